@@ -1,0 +1,37 @@
+const expo = require('eslint-config-expo/flat');
+
+const oneWay = (forbidden) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      patterns: forbidden,
+      paths: [
+        {
+          name: 'react-native',
+          importNames: ['Alert'],
+          message: 'It shows nothing in a browser: use showAlert of core/dialogs.',
+        },
+      ],
+    },
+  ],
+});
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', '.data/**', '.expo/**', 'coverage/**'] },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: oneWay([{ group: ['@/routes/*', '**/server/*'], message: 'Imports point one way: routes → features → core.' }]),
+  },
+  {
+    // The start folder is where the editions' background parts are put together.
+    files: ['src/{core,i18n,native}/**/*.{ts,tsx}'],
+    ignores: ['src/core/start/**'],
+    rules: oneWay([
+      {
+        regex: '^@/(?!core/|i18n/|native/)',
+        message: 'core, i18n and native know no feature: move what both need down.',
+      },
+    ]),
+  },
+];

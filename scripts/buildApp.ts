@@ -1,0 +1,63 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import type { BuildVariant } from '../src/core/config/variant';
+
+const root = path.dirname(import.meta.dirname);
+const INPUTS = ['src', 'assets', 'app.config.ts', 'editions.json', 'package-lock.json', 'tsconfig.json'];
+
+export type Platform = 'web' | 'android' | 'ios';
+
+/** Bundles one edition into `dist/` unless what is there came from the same files, and gives the folder. */
+export async function buildApp(variant: BuildVariant, platform: Platform = 'web'): Promise<string> {
+  const folder = path.join(root, 'dist', `${variant}-${platform}`);
+  const stamp = `${folder}.inputs`;
+  const inputs = fingerprint();
+  if (existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === inputs) return folder;
+
+  mkdirSync(path.dirname(folder), { recursive: true });
+  rmSync(stamp, { force: true });
+  await exportProject(root, folder, platform, { EXPO_PUBLIC_VARIANT: variant });
+  writeFileSync(stamp, inputs);
+  return folder;
+}
+
+function fingerprint(): string {
+  const hash = createHash('sha256');
+  const add = (file: string) => {
+    const info = statSync(file);
+    if (info.isDirectory()) for (const name of readdirSync(file).sort()) add(path.join(file, name));
+    else hash.update(`${path.relative(root, file)} ${info.size} ${info.mtimeMs}\n`);
+  };
+  for (const input of INPUTS) add(path.join(root, input));
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
+  }
+  return hash.digest('hex');
+}
+
+/** Bundles the Expo project of a folder. */
+export function exportProject(
+  project: string,
+  folder: string,
+  platform: Platform,
+  env: Record<string, string> = {},
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const args = ['export', '-p', platform, '--output-dir', folder, project];
+    const child = spawn(path.join(root, 'node_modules/.bin/expo'), args, {
+      cwd: root,
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    const output: Buffer[] = [];
+    child.stdout.on('data', (data: Buffer) => output.push(data));
+    child.stderr.on('data', (data: Buffer) => output.push(data));
+    child.on('error', reject);
+    child.on('close', (code) =>
+      code === 0 ? resolve() : reject(new Error(`expo ${args.join(' ')} failed\n${Buffer.concat(output)}`)),
+    );
+  });
+}

@@ -1,0 +1,105 @@
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Overlay } from '@/core/screen/Overlay';
+import { Touch } from '@/core/screen/Touch';
+import { tg } from '@/i18n/translate';
+
+import {
+  flagIn,
+  loadRemoteConfig,
+  remoteFlag,
+  remoteValue,
+  valueIn,
+  type RemoteConfig,
+} from './remoteConfig';
+
+export type RemoteConfigValue = {
+  config: RemoteConfig;
+  flag: (key: string, fallback?: boolean) => boolean;
+  value: (key: string, fallback?: string) => string;
+  refresh: () => Promise<void>;
+};
+
+const RemoteConfigContext = createContext<RemoteConfigValue>({
+  config: {},
+  flag: (_key, fallback = false) => fallback,
+  value: (_key, fallback = '') => fallback,
+  refresh: async () => {},
+});
+
+export const useRemoteConfig = () => use(RemoteConfigContext);
+
+export function RemoteConfigProvider({ children }: { children: ReactNode }) {
+  const [config, setConfig] = useState<RemoteConfig>({});
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
+  const refresh = async () => setConfig(await loadRemoteConfig());
+
+  useEffect(() => {
+    void loadRemoteConfig().then((loaded) => {
+      setConfig(loaded);
+      setIsNoticeOpen(remoteFlag('MAINTENANCE_MODE'));
+    });
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void loadRemoteConfig().then(setConfig);
+    });
+    return () => changes.remove();
+  }, []);
+
+  const value: RemoteConfigValue = {
+    config,
+    flag: (key, fallback) => flagIn(config, key, fallback),
+    value: (key, fallback) => valueIn(config, key, fallback),
+    refresh,
+  };
+  return (
+    <RemoteConfigContext value={value}>
+      {children}
+      <MaintenanceNotice open={isNoticeOpen} onClose={() => setIsNoticeOpen(false)} />
+    </RemoteConfigContext>
+  );
+}
+
+const NOTICE = '澄岚正在进行系统维护，部分功能暂时不可用，请稍后再试。';
+
+function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const title = tg('系统维护中');
+  return (
+    <Overlay open={open} label={title} onClose={onClose}>
+      {(presence) => (
+        <Animated.View style={[styles.frame, { opacity: presence }]}>
+          <View style={styles.card}>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <ScrollView style={styles.body}>
+              <Text style={styles.text}>{remoteValue('MAINTENANCE_NOTICE', NOTICE)}</Text>
+            </ScrollView>
+            <Touch onPress={onClose} style={styles.button}>
+              <Text style={styles.label}>{tg('我知道了')}</Text>
+            </Touch>
+          </View>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+// Fixed colours: the notice looks the same in every theme.
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, pointerEvents: 'box-none' },
+  card: { width: '100%', maxWidth: 420, padding: 20, borderRadius: 16, backgroundColor: '#1b1b22' },
+  title: { marginBottom: 10, color: '#FFFFFF', fontSize: 18, fontWeight: '700' },
+  body: { flexGrow: 0, maxHeight: 220 },
+  text: { color: '#cfcfe0', fontSize: 14, lineHeight: 22 },
+  button: {
+    alignSelf: 'flex-end',
+    minHeight: 44,
+    marginTop: 16,
+    paddingHorizontal: 18,
+    borderRadius: 10,
+    justifyContent: 'center',
+    backgroundColor: '#7c5cff',
+  },
+  label: { color: '#FFFFFF', fontSize: 14, fontWeight: '600' },
+});

@@ -1,0 +1,82 @@
+import { API } from '@/core/config/deployment';
+
+import { api } from './api';
+import { callServer, reasonOf } from './callServer';
+
+jest.mock('@/core/session/identityHeaders', () => ({
+  identityHeaders: async () => ({ 'x-anon-id': 'me', 'x-lang': 'zh-CN' }),
+}));
+
+const fetch = jest.fn();
+
+beforeEach(() => {
+  globalThis.fetch = fetch;
+  fetch.mockReset();
+});
+
+const replies = (status: number, body: string) =>
+  fetch.mockResolvedValue(new Response(body || null, { status }));
+
+test.each([
+  { status: 200, body: '{"code":0,"msg":"ok","data":{"id":1}}', result: { id: 1 } },
+  { status: 200, body: '{"success":true,"data":[1]}', result: [1] },
+  { status: 200, body: '{"code":0,"data":null}', result: null },
+  { status: 200, body: '{"code":"WOOD","name":"木"}', result: { code: 'WOOD', name: '木' } },
+  { status: 204, body: '', result: undefined },
+])('$body is the answer $result', async ({ status, body, result }) => {
+  replies(status, body);
+  expect(await callServer('things')).toEqual(result);
+});
+
+test.each([
+  { status: 200, body: '{"code":7,"msg":"额度用完了"}', error: { message: '额度用完了', code: 7 } },
+  { status: 200, body: '{"code":1,"error":{"message":"图片太大"}}', error: { message: '图片太大', code: 1 } },
+  { status: 200, body: '{"success":false,"message":"请先绑定"}', error: { message: '请先绑定' } },
+  { status: 401, body: '{"code":0,"data":{}}', error: { message: '请求失败（401）' } },
+  { status: 502, body: '<html>Bad gateway</html>', error: { message: '请求失败（502）' } },
+  { status: 200, body: '<html>Welcome to this hotel</html>', error: { message: '请求失败（200）' } },
+])('$status $body is a refusal', async ({ status, body, error }) => {
+  replies(status, body);
+  await expect(callServer('things')).rejects.toMatchObject({ name: 'ServerError', status, ...error });
+});
+
+test('a screen tells the reason of a failure, or its own text when there is none', async () => {
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+  const offline = await callServer('things').catch((error) => error);
+  expect(reasonOf(offline, '添加失败')).toBe('网络连接失败，请检查网络后重试');
+  replies(500, '');
+  const broken = await callServer('things').catch((error) => error);
+  expect(reasonOf(broken, '添加失败')).toBe('添加失败');
+});
+
+test('a call that takes too long ends; one that its caller ends rejects with the abort', async () => {
+  fetch.mockImplementation(
+    (_url, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) => signal!.addEventListener('abort', () => reject(signal!.reason))),
+  );
+  await expect(callServer('slow', { timeoutMs: 10 })).rejects.toMatchObject({ status: 0, message: /超时/ });
+  const controller = new AbortController();
+  const call = callServer('slow', { signal: controller.signal });
+  setTimeout(() => controller.abort());
+  await expect(call).rejects.toMatchObject({ name: 'AbortError' });
+});
+
+test('the session token reaches our own API only', async () => {
+  const sentTo = async (path: string) => {
+    replies(200, '{}');
+    await api.get(path, { sessionToken: 'secret' });
+    const [url, { headers }] = fetch.mock.lastCall!;
+    return [url, headers.get('x-session')];
+  };
+  expect(await sentTo('heart/summary')).toEqual([`${API}/heart/summary`, 'secret']);
+  expect(await sentTo('https://example.com/api/v1/x')).toEqual(['https://example.com/api/v1/x', null]);
+});
+
+test.each([
+  [404, '{"error":"没有这条记录"}', '没有这条记录'],
+  [400, '{"error":null}', 'HTTP 400'],
+  [500, '', 'HTTP 500'],
+])('the small client: %i %s fails with %s', async (status, body, message) => {
+  replies(status, body);
+  await expect(api.get('things')).rejects.toThrow(message);
+});

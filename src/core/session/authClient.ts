@@ -1,0 +1,96 @@
+import type { Session, SupabaseClient } from '@supabase/supabase-js';
+
+import { API, API_HOST, AUTH_PUBLIC_KEY } from '@/core/config/deployment';
+import { kv } from '@/core/storage/kv';
+import { secretKv } from '@/core/storage/secretKv';
+
+/** The service's session; requests send its `access_token` as "x-session". */
+export type AuthSession = Session;
+
+const REQUEST_TIMEOUT_MS = 12_000;
+/** The client renews a token that ends within this time before it hands it out. */
+const RENEWAL_MARGIN_MS = 90_000;
+
+let client: SupabaseClient | undefined;
+let pendingClient: Promise<SupabaseClient> | undefined;
+
+/** Gives the one client of the authentication service, its tables and its channels; the first call makes it. */
+export function initSupabase(): Promise<SupabaseClient> {
+  pendingClient ??= makeClient().catch((error) => {
+    pendingClient = undefined;
+    throw error;
+  });
+  return pendingClient;
+}
+
+/** The client, for code that runs when it must be there. */
+export function getSupabase(): SupabaseClient {
+  if (!client) throw new Error('Supabase not initialized. Call initSupabase() first.');
+  return client;
+}
+
+/** The client or the one in the making; nothing when nobody has asked for it. */
+export const upcomingSupabase = (): Promise<SupabaseClient> | undefined => pendingClient;
+
+async function makeClient(): Promise<SupabaseClient> {
+  // Loaded here, so that the first picture does not wait for it.
+  const { createClient } = await import('@supabase/supabase-js');
+  client = createClient(API_HOST, AUTH_PUBLIC_KEY, {
+    auth: {
+      storage: { getItem: secretKv.get, setItem: secretKv.set, removeItem: secretKv.remove },
+      storageKey: sessionKey(),
+      autoRefreshToken: true,
+      persistSession: true,
+      detectSessionInUrl: false,
+    },
+    // A screen that asks again does so itself; hidden repeats would only prolong its wait.
+    db: { retry: false },
+    global: {
+      fetch: (input, init) => fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) }),
+    },
+  });
+  void keepServiceConfig();
+  return client;
+}
+
+/** Keeps the address that the service announces; nothing reads it back. */
+async function keepServiceConfig() {
+  try {
+    const response = await fetch(`${API}/auth/config`);
+    const config = await response.json();
+    if (response.ok && config.url && config.anonKey) {
+      await kv.set('supabase.config.cache.v1', JSON.stringify(config));
+    }
+  } catch {
+    // Nothing depends on it.
+  }
+}
+
+const sessionKey = () => `sb-${new URL(API_HOST).hostname.split('.')[0]}-auth-token`;
+
+/** The session as the client left it in storage, without waiting for the client. */
+export async function readPersistedSession(): Promise<AuthSession | null> {
+  try {
+    const stored = JSON.parse((await secretKv.get(sessionKey())) ?? 'null');
+    const session = stored?.currentSession ?? stored;
+    return session?.access_token && session.refresh_token && session.user?.id ? session : null;
+  } catch {
+    // The client decides what an unreadable session means.
+    return null;
+  }
+}
+
+/** Whether the service may already refuse the session's token. */
+export const needsRenewal = ({ expires_at }: AuthSession): boolean =>
+  expires_at !== undefined && expires_at * 1000 - Date.now() < RENEWAL_MARGIN_MS;
+
+/** Ends a session on this device, with a network or without, and has the service revoke it where that is possible. */
+export async function endSession(session: AuthSession | null | undefined): Promise<void> {
+  if (client && session && !needsRenewal(session)) {
+    // Removes the stored session first, so nobody has to wait for the service's answer or mind its failure.
+    client.auth.signOut({ scope: 'local' }).catch(() => {});
+    return;
+  }
+  // The client would try to renew such a session first, for half a minute when there is no network.
+  await secretKv.remove(sessionKey()).catch(() => {});
+}

@@ -1,0 +1,118 @@
+import { kv } from '@/core/storage/kv';
+import { randomUuid } from '@/core/storage/randomUuid';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+
+import { upcomingSupabase } from './authClient';
+
+export type IdentityHeaders = { 'x-session'?: string; 'x-anon-id': string; 'x-lang': string };
+
+export class SessionExpiredError extends Error {
+  override name = 'SessionExpiredError';
+
+  constructor() {
+    super('登录已过期，请重新登录');
+  }
+}
+
+interface Probe {
+  token?: string;
+  /** The client answered that there is no session. */
+  isAbsent: boolean;
+}
+
+const PROBE_REUSE_MS = 2000;
+const PROBE_TIMEOUT_MS = 3000;
+const WARN_EVERY_MS = 30_000;
+
+const UNANSWERED: Probe = { isAbsent: false };
+
+let recorded: { probe: Probe; at: number } | undefined;
+let lastKnownToken: string | undefined;
+let pendingProbe: Promise<Probe> | undefined;
+/** Rises whenever the session changes hands: answers about an older one are dropped. */
+let generation = 0;
+let warnedAt = -Infinity;
+
+/**
+ * Who is asking: the headers of every request to our API. `token` is the caller's copy of the access token.
+ * Rejects with `SessionExpiredError` when the caller has one while the session has ended.
+ */
+export async function identityHeaders(token?: string | null): Promise<IdentityHeaders> {
+  const [anonId, probe] = await Promise.all([getAnonId(), probeSession()]);
+  if (probe.isAbsent && token) throw new SessionExpiredError();
+  const session = probe.isAbsent ? undefined : (probe.token ?? token ?? lastKnownToken);
+  return { ...(session && { 'x-session': session }), 'x-anon-id': anonId, 'x-lang': getRuntimeLanguage() };
+}
+
+/** Forgets what is known of the session. */
+export function clearSessionProbe() {
+  generation += 1;
+  recorded = undefined;
+  lastKnownToken = undefined;
+  pendingProbe = undefined;
+}
+
+function probeSession(): Promise<Probe> {
+  if (recorded && Date.now() - recorded.at < PROBE_REUSE_MS) return Promise.resolve(recorded.probe);
+  if (pendingProbe) return pendingProbe;
+  const probe = firstAnswer().finally(() => {
+    if (pendingProbe === probe) pendingProbe = undefined;
+  });
+  pendingProbe = probe;
+  return probe;
+}
+
+async function firstAnswer(): Promise<Probe> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<Probe>((resolve) => {
+    timer = setTimeout(() => {
+      warnOfSlowClient();
+      resolve(UNANSWERED);
+    }, PROBE_TIMEOUT_MS);
+  });
+  // A client that fails knows no more than one that stays silent.
+  const answer = askClient().catch(() => UNANSWERED);
+  const probe = await Promise.race([answer, timeout]);
+  clearTimeout(timer);
+  return probe;
+}
+
+/** Records the answer whenever it comes, also after the time limit. */
+async function askClient(): Promise<Probe> {
+  const askedIn = generation;
+  const client = await upcomingSupabase();
+  if (!client) return UNANSWERED;
+  const { data, error } = await client.auth.getSession();
+  // An error is no answer: without a network the client shows no session, although the stored one is still good.
+  if (error || askedIn !== generation) return UNANSWERED;
+  const token = data.session?.access_token;
+  const probe = { token, isAbsent: !token };
+  recorded = { probe, at: Date.now() };
+  lastKnownToken = token;
+  return probe;
+}
+
+function warnOfSlowClient() {
+  if (Date.now() - warnedAt < WARN_EVERY_MS) return;
+  warnedAt = Date.now();
+  console.warn('[identity] getSession 探测超时(3s)——gotrue 锁被占用，回退快照/lastKnownToken');
+}
+
+const ANON_ID_KEY = 'chenglan_anon_id';
+
+let anonId: Promise<string> | undefined;
+
+/** Names this installation, whoever is signed in. */
+export const getAnonId = (): Promise<string> => (anonId ??= readOrMakeAnonId());
+
+async function readOrMakeAnonId(): Promise<string> {
+  const fresh = randomUuid();
+  try {
+    const stored = await kv.get(ANON_ID_KEY);
+    if (stored && /^[a-z0-9-]{8,64}$/i.test(stored)) return stored;
+    await kv.set(ANON_ID_KEY, fresh);
+  } catch {
+    // Without a store the id serves until the app ends.
+  }
+  return fresh;
+}

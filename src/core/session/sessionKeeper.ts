@@ -1,0 +1,122 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
+import { AppState } from 'react-native';
+
+import { clearAuthedPrefetch } from '@/core/start/prefetch';
+import { clearLifeCache } from '@/core/storage/lifeCache';
+
+import { type AuthSession, endSession, initSupabase, readPersistedSession } from './authClient';
+import { clearSessionProbe } from './identityHeaders';
+import { clearLastActiveAt, isWithinActiveWindow, touchLastActiveAt } from './lastActivity';
+
+export interface SessionState {
+  session: AuthSession | null;
+  /** Whether it is known if somebody is signed in. */
+  isInitialized: boolean;
+  /** The authentication service could not be reached in this run: a stored session is shown, but never renewed. */
+  bootstrapError: 'network' | null;
+  /** When the user last signed out here, 0 for never: a session that ends at another time was lost. */
+  lastSignOutAt: number;
+}
+
+const CLIENT_RETRY_MS = 1500;
+
+/** Follows the user's session: first as storage has it, then as the service sees it. */
+export function createSessionKeeper(show: (change: Partial<SessionState>) => void) {
+  /** Undefined until storage has been read. */
+  let shown: AuthSession | null | undefined;
+
+  function publish(session: AuthSession | null) {
+    clearSessionProbe();
+    const isFirst = shown === undefined;
+    if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
+    // What this device keeps of a person goes with them, also when their session ended while the app was closed.
+    if (isFirst ? !session : shown?.user.id !== session?.user.id) {
+      clearLifeCache();
+      clearAuthedPrefetch();
+    }
+    shown = session;
+    show({ session });
+  }
+
+  /** Returns what stops it. */
+  function start(): () => void {
+    let isStopped = false;
+    let client: SupabaseClient | undefined;
+    let stopListening = () => {};
+
+    async function followSession() {
+      publish(await storedSession());
+      show({ isInitialized: true });
+
+      client = await makeClient();
+      if (isStopped) return;
+      if (!client) return show({ bootstrapError: 'network' });
+      const { data } = client.auth.onAuthStateChange((event, session) => {
+        // The initial one is asked for below: here it comes empty when there is no network.
+        if (event === 'INITIAL_SESSION') return;
+        if (session) void touchLastActiveAt();
+        publish(session);
+      });
+      stopListening = () => data.subscription.unsubscribe();
+      followForeground(AppState.currentState);
+      const session = await renewedSession(client);
+      if (session !== undefined) publish(session);
+    }
+
+    /** Tokens are renewed only while somebody looks at the app. */
+    function followForeground(state: typeof AppState.currentState) {
+      if (!client) return;
+      if (state !== 'active') return void client.auth.stopAutoRefresh();
+      void client.auth.startAutoRefresh();
+      void touchLastActiveAt();
+    }
+
+    const foreground = AppState.addEventListener('change', followForeground);
+    void followSession();
+    return () => {
+      isStopped = true;
+      stopListening();
+      foreground.remove();
+    };
+  }
+
+  async function signOut(): Promise<void> {
+    const ended = shown;
+    show({ lastSignOutAt: Date.now() });
+    publish(null);
+    await endSession(ended);
+    await clearLastActiveAt();
+  }
+
+  return { start, signOut };
+}
+
+/** The session of the last run, unless its user has stayed away for too long. */
+async function storedSession(): Promise<AuthSession | null> {
+  const session = await readPersistedSession();
+  if (!session || (await isWithinActiveWindow())) return session;
+  await endSession(session);
+  await clearLastActiveAt();
+  return null;
+}
+
+async function makeClient(): Promise<SupabaseClient | undefined> {
+  try {
+    return await initSupabase();
+  } catch {
+    await new Promise((resolve) => setTimeout(resolve, CLIENT_RETRY_MS));
+    // After a second failure the app goes on without a client.
+    return initSupabase().catch(() => undefined);
+  }
+}
+
+/** What the service makes of the stored session; undefined while that is unknown. */
+async function renewedSession(client: SupabaseClient): Promise<AuthSession | null | undefined> {
+  try {
+    const { data, error } = await client.auth.getSession();
+    // Without a network an old token cannot be renewed, but its session is still good.
+    return error ? undefined : data.session;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,5 @@
+/**
+ * The texts of one language by their Simplified Chinese source, exactly as the screen passes it. A text keeps
+ * the placeholders, line breaks and edge blanks of its source.
+ */
+export type UiDictionary = Readonly<Record<string, string>>;
