@@ -1,0 +1,99 @@
+import { SAMPLE_USER } from '../sampleHousehold';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const { email, password, phone } = SAMPLE_USER;
+const signedIn = async () => {
+  const { auth } = server.client();
+  const { data } = await auth.signInWithPassword({ email, password });
+  return { auth, session: data.session! };
+};
+
+test('an address signs in once its mail was answered, with the password of that sign-up', async () => {
+  const { auth } = server.client();
+  const account = { email: 'new@chenglan.example', password: 'first-secret' };
+  const signUp = await auth.signUp(account);
+  expect(signUp.data).toMatchObject({ session: null, user: { identities: [{}] } });
+  expect((await auth.signInWithPassword(account)).error?.message).toMatch('Email not confirmed');
+
+  const confirmed = await fetch(server.lastMessage(account.email)!.link!, { redirect: 'manual' });
+  expect(confirmed.headers.get('location')).toBe(`${server.url}/login`);
+  expect((await auth.signInWithPassword(account)).data.user?.email).toBe(account.email);
+});
+
+test('nobody learns from a sign-up that an address has an account, nor changes its password', async () => {
+  const { data } = await server.client().auth.signUp({ email, password: 'somebody-else' });
+  expect(data).toMatchObject({ session: null, user: { identities: [] } });
+  expect(server.lastMessage(email)).toBeUndefined();
+  expect((await signedIn()).session.user.user_metadata.nickname).toBe('知夏');
+});
+
+test('a phone number signs in by code', async () => {
+  const { auth } = server.client();
+  const stranger = { phone: '13900000009' };
+  const refused = await auth.signInWithOtp({ ...stranger, options: { shouldCreateUser: false } });
+  expect(refused.error?.message).toMatch('Signups not allowed');
+
+  expect((await auth.signInWithOtp({ phone })).error).toBeNull();
+  expect((await auth.signInWithOtp({ phone })).error?.message).toMatch('only request this after');
+  const token = server.lastMessage(phone)!.code!;
+  const verify = (code: string) => auth.verifyOtp({ phone, token: code, type: 'sms' });
+  expect((await verify(token === '000000' ? '111111' : '000000')).error?.message).toMatch(
+    'Token has expired',
+  );
+  expect((await verify(token)).data.user?.id).toBe(SAMPLE_USER.id);
+  expect((await verify(token)).error?.code).toBe('otp_expired');
+});
+
+test('a session outlives its access token, but not the theft of a refresh token', async () => {
+  const { auth, session } = await signedIn();
+  const clock = jest.spyOn(Date, 'now');
+  const later = (seconds: number) => clock.mockReturnValue(new Date().getTime() + seconds * 1000);
+
+  later(3601);
+  expect((await server.call('/profile', { token: session.access_token })).status).toBe(401);
+  const { data: renewed } = await auth.refreshSession();
+  expect((await server.call('/profile', { token: renewed.session!.access_token })).status).toBe(200);
+  // The answer got lost, and the client asks again with what it has.
+  const { data: again } = await auth.refreshSession({ refresh_token: session.refresh_token });
+  await auth.refreshSession(again.session!);
+
+  later(3700);
+  const stolen = await server.client().auth.refreshSession(session);
+  expect(stolen.error?.code).toBe('refresh_token_already_used');
+  expect((await auth.refreshSession()).error?.code).toBe('refresh_token_not_found');
+  clock.mockRestore();
+});
+
+test('signing out ends the session at once, and only what it should', async () => {
+  const [phoneApp, tablet] = [await signedIn(), await signedIn()];
+  const statusOf = async ({ session }: typeof phoneApp) =>
+    (await server.call('/profile', { token: session.access_token })).status;
+  await phoneApp.auth.signOut({ scope: 'local' });
+  expect([await statusOf(phoneApp), await statusOf(tablet)]).toEqual([401, 200]);
+  await tablet.auth.signOut();
+  expect(await statusOf(tablet)).toBe(401);
+});
+
+test('a recovery link hands its session to this app alone', async () => {
+  const { auth } = server.client();
+  await auth.resetPasswordForEmail(email, { redirectTo: 'https://evil.example/reset-password' });
+  const link = server.lastMessage(email)!.link!;
+  const target = (await fetch(link, { redirect: 'manual' })).headers.get('location')!;
+  expect(target).toMatch(`${server.url}/reset-password#`);
+
+  const fragment = Object.fromEntries(new URLSearchParams(new URL(target).hash.slice(1)));
+  expect(fragment.type).toBe('recovery');
+  await auth.setSession(fragment as { access_token: string; refresh_token: string });
+  expect((await auth.updateUser({ password: 'a-new-secret' })).error).toBeNull();
+  const old = await server.client().auth.signInWithPassword({ email, password });
+  expect(old.error?.message).toBe('Invalid login credentials');
+
+  const second = await fetch(link, { redirect: 'manual' });
+  expect(second.headers.get('location')).toMatch('#error=');
+});

@@ -1,0 +1,177 @@
+import { Hono, type Context } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { Sessions } from '../identity';
+import { isOwnPage } from '../ownPages';
+import type { RecordStore } from '../records';
+import { draftAccount, type Account, type Accounts } from './accounts';
+import { countAttempts } from './attempts';
+import { authError, fail } from './authErrors';
+import { readEmail, readNewPassword, readPhone, readText } from './credentials';
+import { hashPassword } from './passwords';
+import type { LinkUse, ProofKind, Proofs } from './proofs';
+import { userRecord, type UserCard } from './userRecord';
+
+type Services = {
+  accounts: Accounts;
+  sessions: Sessions;
+  proofs: Proofs;
+  records: RecordStore;
+  publicUrl: string;
+};
+
+type Body = Record<string, unknown>;
+
+/** The authentication service, as its official client speaks to it. */
+export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: Services) {
+  const routes = new Hono();
+  const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
+
+  const describe = (account: Account) =>
+    userRecord(account, records.of(account.id).one<UserCard>('profile').read());
+
+  const answerWith = ({ userId, ...tokens }: ReturnType<Sessions['start']>) => ({
+    ...tokens,
+    user: describe(accounts.byId(userId)!),
+  });
+
+  function signIn(userId: string) {
+    accounts.noteSignIn(userId);
+    return answerWith(sessions.start(userId));
+  }
+
+  function currentSession(c: Context) {
+    const token = c.req.header('authorization')?.replace(/^Bearer /i, '');
+    if (!sessions.readAccessToken(token)) fail(403, 'bad_jwt', 'invalid JWT: malformed or expired');
+    return sessions.identify(token) ?? fail(403, 'session_not_found', 'Session does not exist');
+  }
+
+  function limitMessages(kind: ProofKind, to: string) {
+    const seconds = proofs.secondsToWait(kind, to);
+    const text = `For security purposes, you can only request this after ${seconds} seconds.`;
+    if (seconds) fail(429, `over_${kind === 'code' ? 'sms' : 'email'}_send_rate_limit`, text);
+  }
+
+  function sendLink(c: Context, email: string, use: LinkUse) {
+    const address = new URL('/auth/v1/verify', publicUrl);
+    address.searchParams.set('redirect_to', c.req.query('redirect_to') ?? '');
+    proofs.sendLink(email, use, address);
+  }
+
+  async function signInByPassword(body: Body) {
+    const email = readEmail(body.email);
+    if (passwordAttempts.isUsedUp(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
+    const account = await accounts.byPassword(email, readText(body.password));
+    if (account) {
+      passwordAttempts.succeed(email);
+      return signIn(account.id);
+    }
+    const isUnconfirmed = accounts.byEmail(email)?.confirmed_at === null;
+    if (isUnconfirmed) fail(400, 'email_not_confirmed', 'Email not confirmed');
+    passwordAttempts.fail(email);
+    return fail(400, 'invalid_credentials', 'Invalid login credentials');
+  }
+
+  function renew(body: Body) {
+    const renewed = sessions.renew(readText(body.refresh_token));
+    if (renewed === 'unknown') fail(400, 'refresh_token_not_found', 'Invalid Refresh Token: Not Found');
+    if (renewed === 'reused') fail(400, 'refresh_token_already_used', 'Invalid Refresh Token: Already Used');
+    return answerWith(renewed);
+  }
+
+  routes.post('/token', async (c) => {
+    const type = c.req.query('grant_type');
+    if (type === 'password') return c.json(await signInByPassword(await c.req.json()));
+    if (type === 'refresh_token') return c.json(renew(await c.req.json()));
+    return fail(400, 'validation_failed', 'unsupported_grant_type');
+  });
+
+  routes.post('/signup', async (c) => {
+    const body: Body = await c.req.json();
+    const email = readEmail(body.email);
+    const password = await hashPassword(readNewPassword(body.password));
+    limitMessages('signup', email);
+    const known = accounts.byEmail(email);
+    // An address that has an account gets a user who leads nowhere, and no mail.
+    if (known?.confirmed_at) return c.json({ ...userRecord(draftAccount({ email })), identities: [] });
+    const account = known ?? accounts.create({ email });
+    sendLink(c, email, { purpose: 'signup', userId: account.id, password });
+    return c.json(describe(account));
+  });
+
+  routes.post('/otp', async (c) => {
+    const body: Body = await c.req.json();
+    const phone = readPhone(body.phone);
+    const isRefused = body.create_user === false && !accounts.byPhone(phone);
+    if (isRefused) fail(422, 'otp_disabled', 'Signups not allowed for otp');
+    limitMessages('code', phone);
+    proofs.sendCode(phone);
+    return c.json({});
+  });
+
+  routes.post('/verify', async (c) => {
+    const body: Body = await c.req.json();
+    const phone = readPhone(body.phone);
+    if (!proofs.takeCode(phone, readText(body.token))) {
+      fail(403, 'otp_expired', 'Token has expired or is invalid');
+    }
+    const account = accounts.byPhone(phone) ?? accounts.create({ phone, isConfirmed: true });
+    return c.json(signIn(account.id));
+  });
+
+  // Opened from a mail. The tokens travel behind the "#", which browsers keep to themselves.
+  routes.get('/verify', (c) => {
+    const { token = '', redirect_to: wanted = '' } = c.req.query();
+    const use = proofs.takeLink(token);
+    const usual = new URL(use?.purpose === 'signup' ? '/login' : '/reset-password', publicUrl);
+    const page = isOwnPage(wanted, publicUrl) ? wanted : usual.href;
+    if (!use) return c.redirect(`${page}#error=access_denied&error_code=otp_expired`, 303);
+    accounts.confirm(use.userId);
+    if (use.purpose === 'signup') {
+      accounts.setPassword(use.userId, use.password);
+      return c.redirect(page, 303);
+    }
+    const { access_token, refresh_token } = signIn(use.userId);
+    const fragment = new URLSearchParams({ access_token, refresh_token, type: use.purpose });
+    return c.redirect(`${page}#${fragment}`, 303);
+  });
+
+  routes.post('/recover', async (c) => {
+    const body: Body = await c.req.json();
+    const email = readEmail(body.email);
+    limitMessages('recovery', email);
+    const account = accounts.byEmail(email);
+    if (account) sendLink(c, email, { purpose: 'recovery', userId: account.id });
+    return c.json({});
+  });
+
+  routes.get('/user', (c) => c.json(describe(accounts.byId(currentSession(c).userId)!)));
+
+  routes.put('/user', async (c) => {
+    const { userId, sessionId } = currentSession(c);
+    const body: Body = await c.req.json();
+    accounts.setPassword(userId, await hashPassword(readNewPassword(body.password)));
+    sessions.endAll({ userId, except: sessionId });
+    return c.json(describe(accounts.byId(userId)!));
+  });
+
+  routes.post('/logout', (c) => {
+    const { userId, sessionId } = currentSession(c);
+    const scope = c.req.query('scope');
+    if (scope === 'local') sessions.end({ sessionId });
+    else sessions.endAll({ userId, except: scope === 'others' ? sessionId : undefined });
+    return c.body(null, 204);
+  });
+
+  routes.get('/settings', (c) =>
+    c.json({ external: { email: true, phone: true }, disable_signup: false, mailer_autoconfirm: false }),
+  );
+
+  routes.onError((error) => {
+    if (error instanceof HTTPException) return error.getResponse();
+    if (error instanceof SyntaxError)
+      return authError(400, 'bad_json', 'Could not parse request body as JSON');
+    console.error(error);
+    return authError(500, 'unexpected_failure', 'Unexpected failure');
+  });
+  return routes;
+}

@@ -1,0 +1,24 @@
+import { fail } from './authErrors';
+
+export const readText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export function readEmail(value: unknown): string {
+  const email = readText(value).trim().toLowerCase();
+  if (/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) && email.length <= 254) return email;
+  return fail(400, 'validation_failed', 'Unable to validate email address: invalid format');
+}
+
+/** Mainland numbers, with or without +86. */
+export function readPhone(value: unknown): string {
+  const digits = readText(value).replace(/[\s-]/g, '');
+  return (
+    /^(?:\+?86)?(1[3-9]\d{9})$/.exec(digits)?.[1] ??
+    fail(400, 'validation_failed', 'Invalid phone number format')
+  );
+}
+
+export function readNewPassword(value: unknown): string {
+  const password = readText(value);
+  if (password.length >= 6 && password.length <= 72) return password;
+  return fail(422, 'weak_password', 'Password should be 6 to 72 characters.');
+}

@@ -1,0 +1,35 @@
+import type { Account } from './accounts';
+
+export type UserCard = { nickname?: string; avatar?: string };
+
+/** The user of an auth reply. Its metadata is what the user's own profile says. */
+export function userRecord(account: Account, card: UserCard = {}) {
+  const { id, phone, email, confirmed_at, created_at, updated_at, last_sign_in_at } = account;
+  const provider = phone ? 'phone' : 'email';
+  return {
+    id,
+    aud: 'authenticated',
+    role: 'authenticated',
+    email: email ?? '',
+    phone: phone ?? '',
+    confirmed_at,
+    last_sign_in_at,
+    app_metadata: { provider, providers: [provider] },
+    user_metadata: { nickname: card.nickname, avatar_url: card.avatar },
+    identities: [
+      {
+        id,
+        identity_id: id,
+        user_id: id,
+        provider,
+        identity_data: { sub: id },
+        created_at,
+        updated_at,
+        last_sign_in_at,
+      },
+    ],
+    is_anonymous: false,
+    created_at,
+    updated_at,
+  };
+}

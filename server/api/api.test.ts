@@ -1,0 +1,136 @@
+import { SAMPLE_USER } from '../sampleHousehold';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+/** The access token of a user who signs in by code. */
+async function signIn(phone: string) {
+  const { auth } = server.client();
+  await auth.signInWithOtp({ phone });
+  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
+  return data.session!.access_token;
+}
+
+const send = (method: string, body: unknown, token?: string) => ({
+  method,
+  body: JSON.stringify(body),
+  token,
+});
+
+test('what a screen saves is there after a restart, for its owner alone', async () => {
+  const [token, stranger] = [await signIn(SAMPLE_USER.phone), await signIn('13900000001')];
+  await server.call('/settings/preferences', send('PUT', { theme: 'dark' }, token));
+  await server.close();
+  const { dataDir } = server;
+  server = await startTestServer({ dataDir });
+
+  const own = await server.call('/settings/preferences', { token });
+  expect(own.reply).toEqual({ code: 0, success: true, data: { aiAddress: '知夏', theme: 'dark' } });
+  expect((await server.call('/settings/preferences', { token: stranger })).reply.data).toEqual({});
+
+  const { members } = (await server.call('/life-archive/family', { token })).reply.data;
+  const daughter = `/life-archive/member-overview?memberId=${members[2].id}`;
+  expect((await server.call(daughter, { token })).reply).toMatchObject({
+    name: '沈一禾',
+    lifeIndex: { value: 88 },
+  });
+  expect((await server.call(daughter, { token: stranger })).status).toBe(404);
+  expect((await server.call(daughter)).status).toBe(401);
+});
+
+test('a new user is led on until the required fields are filled', async () => {
+  const token = await signIn('13900000002');
+  const claim = await server.call('/onboarding/track', send('POST', { event: 'profile.saved' }, token));
+  expect(claim.reply.data).toMatchObject({
+    profileDone: false,
+    nextStep: 'profile',
+    shouldRemindProfile: true,
+  });
+  const snoozed = await server.call('/onboarding/snooze', send('POST', { hours: 0 }, token));
+  expect(snoozed.reply.data).toMatchObject({ snoozed: true, shouldRemindProfile: false });
+
+  const profile = {
+    nickname: '小满',
+    gender: '女',
+    birth_time: '公历 1995-05-21 06:00',
+    birth_region: '四川省 成都市',
+  };
+  await server.call('/profile', send('PUT', profile, token));
+  await server.call('/onboarding/track', send('POST', { event: 'scan.hand' }, token));
+  const state = await server.call('/onboarding', send('PUT', { step: 'welcome', done: true }, token));
+  expect(state.reply.data).toMatchObject({
+    missing: [],
+    handDone: true,
+    nextStep: 'inquiry',
+    welcomeShown: true,
+  });
+});
+
+test('an invite code registers as many accounts as it has places', async () => {
+  const verify = async (code: string) =>
+    (await server.call('/invite-codes/verify', send('POST', { code }))).reply.data;
+  const token = await signIn('13900000003');
+  const redeem = (code: string) => server.call('/invite-codes/redeem', send('POST', { code }, token));
+  await redeem('澄岚问道');
+  await redeem('澄岚问道');
+  expect(await verify('澄岚问道')).toEqual({ valid: true, remaining: 9 });
+  expect(await verify('岁岁平安')).toMatchObject({ reason: 'NOT_RELEASED', releaseAt: expect.any(String) });
+  expect(await verify('春暖花开')).toMatchObject({ reason: 'USED_UP' });
+  expect((await redeem('春暖花开')).status).toBe(409);
+  expect(await verify('constructor')).toMatchObject({ reason: 'NOT_FOUND' });
+});
+
+test('an upload is what its bytes say, and never a page of ours', async () => {
+  const token = await signIn('13900000004');
+  const upload = async (content: BlobPart, name: string, type: string) => {
+    const body = new FormData();
+    body.append('file', new File([content], name, { type }));
+    const { reply } = await server.call('/upload', { method: 'POST', body, token });
+    return { ...reply.data, file: await fetch(reply.data.url) };
+  };
+  const png = await upload(Uint8Array.from([0x89, 0x50, 0x4e, 0x47]), 'photo.jpg', 'image/jpeg');
+  expect(png).toMatchObject({ mimeType: 'image/png', category: 'image', name: 'photo.jpg' });
+  expect(png.file.headers.get('content-disposition')).toBe('inline');
+
+  const svg = await upload('<svg onload="steal()"/>', '../../photo.svg', 'image/svg+xml');
+  expect(svg.url).toMatch(/\/uploads\/[0-9a-f]{48}\.txt$/);
+  expect(Object.fromEntries(svg.file.headers)).toMatchObject({
+    'content-type': 'text/plain; charset=utf-8',
+    'content-disposition': 'attachment',
+    'content-security-policy': 'sandbox',
+    'x-content-type-options': 'nosniff',
+  });
+});
+
+test('a body that cannot be read is refused in words', async () => {
+  for (const [body, status] of [
+    ['{', 400],
+    ['[1]', 400],
+    [`"${'x'.repeat(2 ** 20)}"`, 413],
+  ] as const) {
+    const { reply, ...answer } = await server.call('/crash-reports', { method: 'POST', body });
+    expect(answer.status).toBe(status);
+    expect(reply).toMatchObject({ code: 1, error: expect.any(String) });
+  }
+});
+
+test('one-shot texts come from the glossary and from what people wrote', async () => {
+  const compose = async (lang: string, content: string) => {
+    const messages = [{ role: 'user', content }];
+    const body = JSON.stringify({ messages, lang, ephemeral: true });
+    return (await fetch(`${server.url}/api/v1/chat`, { method: 'POST', body })).text();
+  };
+  expect(await compose('fr-FR', '["气虚","没有这句"]')).toBe(
+    `data: ${JSON.stringify({ content: '["qì xū","没有这句"]' })}\n\ndata: [DONE]\n\n`,
+  );
+  const lines = await compose(
+    'zh-CN',
+    '当前时辰：午时\n请据此写一条此刻最适合我的正念引导语，只给两行纯文字。',
+  );
+  expect(lines).toMatch(/^data: \{"content":"[\u4e00-\u9fff]{2,5}\\n[\u4e00-\u9fff]{8,15}"\}\n\n/);
+  expect(await compose('zh-CN', '写一首诗')).toBe('data: [DONE]\n\n');
+});

@@ -1,0 +1,6 @@
+import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
+import type { Area } from '../area';
+
+export default {
+  'GET /config': ({ origin }) => Response.json({ url: origin, anonKey: AUTH_PUBLIC_KEY }),
+} satisfies Area;

@@ -1,0 +1,5 @@
+import type { Area } from '../area';
+
+export default {
+  'POST /': ({ journal, body }) => journal('crashes', body),
+} satisfies Area;

@@ -1,0 +1,34 @@
+import type { Area, Call } from '../area';
+import { refuse } from '../refuse';
+import { SERVICE } from '../records';
+
+const WELCOME_REWARD = 20;
+const INVITER_REWARD = 50;
+
+/** One movement of points. */
+export type FubaoEntry = { type: 'income' | 'expense'; amount: number; source: string; description: string };
+/** Kept under the code itself: whom it belongs to. */
+export type BlessingCode = { userId: string };
+
+export default {
+  'POST /invite/bind'({ userId, mine, records, body }) {
+    const inviter = records.of(SERVICE).many<BlessingCode>('blessing-codes').find(String(body.code));
+    if (!inviter) return refuse(404, '邀请码不存在，请检查后重试');
+    if (inviter.userId === userId) refuse(409, '不能填写自己的邀请码');
+    const invitedBy = mine.one<BlessingCode>('invited-by');
+    if (invitedBy.read()) refuse(409, '您已绑定过邀请码');
+    invitedBy.write({ userId: inviter.userId });
+
+    earn(mine, { amount: WELCOME_REWARD, source: 'invite_welcome', description: '邀请新人礼' });
+    earn(records.of(inviter.userId), {
+      amount: INVITER_REWARD,
+      source: 'invite',
+      description: '亲友注册并填写了您的邀请码',
+    });
+    return { welcomeReward: WELCOME_REWARD, inviterReward: INVITER_REWARD };
+  },
+} satisfies Area;
+
+function earn(owner: Call['mine'], entry: Omit<FubaoEntry, 'type'>) {
+  owner.many<FubaoEntry>('fubao').put({ type: 'income', ...entry });
+}

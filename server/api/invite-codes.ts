@@ -1,0 +1,40 @@
+import type { Area, Call } from '../area';
+import { SERVICE } from '../records';
+import { refuse } from '../refuse';
+
+/** Kept under the code itself. */
+export type InviteCode = {
+  /** How many accounts it may register. */
+  places: number;
+  releaseAt?: string;
+  /** The ids of the users who took a place. */
+  usedBy: string[];
+};
+
+export default {
+  /** Asked before there is an account, so without a session. */
+  'POST /verify'(call) {
+    const code = inviteCodes(call).find(String(call.body.code));
+    if (!code) return { valid: false, reason: 'NOT_FOUND' };
+    const { releaseAt, places, usedBy } = code;
+    if (releaseAt && Date.parse(releaseAt) > Date.now())
+      return { valid: false, reason: 'NOT_RELEASED', releaseAt };
+    const remaining = places - usedBy.length;
+    return remaining > 0 ? { valid: true, remaining } : { valid: false, reason: 'USED_UP' };
+  },
+
+  'POST /redeem'(call) {
+    const codes = inviteCodes(call);
+    const code = codes.find(String(call.body.code));
+    if (!code) return refuse(404, '邀请码不存在');
+    const { id, places, usedBy, releaseAt } = code;
+    // The app asks again when it did not hear the answer.
+    if (usedBy.includes(call.userId)) return { ok: true };
+    if (releaseAt && Date.parse(releaseAt) > Date.now()) refuse(409, '邀请码尚未到发放时间');
+    if (usedBy.length >= places) refuse(409, '该邀请码的注册名额已用完');
+    codes.patch(id, { usedBy: [...usedBy, call.userId] });
+    return { ok: true };
+  },
+} satisfies Area;
+
+const inviteCodes = ({ records }: Call) => records.of(SERVICE).many<InviteCode>('invite-codes');

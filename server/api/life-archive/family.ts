@@ -1,0 +1,12 @@
+import type { Area } from '../../area';
+import { SELF, type FamilyMember } from '../../family';
+import type { Profile } from '../../profile';
+
+export default {
+  'GET /'({ mine }) {
+    const { nickname, gender } = mine.one<Profile>('profile').read() ?? {};
+    const self = { id: SELF, name: nickname || '本人', relation: '本人', gender, isSelf: true };
+    const others = mine.many<FamilyMember>('family').list({ oldestFirst: true });
+    return { members: [self, ...others.map(({ state, ...member }) => ({ ...member, isSelf: false }))] };
+  },
+} satisfies Area;

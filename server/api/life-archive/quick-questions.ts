@@ -1,0 +1,13 @@
+import type { Area } from '../../area';
+
+const BY_SEASON = [
+  ['冬天手脚冰凉，怎样暖起来？', '冬季进补要注意什么？', '天冷总想睡，是气虚吗？'],
+  ['春天容易困倦，怎样调理？', '春季养肝吃什么好？', '换季过敏，平时怎样预防？'],
+  ['夏天没胃口，怎样健脾？', '吹空调后头痛怎么办？', '夏季出汗多，怎样养心？'],
+  ['秋天皮肤干燥，怎样润肺？', '秋季总是咳嗽，吃什么好？', '天凉了，怎样泡脚更养生？'],
+];
+
+export default {
+  /** December begins the winter. */
+  'GET /': () => BY_SEASON[Math.floor(((new Date().getMonth() + 1) % 12) / 3)],
+} satisfies Area;

@@ -1,0 +1,105 @@
+import type { Area, Call } from '../area';
+import type { Profile } from '../profile';
+import { refuse } from '../refuse';
+
+const REQUIRED = { nickname: '昵称', gender: '性别', birth_time: '出生时间', birth_region: '出生地' };
+const BONUS = ['avatar', 'declaration', 'occupation', 'current_region', 'height', 'weight'] as const;
+
+type Flag = 'handDone' | 'inquiryDone' | 'welcomeShown' | 'handHintClosed' | 'inquiryHintClosed';
+type Progress = Partial<Record<Flag, boolean>> & {
+  completedAt?: string;
+  remindCount?: number;
+  /** A day as "YYYY-MM-DD". */
+  lastRemindDate?: string;
+  snoozedUntil?: number;
+};
+
+/** The profile is done when its required fields are filled, not when somebody says so. */
+const FLAG_OF_STEP: Record<string, Flag> = {
+  hand: 'handDone',
+  inquiry: 'inquiryDone',
+  welcome: 'welcomeShown',
+};
+const FLAG_OF_HINT: Record<string, Flag> = { hand: 'handHintClosed', inquiry: 'inquiryHintClosed' };
+const FLAG_OF_EVENT: Record<string, Flag> = { 'scan.hand': 'handDone', 'inquiry.done': 'inquiryDone' };
+const OTHER_NAMES = ['profile', 'profile.saved'];
+
+export default {
+  'GET /': describe,
+
+  'PUT /'(call) {
+    const { step, hint } = call.body;
+    return raise(call, step === undefined ? FLAG_OF_HINT : FLAG_OF_STEP, step ?? hint);
+  },
+
+  'POST /track': (call) => raise(call, FLAG_OF_EVENT, call.body.event),
+
+  'POST /remind'(call) {
+    const { lastRemindDate, remindCount = 0 } = progressOf(call).read() ?? {};
+    const today = dayOf(new Date());
+    if (describe(call).shouldRemindProfile && lastRemindDate !== today) {
+      progressOf(call).merge({ lastRemindDate: today, remindCount: remindCount + 1 });
+    }
+    return describe(call);
+  },
+
+  /** No hours stand for the rest of the day. */
+  'POST /snooze'(call) {
+    const hours = Number(call.body.hours) || 0;
+    const snoozedUntil = hours > 0 ? Date.now() + hours * 3600_000 : new Date().setHours(24, 0, 0, 0);
+    progressOf(call).merge({ snoozedUntil });
+    return describe(call);
+  },
+
+  'POST /reset'(call) {
+    progressOf(call).remove();
+    return describe(call);
+  },
+} satisfies Area;
+
+const progressOf = ({ mine }: Call) => mine.one<Progress>('onboarding');
+
+function raise(call: Call, flags: Record<string, Flag>, name: unknown) {
+  const key = String(name);
+  if (Object.hasOwn(flags, key)) progressOf(call).merge({ [flags[key]]: true });
+  else if (!OTHER_NAMES.includes(key)) refuse(400, '没有这一步');
+  const state = describe(call);
+  if (state.allDone && !state.completedAt) progressOf(call).merge({ completedAt: new Date().toISOString() });
+  return describe(call);
+}
+
+function describe(call: Call) {
+  const profile = call.mine.one<Profile>('profile').read() ?? {};
+  const { snoozedUntil = 0, ...progress } = progressOf(call).read() ?? {};
+  const missing = Object.entries(REQUIRED)
+    .filter(([key]) => !profile[key as keyof Profile])
+    .map(([key, label]) => ({ key, label }));
+  const bonusHit = BONUS.filter((field) => profile[field]).length;
+  const filled = Object.keys(REQUIRED).length - missing.length + bonusHit;
+  const profileDone = !missing.length;
+  const { handDone = false, inquiryDone = false } = progress;
+  const snoozed = snoozedUntil > Date.now();
+  return {
+    welcomeShown: false,
+    handHintClosed: false,
+    inquiryHintClosed: false,
+    completedAt: null,
+    remindCount: 0,
+    lastRemindDate: null,
+    ...progress,
+    profileDone,
+    requiredDone: profileDone,
+    handDone,
+    inquiryDone,
+    allDone: profileDone && handDone && inquiryDone,
+    nextStep: !profileDone ? 'profile' : !handDone ? 'hand' : 'inquiry',
+    missing,
+    bonusHit,
+    bonusTotal: BONUS.length,
+    completeness: Math.round((100 * filled) / (Object.keys(REQUIRED).length + BONUS.length)),
+    snoozed,
+    shouldRemindProfile: !profileDone && !snoozed,
+  };
+}
+
+const dayOf = (time: Date) => time.toLocaleDateString('sv-SE');

@@ -1,0 +1,81 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { Hono, type Context } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Area, Backend, Call } from './area';
+import type { Identify } from './identity';
+import { sendsForm } from './limitBodies';
+import { failure, refuse } from './refuse';
+
+/** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
+export async function apiRoutes(backend: Backend, identify: Identify) {
+  const routes = new Hono();
+  for (const { method, path, answer } of await readEndpoints()) {
+    routes.on(method, path, async (c) => {
+      const result = await answer(callOf(c, await readBody(c), backend, identify));
+      return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
+    });
+  }
+  routes.all('*', () => refuse(404, '没有这个接口'));
+
+  routes.onError((error, c) => {
+    if (error instanceof HTTPException) {
+      return c.json(failure(error.message), error.status as ContentfulStatusCode);
+    }
+    console.error(error);
+    return c.json(failure('服务开小差了，请稍后再试'), 500);
+  });
+  return routes;
+}
+
+async function readEndpoints() {
+  const files = readdirSync(join(import.meta.dirname, 'api'), { recursive: true, encoding: 'utf8' });
+  const names = files.filter((file) => /^[^.]+\.ts$/.test(file)).map((file) => file.slice(0, -'.ts'.length));
+  const areas = await Promise.all(
+    names.map(async (name) => {
+      const { default: area } = (await import(`./api/${name}`)) as { default: Area };
+      return Object.entries(area).map(([endpoint, answer]) => {
+        const [method, path] = endpoint.split(' ') as [string, string];
+        return { method, path: `/${name}${path}`.replace(/\/$/, ''), answer };
+      });
+    }),
+  );
+  // A fixed path comes before one with a parameter in its place: "~" sorts behind every letter.
+  const order = (path: string) => path.replaceAll(':', '~');
+  return areas.flat().sort((a, b) => (order(a.path) < order(b.path) ? -1 : 1));
+}
+
+function callOf(c: Context, body: Call['body'], backend: Backend, identify: Identify): Call {
+  const user = identify(c.req.header('x-session'));
+  const guest = c.req.header('x-anon-id');
+  return {
+    ...backend,
+    get userId() {
+      return user?.userId ?? refuse(401, '登录已过期，请重新登录');
+    },
+    get mine() {
+      return backend.records.of(this.userId);
+    },
+    get visitor() {
+      if (!user && !/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
+      return backend.records.of(user?.userId ?? `guest:${guest}`);
+    },
+    params: c.req.param() as Call['params'],
+    query: c.req.query(),
+    body,
+    origin: new URL(c.req.url).origin,
+  };
+}
+
+async function readBody(c: Context): Promise<Call['body']> {
+  try {
+    if (sendsForm(c)) return await c.req.parseBody();
+    const text = await c.req.text();
+    const body: unknown = text ? JSON.parse(text) : {};
+    if (body && typeof body === 'object' && !Array.isArray(body)) return body as Call['body'];
+  } catch {
+    // Refused below, like any other body that is no object.
+  }
+  return refuse(400, '请求内容无法识别');
+}

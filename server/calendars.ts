@@ -1,0 +1,70 @@
+import { Lunar } from 'lunar-typescript';
+
+type Parts = { year: string; date: string; extra: string; festival: string };
+
+/** The same day as four calendars write it. */
+export function calendarsOf(day: Date) {
+  const lunar = Lunar.fromDate(day);
+  const solar = lunar.getSolar();
+  const festival = festivalOf(lunar);
+  const { movement, step, ruler } = movementsOf(lunar);
+  return {
+    lunar: calendar({
+      year: `${lunar.getYearInGanZhi()}年`,
+      date: `${lunar.getMonthInChinese()}月${lunar.getDayInChinese()}`,
+      extra: '',
+      festival,
+    }),
+    gregorian: calendar({
+      year: `${solar.getYear()}年`,
+      date: `${solar.getMonth()}月${solar.getDay()}日`,
+      extra: `星期${solar.getWeekInChinese()}`,
+      festival,
+    }),
+    ganzhi: calendar({
+      year: `${lunar.getYearInGanZhiExact()}年`,
+      date: `${lunar.getMonthInGanZhiExact()}月 ${lunar.getDayInGanZhi()}日`,
+      extra: '',
+      festival,
+    }),
+    wuyun: calendar({ year: movement, date: step, extra: ruler, festival }),
+  };
+}
+
+function calendar(parts: Parts) {
+  const { year, date, extra, festival } = parts;
+  return { text: [year, date, extra, festival].filter(Boolean).join(' '), parts };
+}
+
+/** The calendar's own names, where people say it shorter. */
+const SHORT_NAMES: Record<string, string> = { 七夕节: '七夕', 元旦节: '元旦' };
+
+function festivalOf(lunar: Lunar): string {
+  const [name = ''] = [...lunar.getFestivals(), lunar.getJieQi(), ...lunar.getSolar().getFestivals()].filter(
+    Boolean,
+  );
+  return SHORT_NAMES[name] ?? name;
+}
+
+/** The year's movement follows its stem, in this order from 甲; the stems are strong and weak by turns. */
+const MOVEMENTS = ['土', '金', '水', '木', '火'];
+
+/** Each step begins with the first solar term of its pair. */
+const STEPS = [
+  { terms: ['大寒', '雨水'], step: '初之气', ruler: '厥阴风木' },
+  { terms: ['春分', '谷雨'], step: '二之气', ruler: '少阴君火' },
+  { terms: ['小满', '夏至'], step: '三之气', ruler: '少阳相火' },
+  { terms: ['大暑', '处暑'], step: '四之气', ruler: '太阴湿土' },
+  { terms: ['秋分', '霜降'], step: '五之气', ruler: '阳明燥金' },
+  { terms: ['小雪', '冬至'], step: '终之气', ruler: '太阳寒水' },
+];
+
+function movementsOf(lunar: Lunar) {
+  const term = lunar.getPrevQi(true).getName();
+  const { step, ruler } = STEPS.find(({ terms }) => terms.includes(term)) ?? STEPS[5];
+  const solar = lunar.getSolar();
+  // The year of the movements begins with 大寒 in January.
+  const year = solar.getYear() - (solar.getMonth() === 1 && step === '终之气' ? 1 : 0);
+  const stem = (year + 6) % 10;
+  return { movement: `岁${MOVEMENTS[stem % 5]}${stem % 2 ? '不及' : '太过'}`, step, ruler };
+}

@@ -1,0 +1,26 @@
+const HEADERS = {
+  'content-type': 'text/event-stream; charset=utf-8',
+  'cache-control': 'no-store, no-transform',
+};
+
+type Events = AsyncIterable<object> | Iterable<object>;
+
+/** Sends each record as an event of its own, as soon as it is there. A client that leaves ends the source. */
+export function eventStream(events: Events): Response {
+  const frames = framesOf(events);
+  const body = new ReadableStream<Uint8Array>({
+    async pull(controller) {
+      const { done, value } = await frames.next();
+      if (done) controller.close();
+      else controller.enqueue(value);
+    },
+    cancel: async () => void (await frames.return()),
+  });
+  return new Response(body, { headers: HEADERS });
+}
+
+async function* framesOf(events: Events): AsyncGenerator<Uint8Array, void, void> {
+  const encoder = new TextEncoder();
+  for await (const event of events) yield encoder.encode(`data: ${JSON.stringify(event)}\n\n`);
+  yield encoder.encode('data: [DONE]\n\n');
+}

@@ -1,0 +1,168 @@
+import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { DatabaseSync } from 'node:sqlite';
+
+/** Who a request comes from, as its signed access token says. */
+export type Identity = {
+  userId: string;
+  sessionId: string;
+  /** Seconds since 1970. */
+  expiresAt: number;
+};
+
+/** Undefined for a token that is missing, forged, past its end or of a session that was signed out. */
+export type Identify = (token: string | undefined) => Identity | undefined;
+
+export type SessionTokens = {
+  access_token: string;
+  refresh_token: string;
+  token_type: 'bearer';
+  expires_in: number;
+  expires_at: number;
+};
+
+/** A client whose answer got lost, or whose two windows ask at once, comes again with its old token. */
+const RETRY_WINDOW_MS = 10_000;
+
+export type Sessions = ReturnType<typeof openSessions>;
+
+/**
+ * A session has one valid refresh token at a time: it names the session and counts its renewals. An
+ * older one coming back means that somebody copied it, and ends the session.
+ */
+export function openSessions({
+  db,
+  dataDir,
+  accessSeconds = 3600,
+}: {
+  db: DatabaseSync;
+  dataDir: string;
+  accessSeconds?: number;
+}) {
+  db.exec(`CREATE TABLE IF NOT EXISTS auth_sessions (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL,
+    created_at INTEGER NOT NULL,
+    renewals INTEGER NOT NULL DEFAULT 0,
+    renewed_at INTEGER NOT NULL
+  ) STRICT`);
+  const find = db.prepare('SELECT user_id, renewals, renewed_at FROM auth_sessions WHERE id = ?');
+  const insert = db.prepare(
+    'INSERT INTO auth_sessions (id, user_id, created_at, renewed_at) VALUES (?, ?, ?, ?)',
+  );
+  const countRenewal = db.prepare(
+    'UPDATE auth_sessions SET renewals = renewals + 1, renewed_at = ? WHERE id = ?',
+  );
+  const { sign, open } = signer(readOrMakeSecret(join(dataDir, 'token-secret')));
+
+  /** What a token says that is genuine and not past its end, whether its session still stands or not. */
+  function readAccessToken(token: string | undefined): Identity | undefined {
+    const claims = open(token) as AccessClaims | undefined;
+    if (!claims?.exp || claims.exp * 1000 <= Date.now()) return undefined;
+    return { userId: claims.sub, sessionId: claims.session_id, expiresAt: claims.exp };
+  }
+
+  const identify: Identify = (token) => {
+    const identity = readAccessToken(token);
+    return identity && find.get(identity.sessionId) ? identity : undefined;
+  };
+
+  function tokensOf(sessionId: string): SessionTokens & { userId: string } {
+    const session = find.get(sessionId) as SessionRow;
+    const now = Math.floor(Date.now() / 1000);
+    const expires_at = now + accessSeconds;
+    const claims: AccessClaims = {
+      sub: session.user_id,
+      session_id: sessionId,
+      aud: 'authenticated',
+      role: 'authenticated',
+      iat: now,
+      exp: expires_at,
+    };
+    return {
+      access_token: sign(claims),
+      refresh_token: sign({ renews: sessionId, count: session.renewals }),
+      token_type: 'bearer',
+      expires_in: accessSeconds,
+      expires_at,
+      userId: session.user_id,
+    };
+  }
+
+  return {
+    identify,
+    readAccessToken,
+
+    start(userId: string) {
+      const id = randomUUID();
+      insert.run(id, userId, Date.now(), Date.now());
+      return tokensOf(id);
+    },
+
+    renew(refreshToken: string): ReturnType<typeof tokensOf> | 'unknown' | 'reused' {
+      const claims = open(refreshToken) as RefreshClaims | undefined;
+      const session = claims?.renews ? (find.get(claims.renews) as SessionRow | undefined) : undefined;
+      if (!claims || !session) return 'unknown';
+      const isNewest = claims.count === session.renewals;
+      const wasLost = claims.count === session.renewals - 1;
+      if (!isNewest && !wasLost && Date.now() - session.renewed_at > RETRY_WINDOW_MS) {
+        this.end({ sessionId: claims.renews });
+        return 'reused';
+      }
+      if (isNewest) countRenewal.run(Date.now(), claims.renews);
+      return tokensOf(claims.renews);
+    },
+
+    end({ sessionId }: { sessionId: string }) {
+      db.prepare('DELETE FROM auth_sessions WHERE id = ?').run(sessionId);
+    },
+
+    endAll({ userId, except = '' }: { userId: string; except?: string }) {
+      db.prepare('DELETE FROM auth_sessions WHERE user_id = ? AND id <> ?').run(userId, except);
+    },
+  };
+}
+
+type SessionRow = { user_id: string; renewals: number; renewed_at: number };
+type AccessClaims = {
+  sub: string;
+  session_id: string;
+  aud: string;
+  role: string;
+  iat: number;
+  exp: number;
+};
+type RefreshClaims = { renews: string; count: number };
+
+/** JSON Web Tokens signed with HMAC-SHA-256. */
+function signer(secret: Buffer) {
+  const digest = (text: string) => createHmac('sha256', secret).update(text).digest();
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  const header = encode({ alg: 'HS256', typ: 'JWT' });
+
+  return {
+    sign(claims: object): string {
+      const text = `${header}.${encode(claims)}`;
+      return `${text}.${digest(text).toString('base64url')}`;
+    },
+    /** The claims of a token that was signed here. */
+    open(token: string | undefined): unknown {
+      const [head, body, signature] = token?.split('.') ?? [];
+      if (head !== header || !body || !signature) return undefined;
+      const given = Buffer.from(signature, 'base64url');
+      const expected = digest(`${head}.${body}`);
+      if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+      return JSON.parse(Buffer.from(body, 'base64url').toString());
+    },
+  };
+}
+
+function readOrMakeSecret(path: string): Buffer {
+  try {
+    writeFileSync(path, randomBytes(32), { flag: 'wx', mode: 0o600 });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
+  }
+  return readFileSync(path);
+}

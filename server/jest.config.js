@@ -1,0 +1,8 @@
+/** The backend is tested as it runs: on plain Node, with real requests. */
+module.exports = {
+  displayName: 'server',
+  testEnvironment: 'node',
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/../src/$1' },
+  transform: { '\\.m?[jt]s$': '<rootDir>/testing/transpile.js' },
+  transformIgnorePatterns: ['/node_modules/(?!(hono|@hono)/)'],
+};

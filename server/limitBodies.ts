@@ -1,0 +1,19 @@
+import type { Context, MiddlewareHandler } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { failure } from './refuse';
+
+const MB = 1024 * 1024;
+
+const limitOf = (maxSize: number) => bodyLimit({ maxSize, onError: refuseBody });
+const texts = limitOf(MB);
+const forms = limitOf(64 * MB);
+
+/** Only forms carry files. */
+export const limitBodies: MiddlewareHandler = (c, next) => (sendsForm(c) ? forms : texts)(c, next);
+
+export const sendsForm = (c: Context) => !!c.req.header('content-type')?.startsWith('multipart/form-data');
+
+function refuseBody(c: Context) {
+  // The rest of the body stays unread, so nothing else can come over this connection.
+  return c.json(failure('内容太大，无法上传'), 413, { connection: 'close' });
+}

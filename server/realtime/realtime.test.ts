@@ -1,0 +1,94 @@
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer, type ServerType } from '@hono/node-server';
+import { createClient, type RealtimeChannelOptions, type SupabaseClient } from '@supabase/supabase-js';
+import { Hono } from 'hono';
+import { WebSocketServer } from 'ws';
+import { realtimeRoutes } from './realtimeRoutes';
+
+const SIGNAL = 'rtc-call-signal';
+const PRIVATE: RealtimeChannelOptions = { config: { private: true } };
+
+let server: ServerType;
+const signedIn = new Set(['ann', 'bob', 'eve']);
+const clients: SupabaseClient[] = [];
+
+beforeAll(async () => {
+  // A token is its user's id here.
+  const identify = (token?: string) =>
+    token && signedIn.has(token) ? { userId: token, sessionId: '', expiresAt: 0 } : undefined;
+  server = createAdaptorServer({
+    fetch: new Hono().route('/realtime/v1', realtimeRoutes({ identify })).fetch,
+    websocket: { server: new WebSocketServer({ noServer: true }) },
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+});
+
+afterAll(() => {
+  // A client that disconnects leaves a timer of ten seconds behind.
+  jest.useFakeTimers();
+  for (const { realtime } of clients) void realtime.disconnect();
+  server.close();
+});
+
+/** The official client, signed in as this user. */
+async function as(userId: string) {
+  const { port } = server.address() as AddressInfo;
+  const client = createClient(`http://127.0.0.1:${port}`, 'public-key', { accessToken: async () => userId });
+  clients.push(client);
+  await client.realtime.setAuth();
+  return client;
+}
+
+/** How a subscription ends, and all that it will hear. */
+async function listen(userId: string, topic: string, options?: RealtimeChannelOptions) {
+  const heard: unknown[] = [];
+  const channel = (await as(userId)).channel(topic, options);
+  channel.on('broadcast', { event: '*' }, ({ event, payload }) => heard.push([event, payload]));
+  const status = await new Promise<string>((resolve) => channel.subscribe(resolve));
+  return { channel, status, heard };
+}
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+it("brings a user's calls to that user alone, in the caller's own name, until the user signs out", async () => {
+  const bob = await listen('bob', 'bob', PRIVATE);
+  const eve = await listen('eve', 'bob', PRIVATE);
+  const eveInPublic = await listen('eve', 'bob');
+  expect([bob.status, eve.status, eveInPublic.status]).toEqual(['SUBSCRIBED', 'CHANNEL_ERROR', 'SUBSCRIBED']);
+
+  const toBob = (await as('ann')).channel('bob', PRIVATE);
+  const invite = { type: 'invite', fromUserId: 'ann', fromName: '安安' };
+  await toBob.httpSend(SIGNAL, invite);
+  await expect(toBob.httpSend(SIGNAL, { ...invite, fromUserId: 'eve' })).rejects.toThrow('another sender');
+  signedIn.delete('bob');
+  await toBob.httpSend(SIGNAL, invite);
+  signedIn.add('bob');
+  await aMoment();
+  expect(bob.heard).toEqual([[SIGNAL, invite]]);
+  expect(eveInPublic.heard).toEqual([]);
+});
+
+it('passes broadcasts on over the socket, to the sender too where it asks for that', async () => {
+  const ann = await listen('ann', 'room', { config: { broadcast: { self: true, ack: true } } });
+  const bob = await listen('bob', 'room');
+  await ann.channel.send({ type: 'broadcast', event: '你好', payload: { text: '在吗' } });
+  await bob.channel.send({ type: 'broadcast', event: 'reply', payload: { text: '在' } });
+  await aMoment();
+  expect(ann.heard).toEqual([
+    ['你好', { text: '在吗' }],
+    ['reply', { text: '在' }],
+  ]);
+  expect(bob.heard).toEqual([['你好', { text: '在吗' }]]);
+  expect(await ann.channel.track({ here: true })).toBe('ok');
+  expect(await bob.channel.unsubscribe()).toBe('ok');
+});
+
+it('says that it does not watch tables', async () => {
+  const channel = (await as('ann'))
+    .channel('posts')
+    .on('postgres_changes', { event: '*', schema: 'public' }, () => {});
+  const error = await new Promise<Error | undefined>((resolve) =>
+    channel.subscribe((_, cause) => resolve(cause)),
+  );
+  expect(error?.message).toBe('Changes of tables are not broadcast');
+});

@@ -1,0 +1,38 @@
+import { upgradeWebSocket } from '@hono/node-server';
+import { Hono } from 'hono';
+import type { Identify } from '../identity';
+import { openChannels, Refusal } from './channels';
+import { openConversation } from './conversation';
+
+/** Broadcasts over a socket to those who listen, and by a plain request from those who only send. */
+export function realtimeRoutes({ identify }: { identify: Identify }) {
+  const channels = openChannels(identify);
+  const routes = new Hono();
+
+  routes.get(
+    '/websocket',
+    upgradeWebSocket(() => {
+      const conversation = openConversation(channels);
+      return {
+        onMessage: ({ data }, socket) => conversation.take(data, socket),
+        onClose: () => conversation.end(),
+      };
+    }),
+  );
+
+  routes.post('/api/broadcast/:topic/events/:event', async (c) => {
+    const { topic, event } = c.req.param();
+    const channel = { topic, isPrivate: c.req.query('private') === 'true' };
+    const token = c.req.header('authorization')?.replace(/^Bearer /, '');
+    channels.broadcast(channel, { event, payload: await c.req.json() }, { token });
+    return c.body(null, 202);
+  });
+
+  routes.onError((error, c) => {
+    if (error instanceof Refusal) return c.json({ message: error.message }, 403);
+    if (error instanceof SyntaxError) return c.json({ message: 'The payload is not JSON' }, 400);
+    throw error;
+  });
+
+  return routes;
+}

@@ -1,0 +1,22 @@
+// Lets Node run the backend and the pure files of src/ as the bundler reads them: "@/" is src/,
+// and a file is named without its ending.
+import { existsSync } from 'node:fs';
+import { registerHooks } from 'node:module';
+
+const source = new URL('../src/', import.meta.url);
+
+const ownFile = (specifier, parent) => {
+  if (specifier.startsWith('@/')) return new URL(specifier.slice(2), source);
+  if (/^\.{1,2}\//.test(specifier) && !parent?.includes('/node_modules/')) return new URL(specifier, parent);
+};
+
+registerHooks({
+  resolve(specifier, context, next) {
+    const file = ownFile(specifier, context.parentURL);
+    const typed = file && existsSync(new URL(`${file}.ts`));
+    const found = next(typed ? `${file}.ts` : (file?.href ?? specifier), context);
+    if (found.url.endsWith('.ts')) return { ...found, format: 'module-typescript' };
+    if (found.url.endsWith('.json')) return { ...found, format: 'json', importAttributes: { type: 'json' } };
+    return found;
+  },
+});

@@ -1,0 +1,118 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import type { DatabaseSync } from 'node:sqlite';
+import { createAdaptorServer } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { secureHeaders } from 'hono/secure-headers';
+import { WebSocketServer } from 'ws';
+import { openAccounts } from './accounts/accounts';
+import { authRoutes } from './accounts/authRoutes';
+import { openProofs } from './accounts/proofs';
+import { apiRoutes } from './apiRoutes';
+import { openDatabase } from './database';
+import { openSessions } from './identity';
+import { openJournal } from './journal';
+import { limitBodies } from './limitBodies';
+import { isOwnPage } from './ownPages';
+import { openRecords } from './records';
+import { realtimeRoutes } from './realtime/realtimeRoutes';
+import { releaseRoutes } from './releases/releaseRoutes';
+import { fillSamples } from './sampleHousehold';
+import { serveFolder } from './serveFolder';
+import { tablesRoutes } from './tables/tablesRoutes';
+import { openUploads } from './uploads';
+import { webApp } from './webApp';
+
+const PICTURES = join(import.meta.dirname, 'pictures');
+
+export type ServerOptions = {
+  dataDir: string;
+  /** The exported web app; without it only the service answers. */
+  webDir?: string;
+  /** 0 takes a free one. */
+  port?: number;
+  host?: string;
+  /** The address that mails and manifests name, where it is not the one we listen on. */
+  publicUrl?: string;
+  accessSeconds?: number;
+};
+
+export type RunningServer = { url: string; close(): Promise<void> };
+
+export async function startServer({
+  dataDir,
+  webDir,
+  port = 0,
+  host = '127.0.0.1',
+  publicUrl,
+  accessSeconds,
+}: ServerOptions): Promise<RunningServer> {
+  const app = Promise.withResolvers<Hono>();
+  const sockets = new WebSocketServer({ noServer: true });
+  const server = createAdaptorServer({
+    fetch: async (request, bindings) => (await app.promise).fetch(request, bindings),
+    websocket: { server: sockets },
+    // Table queries carry long lists of ids in their address.
+    serverOptions: { maxHeaderSize: 65536 },
+  }) as Server;
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
+
+  const db = openDatabase(dataDir);
+  app.resolve(await buildApp({ db, dataDir, webDir, accessSeconds, publicUrl: publicUrl ?? url }));
+
+  return {
+    url,
+    async close() {
+      const closed = new Promise((resolve) => server.close(resolve));
+      server.closeAllConnections();
+      for (const socket of sockets.clients) socket.terminate();
+      await closed;
+      db.close();
+    },
+  };
+}
+
+type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds'> & {
+  db: DatabaseSync;
+  publicUrl: string;
+};
+
+async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup): Promise<Hono> {
+  const records = openRecords(db);
+  const sessions = openSessions({ db, dataDir, accessSeconds });
+  const accounts = openAccounts(db);
+  const journal = openJournal(dataDir);
+  const proofs = openProofs({ records, journal });
+  const uploads = openUploads(dataDir);
+  const { identify } = sessions;
+
+  const app = new Hono();
+  app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'same-site' }));
+  app.use(
+    cors({
+      origin: (origin) => (isOwnPage(origin, publicUrl) ? origin : null),
+      exposeHeaders: ['content-range'],
+      maxAge: 600,
+    }),
+  );
+  app.use(limitBodies);
+  app.use(
+    '/api/v1/assets/*',
+    serveFolder(PICTURES, {
+      under: '/api/v1/assets',
+      headersOf: () => ({ 'cache-control': 'max-age=3600' }),
+    }),
+  );
+  app.route('/api/v1', await apiRoutes({ records, accounts, uploads, journal }, identify));
+  app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
+  app.route('/rest/v1', tablesRoutes({ db, identify }));
+  app.route('/realtime/v1', realtimeRoutes({ identify }));
+  app.use('/uploads/*', uploads.serve);
+  app.route('/', releaseRoutes({ dataDir, publicUrl }));
+  if (webDir) app.route('/', webApp(webDir));
+  await fillSamples({ db, accounts, records });
+  return app;
+}

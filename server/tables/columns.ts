@@ -1,0 +1,31 @@
+import type { SQLInputValue } from 'node:sqlite';
+import { RequestError } from './requestError';
+import type { Column, Table } from './tableDefinition';
+
+/** The names in a request reach SQL only as those found here. */
+export function columnOf(table: Table, name: string): Column {
+  if (Object.hasOwn(table.columns, name)) return table.columns[name];
+  throw new RequestError(400, '42703', `There is no column ${name}`);
+}
+
+/** What to read for a column; yes and no read as the texts that filters write. */
+export function columnSql(table: Table, name: string): string {
+  const { type, derived, overruledBy } = columnOf(table, name);
+  if (derived) return `CAST((${derived}) AS ${type})`;
+  if (overruledBy) return `coalesce((${overruledBy}), "${name}")`;
+  return type === 'boolean'
+    ? `CASE "${name}" WHEN TRUE THEN 'true' WHEN FALSE THEN 'false' END`
+    : `"${name}"`;
+}
+
+export function storedValue(table: Table, name: string, value: unknown): SQLInputValue {
+  const { type } = columnOf(table, name);
+  if (value === null) return null;
+  if (type === 'text' && typeof value === 'string') return value;
+  if ((type === 'integer' || type === 'real') && typeof value === 'number') return value;
+  if (type === 'boolean' && typeof value === 'boolean') return Number(value);
+  if (type === 'list' && Array.isArray(value)) return JSON.stringify(value);
+  throw new RequestError(400, '22P02', `${name} does not take ${JSON.stringify(value)}`);
+}
+
+export const quoted = (names: string[]) => names.map((name) => `"${name}"`);

@@ -1,0 +1,286 @@
+import type { Column, Tables } from './tableDefinition';
+
+const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };
+const text: Column = { type: 'text' };
+const integer: Column = { type: 'integer' };
+const real: Column = { type: 'real' };
+const list: Column = { type: 'list', default: "'[]'" };
+const time: Column = { type: 'integer', default: "CAST(unixepoch('subsec') * 1000 AS INTEGER)" };
+const status: Column = { type: 'text', default: "'active'" };
+const isRead: Column = { type: 'boolean', default: 'FALSE' };
+const profile: Column = { type: 'text', references: 'zoderer_profiles' };
+const post: Column = { type: 'text', references: 'zoderer_posts' };
+const comment: Column = { type: 'text', references: 'zoderer_comments' };
+
+const count = (rows: string): Column => ({ type: 'integer', derived: `SELECT count(*) FROM ${rows}` });
+
+/** What the account's own profile says stands above what the app writes here. */
+const own = (field: string): Column => ({
+  type: 'text',
+  overruledBy: `SELECT nullif(body ->> '${field}', '') FROM records
+    WHERE owner = zoderer_profiles.user_id AND kind = 'profile' AND id = ''`,
+});
+
+const IS_PUBLIC = "status = 'active' AND (visibility = 'public' OR visibility IS NULL)";
+const MAY_READ_POST = `${IS_PUBLIC} OR author_id = :me`;
+
+const postIsReadable = (postId: string) =>
+  `EXISTS (SELECT 1 FROM zoderer_posts WHERE id = ${postId} AND (${MAY_READ_POST}))`;
+
+const commentIsReadable = (commentId: string) =>
+  `EXISTS (SELECT 1 FROM zoderer_comments WHERE id = ${commentId} AND ${postIsReadable('zoderer_comments.post_id')})`;
+
+const ofPost = (column: string) => `(SELECT ${column} FROM zoderer_posts WHERE id = new.post_id)`;
+
+type Notice = {
+  type: string;
+  by: string;
+  to: string;
+  about: string;
+  post?: string;
+  comment?: string;
+  preview?: string;
+};
+
+/** Its id is made of the deed, so that a like taken back and given again is told once. */
+const notice = ({ type, by, to, about, post = 'NULL', comment = 'NULL', preview = "''" }: Notice) =>
+  `INSERT OR IGNORE INTO zoderer_notifications
+     (id, user_id, actor_id, type, post_id, comment_id, preview, created_at)
+   SELECT '${type}-' || id || '-' || ${about}, ${to}, id, '${type}', ${post}, ${comment},
+     substr(${preview}, 1, 60), new.created_at
+   FROM zoderer_profiles WHERE id = ${by} AND id <> ${to}`;
+
+/** The community's tables. A profile has the id of its account, so `:me` is both. */
+export const feedTables: Tables = {
+  zoderer_profiles: {
+    columns: {
+      id: text,
+      user_id: text,
+      nickname: own('nickname'),
+      constitution: text,
+      avatar_url: own('avatar'),
+      chenglan_id: own('chenglan_id'),
+      updated_at: integer,
+    },
+    unique: [['id'], ['user_id']],
+    // Suggestions look at the first rows only: simulated members have the lowest ids.
+    order: 'id',
+    mayRead: 'TRUE',
+    insert: {
+      columns: ['user_id', 'nickname', 'constitution', 'updated_at'],
+      always: { id: ':me' },
+      may: 'user_id = :me',
+    },
+    update: { columns: ['nickname', 'constitution', 'updated_at'], may: 'user_id = :me' },
+  },
+
+  zoderer_posts: {
+    columns: {
+      id,
+      author_id: profile,
+      content: text,
+      images: list,
+      kind: text,
+      topic: text,
+      tags: list,
+      constitution: text,
+      like_count: count('zoderer_likes WHERE post_id = zoderer_posts.id'),
+      comment_count: count("zoderer_comments WHERE post_id = zoderer_posts.id AND status = 'active'"),
+      share_count: { type: 'integer', default: '0' },
+      status,
+      visibility: text,
+      created_at: time,
+      video_url: text,
+      video_cover: text,
+      video_duration_ms: integer,
+      voice_url: text,
+      voice_duration_ms: integer,
+    },
+    unique: [['id']],
+    indexes: [
+      ['created_at', 'tags'],
+      ['author_id', 'created_at'],
+      ['kind', 'created_at'],
+      ['constitution', 'created_at'],
+      ['topic', 'created_at', 'status', 'visibility'],
+    ],
+    mayRead: MAY_READ_POST,
+    insert: {
+      columns: [
+        'author_id',
+        'content',
+        'images',
+        'kind',
+        'topic',
+        'tags',
+        'constitution',
+        'visibility',
+        'created_at',
+      ],
+      may: "author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')",
+    },
+    update: { columns: ['visibility'], may: 'author_id = :me' },
+  },
+
+  zoderer_follows: {
+    columns: { follower_id: profile, followee_id: profile, created_at: time },
+    unique: [['follower_id', 'followee_id']],
+    indexes: [['followee_id']],
+    mayRead: 'TRUE',
+    insert: {
+      columns: ['follower_id', 'followee_id', 'created_at'],
+      may: 'follower_id = :me AND followee_id <> :me',
+    },
+    mayDelete: 'follower_id = :me',
+    effects: [
+      notice({ type: 'follow', by: 'new.follower_id', to: 'new.followee_id', about: 'new.followee_id' }),
+    ],
+  },
+
+  zoderer_likes: {
+    columns: { post_id: post, comment_id: comment, user_id: text, created_at: time },
+    unique: [
+      ['post_id', 'user_id'],
+      ['comment_id', 'user_id'],
+    ],
+    mayRead: 'user_id = :me',
+    insert: {
+      columns: ['post_id', 'comment_id', 'user_id', 'created_at'],
+      may: `user_id = :me AND (post_id IS NULL) <> (comment_id IS NULL)
+        AND (${postIsReadable('zoderer_likes.post_id')} OR ${commentIsReadable('zoderer_likes.comment_id')})`,
+    },
+    mayDelete: 'user_id = :me',
+    effects: [
+      notice({
+        type: 'like',
+        by: 'new.user_id',
+        to: ofPost('author_id'),
+        about: 'new.post_id',
+        post: 'new.post_id',
+        preview: ofPost('content'),
+      }),
+    ],
+  },
+
+  zoderer_comments: {
+    columns: {
+      id,
+      post_id: post,
+      author_id: profile,
+      content: text,
+      reply_to: { ...profile, outlives: true },
+      status,
+      like_count: count('zoderer_likes WHERE comment_id = zoderer_comments.id'),
+      created_at: time,
+    },
+    unique: [['id']],
+    indexes: [['post_id', 'created_at'], ['author_id']],
+    mayRead: postIsReadable('zoderer_comments.post_id'),
+    insert: {
+      columns: ['post_id', 'author_id', 'content', 'reply_to', 'created_at'],
+      may: `author_id = :me AND ${postIsReadable('zoderer_comments.post_id')}`,
+    },
+    effects: [
+      { type: 'comment', to: ofPost('author_id') },
+      { type: 'mention', to: 'new.reply_to' },
+    ].map(({ type, to }) =>
+      notice({
+        type,
+        by: 'new.author_id',
+        to,
+        about: 'new.id',
+        post: 'new.post_id',
+        comment: 'new.id',
+        preview: 'new.content',
+      }),
+    ),
+  },
+
+  zoderer_messages: {
+    columns: {
+      id,
+      sender_id: profile,
+      receiver_id: profile,
+      content: text,
+      msg_type: text,
+      media_url: text,
+      duration_ms: integer,
+      file_name: text,
+      file_size: integer,
+      latitude: real,
+      longitude: real,
+      place_name: text,
+      read: isRead,
+      created_at: time,
+    },
+    unique: [['id']],
+    indexes: [
+      ['sender_id', 'created_at'],
+      ['receiver_id', 'created_at'],
+    ],
+    mayRead: 'sender_id = :me OR receiver_id = :me',
+    insert: {
+      columns: [
+        ...[
+          'sender_id',
+          'receiver_id',
+          'content',
+          'msg_type',
+          'media_url',
+          'duration_ms',
+          'file_name',
+          'file_size',
+        ],
+        ...['latitude', 'longitude', 'place_name', 'created_at'],
+      ],
+      may: 'sender_id = :me',
+    },
+    update: { columns: ['read'], may: 'receiver_id = :me' },
+  },
+
+  zoderer_notifications: {
+    columns: {
+      id,
+      user_id: profile,
+      actor_id: profile,
+      type: text,
+      post_id: post,
+      comment_id: comment,
+      preview: text,
+      read: isRead,
+      created_at: time,
+    },
+    unique: [['id']],
+    indexes: [['user_id', 'created_at']],
+    mayRead: 'user_id = :me',
+    update: { columns: ['read'], may: 'user_id = :me' },
+  },
+
+  zoderer_topics: {
+    columns: {
+      id: text,
+      name: text,
+      desc: text,
+      post_count: count(`zoderer_posts WHERE topic = zoderer_topics.name AND ${IS_PUBLIC}`),
+      kind: text,
+    },
+    unique: [['id']],
+    mayRead: 'TRUE',
+    rows: [
+      { id: 't-solar', name: '今日五运六气', desc: '天时参合：岁运、司天在泉与当日起居建议', kind: 'solar' },
+      { id: 't-checkin', name: '养生打卡', desc: '八段锦、喝水、艾灸、作息——今日功课', kind: 'checkin' },
+      { id: 't-plan', name: '方案执行', desc: '食谱、穿搭、五音疗疾、经络跟练的执行记录', kind: 'plan' },
+      { id: 't-diag', name: '辨证分享', desc: '四诊合参与五行气质分型辨析心得', kind: 'diagnosis' },
+      { id: 't-help', name: '问诊求助', desc: '把身体的小信号说给同气相求的人听', kind: 'help' },
+    ],
+  },
+
+  zoderer_reports: {
+    columns: { reporter_id: text, target_type: text, target_id: text, reason: text, created_at: time },
+    mayRead: 'FALSE',
+    insert: {
+      columns: ['reporter_id', 'target_type', 'target_id', 'reason', 'created_at'],
+      may: 'reporter_id = :me',
+    },
+  },
+};

@@ -1,0 +1,126 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { openBindings } from './bindings';
+import { columnOf, columnSql, quoted, storedValue } from './columns';
+import { conditionSql } from './conditions';
+import { createTables } from './createTables';
+import { refusalOf, RequestError } from './requestError';
+import { rowJson } from './rowJson';
+import type { Table, Tables } from './tableDefinition';
+
+/** What is asked of which table, and for whom: `userId` is null when nobody is signed in. */
+export type TableRequest = { table: string; query: URLSearchParams; userId: string | null };
+
+type Body = Record<string, unknown>;
+
+const NO_FILTERS = ['select', 'order', 'limit', 'offset', 'columns', 'on_conflict'];
+
+/** Rows are read as JSON texts. Writing gives the numbers of the rows written, by which to read them. */
+export function openTables(db: DatabaseSync, tables: Tables) {
+  createTables(db, tables);
+
+  function open({ table: name, query, userId }: TableRequest) {
+    if (!Object.hasOwn(tables, name)) throw new RequestError(404, '42P01', `There is no table ${name}`);
+    const table = tables[name];
+    const { bind, values } = openBindings(userId);
+    return {
+      name,
+      table,
+      bind,
+      select: () => `SELECT ${rowJson(query.get('select') ?? '*', name, tables, bind)} AS json FROM ${name}`,
+      where(rule = 'FALSE') {
+        const filters = [...query].filter(([key]) => !NO_FILTERS.includes(key));
+        const conditions = filters.map(([key, value]) => conditionSql(key, value, table, bind));
+        return `WHERE ${[`(${rule})`, ...conditions].join(' AND ')}`;
+      },
+      run(sql: string) {
+        const statement = db.prepare(sql);
+        // Not every statement asks who is signed in.
+        statement.setAllowUnknownNamedParameters(true);
+        try {
+          return statement.all(values);
+        } catch (error) {
+          throw refusalOf(error);
+        }
+      },
+    };
+  }
+
+  function insertRow(request: TableRequest, body: Body, isMerged: boolean): number {
+    const { name, table, bind, run } = open(request);
+    const given = Object.keys(body).filter(
+      (column) => columnOf(table, column) && table.insert?.columns.includes(column),
+    );
+    const row = {
+      ...Object.fromEntries(given.map((column) => [column, bind(storedValue(table, column, body[column]))])),
+      ...table.insert?.always,
+    };
+    const merge = isMerged ? mergeSql(table, request.query.get('on_conflict') ?? 'id', given) : '';
+    const insert = `INSERT INTO ${name} (${quoted(Object.keys(row))}) VALUES (${Object.values(row)}) ${merge}`;
+    const [written] = given.length ? run(`${insert} RETURNING rowid AS number`) : [];
+    const isAllowed = () =>
+      run(`SELECT 1 FROM ${name} WHERE rowid = ${bind(written.number)} AND (${table.insert?.may})`).length >
+      0;
+    if (!written || !isAllowed())
+      throw new RequestError(403, '42501', `This row may not be written to ${name}`);
+    return written.number as number;
+  }
+
+  return {
+    read(request: TableRequest): string[] {
+      const { table, bind, select, where, run } = open(request);
+      const page = `LIMIT ${bind(request.query.get('limit') ?? -1)} OFFSET ${bind(request.query.get('offset') ?? 0)}`;
+      const order = orderSql(table, request.query.get('order') ?? table.order);
+      return run(`${select()} ${where(table.mayRead)} ${order} ${page}`).map(({ json }) => json as string);
+    },
+
+    readWritten(request: TableRequest, numbers: number[]): string[] {
+      const { table, bind, select, run } = open(request);
+      const written = `rowid IN (SELECT value FROM json_each(${bind(JSON.stringify(numbers))}))`;
+      return run(`${select()} WHERE (${table.mayRead}) AND ${written}`).map(({ json }) => json as string);
+    },
+
+    count(request: TableRequest): number {
+      const { name, table, where, run } = open(request);
+      return run(`SELECT count(*) AS total FROM ${name} ${where(table.mayRead)}`)[0].total as number;
+    },
+
+    /** With `isMerged`, a row whose key is taken changes the row that has it. */
+    insert: (request: TableRequest, rows: Body[], { isMerged }: { isMerged: boolean }): number[] =>
+      rows.map((row) => insertRow(request, row, isMerged)),
+
+    update(request: TableRequest, changes: Body): number[] {
+      const { name, table, bind, where, run } = open(request);
+      const fixed = Object.keys(changes).find((column) => !table.update?.columns.includes(column));
+      if (fixed) throw new RequestError(403, '42501', `${fixed} of ${name} cannot be changed`);
+      const sets = Object.entries(changes).map(
+        ([column, value]) => `"${column}" = ${bind(storedValue(table, column, value))}`,
+      );
+      return run(`UPDATE ${name} SET ${sets} ${where(table.update?.may)} RETURNING rowid AS number`).map(
+        ({ number }) => number as number,
+      );
+    },
+
+    remove(request: TableRequest) {
+      const { name, table, where, run } = open(request);
+      run(`DELETE FROM ${name} ${where(table.mayDelete)}`);
+    },
+  };
+}
+
+function orderSql(table: Table, order?: string): string {
+  if (!order) return '';
+  const terms = order.split(',').map((term) => {
+    const [, name, direction = 'asc', nulls] =
+      /^(\w+)(?:\.(asc|desc))?(?:\.nulls(first|last))?$/.exec(term) ?? [];
+    if (!name) throw new RequestError(400, '42601', `There is no order ${term}`);
+    return `${columnSql(table, name)} ${direction} ${nulls ? `NULLS ${nulls}` : ''}`;
+  });
+  return `ORDER BY ${terms}`;
+}
+
+function mergeSql(table: Table, key: string, given: string[]): string {
+  const keys = quoted(key.split(',').filter((column) => columnOf(table, column)));
+  const changed = quoted(given.filter((column) => table.update?.columns.includes(column)));
+  const sets = [...keys, ...changed].map((column) => `${column} = excluded.${column}`);
+  return `ON CONFLICT (${keys}) DO UPDATE SET ${sets} WHERE ${table.update?.may ?? 'FALSE'}`;
+}

@@ -1,0 +1,128 @@
+import type { SQLInputValue } from 'node:sqlite';
+import { Solar } from 'lunar-typescript';
+import type { Profile } from '../profile';
+import { daysAgo, type Sample } from '../sampleHousehold';
+import { inTransaction } from './inTransaction';
+import {
+  MEMBERS,
+  MESSAGES,
+  POSTS,
+  SOLAR_TERM_POSTS,
+  type Nickname,
+  type SamplePost,
+} from './sampleFeedTexts';
+
+/** The household's second account, to try messages and calls with. Signs in by SMS code. */
+const PARTNER = {
+  id: '7b1f6c52-90de-4a3b-8c15-2e6d4f9a0b02',
+  phone: '13800000002',
+  nickname: '沈川',
+} as const;
+
+const MINUTE_MS = 60_000;
+
+type Person = { id: string; nickname: Nickname; constitution: string; place: readonly string[] };
+type Add = (table: string, row: Record<string, SQLInputValue>) => Record<string, unknown> | undefined;
+
+/** The community as the sample household finds it: people, posts, comments, likes and messages. */
+const fillFeed: Sample = ({ db, accounts, records, userId }) =>
+  inTransaction(db, () => {
+    accounts.create({ id: PARTNER.id, phone: PARTNER.phone, isConfirmed: true });
+    const card: Profile = { nickname: PARTNER.nickname, phone: PARTNER.phone, gender: '男' };
+    records.of(PARTNER.id).one<Profile>('profile').write(card);
+
+    // The user may have met the feed before this sample came.
+    const add: Add = (table, row) => {
+      const names = Object.keys(row);
+      const places = names.map(() => '?');
+      const insert = `INSERT OR IGNORE INTO ${table} (${names}) VALUES (${places}) RETURNING *`;
+      return db.prepare(insert).get(...Object.values(row));
+    };
+    const people: Person[] = [
+      ...MEMBERS.map((member, place) => ({ ...member, id: memberId(place + 1) })),
+      { id: userId, nickname: '知夏', constitution: '气郁质', place: ['滨江', '杭州'] },
+      { ...PARTNER, constitution: '平和质', place: ['滨江', '杭州'] },
+    ];
+    addPeople(people, add);
+    for (const [place, post] of [...POSTS, ...solarTermPosts()].entries()) addPost(post, place, people, add);
+    addMessages(people, add);
+    db.prepare('UPDATE zoderer_notifications SET read = TRUE WHERE created_at < ?').run(daysAgo(1, '08:00'));
+  });
+
+export default fillFeed;
+
+function addPeople(people: Person[], add: Add) {
+  for (const { id, nickname, constitution } of people) {
+    add('zoderer_profiles', { id, user_id: id, nickname, constitution, updated_at: Date.now() });
+  }
+  const since = daysAgo(9, '20:00');
+  for (const [place, { id }] of people.entries()) {
+    for (const step of [1, 3, people.length - 1]) {
+      const followee = people[(place + step) % people.length];
+      add('zoderer_follows', { follower_id: id, followee_id: followee.id, created_at: since });
+    }
+  }
+}
+
+function addPost(post: SamplePost, place: number, people: Person[], add: Add) {
+  const author = personNamed(post.by, people);
+  const createdAt = daysAgo(...post.at);
+  const after = (minutes: number) => Math.min(createdAt + minutes * MINUTE_MS, Date.now());
+  const { id } = add('zoderer_posts', {
+    author_id: author.id,
+    content: post.text,
+    kind: post.kind,
+    topic: post.topic ?? null,
+    tags: JSON.stringify([...(post.tags ?? []), ...author.place]),
+    constitution: author.constitution,
+    visibility: post.isPrivate ? 'private' : 'public',
+    created_at: createdAt,
+  }) as { id: string };
+
+  for (const [turn, { by, text, to }] of (post.comments ?? []).entries()) {
+    add('zoderer_comments', {
+      post_id: id,
+      author_id: personNamed(by, people).id,
+      content: text,
+      reply_to: to ? personNamed(to, people).id : null,
+      created_at: after(25 * (turn + 1)),
+    });
+  }
+  const isFond = (_: Person, other: number) =>
+    !post.isPrivate && (place * 5 + other * 7) % 11 < 2 + (place % 6);
+  const fond = people.filter(isFond).filter((one) => one !== author);
+  for (const [turn, one] of fond.entries()) {
+    add('zoderer_likes', { post_id: id, user_id: one.id, created_at: after(13 * (turn + 1)) });
+  }
+}
+
+function addMessages(people: Person[], add: Add) {
+  for (const { from, to, at, text } of MESSAGES) {
+    add('zoderer_messages', {
+      sender_id: personNamed(from, people).id,
+      receiver_id: personNamed(to, people).id,
+      content: text,
+      msg_type: 'text',
+      read: at[0] > 0 ? 1 : 0,
+      created_at: daysAgo(...at),
+    });
+  }
+}
+
+const personNamed = (nickname: Nickname, people: Person[]) =>
+  people.find((one) => one.nickname === nickname)!;
+
+const memberId = (number: number) => `00000000-0000-0000-0000-${String(number).padStart(12, '0')}`;
+
+function solarTermPosts(): SamplePost[] {
+  const today = Solar.fromDate(new Date());
+  const latest = today.getLunar().getPrevJieQi(true);
+  const before = latest.getSolar().nextDay(-1).getLunar().getPrevJieQi(true);
+  return [latest, before].map((term) => ({
+    ...SOLAR_TERM_POSTS[term.getName()],
+    at: [today.subtract(term.getSolar()), '08:10'],
+    kind: 'solar',
+    topic: '今日五运六气',
+    tags: [term.getName()],
+  }));
+}

@@ -1,0 +1,36 @@
+import type { SQLInputValue } from 'node:sqlite';
+
+export type Column = {
+  type: 'text' | 'integer' | 'real' | 'boolean' | 'list';
+  /** The table that has a row of this id. The row goes when that row goes, unless it `outlives` it. */
+  references?: string;
+  outlives?: true;
+  default?: string;
+  /** Worked out at each reading instead of stored. */
+  derived?: string;
+  /** Read instead of the stored value, unless NULL. */
+  overruledBy?: string;
+};
+
+/**
+ * A table as the app reads and writes it. All expressions are SQL of our own, never of a request. In them
+ * the row's columns go by their names, and `:me` is the signed-in user's id or NULL.
+ */
+export type Table = {
+  columns: Record<string, Column>;
+  unique?: string[][];
+  indexes?: string[][];
+  /** The order of readings that ask for none. */
+  order?: string;
+  mayRead: string;
+  /** What else the body brings is passed over: the app also sends columns that the service keeps. */
+  insert?: { columns: string[]; may: string; always?: Record<string, string> };
+  update?: { columns: string[]; may: string };
+  mayDelete?: string;
+  /** Statements that follow each insert, whoever makes it; `new` is the new row. */
+  effects?: string[];
+  /** Rows that the table has from the start. */
+  rows?: Record<string, SQLInputValue>[];
+};
+
+export type Tables = Record<string, Table>;

@@ -1,0 +1,42 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { readUtf8, typeOfBytes, typeOfName } from './fileTypes';
+import { serveFolder } from './serveFolder';
+
+const EXCERPT_LENGTH = 2000;
+
+export type Uploads = ReturnType<typeof openUploads>;
+
+/** Files of users. A file's address is the only key to it, so nobody can guess one. */
+export function openUploads(dataDir: string) {
+  const folder = join(dataDir, 'uploads');
+  mkdirSync(folder, { recursive: true });
+
+  return {
+    async save(file: File) {
+      const bytes = await file.bytes();
+      const { ending, mimeType, category } = typeOfBytes(bytes);
+      const key = `${randomBytes(24).toString('hex')}.${ending}`;
+      await writeFile(join(folder, key), bytes);
+      const textExcerpt = ending === 'txt' ? readUtf8(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
+      return { key, name: file.name, size: file.size, mimeType, category, textExcerpt };
+    },
+
+    /** What users send never runs as a page of ours, and opens in place only where a screen shows it. */
+    serve: serveFolder(folder, {
+      under: '/uploads',
+      headersOf(path) {
+        const { mimeType, category } = typeOfName(path);
+        const isShown = ['image', 'audio', 'video'].includes(category);
+        return {
+          'content-type': mimeType,
+          'content-disposition': isShown ? 'inline' : 'attachment',
+          'content-security-policy': 'sandbox',
+          'cache-control': 'private, max-age=31536000, immutable',
+        };
+      },
+    }),
+  };
+}

@@ -1,0 +1,32 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startTestServer } from './testing/startTestServer';
+
+test('every address opens the app, but a missing script is missing', async () => {
+  const webDir = mkdtempSync(join(tmpdir(), 'web-'));
+  mkdirSync(join(webDir, '_expo'));
+  const script = `/_expo/entry-${'0a'.repeat(16)}.js`;
+  writeFileSync(join(webDir, 'index.html'), '<title>澄岚</title>');
+  writeFileSync(join(webDir, script), 'start()');
+  const server = await startTestServer({ webDir });
+  const get = async (path: string, accept = 'text/html') => {
+    const response = await fetch(server.url + path, { headers: { accept } });
+    return {
+      status: response.status,
+      cache: response.headers.get('cache-control'),
+      text: await response.text(),
+    };
+  };
+
+  const page = { status: 200, cache: 'no-cache', text: '<title>澄岚</title>' };
+  expect(await get('/')).toEqual(page);
+  expect(await get('/share/3f2a?from=chat')).toEqual(page);
+  expect(await get(script, '*/*')).toMatchObject({
+    text: 'start()',
+    cache: expect.stringContaining('immutable'),
+  });
+  expect(await get('/_expo/gone.js', '*/*')).toMatchObject({ status: 404 });
+  await server.remove();
+  rmSync(webDir, { recursive: true });
+});
