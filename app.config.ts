@@ -12,10 +12,22 @@ const config: ExpoConfig = {
   version: edition.versionName,
   orientation: 'default',
   userInterfaceStyle: 'automatic',
-  android: { package: edition.androidPackage, versionCode: edition.versionCode },
+  icon: './assets/brand/icon.png',
+  backgroundColor: '#0C081D',
+  android: {
+    package: edition.androidPackage,
+    versionCode: edition.versionCode,
+    permissions: ['REQUEST_INSTALL_PACKAGES'],
+    adaptiveIcon: {
+      foregroundImage: './assets/brand/adaptive-foreground.png',
+      backgroundImage: './assets/brand/adaptive-background.png',
+      monochromeImage: './assets/brand/adaptive-monochrome.png',
+    },
+  },
   ios: { bundleIdentifier: edition.androidPackage },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/brand/favicon.png' },
   plugins: [
+    'expo-secure-store',
     [
       'expo-router',
       { root: './src/routes', sitemap: false, asyncRoutes: { web: true, default: 'development' } },

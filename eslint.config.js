@@ -21,7 +21,18 @@ module.exports = [
   { ignores: ['dist/**', '.data/**', '.expo/**', 'coverage/**'] },
   {
     files: ['src/**/*.{ts,tsx}'],
-    rules: oneWay([{ group: ['@/routes/*', '**/server/*'], message: 'Imports point one way: routes → features → core.' }]),
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'MemberExpression[property.name=/^to(Sorted|Reversed|Spliced)$/]',
+          message: "The phone's engine lacks it: copy the list and change the copy.",
+        },
+      ],
+      ...oneWay([
+        { group: ['@/routes/*', '**/server/*'], message: 'Imports point one way: routes → features → core.' },
+      ]),
+    },
   },
   {
     // The start folder is where the editions' background parts are put together.

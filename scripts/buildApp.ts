@@ -6,7 +6,15 @@ import path from 'node:path';
 import type { BuildVariant } from '../src/core/config/variant';
 
 const root = path.dirname(import.meta.dirname);
-const INPUTS = ['src', 'assets', 'app.config.ts', 'editions.json', 'package-lock.json', 'tsconfig.json'];
+const INPUTS = [
+  'src',
+  'assets',
+  'public',
+  'app.config.ts',
+  'editions.json',
+  'package-lock.json',
+  'tsconfig.json',
+];
 
 export type Platform = 'web' | 'android' | 'ios';
 

@@ -54,7 +54,9 @@ await step('journeys', () =>
 );
 
 const unit = readReport<{ numPassedTests: number; numFailedTests: number }>(unitReport);
-const journeys = readReport<{ stats: { expected: number; flaky: number; unexpected: number } }>(journeyReport);
+const journeys = readReport<{ stats: { expected: number; flaky: number; unexpected: number } }>(
+  journeyReport,
+);
 const passed = (unit?.numPassedTests ?? 0) + (journeys ? journeys.stats.expected + journeys.stats.flaky : 0);
 const failed = (unit?.numFailedTests ?? 0) + (journeys?.stats.unexpected ?? 0);
 console.log(`${passed} passed, ${failed} failed`);

@@ -40,7 +40,9 @@ export function useSafeRouter() {
 }
 
 /** The parameters of the screen that calls it; the same object until they change. */
-export function useSafeSearchParams<T extends RouteParams = Record<string, string | undefined>>(): Partial<T> {
+export function useSafeSearchParams<
+  T extends RouteParams = Record<string, string | undefined>,
+>(): Partial<T> {
   const plain = useLocalSearchParams();
   // The router makes a new object for each render.
   const identity = JSON.stringify(plain);

@@ -1,0 +1,8 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+const packages = path.resolve(__dirname, '../../node_modules');
+config.watchFolders = [packages];
+config.resolver.nodeModulesPaths = [packages];
+module.exports = config;

@@ -1,0 +1,30 @@
+// Prints the sample reports to dist/reports: a full visit, one that knows only a name, one at every limit.
+import { existsSync, mkdirSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+
+import { extremeVisit } from '@/store/report/fixtures/extremeVisit';
+import { fullVisit } from '@/store/report/fixtures/fullVisit';
+import { sparseVisit } from '@/store/report/fixtures/sparseVisit';
+import { docToHtml } from '@/store/report/html/docToHtml';
+import { buildReportDoc } from '@/store/report/model/buildReportDoc';
+
+const folder = 'dist/reports';
+mkdirSync(folder, { recursive: true });
+
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const context = await browser.newContext();
+// The pictures come from the service, which need not run for this.
+await context.route('**/api/v1/assets/**', (route) => {
+  const path = `server/pictures/${route.request().url().split('/api/v1/assets/')[1]}`;
+  return existsSync(path) ? route.fulfill({ path }) : route.abort();
+});
+for (const [name, visit] of Object.entries({ full: fullVisit, sparse: sparseVisit, extreme: extremeVisit })) {
+  const page = await context.newPage();
+  await page.setContent(docToHtml(buildReportDoc(visit), { onDevice: true }));
+  await page.locator('#doc').waitFor({ state: 'detached' });
+  const path = `${folder}/${name}.pdf`;
+  await page.pdf({ path, preferCSSPageSize: true, printBackground: true });
+  console.log(`${path}: ${await page.locator('.sheet').count()} pages`);
+  await page.close();
+}
+await browser.close();

@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Toast, { type ToastConfig, type ToastConfigParams } from 'react-native-toast-message';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import type { Palette } from '@/core/theme/palettes';
+import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+
+import type { ToastKind } from './toast';
+
+/** Where toasts appear: above the screens, and once more inside each overlay. */
+export function ToastLayer() {
+  const { top } = useSafeAreaInsets();
+  return <Toast config={LOOKS} topOffset={top + 12} animationConfig={MOTION} />;
+}
+
+const MOTION = { type: 'timing', duration: 260 } as const;
+
+const KINDS: Record<ToastKind, { icon: IconName; tone: keyof Palette }> = {
+  info: { icon: 'information', tone: 'primary' },
+  success: { icon: 'checkmark', tone: 'safe' },
+  error: { icon: 'alert', tone: 'danger' },
+};
+
+const LOOKS: ToastConfig = Object.fromEntries(
+  Object.entries(KINDS).map(([kind, look]) => [
+    kind,
+    (words: ToastConfigParams<unknown>) => <ToastCard {...look} title={words.text1} text={words.text2} />,
+  ]),
+);
+
+type ToastCardProps = { icon: IconName; tone: keyof Palette; title?: string; text?: string };
+
+function ToastCard({ icon, tone, title, text }: ToastCardProps) {
+  const { palette } = useSettings();
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('，'));
+  }, [title, text]);
+  return (
+    <View
+      accessible
+      role="alert"
+      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <View style={[styles.seal, { backgroundColor: hexToRgba(palette[tone], 0.14) }]}>
+        <Icon name={icon} size={18} tone={tone} />
+      </View>
+      <View style={styles.words}>
+        <Text weight="600">{title}</Text>
+        {!!text && (
+          <Text size={13} tone="sub">
+            {text}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '92%',
+    maxWidth: 440 * REACH,
+    minHeight: 56,
+    paddingVertical: 10,
+    paddingLeft: 12,
+    paddingRight: 18,
+    borderRadius: 22,
+    borderWidth: StyleSheet.hairlineWidth,
+    boxShadow: '0 10px 34px rgba(30, 16, 80, 0.18)',
+  },
+  seal: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+});

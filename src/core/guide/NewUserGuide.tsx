@@ -1,0 +1,47 @@
+import { useIsFocused } from 'expo-router';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { useAuth } from '@/core/session/AuthProvider';
+import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
+
+import { type OnboardingState, registerRemind } from './onboarding';
+
+const GuideLayer = lazy(async () => ({ default: (await import('./GuideLayer')).GuideLayer }));
+
+/** Leads a signed-in new user through the first steps, above the tabs. */
+export function NewUserGuide() {
+  const token = useAuth().session?.access_token;
+  return token ? <Guide token={token} /> : null;
+}
+
+function Guide({ token }: { token: string }) {
+  const isSplashPlaying = useIsSplashPlaying();
+  // A link can open a screen above the tabs, which live on beneath it.
+  const isCovered = !useIsFocused() || isSplashPlaying;
+  const [state, setState] = useState<OnboardingState>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const load = async () => {
+      const next = await registerRemind();
+      if (isCurrent) setState(next);
+    };
+    void load();
+    const changes = AppState.addEventListener('change', (now) => {
+      if (now === 'active') void load();
+    });
+    return () => {
+      isCurrent = false;
+      changes.remove();
+    };
+  }, [token]);
+
+  const isFinished = state?.welcomeShown && state.profileDone && state.handDone && state.inquiryDone;
+  if (!state || isFinished || isCovered) return null;
+  return (
+    <Suspense fallback={null}>
+      <GuideLayer state={state} onChange={(change) => setState({ ...state, ...change })} />
+    </Suspense>
+  );
+}

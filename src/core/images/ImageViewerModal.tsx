@@ -1,0 +1,127 @@
+import { setStringAsync } from 'expo-clipboard';
+import { Image } from 'expo-image';
+import { openBrowserAsync } from 'expo-web-browser';
+import { useState } from 'react';
+import { ActivityIndicator, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useBackCloses } from '@/core/screen/backCloses';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { decodeQrFromUri } from './decodeQrFromUri';
+import { QrResultSheet } from './QrResultSheet';
+
+const LONG_PRESS_MS = 380;
+
+type ImageViewerModalProps = { visible: boolean; uri?: string; onClose: () => void };
+
+/** A picture on the whole screen; a long press reads the QR code in it. */
+export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProps) {
+  const { t } = useSettings();
+  const { top, bottom } = useSafeAreaInsets();
+  const [isScanning, setIsScanning] = useState(false);
+  const [code, setCode] = useState('');
+  const [isCodeShown, setIsCodeShown] = useState(false);
+  useBackCloses(visible, onClose);
+
+  const scan = async () => {
+    if (!uri || isScanning) return;
+    setIsScanning(true);
+    const text = await decodeQrFromUri(uri);
+    setIsScanning(false);
+    if (text) {
+      setCode(text);
+      setIsCodeShown(true);
+    } else {
+      showAlert(t('未识别到二维码'), t('如果图片里确有二维码，换一张更清晰的再试'));
+    }
+  };
+
+  const openCode = async () => {
+    setIsCodeShown(false);
+    try {
+      await openBrowserAsync(code);
+    } catch {
+      showAlert(t('打不开这个链接'), t('请复制后在浏览器中打开'));
+    }
+  };
+
+  const copyCode = async () => {
+    // A browser may refuse: then the text stays there to be copied again.
+    if (!(await setStringAsync(code))) return;
+    setIsCodeShown(false);
+    showAlert(t('已复制'), t('二维码内容已复制到剪贴板'));
+  };
+
+  return (
+    <Modal visible={visible} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        {!!uri && (
+          <Pressable
+            aria-label={t('图片')}
+            delayLongPress={LONG_PRESS_MS}
+            onLongPress={scan}
+            style={StyleSheet.absoluteFill}
+          >
+            <Image source={{ uri }} contentFit="contain" transition={120} style={styles.fill} />
+          </Pressable>
+        )}
+        {isScanning ? (
+          <View style={styles.veil}>
+            <ActivityIndicator color="#FFFFFF" />
+            <Text style={styles.light}>{t('正在识别二维码…')}</Text>
+          </View>
+        ) : (
+          <Text size={13} style={[styles.light, styles.hint, { bottom: bottom + 24 }]}>
+            {t('长按图片可识别二维码')}
+          </Text>
+        )}
+        <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.close, { top: top + 12 }]}>
+          <Icon name="close" size={22} color="#FFFFFF" />
+        </Touch>
+      </View>
+      <QrResultSheet
+        visible={isCodeShown}
+        content={code}
+        onOpen={openCode}
+        onCopy={copyCode}
+        onClose={() => setIsCodeShown(false)}
+        labels={{
+          title: t('识别到二维码'),
+          open: t('在澄岚内打开链接'),
+          copy: t('复制内容'),
+          cancel: t('取消'),
+        }}
+      />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.96)' },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    pointerEvents: 'none',
+  },
+  light: { color: '#FFFFFF' },
+  hint: { position: 'absolute', alignSelf: 'center', opacity: 0.7, pointerEvents: 'none' },
+  close: {
+    position: 'absolute',
+    right: 16,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+  },
+});

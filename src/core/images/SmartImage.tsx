@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { tg } from '@/i18n/translate';
+
+type SmartImageProps = {
+  uri: string;
+  size?: number;
+  uploading?: boolean;
+  /** A photo of a person is only seen in full when it is opened. */
+  isHuman?: boolean;
+  borderRadius?: number;
+  onPress?: () => void;
+  onRemove?: () => void;
+};
+
+/** The square picture of a row of attachments. */
+export function SmartImage({
+  uri,
+  size = 80,
+  uploading = false,
+  isHuman = false,
+  borderRadius = 20,
+  onPress,
+  onRemove,
+}: SmartImageProps) {
+  const isVeiled = isHuman && !uploading;
+  return (
+    <View style={{ width: size, height: size }}>
+      <Touch
+        aria-label={tg('查看图片')}
+        aria-busy={uploading}
+        disabled={!onPress || uploading}
+        onPress={onPress}
+        style={[styles.tile, { borderRadius }]}
+      >
+        {uploading ? (
+          <LinearGradient
+            colors={['#C4B5FD', '#8B5CF6']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.face}
+          >
+            <ActivityIndicator color="#FFFFFF" />
+          </LinearGradient>
+        ) : (
+          <Image
+            source={{ uri }}
+            contentFit="cover"
+            transition={150}
+            blurRadius={isVeiled ? 28 : 0}
+            style={styles.face}
+          />
+        )}
+        {isVeiled && (
+          <View style={[styles.face, styles.veil]}>
+            <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
+            {size >= 100 && <Text style={styles.hint}>{tg('点击查看')}</Text>}
+          </View>
+        )}
+      </Touch>
+      {onRemove && (
+        <Touch aria-label={tg('移除图片')} onPress={onRemove} style={styles.remove}>
+          <View style={styles.cross}>
+            <Icon name="close" size={12} color="#FFFFFF" />
+          </View>
+        </Touch>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, overflow: 'hidden', backgroundColor: '#F1EEF9' },
+  face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  veil: { gap: 4, backgroundColor: 'rgba(26, 16, 51, 0.34)' },
+  hint: { color: '#FFFFFF', fontSize: 12 },
+  // The cross sticks out of the corner; around it lies the surface that a finger hits.
+  remove: { position: 'absolute', top: -17, right: -17, padding: 10 },
+  cross: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(26, 16, 51, 0.72)',
+  },
+});

@@ -1,0 +1,73 @@
+/** An uploaded picture that one screen hands to another. */
+export type ChatImageRef = {
+  /** The storage key of the upload. */
+  key: string;
+  url: string;
+  /** The server found a person in it. */
+  isHuman: boolean;
+};
+
+/** "none" asks for an answer without personal data, "本人" for one about the user, any other name for a relative. */
+type ConsultChoice = string;
+
+/** What a screen can hand to the conversation, route "/chat". The conversation acts on each hand-off once. */
+export type ChatRouteParams = {
+  /** The stored conversation to open. */
+  conversationId?: string;
+  /** The conversation is the mirror's. */
+  virozaChat?: 'true';
+  profile?: ConsultChoice;
+
+  /** Sent at once as the user's first words. */
+  message?: string;
+  /** The same, for a prepared question; `message` goes before it. */
+  question?: string;
+  /** `message` was spoken. */
+  isVoice?: '1';
+  voiceAudioKey?: string;
+  voiceAudioUrl?: string;
+  /** Whole milliseconds. */
+  voiceDuration?: string;
+  /** Opens one of the five quick features. */
+  quickFeature?: '1' | '2' | '3' | '4' | '5';
+
+  /** Pictures to send: a JSON list of `ChatImageRef`. */
+  attachImages?: string;
+  /** One picture to send, with the words that go with it. */
+  attachImageKey?: string;
+  attachImageUrl?: string;
+  attachImageIsHuman?: '1';
+  attachLabel?: string;
+  /** Pictures that are put ready and not sent: a JSON list of `ChatImageRef`. */
+  attachPendingImages?: string;
+
+  /** A file to send. */
+  attachFileKey?: string;
+  attachFileUrl?: string;
+  attachFileName?: string;
+  /** Bytes. */
+  attachFileSize?: number;
+  attachFileMime?: string;
+  attachFileCategory?: string;
+  /** The file's first 500 characters, which the assistant reads. */
+  attachFileExcerpt?: string;
+
+  /** Shows the way back into a running voice call. */
+  floatingCall?: '1';
+  /** A call ended at this time in milliseconds: its messages are there to be loaded. */
+  callEnded?: string;
+
+  /** Starts the inquiry's interview with what the inquiry has found so far. */
+  inquiryInterview?: '1';
+  /** Findings are JSON lists of texts. */
+  inquiryFindings?: string;
+  inquiryVoiceFindings?: string;
+  inquirySmellFindings?: string;
+  inquiryVisionNote?: string;
+  inquirySkippedVision?: '1';
+  inquiryContextSummary?: string;
+  /** Where the interview finds the questions that were fetched in advance. */
+  inquiryPrefetchKey?: string;
+  /** The ring's readings, a JSON object. */
+  inquiryRealtimeVitals?: string;
+};

@@ -1,0 +1,101 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { callServer } from '@/core/requests/callServer';
+import { kv } from '@/core/storage/kv';
+
+import { usePrefs } from './prefsStore';
+import { SettingsProvider, useSettings } from './SettingsProvider';
+import { fontScaleOf, PREF_DEFAULTS } from './userPrefs';
+import { useWuxingTheme, WuxingThemeProvider } from './WuxingThemeProvider';
+
+const PREFS_KEY = '@chenglan_user_prefs';
+const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
+
+let mockToken: string | undefined;
+jest.mock('@/core/session/AuthProvider', () => ({
+  useAuth: () => ({ session: mockToken && { access_token: mockToken } }),
+}));
+jest.mock('@/core/requests/callServer');
+const server = jest.mocked(callServer);
+
+const Providers = ({ children }: { children: ReactNode }) => (
+  <SettingsProvider>
+    <WuxingThemeProvider>{children}</WuxingThemeProvider>
+  </SettingsProvider>
+);
+
+const stored = async (key: string) => JSON.parse((await kv.get(key)) ?? 'null');
+
+/** A start of the app on a device that holds this record. */
+async function start(local?: object) {
+  if (local) await kv.set(PREFS_KEY, JSON.stringify(local));
+  usePrefs.setState({ prefs: PREF_DEFAULTS, loaded: false });
+  const hook = await renderHook(() => ({ ...useSettings(), skinKey: useWuxingTheme().key }), {
+    wrapper: Providers,
+  });
+  await waitFor(() => expect(hook.result.current?.loaded).toBe(true));
+  return { now: hook.result, end: hook.unmount };
+}
+
+beforeEach(async () => {
+  mockToken = undefined;
+  server.mockReset().mockResolvedValue({});
+  await Promise.all([PREFS_KEY, OLDER_SKIN_KEY].map(kv.remove));
+});
+
+test('a change on the device keeps what this build does not know, and alone goes to the server', async () => {
+  mockToken = 'token';
+  server.mockRejectedValueOnce(new Error('offline'));
+  const { now } = await start({ theme: 'dark', fromTheFuture: 1 });
+  await act(async () => {
+    now.current.updatePref('fontSize', 'large');
+    now.current.updatePref('calendar', 'ganzhi');
+  });
+  expect(now.current).toMatchObject({ isDark: true, fontScale: 1.15 });
+  const record = { theme: 'dark', fromTheFuture: 1, fontSize: 'large', calendar: 'ganzhi' };
+  expect(await stored(PREFS_KEY)).toMatchObject(record);
+  expect(server).toHaveBeenLastCalledWith('/settings/preferences', {
+    method: 'PUT',
+    body: { calendar: 'ganzhi' },
+    session: 'token',
+  });
+});
+
+test('the server copy replaces the record, but not what was changed while it was on its way', async () => {
+  mockToken = 'token';
+  let answer = (_copy: object) => {};
+  server.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const { now } = await start({ theme: 'dark', aiAddress: '老王', calendar: 'ganzhi' });
+
+  await act(async () => now.current.updatePref('theme', 'light'));
+  await act(async () => answer({ theme: 'purple', fontSize: 'xlarge', aiStyle: null }));
+
+  const expected = { theme: 'light', fontSize: 'xlarge' };
+  expect(now.current.prefs).toEqual({ ...PREF_DEFAULTS, ...expected });
+  expect(await stored(PREFS_KEY)).toEqual({ ...expected, aiStyle: null });
+});
+
+test('app modes carry their companions, and leaving child mode does not turn recommendations back on', async () => {
+  const { now } = await start();
+  await act(async () => now.current.setAppMode('child'));
+  expect(now.current).toMatchObject({ isChild: true, isSimpleMode: true, fontScale: 1.2 });
+  await act(async () => now.current.setAppMode('standard'));
+  expect(now.current.prefs).toMatchObject({ personalizedRecommend: false, productRecommend: false });
+  await act(async () => now.current.updatePref('elderMode', true));
+  expect(now.current).toMatchObject({ isElder: false, fontScale: 1.3 });
+  expect(fontScaleOf({ ...now.current.prefs, appMode: 'elder' })).toBe(1.5);
+});
+
+test('the skin of an older build is adopted; a skin changed on another device is not reverted by it', async () => {
+  await kv.set(OLDER_SKIN_KEY, 'water');
+  const first = await start({ theme: 'dark' });
+  await waitFor(() => expect(first.now.current.skinKey).toBe('water'));
+  await first.end();
+
+  mockToken = 'token';
+  server.mockResolvedValue({ skin: 'brand' });
+  const second = await start();
+  await waitFor(() => expect(second.now.current.skinKey).toBe('brand'));
+  expect(await kv.get(OLDER_SKIN_KEY)).toBe('brand');
+});

@@ -1,0 +1,145 @@
+import { useLocales } from 'expo-localization';
+import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useColorScheme } from 'react-native';
+
+import { useAuth } from '@/core/session/AuthProvider';
+import type { Palette, ThemeKey } from '@/core/theme/palettes';
+import { paletteForSkin, skinOf } from '@/core/theme/skins';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { resolveSystemLanguage } from '@/i18n/languages';
+import { applyLayoutDirection } from '@/i18n/layoutDirection';
+import { setRuntimeLanguage } from '@/i18n/runtimeLanguage';
+import { translate } from '@/i18n/translate';
+import { loadUserDict } from '@/i18n/userPacks';
+
+import { changePrefs, readLocalPrefs, readServerPrefs, usePrefs } from './prefsStore';
+import {
+  fontScaleOf,
+  MODE_COMPANIONS,
+  PREF_DEFAULTS,
+  themeOf,
+  type AppMode,
+  type UserPrefs,
+} from './userPrefs';
+
+export type SettingsContextValue = {
+  prefs: UserPrefs;
+  loaded: boolean;
+  resolvedLanguage: string;
+  /** Translates a Chinese source text; a new function whenever its answers may differ. */
+  t: (text: string) => string;
+  /** Reads the language's user pack again, after it was filled. */
+  refreshLangPack: () => Promise<void>;
+  resolvedTheme: ThemeKey;
+  isDark: boolean;
+  palette: Palette;
+  fontScale: number;
+  /** A design size at the user's font scale, never below 10. */
+  fs: (size: number) => number;
+  updatePref: <K extends keyof UserPrefs>(key: K, value: UserPrefs[K]) => void;
+  appMode: AppMode;
+  setAppMode: (mode: AppMode) => void;
+  isElder: boolean;
+  isChild: boolean;
+  isSimpleMode: boolean;
+  childPrivacy: boolean;
+};
+
+/** A language that is ready to be shown. */
+type Translation = { language: string; t: (text: string) => string };
+
+/** Texts are written in this language, so that it needs no tables. */
+const SOURCE: Translation = { language: 'zh-CN', t: (text) => text };
+
+const SettingsContext = createContext<SettingsContextValue>({
+  prefs: PREF_DEFAULTS,
+  loaded: false,
+  resolvedLanguage: SOURCE.language,
+  t: SOURCE.t,
+  refreshLangPack: async () => {},
+  resolvedTheme: 'purple',
+  isDark: false,
+  palette: paletteForSkin(skinOf('brand'), 'purple'),
+  fontScale: 1,
+  fs: (size) => size,
+  updatePref: () => {},
+  appMode: 'standard',
+  setAppMode: () => {},
+  isElder: false,
+  isChild: false,
+  isSimpleMode: false,
+  childPrivacy: false,
+});
+
+export const useSettings = () => use(SettingsContext);
+
+async function loadTranslation(language: string): Promise<Translation> {
+  if (language === SOURCE.language) return SOURCE;
+  const [pack] = await Promise.all([loadUserDict(language), loadLanguage(language)]);
+  return { language, t: (text) => translate(text, language, pack) };
+}
+
+/**
+ * Keeps the preferences and derives from them how the app looks and speaks. Nothing is drawn before
+ * both are known, so that the first picture is already the right one.
+ */
+export function SettingsProvider({ children }: { children: ReactNode }) {
+  const token = useAuth().session?.access_token;
+  const { prefs, loaded } = usePrefs();
+  const isDeviceDark = useColorScheme() === 'dark';
+  const deviceLanguage = useLocales()[0]?.languageTag ?? '';
+  const [translation, setTranslation] = useState<Translation>();
+
+  useLayoutEffect(() => void readLocalPrefs(), []);
+
+  useEffect(() => {
+    if (!loaded || !token) return;
+    const reading = new AbortController();
+    void readServerPrefs(token, reading.signal);
+    return () => reading.abort();
+  }, [loaded, token]);
+
+  const language = prefs.language === 'system' ? resolveSystemLanguage(deviceLanguage) : prefs.language;
+  useEffect(() => {
+    if (!loaded) return;
+    let isWanted = true;
+    applyLayoutDirection(language);
+    setRuntimeLanguage(language);
+    void loadTranslation(language).then((next) => isWanted && setTranslation(next));
+    return () => {
+      isWanted = false;
+    };
+  }, [loaded, language]);
+
+  // The former language stays on screen until the new one can be shown.
+  const shown = translation ?? (language === SOURCE.language ? SOURCE : undefined);
+  if (!loaded || !shown) return null;
+
+  const resolvedTheme = themeOf(prefs.theme, isDeviceDark);
+  const fontScale = fontScaleOf(prefs);
+  const { appMode } = prefs;
+  const isChild = appMode === 'child';
+  const value: SettingsContextValue = {
+    prefs,
+    loaded,
+    resolvedLanguage: shown.language,
+    t: shown.t,
+    refreshLangPack: async () => {
+      const next = await loadTranslation(shown.language);
+      setTranslation((current) => (current?.language === next.language ? next : current));
+    },
+    resolvedTheme,
+    isDark: resolvedTheme === 'dark',
+    palette: paletteForSkin(skinOf(prefs.skin), resolvedTheme),
+    fontScale,
+    fs: (size) => Math.max(10, Math.round(size * fontScale)),
+    updatePref: (key, next) => changePrefs({ [key]: next }, token),
+    appMode,
+    setAppMode: (mode) => changePrefs({ appMode: mode, ...MODE_COMPANIONS[mode] }, token),
+    isElder: appMode === 'elder',
+    isChild,
+    isSimpleMode: appMode !== 'standard',
+    childPrivacy: isChild,
+  };
+  return <SettingsContext value={value}>{children}</SettingsContext>;
+}

@@ -1,0 +1,64 @@
+import type { ThemeKey } from '@/core/theme/palettes';
+import type { SkinKey } from '@/core/theme/skins';
+
+export type AppMode = 'standard' | 'elder' | 'child';
+
+/** The user's preferences: one record a device, with a copy on the server for a signed-in user. */
+export type UserPrefs = {
+  theme: 'system' | ThemeKey;
+  skin: SkinKey;
+  fontSize: 'standard' | 'large' | 'xlarge';
+  elderMode: boolean;
+  appMode: AppMode;
+  /** "system" or one of the supported language tags. */
+  language: string;
+  aiStyle: 'warm' | 'concise' | 'detailed' | 'professional';
+  aiDepth: 'brief' | 'balanced' | 'deep';
+  aiClassicQuote: boolean;
+  /** How the assistant addresses the user. */
+  aiAddress: string;
+  personalizedRecommend: boolean;
+  productRecommend: boolean;
+  calendar: 'lunar' | 'gregorian' | 'ganzhi' | 'wuyun';
+  calendarDetail: 'compact' | 'full';
+  calendarFestival: 'festivalOnly' | 'withDate';
+};
+
+export const PREF_DEFAULTS: UserPrefs = {
+  theme: 'system',
+  skin: 'brand',
+  fontSize: 'standard',
+  elderMode: false,
+  appMode: 'standard',
+  language: 'zh-CN',
+  aiStyle: 'warm',
+  aiDepth: 'balanced',
+  aiClassicQuote: true,
+  aiAddress: '',
+  personalizedRecommend: true,
+  productRecommend: true,
+  calendar: 'lunar',
+  calendarDetail: 'compact',
+  calendarFestival: 'festivalOnly',
+};
+
+/** What choosing an app mode sets besides the mode itself. */
+export const MODE_COMPANIONS: Record<AppMode, Partial<UserPrefs>> = {
+  standard: { elderMode: false },
+  elder: { elderMode: true },
+  child: { elderMode: false, personalizedRecommend: false, productRecommend: false },
+};
+
+const MODE_SCALES: Record<AppMode, number | undefined> = { standard: undefined, elder: 1.5, child: 1.2 };
+const SIZE_SCALES: Record<UserPrefs['fontSize'], number | undefined> = {
+  standard: undefined,
+  large: 1.15,
+  xlarge: 1.3,
+};
+
+export const fontScaleOf = ({ appMode, elderMode, fontSize }: UserPrefs) =>
+  MODE_SCALES[appMode] ?? (elderMode ? 1.3 : (SIZE_SCALES[fontSize] ?? 1));
+
+/** "system" follows the device's darkness; "light" is only ever chosen. */
+export const themeOf = (theme: UserPrefs['theme'], isDeviceDark: boolean): ThemeKey =>
+  theme !== 'system' ? theme : isDeviceDark ? 'dark' : 'purple';

@@ -1,0 +1,18 @@
+import { callServer } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+
+import { consultProfilesOf, type FamilyEntry } from './consultProfiles';
+
+type FamilyArchive = { members?: FamilyEntry[] | null };
+
+/** Those about whom one can ask; the user alone until the family archive has been read. */
+export function useConsultProfiles() {
+  const family = useResource(['life-archive', 'family'], () =>
+    callServer<FamilyArchive | null>('/life-archive/family'),
+  );
+  return {
+    profiles: consultProfilesOf(family.data?.members ?? []),
+    loading: family.isLoading || family.isRefreshing,
+    refresh: family.reload,
+  };
+}

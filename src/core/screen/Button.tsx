@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { accentFillOf, hexToRgba, skinOf } from '@/core/theme/skins';
+
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { Touch } from './Touch';
+
+type ButtonProps = {
+  label: string;
+  /** While the promise that it returns is pending, the button is busy by itself. */
+  onPress: () => unknown;
+  kind?: 'primary' | 'quiet' | 'danger';
+  icon?: IconName;
+  busy?: boolean;
+  disabled?: boolean;
+};
+
+export function Button({ label, onPress, kind = 'primary', icon, busy = false, disabled }: ButtonProps) {
+  const { palette, prefs } = useSettings();
+  const [isPending, setIsPending] = useState(false);
+  const isBusy = busy || isPending;
+
+  const press = () => {
+    if (isBusy) return;
+    const work = onPress();
+    if (!(work instanceof Promise)) return;
+    setIsPending(true);
+    void work.finally(() => setIsPending(false));
+  };
+
+  const color = { primary: '#FFFFFF', quiet: palette.primaryDeep, danger: palette.danger }[kind];
+  const wash = kind === 'danger' ? hexToRgba(palette.danger, 0.1) : palette.primaryLight;
+  return (
+    <Touch
+      aria-label={label}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={press}
+      style={[styles.button, kind !== 'primary' && { backgroundColor: wash }]}
+    >
+      {kind === 'primary' && (
+        <LinearGradient
+          colors={accentFillOf(skinOf(prefs.skin))}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {/* The label keeps its place, so that the button does not change its width. */}
+      <View style={[styles.content, isBusy && styles.hidden]}>
+        {icon && <Icon name={icon} size={18} color={color} />}
+        <Text size={16} weight="600" style={[styles.label, { color }]}>
+          {label}
+        </Text>
+      </View>
+      {isBusy && <ActivityIndicator color={color} style={StyleSheet.absoluteFill} />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 50,
+    borderRadius: 25,
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  hidden: { opacity: 0 },
+});

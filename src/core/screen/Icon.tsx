@@ -1,0 +1,18 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { Palette } from '@/core/theme/palettes';
+
+import { useTypeSize } from './Text';
+
+export type IconName = ComponentProps<typeof Ionicons>['name'];
+
+type IconProps = { name: IconName; size?: number; tone?: keyof Palette; color?: string };
+
+/** Only to be seen: what it means is said by the text or the label beside it. */
+export function Icon({ name, size = 20, tone = 'text', color }: IconProps) {
+  const { palette } = useSettings();
+  const typeSize = useTypeSize();
+  return <Ionicons name={name} size={typeSize(size)} color={color ?? palette[tone]} aria-hidden />;
+}

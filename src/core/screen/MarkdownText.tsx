@@ -1,0 +1,104 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+
+import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
+
+export { cleanHeading } from './markdownBlocks';
+
+type MarkdownTextProps = { content: string; baseStyle?: StyleProp<TextStyle>; fontSize?: number };
+
+/** Shows an answer of the assistant: headings, lists, rules, paragraphs and bold spans. */
+export function MarkdownText({ content, baseStyle, fontSize = 15 }: MarkdownTextProps) {
+  // A streamed answer grows faster than it needs to be drawn.
+  const blocks = parseMarkdown(useDeferredValue(content));
+  return (
+    <View style={styles.blocks}>
+      {blocks.map((block, index) => (
+        <View key={index} style={block.kind === 'heading' && index > 0 && styles.headingGap}>
+          <Block block={block} baseStyle={baseStyle} fontSize={fontSize} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type BlockProps = { block: MarkdownBlock; baseStyle: StyleProp<TextStyle>; fontSize: number };
+
+function Block({ block, baseStyle, fontSize }: BlockProps) {
+  const { palette, isDark } = useSettings();
+  const accent = isDark ? palette.primaryDeep : palette.primary;
+  const text = [{ color: palette.text }, lineOf(fontSize, 1.55), baseStyle];
+  switch (block.kind) {
+    case 'heading': {
+      const size = fontSize + [2, 2, 1, 0][block.level - 1];
+      const color = isDark ? palette.text : '#352566';
+      return (
+        <Text
+          role="heading"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={[baseStyle, lineOf(size, 1.45), styles.strong, { color }]}
+        >
+          {block.text}
+        </Text>
+      );
+    }
+    case 'rule':
+      return <View style={[styles.rule, { backgroundColor: palette.text }]} />;
+    case 'paragraph':
+      return <Line text={block.text} style={text} />;
+    case 'list':
+      return (
+        <View style={styles.list}>
+          {block.items.map((item, index) => (
+            <View key={index} style={styles.item}>
+              {block.ordered ? (
+                <Text
+                  maxFontSizeMultiplier={MAX_FONT_SCALE}
+                  style={[lineOf(fontSize, 1.55), styles.number, { color: accent }]}
+                >
+                  {item.num}.
+                </Text>
+              ) : (
+                <View style={[styles.dot, { backgroundColor: accent, marginTop: fontSize * 0.775 - 2.5 }]} />
+              )}
+              <Line text={item.text} style={[text, styles.itemText]} />
+            </View>
+          ))}
+        </View>
+      );
+  }
+}
+
+const lineOf = (fontSize: number, height: number) => ({
+  fontSize,
+  lineHeight: Math.round(fontSize * height),
+});
+
+function Line({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
+  const { palette, isDark } = useSettings();
+  const strong = [styles.strong, { color: isDark ? palette.text : '#14102A' }];
+  return (
+    <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={style}>
+      {parseInline(text).map((piece, index) => (
+        <Text key={index} style={piece.bold && strong}>
+          {piece.text}
+        </Text>
+      ))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 8 },
+  headingGap: { marginTop: 8 },
+  strong: { fontWeight: '800' },
+  rule: { height: StyleSheet.hairlineWidth, marginVertical: 6, opacity: 0.2 },
+  list: { gap: 6 },
+  item: { flexDirection: 'row', gap: 8 },
+  itemText: { flex: 1 },
+  number: { minWidth: 20, fontWeight: '700' },
+  dot: { width: 5, height: 5, marginHorizontal: 7.5, borderRadius: 2.5, opacity: 0.75 },
+});

@@ -1,0 +1,83 @@
+import { memo, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, Modal, StyleSheet, View } from 'react-native';
+
+import { ToastLayer } from '@/core/dialogs/ToastLayer';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import { useBackCloses } from './backCloses';
+import { KeyboardAvoidingView } from './keyboard';
+import { glide } from './motion';
+
+type OverlayProps = {
+  open: boolean;
+  /** What it is, to screen readers. */
+  label: string;
+  /** A press beside it, Escape and the back key ask to close it; without this it stays. */
+  onClose?: () => void;
+  /** It has faded away. */
+  onGone?: () => void;
+  /** Draws the panel; `presence` moves from 0 to 1 as it comes and back as it leaves. */
+  children: (presence: Animated.Value) => ReactNode;
+};
+
+/** A dimmed layer over the whole screen that keeps the focus inside. */
+export function Overlay({ open, label, onClose, onGone, children }: OverlayProps) {
+  const [presence] = useState(() => new Animated.Value(0));
+  const [isPresent, setIsPresent] = useState(open);
+  if (open && !isPresent) setIsPresent(true);
+
+  const vanish = useEffectEvent(() => {
+    setIsPresent(false);
+    onGone?.();
+  });
+  useEffect(() => {
+    if (open) glide(presence, 1, 260);
+    else if (isPresent) glide(presence, 0, 200, () => vanish());
+  }, [open, isPresent, presence]);
+  useBackCloses(open, onClose);
+
+  if (!isPresent) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      aria-label={label}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: presence }]}>
+        {/* Not a button: the focus shall go to the panel. */}
+        <View style={styles.fill} onStartShouldSetResponder={() => !!onClose} onResponderRelease={onClose} />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.open]}>
+        <Leaving isLeaving={!open}>{children(presence)}</Leaving>
+      </KeyboardAvoidingView>
+      {open && <ToastLayer />}
+    </Modal>
+  );
+}
+
+/** While the panel leaves it shows what it last held: its owner may already have let go of that. */
+const Leaving = memo(
+  ({ children }: { isLeaving: boolean; children: ReactNode }) => children,
+  (_, next) => next.isLeaving,
+);
+Leaving.displayName = 'Leaving';
+
+/** The thin gold light at the upper edge of a panel. */
+export const PanelLight = () => <View style={styles.light} />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  open: { pointerEvents: 'box-none' },
+  light: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    width: 72,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: GOLD_LINE,
+  },
+  shade: { backgroundColor: 'rgba(20, 12, 44, 0.5)' },
+});

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { IconButton } from './IconButton';
+import { Overlay, PanelLight } from './Overlay';
+import { Text } from './Text';
+
+type SheetProps = { open: boolean; title: string; onClose: () => void; children: ReactNode };
+
+/** A panel that comes up from the bottom; what is higher than the screen scrolls in it. */
+export function Sheet({ open, title, onClose, children }: SheetProps) {
+  const { palette, t } = useSettings();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Overlay open={open} label={title} onClose={onClose}>
+      {(presence) => (
+        <View style={styles.frame}>
+          <Animated.View
+            style={[
+              styles.panel,
+              { backgroundColor: palette.card },
+              {
+                transform: [
+                  { translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+                ],
+              },
+            ]}
+          >
+            <PanelLight />
+            <View style={styles.head}>
+              <Text role="heading" size={18} weight="700" style={styles.title}>
+                {title}
+              </Text>
+              <IconButton icon="close" label={t('关闭')} onPress={onClose} />
+            </View>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 12) + 12 }]}
+            >
+              {children}
+            </ScrollView>
+          </Animated.View>
+        </View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
+  panel: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    maxHeight: '90%',
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    overflow: 'hidden',
+  },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 22,
+    paddingBottom: 10,
+    paddingHorizontal: 20,
+  },
+  title: { flex: 1 },
+  content: { paddingHorizontal: 20, paddingTop: 6, gap: 12 },
+});

@@ -1,0 +1,34 @@
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { Palette } from '@/core/theme/palettes';
+import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
+
+export type TextProps = NativeTextProps & {
+  /** A design size: the user's font scale is applied to it. */
+  size?: number;
+  weight?: TextStyle['fontWeight'];
+  tone?: keyof Palette;
+};
+
+/** Turns a design size into the size for this person before this screen. */
+export function useTypeSize() {
+  const { fs } = useSettings();
+  return (size: number) => Math.round(fs(size) * REACH);
+}
+
+/** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
+export function Text({ size = 15, weight, tone = 'text', style, ...rest }: TextProps) {
+  const { palette } = useSettings();
+  const fontSize = useTypeSize()(size);
+  return (
+    <NativeText
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...rest}
+      style={[
+        { color: palette[tone], fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
+        style,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import type { Palette } from '@/core/theme/palettes';
+
+import { Text } from './Text';
+import { Touch } from './Touch';
+
+type TextLinkProps = { label: string; size?: number; tone?: keyof Palette; onPress: () => void };
+
+/** A link as high as its line; a finger has more room than the eye sees. */
+export function TextLink({ label, size = 14, tone = 'primaryDeep', onPress }: TextLinkProps) {
+  return (
+    <Touch role="link" onPress={onPress} style={styles.link}>
+      <Text size={size} weight="600" tone={tone}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, marginVertical: -12, justifyContent: 'center', alignItems: 'center' },
+});

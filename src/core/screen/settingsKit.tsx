@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PURPLE_ST } from '@/core/theme/palettes';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { Icon, type IconName } from './Icon';
+import { IconButton } from './IconButton';
+import { useIsRtl } from './readingDirection';
+import { Text } from './Text';
+import { Touch } from './Touch';
+
+export { HIT_SLOP } from './IconButton';
+
+/** The purple palette as it stands, for what follows neither theme nor skin. */
+export const ST = PURPLE_ST;
+
+export const useST = () => useSettings().palette;
+
+/** The way back, the title, and at most one thing more. */
+export function PageHeader({ title, right }: { title: string; right?: ReactNode }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const back = useIsRtl() ? 'chevron-forward' : 'chevron-back';
+  return (
+    <View style={styles.header}>
+      <IconButton icon={back} label={t('返回')} onPress={() => router.back()} />
+      <Text role="heading" size={17} weight="700" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {right ?? <View style={styles.counterweight} />}
+    </View>
+  );
+}
+
+/** Rows that belong together, under a caption. */
+export function Group({ title, children }: { title: string; children: ReactNode }) {
+  const palette = useST();
+  return (
+    <View style={styles.group}>
+      <Text role="heading" size={12} weight="600" tone="sub" style={styles.caption}>
+        {title}
+      </Text>
+      <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+type RowProps = {
+  icon: IconName;
+  /** A six-digit "#" colour. */
+  iconColor?: string;
+  label: string;
+  desc?: string;
+  value?: string;
+  danger?: boolean;
+  /** The group's last row has no line below it. */
+  last?: boolean;
+  onPress?: () => void;
+  /** A control or a mark in place of value and chevron. */
+  right?: ReactNode;
+};
+
+export function Row({ icon, iconColor, label, desc, value, danger, last, onPress, right }: RowProps) {
+  const palette = useST();
+  const color = danger ? palette.danger : (iconColor ?? palette.primary);
+  const content = (
+    <>
+      <View style={[styles.tile, { backgroundColor: `${color}14` }]}>
+        <Icon name={icon} size={17} color={color} />
+      </View>
+      <View style={styles.words}>
+        <Text size={14.5} weight="600" tone={danger ? 'danger' : 'text'}>
+          {label}
+        </Text>
+        {!!desc && (
+          <Text size={11.5} tone="sub" numberOfLines={2}>
+            {desc}
+          </Text>
+        )}
+      </View>
+      {right ?? (
+        <>
+          {!!value && (
+            <Text size={12.5} tone="dim" numberOfLines={1} style={styles.value}>
+              {value}
+            </Text>
+          )}
+          {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
+        </>
+      )}
+    </>
+  );
+  const style = [
+    styles.row,
+    !last && { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.border },
+  ];
+  return onPress ? (
+    <Touch onPress={onPress} style={style}>
+      {content}
+    </Touch>
+  ) : (
+    <View style={style}>{content}</View>
+  );
+}
+
+const column = { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' } as const;
+
+const styles = StyleSheet.create({
+  header: {
+    ...column,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+  },
+  title: { flexShrink: 1 },
+  counterweight: { width: 34, height: 34 },
+  group: { ...column, marginTop: 18, paddingHorizontal: 16 },
+  caption: { letterSpacing: 0.5, marginBottom: 8, marginHorizontal: 4 },
+  card: { borderRadius: 16, borderWidth: 1, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 13 },
+  tile: { width: 34, height: 34, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1, gap: 2 },
+  value: { maxWidth: 120 },
+});

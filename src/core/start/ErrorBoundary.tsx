@@ -1,0 +1,79 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { tg } from '@/i18n/translate';
+
+type State = { error: unknown; retryCount: number };
+
+/** After this many presses the card stops promising that a press will help. */
+const HOPEFUL_RETRIES = 3;
+
+export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
+  state: State = { error: undefined, retryCount: 0 };
+
+  static getDerivedStateFromError(error: unknown): Partial<State> {
+    return { error: error ?? new Error('render failed') };
+  }
+
+  componentDidCatch(error: unknown, info: ErrorInfo) {
+    const message = error instanceof Error ? error.message : String(error);
+    console.error('[ErrorBoundary] 捕获渲染异常:', message, info.componentStack?.slice(0, 600));
+  }
+
+  retry = () => this.setState(({ retryCount }) => ({ error: undefined, retryCount: retryCount + 1 }));
+
+  render() {
+    const { error, retryCount } = this.state;
+    if (error === undefined) return this.props.children;
+    const isHopeful = retryCount < HOPEFUL_RETRIES;
+    return (
+      <View style={styles.page}>
+        <View style={styles.card} accessibilityRole="alert">
+          <Text style={styles.title}>{tg('界面出现了一点问题')}</Text>
+          <Text style={styles.text}>
+            {isHopeful
+              ? tg('不影响其他功能，点击下方按钮即可恢复。')
+              : tg('多次恢复未成功，请完全退出应用后重新打开。')}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            style={[styles.button, !isHopeful && styles.paleButton]}
+            onPress={this.retry}
+          >
+            <Text style={[styles.label, !isHopeful && styles.paleLabel]}>
+              {isHopeful ? '恢复界面' : '再试一次'}
+            </Text>
+          </Pressable>
+        </View>
+      </View>
+    );
+  }
+}
+
+// Fixed colours: the theme may be what failed.
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 28, backgroundColor: '#F4F2FF' },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    padding: 28,
+    gap: 12,
+    borderRadius: 24,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#DCC08A',
+    backgroundColor: '#FFFFFF',
+  },
+  title: { fontSize: 20, fontWeight: '700', color: '#1A1A2E', textAlign: 'center' },
+  text: { fontSize: 15, lineHeight: 24, color: '#6B6B8B', textAlign: 'center' },
+  button: {
+    marginTop: 12,
+    minHeight: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#7853FD',
+  },
+  paleButton: { backgroundColor: '#F1EDFE' },
+  label: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },
+  paleLabel: { color: '#5B3FD4' },
+});

@@ -1,0 +1,21 @@
+import { Link } from 'expo-router';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
+export function NotFoundScreen() {
+  const { palette, fs } = useSettings();
+  return (
+    <View style={[styles.page, { backgroundColor: palette.bg }]}>
+      <Text style={{ color: palette.text, fontSize: fs(18) }}>页面不存在</Text>
+      <Link href="/" style={[styles.link, { color: palette.primary, fontSize: fs(16) }]}>
+        返回首页
+      </Link>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  link: { padding: 14, fontWeight: '600' },
+});

@@ -1,0 +1,54 @@
+// The crash reporter comes first: its handlers must stand before anything else is loaded.
+import '@/core/telemetry/crashReporter';
+import '@/i18n/requestTagging';
+
+import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
+import { LogBox, StyleSheet, View } from 'react-native';
+
+import { VARIANT } from '@/core/config/variant';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
+import { AppUpdateGate } from '@/core/update/AppUpdateGate';
+
+import { AnalyticsBridge } from './AnalyticsBridge';
+import { AuthGate, SessionNotices } from './AuthGate';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Provider } from './Provider';
+
+import { stackOptionsOf } from './stackOptions';
+import { StartupPrefetch } from './StartupPrefetch';
+import { useCrashBookkeeping } from './useCrashBookkeeping';
+
+LogBox.ignoreLogs(['AIRMap', 'Unable to activate keep awake']);
+
+/** The screen that lies beneath whatever a link opens. */
+export const unstable_settings = { anchor: VARIANT === 'standard' ? '(tabs)' : 'variant-home' };
+
+export function RootLayout() {
+  useCrashBookkeeping();
+  return (
+    <Provider>
+      <ErrorBoundary>
+        <ThemeBackdrop>
+          <AnalyticsBridge />
+          <SessionNotices />
+          <Stack
+            screenOptions={({ route }) => stackOptionsOf(route.name)}
+            screenLayout={({ route, children }) => <AuthGate routeName={route.name}>{children}</AuthGate>}
+          />
+        </ThemeBackdrop>
+        {VARIANT !== 'viroza' && <StartupPrefetch />}
+        <AppUpdateGate />
+        <SplashVideoGate />
+      </ErrorBoundary>
+    </Provider>
+  );
+}
+
+function ThemeBackdrop({ children }: { children: ReactNode }) {
+  const { palette } = useSettings();
+  return <View style={[styles.fill, { backgroundColor: palette.bg }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,137 @@
+import { usePathname, useRouter } from 'expo-router';
+import { TabList, Tabs, TabSlot, TabTrigger } from 'expo-router/ui';
+import { useEffect, useState } from 'react';
+import { DeviceEventEmitter, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { NewUserGuide } from '@/core/guide/NewUserGuide';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+const TABS = [
+  { name: 'index', path: '/', label: '澄岚' },
+  { name: 'cultivation', path: '/cultivation', label: '灵境' },
+  { name: 'zoderer', path: '/zoderer', label: '气场' },
+  { name: 'profile', path: '/profile', label: '真我' },
+] as const;
+
+const PILL_SHARE = 0.8;
+
+/** The frame of the phone app's four main screens. */
+export function TabLayout() {
+  const isKeyboardShown = useAppEvent('keyboardVisible');
+  const isRecorderShown = useAppEvent('recordingVisible');
+  return (
+    <View style={styles.fill}>
+      <Tabs>
+        <TabSlot />
+        {/* Declares the tabs to the router, each once its screen exists; our bar is drawn over the screens. */}
+        <TabList style={styles.declaration}>
+          <TabTrigger name="index" href="/" />
+        </TabList>
+      </Tabs>
+      {!isKeyboardShown && !isRecorderShown && <TabBar />}
+      <NewUserGuide />
+    </View>
+  );
+}
+
+/** The last value of an event that the home sends while it needs the whole screen. */
+function useAppEvent(name: 'keyboardVisible' | 'recordingVisible'): boolean {
+  const [value, setValue] = useState(false);
+  useEffect(() => {
+    const subscription = DeviceEventEmitter.addListener(name, (next: unknown) => setValue(next === true));
+    return () => subscription.remove();
+  }, [name]);
+  return value;
+}
+
+function TabBar() {
+  const { palette, resolvedTheme, t, isChild } = useSettings();
+  const router = useRouter();
+  const path = usePathname();
+  const { width } = useWindowDimensions();
+  const bottom = Math.max(0, useSafeAreaInsets().bottom);
+
+  const isPill = /(^|\/)cultivation\/?$/.test(path);
+  const isDark = resolvedTheme === 'dark';
+  const gutter = Math.max(0, Math.round((width - CONTENT_MAX_W) / 2));
+  const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - PILL_SHARE)) / 2) : 0;
+  const side = gutter + pillInset;
+  const tone = isDark ? DARK : LIGHT;
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[styles.bar, { left: side, right: side, height: (isPill ? 72 : 60) + bottom }]}
+    >
+      {isPill && (
+        <View
+          pointerEvents="none"
+          style={[styles.pill, { backgroundColor: tone.pill, borderColor: tone.pillEdge }]}
+        />
+      )}
+      {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
+        const isFocused = path === tab.path;
+        const color = !isFocused ? palette.dim : isPill && isDark ? '#2D1B69' : palette.text;
+        return (
+          <Pressable
+            key={tab.name}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isFocused }}
+            onPress={() => router.navigate(tab.path)}
+            style={[
+              styles.item,
+              isPill ? { paddingHorizontal: 6, paddingBottom: 12 + bottom } : { paddingBottom: bottom },
+            ]}
+          >
+            <View style={isPill && [styles.labelPill, isFocused && { backgroundColor: tone.focused }]}>
+              <Text
+                style={{
+                  color,
+                  fontSize: (isPill ? 15 : 14) + (isFocused ? 1 : 0),
+                  fontWeight: isFocused ? '700' : isPill ? '500' : '400',
+                  textShadowColor: tone.glow,
+                  textShadowOffset: { width: 0, height: 0 },
+                  textShadowRadius: isFocused ? 4 : 6,
+                }}
+              >
+                {t(tab.label)}
+              </Text>
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const LIGHT = {
+  pill: 'rgba(255,255,255,0.8)',
+  pillEdge: 'rgba(255,255,255,0.7)',
+  focused: 'rgba(255,255,255,0.78)',
+  glow: 'rgba(255,255,255,0.85)',
+};
+const DARK = {
+  pill: 'rgba(28,26,44,0.8)',
+  pillEdge: 'rgba(255,255,255,0.24)',
+  focused: 'rgba(255,255,255,0.92)',
+  glow: 'rgba(0,0,0,0.6)',
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  declaration: { display: 'none' },
+  bar: { position: 'absolute', bottom: 0, flexDirection: 'row' },
+  pill: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 60,
+    borderRadius: 30,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  labelPill: { minWidth: 60, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import type * as Analytics from './analytics';
+import { pageTitleOf } from './pageTitles';
+
+const server = jest.fn();
+const eventsOf = (call: number): { feature: string }[] => JSON.parse(server.mock.calls[call][1].body).events;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+let analytics: typeof Analytics;
+beforeEach(() => {
+  server.mockReset().mockResolvedValue({ ok: true });
+  globalThis.fetch = server;
+  jest.isolateModules(() => (analytics = jest.requireActual('./analytics')));
+});
+
+const use = (first: number, last: number) => {
+  for (let i = first; i <= last; i++) analytics.trackFeature(`f${i}`);
+};
+
+test('the twentieth event sends the batch, and a refused batch goes again before the newer events', async () => {
+  use(1, 19);
+  await settle();
+  expect(server).not.toHaveBeenCalled();
+
+  server.mockResolvedValueOnce({ ok: false });
+  use(20, 20);
+  use(21, 25);
+  await settle();
+  expect(eventsOf(0)).toHaveLength(20);
+
+  use(26, 26);
+  await settle();
+  expect(eventsOf(1).map((event) => event.feature)).toEqual(
+    Array.from({ length: 26 }, (_, i) => `f${i + 1}`),
+  );
+});
+
+test('a full queue drops its oldest events, a batch that comes back included', async () => {
+  let refuse!: (answer: unknown) => void;
+  server.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
+  use(1, 521);
+  await settle();
+  refuse({ ok: false });
+  await settle();
+
+  use(522, 522);
+  await settle();
+  expect(eventsOf(1)).toHaveLength(500);
+  expect(eventsOf(1)[0]).toMatchObject({ feature: 'f23' });
+});
+
+test.each([
+  ['/', '首页'],
+  ['/life-archive-profile', '我的'],
+  ['/life-archive-family', '家人档案'],
+  ['/fubao-shop', '福宝'],
+  ['/(tabs)/zoderer', 'zoderer'],
+])('%s is called %s', (path, title) => expect(pageTitleOf(path)).toBe(title));

@@ -1,0 +1,149 @@
+import { isThemeKey, THEME_PALETTES, type Palette } from './palettes';
+
+export type SkinKey = 'brand' | 'wood' | 'fire' | 'earth' | 'metal' | 'water';
+
+const CARD_TONES = ['peach', 'mint', 'lavender', 'sky', 'dawn', 'gold'] as const;
+export type CardTone = (typeof CARD_TONES)[number];
+
+/** One colour skin: the brand's own, or one of the five elements. */
+export type WuxingSkin = {
+  key: SkinKey;
+  name: string;
+  element: string;
+  desc: string;
+  primary: string;
+  /** A pale tint of the accent; the border colour of the light themes. */
+  soft: string;
+  /** The second is the page background of the light themes. */
+  grad: readonly [string, string, string];
+  /** The diagonal gradient and the dots that the skin picker shows. */
+  hero: readonly [string, string, string, string];
+  swatches: readonly [string, string, string];
+  cardTones: readonly CardTone[];
+};
+
+const tonesFrom = (first: CardTone): CardTone[] => {
+  const start = CARD_TONES.indexOf(first);
+  return [...CARD_TONES.slice(start), ...CARD_TONES.slice(0, start)];
+};
+
+export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
+  brand: {
+    key: 'brand',
+    name: '紫气东来',
+    element: '本',
+    desc: '澄岚品牌色 · 沉静内敛',
+    primary: '#7853FD',
+    soft: '#F1EDFE',
+    grad: ['#F7F5FF', '#F4F2FF', '#FBFAFF'],
+    hero: ['#AB9AEA', '#CCC1F1', '#EDE9FE', '#ECE3FF'],
+    swatches: ['#7853FD', '#C3B2FF', '#F1EDFE'],
+    cardTones: tonesFrom('peach'),
+  },
+  wood: {
+    key: 'wood',
+    name: '木 · 青生',
+    element: '木',
+    desc: '生发条达 · 春气之青',
+    primary: '#2E9E7B',
+    soft: '#E9F9F1',
+    grad: ['#EFFAF4', '#E8F6EF', '#F7FCF9'],
+    hero: ['#6FB79A', '#A9DCC7', '#E6F7EF', '#F1FBF7'],
+    swatches: ['#2E9E7B', '#7FD3B4', '#E9F9F1'],
+    cardTones: tonesFrom('mint'),
+  },
+  fire: {
+    key: 'fire',
+    name: '火 · 丹曦',
+    element: '火',
+    desc: '温煦明亮 · 夏气之赤',
+    primary: '#D2604A',
+    soft: '#FFF1EC',
+    grad: ['#FFF3EE', '#FFECE6', '#FFF9F5'],
+    hero: ['#D08D77', '#EFC4B5', '#FDEEE7', '#FEF4EF'],
+    swatches: ['#D2604A', '#F0A08C', '#FFF1EC'],
+    cardTones: tonesFrom('peach'),
+  },
+  earth: {
+    key: 'earth',
+    name: '土 · 厚载',
+    element: '土',
+    desc: '敦厚承载 · 长夏之黄',
+    primary: '#B08432',
+    soft: '#FFF6E3',
+    grad: ['#FFF9EC', '#FBF3E2', '#FEFBF4'],
+    hero: ['#BC9A61', '#E2CFA6', '#FBF1DC', '#FDF7EC'],
+    swatches: ['#B08432', '#DCC08A', '#FFF6E3'],
+    cardTones: tonesFrom('gold'),
+  },
+  metal: {
+    key: 'metal',
+    name: '金 · 素商',
+    element: '金',
+    desc: '收敛清肃 · 秋气之白',
+    primary: '#7C8598',
+    soft: '#F2F4F8',
+    grad: ['#F6F7FA', '#EFF1F6', '#FBFBFD'],
+    hero: ['#98A0B0', '#C8CFD9', '#F0F3F7', '#F7F9FB'],
+    swatches: ['#7C8598', '#BFC6D2', '#F2F4F8'],
+    cardTones: tonesFrom('sky'),
+  },
+  water: {
+    key: 'water',
+    name: '水 · 玄渊',
+    element: '水',
+    desc: '藏蓄深邃 · 冬气之黑',
+    primary: '#3F6FD8',
+    soft: '#EAF1FE',
+    grad: ['#F0F5FF', '#E9F0FB', '#F8FAFF'],
+    hero: ['#7592D2', '#AFC4E9', '#E8F0FB', '#EEF4FC'],
+    swatches: ['#3F6FD8', '#9DB8EE', '#EAF1FE'],
+    cardTones: tonesFrom('lavender'),
+  },
+};
+
+/** The order of the skin picker. */
+export const WUXING_ORDER: readonly SkinKey[] = ['brand', 'wood', 'fire', 'earth', 'metal', 'water'];
+
+/** The skin of a stored key; the brand's own for anything unknown. */
+export const skinOf = (key?: string): WuxingSkin =>
+  key && Object.hasOwn(WUXING_SKINS, key) ? WUXING_SKINS[key as SkinKey] : WUXING_SKINS.brand;
+
+type Rgb = [red: number, green: number, blue: number];
+
+function rgbOf(color: string): Rgb | undefined {
+  const digits = color.replace('#', '');
+  const value = parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
+  return Number.isNaN(value) ? undefined : [(value >> 16) & 255, (value >> 8) & 255, value & 255];
+}
+
+export const hexToRgba = (color: string, alpha: number) =>
+  `rgba(${(rgbOf(color) ?? [0, 0, 0]).join(',')},${alpha})`;
+
+function shade(color: string, factor: number): string {
+  const hexOf = (channel: number) =>
+    Math.round(Math.min(255, channel * factor))
+      .toString(16)
+      .padStart(2, '0');
+  const rgb = rgbOf(color);
+  return rgb ? `#${rgb.map(hexOf).join('')}` : color;
+}
+
+/** A theme coloured by a skin: what `useSettings().palette` holds. */
+export function paletteForSkin(skin: WuxingSkin, theme: string): Palette {
+  const base = THEME_PALETTES[isThemeKey(theme) ? theme : 'purple'];
+  const accent = { ...base, primary: skin.primary };
+  return theme === 'dark'
+    ? { ...accent, primaryDeep: shade(skin.primary, 1.28), primaryLight: hexToRgba(skin.primary, 0.2) }
+    : {
+        ...accent,
+        primaryDeep: shade(skin.primary, 0.84),
+        primaryLight: hexToRgba(skin.primary, 0.1),
+        bg: skin.grad[1],
+        border: skin.soft,
+      };
+}
+
+/** The accent as a surface: two shades dark enough for white text in every skin. */
+export const accentFillOf = (skin: WuxingSkin) =>
+  [shade(skin.primary, 0.95), shade(skin.primary, 0.78)] as const;

@@ -1,0 +1,39 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+import { useAuth } from '@/core/session/AuthProvider';
+import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
+
+import { checkAppUpdate } from './checkAppUpdate';
+import type { UpdateManifest } from './updateManifest';
+
+const AppUpdateDialog = lazy(async () => ({ default: (await import('./AppUpdateDialog')).AppUpdateDialog }));
+
+const CHECK_AFTER_MS = 2500;
+
+/** Looks for a newer version shortly after the start and after every change of login, and offers it. */
+export function AppUpdateGate() {
+  const token = useAuth().session?.access_token ?? '';
+  const isCovered = useIsSplashPlaying();
+  const [update, setUpdate] = useState<UpdateManifest>();
+
+  useEffect(() => {
+    const check = setTimeout(async () => {
+      // Nobody asked: a manifest that cannot be read is no news.
+      const found = await checkAppUpdate().catch(() => undefined);
+      if (found) setUpdate(found);
+    }, CHECK_AFTER_MS);
+    return () => clearTimeout(check);
+  }, [token]);
+
+  if (!update || isCovered) return null;
+  return (
+    <Suspense fallback={null}>
+      <AppUpdateDialog
+        key={update.versionCode}
+        info={update}
+        isBinding={update.force}
+        onClose={() => setUpdate(undefined)}
+      />
+    </Suspense>
+  );
+}

@@ -1,0 +1,50 @@
+import { callServer } from '@/core/requests/callServer';
+import { createFormDataFile } from '@/core/requests/formDataFile';
+
+/** A recording as the server heard it. */
+export type VoiceTranscript = {
+  text: string;
+  /** Milliseconds; 0 when the server did not measure it. */
+  duration: number;
+  audioKey: string;
+  audioUrl: string;
+};
+
+const MIME_TYPES: Record<string, string | undefined> = {
+  m4a: 'audio/m4a',
+  mp3: 'audio/mpeg',
+  wav: 'audio/wav',
+  ogg: 'audio/ogg',
+  mp4: 'audio/mp4',
+  aac: 'audio/aac',
+};
+
+/** Name and type under which a recording travels. */
+export function recordingFileOf(uri: string) {
+  const name = uri.split('/').at(-1) || 'voice.m4a';
+  const ending = /\.(\w+)$/.exec(name)?.[1].toLowerCase() ?? 'm4a';
+  return { name, type: MIME_TYPES[ending] ?? 'audio/m4a' };
+}
+
+/** Has the server write down what was said. */
+export async function uploadVoiceForASR(uri: string): Promise<VoiceTranscript> {
+  const { name, type } = recordingFileOf(uri);
+  const body = new FormData();
+  body.append('file', await createFormDataFile(uri, name, type));
+  const heard = await callServer<Record<keyof VoiceTranscript, unknown> | null>('/chat/voice', { body });
+  if (!heard) throw new Error('语音上传失败');
+  return {
+    text: textOf(heard.text),
+    duration: typeof heard.duration === 'number' ? heard.duration : 0,
+    audioKey: textOf(heard.audioKey),
+    audioUrl: textOf(heard.audioUrl),
+  };
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Whether somebody spoke: a transcript wholly in brackets only names a noise. */
+export function isMeaningfulTranscript(text?: string): boolean {
+  const words = text?.trim() ?? '';
+  return words !== '' && !/^[[【(（].*[\]】)）]$/s.test(words);
+}

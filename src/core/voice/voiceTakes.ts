@@ -1,0 +1,72 @@
+import {
+  getRecordingPermissionsAsync,
+  requestRecordingPermissionsAsync,
+  setAudioModeAsync,
+  type AudioRecorder,
+} from 'expo-audio';
+
+export type VoiceRecording = { uri: string; secs: number };
+
+export class MicrophoneRefused extends Error {
+  override name = 'MicrophoneRefused';
+}
+
+/** Asks the user once; the system remembers the answer. */
+export async function askForMicrophone(): Promise<boolean> {
+  const { granted } = await getRecordingPermissionsAsync();
+  return granted || (await requestRecordingPermissionsAsync()).granted;
+}
+
+type Take = { started: Promise<void>; startedAt?: number; isOver: boolean };
+
+/**
+ * Spoken messages, one after the other. A microphone opens slower than a finger lifts: whenever a take is
+ * stopped, nothing goes on recording.
+ */
+export function voiceTakesOf(
+  recorder: Pick<AudioRecorder, 'prepareToRecordAsync' | 'record' | 'stop' | 'uri'>,
+) {
+  let current: Take | undefined;
+  let idle: Promise<unknown> = Promise.resolve();
+
+  async function open(take: Take) {
+    await idle;
+    if (!(await askForMicrophone())) throw new MicrophoneRefused();
+    if (take.isOver) return;
+    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+    await recorder.prepareToRecordAsync();
+    // Also when the take is over by now: a browser lets go of its microphone only at the end of a recording.
+    recorder.record();
+    take.startedAt = Date.now();
+  }
+
+  async function close(take: Take): Promise<VoiceRecording | null> {
+    const endedAt = Date.now();
+    // A start that failed has been reported by `start`.
+    await take.started.catch(() => {});
+    if (take.startedAt === undefined) return null;
+    await recorder.stop();
+    await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
+    return recorder.uri ? { uri: recorder.uri, secs: Math.max(0, endedAt - take.startedAt) / 1000 } : null;
+  }
+
+  return {
+    /** Rejects with `MicrophoneRefused`, or with what the recorder complains about. */
+    start(): Promise<void> {
+      const take: Take = { isOver: false, started: Promise.resolve() };
+      current = take;
+      take.started = open(take);
+      return take.started;
+    },
+    /** Resolves to null when nothing was recorded. */
+    stop(): Promise<VoiceRecording | null> {
+      const take = current;
+      current = undefined;
+      if (!take) return Promise.resolve(null);
+      take.isOver = true;
+      const closed = close(take);
+      idle = closed.catch(() => {});
+      return closed;
+    },
+  };
+}

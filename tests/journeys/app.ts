@@ -1,0 +1,87 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { test as base } from '@playwright/test';
+
+import type { BuildVariant } from '@/core/config/variant';
+
+const root = path.resolve(__dirname, '../..');
+
+/** One edition of the app on a backend and data of its own. */
+export class RunningApp {
+  url = '';
+  private process?: ChildProcess;
+  private port = '0';
+  private readonly dataDir = mkdtempSync(path.join(tmpdir(), 'journey-'));
+
+  private readonly variant: BuildVariant;
+
+  constructor(variant: BuildVariant) {
+    this.variant = variant;
+  }
+
+  async start(): Promise<void> {
+    const child = spawn(
+      path.join(root, 'node_modules/.bin/node'),
+      ['--import', './server/register.mjs', 'server/main.ts'],
+      {
+        cwd: root,
+        env: {
+          ...process.env,
+          PORT: this.port,
+          DATA_DIR: this.dataDir,
+          WEB_DIR: path.join(root, 'dist', `${this.variant}-web`),
+        },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      },
+    );
+    this.process = child;
+    this.url = await new Promise((resolve, reject) => {
+      child.stdout.on('data', (data) => {
+        const url = /http:\/\/\S+/.exec(String(data))?.[0];
+        if (url) resolve(url);
+      });
+      child.on('exit', (code) => reject(new Error(`the backend ended with ${code}`)));
+    });
+    // A restarted backend must be found where the open page knows it.
+    this.port = new URL(this.url).port;
+  }
+
+  async stop(): Promise<void> {
+    const child = this.process;
+    if (!child || child.exitCode !== null) return;
+    const ended = new Promise((resolve) => child.on('exit', resolve));
+    child.kill();
+    await ended;
+  }
+
+  /** The newest message that the backend would have sent to this phone number or address. */
+  lastMessageTo(recipient: string): string {
+    const lines = readFileSync(path.join(this.dataDir, 'outbox.log'), 'utf8').trim().split('\n');
+    const messages = lines.map((line) => JSON.parse(line) as { to: string; text: string });
+    const found = messages.findLast((message) => message.to === recipient);
+    if (!found) throw new Error(`nothing was sent to ${recipient}`);
+    return found.text;
+  }
+
+  async remove(): Promise<void> {
+    await this.stop();
+    rmSync(this.dataDir, { recursive: true, force: true });
+  }
+}
+
+/** `app` starts the edition that a file or a group names with `test.use({ variant })`. */
+export const test = base.extend<{ variant: BuildVariant; app: RunningApp }>({
+  variant: ['standard', { option: true }],
+  app: async ({ variant }, provide) => {
+    const app = new RunningApp(variant);
+    await app.start();
+    await provide(app);
+    await app.remove();
+  },
+  baseURL: async ({ app }, provide) => provide(app.url),
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,61 @@
+import { expect, test, type Page } from '@playwright/test';
+
+import { extremeVisit } from '@/store/report/fixtures/extremeVisit';
+import { fullVisit } from '@/store/report/fixtures/fullVisit';
+import { sparseVisit } from '@/store/report/fixtures/sparseVisit';
+import { docToHtml } from '@/store/report/html/docToHtml';
+import { buildReportDoc } from '@/store/report/model/buildReportDoc';
+
+test.use({ viewport: { width: 794, height: 1123 } });
+
+/** The sheets after the cover, as a reader finds them. */
+const readSheets = (page: Page) =>
+  page.locator('.sheet:not(.sheet-cover)').evaluateAll((sheets) =>
+    sheets.map((sheet) => {
+      const blocks = [...sheet.querySelectorAll('.sheet-body > *')].filter((block) => block.clientHeight > 0);
+      const foot = sheet.querySelector('.sheet-no')!;
+      return {
+        number: Number(foot.querySelector('b')!.textContent),
+        isFilled: blocks.length > 0,
+        endsInHeading: Boolean(blocks.at(-1)?.matches('.chapter, .section, .sub, .subrow')),
+        reachesFoot: blocks.at(-1)!.getBoundingClientRect().bottom > foot.getBoundingClientRect().top,
+        headings: [...sheet.querySelectorAll('.chapter-tag, .page-h, .section')].map(
+          (one) => one.textContent,
+        ),
+      };
+    }),
+  );
+
+for (const [name, visit] of Object.entries({ fullVisit, sparseVisit, extremeVisit })) {
+  test(`${name} lies on whole A4 sheets that its contents page knows`, async ({ page }) => {
+    await page.setContent(docToHtml(buildReportDoc(visit), { onDevice: true }));
+    await expect(page.locator('#doc')).toHaveCount(0);
+    await expect(page.locator('.sheet-cover')).toHaveCount(1);
+
+    const sheets = await readSheets(page);
+    for (const [i, sheet] of sheets.entries())
+      expect(sheet).toMatchObject({
+        number: i + 2,
+        isFilled: true,
+        endsInHeading: false,
+        reachesFoot: false,
+      });
+
+    const contents = await page.locator('.toc-r').evaluateAll((rows) =>
+      rows.map((row) => {
+        const [no, title, number] = [...row.children].map((cell) => cell.textContent);
+        return { title: no === '附' ? '温馨提示' : title, number: Number(number) };
+      }),
+    );
+    for (const { title, number } of contents) expect(sheets[number - 2].headings.join()).toContain(title);
+  });
+}
+
+test('a report that lies on its sheets stays as it is when it is opened again', async ({ page }) => {
+  await page.setContent(docToHtml(buildReportDoc(sparseVisit)));
+  await expect(page.locator('#doc')).toHaveCount(0);
+  const sheets = await readSheets(page);
+  await page.setContent(await page.content());
+  await page.waitForTimeout(200);
+  expect(await readSheets(page)).toEqual(sheets);
+});
