@@ -1,0 +1,57 @@
+import type { ComponentProps } from 'react';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Field } from '@/core/screen/Field';
+
+// Each tells the keyboard and the password manager what belongs in it.
+
+type FieldProps = ComponentProps<typeof Field>;
+type NamedFieldProps = Omit<FieldProps, 'label'>;
+
+export function EmailField(props: NamedFieldProps) {
+  const { t } = useSettings();
+  return (
+    <Field
+      {...props}
+      label={t('邮箱')}
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoComplete="email"
+      textContentType="username"
+    />
+  );
+}
+
+export function NewPasswordField(props: FieldProps) {
+  return <Field {...props} secureTextEntry autoComplete="new-password" textContentType="newPassword" />;
+}
+
+export function PhoneField(props: NamedFieldProps) {
+  const { t } = useSettings();
+  return (
+    <Field
+      {...props}
+      label={t('手机号')}
+      placeholder={t('请输入手机号')}
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      textContentType="telephoneNumber"
+    />
+  );
+}
+
+/** A one-time code. Once one is on its way, the cursor waits for it here. */
+export function CodeField({ isAwaited, ...props }: NamedFieldProps & { isAwaited: boolean }) {
+  const { t } = useSettings();
+  return (
+    <Field
+      {...props}
+      key={isAwaited ? 'awaited' : 'idle'}
+      autoFocus={isAwaited}
+      label={t('验证码')}
+      keyboardType="number-pad"
+      autoComplete="one-time-code"
+      textContentType="oneTimeCode"
+    />
+  );
+}

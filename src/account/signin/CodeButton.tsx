@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+type CodeButtonProps = { label: string; secondsLeft: number; isBusy: boolean; onPress: () => void };
+
+/** Asks for a one-time code; while another one may not be sent yet it counts the seconds. */
+export function CodeButton({ label, secondsLeft, isBusy, onPress }: CodeButtonProps) {
+  const isWaiting = secondsLeft > 0;
+  return (
+    <View style={styles.end}>
+      <View style={styles.line} />
+      <Touch disabled={isWaiting || isBusy} onPress={onPress} style={styles.button}>
+        <Text size={14} weight="600" tone={isWaiting ? 'sub' : 'primaryDeep'}>
+          {isWaiting ? `${secondsLeft}s` : label}
+        </Text>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  line: { width: 1, height: 18, backgroundColor: GOLD_LINE },
+  button: { minHeight: 44, minWidth: 72, alignItems: 'center', justifyContent: 'center' },
+});

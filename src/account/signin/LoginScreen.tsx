@@ -1,0 +1,126 @@
+import { AccountPage } from '@/account/page/AccountPage';
+import { AppLogo } from '@/account/page/AppLogo';
+import { CodeField, EmailField, PhoneField } from '@/account/page/CredentialFields';
+import { FieldNotes } from '@/account/page/FieldNotes';
+import { FormCard } from '@/account/page/FormCard';
+import { notOnMirror } from '@/account/page/notOnMirror';
+import { TextLink } from '@/core/screen/TextLink';
+import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Field } from '@/core/screen/Field';
+import { Text } from '@/core/screen/Text';
+
+import { CodeButton } from './CodeButton';
+import { PointsInviteField, RegisterInviteField } from './InviteFields';
+import { loginByEmail, loginByPhone, requestLoginCode } from './loginFlow';
+import { ModeTabs } from './ModeTabs';
+import { SubmitPart } from './SubmitPart';
+import { useAccountForm } from './useAccountForm';
+
+export function LoginScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const isSignUpOpen = useRemoteConfig().flag('SIGNUP_ENABLED', false);
+  const page = useAccountForm();
+  const { form, change } = page;
+
+  const submit = () => page.submit(form.mode === 'phone' ? loginByPhone : loginByEmail);
+
+  return (
+    <AccountPage
+      sign={<AppLogo />}
+      title={t('澄岚')}
+      line={t('澄岚，见心见世界')}
+      footer={
+        <>
+          <Text size={14} tone="sub">
+            {t('还没有账号？')}
+          </Text>
+          {isSignUpOpen ? (
+            <TextLink label={t('立即注册')} onPress={() => router.push('/register')} />
+          ) : (
+            <Text size={14} tone="sub">
+              {t('当前未开放注册')}
+            </Text>
+          )}
+        </>
+      }
+    >
+      <ModeTabs
+        labels={{ phone: t('手机号登录'), email: t('邮箱登录') }}
+        mode={form.mode}
+        onChange={(mode) => page.switchMode(mode, { code: '', isCodeSent: false, createsAccount: false })}
+      />
+      <FormCard>
+        {form.mode === 'phone' ? (
+          <>
+            <PhoneField
+              value={form.phone}
+              onChangeText={(phone) => change({ phone })}
+              readOnly={form.isCodeSent}
+              right={
+                <CodeButton
+                  label={form.isCodeSent ? t('重新发送') : t('获取验证码')}
+                  secondsLeft={page.secondsLeft}
+                  isBusy={page.isBusy}
+                  onPress={() => page.submit(requestLoginCode)}
+                />
+              }
+            />
+            <CodeField
+              isAwaited={form.isCodeSent}
+              placeholder={t('请输入验证码')}
+              value={form.code}
+              onChangeText={(code) => change({ code })}
+              onSubmitEditing={submit}
+            />
+          </>
+        ) : (
+          <>
+            <EmailField
+              placeholder={t('请输入邮箱')}
+              value={form.email}
+              onChangeText={(email) => change({ email })}
+            />
+            <FieldNotes
+              aside={
+                <TextLink size={13} label={t('忘记密码？')} onPress={() => router.push('/forgot-password')} />
+              }
+            >
+              <Field
+                label={t('密码')}
+                placeholder={t('请输入密码')}
+                value={form.password}
+                onChangeText={(password) => change({ password })}
+                secureTextEntry
+                autoComplete="current-password"
+                textContentType="password"
+                onSubmitEditing={submit}
+              />
+            </FieldNotes>
+          </>
+        )}
+        {form.createsAccount && (
+          <RegisterInviteField
+            placeholder={t('请输入注册邀请码（四个汉字，如「澄岚问道」）')}
+            value={form.registerInvite}
+            onChangeText={(registerInvite) => change({ registerInvite })}
+            maxLength={12}
+            notes={[t('新用户注册必填；填好后点上方「获取验证码」完成建号')]}
+          />
+        )}
+        {form.asksPointsInvite && (
+          <PointsInviteField
+            label={t('邀请码')}
+            value={form.pointsInvite}
+            onChangeText={(pointsInvite) => change({ pointsInvite })}
+          />
+        )}
+        <SubmitPart page={page} label={t('登 录')} onPress={submit} />
+      </FormCard>
+    </AccountPage>
+  );
+}
+
+export const LoginRoute = notOnMirror(LoginScreen);

@@ -1,0 +1,57 @@
+import { tg } from '@/i18n/translate';
+
+import type { AccountForm, Attempt, Outcome } from './accountForm';
+import { reportLogin } from './loginReport';
+import {
+  agreeFirst,
+  bindPointsInvite,
+  inviteMissing,
+  refusalOfInvite,
+  sendCodeToNewUser,
+  signUpByEmail,
+} from './newAccount';
+import { redeemRegisterInviteCode } from '../invites/registerInvite';
+
+const MOBILE_NUMBER = /^1[3-9]\d{9}$/;
+const POINTS_INVITE_FORM = /^[A-Za-z0-9]{4,8}$/;
+
+/** Both invite fields stand on this page: a friend's code in the official one is told apart. */
+async function refusalOrHint(code: string): Promise<string | undefined> {
+  const refusal = await refusalOfInvite(code);
+  return refusal && POINTS_INVITE_FORM.test(code.trim())
+    ? tg('这似乎是vizi邀请码，请填到下方「vizi邀请码」栏')
+    : refusal;
+}
+
+export const requestRegisterCode: Attempt = async (form, auth) => {
+  if (!form.phone) return { message: tg('请输入手机号') };
+  if (!MOBILE_NUMBER.test(form.phone)) return { message: tg('请输入有效的手机号') };
+  const refusal = await refusalOrHint(form.registerInvite);
+  return refusal ? { message: refusal } : sendCodeToNewUser(form, auth);
+};
+
+async function enterNewAccount(form: AccountForm, account: string): Promise<Outcome> {
+  void reportLogin();
+  await redeemRegisterInviteCode(form.registerInvite, account);
+  await bindPointsInvite(form.pointsInvite);
+  return { isSignedIn: true };
+}
+
+export const registerByPhone: Attempt = async (form, auth) => {
+  if (!form.isAgreed) return { message: agreeFirst() };
+  if (!form.phone || !form.code) return { message: tg('请输入手机号和验证码') };
+  if (!form.registerInvite.trim()) return { message: inviteMissing() };
+
+  const { error } = await auth.verifyPhoneOtp(form.phone, form.code);
+  return error ? { message: error.message || tg('验证码错误或已过期') } : enterNewAccount(form, form.phone);
+};
+
+export const registerByEmail: Attempt = async (form, auth) => {
+  if (!form.isAgreed) return { message: agreeFirst() };
+  if (!form.email || !form.password || !form.confirmation) return { message: tg('请填写所有字段') };
+  if (form.password.length < 6) return { message: tg('密码长度至少为 6 位') };
+  if (form.password !== form.confirmation) return { message: tg('两次输入的密码不一致') };
+
+  const obstacle = (await refusalOrHint(form.registerInvite)) ?? (await signUpByEmail(form, auth));
+  return obstacle ? { message: obstacle } : enterNewAccount(form, form.email);
+};

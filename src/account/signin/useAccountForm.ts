@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { useAttempt } from '@/account/page/useAttempt';
+import { useEnterApp } from '@/account/page/useEnterApp';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useAuth } from '@/core/session/AuthProvider';
+
+import { BLANK_FORM, invitesOfLink, type AccountForm, type Attempt } from './accountForm';
+import { useCountdown } from './useCountdown';
+
+const SECONDS_BETWEEN_CODES = 60;
+
+/** The state that the sign-in and the registration page share, and the one way in which a button acts on it. */
+export function useAccountForm() {
+  const auth = useAuth();
+  const enterApp = useEnterApp();
+  const params = useSafeSearchParams();
+  const [filledFrom, setFilledFrom] = useState<object>();
+  const [form, setForm] = useState(BLANK_FORM);
+  const [secondsLeft, startCountdown] = useCountdown();
+  const { message, isBusy, run, clearMessage } = useAttempt();
+
+  const change = (changes: Partial<AccountForm>) => setForm((now) => ({ ...now, ...changes }));
+  if (filledFrom !== params) {
+    setFilledFrom(params);
+    change(invitesOfLink(params));
+  }
+
+  const submit = (attempt: Attempt) =>
+    run(async () => {
+      const outcome = await attempt(form, auth);
+      if (outcome.form) change(outcome.form);
+      if (outcome.form?.isCodeSent) startCountdown(SECONDS_BETWEEN_CODES);
+      if (outcome.isSignedIn) enterApp();
+      return outcome.message;
+    });
+
+  const switchMode = (mode: AccountForm['mode'], changes?: Partial<AccountForm>) => {
+    change({ ...changes, mode });
+    clearMessage();
+  };
+
+  return { form, change, switchMode, submit, message, isBusy, secondsLeft };
+}

@@ -1,0 +1,1 @@
+export { SettingsAgreementScreen as default } from '@/settings/AgreementScreen';

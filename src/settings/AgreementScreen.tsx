@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
+
+import { legalDocOf } from './legal/legalDocs';
+import { OPERATOR_COMPANY, SUPPORT_CONTACT, SUPPORT_EMAIL } from './legal/operator';
+
+export function SettingsAgreementScreen() {
+  const { type } = useSafeSearchParams();
+  const { t, palette } = useSettings();
+  const doc = legalDocOf(type);
+  const names = {
+    company: OPERATOR_COMPANY,
+    contact: tpl(t, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
+  };
+
+  return (
+    <Screen>
+      <PageHeader title={t(doc.title)} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+          <Text size={12} tone="dim">
+            {t(doc.updated)}
+          </Text>
+          <Text>{tpl(t, doc.intro, names)}</Text>
+          {doc.sections.map(({ h, p }) => (
+            <View key={h} style={styles.section}>
+              <Text role="heading" aria-level={2} size={16} weight="700">
+                {t(h)}
+              </Text>
+              <Text tone="sub">{tpl(t, p, names)}</Text>
+            </View>
+          ))}
+          <View style={[styles.end, { borderColor: palette.border }]}>
+            <Text size={12} tone="dim" style={styles.centred}>
+              {`${t('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
+            </Text>
+          </View>
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', padding: 16 },
+  card: { padding: 20, gap: 16, borderRadius: 20, borderWidth: 1 },
+  section: { gap: 6 },
+  end: { marginTop: 8, paddingTop: 16, borderTopWidth: StyleSheet.hairlineWidth },
+  centred: { textAlign: 'center' },
+});
