@@ -5,6 +5,10 @@ const variant = (process.env.EXPO_PUBLIC_VARIANT || 'viroza') as keyof typeof ed
 const edition = editions[variant];
 if (!edition) throw new Error(`${variant} is no edition: use ${Object.keys(editions).join(', ')}`);
 
+/** Why the app asks, as the phone tells it. */
+const HEARS = '用语音提问、通话，或录音做闻诊。';
+const SEES_PHOTOS = '从相册选取照片提问或存入档案。';
+
 const config: ExpoConfig = {
   name: '澄岚',
   slug: 'chenglan',
@@ -28,6 +32,17 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/brand/favicon.png' },
   plugins: [
     'expo-secure-store',
+    [
+      'expo-camera',
+      { cameraPermission: '拍摄面、舌、手等照片，由 AI 辨识并记入档案。', microphonePermission: HEARS },
+    ],
+    ['expo-audio', { microphonePermission: HEARS }],
+    ['expo-location', { locationWhenInUsePermission: '按所在地显示天气与节令建议。' }],
+    ['expo-image-picker', { photosPermission: SEES_PHOTOS, cameraPermission: '拍照提问或更换头像。' }],
+    [
+      'expo-media-library',
+      { photosPermission: SEES_PHOTOS, savePhotosPermission: '把海报与报告图片存入相册。' },
+    ],
     [
       'expo-router',
       { root: './src/routes', sitemap: false, asyncRoutes: { web: true, default: 'development' } },

@@ -83,8 +83,10 @@ async function askClient(): Promise<Probe> {
   const client = await upcomingSupabase();
   if (!client) return UNANSWERED;
   const { data, error } = await client.auth.getSession();
+  // The answer is about a session that has ended or been replaced since: ask for the one there is now.
+  if (askedIn !== generation) return askClient();
   // An error is no answer: without a network the client shows no session, although the stored one is still good.
-  if (error || askedIn !== generation) return UNANSWERED;
+  if (error) return UNANSWERED;
   const token = data.session?.access_token;
   const probe = { token, isAbsent: !token };
   recorded = { probe, at: Date.now() };

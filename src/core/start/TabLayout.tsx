@@ -24,10 +24,11 @@ export function TabLayout() {
   return (
     <View style={styles.fill}>
       <Tabs>
-        <TabSlot />
+        <TabSlot style={styles.slot} />
         {/* Declares the tabs to the router, each once its screen exists; our bar is drawn over the screens. */}
         <TabList style={styles.declaration}>
           <TabTrigger name="index" href="/" />
+          <TabTrigger name="profile" href="/profile" />
         </TabList>
       </Tabs>
       {!isKeyboardShown && !isRecorderShown && <TabBar />}
@@ -122,6 +123,8 @@ const DARK = {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   declaration: { display: 'none' },
+  // By itself it is as high as its screen, which then never scrolls.
+  slot: { flexShrink: 1, flexBasis: 0 },
   bar: { position: 'absolute', bottom: 0, flexDirection: 'row' },
   pill: {
     position: 'absolute',

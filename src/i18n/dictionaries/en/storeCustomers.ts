@@ -1,3 +1,128 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const STORE_CUSTOMERS: UiDictionary = {};
+export const STORE_CUSTOMERS: UiDictionary = {
+  // A mirror's code asks for something
+  门店授权确认: 'Confirm Store Access',
+  绑定镜子到门店: 'Link Mirror to Store',
+  '镜子出示的二维码用于授权健康档案或登录门店业务系统。请核对以下信息后再确认。':
+    'The code on the mirror asks for access to your health archive or for a login at the store. Check the details below before you confirm.',
+  '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。':
+    'This mirror belongs to no store yet. Choose your store and confirm: the mirror is linked to it and logs in by itself. No customer’s health archive is involved.',
+  二维码不是有效的门店授权码: 'This is not a valid store code',
+  '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。':
+    'The code holds a single-use ticket, no login and no password. Store access needs a service that must be switched on; while it is not, this page says so and never reports success.',
+  门店: 'Store',
+  设备: 'Device',
+  用途: 'Purpose',
+  票据状态: 'Status',
+  剩余有效: 'Valid for',
+  '{minutes} 分 {seconds} 秒': '{minutes} min {seconds} s',
+  澄岚澈影: 'ChengLan Mirror',
+  脉诊仪: 'Pulse device',
+  授权健康档案: 'Share your health archive',
+  登录门店业务系统: 'Log in to the store’s system',
+  登录镜子: 'Log in to the mirror',
+  把这台镜子绑定到门店: 'Link this mirror to a store',
+  待确认: 'Waiting for you',
+  已确认: 'Confirmed',
+  已过期: 'Expired',
+  已使用: 'Used',
+  授权范围: 'What to share',
+  基础资料: 'Basic profile',
+  实时体征: 'Live vital signs',
+  辨证报告: 'Assessment report',
+  授权时长: 'For how long',
+  仅本次: 'This visit only',
+  '7 天': '7 days',
+  '30 天': '30 days',
+  确认授权: 'Allow Access',
+  取消并返回扫码: 'Cancel and Scan Again',
+  请选择授权范围: 'Choose What to Share',
+  请至少勾选一项授权范围: 'Tick at least one item',
+  授权已完成: 'Access Allowed',
+  '门店已收到你的授权，可在镜端继续操作。': 'The store has received your permission. Carry on at the mirror.',
+  授权未完成: 'Access Not Allowed',
+  绑定到哪家门店: 'Which store?',
+  待选择: 'Not chosen yet',
+  '{count} 台镜子': 'Mirrors: {count}',
+  '你还没有门店。填一个名称创建门店，你会成为店主。':
+    'You have no store yet. Enter a name to create one; you will be its owner.',
+  确认绑定并登录: 'Link and Log In',
+  已绑定: 'Linked',
+  '{store} · 这台镜子已绑定并会自动登录。': '{store} · This mirror is linked and will log in by itself.',
+  绑定未完成: 'Not Linked',
+
+  '门店授权服务尚未上线或网络不可达，请让门店确认服务已开通':
+    'The store access service is not available or out of reach. Ask the store to check that it is switched on.',
+  '门店授权服务尚未上线（接口未部署），请让门店确认服务已开通':
+    'The store access service is not available here. Ask the store to check that it is switched on.',
+
+  // The user's stores
+  我的门店: 'My Stores',
+  扫一扫: 'Scan',
+  '门店镜子用这里的入口绑定：先创建或加入门店，再扫镜子上的二维码。':
+    'Link a store’s mirror from here: create or join a store first, then scan the code on the mirror.',
+  '门店账号绑定的是设备归属，不是客户档案。客户健康档案只能由客户本人在 APP 内授权，门店不能代授权。':
+    'A store account owns devices, not customers’ archives. Only customers themselves can share their health archive, in the app; a store cannot do it for them.',
+  店主: 'Owner',
+  店长: 'Manager',
+  店员: 'Staff',
+  '镜子 {mirrors} · 脉诊仪 {pulses}': 'Mirrors {mirrors} · Pulse devices {pulses}',
+  扫码绑定镜子: 'Scan a Mirror',
+  邀请店员: 'Invite Staff',
+  '店员邀请码（24 小时有效，仅可用一次）': 'Staff invite code (valid for 24 hours, works once)',
+  '让店员在「我的门店 → 加入门店」里输入这串码': 'Your colleague enters it under “My Stores → Join a Store”',
+  生成邀请码失败: 'Could Not Make an Invite Code',
+  创建门店: 'Create a Store',
+  '你将是这家店的店主，可以邀请店员、绑定镜子与脉诊仪。':
+    'You will be its owner and can invite staff and link mirrors and pulse devices.',
+  门店名称: 'Store name',
+  '如：澄岚堂 · 静安店': 'E.g. ChengLan Hall, Jing’an',
+  创建: 'Create',
+  请填写门店名称: 'Enter the Store’s Name',
+  门店名称是必填项: 'A store needs a name',
+  创建门店失败: 'Could Not Create the Store',
+  已关联到已有门店: 'Linked to an Existing Store',
+  '该手机号已有门店，你已加入为店主。': 'Your phone number already has a store. You are now its owner.',
+  门店已创建: 'Store Created',
+  '现在可以用 APP 扫镜子上的绑定码了。': 'You can now scan the code on a mirror with the app.',
+  加入门店: 'Join a Store',
+  '有店员邀请码就填在这里，加入后即可扫码登录店里同一批镜子。':
+    'Enter a staff invite code here. Then you can log in to the store’s mirrors by scanning them.',
+  '8 位邀请码': '8-character code',
+  加入: 'Join',
+  邀请码格式不对: 'Not an Invite Code',
+  '邀请码是 8 位字母数字，请向店主确认': 'Invite codes have 8 letters and digits. Ask the store’s owner.',
+  已加入门店: 'You Have Joined',
+  '现在扫码即可登录该门店的镜子。': 'You can now log in to this store’s mirrors by scanning them.',
+  加入失败: 'Could Not Join',
+
+  // A store's own code lets it see summaries
+  门店绑定授权: 'Link a Store',
+  '门店编号：{id}': 'Store number: {id}',
+  '授权范围（逐项勾选）': 'What to share (tick each item)',
+  '门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。':
+    'The store sees summaries only, of what you tick and for as long as you say. Your original data always remains yours.',
+  '五行气质 / 体质摘要': 'Five-element temperament and constitution',
+  '仅展示分型结论，不含原始采集数据': 'The resulting type only, no recorded data',
+  望诊结论摘要: 'Inspection findings',
+  '舌象 / 面色结论文字摘要': 'A written summary of tongue and complexion',
+  体征趋势: 'Vital sign trends',
+  '静息心率、HRV 等曜衡戒指同步摘要': 'Resting heart rate, HRV and more from your ring, summarised',
+  原始影像: 'Original photos',
+  '面诊 / 舌诊原图，默认不授权': 'Photos of face and tongue, not shared unless you tick this',
+  默认不授权: 'Off by default',
+  授权时效: 'For how long',
+  单次到店: 'This visit',
+  长期: 'Until revoked',
+  '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。':
+    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your life archive. You can revoke this at any time; the store then loses sight of it at once.',
+  '我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销':
+    'I have read and agree to the Data Sharing and Privacy Notes, and understand that I can revoke this at any time',
+  确认绑定: 'Link Store',
+  绑定成功: 'Store Linked',
+  '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销':
+    '{store} may now read the summaries you ticked. You can revoke this at any time under “Me → Authorizations”',
+  绑定失败: 'Could Not Link the Store',
+  请稍后重试: 'Please try again later',
+};

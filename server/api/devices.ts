@@ -1,0 +1,6 @@
+import type { DeviceRecord } from '@/settings/hub/devices';
+import type { Area } from '../area';
+
+export default {
+  'GET /': ({ mine }) => mine.many<Omit<DeviceRecord, 'id'>>('devices').list(),
+} satisfies Area;

@@ -1,0 +1,15 @@
+import type { OfficerIdentity } from '@/profile/officer/officerApi';
+import { daysAgo, type Sample } from '../sampleHousehold';
+
+const fill: Sample = ({ records, userId }) =>
+  records
+    .of(userId)
+    .one<OfficerIdentity>('officer')
+    .write({
+      certNo: 'CL-20260621',
+      grantedAt: new Date(daysAgo(30, '10:00')).toISOString(),
+      holder: '知夏',
+      chenglanId: '20260621',
+    });
+
+export default fill;

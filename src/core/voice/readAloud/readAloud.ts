@@ -1,0 +1,92 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { create } from 'zustand';
+
+import { showToast } from '@/core/dialogs/toast';
+import { callServer } from '@/core/requests/callServer';
+import { tg } from '@/i18n/translate';
+
+import { stripMarkdown } from './stripMarkdown';
+
+type ReadAloud = {
+  playingId?: string;
+  /** Its audio is being fetched. */
+  loadingId?: string;
+  /** Reads a text; the one that is being read falls silent instead. */
+  speak: (id: string, text: string) => Promise<void>;
+  stop: () => void;
+  /** Also forgets what has been fetched: for the screen that closes. */
+  release: () => void;
+};
+
+const STATUS_EVERY_MS = 400;
+
+/** Reads texts aloud, one at a time in the whole app. */
+export const useReadAloud = create<ReadAloud>((set, get) => {
+  const urls = new Map<string, string>();
+  let player: AudioPlayer | undefined;
+  /** Rises when whoever listens has left: what was being fetched for them is not played. */
+  let audience = 0;
+
+  const stop = () => {
+    const former = player;
+    player = undefined;
+    set({ playingId: undefined });
+    former?.remove();
+  };
+
+  const play = async (id: string, url: string) => {
+    await setAudioModeAsync({
+      allowsRecording: false,
+      playsInSilentMode: true,
+      interruptionMode: 'duckOthers',
+    });
+    const next = createAudioPlayer(url, { updateInterval: STATUS_EVERY_MS });
+    player = next;
+    next.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+      if (didJustFinish && player === next) stop();
+    });
+    next.play();
+    set({ playingId: id });
+  };
+
+  return {
+    stop,
+    release: () => {
+      audience += 1;
+      urls.clear();
+      stop();
+    },
+    speak: async (id, text) => {
+      if (get().playingId === id) {
+        stop();
+        return tell('已停止播放');
+      }
+      if (get().loadingId) return;
+      const words = stripMarkdown(text);
+      if (!words) return tell('暂无可朗读内容');
+      stop();
+      set({ loadingId: id });
+      const listeners = audience;
+      try {
+        const url = urls.get(id) ?? (await fetchSpeech(words));
+        if (listeners !== audience) return;
+        urls.set(id, url);
+        await play(id, url);
+      } catch (error) {
+        console.error('read aloud error:', error);
+        stop();
+        if (listeners === audience) tell('语音播放失败，请重试');
+      } finally {
+        set({ loadingId: undefined });
+      }
+    },
+  };
+});
+
+async function fetchSpeech(text: string): Promise<string> {
+  const reply = await callServer<{ audioUrl?: string } | null>('/chat/tts', { body: { text } });
+  if (!reply?.audioUrl) throw new Error('The reply has no audio.');
+  return reply.audioUrl;
+}
+
+const tell = (text: string) => showToast({ kind: 'info', title: tg(text), durationMs: 2000 });

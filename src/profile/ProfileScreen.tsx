@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { IconButton } from '@/core/screen/IconButton';
+import { Screen } from '@/core/screen/Screen';
+import { Row } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { rs, useResponsive } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { OfficerBadgeMark } from './officer/OfficerBadgeMark';
+import { PersonaFigure } from './PersonaFigure';
+import { PROFILE_MENU } from './profileMenu';
+import { UserCard } from './UserCard';
+
+/** The user's own page: who they are, and the ways into all that is theirs. */
+export function ProfileScreen() {
+  const { t, palette } = useSettings();
+  const { contentW, insets, scale } = useResponsive();
+  const router = useSafeRouter();
+
+  return (
+    <Screen safeAreaEdges={['left', 'right']}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[
+          styles.column,
+          { width: contentW, paddingTop: insets.top + 6, paddingBottom: rs(76, scale) + insets.bottom },
+        ]}
+      >
+        <View style={styles.head}>
+          <Text role="heading" size={24} weight="700">
+            {t('真我')}
+          </Text>
+          <View style={[styles.gear, { backgroundColor: palette.card, borderColor: palette.border }]}>
+            <IconButton icon="settings-outline" label={t('设置')} onPress={() => router.push('/settings')} />
+          </View>
+        </View>
+        <PersonaFigure onPress={() => router.push('/life-archive-digital')} />
+        <View>
+          <UserCard onPress={() => router.push('/profile-edit')} />
+          <OfficerBadgeMark
+            onPress={() => router.push('/favorites', { tab: 'certificate' })}
+            style={styles.medal}
+          />
+        </View>
+        {PROFILE_MENU.map((rows) => (
+          <View
+            key={rows[0].route}
+            style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+          >
+            {rows.map(({ label, icon, route }) => (
+              <Row
+                key={route}
+                icon={icon}
+                label={t(label)}
+                last={route === rows.at(-1)?.route}
+                onPress={() => router.push(route)}
+              />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      {/* The labels of the tab bar have no ground of their own. */}
+      <LinearGradient
+        colors={[hexToRgba(palette.bg, 0), palette.bg]}
+        locations={[0, 0.55]}
+        style={[styles.ground, { height: 84 + insets.bottom }]}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'center', paddingHorizontal: 16, gap: 14 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 4,
+    minHeight: 44,
+  },
+  gear: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  medal: { position: 'absolute', top: 0, end: 0 },
+  card: { borderRadius: 18, borderWidth: 1, overflow: 'hidden' },
+  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

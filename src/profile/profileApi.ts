@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { callServer } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { takePrefetch } from '@/core/start/prefetch';
+import { useSessionToken } from '@/home/useSessionToken';
+
+/** The signed-in user's own card. What was never filled in is missing or empty. */
+export type UserProfile = Partial<
+  Record<
+    | 'avatar'
+    | 'nickname'
+    | 'declaration'
+    | 'chenglan_id'
+    | 'occupation'
+    | 'phone'
+    | 'real_name'
+    | 'gender'
+    | 'birth_time'
+    | 'birth_region'
+    | 'current_region'
+    | 'height'
+    | 'weight',
+    string
+  >
+>;
+
+export function useProfile(): UserProfile | undefined {
+  const [early] = useState(() => takePrefetch<UserProfile>('profile'));
+  const session = useSessionToken();
+  const { data } = useResource(['profile'], () => callServer<UserProfile>('/profile', { session }), {
+    enabled: !!session,
+  });
+  return data ?? early;
+}

@@ -1,0 +1,1 @@
+export { ModeSwitchScreen as default } from '@/settings/display/ModeScreen';

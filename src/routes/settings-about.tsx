@@ -1,0 +1,1 @@
+export { SettingsAboutScreen as default } from '@/settings/about/AboutScreen';

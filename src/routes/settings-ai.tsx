@@ -1,0 +1,1 @@
+export { SettingsAiScreen as default } from '@/settings/assistant/AiScreen';

@@ -1,0 +1,1 @@
+export { SettingsDataListScreen as default } from '@/settings/about/DataListScreen';

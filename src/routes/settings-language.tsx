@@ -1,0 +1,1 @@
+export { SettingsLanguageScreen as default } from '@/settings/display/LanguageScreen';

@@ -1,0 +1,1 @@
+export { SettingsThirdPartyScreen as default } from '@/settings/about/ThirdPartyScreen';

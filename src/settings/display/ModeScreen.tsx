@@ -1,0 +1,64 @@
+import { useRouter } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { AppMode } from '@/core/preferences/userPrefs';
+import { Screen } from '@/core/screen/Screen';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { APP_FORMS } from './appForms';
+import { FormCard } from './FormCard';
+
+/** Chooses what the app is to its user. The names of the forms, and what they offer, are never translated. */
+export function ModeSwitchScreen() {
+  const { t, appMode, setAppMode } = useSettings();
+  const router = useRouter();
+
+  const choose = (mode: AppMode) => {
+    setAppMode(mode);
+    if (mode === 'standard') router.back();
+    // The simple forms begin anew, at their own home.
+    else router.dismissTo('/');
+  };
+
+  return (
+    <Screen>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <Text role="heading" size={24} weight="700">
+            {t('版本形态')}
+          </Text>
+          <Text size={13} tone="sub">
+            切换后立即生效，账号与健康档案不受影响
+          </Text>
+        </View>
+        {Object.entries(APP_FORMS).map(([mode, form]) => (
+          <FormCard
+            key={mode}
+            form={form}
+            isCurrent={mode === appMode}
+            onPress={() => choose(mode as AppMode)}
+          />
+        ))}
+        <Text size={12} tone="sub" style={styles.note}>
+          儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。
+        </Text>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    gap: 14,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 28,
+  },
+  head: { gap: 4, paddingHorizontal: 4, marginBottom: 4 },
+  note: { textAlign: 'center', paddingHorizontal: 12 },
+});

@@ -1,0 +1,37 @@
+import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { skinOf } from '@/core/theme/skins';
+import { useVitalAlert } from '@/home/vitalAlerts';
+import { tpl } from '@/i18n/tpl';
+
+import { AI_STYLE_OPTIONS } from '../assistant/aiStyles';
+import { APP_FORMS } from '../display/appForms';
+import { FONT_SIZE_OPTIONS } from '../display/displayOptions';
+import { labelOf } from '../parts/options';
+import { useRealName } from '../realNameApi';
+import { countConnected, useDevices } from './devices';
+
+/** How things stand, in a few words each. What has not been learnt yet stays unsaid. */
+export function useMenuValues() {
+  const { prefs, appMode, t } = useSettings();
+  const { data: realName } = useRealName();
+  const devices = useDevices();
+  const alerts = useVitalAlert();
+
+  const deviceLine = devices?.length
+    ? tpl(t, '{n} 台已连接', { n: countConnected(devices) })
+    : devices && t('暂无设备');
+  const alertLine = alerts.unreadCount ? tpl(t, '{n} 条未读预警', { n: alerts.unreadCount }) : t('已开启');
+  return {
+    realName: realName && t(realName.verified ? '已认证' : '未认证'),
+    devices: deviceLine,
+    alerts: alerts.enabled ? alertLine : t('已关闭'),
+    appForm: t((APP_FORMS[appMode] ?? APP_FORMS.standard).title),
+    general: t(prefs.elderMode ? '长辈模式' : labelOf(FONT_SIZE_OPTIONS, prefs.fontSize)),
+    skin: t(skinOf(prefs.skin).name),
+    aiStyle: t(labelOf(AI_STYLE_OPTIONS, prefs.aiStyle)),
+    version: `v${EFFECTIVE_VERSION_NAME}`,
+  };
+}
+
+export type MenuValues = ReturnType<typeof useMenuValues>;
