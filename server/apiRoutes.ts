@@ -61,6 +61,7 @@ function callOf(c: Context, body: Call['body'], backend: Backend, identify: Iden
       if (!user && !/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
       return backend.records.of(user?.userId ?? `guest:${guest}`);
     },
+    header: (name) => c.req.header(name),
     params: c.req.param() as Call['params'],
     query: c.req.query(),
     body,

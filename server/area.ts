@@ -18,6 +18,8 @@ export type Call = Backend & {
   readonly mine: OwnRecords;
   /** The records of whoever asks, signed in or not: a guest is known by the installation's id. */
   readonly visitor: OwnRecords;
+  /** What the caller sent in a header, by its name in small letters. */
+  header: (name: string) => string | undefined;
   params: Record<string, string>;
   query: Record<string, string | undefined>;
   /** The JSON object or the form that was sent; empty without one. Its values are unchecked. */

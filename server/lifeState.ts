@@ -25,7 +25,7 @@ const DOUBLE_HOURS = [
 
 const LEVELS = [
   { from: 85, level: '充盈', state: '精气神充盈' },
-  { from: 70, level: '平和', state: '精气神平和' },
+  { from: 70, level: '平稳', state: '精气神平稳' },
   { from: 55, level: '稍弱', state: '精气神稍弱' },
   { from: 0, level: '待养', state: '精气神需要休养' },
 ];

@@ -5,7 +5,8 @@ import { failure } from './refuse';
 const MB = 1024 * 1024;
 
 const limitOf = (maxSize: number) => bodyLimit({ maxSize, onError: refuseBody });
-const texts = limitOf(MB);
+/** As much as a published report may have. */
+const texts = limitOf(2 * MB);
 const forms = limitOf(64 * MB);
 
 /** Only forms carry files. */

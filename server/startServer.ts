@@ -19,6 +19,7 @@ import { isOwnPage } from './ownPages';
 import { openRecords } from './records';
 import { realtimeRoutes } from './realtime/realtimeRoutes';
 import { releaseRoutes } from './releases/releaseRoutes';
+import { reportPages } from './reports/reportPages';
 import { fillSamples } from './sampleHousehold';
 import { serveFolder } from './serveFolder';
 import { tablesRoutes } from './tables/tablesRoutes';
@@ -49,6 +50,8 @@ export async function startServer({
   publicUrl,
   accessSeconds,
 }: ServerOptions): Promise<RunningServer> {
+  // Days, double-hours and solar terms are those of the people it serves.
+  process.env.TZ ??= 'Asia/Shanghai';
   const app = Promise.withResolvers<Hono>();
   const sockets = new WebSocketServer({ noServer: true });
   const server = createAdaptorServer({
@@ -111,6 +114,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.route('/rest/v1', tablesRoutes({ db, identify }));
   app.route('/realtime/v1', realtimeRoutes({ identify }));
   app.use('/uploads/*', uploads.serve);
+  app.route('/r', reportPages({ records, uploads }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
   await fillSamples({ db, accounts, records });

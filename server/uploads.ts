@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
-import { writeFile } from 'node:fs/promises';
+import { readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { readUtf8, typeOfBytes, typeOfName } from './fileTypes';
 import { serveFolder } from './serveFolder';
@@ -22,6 +22,16 @@ export function openUploads(dataDir: string) {
       await writeFile(join(folder, key), bytes);
       const textExcerpt = ending === 'txt' ? readUtf8(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
       return { key, name: file.name, size: file.size, mimeType, category, textExcerpt };
+    },
+
+    /** Undefined when there is no such file. */
+    async read(key: string) {
+      if (!/^[0-9a-f]{48}\.[a-z0-9]+$/.test(key)) return undefined;
+      try {
+        return { bytes: await readFile(join(folder, key)), mimeType: typeOfName(key).mimeType };
+      } catch {
+        return undefined;
+      }
     },
 
     /** What users send never runs as a page of ours, and opens in place only where a screen shows it. */

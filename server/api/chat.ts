@@ -3,6 +3,9 @@ import { compose } from '../assistant/compose';
 import { eventStream } from '../eventStream';
 import { refuse } from '../refuse';
 
+/** Nothing here can listen: whatever was said, this is what was heard. */
+const HEARD = '最近总是睡不踏实，怎样调理？';
+
 type ChatMessage = { role: 'system' | 'user' | 'assistant'; content: string };
 
 export default {
@@ -18,6 +21,13 @@ export default {
     };
     const content = await compose(order);
     return eventStream(content ? [{ content }] : []);
+  },
+
+  async 'POST /voice'({ uploads, body: { file }, origin }) {
+    if (!(file instanceof File) || !file.size) refuse(400, '没有收到录音');
+    const { key } = await uploads.save(file);
+    // The app knows how long it has recorded.
+    return { text: HEARD, duration: 0, audioKey: key, audioUrl: `${origin}/uploads/${key}` };
   },
 } satisfies Area;
 

@@ -4,6 +4,7 @@ import { SERVICE } from '../records';
 
 const WELCOME_REWARD = 20;
 const INVITER_REWARD = 50;
+const SHARES_A_DAY = 3;
 
 /** One movement of points. */
 export type FubaoEntry = { type: 'income' | 'expense'; amount: number; source: string; description: string };
@@ -11,6 +12,16 @@ export type FubaoEntry = { type: 'income' | 'expense'; amount: number; source: s
 export type BlessingCode = { userId: string };
 
 export default {
+  /** How many shares still earn points today. */
+  'GET /share-status'({ mine }) {
+    const midnight = new Date().setHours(0, 0, 0, 0);
+    const used = mine
+      .many<FubaoEntry>('fubao')
+      .list()
+      .filter(({ source, created_at }) => source === 'share' && Date.parse(created_at) >= midnight).length;
+    return { used, max: SHARES_A_DAY, remaining: Math.max(0, SHARES_A_DAY - used) };
+  },
+
   'POST /invite/bind'({ userId, mine, records, body }) {
     const inviter = records.of(SERVICE).many<BlessingCode>('blessing-codes').find(String(body.code));
     if (!inviter) return refuse(404, '邀请码不存在，请检查后重试');

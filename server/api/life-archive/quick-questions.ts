@@ -8,6 +8,14 @@ const BY_SEASON = [
 ];
 
 export default {
-  /** December begins the winter. */
-  'GET /': () => BY_SEASON[Math.floor(((new Date().getMonth() + 1) % 12) / 3)],
+  /** Two a day, so that the app's own questions for the hour show beside them. */
+  'GET /'() {
+    const today = new Date();
+    // December begins the winter.
+    const questions = BY_SEASON[Math.floor(((today.getMonth() + 1) % 12) / 3)];
+    return [
+      questions[today.getDate() % questions.length],
+      { text: '测一测我的五行气质？', route: '/five-elements-temperament' },
+    ];
+  },
 } satisfies Area;

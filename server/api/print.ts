@@ -1,0 +1,12 @@
+import type { Area } from '../area';
+import { refuse } from '../refuse';
+import { printPdf } from '../reports/printPdf';
+
+export default {
+  /** A browser cannot make a file of a page, so it sends the page here. */
+  async 'POST /'({ body: { page }, origin }) {
+    if (!(page instanceof File)) return refuse(400, '没有收到要打印的内容');
+    const pdf = await printPdf(await page.text(), { origin });
+    return new Response(new Uint8Array(pdf), { headers: { 'content-type': 'application/pdf' } });
+  },
+} satisfies Area;

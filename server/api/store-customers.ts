@@ -1,0 +1,49 @@
+import type { Area, Call } from '../area';
+import { refuse } from '../refuse';
+import { storeOf } from '../stores/storeSessions';
+
+const FIELDS = [
+  'local_id',
+  'name',
+  'gender',
+  'calendar',
+  'birth_at',
+  'birth_time',
+  'lunar_birth',
+  'birth_place',
+  'current_place',
+  'height_cm',
+  'weight_kg',
+  'phone',
+  'note',
+  'tags',
+  'source',
+  'device_id',
+] as const;
+
+type StoreCustomer = Partial<Record<(typeof FIELDS)[number], unknown>>;
+
+const customersOf = (call: Call) => storeOf(call).records.many<StoreCustomer>('customers');
+
+export default {
+  'GET /': (call) => ({
+    customers: customersOf(call).list({
+      sortedBy: 'updated_at',
+      oldestFirst: true,
+      after: call.query.since,
+    }),
+  }),
+
+  'POST /'(call) {
+    const customers = customersOf(call);
+    const customer: StoreCustomer = Object.fromEntries(FIELDS.map((field) => [field, call.body[field]]));
+    if (!customer.name) refuse(400, '请填写客户姓名');
+    const isSame = ({ local_id }: StoreCustomer) => !!local_id && local_id === customer.local_id;
+    return { customer: customers.put(customer, { id: customers.list().find(isSame)?.id }) };
+  },
+
+  'DELETE /:id'(call) {
+    customersOf(call).remove(call.params.id);
+    return {};
+  },
+} satisfies Area;

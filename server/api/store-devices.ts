@@ -1,0 +1,58 @@
+import type { Area, Call } from '../area';
+import { refuse } from '../refuse';
+import { bindDevice, devicesOf, isBound, issueCredential, releaseDevice } from '../stores/storeDevices';
+import { storeOf } from '../stores/storeSessions';
+
+const DEVICE_TYPES = ['viroza', 'pulse'];
+
+export default {
+  'GET /': (call) => ({ devices: devicesOf(call.records, storeOf(call).id) }),
+
+  'POST /bind'(call) {
+    const { device_id, device_type } = call.body;
+    const isDevice = typeof device_id === 'string' && /^[\w-]{3,64}$/.test(device_id);
+    if (!isDevice || !DEVICE_TYPES.includes(String(device_type))) refuse(400, '设备编号不正确');
+    const device = {
+      store_id: storeOf(call).id,
+      device_id: String(device_id),
+      device_type: String(device_type),
+    };
+    return { binding: bindDevice(call.records, device) };
+  },
+
+  'POST /unbind'(call) {
+    const { binding_id, device_id } = call.body;
+    const bindings = devicesOf(call.records, storeOf(call).id);
+    const own = bindings.find((binding) => binding.id === binding_id || binding.device_id === device_id);
+    if (!own && isBound(call.records, String(binding_id)))
+      refuse(409, '这台设备不在当前门店名下，无需解绑。');
+    if (own) releaseDevice(call.records, own.id);
+    return {
+      unbound: !!own,
+      already: !own,
+      device_id: own?.device_id ?? device_id,
+      device_type: own?.device_type,
+    };
+  },
+
+  'POST /credential'(call) {
+    const store = storeOf(call);
+    const isOwn =
+      call.body.device_id === store.deviceId && mirrorsOf(call, store.id).includes(store.deviceId);
+    if (!isOwn) refuse(403, '本机尚未绑定到门店，请先用 APP 扫码绑定。');
+    return issueCredential(call.records, store.deviceId);
+  },
+
+  /** No pulse device can be read from here. */
+  'GET /vitals'(call) {
+    const hasDevice = devicesOf(call.records, storeOf(call).id).some(
+      ({ device_type }) => device_type === 'pulse',
+    );
+    return { collected: false, reason: hasDevice ? 'PULSE_DRIVER_UNAVAILABLE' : 'PULSE_DEVICE_NOT_BOUND' };
+  },
+} satisfies Area;
+
+const mirrorsOf = ({ records }: Call, storeId: string) =>
+  devicesOf(records, storeId)
+    .filter(({ device_type }) => device_type === 'viroza')
+    .map(({ device_id }) => device_id);

@@ -1,0 +1,22 @@
+import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { shichen } from '@/store/customers/sky/shichen';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+import type { Area } from '../../area';
+import { placeNamed } from '../../regions/placeNamed';
+import { weatherAt } from '../../regions/weatherAt';
+import { storeOf } from '../../stores/storeSessions';
+
+export default {
+  'GET /'(call) {
+    storeOf(call);
+    const now = new Date();
+    const { name, nextName, daysToNext } = currentTerm(now);
+    const place = placeNamed(call.query.place ?? '');
+    return {
+      term: { name, nextName, daysToNext, sky: seasonalSkyText(name) },
+      shichen: shichen(now),
+      place: place ?? null,
+      weather: place ? weatherAt({ ...place, now }) : null,
+    };
+  },
+} satisfies Area;

@@ -1,0 +1,18 @@
+import { textsOf } from '@/store/console/store-account/replyFields';
+import type { Area } from '../../area';
+import { readRecord } from '../../inquiry/inquiryRecord';
+import { nextQuestions } from '../../inquiry/nextQuestions';
+import { storeOf } from '../../stores/storeSessions';
+
+export default {
+  'POST /'(call) {
+    storeOf(call);
+    const { round, covered, summary } = call.body;
+    return nextQuestions({
+      record: readRecord(call.body),
+      round: Number(round) || 1,
+      covered: textsOf(covered),
+      isCheck: !!summary,
+    });
+  },
+} satisfies Area;

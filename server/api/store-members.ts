@@ -1,0 +1,48 @@
+import type { Area } from '../area';
+import { refuse } from '../refuse';
+import { devicesOf } from '../stores/storeDevices';
+import { issueInvite, takeInvite } from '../stores/storeInvites';
+import { createStore, joinStore, membershipsOf, roleIn, storeAccount, storeByPhone } from '../stores/stores';
+
+/** Who of the phone app's users works for which store. */
+export default {
+  'GET /mine'({ records, userId }) {
+    const stores = membershipsOf(records, userId).map(({ id, role }) => {
+      const count = (type: string) =>
+        devicesOf(records, id).filter(({ device_type }) => device_type === type).length;
+      return {
+        store_id: id,
+        store_name: storeAccount(records, id).store_name,
+        role,
+        viroza_count: count('viroza'),
+        pulse_count: count('pulse'),
+      };
+    });
+    return { stores };
+  },
+
+  'POST /create'({ records, accounts, userId, body }) {
+    const storeName =
+      String(body.store_name ?? '')
+        .trim()
+        .slice(0, 40) || refuse(400, '请填写门店名称');
+    const phone = accounts.byId(userId)?.phone ?? '';
+    const known = phone ? storeByPhone(records, phone) : undefined;
+    const store = known ?? createStore(records, { store_name: storeName, phone });
+    joinStore(records, { userId, storeId: store.id, role: 'owner' });
+    return { store: { id: store.id, store_name: store.store_name }, reused: !!known };
+  },
+
+  'POST /invite'({ records, userId, body }) {
+    const storeId = String(body.store_id);
+    if (roleIn(records, storeId, userId) === 'staff') refuse(403, '只有店主和店长可以邀请店员');
+    return issueInvite(records, storeId);
+  },
+
+  'POST /join'({ records, userId, body }) {
+    const storeId = takeInvite(records, String(body.code));
+    const isMember = membershipsOf(records, userId).some(({ id }) => id === storeId);
+    if (!isMember) joinStore(records, { userId, storeId, role: 'staff' });
+    return { store_id: storeId };
+  },
+} satisfies Area;

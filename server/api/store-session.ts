@@ -1,0 +1,7 @@
+import type { Area } from '../area';
+import { renewStoreSession } from '../stores/storeSessions';
+
+export default {
+  'POST /refresh': ({ records, header, body }) =>
+    renewStoreSession(records, header('x-store-refresh-token') ?? '', String(body.device_id)),
+} satisfies Area;

@@ -1,0 +1,137 @@
+import type { Area, Call } from '../area';
+import { refuse } from '../refuse';
+import { grantedArchive, SCOPES } from '../stores/grantedArchive';
+import {
+  confirmedTicket,
+  confirmTicket,
+  findTicket,
+  issueTicket,
+  stateOf,
+  takeTicket,
+  TICKET_MS,
+  type MirrorTicket,
+} from '../stores/mirrorTickets';
+import { bindDevice, boundMirrorOf } from '../stores/storeDevices';
+import { startStoreSession } from '../stores/storeSessions';
+import { roleIn, storeAccount } from '../stores/stores';
+
+const PURPOSES: readonly MirrorTicket['purpose'][] = ['bind_device', 'login_viroza', 'grant'];
+
+/** How long a customer's grant lasts. */
+const DURATIONS: Record<string, number> = {
+  once: 12 * 3_600_000,
+  '7d': 7 * 86_400_000,
+  '30d': 30 * 86_400_000,
+};
+
+export default {
+  'POST /init'(call) {
+    const purpose = PURPOSES.find((known) => known === call.body.purpose) ?? refuse(400, '未知的授权用途');
+    const isBinding = purpose === 'bind_device';
+    const mirror = isBinding ? newMirror(call) : boundMirrorOf(call);
+    const scope = scopesIn(call.body.scope);
+    const ticket = issueTicket(call.records, { ...mirror, purpose, scope });
+    return {
+      ticket: ticket.id,
+      qr: `clmirror:v1:${ticket.id}`,
+      ttl_ms: TICKET_MS,
+      expires_at: ticket.expiresAt,
+      purpose,
+      scope,
+      device_type: 'viroza',
+      ...storeFields(call, ticket),
+      bind_required: isBinding,
+    };
+  },
+
+  /** The mirror waits with it and the phone reads what it is asked for, so it tells nothing secret. */
+  'GET /status'(call) {
+    const { ticket: id, consume } = call.query;
+    const ticket = findTicket(call.records, id);
+    if (consume === '1') takeTicket(call.records, id, boundMirrorOf(call).device_id);
+    const status = consume === '1' ? 'used' : stateOf(ticket);
+    if (!ticket) return { ticket: id, status };
+    const { purpose, scope, device_id, expiresAt, confirmed } = ticket;
+    return {
+      ticket: id,
+      status,
+      purpose,
+      scope: confirmed?.scopes ?? scope,
+      device_type: 'viroza',
+      // The rest of the id is what only the mirror itself knows.
+      device_id: device_id.slice(0, 12),
+      ...storeFields(call, ticket),
+      seconds_left: Math.max(0, Math.floor((expiresAt - Date.now()) / 1000)),
+      expires_at: confirmed?.until ?? expiresAt,
+      ...(confirmed && { confirmed_at: new Date(confirmed.at).toISOString() }),
+    };
+  },
+
+  /** By the phone's user: a member of the store, or the customer. */
+  'POST /confirm'(call) {
+    const { records, userId, body } = call;
+    const ticket = findTicket(records, body.ticket);
+    if (!ticket || stateOf(ticket) !== 'pending') return refuse(410, '二维码已失效，请在镜子上重新生成。');
+    const { purpose, device_id, scope } = ticket;
+    const storeId = purpose === 'bind_device' ? String(body.store_id) : ticket.store_id;
+    const scopes = scopesIn(body.scopes).filter((key) => scope.includes(key));
+    if (purpose === 'grant' && scopes.length === 0) refuse(400, '请至少勾选一项授权范围');
+    if (purpose !== 'grant') roleIn(records, storeId, userId);
+    if (purpose === 'bind_device') {
+      bindDevice(records, { store_id: storeId, device_id, device_type: 'viroza' });
+    }
+    const until = Date.now() + (DURATIONS[String(body.duration)] ?? DURATIONS.once);
+    confirmTicket(records, ticket, { userId, storeId, scopes, until });
+    return { status: 'confirmed' };
+  },
+
+  /** Gives the mirror the login that a store member allowed. */
+  'POST /exchange'(call) {
+    const { records, body } = call;
+    const purpose = findTicket(records, body.ticket)?.purpose;
+    if (purpose === 'grant') refuse(400, '这个二维码不能用来登录');
+    if (purpose === 'login_viroza' && boundMirrorOf(call).device_id !== body.device_id) {
+      refuse(403, '这个二维码属于另一台镜子');
+    }
+    const {
+      store_id: storeId,
+      device_id: deviceId,
+      confirmed,
+    } = takeTicket(records, body.ticket, body.device_id);
+    const { id, store_name } = storeAccount(records, storeId);
+    return {
+      ...startStoreSession(records, { storeId, deviceId }),
+      store: { id, store_name },
+      device_id: deviceId,
+      purpose,
+      operator: { user_id: confirmed.userId, role: roleIn(records, storeId, confirmed.userId) },
+    };
+  },
+
+  'GET /profile'(call) {
+    const { records, query } = call;
+    const { confirmed, purpose } = confirmedTicket(records, query.ticket, boundMirrorOf(call).device_id);
+    if (purpose !== 'grant') refuse(403, '这个二维码不含健康档案授权');
+    const { userId, scopes, until } = confirmed;
+    return {
+      ticket: query.ticket,
+      scope: scopes,
+      expires_at: until,
+      ...grantedArchive(records.of(userId), scopes),
+    };
+  },
+} satisfies Area;
+
+const scopesIn = (value: unknown) =>
+  Array.isArray(value) ? SCOPES.filter((scope) => value.includes(scope)) : [];
+
+function newMirror({ body }: Call) {
+  const deviceId = String(body.device_id);
+  if (!/^mir_[a-z0-9]{12,40}$/.test(deviceId)) refuse(400, '缺少设备编号');
+  return { device_id: deviceId, store_id: '' };
+}
+
+const storeFields = ({ records }: Call, { store_id }: MirrorTicket) => ({
+  store_id,
+  store_name: store_id && storeAccount(records, store_id).store_name,
+});

@@ -1,0 +1,103 @@
+import type { ObservedSign, StoreInquiryReport } from '@/store/customers/archive/visit';
+import { ELEMENT_ORGAN } from '@/store/customers/reckoning/reckoning';
+import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
+import type { NineType } from '@/store/report/model/reportDoc';
+import { CARE, COMPLAINTS } from './care';
+import type { InquiryRecord } from './inquiryRecord';
+import { distinct, groundsFor, judge, pick, seedOf, told } from './judge';
+
+type Analysis = Omit<StoreInquiryReport, 'findings'>;
+
+/** Puts photos, answers and birth chart together, with what to do about it. */
+export function analyze(record: InquiryRecord, now: Date): Analysis {
+  const { first, second, lead } = judge(record);
+  const care = CARE[first];
+  const isMixed = lead < 45 && second !== '平和质' && first !== '平和质';
+  const [chief, wish] = complaintOf(record, first);
+  const told = answersFor(first, record);
+  // The more of it a person feels, the lower the ratings.
+  const ease = first === '平和质' ? 0 : 9 - 4 * told.length;
+  const [jing, qi, shen] = care.ratings.map((rating, index) => shade(rating + ease, record, index));
+  const [yin, yang, state, advice] = care.yinYang;
+  return {
+    chief,
+    intro: [
+      `这次${wish}。`,
+      told.length > 0 && `还提到${told.map((answer) => `「${answer}」`).join('、')}。`,
+      care.state,
+    ]
+      .filter(Boolean)
+      .join(''),
+    advice: care.advice,
+    suggestions: [...care.suggestions],
+    syndromeMain: care.main,
+    syndromeMinor: isMixed ? CARE[second].minor : '无明显兼证',
+    syndromeDetails: (isMixed ? [first, second] : [first]).map((type) => ({
+      title: CARE[type].reason,
+      evidence: answersFor(type, record),
+      dataBasis: groundsFor(type, distinct(record.signs)),
+    })),
+    constitution: first,
+    constitution25Key: currentTypeOf(record, first),
+    threeTalent: { tian: innateText(record), ren: care.state, link: linkText(record, first, now) },
+    jing: { score: jing, note: noteOf('精', jing, '睡得早是补精最省力的办法。') },
+    qi: { score: qi, note: noteOf('气', qi, '三餐定时、饭后走一走。') },
+    shen: { score: shen, note: noteOf('神', shen, '睡前给自己十分钟安静。') },
+    lifeIndex: Math.round((jing + qi + shen) / 3),
+    yinYang: { yin: shade(yin, record, 3), yang: shade(yang, record, 4), state, advice },
+    faceSigns: signsOf('face', record),
+    tongueSigns: signsOf('tongue', record),
+    handSigns: signsOf('hand', record),
+    wellness: {
+      acupoint: [...care.acupoint],
+      living: [...care.living],
+      diet: { yi: [...care.yi], ji: [...care.ji], recipes: [...care.recipes] },
+      exercise: [...care.exercise],
+    },
+    avoid: [...care.avoid],
+    meta: { answeredCount: record.answers.length },
+  };
+}
+
+const answersFor = (type: NineType, { answers }: InquiryRecord) => groundsFor(type, told(answers));
+
+function complaintOf({ answers }: InquiryRecord, type: NineType): readonly [string, string] {
+  const named = answers.find(({ a }) => a in COMPLAINTS);
+  return named ? COMPLAINTS[named.a] : [CARE[type].minor, '没有特别说明想调理的地方'];
+}
+
+/** Two people of one constitution are still two people. */
+function shade(rating: number, { customerId, answers, signs }: InquiryRecord, index: number): number {
+  const seed = seedOf(JSON.stringify([customerId, answers, signs.length, index]));
+  return rating + (seed % 9) - 4;
+}
+
+function noteOf(name: string, score: number, help: string): string {
+  if (score >= 75) return `${name}分充足，照现在的节奏保持。`;
+  return score >= 60 ? `${name}分尚可，还有余地。${help}` : `${name}分偏低，先从这里补。${help}`;
+}
+
+function currentTypeOf(record: InquiryRecord, type: NineType): string {
+  const element = type === '平和质' ? (record.chart?.dominant ?? '土') : CARE[type].element;
+  const family = CONSTITUTIONS_25.filter((one) => one.element === element);
+  return pick(family, seedOf(record.customerId + type)).key;
+}
+
+function innateText({ chart }: InquiryRecord): string {
+  if (!chart) return '没有准确的出生时刻，先天部分这次不作判断。';
+  const { dominant, weakest } = chart;
+  const [strong, weak] = [dominant, weakest].map((element) => ELEMENT_ORGAN[element].split(' · ')[0]);
+  return `八字${dominant}旺、${weakest}弱：先天${strong}有底气，${weak}要多照看。`;
+}
+
+function linkText({ chart }: InquiryRecord, type: NineType, now: Date): string {
+  const { name } = currentTerm(now);
+  const season = `眼下是${name}，${seasonalSkyText(name)}`;
+  if (!chart) return `${season}；${CARE[type].reason}，养护要顺着时令来。`;
+  return `${season}；先天${chart.weakest}弱，再加上${CARE[type].reason}，这段时间的感觉会比平时明显。`;
+}
+
+const signsOf = (part: string, { signs }: InquiryRecord): ObservedSign[] =>
+  distinct(signs.filter(({ slot }) => slot.startsWith(part))).map(({ k, f, t }) => ({ k, f, t }));

@@ -1,0 +1,45 @@
+import type { Call } from '../area';
+import { fieldsOf, numberOf, recordsOf, textOf } from '@/store/console/store-account/replyFields';
+import type { ObservedSign } from '@/store/customers/archive/visit';
+import { FIVE_ELEMENTS, type FiveElement } from '@/store/customers/reckoning/reckoning';
+
+/** What a mirror sends of its customer with every question round and with the analysis. */
+export type InquiryRecord = {
+  customerId: string;
+  gender: string;
+  note: string;
+  height?: number;
+  weight?: number;
+  /** The strongest and the weakest element of a known birth chart. */
+  chart?: { dominant: FiveElement; weakest: FiveElement };
+  signs: (ObservedSign & { slot: string })[];
+  answers: { q: string; a: string }[];
+};
+
+const UNANSWERED = '（客户未作答）';
+
+export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {
+  const { localId, gender, note, height, weight, elements, dominant, weakest } = fieldsOf(profile);
+  const element = (value: unknown) => FIVE_ELEMENTS.find((one) => one === value);
+  const [strong, weak] = [element(dominant), element(weakest)];
+  const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
+  return {
+    customerId: textOf(localId),
+    gender: textOf(gender),
+    note: textOf(note),
+    height: numberOf(height) ?? undefined,
+    weight: numberOf(weight) ?? undefined,
+    chart: isCharted && strong && weak ? { dominant: strong, weakest: weak } : undefined,
+    signs: recordsOf(findings).flatMap(({ slot, signs }) =>
+      recordsOf(signs).map(({ k, f, t }) => ({
+        slot: textOf(slot),
+        k: textOf(k),
+        f: textOf(f),
+        t: textOf(t),
+      })),
+    ),
+    answers: recordsOf(answers)
+      .map(({ q, a }) => ({ q: textOf(q), a: textOf(a) }))
+      .filter(({ a }) => a && a !== UNANSWERED),
+  };
+}

@@ -1,0 +1,47 @@
+import { createHash } from 'node:crypto';
+import { bmiOf } from '@/store/customers/archive/customer';
+import type { ObservedSign } from '@/store/customers/archive/visit';
+import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
+import type { NineType } from '@/store/report/model/reportDoc';
+import type { InquiryRecord } from './inquiryRecord';
+
+type Signs = Partial<ObservedSign>[];
+
+const CORPULENT = 28;
+/** A "not" at the end of one text must not deny the next. */
+const APART = ' '.repeat(4);
+
+/** The constitutions for which photos, answers and build speak, the likeliest first. */
+export function judge({ signs, answers, note, chart, height, weight }: InquiryRecord) {
+  const isCorpulent = (bmiOf({ height, weight }) ?? 0) >= CORPULENT;
+  const { scores, evidenceCount } = judgeNineConstitution({
+    // What a person says counts twice: as a complaint and as a sign.
+    chief: [note, ...answers.map(({ a }) => a)].join(APART),
+    signs: [...distinct(signs), ...told(answers), ...(isCorpulent ? [{ f: '形体肥胖' }] : [])],
+    baziDominant: chart?.dominant,
+  });
+  const [first, second] = scores;
+  return {
+    first: first.name,
+    second: second.name,
+    /** How far the first is ahead, out of 100. */
+    lead: first.score - second.score,
+    evidenceCount,
+  };
+}
+
+/** Both sides of the face and both hands show the same aspects: each counts once. */
+export const distinct = <T extends { k: string }>(signs: T[]): T[] =>
+  signs.filter(({ k }, index) => signs.findIndex((sign) => sign.k === k) === index);
+
+export const told = (answers: InquiryRecord['answers']): Signs => answers.map(({ a }) => ({ f: a }));
+
+/** Those among the signs that speak for a type, in words. */
+export const groundsFor = (type: NineType, signs: Signs): string[] =>
+  judgeNineConstitution({ signs }).scores.find(({ name }) => name === type)!.evidence;
+
+/** A number that is always the same for the same text or bytes. */
+export const seedOf = (content: string | Uint8Array): number =>
+  createHash('sha256').update(content).digest().readUInt32BE();
+
+export const pick = <T>(choices: readonly T[], seed: number): T => choices[seed % choices.length];

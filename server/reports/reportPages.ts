@@ -1,0 +1,49 @@
+import { Hono } from 'hono';
+import type { RecordStore } from '../records';
+import type { Uploads } from '../uploads';
+import { endedPage } from './endedPage';
+import { findReport, readPage } from './publishedReports';
+import { qrPng } from './qrPng';
+
+/** A page that a mirror has sent runs apart from everything of ours, and nobody keeps a copy on the way. */
+const PAGE_HEADERS = {
+  'content-security-policy':
+    "sandbox allow-scripts; default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; script-src 'unsafe-inline'",
+  'cache-control': 'private, no-store',
+  'x-robots-tag': 'noindex',
+};
+const PICTURE_HEADERS = { 'cache-control': 'private, no-store' };
+
+const LONGEST_ADDRESS = 1000;
+
+/** What a customer finds under the link of their report: its page, its photos and its QR codes. */
+export function reportPages({ records, uploads }: { records: RecordStore; uploads: Uploads }) {
+  const routes = new Hono();
+
+  routes.get('/:token', (c) => {
+    const page = readPage(records, c.req.param('token'));
+    return page ? c.html(page, 200, PAGE_HEADERS) : c.html(endedPage, 410);
+  });
+
+  routes.get('/:token/shot/:slot', async (c) => {
+    const { token, slot } = c.req.param();
+    const shot = findReport(records, token)?.shots.find((one) => one.slot === slot);
+    const photo = shot && (await uploads.read(shot.key));
+    if (!photo) return c.notFound();
+    return c.body(photo.bytes, 200, { ...PICTURE_HEADERS, 'content-type': photo.mimeType });
+  });
+
+  /** Leads to the report, or to the address that the page names in `u`. */
+  routes.get('/:token/qr.png', async (c) => {
+    const token = c.req.param('token');
+    const address = c.req.query('u') ?? new URL(`/r/${token}`, c.req.url).href;
+    const isAddress = /^https?:/.test(address) && address.length <= LONGEST_ADDRESS;
+    if (!isAddress || !findReport(records, token)) return c.notFound();
+    return c.body(new Uint8Array(await qrPng(address)), 200, {
+      ...PICTURE_HEADERS,
+      'content-type': 'image/png',
+    });
+  });
+
+  return routes;
+}

@@ -1,0 +1,9 @@
+import { SAMPLE_USER, type Sample } from '../sampleHousehold';
+import { createStore, joinStore } from '../stores/stores';
+
+const fill: Sample = ({ records, userId }) => {
+  const { id: storeId } = createStore(records, { store_name: '澄岚堂 · 静安店', phone: SAMPLE_USER.phone });
+  joinStore(records, { userId, storeId, role: 'owner' });
+};
+
+export default fill;

@@ -1,0 +1,80 @@
+import { SAMPLE_USER } from '../sampleHousehold';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const MIRROR = 'mir_mxzk53as8f2k1q9z';
+
+async function ask(path: string, body?: object, headers: Record<string, string> = {}) {
+  const init = body && { method: 'POST', body: JSON.stringify(body) };
+  const response = await fetch(`${server.url}/api/v1${path}`, { ...init, headers });
+  const { data, msg } = await response.json();
+  return { status: response.status, data, msg };
+}
+
+async function signIn(phone: string) {
+  const { auth } = server.client();
+  await auth.signInWithOtp({ phone });
+  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
+  return { 'x-session': data.session!.access_token };
+}
+
+const openTicket = async (body: object, headers?: Record<string, string>) =>
+  (await ask('/viroza-auth/init', body, headers)).data.ticket as string;
+const exchange = (ticket: string, deviceId = MIRROR, headers?: Record<string, string>) =>
+  ask('/viroza-auth/exchange', { ticket, device_id: deviceId }, headers);
+
+/** The store's own login on a mirror. */
+async function logIn(deviceId: string) {
+  const { phone } = SAMPLE_USER;
+  await ask('/store-auth/send-code', { phone });
+  const { code } = server.lastMessage(phone)!;
+  const { session, account } = (await ask('/store-auth/login', { phone, code, device_id: deviceId })).data;
+  return { storeId: account.id as string, headers: { 'x-store-session': session as string } };
+}
+
+test('a ticket logs in its own mirror, once, after a member of the store has confirmed it', async () => {
+  const [owner, stranger] = [await signIn(SAMPLE_USER.phone), await signIn('13900000009')];
+  const { storeId } = await logIn('mir_ofthecounter0000');
+
+  const ticket = await openTicket({ purpose: 'bind_device', device_id: MIRROR });
+  expect((await exchange(ticket)).status).toBe(409);
+  expect(JSON.stringify(await ask(`/viroza-auth/status?ticket=${ticket}`))).not.toContain(MIRROR);
+
+  const confirm = (headers: Record<string, string>) =>
+    ask('/viroza-auth/confirm', { ticket, duration: 'once', store_id: storeId }, headers);
+  expect([(await confirm(stranger)).status, (await confirm(owner)).status]).toEqual([409, 200]);
+
+  expect((await exchange(ticket, 'mir_somebodyelse0000')).status).toBe(410);
+  const { data } = await exchange(ticket);
+  expect(data).toMatchObject({ store: { id: storeId }, operator: { role: 'owner' } });
+  expect((await exchange(ticket)).status).toBe(410);
+});
+
+test('a customer grants the bound mirror what they tick, and nobody else reads it', async () => {
+  const { headers } = await logIn(MIRROR);
+  const asked = { device_id: MIRROR };
+  const { credential } = (await ask('/store-devices/credential', asked, headers)).data;
+  const mirror = { 'x-store-device-cred': credential };
+  const wish = { purpose: 'grant', scope: ['basic_profile', 'life_archive'] };
+  expect((await ask('/viroza-auth/init', wish)).status).toBe(401);
+
+  const ticket = await openTicket(wish, mirror);
+  const choice = { ticket, scopes: ['basic_profile', 'inquiry_report'], duration: '7d' };
+  await ask('/viroza-auth/confirm', choice, await signIn(SAMPLE_USER.phone));
+  const status = (await ask(`/viroza-auth/status?ticket=${ticket}`)).data;
+  expect(status).toMatchObject({ status: 'confirmed', scope: ['basic_profile'] });
+  expect(status.expires_at).toBeGreaterThan(Date.now() + 6 * 86_400_000);
+
+  const read = (credentials?: Record<string, string>) =>
+    ask(`/viroza-auth/profile?ticket=${ticket}`, undefined, credentials);
+  expect((await read()).status).toBe(401);
+  const { data } = await read(mirror);
+  expect(data.basic_profile).toMatchObject({ nickname: '知夏', height: 165 });
+  expect(data).not.toHaveProperty('life_archive');
+  expect((await exchange(ticket, MIRROR, mirror)).status).toBe(400);
+});

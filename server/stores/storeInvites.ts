@@ -1,0 +1,28 @@
+import { randomBytes } from 'node:crypto';
+import { SERVICE, type RecordStore } from '../records';
+import { refuse } from '../refuse';
+
+/** Kept under the code itself. */
+type Invite = { storeId: string; expiresAt: number };
+
+const INVITE_MS = 86_400_000;
+
+const invitesIn = (records: RecordStore) => records.of(SERVICE).many<Invite>('store-invites');
+
+/** A code with which one person can join the store's staff. */
+export function issueInvite(records: RecordStore, storeId: string) {
+  const invites = invitesIn(records);
+  for (const { id, expiresAt } of invites.list()) if (expiresAt < Date.now()) invites.remove(id);
+  const code = randomBytes(4).toString('hex').toUpperCase();
+  const { expiresAt } = invites.put({ storeId, expiresAt: Date.now() + INVITE_MS }, { id: code });
+  return { code, expires_at: expiresAt };
+}
+
+/** The store that a code opens. It does so once. */
+export function takeInvite(records: RecordStore, code: string): string {
+  const invites = invitesIn(records);
+  const invite = invites.find(code);
+  if (!invite || invite.expiresAt < Date.now()) return refuse(410, '邀请码不存在或已失效，请向店主确认');
+  invites.remove(code);
+  return invite.storeId;
+}

@@ -1,0 +1,39 @@
+import type { Kept, RecordStore } from '../records';
+import { SERVICE } from '../records';
+import { refuse } from '../refuse';
+
+/** A store has one phone number, with which it signs in on its mirrors. */
+type Store = { store_name: string; phone: string };
+
+export type StoreRole = 'owner' | 'manager' | 'staff';
+
+const storesIn = (records: RecordStore) => records.of(SERVICE).many<Store>('stores');
+const storesOfUser = (records: RecordStore, userId: string) =>
+  records.of(userId).many<{ role: StoreRole }>('store-memberships');
+
+export const createStore = (records: RecordStore, store: Store) => storesIn(records).put(store);
+
+export const storeByPhone = (records: RecordStore, phone: string) =>
+  storesIn(records)
+    .list()
+    .find((store) => store.phone === phone);
+
+export const storeAccount = (records: RecordStore, storeId: string) =>
+  accountOf(storesIn(records).get(storeId));
+
+/** A store as its mirrors know it. */
+export const accountOf = ({ id, store_name, phone }: Kept<Store>) => ({ id, store_name, phone });
+
+type Membership = { userId: string; storeId: string; role: StoreRole };
+
+/** Lets a user of the phone app act for a store. */
+export const joinStore = (records: RecordStore, { userId, storeId, role }: Membership) =>
+  storesOfUser(records, userId).put({ role }, { id: storeId });
+
+export const membershipsOf = (records: RecordStore, userId: string) =>
+  storesOfUser(records, userId).list({ oldestFirst: true });
+
+export function roleIn(records: RecordStore, storeId: string, userId: string): StoreRole {
+  const membership = storesOfUser(records, userId).find(storeId);
+  return membership?.role ?? refuse(409, '你不是这家门店的成员，请先加入门店。');
+}

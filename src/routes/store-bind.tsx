@@ -1,0 +1,1 @@
+export { StoreBindScreen as default } from '@/store/membership/StoreBindScreen';

@@ -1,0 +1,1 @@
+export { StoreCenterScreen as default } from '@/store/membership/StoreCenterScreen';

@@ -1,0 +1,1 @@
+export { VariantHome as default } from '@/store/console/VariantHome';

@@ -1,0 +1,1 @@
+export { ConfirmTicketScreen as default } from '@/store/membership/ConfirmTicketScreen';

@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Screen } from '@/core/screen/Screen';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+
+type Card = { icon: IconName; title: string; description: string; route: string; tint: string };
+
+/** The first is what a driver may use: it needs no eyes. */
+const [CALL, ...OTHERS]: readonly Card[] = [
+  {
+    icon: 'mic',
+    title: '语音问诊',
+    description: '说话就行，全程免触控',
+    route: '/voice-call',
+    tint: '#7853FD',
+  },
+  { icon: 'aperture', title: '魔镜辨证', description: '等红灯时照一照', route: '/viroza', tint: '#4A90D9' },
+  { icon: 'camera', title: '拍照识别', description: '舌象 / 面象', route: '/camera', tint: '#E8615A' },
+  {
+    icon: 'document-text',
+    title: '健康报告',
+    description: '听报告，不细读',
+    route: '/vital-checkup-report',
+    tint: '#2E9E7B',
+  },
+  {
+    icon: 'people',
+    title: '家人共享',
+    description: '报告发到家人账号',
+    route: '/family-invite',
+    tint: '#C99A32',
+  },
+  { icon: 'person', title: '账号', description: '账号管理', route: '/settings', tint: '#8C7BB8' },
+];
+
+/** The first screen in a car: few, large doors into the app. */
+export function AutoApp() {
+  const { palette } = useSettings();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Screen safeAreaEdges={['left', 'right']}>
+      <View style={[styles.page, { paddingTop: top + 20, paddingBottom: bottom }]}>
+        <View
+          style={[
+            styles.banner,
+            {
+              backgroundColor: hexToRgba(palette.warning, 0.12),
+              borderColor: hexToRgba(palette.warning, 0.35),
+            },
+          ]}
+        >
+          <Icon name="car-sport" size={24} color={palette.warning} />
+          <Text size={15} weight="500" style={styles.warning}>
+            驾驶时请优先使用语音交互，不要长时间注视屏幕
+          </Text>
+        </View>
+        <View style={styles.grid}>
+          <Door card={CALL} isBig />
+          {OTHERS.map((card) => (
+            <Door key={card.route} card={card} />
+          ))}
+        </View>
+        <Text size={12} tone="dim" style={styles.footer}>
+          {'车载版 · 澄岚\u3000支持安卓车机大屏\u3000华为 HiCar 与主流车厂定制车机经厂商接入层适配'}
+        </Text>
+      </View>
+    </Screen>
+  );
+}
+
+function Door({ card, isBig = false }: { card: Card; isBig?: boolean }) {
+  const { palette } = useSettings();
+  const router = useSafeRouter();
+  const isWide = useWindowDimensions().width >= 700;
+  const { icon, title, description, route, tint } = card;
+  return (
+    <Touch
+      aria-label={`${title}，${description}`}
+      onPress={() => router.push(route)}
+      style={[
+        styles.card,
+        { backgroundColor: palette.card, borderColor: hexToRgba(tint, isBig ? 0.65 : 0.25) },
+        (isBig || isWide) && styles.across,
+        isBig && styles.big,
+      ]}
+    >
+      <LinearGradient
+        colors={[hexToRgba(tint, isBig ? 0.26 : 0.16), hexToRgba(tint, 0)]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.seal, isBig && styles.bigSeal, { backgroundColor: hexToRgba(tint, 0.16) }]}>
+        <Icon name={icon} size={isBig ? 44 : 26} color={tint} />
+      </View>
+      <View style={styles.words}>
+        <Text size={isBig ? 28 : 20} weight="700">
+          {title}
+        </Text>
+        <Text size={isBig ? 17 : 14} tone="sub">
+          {description}
+        </Text>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 18, paddingHorizontal: 20 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 18,
+    borderRadius: 20,
+    borderWidth: 1,
+  },
+  warning: { flex: 1 },
+  grid: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'stretch',
+    justifyContent: 'space-between',
+    rowGap: 16,
+  },
+  card: {
+    width: '48.5%',
+    minHeight: 104,
+    gap: 16,
+    padding: 20,
+    borderRadius: 26,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  across: { flexDirection: 'row', alignItems: 'center' },
+  big: { width: '100%', minHeight: 140, gap: 24, borderWidth: 2 },
+  seal: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
+  bigSeal: { width: 88, height: 88, borderRadius: 44 },
+  words: { flexShrink: 1, gap: 2 },
+  footer: { textAlign: 'center' },
+});

@@ -1,0 +1,132 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { VOICE_UI_ENABLED } from '@/core/config/variant';
+import { REACH } from '@/core/theme/responsive';
+import { useCustomerList } from '@/store/customers/archive/customerList';
+import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { shichen } from '@/store/customers/sky/shichen';
+import type { SkyNow } from '@/store/customers/sky/skyService';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+
+import { ConsoleText } from '../kit/ConsoleText';
+import { Pill } from '../kit/Pill';
+import { ClockFace } from './ClockFace';
+import { DayDial } from './DayDial';
+import { Human } from './Human';
+import { useNow } from './useNow';
+import { useVoiceWake, VoiceWakeButton } from './VoiceWake';
+
+/** Before a mirror people read from further away than the rest of the console. */
+const FAR = REACH > 1 ? 1.25 : 1;
+
+const HINT = VOICE_UI_ENABLED ? '轻触镜面，或说一句「小岚，看看我」' : '轻触镜面，开始今天的守候';
+
+type IdleScreenProps = { sky: SkyNow | null; onWake: (line?: string) => void };
+
+/** What the mirror shows while nobody needs it. */
+export function IdleScreen({ sky, onWake }: IdleScreenProps) {
+  const now = useNow();
+  const voice = useVoiceWake(onWake);
+  const { width, height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const isWide = width > height;
+
+  const today = (
+    <Today now={now} sky={sky} clockHeight={Math.min(width * 0.19, height * (isWide ? 0.2 : 0.11))} />
+  );
+  const invitation = (
+    <View style={styles.invitation}>
+      <ConsoleText size={13 * FAR} tone="sub" style={styles.whisper}>
+        {voice.isListening ? '正在听…' : '今日已守候 · 随时可唤醒'}
+      </ConsoleText>
+      {VOICE_UI_ENABLED && <VoiceWakeButton {...voice} />}
+      <ConsoleText size={17 * FAR} weight="500" style={styles.hint}>
+        {HINT}
+      </ConsoleText>
+      <Counts />
+    </View>
+  );
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label="轻触镜面唤醒"
+        android_disableSound
+        onPress={() => onWake()}
+        style={StyleSheet.absoluteFill}
+      />
+      <View
+        style={[
+          styles.screen,
+          isWide && styles.wide,
+          { paddingTop: insets.top + height * 0.045, paddingBottom: insets.bottom + height * 0.03 },
+        ]}
+      >
+        {isWide ? (
+          <View style={styles.side}>
+            {today}
+            {invitation}
+          </View>
+        ) : (
+          today
+        )}
+        <View style={styles.scene}>
+          <DayDial now={now} />
+          <Human isListening={voice.isListening} />
+        </View>
+        {!isWide && invitation}
+      </View>
+    </>
+  );
+}
+
+type TodayProps = { now: Date; sky: SkyNow | null; clockHeight: number };
+
+function Today({ now, sky, clockHeight }: TodayProps) {
+  const term = currentTerm(now);
+  const { branch, meridian } = shichen(now);
+  return (
+    <View style={styles.today}>
+      <ClockFace now={now} height={clockHeight} />
+      <ConsoleText size={18 * FAR} tone="sub" style={styles.date}>
+        {`${now.getMonth() + 1}月${now.getDate()}日 · 周${'日一二三四五六'[now.getDay()]}`}
+      </ConsoleText>
+      <View style={styles.pills}>
+        <Pill size={13 * FAR} tone="gold" text={`${term.name} · ${term.nextName}还有${term.daysToNext}天`} />
+        <Pill size={13 * FAR} text={sky ? `${sky.text} ${sky.temp}°` : seasonalSkyText(term.name)} />
+        <Pill size={13 * FAR} tone="mute" text={`${branch}时 · ${meridian}当令`} />
+      </View>
+    </View>
+  );
+}
+
+function Counts() {
+  const customers = useCustomerList();
+  const reports = customers.reduce((sum, customer) => sum + customer.reports.length, 0);
+  const bound = customers.filter((customer) => customer.bound).length;
+  return (
+    <ConsoleText size={12 * FAR} tone="dim">
+      {`${customers.length} 位客户 · ${bound} 位已授权 · ${reports} 份报告`}
+    </ConsoleText>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', pointerEvents: 'box-none' },
+  wide: { flexDirection: 'row', paddingHorizontal: '4%' },
+  side: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    pointerEvents: 'box-none',
+  },
+  scene: { flex: 1, alignSelf: 'stretch', marginTop: 26 * REACH, pointerEvents: 'none' },
+  today: { alignItems: 'center', gap: 12 * REACH, pointerEvents: 'none' },
+  date: { letterSpacing: 3 * REACH },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 * REACH },
+  invitation: { alignItems: 'center', gap: 10 * REACH, pointerEvents: 'box-none' },
+  whisper: { letterSpacing: 2 },
+  hint: { letterSpacing: 1 },
+});

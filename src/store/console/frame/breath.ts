@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** Each part is 1 unless named. */
+type Pose = { opacity?: number; scale?: number; scaleY?: number };
+
+export type Breath = { from: Pose; to: Pose; halfMs: number };
+
+export type BreathingProps = { breath: Breath; style?: StyleProp<ViewStyle>; children?: ReactNode };

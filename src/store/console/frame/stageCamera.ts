@@ -1,0 +1,52 @@
+import { Camera, type CameraView } from 'expo-camera';
+import { useState, type RefObject } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+
+import { pause } from '../session/pause';
+
+const FLASH_MS = 180;
+/** A camera that has just come on needs a moment before it gives a picture. */
+const PATIENCE_MS = 4000;
+const RETRY_MS = 250;
+
+/** The mirror's front camera, as long as `view` is on the stage. */
+export function useStageCamera(view: RefObject<CameraView | null>) {
+  const [isOn, setIsOn] = useState(false);
+  const [isFlashing, setIsFlashing] = useState(false);
+
+  /** False when the staff refuse the camera; they have been told what it is for. */
+  const turnOn = async () => {
+    const isAllowed = await ensureCam();
+    if (isAllowed) setIsOn(true);
+    return isAllowed;
+  };
+
+  /** The address of a picture, or null when none could be taken. */
+  const snap = async (): Promise<string | null> => {
+    for (let waited = 0; view.current; waited += RETRY_MS) {
+      try {
+        const { uri } = await view.current.takePictureAsync({ quality: 0.9 });
+        setIsFlashing(true);
+        setTimeout(() => setIsFlashing(false), FLASH_MS);
+        return uri;
+      } catch (error) {
+        if (waited < PATIENCE_MS) await pause(RETRY_MS);
+        else {
+          console.warn('[mirror] 拍照失败', error);
+          return null;
+        }
+      }
+    }
+    return null;
+  };
+
+  return { isOn, isFlashing, turnOn, turnOff: () => setIsOn(false), snap };
+}
+
+async function ensureCam(): Promise<boolean> {
+  const known = await Camera.getCameraPermissionsAsync();
+  const { granted } = known.granted ? known : await Camera.requestCameraPermissionsAsync();
+  if (!granted) showAlert('需要相机权限', '望诊采集与拍照都需要相机权限。');
+  return granted;
+}

@@ -1,0 +1,10 @@
+import { Text, type TextProps } from '@/core/screen/Text';
+
+import { MK } from './consolePalette';
+
+export type ConsoleTextProps = Omit<TextProps, 'tone'> & { tone?: keyof typeof MK };
+
+/** A text in the console's own colours. */
+export const ConsoleText = ({ tone = 'text', style, ...rest }: ConsoleTextProps) => (
+  <Text {...rest} style={[{ color: MK[tone] }, style]} />
+);

@@ -1,0 +1,68 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+
+import { MK } from './consolePalette';
+import { ConsoleText } from './ConsoleText';
+
+type ButtonProps = {
+  label: string;
+  icon?: IconName;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const INK = '#0A0812';
+
+/** What the panel is for. */
+export function SolidBtn({ label, icon, onPress, disabled, style }: ButtonProps) {
+  return (
+    <Touch onPress={onPress} disabled={disabled} style={[styles.button, styles.solid, style]}>
+      {icon && <Icon name={icon} size={17} color={INK} />}
+      <ConsoleText size={15} weight="700" style={{ color: INK }}>
+        {label}
+      </ConsoleText>
+    </Touch>
+  );
+}
+
+const TONES = {
+  purple: { tone: 'purple', surface: 'rgba(183,156,255,0.14)', edge: 'rgba(183,156,255,0.2)' },
+  gold: { tone: 'gold', surface: MK.goldSoft, edge: 'rgba(255,217,61,0.2)' },
+  danger: { tone: 'red', surface: MK.redSoft, edge: 'rgba(255,138,128,0.2)' },
+  mute: { tone: 'sub', surface: 'rgba(255,255,255,0.06)', edge: 'rgba(237,237,245,0.2)' },
+} as const;
+
+type GhostBtnProps = ButtonProps & { tone?: keyof typeof TONES };
+
+/** Everything else that can be done. */
+export function GhostBtn({ label, icon, onPress, disabled, style, tone = 'purple' }: GhostBtnProps) {
+  const { tone: color, surface, edge } = TONES[tone];
+  return (
+    <Touch
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.button, styles.ghost, { backgroundColor: surface, borderColor: edge }, style]}
+    >
+      {icon && <Icon name={icon} size={15} color={MK[color]} />}
+      <ConsoleText size={14} weight="600" tone={color}>
+        {label}
+      </ConsoleText>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7 * REACH,
+    borderRadius: 999,
+  },
+  solid: { minHeight: 50 * REACH, paddingHorizontal: 22 * REACH, backgroundColor: MK.purple },
+  ghost: { minHeight: 44 * REACH, paddingHorizontal: 16 * REACH, borderWidth: 1 },
+});

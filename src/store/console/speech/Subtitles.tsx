@@ -1,0 +1,55 @@
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+
+import { ConsoleText } from '../kit/ConsoleText';
+import { Typewriter } from '../kit/Typewriter';
+import { useGuidance, type Guidance } from './guidance';
+
+const SHOWN = 4;
+
+/** What the mirror just said, the newest line typed into view. */
+export function Subtitles({ guidance }: { guidance: Guidance }) {
+  const { lines } = useGuidance(guidance);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const newest = lines.at(-1);
+  return (
+    <ScrollView
+      ref={scroller}
+      aria-live="polite"
+      onContentSizeChange={() => scroller.current?.scrollToEnd()}
+      showsVerticalScrollIndicator={false}
+      style={styles.zone}
+      contentContainerStyle={styles.lines}
+    >
+      {!newest && (
+        <ConsoleText size={15} tone="dim">
+          魔镜在等你开口
+        </ConsoleText>
+      )}
+      {lines.slice(-SHOWN).map((line) => {
+        if (line.from === 'user') {
+          return (
+            <ConsoleText key={line.id} size={15} tone="purple" style={styles.customer}>
+              {line.text}
+            </ConsoleText>
+          );
+        }
+        return line === newest ? (
+          <Typewriter key={line.id} text={line.text} size={20} weight="600" />
+        ) : (
+          <ConsoleText key={line.id} size={14} tone="dim">
+            {line.text}
+          </ConsoleText>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  zone: { flexGrow: 0, minHeight: 96 * REACH, maxHeight: 152 * REACH, pointerEvents: 'none' },
+  lines: { flexGrow: 1, justifyContent: 'flex-end', gap: 4 },
+  customer: { alignSelf: 'flex-end', textAlign: 'right' },
+});

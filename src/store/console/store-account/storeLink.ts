@@ -1,0 +1,51 @@
+import { markStale } from '@/core/requests/queryClient';
+
+import { fetchMe } from './storeAccount';
+import { listDevices, type StoreDeviceBinding } from './storeDevices';
+import { currentSession, ensureFreshSession, replaceSession } from './storeLogin';
+import { VirozaApiError } from './storeRequest';
+import { getDeviceId, type StoreSession } from './storeSession';
+
+/** How this mirror stands to its store. */
+export interface StoreLink {
+  /** The store that is logged in. */
+  storeId?: string;
+  deviceId: string;
+  /** What the store has registered; nothing without a login. */
+  devices: StoreDeviceBinding[];
+  /** Why the mirror has just been logged out. */
+  notice?: string;
+}
+
+export const STORE_LINK = ['store-link'];
+export const reloadStoreLink = () => markStale(STORE_LINK);
+
+/** Renews the login and reads what belongs to it. One that the service no longer accepts is given up. */
+export async function refreshStoreLink(): Promise<StoreLink> {
+  const deviceId = await getDeviceId();
+  const stored = await currentSession();
+  if (!stored) return { deviceId, devices: [] };
+
+  const giveUp = async (session: StoreSession, notice: string) => {
+    await replaceSession(session, null);
+    return { deviceId, devices: [], notice };
+  };
+  let session;
+  try {
+    session = await ensureFreshSession(stored);
+  } catch (error) {
+    if (!isRefused(error, ['UNAUTHORIZED', 'DEVICE_NOT_BOUND'])) throw error;
+    return giveUp(stored, error.hint);
+  }
+  try {
+    const account = await fetchMe(session.session);
+    await replaceSession(session, { ...session, account });
+    return { storeId: account.id, deviceId, devices: await listDevices(session.session) };
+  } catch (error) {
+    if (!isRefused(error, ['UNAUTHORIZED'])) throw error;
+    return giveUp(session, '登录状态已过期，请重新扫码或用手机号登录');
+  }
+}
+
+const isRefused = (error: unknown, codes: VirozaApiError['code'][]): error is VirozaApiError =>
+  error instanceof VirozaApiError && codes.includes(error.code);

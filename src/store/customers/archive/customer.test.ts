@@ -1,0 +1,59 @@
+import { ageOf, customerBazi, draftCustomer, finalizeCustomer, type VirozaCustomer } from './customer';
+import type { InnateProfile } from './phoneArchive';
+
+const customerWith = (fields: Partial<VirozaCustomer>): VirozaCustomer => ({ ...draftCustomer(), ...fields });
+
+const archive: InnateProfile = {
+  available: true,
+  birthTimeUsed: '',
+  pillars: ['甲子', '丙寅', '戊辰', '壬子'].map((ganZhi) => ({ label: '', ganZhi, shishen: '' })),
+  dayMaster: '戊',
+  dayElement: '土',
+  dayYinYang: '阳',
+  strength: '中和',
+  xiYong: [],
+  ji: [],
+  dominant: '水',
+  weakest: '',
+  energy: [
+    { element: '水', value: 40 },
+    { element: '土', value: 30 },
+    { element: '木', value: 30 },
+  ],
+  innate: null,
+  current: null,
+  comparison: { relation: '', text: '' },
+  impact: [],
+  advice: [],
+  note: '',
+};
+
+test('a chart is reckoned no further than the birth is known', () => {
+  const timeless = customerBazi(customerWith({ birthTimeKnown: false }));
+  expect(timeless.pillars.hour.label).toBe('甲午');
+  expect(timeless.constitutionNote).toMatch(/^出生时刻未提供/);
+
+  const unborn = customerWith({ birth: '' });
+  expect(customerBazi(unborn)).toMatchObject({ dayMaster: '—', constitution: '未提供' });
+  expect(finalizeCustomer(unborn)).toBe(unborn);
+  expect(finalizeCustomer(draftCustomer()).constitution).toBe('湿热质倾向');
+});
+
+test('the chart of an authorised archive wins, if it is one', () => {
+  const chart = customerBazi(customerWith({ birth: '', innate: archive }));
+  expect(chart).toMatchObject({
+    dayMaster: '戊',
+    elements: { 木: 30, 火: 0, 土: 30, 金: 0, 水: 40 },
+    dominant: '水',
+    weakest: '土',
+    shichenBranch: '子',
+    advice: '命盘直接取其授权档案，镜面不重算；调养按报告六大层面执行。',
+  });
+  const broken = { ...archive, pillars: archive.pillars.slice(1) };
+  expect(customerBazi(customerWith({ innate: broken })).dayMaster).toBe('辛');
+});
+
+test('a year older on the birthday', () => {
+  const { birth } = draftCustomer();
+  expect([14, 15].map((day) => ageOf(birth, new Date(2026, 5, day)))).toEqual([35, 36]);
+});

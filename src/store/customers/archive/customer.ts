@@ -1,0 +1,141 @@
+import {
+  baziFromArchive,
+  blankBazi,
+  provisionalBazi,
+  UNJUDGED,
+} from '@/store/customers/reckoning/birthChart';
+import type { LunarDate } from '@/store/customers/reckoning/lunarDates';
+import type { ArchiveEntry, ArchiveInquiry, ArchiveVitals, InnateProfile } from './phoneArchive';
+import { calcBazi, type BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { VisitReport } from './visit';
+
+/** A store's customer as the console keeps it. */
+export interface VirozaCustomer {
+  id: string;
+  name: string;
+  /** Empty when it was not given. */
+  gender: '女' | '男' | '';
+  /** The moment of birth as an ISO timestamp; empty when it is not known. */
+  birth: string;
+  /** False when only the date is known. */
+  birthTimeKnown?: boolean;
+  /** In which calendar the birth was entered. */
+  calendar: 'solar' | 'lunar';
+  lunarBirth: LunarDate | null;
+  /** Such as "浙江省 杭州市". */
+  birthPlace?: string;
+  currentPlace?: string;
+  phone?: string;
+  /** Centimetres and kilograms, to one decimal. */
+  height?: number;
+  weight?: number;
+  note?: string;
+  tags: string[];
+  /** The customer has authorised this console from the phone app. */
+  bound: boolean;
+  clUserId?: string;
+  scopes?: string[];
+  authAt?: number;
+  authExpireAt?: number;
+  constitution: string;
+  innate?: InnateProfile | null;
+  archiveHistory?: ArchiveEntry[];
+  vitalRealtime?: ArchiveVitals | null;
+  latestReport?: ArchiveInquiry | null;
+  /** Where the data of an authorised customer came from. */
+  identityNote?: string;
+  createdAt: number;
+  lastVisitAt?: number;
+  /** Newest first, at most 20. */
+  reports: VisitReport[];
+  /** The store cloud's copy, and when the two last agreed. */
+  remoteId?: string;
+  syncedAt?: number;
+  /** Entered on a mirror or in the store's back office. */
+  source: 'viroza' | 'console';
+}
+
+export function draftCustomer(): VirozaCustomer {
+  return {
+    id: newId(),
+    name: '',
+    gender: '女',
+    birth: new Date(1990, 5, 15, 9, 30).toISOString(),
+    calendar: 'solar',
+    lunarBirth: null,
+    bound: false,
+    constitution: UNJUDGED,
+    tags: [],
+    createdAt: Date.now(),
+    reports: [],
+    source: 'viroza',
+  };
+}
+
+function newId(): string {
+  const random = Math.random().toString(36).slice(2, 8).padEnd(6, '0');
+  return Date.now().toString(36) + random;
+}
+
+/** Judges a customer by the birth chart, unless that was done or there is no birth. */
+export function finalizeCustomer(customer: VirozaCustomer): VirozaCustomer {
+  if (customer.constitution !== UNJUDGED || !birthOf(customer)) return customer;
+  return { ...customer, constitution: customerBazi(customer).constitution };
+}
+
+/** The chart of the customer's own archive, else one reckoned here as far as the birth is known. */
+export function customerBazi(customer: VirozaCustomer): BaziChart {
+  const chart = reckonedChart(customer);
+  return baziFromArchive(customer, chart) ?? chart;
+}
+
+function reckonedChart(customer: VirozaCustomer): BaziChart {
+  const birth = birthOf(customer);
+  const isTimeKnown = customer.birthTimeKnown !== false;
+  if (!birth) return blankBazi({ isTimeKnown });
+  return isTimeKnown ? calcBazi(birth) : provisionalBazi(birth);
+}
+
+function birthOf({ birth }: VirozaCustomer): Date | undefined {
+  const moment = new Date(birth);
+  return birth && !Number.isNaN(moment.getTime()) ? moment : undefined;
+}
+
+/** Whole years since a valid birth. */
+export function ageOf(birth: string, now: Date = new Date()): number {
+  const born = new Date(birth);
+  const isBeforeBirthday = monthAndDay(now) < monthAndDay(born);
+  return Math.max(0, now.getFullYear() - born.getFullYear() - (isBeforeBirthday ? 1 : 0));
+}
+
+const monthAndDay = (date: Date) => date.getMonth() * 100 + date.getDate();
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const clockOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
+
+/** A valid birth as "1990-06-15 09:30". */
+export function fmtBirth(birth: string): string {
+  const date = new Date(birth);
+  const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+  return `${day} ${clockOf(date)}`;
+}
+
+export function fmtBirthDetail({ birth, birthTimeKnown, lunarBirth }: VirozaCustomer): string {
+  const solar = birthTimeKnown === false ? fmtBirth(birth).split(' ')[0] : fmtBirth(birth);
+  if (!lunarBirth) return solar;
+  const { month, day, leap } = lunarBirth;
+  return `${solar} · 农历${month}月${day}日${leap ? '（闰）' : ''}`;
+}
+
+/** When a customer was last here: "今天 09:05" or "6月3日". */
+export function fmtDay(ms: number | undefined, now: Date = new Date()): string {
+  if (!ms) return '未接待';
+  const date = new Date(ms);
+  if (date.toDateString() === now.toDateString()) return `今天 ${clockOf(date)}`;
+  return `${date.getMonth() + 1}月${date.getDate()}日`;
+}
+
+export function bmiOf({ height = 0, weight = 0 }: Pick<VirozaCustomer, 'height' | 'weight'>): number | null {
+  if (height < 80 || height > 250 || weight < 20 || weight > 300) return null;
+  return Math.round((weight / (height / 100) ** 2) * 10) / 10;
+}

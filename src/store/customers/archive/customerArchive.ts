@@ -1,0 +1,73 @@
+import { kv } from '@/core/storage/kv';
+
+import type { VirozaCustomer } from './customer';
+import { largeKv } from './largeKv';
+
+const KEY = 'cl_merchant_customers_v2';
+const DEMO_KEY = 'cl_merchant_customers_v1';
+
+/** What is stored could not be read: it is kept aside before anything is written in its place. */
+let isUnread = false;
+let lastWrite: Promise<unknown> = Promise.resolve();
+
+/** The stored customers; none when they cannot be read. */
+export async function loadCustomers(): Promise<VirozaCustomer[]> {
+  try {
+    const stored: unknown = JSON.parse((await largeKv.get(KEY)) || 'null');
+    if (Array.isArray(stored)) return stored;
+    isUnread = stored !== null;
+  } catch (error) {
+    isUnread = true;
+    console.error('[mirror] 读取客户档案失败', error);
+  }
+  await putDemoAside();
+  return [];
+}
+
+/** The first consoles came with customers made up for demonstration. */
+async function putDemoAside() {
+  const archiveKey = `${DEMO_KEY}_archive`;
+  try {
+    const demo = await kv.get(DEMO_KEY);
+    if (!demo) return;
+    await kv.set(archiveKey, demo);
+    await kv.remove(DEMO_KEY);
+    console.warn(`[mirror] 旧的演示客户已移到 ${archiveKey}`);
+  } catch {
+    // They stay where they are until the next start.
+  }
+}
+
+/** Writes the whole list after the one before it, and tells whether the device could keep it. */
+export function saveCustomers(list: VirozaCustomer[]): Promise<boolean> {
+  const write = lastWrite.then(() => replaceStored(list));
+  lastWrite = write;
+  return write;
+}
+
+async function replaceStored(list: VirozaCustomer[]): Promise<boolean> {
+  try {
+    if (isUnread) await keepUnread();
+    await largeKv.set(KEY, JSON.stringify(list));
+    return true;
+  } catch (error) {
+    console.error('[mirror] 写入客户档案失败', error);
+    return false;
+  }
+}
+
+async function keepUnread() {
+  // What cannot be read even now cannot be copied either.
+  const text = await largeKv.get(KEY).catch(() => null);
+  if (text) await largeKv.set(`${KEY}.damaged.${Date.now()}`, text);
+  isUnread = false;
+}
+
+/** Puts a new customer first and a known one in its place. */
+export function upsertCustomer(list: VirozaCustomer[], customer: VirozaCustomer): VirozaCustomer[] {
+  const isKnown = list.some(({ id }) => id === customer.id);
+  return isKnown ? list.map((old) => (old.id === customer.id ? customer : old)) : [customer, ...list];
+}
+
+export const removeCustomer = (list: VirozaCustomer[], id: string): VirozaCustomer[] =>
+  list.filter((customer) => customer.id !== id);

@@ -1,0 +1,76 @@
+import { draftCustomer, type VirozaCustomer } from './customer';
+
+const KEY = 'cl_merchant_customers_v2';
+const named = (name: string): VirozaCustomer => ({ ...draftCustomer(), id: name, name });
+const listOf = (...names: string[]) => JSON.stringify(names.map(named));
+const namesIn = (list: VirozaCustomer[]) => list.map(({ name }) => name).join();
+
+/** The app just started. */
+function start() {
+  jest.resetModules();
+  const { Paths } = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
+  const { kv } = jest.requireActual<typeof import('@/core/storage/kv')>('@/core/storage/kv');
+  const { largeKv } = jest.requireActual<typeof import('./largeKv')>('./largeKv');
+  const list = jest.requireActual<typeof import('./customerList')>('./customerList');
+  return {
+    ...list,
+    kv,
+    largeKv,
+    shown: () => namesIn(list.customerList.getState()),
+    stored: async () => namesIn(JSON.parse((await largeKv.get(KEY))!)),
+    files: () => Paths.document.list().map((file) => file.name),
+  };
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('who is entered while the archive is still being read joins the others', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲', '乙'));
+  const opening = app.openCustomerList();
+  const changes = ['丙', '丁'].map((name) => app.updateCustomerList((latest) => [named(name), ...latest]));
+  await Promise.all([opening, ...changes]);
+  expect(app.shown()).toBe('丁,丙,甲,乙');
+  expect(await app.stored()).toBe('丁,丙,甲,乙');
+});
+
+test('what cannot be read stays, and moves aside before the next write', async () => {
+  const app = start();
+  const damaged = listOf('甲', '乙').slice(0, -9);
+  await app.largeKv.set(KEY, damaged);
+  await app.openCustomerList();
+  expect(await app.largeKv.get(KEY)).toBe(damaged);
+
+  await app.updateCustomerList(() => [named('丙')]);
+  expect(await app.stored()).toBe('丙');
+  const aside = app.files().find((name) => name.includes('damaged'))!;
+  expect(await app.largeKv.get(aside.replace('.json', ''))).toBe(damaged);
+});
+
+test('a full device keeps what it had and says so', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲'));
+  await app.openCustomerList();
+  jest.spyOn(app.largeKv, 'set').mockRejectedValueOnce(new Error('full'));
+  expect(await app.updateCustomerList((latest) => [named('乙'), ...latest])).toBe(false);
+  expect(await app.stored()).toBe('甲');
+  expect(await app.updateCustomerList((latest) => [named('丙'), ...latest])).toBe(true);
+  expect(await app.stored()).toBe('丙,乙,甲');
+});
+
+test('an archive of an earlier version is taken over, its demonstration is put aside', async () => {
+  const app = start();
+  await app.kv.set(KEY, listOf('甲'));
+  await app.openCustomerList();
+  expect([app.shown(), await app.stored(), await app.kv.get(KEY)]).toEqual(['甲', '甲', null]);
+
+  const demo = start();
+  await demo.kv.set('cl_merchant_customers_v1', listOf('示例'));
+  await demo.openCustomerList();
+  expect(demo.shown()).toBe('');
+  expect(await demo.kv.get('cl_merchant_customers_v1')).toBeNull();
+  expect(await demo.kv.get('cl_merchant_customers_v1_archive')).toContain('示例');
+});

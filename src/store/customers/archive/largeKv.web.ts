@@ -1,0 +1,40 @@
+import { kv } from '@/core/storage/kv';
+
+const TEXTS = 'texts';
+
+const settled = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+function openDatabase(): Promise<IDBDatabase> {
+  if (database) return database;
+  const request = indexedDB.open('large-texts', 1);
+  request.onupgradeneeded = () => request.result.createObjectStore(TEXTS);
+  database = settled(request);
+  // What fails now may work at the next try.
+  database.catch(() => (database = undefined));
+  return database;
+}
+
+/** Like `kv`, for texts that grow: a browser's plain store ends at 5 MB, which a few hundred visits fill. */
+export const largeKv = {
+  async get(key: string): Promise<string | null> {
+    const texts = (await openDatabase()).transaction(TEXTS).objectStore(TEXTS);
+    const text: string | undefined = await settled(texts.get(key));
+    // Earlier versions had it there.
+    return text ?? kv.get(key);
+  },
+  async set(key: string, value: string): Promise<void> {
+    const change = (await openDatabase()).transaction(TEXTS, 'readwrite');
+    change.objectStore(TEXTS).put(value, key);
+    await new Promise<void>((resolve, reject) => {
+      change.oncomplete = () => resolve();
+      change.onabort = () => reject(change.error);
+    });
+    await kv.remove(key);
+  },
+};

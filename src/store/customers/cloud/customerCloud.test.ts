@@ -1,0 +1,103 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { mergeRecords, pullAndMerge, pushCustomerToCloud, removeRemoteQuietly } from './customerCloud';
+import { customerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import type { StoreCustomerRecord } from './storeCustomersApi';
+
+jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
+jest.mock('@/store/console/store-account/storeSession', () => ({
+  loadSession: async () => ({ session: 's', deviceId: 'mir_1' }),
+}));
+
+const fetch = jest.fn();
+const replies = (data: unknown) =>
+  fetch.mockResolvedValueOnce(new Response(JSON.stringify({ code: 0, data })));
+
+beforeEach(async () => {
+  globalThis.fetch = fetch;
+  await updateCustomerList(() => []);
+});
+
+const at = (minute: number) => new Date(2026, 0, 1, 10, minute).toISOString();
+const local = (fields: Partial<VirozaCustomer>) => ({ ...draftCustomer(), name: '本机', ...fields });
+const record = (fields: Partial<StoreCustomerRecord>): StoreCustomerRecord => ({
+  id: 'r1',
+  localId: '',
+  name: '云端',
+  gender: '女',
+  calendar: 'solar',
+  birthAt: '',
+  createdAt: at(0),
+  updatedAt: at(9),
+  lunarBirth: null,
+  birthPlace: '',
+  currentPlace: '',
+  phone: '',
+  note: '',
+  tags: [],
+  source: 'console',
+  ...fields,
+});
+
+test.each([
+  ['changed since they agreed', { remoteId: 'r1', syncedAt: Date.parse(at(8)) }, {}, '云端'],
+  ['not changed since', { remoteId: 'r1', syncedAt: Date.parse(at(9)) }, {}, '本机'],
+  ['of an unknown time, but linked', { remoteId: 'r1' }, { updatedAt: '' }, '本机'],
+  ['of an unknown time, not linked yet', { id: 'c1' }, { updatedAt: '', localId: 'c1' }, '云端'],
+  ['of somebody else', { remoteId: 'r2' }, {}, '本机,云端'],
+])('a cloud copy %s', (_, mine, theirs, names) => {
+  const { list } = mergeRecords([local(mine)], [record(theirs)]);
+  expect(list.map(({ name }) => name).join()).toBe(names);
+});
+
+test('an update keeps what the cloud does not know, and nobody gets a birth that nobody gave', () => {
+  const mine = local({ remoteId: 'r1', bound: true, constitution: '木君·灵均', birthTimeKnown: false });
+  const [updated, added] = mergeRecords([mine], [record({}), record({ id: 'r2' })]).list;
+  expect(updated).toMatchObject({ ...mine, name: '云端', source: 'console', syncedAt: Date.parse(at(9)) });
+  expect(added).toMatchObject({ id: 'rc_r2', birth: '', constitution: '待辨证', bound: false });
+});
+
+test('a push links the latest record, and takes the copy back when the customer is gone', async () => {
+  const customer = local({ id: 'c1' });
+  await updateCustomerList(() => [customer]);
+  replies({ customer: { id: 'r/1' } });
+  const push = pushCustomerToCloud(customer);
+  await updateCustomerList(([latest]) => [{ ...latest, lastVisitAt: 5 }]);
+  expect(await push).toEqual({ ok: true, hint: '已同步到门店云端' });
+  expect(customerList.getState()).toMatchObject([{ id: 'c1', lastVisitAt: 5, remoteId: 'r/1' }]);
+
+  replies({ customer: { id: 'r/2' } });
+  const late = pushCustomerToCloud(customer);
+  await updateCustomerList(() => []);
+  replies({});
+  await late;
+  expect(customerList.getState()).toEqual([]);
+  const removal = [
+    expect.stringMatching(/store-customers\/r%2F2$/),
+    expect.objectContaining({ method: 'DELETE' }),
+  ];
+  await waitFor(() => expect(fetch).toHaveBeenLastCalledWith(...removal));
+});
+
+test('a pull adds to the list as it is when the reply comes, without those removed meanwhile', async () => {
+  await updateCustomerList(() => [local({ id: 'c1', name: '甲', remoteId: 'r8' })]);
+  replies({
+    customers: [record({ id: 'r8' }), { ...record({ id: 'r9' }), name: '乙' }, { name: '无编号' }, null],
+  });
+  const pull = pullAndMerge();
+  replies({});
+  await updateCustomerList(() => [local({ id: 'c2', name: '丙' })]);
+  await removeRemoteQuietly('r8');
+  expect(await pull).toMatchObject({ ok: true, added: 1, hint: '云端同步：新增 1 位，更新 0 位' });
+  expect(customerList.getState().map(({ name }) => name)).toEqual(['丙', '乙']);
+});
+
+test.each([
+  [{ status: 500, body: '' }, '同步失败（500）'],
+  [{ status: 200, body: '{"code":1,"msg":"门店已停用"}' }, '门店已停用'],
+  [{ status: 200, body: '{"code":0,"data":{"customer":{}}}' }, '云端档案返回格式异常。'],
+])('%o fails with its reason', async ({ status, body }, hint) => {
+  fetch.mockResolvedValueOnce(new Response(body, { status }));
+  expect(await pushCustomerToCloud(local({}))).toEqual({ ok: false, hint });
+});

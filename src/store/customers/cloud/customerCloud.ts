@@ -1,0 +1,138 @@
+import { ServerError } from '@/core/requests/callServer';
+
+import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
+import { fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { customerList, openCustomerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import {
+  deleteCustomerRemote,
+  pullCustomers,
+  pushCustomer,
+  type StoreCustomerRecord,
+} from './storeCustomersApi';
+import { currentSession } from '@/store/console/store-account/storeLogin';
+import { getDeviceId } from '@/store/console/store-account/storeSession';
+
+/** How a call ended; the hint is for the staff. */
+export interface CloudResult {
+  ok: boolean;
+  hint: string;
+}
+
+/** Cloud copies of customers who were removed here: a reply that was on its way must not bring them back. */
+const discarded = new Set<string>();
+
+/** Copies a customer to the store cloud and notes on the latest record where the copy is. */
+export async function pushCustomerToCloud(customer: VirozaCustomer): Promise<CloudResult> {
+  const login = await currentSession();
+  if (!login) return { ok: false, hint: '未登录门店账号，档案只存在本机' };
+  try {
+    const deviceId = login.deviceId ?? (await getDeviceId());
+    const copy = await pushCustomer({ session: login.session, deviceId }, customer);
+    const isStillHere = customerList.getState().some(({ id }) => id === customer.id);
+    if (isStillHere) void updateCustomerList((latest) => linkCopy(latest, customer.id, copy));
+    else void removeRemoteQuietly(copy.id);
+    return { ok: true, hint: '已同步到门店云端' };
+  } catch (error) {
+    return { ok: false, hint: hintOf(error, '同步失败') };
+  }
+}
+
+const linkCopy = (list: VirozaCustomer[], customerId: string, copy: StoreCustomerRecord) =>
+  list.map((customer) =>
+    customer.id === customerId ? { ...customer, remoteId: copy.id, syncedAt: agreedAt(copy) } : customer,
+  );
+
+/** The cloud's own time, by which it will tell whether its copy has changed since. */
+const agreedAt = ({ updatedAt }: StoreCustomerRecord) => (updatedAt ? Date.parse(updatedAt) : Date.now());
+
+/** Brings what other mirrors and the back office entered into the archive. */
+export async function pullAndMerge(): Promise<CloudResult & { added: number; updated: number }> {
+  const nothing = { ok: false, added: 0, updated: 0 };
+  const login = await currentSession();
+  if (!login) return { ...nothing, hint: '未登录门店账号，暂不拉取云端档案' };
+  try {
+    // Merged into a list that is still being read, the copies would stand in the way of the originals.
+    await openCustomerList();
+    const records = await pullCustomers(login.session);
+    const wanted = records.filter(({ id }) => !discarded.has(id));
+    const { list, added, updated } = mergeRecords(customerList.getState(), wanted);
+    if (!added && !updated) {
+      return { ...nothing, ok: true, hint: `云端已是最新（${records.length} 位客户）` };
+    }
+    void updateCustomerList(() => list);
+    return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
+  } catch (error) {
+    return { ...nothing, hint: hintOf(error, '云端档案拉取失败') };
+  }
+}
+
+export function mergeRecords(list: VirozaCustomer[], records: StoreCustomerRecord[]) {
+  const merged = [...list];
+  let [added, updated] = [0, 0];
+  for (const record of records) {
+    const place = placeOf(merged, record);
+    if (place < 0) {
+      merged.push(customerOf(record));
+      added += 1;
+    } else if (isNews(record, merged[place])) {
+      merged[place] = customerOf(record, merged[place]);
+      updated += 1;
+    }
+  }
+  return { list: merged, added, updated };
+}
+
+function placeOf(list: VirozaCustomer[], record: StoreCustomerRecord): number {
+  const own = list.findIndex(({ id }) => id === record.localId);
+  return own < 0 ? list.findIndex(({ remoteId }) => remoteId === record.id) : own;
+}
+
+function isNews(record: StoreCustomerRecord, known: VirozaCustomer): boolean {
+  if (!record.updatedAt) return known.remoteId !== record.id;
+  return !known.syncedAt || Date.parse(record.updatedAt) > known.syncedAt;
+}
+
+/** What the cloud does not keep stays as it is here. */
+function customerOf(record: StoreCustomerRecord, known?: VirozaCustomer): VirozaCustomer {
+  const { id, localId, name, birthAt, createdAt, updatedAt, phone, note, ...shared } = record;
+  return {
+    bound: false,
+    constitution: UNJUDGED,
+    reports: [],
+    id: localId || `rc_${id}`,
+    createdAt: createdAt ? Date.parse(createdAt) : Date.now(),
+    ...known,
+    ...shared,
+    name: name || known?.name || '未命名客户',
+    birth: birthAt || known?.birth || '',
+    phone: phone || undefined,
+    note: note || undefined,
+    remoteId: id,
+    syncedAt: agreedAt(record),
+  };
+}
+
+/** Deletes the cloud copy of a customer who was removed here. */
+export async function removeRemoteQuietly(remoteId: string | undefined): Promise<void> {
+  if (!remoteId) return;
+  discarded.add(remoteId);
+  const login = await currentSession();
+  if (!login) return;
+  try {
+    await deleteCustomerRemote(login.session, remoteId);
+  } catch (error) {
+    console.warn('[mirror] 云端档案删除未确认', remoteId, error);
+  }
+}
+
+/** Where a customer is kept, for the detail view. */
+export function syncCaption({ remoteId, syncedAt }: VirozaCustomer): string {
+  if (!remoteId) return '仅本机 · 未上云';
+  return syncedAt ? `已上云 · ${fmtDay(syncedAt)}` : '已上云';
+}
+
+function hintOf(error: unknown, fallback: string): string {
+  if (!(error instanceof ServerError)) return fallback;
+  if (error.status === 0) return '连不上门店服务，请检查网络。';
+  return error.reason ?? `同步失败（${error.status}）`;
+}

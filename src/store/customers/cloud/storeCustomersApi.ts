@@ -1,0 +1,125 @@
+import { callServer, ServerError } from '@/core/requests/callServer';
+
+import { clockOf, type VirozaCustomer } from '@/store/customers/archive/customer';
+import type { LunarDate } from '@/store/customers/reckoning/lunarDates';
+
+const PATH = 'store-customers';
+
+/** A customer as the store cloud keeps it, for all mirrors and the back office. */
+export interface StoreCustomerRecord {
+  id: string;
+  /** The id on the mirror that entered the customer; empty for one of the back office. */
+  localId: string;
+  name: string;
+  gender: '男' | '女';
+  calendar: VirozaCustomer['calendar'];
+  /** ISO timestamps; empty when there is none. */
+  birthAt: string;
+  createdAt: string;
+  updatedAt: string;
+  lunarBirth: LunarDate | null;
+  birthPlace: string;
+  currentPlace: string;
+  height?: number;
+  weight?: number;
+  phone: string;
+  note: string;
+  tags: string[];
+  source: VirozaCustomer['source'];
+}
+
+interface Login {
+  session: string;
+  deviceId: string;
+}
+
+export async function pushCustomer(login: Login, customer: VirozaCustomer): Promise<StoreCustomerRecord> {
+  const body = { ...wireOf(customer), device_id: login.deviceId };
+  const reply = await ask<{ customer?: unknown }>(PATH, login.session, { body, timeoutMs: 12_000 });
+  return readRecord(reply?.customer) ?? refuseReply('云端档案返回格式异常。');
+}
+
+/** All customers of the store. */
+export async function pullCustomers(session: string): Promise<StoreCustomerRecord[]> {
+  const reply = await ask<{ customers?: unknown }>(PATH, session, { timeoutMs: 8000 });
+  if (!Array.isArray(reply?.customers)) return refuseReply('服务端返回格式异常。');
+  return reply.customers.map(readRecord).filter((record) => record !== null);
+}
+
+export async function deleteCustomerRemote(session: string, remoteId: string): Promise<void> {
+  await ask(`${PATH}/${encodeURIComponent(remoteId)}`, session, { method: 'DELETE', timeoutMs: 12_000 });
+}
+
+type Options = Pick<NonNullable<Parameters<typeof callServer>[1]>, 'method' | 'body' | 'timeoutMs'>;
+
+const ask = <T>(path: string, session: string, options: Options) =>
+  callServer<T | null>(path, { ...options, headers: { 'x-store-session': session } });
+
+function refuseReply(reason: string): never {
+  throw new ServerError(200, { reason });
+}
+
+function wireOf(customer: VirozaCustomer) {
+  const { birth, lunarBirth, height = null, weight = null, phone = '', note = '' } = customer;
+  return {
+    local_id: customer.id,
+    name: customer.name,
+    gender: customer.gender,
+    calendar: customer.calendar,
+    birth_at: birth,
+    birth_time: birth && clockOf(new Date(birth)),
+    lunar_birth: lunarBirth,
+    birth_place: customer.birthPlace ?? '',
+    current_place: customer.currentPlace ?? '',
+    height_cm: height,
+    weight_kg: weight,
+    phone,
+    note,
+    tags: customer.tags,
+    source: 'viroza',
+  };
+}
+
+/** Reads what the cloud sends; null for anything that is no record. */
+function readRecord(wire: unknown): StoreCustomerRecord | null {
+  const record = (wire ?? {}) as Record<string, unknown>;
+  const id = text(record.id);
+  if (!id) return null;
+  return {
+    id,
+    localId: text(record.local_id),
+    name: text(record.name),
+    gender: record.gender === '男' ? '男' : '女',
+    calendar: record.calendar === 'lunar' ? 'lunar' : 'solar',
+    birthAt: moment(record.birth_at),
+    createdAt: moment(record.created_at),
+    updatedAt: moment(record.updated_at),
+    lunarBirth: lunarDate(record.lunar_birth),
+    birthPlace: text(record.birth_place),
+    currentPlace: text(record.current_place),
+    height: measure(record.height_cm),
+    weight: measure(record.weight_kg),
+    phone: text(record.phone),
+    note: text(record.note),
+    tags: Array.isArray(record.tags) ? record.tags.filter((tag) => typeof tag === 'string') : [],
+    source: record.source === 'console' ? 'console' : 'viroza',
+  };
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+function moment(value: unknown): string {
+  const date = new Date(text(value));
+  return Number.isNaN(date.getTime()) ? '' : date.toISOString();
+}
+
+function measure(value: unknown): number | undefined {
+  const number = typeof value === 'string' ? parseFloat(value) : value;
+  return Number.isFinite(number) ? (number as number) : undefined;
+}
+
+function lunarDate(value: unknown): LunarDate | null {
+  if (!value || typeof value !== 'object') return null;
+  const { year, month, day, leap } = value as Record<string, unknown>;
+  return { year: Number(year) || 0, month: Number(month) || 0, day: Number(day) || 0, leap: leap === true };
+}

@@ -1,0 +1,29 @@
+import { useNow } from '@/store/console/frame/useNow';
+import { Card } from '@/store/console/kit/Card';
+import { ConsoleText } from '@/store/console/kit/ConsoleText';
+import { SectionTitle } from '@/store/console/kit/SectionTitle';
+import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { shichen } from '@/store/customers/sky/shichen';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+
+export function SeasonNow() {
+  const now = useNow();
+  const term = currentTerm(now);
+  const { branch, range, meridian, hint } = shichen(now);
+  return (
+    <>
+      <SectionTitle text="时令与气象" />
+      <Card>
+        <ConsoleText size={15} weight="600">
+          {`${term.name} · ${term.nextName}还有 ${term.daysToNext} 天`}
+        </ConsoleText>
+        <ConsoleText size={14} tone="sub">
+          {`${branch}时（${range}）${meridian}当令 · ${hint}`}
+        </ConsoleText>
+        <ConsoleText size={14} tone="sub">
+          {seasonalSkyText(term.name)}
+        </ConsoleText>
+      </Card>
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { fmtBirth } from '@/store/customers/archive/customer';
+import type { CalendarDay } from '@/store/customers/reckoning/localDateTime';
+import { convertBirth, type Calendar, type LunarDate } from '@/store/customers/reckoning/lunarDates';
+
+/** A birth as staff enter it, by one calendar or the other. */
+export interface BirthEntry {
+  calendar: Calendar;
+  /** Such as "1988-09-12". */
+  date: string;
+  /** Such as "07:20"; it serves both calendars. */
+  time: string;
+  lunar: Omit<LunarDate, 'year'> & { year: string };
+}
+
+/** One day in both calendars: it shows how a birth is written. */
+export const SAMPLE_BIRTH: BirthEntry = {
+  calendar: 'solar',
+  date: '1988-09-12',
+  time: '07:20',
+  lunar: { year: '1988', month: 8, leap: false, day: 2 },
+};
+
+/** The moment entered and its lunar date; null while there is no such day or time. */
+export function readBirth(entry: BirthEntry): { date: Date; lunar: LunarDate | null } | null {
+  const [day, clock] = [dayOf(entry), parseTime(entry.time)];
+  return day && clock && convertBirth(entry.calendar, entry.calendar, day, clock.hour, clock.minute);
+}
+
+/** The entry by the other calendar, with the day carried over where there is one. */
+export function switchCalendar(entry: BirthEntry, calendar: Calendar): BirthEntry {
+  const day = calendar !== entry.calendar && dayOf(entry);
+  const birth = day && convertBirth(entry.calendar, calendar, day, 12, 0);
+  if (!birth) return { ...entry, calendar };
+  if (calendar === 'solar') return { ...entry, calendar, date: fmtDateInput(birth.date) };
+  return { ...entry, calendar, lunar: { ...birth.lunar!, year: String(birth.lunar!.year) } };
+}
+
+const dayOf = ({ calendar, date, lunar }: BirthEntry): (CalendarDay & { leap?: boolean }) | null =>
+  calendar === 'solar' ? parseDate(date) : { ...lunar, year: Number(lunar.year) };
+
+function parseDate(text: string): CalendarDay | null {
+  const found = /^\s*(\d{4})[-/.](\d{1,2})[-/.](\d{1,2})\s*$/.exec(text);
+  if (!found) return null;
+  const [year, month, day] = found.slice(1).map(Number);
+  return { year, month, day };
+}
+
+export function parseTime(text: string): { hour: number; minute: number } | null {
+  const [, hours, minutes] = /^\s*(\d{1,2})[:：](\d{1,2})\s*$/.exec(text) ?? [];
+  const [hour, minute] = [Number(hours), Number(minutes)];
+  return hour <= 23 && minute <= 59 ? { hour, minute } : null;
+}
+
+export const fmtDateInput = (date: Date): string => fmtBirth(date.toISOString()).split(' ')[0];
+
+/** A number pad has no separators: they come by themselves after the last digit. */
+export const spellDate = (typed: string) => typed.replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3');
+export const spellTime = (typed: string) => typed.replace(/^(\d{2})(\d{2})$/, '$1:$2');

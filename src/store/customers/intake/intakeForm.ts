@@ -1,0 +1,52 @@
+import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+
+import { readBirth, SAMPLE_BIRTH, type BirthEntry } from './birthEntry';
+
+/** What staff have entered of a new customer. */
+export interface IntakeForm {
+  /** Takes the texts that need no reading. */
+  record: VirozaCustomer;
+  birth: BirthEntry;
+  height: string;
+  weight: string;
+}
+
+export const emptyForm = (): IntakeForm => ({
+  record: draftCustomer(),
+  birth: SAMPLE_BIRTH,
+  height: '',
+  weight: '',
+});
+
+/** Centimetres and kilograms; what lies outside counts as not given. */
+const LIMITS = { height: [80, 250], weight: [20, 300] } as const;
+
+export function readMeasure(form: IntakeForm, measure: keyof typeof LIMITS): number | undefined {
+  const [min, max] = LIMITS[measure];
+  const value = form[measure].trim() ? Number(form[measure]) : NaN;
+  return value >= min && value <= max ? Math.round(value * 10) / 10 : undefined;
+}
+
+/** The customer whom the form describes, or what is missing, as title and text. */
+export function newCustomer(form: IntakeForm): VirozaCustomer | [title: string, text: string] {
+  const { record, birth: entry } = form;
+  const name = record.name.trim();
+  if (!name) return ['还差一步', '请填写客户姓名'];
+  const birth = readBirth(entry);
+  if (!birth) {
+    return entry.calendar === 'solar'
+      ? ['出生时刻格式不对', '日期用 1988-09-12，时刻用 07:20（24 小时制）']
+      : ['农历日期不存在', '这个农历月没有这一天（闰月只有个别年份有），请核对后再填。'];
+  }
+  return finalizeCustomer({
+    ...record,
+    name,
+    birth: birth.date.toISOString(),
+    calendar: entry.calendar,
+    lunarBirth: birth.lunar,
+    birthPlace: record.birthPlace?.trim() || undefined,
+    currentPlace: record.currentPlace?.trim() || undefined,
+    height: readMeasure(form, 'height'),
+    weight: readMeasure(form, 'weight'),
+  });
+}

@@ -1,0 +1,50 @@
+import { ScrollView } from 'react-native';
+
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+
+import { ConfirmBinding } from './ticket/ConfirmBinding';
+import { ConfirmGrant } from './ticket/ConfirmGrant';
+import { inspectVirozaTicket, parseVirozaTicket } from './mirrorTickets';
+import { page } from './parts/page';
+
+/** A mirror's code has been scanned: what does it ask for, and does the user agree? */
+export function ConfirmTicketScreen() {
+  const { t } = useSettings();
+  const { ticket: scanned } = useSafeSearchParams();
+  const id = parseVirozaTicket(String(scanned ?? ''));
+  const ticket = useResource(['mirror-ticket', id], () => inspectVirozaTicket(id!), { enabled: !!id });
+  const isBinding = ticket.data?.purpose === 'bind_device';
+
+  return (
+    <Screen>
+      <PageHeader title={t(isBinding ? '绑定镜子到门店' : '门店授权确认')} />
+      <ScrollView contentContainerStyle={page.column}>
+        {id ? (
+          <Loaded resource={ticket}>
+            {(details) =>
+              isBinding ? (
+                <ConfirmBinding id={id} ticket={details} />
+              ) : (
+                <ConfirmGrant id={id} ticket={details} />
+              )
+            }
+          </Loaded>
+        ) : (
+          <Notice icon="qr-code-outline" title={t('二维码不是有效的门店授权码')} />
+        )}
+        <Text size={12} tone="dim">
+          {t(
+            '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。',
+          )}
+        </Text>
+      </ScrollView>
+    </Screen>
+  );
+}

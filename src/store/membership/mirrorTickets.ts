@@ -1,0 +1,63 @@
+import { askStores } from './askStores';
+
+/** A store's mirror shows a ticket as a QR code; a phone confirms it. */
+const VIROZA_TICKET_PREFIX = 'clmirror:v1:';
+
+/** The ticket's id, when a scanned text is one. */
+export function parseVirozaTicket(text: string): string | null {
+  if (!text.startsWith(VIROZA_TICKET_PREFIX)) return null;
+  const id = text.slice(VIROZA_TICKET_PREFIX.length).trim().toUpperCase();
+  return /^[0-9A-F]{16}$/.test(id) ? id : null;
+}
+
+export const isVirozaTicket = (text: string): boolean => parseVirozaTicket(text) !== null;
+
+export const VIROZA_PURPOSE_LABEL: Record<string, string | undefined> = {
+  grant: '授权健康档案',
+  login_business: '登录门店业务系统',
+  login_viroza: '登录镜子',
+  bind_device: '把这台镜子绑定到门店',
+};
+
+/** The parts of an archive that a ticket can open, in the order in which they are asked for. */
+export const VIROZA_SCOPE_LABEL = {
+  basic_profile: '基础资料',
+  life_archive: '生命档案',
+  vital_realtime: '实时体征',
+  inquiry_report: '辨证报告',
+};
+export type VirozaScope = keyof typeof VIROZA_SCOPE_LABEL;
+export const VIROZA_SCOPE_KEYS = Object.keys(VIROZA_SCOPE_LABEL) as VirozaScope[];
+
+export const VIROZA_DURATION_OPTIONS = [
+  { key: 'once', label: '仅本次' },
+  { key: '7d', label: '7 天' },
+  { key: '30d', label: '30 天' },
+] as const;
+export type VirozaDuration = (typeof VIROZA_DURATION_OPTIONS)[number]['key'];
+
+export interface VirozaTicketInspection {
+  /** Can be confirmed while it is "pending". */
+  status: string;
+  purpose: string;
+  scope?: string[];
+  store_id: string;
+  store_name: string;
+  device_type: string;
+  device_id: string;
+  seconds_left: number;
+}
+
+export const inspectVirozaTicket = (ticket: string) =>
+  askStores<VirozaTicketInspection>('viroza-auth/status', { query: { ticket } });
+
+type Confirmation = {
+  ticket: string;
+  scopes: string[];
+  duration: VirozaDuration;
+  /** The store that a new mirror shall belong to. */
+  storeId?: string;
+};
+
+export const confirmVirozaTicket = ({ ticket, scopes, duration, storeId }: Confirmation) =>
+  askStores('viroza-auth/confirm', { body: { ticket, scopes, duration, store_id: storeId || undefined } });

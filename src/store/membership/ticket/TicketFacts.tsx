@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import { VIROZA_PURPOSE_LABEL, type VirozaTicketInspection } from '../mirrorTickets';
+import { Panel } from '../parts/Panel';
+
+const DEVICES: Record<string, string | undefined> = { viroza: '澄岚澈影', pulse: '脉诊仪' };
+const STATES: Record<string, string | undefined> = {
+  pending: '待确认',
+  confirmed: '已确认',
+  expired: '已过期',
+  used: '已使用',
+};
+
+type TicketFactsProps = { ticket: VirozaTicketInspection; storeName: string };
+
+/** Who asks for what, to be compared with what stands on the mirror. */
+export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
+  const { t } = useSettings();
+  const { device_type: type, device_id: device, purpose, status, seconds_left: left } = ticket;
+  const seconds = Math.max(0, Math.floor(left || 0));
+  const remaining = {
+    minutes: Math.floor(seconds / 60),
+    seconds: String(seconds % 60).padStart(2, '0'),
+  };
+  const facts = {
+    门店: storeName,
+    设备: [type && t(DEVICES[type] ?? type), device].filter(Boolean).join(' · '),
+    用途: t(VIROZA_PURPOSE_LABEL[purpose] ?? purpose),
+    票据状态: t(STATES[status] ?? status),
+    剩余有效: tpl(t, '{minutes} 分 {seconds} 秒', remaining),
+  };
+  return (
+    <Panel>
+      {Object.entries(facts).map(([label, value]) => (
+        <View key={label} style={styles.row}>
+          <Text size={14} tone="sub">
+            {t(label)}
+          </Text>
+          <Text size={14} weight="600" style={styles.value}>
+            {value || '--'}
+          </Text>
+        </View>
+      ))}
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  value: { flex: 1, textAlign: 'right' },
+});

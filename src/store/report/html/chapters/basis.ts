@@ -1,0 +1,15 @@
+import { metricsOf } from '../../model/metrics';
+import { outlineOf } from '../../model/outline';
+import type { ReportDoc } from '../../model/reportDoc';
+
+/** Vital and emotion scores rest on one of these; without any they would describe nobody. */
+export const isJudged = ({ vital, analysis }: ReportDoc): boolean =>
+  Boolean(vital || analysis.pattern.name || analysis.constitution.name);
+
+export const isShenLow = (doc: ReportDoc): boolean => metricsOf(doc).shen < 60;
+
+/** "第六章", or an earlier one where the report leaves a chapter out. */
+export function planChapter(doc: ReportDoc): string {
+  const chapters = outlineOf(doc).filter(({ level }) => level === 1);
+  return `第${'一二三四五六七'[chapters.findIndex(({ title }) => title === '养生方案')]}章`;
+}

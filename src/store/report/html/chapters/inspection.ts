@@ -1,0 +1,149 @@
+import type { BodyPart } from '@/store/customers/archive/visit';
+import { metricsOf } from '../../model/metrics';
+import type { ReportDoc, ReportRow } from '../../model/reportDoc';
+import { INSPECTION_TITLES } from '../../wording/inspection';
+import { chartCard } from '../charts/cards';
+import { CH } from '../charts/colors';
+import { cols } from '../charts/plots';
+import { ring } from '../charts/rings';
+import { body, note, subRow } from '../elements';
+import { markup, type Insert, type Markup } from '../markup';
+import type { ReportLinks } from '../reportLinks';
+import { zoneFigureHtml } from '../zoneFigures';
+import { shotRows, shotsIn, shotsOf } from './shots';
+import { besideFigure } from './layout';
+
+const SIGN_DIMENSIONS: Record<BodyPart, readonly string[]> = {
+  face: ['面色', '唇色', '眼周', '鼻部', '形态', '局部'],
+  tongue: ['舌色', '舌形', '舌态', '苔色', '苔质', '舌下络脉'],
+  hand: ['手形', '掌色', '掌纹', '掌丘', '指甲', '掌温掌湿'],
+};
+
+export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
+  const { signs, shots } = doc;
+  const tongue = shotsIn(shots, 'tongue');
+  const hand = shotsIn(shots, 'hand');
+  const backs = hand.filter(({ slot }) => slot.includes('back'));
+  const leftBacks = backs.filter(({ slot }) => !slot.includes('right'));
+  const rightBacks = backs.filter(({ slot }) => slot.includes('right'));
+
+  return [
+    body(introduction(doc)),
+    metricsOf(doc).cover > 0 && overviewCard(doc),
+    signs.face.length > 0 && [
+      subRow(INSPECTION_TITLES.face, signs.faceSource),
+      shotsOf(shotsIn(shots, 'face'), links),
+      zoneFigureHtml(findings(signs.face), { group: 'face', ratio2to3: true }),
+      detailTable('face', signs.face),
+    ],
+    signs.tongue.length > 0 && [
+      subRow(INSPECTION_TITLES.tongue, signs.tongueSource),
+      shotsOf(tongue, links),
+      zoneFigureHtml(findings(signs.tongue), { group: 'tongue-face', ratio2to3: true }),
+      // A side that no photo shows is not drawn: its zones would read as found healthy.
+      tongue.some(({ slot }) => slot.includes('bottom')) &&
+        zoneFigureHtml(findings(shotRows(tongue.filter(({ slot }) => slot.includes('bottom')))), {
+          group: 'tongue-base',
+          ratio2to3: true,
+          note: '舌底看「舌下络脉」：粗胀迂曲、瘀点紫暗属血瘀倾向。',
+        }),
+      detailTable('tongue', signs.tongue),
+    ],
+    signs.hand.length > 0 && [
+      subRow(INSPECTION_TITLES.hand, signs.handSource),
+      shotsOf(hand, links),
+      markup`
+        <div class="zm-grid">
+          ${handFigure('手掌反射区标注图 · 左手', 'hand-palm', signs.hand)}
+          ${handFigure('手掌反射区标注图 · 右手（镜像）', 'hand-palm', signs.hand, true)}
+          ${leftBacks.length > 0 && handFigure('手背反射区标注图 · 左手', 'hand-back', shotRows(leftBacks))}
+          ${rightBacks.length > 0 && handFigure('手背反射区标注图 · 右手（镜像）', 'hand-back', shotRows(rightBacks), true)}
+        </div>`,
+      backs.length > 0 && note('左右手分区对称；手背看指甲（肝血）、脊柱中轴与腕背（腰肾）。'),
+      detailTable('hand', signs.hand),
+    ],
+  ];
+}
+
+function introduction(doc: ReportDoc): string {
+  if (doc.shots.length > 0)
+    return '下列为本次实拍影像，按「图像 → 分区标注 → 维度分析」逐部位给出。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。';
+  return metricsOf(doc).cover > 0
+    ? '本次没有留下影像；标「推导」的描述依体质证型推出，不是图像识别。'
+    : '本次没有做面、舌、手的望诊。';
+}
+
+/** Without the signs that say of themselves that nothing is wrong: a figure marks its rows in red. */
+const findings = (rows: readonly ReportRow[]) =>
+  rows.filter(({ cells: [, finding] }) => !/未见(明显)?异常$/.test(finding) || finding.includes('余'));
+
+const handFigure = (title: string, group: 'hand-palm' | 'hand-back', rows: ReportRow[], mirror = false) =>
+  zoneFigureHtml(findings(rows), { group, title, mirror, size: 116, ratio2to3: true });
+
+function overviewCard(doc: ReportDoc): Markup {
+  const { signs } = doc;
+  const parts = [
+    { label: '面象', rows: signs.face, taken: signs.faceCaptured, color: CH.wuxing.火 },
+    { label: '舌象', rows: signs.tongue, taken: signs.tongueCaptured, color: CH.wuxing.土 },
+    { label: '手象', rows: signs.hand, taken: signs.handCaptured, color: CH.wuxing.木 },
+  ];
+  const counts = cols({
+    items: parts.map(({ label, rows, taken, color }) => ({
+      label,
+      value: rows.length,
+      color,
+      note: taken ? '已采集' : '未采集',
+    })),
+    max: Math.max(6, ...parts.map(({ rows }) => rows.length)),
+    width: 480,
+    height: 108,
+  });
+  return chartCard(
+    '望诊采集概览',
+    besideFigure(
+      ring({ value: metricsOf(doc).cover * 100, size: 86, label: '采集完整度', sub: '三部位均值' }),
+      110,
+      markup`<div class="ch-side-txt">${counts}</div>`,
+    ),
+    {
+      icon: 'eye',
+      color: CH.teal,
+      note: '柱高为该部位本次记录的征象条数；完整度按三部位是否采集折算，参与「人」维评分。',
+    },
+  );
+}
+
+const chineseOf = (text: string) => text.replace(/[^一-龥]/g, '');
+
+/** The signs in the order of the part's dimensions, then the others, then what was not looked at. */
+function detailTable(part: BodyPart, rows: readonly ReportRow[]): Markup {
+  const others = [...rows];
+  const missing: string[] = [];
+  const found = SIGN_DIMENSIONS[part].flatMap((name) => {
+    const i = others.findIndex(({ cells: [label] }) => {
+      const own = chineseOf(label);
+      return label.includes(name) || (own && name.includes(own));
+    });
+    if (i >= 0) return [[name, ...others.splice(i, 1)[0].cells.slice(1)]];
+    missing.push(name);
+    return [];
+  });
+  return markup`
+    <table class="dt">
+      <thead><tr><th>维度</th><th>所见</th><th>提示 / 参考</th></tr></thead>
+      <tbody>
+        ${[...found, ...others.map(({ cells }) => cells)].map(
+          ([name, finding, hint]) =>
+            markup`<tr><td class="dt-k">${name}</td><td>${finding}</td><td>${hint}</td></tr>`,
+        )}
+        ${
+          missing.length > 0 &&
+          markup`
+            <tr class="dt-miss">
+              <td class="dt-k">未采集</td>
+              <td class="dt-n" colspan="2">${missing.join('、')}（本次未采集，报告只写采到的维度，不补推）</td>
+            </tr>`
+        }
+      </tbody>
+    </table>`;
+}

@@ -1,0 +1,85 @@
+import { BANDS_RISK4 } from '../../content/palette';
+import { DISEASE_LEAD } from '../../content/paragraphs';
+import type { ReportDoc, RiskProbability } from '../../model/reportDoc';
+import { riskGrounds, symptomRows, tendencyLists } from '../../wording/tendencies';
+import { barList } from '../charts/bars';
+import { chartCard } from '../charts/cards';
+import { CH } from '../charts/colors';
+import { iconBadge } from '../charts/icons';
+import { body, small, sub } from '../elements';
+import { riskGauge } from '../gauges';
+import { markup, type Insert } from '../markup';
+import { kvTable } from '../tables';
+import type { Part } from './parts';
+import { firstPhrase } from './layout';
+
+export const tendencyChapter = (doc: ReportDoc, part: Part): Insert => [
+  part('易患倾向提醒'),
+  part('主要身体症状', () => kvTable(symptomRows(doc.signs.symptom))),
+  part('疾病风险', () => diseases(doc)),
+  part('易患症状与疾病倾向预警', () => tendencies(doc)),
+];
+
+const diseases = ({ signs }: ReportDoc): Insert => [
+  body(DISEASE_LEAD),
+  signs.diseases.map(
+    (disease, i) => markup`
+      <div class="disease">
+        <div class="disease-n">(${i + 1}) ${disease.name}</div>
+        ${body(disease.text)}
+        ${riskGauge({ level: disease.level, bands: BANDS_RISK4, note: riskGrounds(disease) })}
+      </div>`,
+  ),
+];
+
+const tendencies = (doc: ReportDoc): Insert => [
+  body([
+    '下列百分数是',
+    markup`<b>相对倾向分</b>`,
+    '，由本次望诊、问诊、体征与体质偏颇的证据强度折算而来，用来看「哪一项更需要先管」，并不是临床发病率，也不代表一定会发生。',
+  ]),
+  tendencyLists(doc).map(({ title, rows }) => [sub(title), probHtml(rows)]),
+];
+
+const URGENCY = [
+  { from: 60, color: CH.red, level: '重点' },
+  { from: 42, color: CH.gold, level: '关注' },
+  { from: 0, color: CH.wuxing.木, level: '留意' },
+];
+const LABEL_LENGTH = 7;
+
+const urgencyOf = (p: number) => URGENCY.find(({ from }) => p >= from)!;
+const labelOf = (name: string) => {
+  const phrase = firstPhrase(name);
+  return phrase.length > LABEL_LENGTH ? `${phrase.slice(0, LABEL_LENGTH)}…` : phrase;
+};
+
+const probHtml = (rows: readonly RiskProbability[]): Insert => [
+  chartCard(
+    '倾向排序',
+    barList({
+      items: rows.map(({ name, p }) => ({ label: labelOf(name), value: p, ...urgencyOf(p) })),
+    }),
+    {
+      icon: 'chart',
+      note: '百分数为「相对倾向分」，由本次四诊证据强度折算，用于排序与提示关注程度。',
+    },
+  ),
+  rows.map(({ name, p, basis, watch }) => {
+    const { color } = urgencyOf(p);
+    return markup`
+      <div class="prob">
+        <div class="prob-h">
+          <span class="prob-n">${iconBadge('alert', color, 18)}${name}</span>
+          <span class="prob-p" style="color:${color}">${p}%</span>
+        </div>
+        <div class="prob-b">依据：${basis}</div>
+        <div class="prob-w">建议：${watch}</div>
+      </div>`;
+  }),
+  small([
+    '以上为相对倾向，',
+    markup`<b>不是临床发病率</b>`,
+    '，也不代表一定会发生；用于把有限的调养精力放在最值得先动的地方。',
+  ]),
+];

@@ -1,0 +1,44 @@
+import type { ReportMeta } from '../model/reportDoc';
+import { BRAND_NAME, BRAND_SLOGAN } from './brand';
+import { BRAND_LOGO_URI } from './brandLogo';
+import { coverArt } from './coverArt';
+import { markup, type Markup } from './markup';
+
+/** The first sheet, filled to its edges; what the visit does not know has no row. */
+export function coverHtml({ name, gender, age, date, no }: ReportMeta): Markup {
+  const rows = [
+    { label: '姓　　名', value: name },
+    { label: '性　　别', value: gender.trim() },
+    { label: '年　　龄', value: age > 0 ? `${age} 岁` : '' },
+    { label: '报告日期', value: date },
+    { label: '报告编号', value: no },
+    { label: '辨识方式', value: '四诊合参 · 望诊实拍' },
+  ].filter(({ value }) => value);
+  return markup`
+    <section class="page cover-page">
+      <div class="cover-bleed">
+        ${coverArt()}
+        <div class="cv-inner">
+          <div class="cv-top"><img class="cv-logo" src="${BRAND_LOGO_URI}" alt="${BRAND_NAME}"></div>
+          <div class="cv-head">
+            <div class="cv-kicker">中医生命状态辨识 · 个体化调养方案</div>
+            <h1 class="cv-title">康养报告</h1>
+            <div class="cv-rule"><i></i><b></b><i></i></div>
+            <div class="cv-en">CONSTITUTION &amp; WELLNESS REPORT</div>
+          </div>
+          <div class="cv-mid"></div>
+          <div class="cv-card">${rows.map(
+            ({ label, value }) => markup`<div class="cv-row"><span>${label}</span><b>${value}</b></div>`,
+          )}</div>
+          <div class="cv-seal"><span>${[...BRAND_NAME].map((char) => markup`<b>${char}</b>`)}</span></div>
+          <div class="cv-foot">
+            <p class="cv-disc">
+              本报告依据四诊信息与体质辨识编制，用于健康状态与调养方向参考，不作为医疗诊断依据。<br>
+              报告内所有数值均标注来源：「实测」为本次采集，「推算」为依据体质与节气推演。
+            </p>
+            <div class="cv-brand">${BRAND_NAME} · ${BRAND_SLOGAN}</div>
+          </div>
+        </div>
+      </div>
+    </section>`;
+}

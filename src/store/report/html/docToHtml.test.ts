@@ -1,0 +1,72 @@
+import { extremeVisit } from '../fixtures/extremeVisit';
+import { fullVisit } from '../fixtures/fullVisit';
+import { sparseVisit } from '../fixtures/sparseVisit';
+import { buildReportDoc } from '../model/buildReportDoc';
+import { outlineOf } from '../model/outline';
+import { docToHtml } from './docToHtml';
+
+const full = buildReportDoc(fullVisit);
+const sparse = buildReportDoc(sparseVisit);
+
+test.each([
+  ['a full visit', full],
+  ['a visit that knows only a name', sparse],
+])('%s: the contents name what the report holds', (_, doc) => {
+  const html = docToHtml(doc);
+  const headings = outlineOf(doc).filter(({ no }) => no !== '附');
+  for (const { no, title, level } of headings)
+    expect(html).toContain(`>${no}${level === 1 ? '　' : '、'}${title}</`);
+});
+
+test('a visit that knows only a name gets advice and no findings', () => {
+  const html = docToHtml(sparse);
+  const findings = [
+    '你本次',
+    '生命指数 ＝',
+    '<i>最旺',
+    '最明显',
+    '偏盛 →',
+    '土形',
+    '本体质',
+    '本次实拍',
+    '第六章',
+  ];
+  expect(findings.filter((finding) => html.includes(finding))).toEqual([]);
+});
+
+test('the summary names the same weakest element as the plan where two are equally weak', () => {
+  const doc = {
+    ...full,
+    elements5: { 木: 2, 火: 3, 土: 1, 金: 1, 水: 2 },
+    bazi: { ...full.bazi!, dominant: '火', weakest: '金' } as const,
+  };
+  expect(docToHtml(doc)).toContain('<i>最弱</i><b style="color:#A89671">金 11%</b>');
+});
+
+test('photos and codes come from where each copy can load them', () => {
+  const doc = {
+    ...full,
+    shots: [{ ...full.shots[0], slot: 'face-left', src: 'https://store.example/left.jpg?signed' }],
+  };
+  const photoAndCode = (options?: Parameters<typeof docToHtml>[1]) => {
+    const html = docToHtml(doc, options);
+    return [/class="shot-i" src="([^"]+)"/, /class="vid-q" src="(.{28})/].map(
+      (source) => source.exec(html)![1],
+    );
+  };
+  expect(photoAndCode()).toEqual(['@@SHOTS@@/face-left', '@@VIDQR@@http%3A%2F%2F127.0.']);
+  expect(photoAndCode({ onDevice: true })).toEqual([
+    'https://store.example/left.jpg?signed',
+    'data:image/svg+xml,%3Csvg%20',
+  ]);
+  expect(photoAndCode({ shareBase: 'https://r.example/a1//' })).toEqual([
+    'https://r.example/a1/shot/face-left',
+    'https://r.example/a1/qr.png?',
+  ]);
+});
+
+test('texts of a record never become markup', () => {
+  const html = docToHtml(buildReportDoc(extremeVisit));
+  expect(html).toContain('&lt;img src=&quot;x&quot;');
+  expect(html).not.toContain('<img src="x"');
+});

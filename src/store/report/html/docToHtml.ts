@@ -1,0 +1,49 @@
+import { outlineOf } from '../model/outline';
+import type { ReportDoc } from '../model/reportDoc';
+import { appendix } from './chapters/appendix';
+import { constitutionChapter } from './chapters/constitution';
+import { tocHtml } from './chapters/contents';
+import { executionChapter } from './chapters/executionPlan';
+import { lifeStateChapter } from './chapters/lifeState';
+import { partsOf } from './chapters/parts';
+import { stateChapter } from './chapters/stateAnalysis';
+import { summaryHtml } from './chapters/summary';
+import { tendencyChapter } from './chapters/tendencies';
+import { wellnessChapter } from './chapters/wellnessPlan';
+import { coverHtml } from './cover';
+import { markup, trusted } from './markup';
+import { PAGER_SCRIPT } from './paginate';
+import { reportLinks, type ReportHtmlOptions } from './reportLinks';
+import { REPORT_CSS } from './styles';
+
+/** One self-paginating A4 document: what a chapter puts side by side here, the pages keep whole. */
+export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): string {
+  const links = reportLinks(options);
+  const outline = outlineOf(doc);
+  const part = partsOf(outline);
+  const paper = [
+    coverHtml(doc.meta),
+    summaryHtml(doc),
+    markup`<section class="page toc-page">${tocHtml(outline)}</section>`,
+    lifeStateChapter(doc, part),
+    stateChapter(doc, part, links),
+    constitutionChapter(doc, part),
+    tendencyChapter(doc, part),
+    wellnessChapter(doc, part, links),
+    executionChapter(doc, part),
+    appendix(doc, links),
+  ];
+  return String(markup`<!doctype html>
+    <html lang="zh-CN">
+      <head>
+        <meta charset="utf-8">
+        <meta name="viewport" content="width=device-width,initial-scale=1">
+        <title>${doc.meta.name} · 中医生命状态辨识康养报告</title>
+        <style>${trusted(REPORT_CSS)}</style>
+      </head>
+      <body>
+        <div id="doc"><div class="paper">${paper}</div></div>
+        <script>${trusted(PAGER_SCRIPT)}</script>
+      </body>
+    </html>`);
+}

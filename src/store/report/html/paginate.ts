@@ -1,0 +1,164 @@
+import { BRAND_NAME, BRAND_SLOGAN } from './brand';
+
+/**
+ * Runs in whatever shows the report: moves the document's blocks onto A4 sheets, writes heads, feet and page
+ * numbers, and takes the element "doc" away as its last step. Loaded again, the result stays as it is.
+ * It is a text because an app with compiled code cannot give out a function's source.
+ */
+export const PAGER_SCRIPT = String.raw`
+(() => {
+  const PAGE_H = 942;
+  // Rounding adds up to a pixel.
+  const ROOM = PAGE_H + 1;
+  const SHEET_OPENERS = ['page', 'chapter', 'appendix-brk'];
+  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog'];
+  const FOLLOWERS = ['note', 'small', 'wy-note'];
+
+  const has = (block, classes) => classes.some((name) => block.classList.contains(name));
+  const make = (name, className, ...content) => {
+    const element = document.createElement(name);
+    element.className = className;
+    element.append(...content);
+    return element;
+  };
+
+  // A heading and its subtitle stay with what comes below them, a note stays with what it explains.
+  const groupsOf = (blocks) => {
+    const groups = [];
+    let leads = false;
+    for (const block of blocks) {
+      const follows = has(block, FOLLOWERS);
+      if (leads || (follows && groups.length > 0)) groups.at(-1).push(block);
+      else groups.push([block]);
+      leads = has(block, LEADERS) || (leads && follows);
+    }
+    return groups;
+  };
+
+  const topOf = (block) => block.getBoundingClientRect().top;
+  const bottomOf = (block) => block.getBoundingClientRect().bottom;
+
+  // The first row, or else the first character, that ends below the line.
+  const startOfRest = (block, line) => {
+    const range = document.createRange();
+    if (block.tBodies) {
+      const row = [...block.tBodies[0].rows].find((one) => bottomOf(one) > line);
+      if (!row?.previousElementSibling) return null;
+      range.setStartBefore(row);
+      return range;
+    }
+    const texts = document.createTreeWalker(block, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const text = texts.currentNode;
+      range.selectNodeContents(text);
+      if (bottomOf(range) <= line) continue;
+      let [start, end] = [0, text.length];
+      while (start < end) {
+        const middle = (start + end) >> 1;
+        range.setEnd(text, middle + 1);
+        if (bottomOf(range) > line) end = middle;
+        else start = middle + 1;
+      }
+      range.setStart(text, start);
+      return range;
+    }
+    return null;
+  };
+
+  // Tables and paragraphs longer than a sheet go on in a second one; anything else is drawn smaller.
+  const fitToSheet = (group) => {
+    let line = topOf(group[0]) + ROOM;
+    let block = group.find((one) => !has(one, FOLLOWERS) && bottomOf(one) > line);
+    while (block && bottomOf(block) > line) {
+      const range = block.matches('table, p') && startOfRest(block, line);
+      if (!range) {
+        const { width, top, height } = block.getBoundingClientRect();
+        Object.assign(block.style, { width: width + 'px', marginInline: 'auto', zoom: (0.995 * (line - top)) / height });
+        return;
+      }
+      range.setEndAfter(block);
+      const rest = range.extractContents().firstChild;
+      if (block.tHead) rest.prepend(block.tHead.cloneNode(true));
+      if (block.tBodies) rest.prepend(...[...block.querySelectorAll('colgroup')].map((one) => one.cloneNode(true)));
+      block.after(rest);
+      block = rest;
+      line = topOf(rest) + ROOM;
+    }
+  };
+
+  // All blocks stand in one column while they are measured, so the browser lays them out only once.
+  const shareOut = (column) => {
+    for (const group of groupsOf([...column.children])) if (!has(group[0], ['cover-page'])) fitToSheet(group);
+    const blocks = [...column.children];
+    const boxes = new Map(blocks.map((block) => [block, block.getBoundingClientRect()]));
+    const fits = (sheet) => {
+      const shown = sheet.map((block) => boxes.get(block)).filter(({ height }) => height > 0);
+      return shown.length === 0 || shown.at(-1).bottom - shown[0].top <= ROOM;
+    };
+    const sheets = [[]];
+    const place = (group) => {
+      const sheet = sheets.at(-1);
+      const opens = group.some((block) => has(block, SHEET_OPENERS));
+      if (sheet.length > 0 && (opens || !fits([...sheet, ...group]))) sheets.push(group);
+      else sheet.push(...group);
+    };
+    for (const group of groupsOf(blocks)) {
+      const notes = [];
+      while (group.length > 1 && !fits(group)) notes.unshift([group.pop()]);
+      [group, ...notes].forEach(place);
+    }
+    return sheets;
+  };
+
+  const fillContents = (sheets) => {
+    const chapters = new Map();
+    const headings = [];
+    sheets.forEach((sheet, i) => {
+      for (const mark of sheet.querySelectorAll('.chapter-tag, [data-ch]'))
+        chapters.set(mark.dataset.ch ?? mark.textContent.trim()[0], i + 1);
+      for (const heading of sheet.querySelectorAll('.section, .sub'))
+        headings.push({ text: heading.textContent, page: i + 1 });
+    });
+    let chapter = 0;
+    for (const row of document.querySelectorAll('.toc-r')) {
+      const text = (name) => row.querySelector(name).textContent.trim();
+      const isChapter = row.classList.contains('toc-r1');
+      if (isChapter) chapter = chapters.get(text('.toc-n')) ?? chapter;
+      const heading = !isChapter && headings.find((one) => one.page >= chapter && one.text.includes(text('.toc-t')));
+      row.querySelector('.toc-p').textContent = (heading ? heading.page : chapter) || '';
+    }
+  };
+
+  const writeEdges = (sheets) => {
+    let chapter = '报告导读';
+    sheets.forEach((sheet, i) => {
+      const title = sheet.querySelector('.chapter-tag, .appendix-mark, .toc-h, .page-h');
+      if (title) chapter = title.textContent.replace(/\s+/g, ' ').trim() || '附 温馨提示与评估依据';
+      if (sheet.querySelector('.cover-page')) return sheet.classList.add('sheet-cover');
+      sheet.append(
+        make('div', 'sheet-head', make('span', '', '${BRAND_NAME} · 康养报告'), make('i', '', chapter.slice(0, 22))),
+        make('div', 'sheet-no', make('span', '', 'C L · ${BRAND_SLOGAN}'), make('b', '', i + 1), make('em', '', '/ ' + sheets.length)),
+      );
+    });
+  };
+
+  const paginate = () => {
+    const doc = document.getElementById('doc');
+    const paper = doc?.querySelector('.paper');
+    if (!paper) return;
+    const column = make('div', 'sheet-body', ...paper.children);
+    const sheets = make('div', 'sheets', make('div', 'sheet', column));
+    doc.hidden = true;
+    document.body.append(sheets);
+    const pages = shareOut(column).map((blocks) => make('div', 'sheet', make('div', 'sheet-body', ...blocks)));
+    writeEdges(pages);
+    sheets.replaceChildren(...pages);
+    fillContents(pages);
+    doc.remove();
+  };
+
+  // A phone shows a whole sheet, not its upper left corner.
+  document.querySelector('meta[name="viewport"]')?.setAttribute('content', 'width=794');
+  if (document.readyState === 'complete') setTimeout(paginate, 80);
+  else addEventListener('load', () => setTimeout(paginate, 80));
+})();`;

@@ -1,0 +1,100 @@
+import type { BodyPart } from '@/store/customers/archive/visit';
+
+export type ZoneGroup = 'tongue-face' | 'tongue-base' | 'face' | 'hand-palm' | 'hand-back';
+
+/** A reflex zone: its place on the square picture, from 0 to 1, and the words that tie a finding to it. */
+export interface FigureZone {
+  label: string;
+  x: number;
+  y: number;
+  keys: readonly string[];
+}
+
+export const ZONE_TITLE: Readonly<Record<ZoneGroup, string>> = {
+  face: '面部反射区标注图',
+  'tongue-face': '舌面分区标注图',
+  'tongue-base': '舌底分区标注图',
+  'hand-palm': '手掌反射区标注图',
+  'hand-back': '手背反射区标注图',
+};
+
+const zone = (label: string, x: number, y: number, keys: string): FigureZone => ({
+  label,
+  x,
+  y,
+  keys: keys.split(' '),
+});
+
+/** In the order of the legend; on hands for the left one. */
+export const FIGURE_ZONES: Readonly<Record<ZoneGroup, readonly FigureZone[]>> = {
+  'tongue-face': [
+    zone('舌尖·心肺', 0.5, 0.42, '舌尖 心肺 舌质'),
+    zone('舌中·脾胃', 0.5, 0.57, '舌中 脾胃'),
+    zone('舌根·肾', 0.5, 0.76, '舌根 肾'),
+    zone('舌左缘·肝胆', 0.28, 0.56, '左缘 舌边 肝胆 肝'),
+    zone('舌右缘·肝胆', 0.72, 0.56, '右缘 舌边 肝胆 肝'),
+    zone('舌苔·苔质', 0.58, 0.64, '苔 厚腻 薄白 苔质'),
+    zone('舌缘·齿痕', 0.26, 0.66, '齿痕'),
+    zone('舌面·裂纹', 0.44, 0.49, '裂纹'),
+  ],
+  'tongue-base': [
+    zone('舌下络脉·左', 0.38, 0.52, '舌下 络脉 瘀点 迂曲 怒张'),
+    zone('舌下络脉·右', 0.62, 0.52, '舌下 络脉 瘀点 迂曲 怒张'),
+    zone('金津·左', 0.4, 0.37, '金津'),
+    zone('玉液·右', 0.6, 0.37, '玉液'),
+    zone('舌系带', 0.5, 0.62, '系带 舌底'),
+  ],
+  face: [
+    zone('额头·心', 0.5, 0.2, '额 心'),
+    zone('眉心印堂·肺', 0.5, 0.33, '印堂 眉 肺'),
+    zone('眼周·肝', 0.32, 0.38, '眼 目 肝'),
+    zone('鼻·脾胃', 0.5, 0.53, '鼻 脾胃'),
+    zone('左颧·肝', 0.28, 0.46, '左颧 颊 肝'),
+    zone('右颧·肺', 0.72, 0.46, '右颧 颊 肺'),
+    zone('口唇·脾', 0.5, 0.65, '唇 口 脾'),
+    zone('下巴·肾', 0.5, 0.79, '下巴 下颌 肾'),
+  ],
+  'hand-palm': [
+    zone('指端·头面', 0.47, 0.11, '指 甲 月牙'),
+    zone('掌心·脾胃', 0.54, 0.55, '掌心 掌色 掌纹 脾胃'),
+    zone('大鱼际·心肺', 0.39, 0.61, '大鱼际 鱼际 心肺'),
+    zone('小鱼际·肾泌尿', 0.62, 0.66, '小鱼际 肾'),
+    zone('腕部·肾生殖', 0.52, 0.82, '腕 肾'),
+    zone('生命线·元气', 0.45, 0.5, '生命线 主线 元气'),
+    zone('智慧线·心神', 0.53, 0.46, '智慧线 心神'),
+    zone('感情线·情志', 0.52, 0.38, '感情线 情志'),
+  ],
+  'hand-back': [
+    zone('指甲·肝血', 0.53, 0.11, '指甲 月牙 甲面 甲'),
+    zone('手背·脊柱', 0.5, 0.52, '手背 脊柱 肤色'),
+    zone('掌指关节·肩颈', 0.52, 0.38, '关节 肩颈 纵纹'),
+    zone('腕背·腰肾', 0.48, 0.8, '腕背 腕 腰 肾'),
+  ],
+};
+
+export interface ZoneAnnotation {
+  zone: FigureZone;
+  finding: string;
+  /** Nothing was found that belongs to the zone. */
+  normal: boolean;
+}
+
+/** Each zone of a picture with the first row that names it; a row is item, finding and what it suggests. */
+export const annotationsOf = (
+  group: ZoneGroup,
+  rows: readonly { cells: readonly string[] }[],
+): ZoneAnnotation[] =>
+  FIGURE_ZONES[group].map((one) => {
+    const row = rows.find(({ cells }) => one.keys.some((word) => cells.join('').includes(word)));
+    const finding = row?.cells.slice(0, 2).filter(Boolean).join('：') || '本次未见明显异常';
+    return { zone: one, finding, normal: /未见(明显)?异常$/.test(finding) };
+  });
+
+/** Which picture shows the zones of a photo; the right side's is mirrored. */
+export function groupOfSlot(slot: string, part: BodyPart): { group: ZoneGroup; mirror: boolean } {
+  if (part === 'tongue')
+    return { group: slot.includes('bottom') ? 'tongue-base' : 'tongue-face', mirror: false };
+  const mirror = slot.includes('right');
+  if (part === 'hand') return { group: slot.includes('back') ? 'hand-back' : 'hand-palm', mirror };
+  return { group: 'face', mirror };
+}

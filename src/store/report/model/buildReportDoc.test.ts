@@ -1,0 +1,97 @@
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { extremeVisit } from '../fixtures/extremeVisit';
+import { fullVisit } from '../fixtures/fullVisit';
+import { sparseVisit } from '../fixtures/sparseVisit';
+import { buildReportDoc } from './buildReportDoc';
+import { metricsOf } from './metrics';
+import { outlineOf } from './outline';
+import type { ReportDocInput } from './reportDoc';
+
+const now = new Date(2026, 10, 18, 15, 21);
+const build = (input: ReportDocInput) => buildReportDoc(input, now);
+const chapters = (input: ReportDocInput) =>
+  outlineOf(build(input))
+    .filter(({ level }) => level === 1)
+    .map(({ no, title }) => no + title);
+
+test('a full visit: the inquiry leads, and the plan follows the weakest element', () => {
+  const doc = build(fullVisit);
+  expect(doc).toMatchObject({
+    element: '水',
+    planNote: '',
+    meta: {
+      no: expect.stringMatching(/^261118152036\d{4}$/),
+      name: '沈知微',
+      age: 38,
+      date: '2026年11月18日',
+    },
+    overview: { chief: '手足不温、夜里睡不踏实', pattern: '肾阳虚证 · 兼脾虚湿困证', constitution: '阳虚质' },
+    signs: { faceSource: '实测', tongueSource: '实测', handSource: '实测', pulse: { source: '实测' } },
+    execution: { herbal: { name: '温阳固本膏' } },
+  });
+  expect(doc.wellness6.map(({ items }) => items[0].name)).toEqual([
+    '杜仲核桃粥',
+    '作息与时辰',
+    '情志调摄 · 恐与惊',
+    '八段锦 · 两手攀足固肾腰',
+    '穴位按揉（每日 1 次）',
+    '六字诀 · 吹（chuī）字诀 · 对应肾',
+  ]);
+  expect(doc.wellness6.flatMap(({ items }) => items).every(({ subType }) => subType)).toBe(true);
+  expect(doc.evidence[2].items.at(-1)?.text).toBe('出生时刻八字排盘（含真太阳时校正）');
+});
+
+test('nothing but a name: a short report that claims nothing', () => {
+  const doc = build(sparseVisit);
+  expect(doc).toMatchObject({
+    baziKnown: false,
+    bazi: null,
+    vital: null,
+    planNote: expect.stringContaining('因此不生成调理方案'),
+    overview: { chief: '', pattern: '', constitution: '', risks: [] },
+    special: { level: '未采集' },
+    signs: { face: [], general: [], diseases: [], faceSource: '未采集', pulse: { rate: null } },
+    probSymptoms: [],
+    probDiseases: [],
+    execution: { headSpa: [] },
+  });
+  expect(doc.evidence.map(({ group }) => group)).toEqual(['古籍经方', '现代标准与研究']);
+  expect(chapters(sparseVisit)).toEqual([
+    '壹报告概述',
+    '贰生命状态总述',
+    '叁状态分析',
+    '肆气质与体质',
+    '伍养生方案',
+    '陆康养执行方案',
+    '附温馨提示与评估依据',
+  ]);
+});
+
+test('an extreme visit keeps every text as it is and every number within its scale', () => {
+  const doc = build(extremeVisit);
+  expect(doc.signs.face[0].cells[1]).toContain(`onerror="alert('x')"`);
+  expect(doc.signs.ecg.every(({ value, min, max }) => value >= min && value <= max)).toBe(true);
+  expect(Object.values(metricsOf(doc).emo).every((score) => score >= 18 && score <= 92)).toBe(true);
+});
+
+test('an incomplete reply of the model still gives a report', () => {
+  const llm = {
+    chief: '胃里发胀',
+    syndromeMain: '脾虚湿困证',
+    constitution: '痰湿质',
+    jing: { score: '58' },
+    yinYang: { yang: '41' },
+    wellness: { living: ['早睡', { title: '少坐' }, 7, null], diet: {} },
+    tongueSigns: [null, { k: '苔质', f: '腻' }],
+  } as unknown as StoreInquiryReport;
+  const doc = build({ ...fullVisit, llm });
+  expect(doc).toMatchObject({
+    vital: { jing: 58, qi: 0, life: null },
+    yinYang: { yin: 0, yang: 41, state: '' },
+    signs: { tongue: [{ cells: ['苔质', '腻', ''] }], tongueSource: '实测', faceSource: '推导' },
+    // Neither may be explained with the profile of the chart, which names another.
+    analysis: { constitution: { name: '痰湿质', text: '' } },
+  });
+  expect(doc.signs.symptom).toMatchObject({ chief: '胃里发胀', explain: '' });
+  expect(doc.wellness6[1].items[0].steps.slice(0, 3)).toEqual(['早睡', '少坐', '7']);
+});

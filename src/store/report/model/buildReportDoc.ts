@@ -1,0 +1,192 @@
+import { ageOf, bmiOf } from '@/store/customers/archive/customer';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+import type { BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
+import { PROFILES } from '../content/profiles/profiles';
+import { REFS } from '../content/references';
+import { completeInquiry } from './completeInquiry';
+import { buildEvidence } from './evidence';
+import { buildEcg, buildRhythms } from './heartGauges';
+import { buildConstitutionInsight } from './insight';
+import { executionOf, lifestyleOf } from './lifestyle';
+import type {
+  ReportBazi,
+  ReportDoc,
+  ReportDocInput,
+  ReportMeta,
+  ReportSigns,
+  ReportVital,
+  ReportYinYang,
+} from './reportDoc';
+import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
+import { generalRows, inspectionOf, pulseOf } from './signRows';
+import { assessSleep } from './sleep';
+import { analysisOf, overviewOf, symptomOf } from './stateTexts';
+import { buildWellness6 } from './wellnessPlan';
+
+type Inquiry = StoreInquiryReport | null;
+
+/** One visit as the complete content of its printed report. Whatever is missing has its stated fallback. */
+export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportDoc {
+  const { customer, bazi, captured, geo = null, sky = null, shots = [] } = input;
+  const pulse = input.pulse ?? null;
+  const ring = input.ring ?? null;
+  const inquiry = input.llm ? completeInquiry(input.llm) : null;
+
+  const baziKnown = bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
+  const profile = baziKnown ? PROFILES[bazi.weakest] : null;
+  const bmi = bmiOf(customer);
+  const hasData =
+    inquiry !== null ||
+    Object.values(captured).some(Boolean) ||
+    pulse !== null ||
+    ring !== null ||
+    bmi !== null;
+
+  const meta = metaOf(customer, new Date(input.report.at || now), now);
+  const special = assessSleep(ring);
+  const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry });
+
+  const grounds = profile &&
+    hasData && {
+      profile,
+      gender: meta.gender,
+      burden: burdenOf(meta.age, bmi, ring, special.score),
+      hasInquiry: inquiry !== null,
+      measured: bmi !== null || ring !== null,
+    };
+  const diseases = grounds ? diseaseRisks(grounds) : [];
+
+  const symptom = symptomOf(customer, profile, inquiry);
+  const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
+  const tongue = inspectionOf(inquiry?.tongueSigns ?? [], (captured.tongue && profile?.tongue) || []);
+  const hand = inspectionOf(inquiry?.handSigns ?? [], []);
+  const signs: ReportSigns = {
+    faceCaptured: captured.face,
+    tongueCaptured: captured.tongue,
+    face: face.rows,
+    tongue: tongue.rows,
+    hand: hand.rows,
+    handCaptured: hand.rows.length > 0,
+    faceSource: face.source,
+    tongueSource: tongue.source,
+    handSource: hand.source,
+    pulse: pulseOf(pulse),
+    ecg: buildEcg(ring),
+    rhythms: buildRhythms(pulse),
+    general: generalRows(customer, bmi),
+    symptom,
+    diseases,
+  };
+
+  return {
+    elements5: bazi.elements,
+    geo,
+    sky,
+    bazi: baziKnown ? pillarsOf(bazi) : null,
+    meta,
+    element: bazi.weakest,
+    baziKnown,
+    vital: vitalOf(inquiry),
+    yinYang: yinYangOf(inquiry),
+    planNote: baziKnown ? '' : inquiry ? PARTIAL_PLAN_NOTE : NO_PLAN_NOTE,
+    overview: overviewOf(symptom.chief, profile, inquiry, diseases),
+    special,
+    signs,
+    analysis: analysisOf(profile, inquiry),
+    constitutionInsight: insight,
+    shots,
+    probSymptoms: hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [],
+    probDiseases: grounds ? diseaseProbs(grounds) : [],
+    wellness6: buildWellness6({
+      element: bazi.weakest,
+      profile,
+      llm: inquiry?.wellness ?? null,
+      context: {
+        xiYong: customer.innate?.xiYong,
+        term: currentTerm(now).name,
+        vital: { hr: pulse?.rate ?? ring?.hr },
+      },
+    }),
+    evidence: buildEvidence({
+      baziKnown,
+      chartFromArchive: isArchiveChart(customer, bazi),
+      hasShots: shots.length > 0,
+      hasPulse: pulse !== null,
+      hasRing: [ring?.hr, ring?.hrv, ring?.spo2, ring?.temp].some((value) => value != null),
+      hasLlm: inquiry !== null,
+      hasNine: insight.nine.confidence !== '低',
+    }),
+    execution: executionOf(profile),
+    lifestyle: lifestyleOf(profile, inquiry),
+    notice: NOTICE,
+    refs: REFS,
+  };
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** 16 digits: the local time to the second, then the last four of the milliseconds. */
+export function reportNo(at: number): string {
+  const time = new Date(at);
+  const parts = [
+    time.getFullYear() % 100,
+    time.getMonth() + 1,
+    time.getDate(),
+    time.getHours(),
+    time.getMinutes(),
+    time.getSeconds(),
+  ];
+  return parts.map(twoDigits).join('') + String(Math.abs(at) % 10000).padStart(4, '0');
+}
+
+function metaOf(customer: VirozaCustomer, at: Date, now: Date): ReportMeta {
+  const born = Boolean(customer.birth) && !Number.isNaN(Date.parse(customer.birth));
+  return {
+    no: reportNo(at.getTime()),
+    name: customer.name || '未命名客户',
+    gender: customer.gender.trim(),
+    age: born ? ageOf(customer.birth, now) : 0,
+    date: `${at.getFullYear()}年${at.getMonth() + 1}月${at.getDate()}日`,
+  };
+}
+
+const pillarsOf = ({
+  pillars,
+  dayMaster,
+  dayMasterElement,
+  dominant,
+  weakest,
+  term,
+}: BaziChart): ReportBazi => ({
+  year: pillars.year.label,
+  month: pillars.month.label,
+  day: pillars.day.label,
+  hour: pillars.hour.label,
+  dayMaster,
+  dayMasterElement,
+  dominant,
+  weakest,
+  term,
+});
+
+function isArchiveChart({ innate }: VirozaCustomer, { pillars }: BaziChart): boolean {
+  const shown = [pillars.year, pillars.month, pillars.day, pillars.hour];
+  return (
+    Boolean(innate?.available) && shown.every(({ label }, i) => innate?.pillars[i]?.ganZhi.trim() === label)
+  );
+}
+
+function vitalOf(inquiry: Inquiry): ReportVital | null {
+  const jing = inquiry?.jing.score ?? null;
+  if (!inquiry || jing === null) return null;
+  const { qi, shen, lifeIndex } = inquiry;
+  return { jing, qi: qi.score ?? 0, shen: shen.score ?? 0, life: lifeIndex || null };
+}
+
+function yinYangOf(inquiry: Inquiry): ReportYinYang | null {
+  const yinYang = inquiry?.yinYang;
+  return yinYang ? { ...yinYang, yin: yinYang.yin ?? 0, yang: yinYang.yang ?? 0 } : null;
+}

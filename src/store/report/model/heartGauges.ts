@@ -1,0 +1,216 @@
+import type { PulseReading, RingReading } from '@/store/customers/archive/visit';
+import { BANDS_RISK3, P } from '../content/palette';
+import type { ColorBand, EcgIndex, RhythmRisk } from './reportDoc';
+import { clamp, round1 } from './scale';
+
+export const ansIndex = (hrv: number) => clamp(round1(hrv * 0.95 + 5), 0, 100);
+export const nerveBalance = (hr: number, hrv: number) =>
+  clamp(round1((hr - 70) / 20 - (hrv - 45) / 30), -10, 10);
+export const stressIndex = (hr: number, hrv: number) => clamp(round1(10 - hrv / 10 + (hr - 70) / 25), 0, 10);
+
+interface Verdict {
+  holds: (value: number) => boolean;
+  judgment: string;
+  tone: string;
+}
+
+interface Gauge extends Pick<EcgIndex, 'key' | 'label' | 'min' | 'max' | 'unit' | 'source'> {
+  bands: readonly ColorBand[];
+  ticks: readonly number[];
+  /** Null when the ring did not give what it needs. */
+  value: (ring: RingReading) => number | null;
+  /** The first that holds; the last one always does. */
+  verdicts: readonly Verdict[];
+  notes: readonly { holds: (value: number) => boolean; note: string }[];
+}
+
+const always = () => true;
+const from = (low: number) => (value: number) => value >= low;
+const upTo = (high: number) => (value: number) => value <= high;
+const below = (high: number) => (value: number) => value < high;
+
+const ofBoth = (index: (hr: number, hrv: number) => number) => (ring: RingReading) =>
+  ring.hr == null || ring.hrv == null ? null : index(ring.hr, ring.hrv);
+
+const GAUGES: readonly Gauge[] = [
+  {
+    key: 'ans',
+    label: '自主神经恢复指数',
+    min: 0,
+    max: 100,
+    unit: '',
+    source: '推算',
+    bands: [
+      { to: 17, color: P.gaugeSoft },
+      { to: 27, color: P.gaugeLight },
+      { to: 44, color: P.gaugeGreen },
+      { to: 62, color: P.orange },
+      { to: 100, color: P.red },
+    ],
+    ticks: [0, 17, 27, 44, 62, 100],
+    value: ({ hrv }) => (hrv == null ? null : ansIndex(hrv)),
+    verdicts: [
+      { holds: from(70), judgment: '优秀', tone: P.gaugeGreen },
+      { holds: from(50), judgment: '良好', tone: P.gaugeGreen },
+      { holds: from(30), judgment: '正常', tone: P.gaugeGreen },
+      { holds: from(20), judgment: '一般', tone: P.teal },
+      { holds: always, judgment: '偏低', tone: P.orange },
+    ],
+    notes: [
+      {
+        holds: below(30),
+        note: '心率变异性偏低，说明交感神经长期占优、恢复能力不足，常见于持续熬夜、压力未缓解的人群。建议先保证入睡时间与睡眠时长，再配合腹式呼吸与散步逐步提升储备。',
+      },
+      {
+        holds: always,
+        note: '心率变异性处于一般水平，表明身体机能运作正常，“阴阳基本平衡”。虽然暂无大碍，但身体的适应能力和储备能力表现平平，仍有提升空间。建议：属于大多数人的常态，保持规律作息、饮食有节，通过适度运动（如散步、慢跑）疏通经络，争取向“较好”区间迈进。',
+      },
+    ],
+  },
+  {
+    key: 'bal',
+    label: '神经系统平衡度',
+    min: -10,
+    max: 10,
+    unit: '',
+    source: '推算',
+    bands: [
+      { to: 15, color: P.red },
+      { to: 30, color: P.orange },
+      { to: 70, color: P.gaugeGreen },
+      { to: 85, color: P.orange },
+      { to: 100, color: P.red },
+    ],
+    ticks: [-10, -7, -4, 0, 4, 7, 10],
+    value: ofBoth(nerveBalance),
+    verdicts: [
+      { holds: below(-2), judgment: '偏抑制', tone: P.gaugeLight },
+      { holds: upTo(0.5), judgment: '平衡', tone: P.gaugeGreen },
+      { holds: upTo(2), judgment: '轻度活跃', tone: P.teal },
+      { holds: upTo(5), judgment: '明显活跃', tone: P.orange },
+      { holds: always, judgment: '过度活跃', tone: P.red },
+    ],
+    notes: [
+      {
+        holds: below(-2),
+        note: '副交感神经相对占优，身体处于修复倾向，但清醒时段的反应力与专注度可能偏弱。建议白天增加光照与活动量，把静态休息留到夜间。',
+      },
+      {
+        holds: upTo(0.5),
+        note: '交感与副交感大致均衡，身体的“阴阳”处于对等状态，是较为理想的日常表现。',
+      },
+      {
+        holds: always,
+        note: '交感神经轻度占优。此时身体“阳气生发”，精力较为充沛，适合处理工作、学习等需要集中注意力的事务，这是白天正常的生理状态。建议：此状态利于工作效率提升，但要注意“中庸之道”，劳逸结合，避免长时间维持此状态导致疲劳。',
+      },
+    ],
+  },
+  {
+    key: 'stress',
+    label: '压力指数',
+    min: 0,
+    max: 10,
+    unit: '',
+    source: '推算',
+    bands: [
+      { to: 20, color: P.gaugeGreen },
+      { to: 40, color: P.gaugeLight },
+      { to: 60, color: P.orange },
+      { to: 80, color: P.red },
+      { to: 100, color: '#d34543' },
+    ],
+    ticks: [0, 2, 4, 6, 8, 10],
+    value: ofBoth(stressIndex),
+    verdicts: [
+      { holds: below(2), judgment: '较低', tone: P.gaugeGreen },
+      { holds: below(4), judgment: '一般', tone: P.gaugeLight },
+      { holds: below(6), judgment: '偏高', tone: P.orange },
+      { holds: below(8), judgment: '高', tone: P.red },
+      { holds: always, judgment: '很高', tone: P.red },
+    ],
+    notes: [
+      { holds: below(2), note: '当下心脏承受的压力较低，心脏处于轻松、舒缓的状态，气血运行平稳。' },
+      { holds: below(4), note: '心脏负荷处于常规范围，日常活动基本无碍，注意不要长期连轴转即可。' },
+      {
+        holds: always,
+        note: '心脏负荷偏高，提示近期交感张力持续偏强。建议每天留出 20 分钟不被打扰的静止时间，并减少晚间咖啡因与屏幕刺激，让心率在夜间真正降下来。',
+      },
+    ],
+  },
+  {
+    key: 'hr',
+    label: '平均心率',
+    min: 0,
+    max: 200,
+    unit: 'bpm',
+    source: '实测',
+    bands: [
+      { to: 30, color: P.gaugeLight },
+      { to: 50, color: P.gaugeGreen },
+      { to: 100, color: P.orange },
+    ],
+    ticks: [0, 60, 100, 200],
+    value: ({ hr }) => hr,
+    verdicts: [
+      { holds: below(60), judgment: '偏慢', tone: P.orange },
+      { holds: upTo(100), judgment: '正常', tone: P.gaugeGreen },
+      { holds: upTo(120), judgment: '偏快', tone: P.orange },
+      { holds: always, judgment: '过快', tone: P.orange },
+    ],
+    notes: [
+      {
+        holds: below(60),
+        note: '静息心率偏慢。若为长期运动人群可属正常，若伴乏力、头晕则提示心气不足、鼓动无力，需留意。',
+      },
+      {
+        holds: upTo(100),
+        note: '心电呈窦性节律，泵血效率高，功能稳定。中医认为是气血调和、心气充沛，阴阳平衡、神志安宁，此乃脏腑协调、养生最佳之态。',
+      },
+      {
+        holds: always,
+        note: '静息心率偏快，提示交感偏优或近期休息不足。建议减少晚间刺激，观察一周后复测。',
+      },
+    ],
+  },
+];
+
+/** The gauges that the ring's reading allows. */
+export function buildEcg(ring: RingReading | null): EcgIndex[] {
+  if (!ring) return [];
+  return GAUGES.flatMap(({ value: valueOf, ticks, verdicts, notes, ...gauge }) => {
+    const value = valueOf(ring);
+    if (value == null) return [];
+    const { judgment, tone } = verdicts.find(({ holds }) => holds(value))!;
+    const { note } = notes.find(({ holds }) => holds(value))!;
+    return [{ ...gauge, value, ticks: ticks.map((at) => ({ at, text: String(at) })), judgment, tone, note }];
+  });
+}
+
+export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
+  if (!pulse) return [];
+  const irregular = ['不齐', '结', '代', '促'].some((word) => pulse.rhythm.includes(word));
+  const fast = pulse.rate >= 100;
+  const seen = `当前脉率 ${pulse.rate} 次/分、脉律${pulse.rhythm}`;
+  return [
+    {
+      key: 'af',
+      label: '房颤风险',
+      level: irregular ? (fast ? '中风险' : '低风险') : '无风险',
+      bands: BANDS_RISK3,
+      source: '推算',
+      note: irregular
+        ? `${seen}，脉律不齐，提示心房电活动稳定性下降，建议尽快做一次标准十二导联心电确认。`
+        : `${seen}，节律规整，未见明显房颤迹象；心房电活动相对稳定。仍需关注年龄、血压、饮酒等长期危险因素。`,
+    },
+    {
+      key: 'ec',
+      label: '房早室早风险',
+      level: irregular ? '中风险' : '无风险',
+      bands: BANDS_RISK3,
+      source: '推算',
+      note: irregular
+        ? '脉律可见歇止，提示可能存在期前收缩。建议记录发作时段与诱因（熬夜、浓茶、情绪），必要时做动态心电。'
+        : '偶发早搏或无明显早搏，多为生理性（如疲劳、情绪、咖啡因等），一般不增加短期风险。',
+    },
+  ];
+}

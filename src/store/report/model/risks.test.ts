@@ -1,0 +1,74 @@
+import { PROFILES } from '../content/profiles/profiles';
+import { buildEcg, buildRhythms } from './heartGauges';
+import { burdenOf, diseaseProbs, diseaseRisks, symptomProbs } from './risks';
+import { assessSleep, parseSleepHours } from './sleep';
+
+const noRing = { hr: null, hrv: null, spo2: null, temp: null, sleep: '未采集' };
+
+test('burden, risk levels and probabilities rise at their stated edges', () => {
+  const tired = { ...noRing, hr: 90, hrv: 29, temp: 37.2 };
+  expect(burdenOf(44, 23.9, noRing, 7)).toBe(0);
+  expect(burdenOf(62, 29, null, null)).toBe(4);
+  expect(burdenOf(60, 28, tired, 8)).toBe(8);
+
+  const heart = { profile: PROFILES['火'], gender: '女', hasInquiry: true, measured: true };
+  expect(diseaseRisks({ ...heart, burden: 4 }).map(({ level }) => level)).toEqual([
+    '高风险',
+    '高风险',
+    '高风险',
+    '中风险',
+  ]);
+  expect(diseaseProbs({ ...heart, burden: 4 }).map(({ p, level }) => [p, level])).toEqual([
+    [58, '中风险'],
+    [70, '高风险'],
+    [70, '高风险'],
+    [46, '中风险'],
+  ]);
+  expect(diseaseProbs({ ...heart, burden: 0, hasInquiry: false }).map(({ name }) => name)).not.toContain(
+    '肾结石',
+  );
+});
+
+test('a man is told of no risk that only women have', () => {
+  const grounds = { profile: PROFILES['木'], burden: 2, hasInquiry: true, measured: true };
+  const names = (gender: string) => diseaseRisks({ ...grounds, gender }).map(({ name }) => name);
+  expect(names('男')).toEqual(['甲状腺结节', '焦虑状态']);
+  expect(names('女')).toHaveLength(4);
+});
+
+test.each([
+  ['7h30m', 7.5],
+  ['45 m', 0.75],
+  ['7.5', 7.5],
+  ['未采集', null],
+  ['', null],
+])('reads %p of sleep as %p hours', (text, hours) => {
+  expect(parseSleepHours(text)).toBe(hours);
+});
+
+test('sleep is only judged when its length is known', () => {
+  const restless = { ...noRing, hr: 90, hrv: 25, temp: 37.3 };
+  expect(assessSleep(null)).toMatchObject({ score: null, level: '未采集' });
+  expect(assessSleep(restless)).toMatchObject({ score: null, level: '未采集' });
+  expect(assessSleep({ ...restless, sleep: '6h' })).toMatchObject({ score: 14, level: '轻度失眠' });
+  expect(symptomProbs({ sleep: 14, ring: restless, llm: null, bmi: null }).map(({ p }) => p)).toEqual([
+    64, 50,
+  ]);
+});
+
+test('gauges show what the ring gave and judge it', () => {
+  const judged = (hr: number | null, hrv: number | null) =>
+    buildEcg({ ...noRing, hr, hrv }).map(({ key, value, judgment }) => `${key} ${value} ${judgment}`);
+  expect(judged(70, 45)).toEqual(['ans 47.8 正常', 'bal 0 平衡', 'stress 5.5 偏高', 'hr 70 正常']);
+  expect(judged(90, 25)).toEqual(['ans 28.8 一般', 'bal 1.7 轻度活跃', 'stress 8.3 很高', 'hr 90 正常']);
+  expect(judged(null, 45)).toEqual(['ans 47.8 正常']);
+});
+
+test.each([
+  ['结代', 104, ['中风险', '中风险']],
+  ['不齐', 80, ['低风险', '中风险']],
+  ['齐', 104, ['无风险', '无风险']],
+])('a pulse that is %s at %i', (rhythm, rate, levels) => {
+  const pulse = { rate, rhythm, shape: '—', depth: '—', left: '—', right: '—' };
+  expect(buildRhythms(pulse).map(({ level }) => level)).toEqual(levels);
+});

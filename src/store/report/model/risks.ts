@@ -1,0 +1,133 @@
+import type { RingReading, StoreInquiryReport } from '@/store/customers/archive/visit';
+import { DISEASES } from '../content/diseases';
+import type { ElementProfile } from '../content/profiles/elementProfile';
+import type { DiseaseRisk, RiskLevel, RiskProbability } from './reportDoc';
+import { clamp } from './scale';
+
+const MOST_BURDEN = 8;
+
+/** One point for each condition that holds, 0 to 8. A missing value adds nothing. */
+export function burdenOf(
+  age: number,
+  bmi: number | null,
+  ring: RingReading | null,
+  sleepScore: number | null,
+): number {
+  const { hr, hrv, temp } = ring ?? {};
+  return [
+    age >= 45,
+    age >= 60,
+    bmi != null && bmi >= 24,
+    bmi != null && bmi >= 28,
+    hr != null && hr >= 90,
+    hrv != null && hrv < 30,
+    sleepScore != null && sleepScore >= 8,
+    temp != null && temp >= 37.2,
+  ].filter(Boolean).length;
+}
+
+export const levelOf = (points: number): RiskLevel =>
+  points <= 2 ? '低风险' : points <= 4 ? '中风险' : '高风险';
+
+export const probOf = (burden: number, weight: number, hasInquiry: boolean): number =>
+  clamp(Math.round(20 + burden * 5 + weight * 12 + (hasInquiry ? 6 : 0)), 12, 82);
+
+export interface DiseaseGrounds {
+  profile: ElementProfile;
+  /** "男", "女" or empty. */
+  gender: string;
+  burden: number;
+  hasInquiry: boolean;
+  /** There is a BMI or a ring's reading. */
+  measured: boolean;
+}
+
+const linkedDiseases = ({ profile, gender }: DiseaseGrounds) =>
+  profile.diseases
+    .map(({ key, weight }) => ({ weight, disease: DISEASES[key] }))
+    .filter(({ disease }) => gender !== '男' || !disease.womenOnly);
+
+export const diseaseRisks = (grounds: DiseaseGrounds): DiseaseRisk[] =>
+  linkedDiseases(grounds).map(({ weight, disease: { name, text, basis } }) => ({
+    name,
+    level: levelOf(grounds.burden + weight),
+    text,
+    basis,
+    source: grounds.burden > 0 || grounds.measured ? '推算' : '推导',
+  }));
+
+const DISEASE_WATCH: { from: number; level: RiskLevel; watch: string }[] = [
+  {
+    from: 60,
+    level: '高风险',
+    watch: '建议 3 个月内做一次针对性体检（含专科项目），并带着本报告与医师沟通。',
+  },
+  { from: 42, level: '中风险', watch: '建议 6 个月内复查相关指标；日常按本次六大层面方案执行。' },
+  { from: 0, level: '低风险', watch: '保持现有节律即可，每年常规体检时一并关注。' },
+];
+
+export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
+  const { profile, burden, hasInquiry } = grounds;
+  const basis =
+    `${profile.constitution} · ${profile.patternShort || profile.pattern}倾向；` +
+    `本次负担分 ${burden}/${MOST_BURDEN}`;
+  return linkedDiseases(grounds)
+    .map(({ weight, disease }) => {
+      const p = probOf(burden, weight, hasInquiry);
+      const { level, watch } = DISEASE_WATCH.find(({ from }) => p >= from)!;
+      const strong = weight >= 2 ? '；该病与本体质的关联权重高' : '';
+      return { name: disease.name, p, level, basis: basis + strong, watch };
+    })
+    .filter(({ p }) => p >= 25);
+}
+
+export interface SymptomGrounds {
+  sleep: number | null;
+  ring: RingReading | null;
+  llm: Pick<StoreInquiryReport, 'chief' | 'syndromeMain'> | null;
+  bmi: number | null;
+}
+
+export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskProbability[] {
+  const { hr, hrv } = ring ?? {};
+  const chief = llm?.chief.trim();
+  const found: RiskProbability[] = [];
+
+  if (sleep != null && sleep >= 8) {
+    const degree = sleep <= 14 ? '轻度' : sleep <= 21 ? '中度' : '重度';
+    found.push({
+      name: '入睡困难 / 夜间易醒',
+      p: clamp(28 + sleep * 2 + (hrv != null && hrv < 40 ? 8 : 0), 20, 78),
+      level: sleep <= 14 ? '低风险' : sleep <= 21 ? '中风险' : '高风险',
+      basis: `失眠评分 ${sleep}/28（${degree}）${hrv == null ? '' : `；HRV ${hrv}ms`}`,
+      watch: '连续两周记录入睡时间与夜醒次数；若持续加重，建议到睡眠门诊评估。',
+    });
+  }
+  if (hrv != null && hrv < 40)
+    found.push({
+      name: '日间疲乏、恢复慢',
+      p: clamp(38 + Math.round((40 - hrv) * 0.8), 30, 76),
+      level: hrv < 30 ? '中风险' : '低风险',
+      basis: `HRV ${hrv}ms（偏低提示自主神经恢复储备不足）${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
+      watch: '先保证连续 7 天 23 点前入睡，再看晨起精神是否改善；不要用咖啡因硬顶。',
+    });
+  if (chief)
+    found.push({
+      name: chief,
+      p: 52,
+      level: '中风险',
+      basis: `本次探询主诉：${chief}${llm?.syndromeMain ? `；辨证 ${llm.syndromeMain}` : ''}`,
+      watch: '按本次方案的起居与导引执行 2–4 周复评；症状明显加重时及时就医。',
+    });
+  if (bmi != null && bmi >= 24) {
+    const obese = bmi >= 28;
+    found.push({
+      name: '体重相关的代谢负担',
+      p: clamp(30 + Math.round((bmi - 24) * 9), 26, 72),
+      level: obese ? '中风险' : '低风险',
+      basis: `BMI ${bmi.toFixed(1)}（${obese ? '肥胖' : '超重'}）${obese ? '；建议同时关注腰围' : ''}`,
+      watch: '每周固定同一时间称重；先减 3%–5% 体重，代谢指标通常就会改善。',
+    });
+  }
+  return found;
+}

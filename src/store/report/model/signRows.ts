@@ -1,0 +1,66 @@
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import type { ObservedSign, PulseReading } from '@/store/customers/archive/visit';
+import { P } from '../content/palette';
+import type { SignTriple } from '../content/profiles/elementProfile';
+import type { ReportPulse, ReportRow, SourceTag } from './reportDoc';
+
+/** The signs seen on the photos; of a photographed part without any, those that the profile expects. */
+export function inspectionOf(
+  seen: readonly ObservedSign[],
+  expected: readonly SignTriple[],
+): { rows: ReportRow[]; source: SourceTag } {
+  if (seen.length > 0) return { rows: seen.map(({ k, f, t }) => ({ cells: [k, f, t] })), source: '实测' };
+  if (expected.length > 0) return { rows: expected.map((cells) => ({ cells: [...cells] })), source: '推导' };
+  return { rows: [], source: '未采集' };
+}
+
+const NO_POSITIONS = ['—', '—', '—'];
+
+/** A wrist's 寸, 关 and 尺 from three readings, or from a text that names one to three. */
+export function threePositions(three: string[] | undefined, text = ''): string[] {
+  if (three?.length === 3) return three;
+  const named = text
+    .split(/[、,，/]/)
+    .map((part) => part.trim())
+    .filter(Boolean);
+  if (named.length === 0) return NO_POSITIONS;
+  const [first, second = first, third = second] = named;
+  return [first, second, third];
+}
+
+export function pulseOf(pulse: PulseReading | null): ReportPulse {
+  return {
+    rate: pulse?.rate ?? null,
+    shape: pulse?.shape || '—',
+    depth: pulse?.depth || '—',
+    rhythm: pulse?.rhythm || '—',
+    left: threePositions(pulse?.leftPos, pulse?.left),
+    right: threePositions(pulse?.rightPos, pulse?.right),
+    source: pulse ? '实测' : '未采集',
+  };
+}
+
+const BMI_BANDS = [
+  { below: 18.5, name: '偏瘦', tone: P.orange },
+  { below: 24, name: '正常', tone: P.gaugeGreen },
+  { below: 28, name: '超重', tone: P.orange },
+  { below: Infinity, name: '肥胖', tone: P.red },
+];
+
+/** In cm: the rule for the standard weight is one for adults, a small child's would be below zero. */
+const ADULT_HEIGHT = 140;
+
+export function generalRows(
+  { height, weight }: Pick<VirozaCustomer, 'height' | 'weight'>,
+  bmi: number | null,
+): ReportRow[] {
+  const rows: ReportRow[] = [];
+  if (height) rows.push({ cells: ['身高(cm)', String(height)] });
+  if (weight) rows.push({ cells: ['体重(kg)', String(weight)] });
+  if (bmi !== null) {
+    const { name, tone } = BMI_BANDS.find(({ below }) => bmi < below)!;
+    rows.push({ cells: ['BMI', bmi.toFixed(1), name], tones: { 2: tone } });
+  }
+  if (height && height >= ADULT_HEIGHT) rows.push({ cells: ['标准体重(kg)', (height - 105).toFixed(1)] });
+  return rows;
+}

@@ -1,0 +1,45 @@
+import type { CapturedParts } from '@/store/customers/archive/visit';
+import type { ReportDoc, RiskLevel } from './reportDoc';
+
+/** What a published report is listed and searched by. */
+export interface ReportSummary {
+  v: 1;
+  no: string;
+  at: number;
+  name: string;
+  gender: string;
+  age: number;
+  chief: string;
+  pattern: string;
+  constitution: string;
+  risks: { name: string; level: RiskLevel }[];
+  vitals: { hr: number | null; pulseRate: number | null };
+  captured: CapturedParts;
+  baziKnown: boolean;
+}
+
+export function docToSummary(doc: ReportDoc, at: number): ReportSummary {
+  const { meta, overview, signs } = doc;
+  return {
+    v: 1,
+    no: meta.no,
+    at,
+    name: meta.name,
+    gender: meta.gender,
+    age: meta.age,
+    chief: overview.chief,
+    pattern: overview.pattern,
+    constitution: overview.constitution,
+    risks: overview.risks.map(({ name, level }) => ({ name, level })),
+    vitals: {
+      hr: signs.ecg.find((gauge) => gauge.key === 'hr')?.value ?? null,
+      pulseRate: signs.pulse.rate,
+    },
+    captured: {
+      face: signs.face.length > 0,
+      tongue: signs.tongue.length > 0,
+      hand: signs.hand.length > 0,
+    },
+    baziKnown: doc.baziKnown,
+  };
+}

@@ -1,0 +1,240 @@
+import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { PLAN_ITEMS } from '../content/planItems';
+import type { PlanItemKey } from '../content/planItems';
+import type { ElementProfile } from '../content/profiles/elementProfile';
+import type { ElementRegimen } from '../content/regimens/elementRegimen';
+import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
+import { exerciseImage, exerciseVideo } from './evidence';
+import { catalogHas, microTypesOf, subTypesOf } from './practices';
+import type { Wellness6Item, Wellness6Layer, WellnessLayerKey, WellnessLayerTitle } from './reportDoc';
+
+export interface PlanContext {
+  /** The favourable elements. */
+  xiYong?: readonly string[];
+  /** The current solar term. */
+  term?: string;
+  vital?: { hr?: number | null };
+  sleepHours?: number | null;
+}
+
+export interface Wellness6Input {
+  /** The chart's weakest element; anything but one of the five reads as 土. */
+  element: string;
+  /** Null when the customer has no birth chart. */
+  profile: ElementProfile | null;
+  llm: Pick<StoreInquiryReport['wellness'], 'acupoint' | 'living'> | null;
+  context?: PlanContext;
+}
+
+const LAYERS: readonly { key: WellnessLayerKey; title: WellnessLayerTitle; subtitle: string }[] = [
+  { key: 'diet', title: '饮食搭配', subtitle: '药膳与每日餐盘配比，按本体质给出' },
+  { key: 'living', title: '生活起居', subtitle: '时辰作息与睡前流程' },
+  { key: 'emotion', title: '情志修养', subtitle: '五志调摄与静坐引导' },
+  { key: 'exercise', title: '武术导引', subtitle: '两套导引功法，配独立视频' },
+  { key: 'external', title: '外治调理', subtitle: '穴位按揉与温敷足浴' },
+  { key: 'breath', title: '呼吸吐纳', subtitle: '六字诀与腹式呼吸' },
+];
+
+/** The six layers of a customer's wellness plan, in their fixed order. */
+export function buildWellness6(input: Wellness6Input): Wellness6Layer[] {
+  const items = itemsOf(input);
+  return LAYERS.map((layer) => ({
+    ...layer,
+    catalogLine: catalogLine(layer.title),
+    items: items[layer.key].map((item) => classified(layer.title, item)),
+  }));
+}
+
+const catalogLine = (taskType: WellnessLayerTitle) =>
+  subTypesOf(taskType)
+    .map((subType) => `${subType}（${microTypesOf(taskType, subType).join('/')}）`)
+    .join(' · ');
+
+function classified(taskType: WellnessLayerTitle, item: Wellness6Item): Wellness6Item {
+  const { subType = '', microType = '', ...unclassified } = item;
+  return catalogHas(taskType, subType, microType) ? item : unclassified;
+}
+
+function itemsOf({
+  element,
+  profile,
+  llm,
+  context = {},
+}: Wellness6Input): Record<WellnessLayerKey, Wellness6Item[]> {
+  const known = element in ELEMENT_REGIMENS ? (element as FiveElement) : '土';
+  const regimen = ELEMENT_REGIMENS[known];
+  const { sixWord, emotion, living, dietRatio, points } = regimen;
+  const reasons = reasonsOf(profile?.constitution || `${known}形`, context);
+  const dish = dishOf(profile, regimen.dish);
+  const general = profile
+    ? {}
+    : { note: '本次档案未排盘，本条按通用方给出；补全出生时刻与出生地后可换成个性化方案。' };
+
+  return {
+    diet: [
+      planItem('dish', reasons.diet, {
+        name: dish.name,
+        materials: dish.ingredients,
+        ratio: dish.ingredients,
+        details: { 食材与用量: dish.ingredients },
+        before: dish.steps,
+        ...general,
+      }),
+      planItem('plate', reasons.diet, {
+        name: '每日餐盘配比',
+        ratio: [dietRatio.staple, dietRatio.protein, dietRatio.veg, dietRatio.fruit].join('；'),
+        before: [
+          `主食：${dietRatio.staple}。`,
+          `蛋白质：${dietRatio.protein}，分配到三餐而不是集中在一顿。`,
+          `蔬菜：${dietRatio.veg}，其中一半为深色蔬菜。`,
+          `水果：${dietRatio.fruit}，放在两餐之间吃。`,
+          dietRatio.note,
+        ],
+        after: profile
+          ? [
+              `本体质需少吃：${profile.diet.avoid}`,
+              `偏宜的主食：${profile.diet.staple}。`,
+              `偏宜的蔬菜：${profile.diet.veg}。`,
+            ]
+          : [],
+      }),
+    ],
+    living: [
+      planItem('schedule', reasons.living, {
+        name: '作息与时辰',
+        before: [
+          ...(llm?.living ?? []),
+          `${living.clock}。${living.rule}`,
+          profile?.bedtime || '尽量固定入睡与起床时间，周末相差不超过 1 小时。',
+          living.tip,
+        ],
+        ...general,
+      }),
+      planItem('bedtime', reasons.living, {
+        name: '睡前 30 分钟流程',
+        after: profile ? [`本体质另需注意：${profile.taboos.join(' ')}`] : [],
+      }),
+    ],
+    emotion: [
+      planItem('emotion', `${emotion.trigger}偏盛`, {
+        name: `情志调摄 · ${emotion.trigger}`,
+        before: [emotion.principle, ...emotion.practice],
+        ...general,
+      }),
+      planItem('sitting', reasons.emotion, {
+        name: '静坐引导（每日 10 分钟）',
+        video: videoOf('ex_taijiquan_01', '太极拳 · 起势（用于体会松肩沉气）'),
+      }),
+    ],
+    exercise: regimen.exercise.map(({ code, name, points: moves, dose }) =>
+      planItem('exercise', reasons.exercise, {
+        name,
+        microType: TRADITIONAL_STYLES.find((style) => name.includes(style)) ?? '八段锦',
+        details: { 套路与招式: name, 遍数与时长: dose },
+        before: [...moves, `频次与时长：${dose}`],
+        video: videoOf(code, name),
+        ...general,
+      }),
+    ),
+    external: [
+      planItem('acupressure', reasons.external, {
+        name: '穴位按揉（每日 1 次）',
+        details: { 取穴: points.map(({ name }) => name).join('、') },
+        after: [
+          profile ? `本体质可加做：${profile.therapyPoints}（头疗选穴，按医师指导操作）。` : '',
+          advisedPoints(llm?.acupoint ?? []),
+        ],
+        acupoints: points.map((point) => ({ ...point })),
+        ...general,
+      }),
+      planItem('footBath', reasons.external, { name: '温敷与足浴' }),
+    ],
+    breath: [
+      planItem('sixSounds', reasons.breath, {
+        name: `六字诀 · ${sixWord.word}（${sixWord.py}）字诀 · 对应${sixWord.organ}`,
+        details: { 口型: sixWord.mouth },
+        before: [`口型要领：${sixWord.mouth}`],
+        video: videoOf(sixWord.video, `六字诀 · ${sixWord.word}字诀`),
+        ...general,
+      }),
+      planItem('belly', reasons.breath, { name: '腹式呼吸（随时可做）' }),
+    ],
+  };
+}
+
+const TRADITIONAL_STYLES = ['八段锦', '五禽戏', '太极拳', '易筋经'];
+
+type OwnParts = Pick<Wellness6Item, 'name'> &
+  Partial<Pick<Wellness6Item, 'microType' | 'materials' | 'ratio' | 'video' | 'acupoints' | 'note'>> & {
+    /** The customer's own detail rows by their label. */
+    details?: Record<string, string>;
+    /** Steps before and after those that everyone gets. */
+    before?: readonly string[];
+    after?: readonly string[];
+  };
+
+function planItem(key: PlanItemKey, reason: string, own: OwnParts): Wellness6Item {
+  const { category, goal, detail, steps, ...common } = PLAN_ITEMS[key];
+  const { details = {}, before = [], after = [], ...ownFields } = own;
+  const [subType, microType] = category;
+  return {
+    ...common,
+    subType,
+    microType,
+    ...ownFields,
+    adaptNote: `${reason} → ${goal}`,
+    detail: detail.map(({ label, value = details[label] }) => ({ label, value })),
+    steps: [...before, ...steps, ...after].filter(Boolean),
+  };
+}
+
+/** What each layer's advice is tied to: a value of this customer, else the constitution. */
+function reasonsOf(
+  constitution: string,
+  { xiYong = [], term = '', vital, sleepHours }: PlanContext,
+): Record<WellnessLayerKey, string> {
+  const hr = vital?.hr ?? 0;
+  const favourable = xiYong.find(Boolean);
+  const byElement = favourable ? `喜用${favourable}` : constitution;
+  return {
+    diet: byElement,
+    living: term.trim() || constitution,
+    emotion: constitution,
+    exercise: hr >= 90 ? `心率${Math.round(hr)}` : constitution,
+    external: byElement,
+    breath: sleepHours != null && sleepHours < 6.5 ? `睡眠${sleepHours}h` : constitution,
+  };
+}
+
+/** The profile's dish; what it leaves out comes from the element's own. */
+function dishOf(profile: ElementProfile | null, fallback: ElementRegimen['dish']): ElementRegimen['dish'] {
+  const rows = profile?.dietDish ?? [];
+  const valueOf = (key: string) => rows.find(({ k }) => k === key)?.v;
+  const steps = methodSteps(valueOf('制作方法') ?? '');
+  return {
+    name: rows[0]?.k || fallback.name,
+    ingredients: valueOf('组成') || fallback.ingredients,
+    steps: steps.length > 0 ? steps : fallback.steps,
+  };
+}
+
+/** Splits "1. …；2. …。" into its steps. */
+const methodSteps = (method: string) =>
+  method
+    .split(/\d+[.、]\s*/)
+    .map((step) => step.replace(/[；;]\s*$/, '').trim())
+    .filter(Boolean);
+
+function advisedPoints(acupoints: StoreInquiryReport['wellness']['acupoint']): string {
+  const named = acupoints
+    .filter(({ name }) => name)
+    .map(({ name, duration }) => (duration ? `${name}（${duration}）` : name));
+  return named.length > 0 ? `本次辨证另推荐：${named.join('、')}。` : '';
+}
+
+const videoOf = (code: string, title: string) => ({
+  title,
+  url: exerciseVideo(code),
+  poster: exerciseImage(code),
+});

@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { REACH, useResponsive } from '@/core/theme/responsive';
+
+import { P } from '../../content/palette';
+import type { ReportShot } from '../../model/reportDoc';
+import { Bold, Ink } from '../paper/type';
+
+const MOST_SIGNS = 4;
+
+export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
+  const { isWide } = useResponsive();
+  return (
+    <>
+      <View style={styles.grid}>
+        {shots.map(({ slot, src, label, signs }) => (
+          <View key={slot} style={[styles.shot, isWide && styles.third]}>
+            <Image source={src} alt={label} contentFit="cover" transition={150} style={styles.photo} />
+            <Ink size={11} color={P.sub} style={styles.label}>
+              {label}
+            </Ink>
+            {signs.slice(0, MOST_SIGNS).map(({ k, f, t }, i) => (
+              <Ink key={i} size={11}>
+                <Bold style={styles.feature}>{k}</Bold>：{f}
+                {t && `（${t}）`}
+              </Ink>
+            ))}
+            {signs.length === 0 && (
+              <Ink size={11} color={P.tick} style={styles.nothing}>
+                已拍摄，未识别到征象
+              </Ink>
+            )}
+          </View>
+        ))}
+      </View>
+      <Ink size={11} color={P.tick}>
+        {`上图为本次实采的 ${shots.length} 张望诊影像（缩略）。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看； 未保存时随报告链接一并过期。`}
+      </Ink>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -3 * REACH },
+  shot: { width: '50%', paddingHorizontal: 3 * REACH, marginBottom: 8 * REACH },
+  third: { width: `${100 / 3}%` },
+  photo: {
+    width: '100%',
+    aspectRatio: 2 / 3,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 3,
+    borderColor: P.line,
+    backgroundColor: '#eef1f4',
+  },
+  label: { marginVertical: 3 * REACH, textAlign: 'center' },
+  feature: { color: P.brand },
+  nothing: { fontStyle: 'italic' },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+
+import { P } from '../../content/palette';
+import { clamp } from '../../model/scale';
+import { yangShare } from '../../wording/innate';
+import { GREY_BAND } from '../../wording/scales';
+import { Ink, legible } from '../paper/type';
+
+/** A rounded track, filled from the left and never past its end. */
+export const FilledTrack = ({ percent, color }: { percent: number; color: string }) => (
+  <View aria-hidden style={styles.track}>
+    <View
+      style={[styles.filling, { width: `${clamp(Math.round(percent), 0, 100)}%`, backgroundColor: color }]}
+    />
+  </View>
+);
+
+type BarRowProps = { label: string; value: number; max: number; color: string };
+
+export const BarRow = ({ label, value, max, color }: BarRowProps) => (
+  <View style={styles.row}>
+    <Ink size={11} color={P.sub} style={styles.label}>
+      {label}
+    </Ink>
+    <View style={styles.fill}>
+      <FilledTrack percent={(value / max) * 100} color={color} />
+    </View>
+    <Ink size={11} weight="700" color={legible(color)} style={styles.value}>
+      {value}
+    </Ink>
+  </View>
+);
+
+type YinYangBarProps = { label: string; parts: { yang: number; yin: number }; note: string };
+
+export function YinYangBar({ label, parts, note }: YinYangBarProps) {
+  const yang = yangShare(parts);
+  return (
+    <View style={styles.yinYang}>
+      <View style={styles.yinYangHead}>
+        <Ink size={11} weight="700" style={styles.yinYangLabel}>
+          {label}
+        </Ink>
+        <Ink size={11} color={P.tick} style={styles.yinYangNote}>
+          {note}
+        </Ink>
+      </View>
+      <View style={styles.halves}>
+        <Half name="阳" percent={yang} color="#C0533A" />
+        <Half name="阴" percent={100 - yang} color="#3C5A8A" />
+      </View>
+    </View>
+  );
+}
+
+const Half = ({ name, percent, color }: { name: string; percent: number; color: string }) => (
+  <View style={[styles.half, { width: `${percent}%`, backgroundColor: color }]}>
+    <Ink size={11} weight="600" color={P.paper} numberOfLines={1}>
+      {name} {percent}%
+    </Ink>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  track: {
+    height: 9 * REACH,
+    borderRadius: 5 * REACH,
+    overflow: 'hidden',
+    backgroundColor: GREY_BAND,
+  },
+  filling: { height: '100%', borderRadius: 5 * REACH },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 * REACH },
+  label: { width: 92 * REACH },
+  value: { minWidth: 26 * REACH, textAlign: 'right' },
+  yinYang: { marginBottom: 10 * REACH },
+  yinYangHead: { flexDirection: 'row', gap: 8 * REACH, marginBottom: 4 * REACH },
+  yinYangLabel: { flexShrink: 0 },
+  yinYangNote: { flex: 1, textAlign: 'right' },
+  halves: { flexDirection: 'row', borderRadius: 5 * REACH, overflow: 'hidden' },
+  half: { alignItems: 'center', minHeight: 20 * REACH, overflow: 'hidden' },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ReportOutlineEntry } from '../../model/outline';
+import type { ReportDoc } from '../../model/reportDoc';
+import { MetaBlock } from '../blocks/MetaBlock';
+import { DocTitle } from '../paper/headings';
+import { TocBlock } from '../paper/TocBlock';
+import { Body, Small } from '../paper/type';
+import type { Part } from './parts';
+import { ShareQr } from './ShareQr';
+
+export const opening = (doc: ReportDoc, outline: readonly ReportOutlineEntry[], shareUrl?: string) => (
+  <>
+    <View style={styles.corner}>
+      <ShareQr url={shareUrl} size={84} />
+    </View>
+    <DocTitle />
+    <MetaBlock doc={doc} />
+    <TocBlock items={outline} />
+  </>
+);
+
+export const overviewChapter = ({ meta }: ReportDoc, part: Part) => {
+  const person = [meta.name, meta.gender.trim(), meta.age > 0 && `${meta.age} 岁`].filter(Boolean);
+  return part(
+    '报告概述',
+    <>
+      <Body>
+        本报告依据 {meta.date} 的望诊、体征与问诊信息，按中医生命状态辨识体系给出康养参考。姓名{' '}
+        {person.join(' · ')}。
+      </Body>
+      <Small>报告为健康调理参考，不构成医疗诊断；未采集的项目不占位、不臆测。</Small>
+    </>,
+  );
+};
+
+const styles = StyleSheet.create({ corner: { alignItems: 'flex-end' } });

@@ -1,0 +1,19 @@
+import type { EvidenceGroup, ReportExecution } from '../model/reportDoc';
+
+export const CONTENTS_NOTE = '章节编号随实际完成的检查项变化：未采集的项目不占编号。';
+
+export const herbalRows = ({ herbal }: ReportExecution) => [
+  { k: herbal.name, v: '' },
+  { k: '成分', v: herbal.ingredients },
+  { k: '经方作用', v: herbal.effect },
+];
+
+export const evidenceLines = ({ items }: EvidenceGroup) =>
+  items.map(({ text, note }, i) => `[${i + 1}] ${text}${note && `　—　${note}`}`);
+
+export const EVIDENCE_NOTE =
+  '以上为依据来源清单，供专业人士复核与客户追溯；本报告不引用未公开数据，也不对文献结论作疗效引申。';
+
+export const QR_LABEL = '扫码在线查看本报告';
+export const QR_AFTER_SHARING = '分享后生成二维码';
+export const DISCLAIMER = '免责声明：本报告由 AI 辅助生成，仅供健康调理参考，不作为临床诊断依据';

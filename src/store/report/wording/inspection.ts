@@ -1,0 +1,12 @@
+import type { BodyPart } from '@/store/customers/archive/visit';
+
+export const INSPECTION_TITLES: Record<BodyPart, string> = {
+  face: '面象图像采集与分析',
+  tongue: '舌象图像采集与分析',
+  hand: '手象图像采集与分析',
+};
+
+export const NO_SYMPTOMS = '本次没有记录主诉，也没有可供解读的证型。';
+
+export const NO_EMOTION_SCORES =
+  '五志由证型与体质按「五脏配五志」推得。本次没有取得证型与体质，不对你的情志评分；下面是五志与五脏的对应和日常调护，可以对照自察。';

@@ -1,0 +1,27 @@
+import type { PracticeMetric, ReportDoc, Wellness6Layer } from '../model/reportDoc';
+
+/** What a check-in of a practice records. */
+export const METRIC_NAMES: Record<PracticeMetric, string> = {
+  intake: '进食',
+  sleep: '睡眠',
+  mood: '心情',
+  duration: '时长',
+  sets: '组数',
+  volume: '饮量',
+  distance: '距离',
+};
+
+export const GENERAL_PLAN =
+  '本次档案未排盘，以下方案按通用方给出；补全出生时刻与出生地后可换成个性化方案，并加上头疗选穴与药食同源方。';
+
+/** The plan without repetitions, and without personal reasons where no birth chart gives any. */
+export const shownPlan = ({ wellness6, baziKnown }: ReportDoc): Wellness6Layer[] =>
+  wellness6.map((layer) => ({
+    ...layer,
+    subtitle: baziKnown ? layer.subtitle : layer.subtitle.replace('本体质', '通用方'),
+    items: layer.items.map((item) => ({
+      ...item,
+      adaptNote: baziKnown ? item.adaptNote : '',
+      detail: item.detail.filter(({ value }) => value !== item.name && value !== item.materials),
+    })),
+  }));

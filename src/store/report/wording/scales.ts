@@ -1,0 +1,22 @@
+import type { ColorBand, GaugeTick, RiskLevel } from '../model/reportDoc';
+
+export const GREY_BAND = '#e6e8ea';
+
+/** `fraction` is the place on the scale, from 0 to 1. */
+export const bandColorAt = (bands: readonly ColorBand[], fraction: number) =>
+  (bands.find(({ to }) => fraction * 100 <= to + 0.0001) ?? bands[bands.length - 1]).color;
+
+/** Each band's part of the scale, in percent. */
+export const bandWidths = (bands: readonly ColorBand[]) =>
+  bands.map(({ to }, i) => Math.max(to - (i === 0 ? 0 : bands[i - 1].to), 0.01));
+
+/** Where the bands of a score meet, and both of its ends. */
+export const levelTicks = (bands: readonly ColorBand[], max: number): GaugeTick[] =>
+  [0, ...bands.map(({ to }) => to)].map((edge) => {
+    const at = (edge / 100) * max;
+    return { at, text: String(Math.round(at)) };
+  });
+
+/** The band that stands for a risk: the two lowest levels share the first. */
+export const riskBand = (level: RiskLevel, bands: readonly ColorBand[]) =>
+  Math.min({ 无风险: 0, 低风险: 0, 中风险: 1, 高风险: 2 }[level], bands.length - 1);
