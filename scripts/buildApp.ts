@@ -2,6 +2,8 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
 
 import type { BuildVariant } from '../src/core/config/variant';
 
@@ -47,11 +49,35 @@ function fingerprint(): string {
 }
 
 /** Bundles the Expo project of a folder. */
-export function exportProject(
+export async function exportProject(
   project: string,
   folder: string,
   platform: Platform,
   env: Record<string, string> = {},
+): Promise<void> {
+  await runExport(project, folder, platform, env);
+  if (platform === 'web') await compressScripts(folder);
+}
+
+/** Each compressed file lies beside its original, where the server looks for it. */
+async function compressScripts(folder: string) {
+  const compress = promisify(brotliCompress);
+  const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.(js|css)$/.test(file))
+    .map((file) => path.join(folder, file));
+  await Promise.all(
+    scripts.map(async (file) => {
+      const small = await compress(readFileSync(file), { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
+      writeFileSync(`${file}.br`, small);
+    }),
+  );
+}
+
+function runExport(
+  project: string,
+  folder: string,
+  platform: Platform,
+  env: Record<string, string>,
 ): Promise<void> {
   return new Promise((resolve, reject) => {
     const args = ['export', '-p', platform, '--output-dir', folder, project];

@@ -1,6 +1,6 @@
 import type { BuildVariant } from '@/core/config/variant';
 
-import { SAMPLE_USER } from '../server/sampleHousehold';
+import { SAMPLE_USER } from '../server/sampleUser';
 import { startServer } from '../server/startServer';
 import { buildApp } from './buildApp';
 

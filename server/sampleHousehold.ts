@@ -3,14 +3,7 @@ import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from './accounts/accounts';
 import { SERVICE, type RecordStore } from './records';
-
-/** Signs in by SMS code or by e-mail and password, on this machine alone. */
-export const SAMPLE_USER = {
-  id: '3d0c9f0e-6a52-4d0b-9a7e-5f2d1c8b7a01',
-  phone: '13800000001',
-  email: 'zhixia@chenglan.example',
-  password: 'chenglan-2026',
-};
+import { SAMPLE_USER } from './sampleUser';
 
 export type Household = { userId: string; records: RecordStore; accounts: Accounts; db: DatabaseSync };
 

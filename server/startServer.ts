@@ -93,7 +93,8 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   const { identify } = sessions;
 
   const app = new Hono();
-  app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'same-site' }));
+  // A report is shown in a frame without an origin, with our pictures in it.
+  app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'cross-origin' }));
   app.use(
     cors({
       origin: (origin) => (isOwnPage(origin, publicUrl) ? origin : null),

@@ -179,3 +179,11 @@ export const ZONE_DRAW_URI = {
 } as const;
 `,
 );
+
+// The same zones as the app's answers show them, on a right hand's palm.
+for (const [name, content] of Object.entries({ 'tongue-map': TONGUE, 'face-map': FACE, 'hand-map': PALM })) {
+  const map = sharp(Buffer.from(picture(content)), { density: 144 }).resize(900, 900);
+  await (name === 'hand-map' ? map.flop() : map)
+    .png({ palette: true, quality: 92 })
+    .toFile(`${import.meta.dirname}/../../server/pictures/${name}.png`);
+}

@@ -1,7 +1,8 @@
 import { hashPassword } from '../accounts/passwords';
 import type { LifeState } from '../lifeState';
 import type { Profile } from '../profile';
-import { SAMPLE_USER, type Sample } from '../sampleHousehold';
+import { type Sample } from '../sampleHousehold';
+import { SAMPLE_USER } from '../sampleUser';
 
 const fill: Sample = async ({ accounts, records, userId }) => {
   const { id, phone, email, password } = SAMPLE_USER;

@@ -1,4 +1,5 @@
-import { SAMPLE_USER, type Sample } from '../sampleHousehold';
+import { type Sample } from '../sampleHousehold';
+import { SAMPLE_USER } from '../sampleUser';
 import { createStore, joinStore } from '../stores/stores';
 
 const fill: Sample = ({ records, userId }) => {

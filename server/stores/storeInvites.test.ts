@@ -1,4 +1,4 @@
-import { SAMPLE_USER } from '../sampleHousehold';
+import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

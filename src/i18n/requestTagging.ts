@@ -1,4 +1,5 @@
-import { getRuntimeLanguage, initRuntimeLanguage } from './runtimeLanguage';
+import { getRuntimeLanguage } from './runtimeLanguage';
+import { initRuntimeLanguage } from './startUpLanguage';
 
 type Fetch = typeof globalThis.fetch & { isLanguageTagged?: true };
 

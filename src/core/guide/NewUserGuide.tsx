@@ -1,13 +1,14 @@
 import { useIsFocused } from 'expo-router';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { latePart } from '@/core/screen/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
 
 import { type OnboardingState, registerRemind } from './onboarding';
 
-const GuideLayer = lazy(async () => ({ default: (await import('./GuideLayer')).GuideLayer }));
+const GuideLayer = latePart(async () => (await import('./GuideLayer')).GuideLayer);
 
 /** Leads a signed-in new user through the first steps, above the tabs. */
 export function NewUserGuide() {
@@ -39,9 +40,5 @@ function Guide({ token }: { token: string }) {
 
   const isFinished = state?.welcomeShown && state.profileDone && state.handDone && state.inquiryDone;
   if (!state || isFinished || isCovered) return null;
-  return (
-    <Suspense fallback={null}>
-      <GuideLayer state={state} onChange={(change) => setState({ ...state, ...change })} />
-    </Suspense>
-  );
+  return <GuideLayer state={state} onChange={(change) => setState({ ...state, ...change })} />;
 }

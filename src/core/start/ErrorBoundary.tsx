@@ -20,7 +20,12 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
     console.error('[ErrorBoundary] 捕获渲染异常:', message, info.componentStack?.slice(0, 600));
   }
 
-  retry = () => this.setState(({ retryCount }) => ({ error: undefined, retryCount: retryCount + 1 }));
+  retry = () => {
+    // A browser that could not fetch a screen's script takes it for missing until the page is new.
+    const isScriptMissing = (this.state.error as Error).name === 'AsyncRequireError';
+    if (isScriptMissing) location.reload();
+    else this.setState(({ retryCount }) => ({ error: undefined, retryCount: retryCount + 1 }));
+  };
 
   render() {
     const { error, retryCount } = this.state;

@@ -8,7 +8,7 @@ export function NotFoundScreen() {
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
       <Text style={{ color: palette.text, fontSize: fs(18) }}>页面不存在</Text>
-      <Link href="/" style={[styles.link, { color: palette.primary, fontSize: fs(16) }]}>
+      <Link dismissTo href="/" style={[styles.link, { color: palette.primary, fontSize: fs(16) }]}>
         返回首页
       </Link>
     </View>

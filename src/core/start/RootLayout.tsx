@@ -1,9 +1,10 @@
 // The crash reporter comes first: its handlers must stand before anything else is loaded.
+import { latePart } from '@/core/screen/latePart';
 import '@/core/telemetry/crashReporter';
 import '@/i18n/requestTagging';
 
 import { Stack } from 'expo-router';
-import type { ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { LogBox, StyleSheet, View } from 'react-native';
 
 import { VARIANT } from '@/core/config/variant';
@@ -19,6 +20,9 @@ import { Provider } from './Provider';
 import { stackOptionsOf } from './stackOptions';
 import { StartupPrefetch } from './StartupPrefetch';
 import { useCrashBookkeeping } from './useCrashBookkeeping';
+
+// They may come after the first picture.
+const BackgroundParts = latePart(async () => (await import('./BackgroundParts')).BackgroundParts);
 
 LogBox.ignoreLogs(['AIRMap', 'Unable to activate keep awake']);
 
@@ -38,7 +42,12 @@ export function RootLayout() {
             screenLayout={({ route, children }) => <AuthGate routeName={route.name}>{children}</AuthGate>}
           />
         </ThemeBackdrop>
-        {VARIANT !== 'viroza' && <StartupPrefetch />}
+        {VARIANT !== 'viroza' && (
+          <>
+            <StartupPrefetch />
+            <BackgroundParts />
+          </>
+        )}
         <AppUpdateGate />
         <SplashVideoGate />
       </ErrorBoundary>

@@ -1,12 +1,13 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { latePart } from '@/core/screen/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
 
 import { checkAppUpdate } from './checkAppUpdate';
 import type { UpdateManifest } from './updateManifest';
 
-const AppUpdateDialog = lazy(async () => ({ default: (await import('./AppUpdateDialog')).AppUpdateDialog }));
+const AppUpdateDialog = latePart(async () => (await import('./AppUpdateDialog')).AppUpdateDialog);
 
 const CHECK_AFTER_MS = 2500;
 
@@ -27,13 +28,11 @@ export function AppUpdateGate() {
 
   if (!update || isCovered) return null;
   return (
-    <Suspense fallback={null}>
-      <AppUpdateDialog
-        key={update.versionCode}
-        info={update}
-        isBinding={update.force}
-        onClose={() => setUpdate(undefined)}
-      />
-    </Suspense>
+    <AppUpdateDialog
+      key={update.versionCode}
+      info={update}
+      isBinding={update.force}
+      onClose={() => setUpdate(undefined)}
+    />
   );
 }

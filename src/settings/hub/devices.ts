@@ -1,6 +1,7 @@
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { useSessionToken } from '@/home/useSessionToken';
+import { isRingDevice } from '@/ring/link/ringDevices';
 
 /** A device bound to the user's account. */
 export type DeviceRecord = {
@@ -24,9 +25,8 @@ export function useDevices(): readonly DeviceRecord[] | undefined {
   return useResource(['devices'], () => loadDevices(session), { enabled: !!session }).data;
 }
 
-const isRing = ({ name, model = '' }: DeviceRecord) =>
-  model.toLowerCase().startsWith('yaoheng-r') || /曜衡|戒指/.test(name);
-
-/** Without the rings: they are linked to the phone, of which the service knows nothing. */
-export const countConnected = (devices: readonly DeviceRecord[]): number =>
-  devices.filter((device) => device.status === 'connected' && !isRing(device)).length;
+/** Those in use now. Whether the ring is, only this phone can tell. */
+export function connectedDevices(devices: readonly DeviceRecord[], isRingLinked: boolean) {
+  const ring = devices.find(isRingDevice);
+  return devices.filter((device) => (device === ring ? isRingLinked : device.status === 'connected'));
+}

@@ -3,24 +3,30 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { skinOf } from '@/core/theme/skins';
 import { useVitalAlert } from '@/home/vitalAlerts';
 import { tpl } from '@/i18n/tpl';
+import { isRingDevice } from '@/ring/link/ringDevices';
+import { useRingConnection } from '@/ring/link/ringLink';
 
 import { AI_STYLE_OPTIONS } from '../assistant/aiStyles';
 import { APP_FORMS } from '../display/appForms';
 import { FONT_SIZE_OPTIONS } from '../display/displayOptions';
 import { labelOf } from '../parts/options';
 import { useRealName } from '../realNameApi';
-import { countConnected, useDevices } from './devices';
+import { connectedDevices, useDevices } from './devices';
 
 /** How things stand, in a few words each. What has not been learnt yet stays unsaid. */
 export function useMenuValues() {
   const { prefs, appMode, t } = useSettings();
   const { data: realName } = useRealName();
   const devices = useDevices();
+  const isRingLinked = useRingConnection() === 'connected';
   const alerts = useVitalAlert();
 
-  const deviceLine = devices?.length
-    ? tpl(t, '{n} 台已连接', { n: countConnected(devices) })
+  const connected = connectedDevices(devices ?? [], isRingLinked);
+  const battery = connected.find(isRingDevice)?.battery;
+  const deviceCount = devices?.length
+    ? tpl(t, '{n} 台已连接', { n: connected.length })
     : devices && t('暂无设备');
+  const deviceLine = battery === undefined ? deviceCount : tpl(t, '戒指电量 {n}%', { n: battery });
   const alertLine = alerts.unreadCount ? tpl(t, '{n} 条未读预警', { n: alerts.unreadCount }) : t('已开启');
   return {
     realName: realName && t(realName.verified ? '已认证' : '未认证'),

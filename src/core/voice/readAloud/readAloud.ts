@@ -13,6 +13,8 @@ type ReadAloud = {
   loadingId?: string;
   /** Reads a text; the one that is being read falls silent instead. */
   speak: (id: string, text: string) => Promise<void>;
+  /** Plays what is there to be heard already. */
+  play: (id: string, url: string) => Promise<void>;
   stop: () => void;
   /** Also forgets what has been fetched: for the screen that closes. */
   release: () => void;
@@ -35,6 +37,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
   };
 
   const play = async (id: string, url: string) => {
+    stop();
     await setAudioModeAsync({
       allowsRecording: false,
       playsInSilentMode: true,
@@ -50,6 +53,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
   };
 
   return {
+    play,
     stop,
     release: () => {
       audience += 1;

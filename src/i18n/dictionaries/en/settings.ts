@@ -51,6 +51,7 @@ export const SETTINGS: UiDictionary = {
   健康设备管理: 'Health Devices',
   '戒指/手环/体脂秤的连接、佩戴与电量状态': 'Connection, wear and battery of ring, band and body fat scale',
   '{n} 台已连接': '{n} connected',
+  '戒指电量 {n}%': 'Ring battery {n}%',
   暂无设备: 'No devices yet',
   '蓝牙扫描、扫码绑定生态硬件与健康应用':
     'Find by Bluetooth or scan a code to bind eco hardware and health apps',

@@ -1,16 +1,14 @@
-import type * as RuntimeLanguage from './runtimeLanguage';
-
 const mockLocales = jest.fn();
 jest.mock('expo-localization', () => ({ getLocales: () => mockLocales() }));
 
 /** A fresh run of the app on a Japanese device. */
-async function start(storedPrefs: string | null): Promise<typeof RuntimeLanguage> {
+async function start(storedPrefs: string | null) {
   jest.resetModules();
   mockLocales.mockReturnValue([{ languageTag: 'ja-JP' }]);
   const { kv } = await import('@/core/storage/kv');
   if (storedPrefs === null) await kv.remove('@chenglan_user_prefs');
   else await kv.set('@chenglan_user_prefs', storedPrefs);
-  return import('./runtimeLanguage');
+  return { ...(await import('./runtimeLanguage')), ...(await import('./startUpLanguage')) };
 }
 
 test.each([

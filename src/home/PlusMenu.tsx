@@ -1,0 +1,112 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { callServer } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { useBackCloses } from '@/core/screen/backCloses';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { trackFeature } from '@/core/telemetry/analytics';
+import { useResponsive } from '@/core/theme/responsive';
+
+import { useSessionToken } from './useSessionToken';
+
+type MenuItem = { key: string; label: string; icon: IconName; route: string; takesProfile?: true };
+
+const ITEMS: readonly MenuItem[] = [
+  {
+    key: 'new-chat',
+    label: '新建对话',
+    icon: 'chatbubble-ellipses-outline',
+    route: '/chat',
+    takesProfile: true,
+  },
+  { key: 'add-device', label: '添加设备', icon: 'hardware-chip-outline', route: '/device-add' },
+  { key: 'scan', label: '扫一扫', icon: 'scan-outline', route: '/scan' },
+  { key: 'share', label: '分享积福', icon: 'share-social-outline', route: '/share-fubao' },
+  { key: 'zoderer', label: '气场社区', icon: 'sparkles-outline', route: '/(tabs)/zoderer' },
+];
+
+type PlusMenuProps = { visible: boolean; profile: string; onClose: () => void };
+
+/** What can be begun from the home. */
+export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
+  const { palette, t } = useSettings();
+  const { top } = useSafeAreaInsets();
+  const { gutter } = useResponsive();
+  const router = useSafeRouter();
+  const shareRemaining = useShareRemaining(visible);
+  useBackCloses(visible, onClose);
+
+  const selectPlusMenuItem = ({ key, label, route, takesProfile }: MenuItem) => {
+    onClose();
+    trackFeature(`plus:${key}`, label);
+    router.push(route, takesProfile && { profile });
+  };
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      onRequestClose={onClose}
+      aria-label={t('更多')}
+    >
+      <Pressable aria-label={t('关闭')} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <View style={[styles.corner, { paddingTop: top + 56, paddingHorizontal: gutter + 14 }]}>
+        <View style={[styles.panel, { backgroundColor: palette.card, borderColor: palette.border }]}>
+          {ITEMS.map((item, index) => (
+            <Touch
+              key={item.key}
+              onPress={() => selectPlusMenuItem(item)}
+              style={[
+                styles.item,
+                index > 0 && { borderTopWidth: StyleSheet.hairlineWidth, borderColor: palette.border },
+              ]}
+            >
+              <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
+                <Icon name={item.icon} size={18} tone="primaryDeep" />
+              </View>
+              <Text size={15}>{t(item.label)}</Text>
+              {item.key === 'share' && shareRemaining !== undefined && (
+                <Text size={12} tone="sub" style={styles.badge}>
+                  {shareRemaining}/3
+                </Text>
+              )}
+            </Touch>
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+/** How many shares still earn points today. */
+function useShareRemaining(isWanted: boolean): number | undefined {
+  const token = useSessionToken();
+  const { data } = useResource(
+    ['fubao', 'share-status'],
+    () => callServer<{ remaining: number }>('/fubao/share-status', { session: token }),
+    { enabled: isWanted && !!token },
+  );
+  return data?.remaining;
+}
+
+const styles = StyleSheet.create({
+  corner: { alignItems: 'flex-end', pointerEvents: 'box-none' },
+  panel: {
+    minWidth: 186,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 22,
+    borderWidth: StyleSheet.hairlineWidth,
+    boxShadow: '0 16px 48px rgba(40, 20, 100, 0.22)',
+  },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
+  tile: { width: 34, height: 34, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  badge: { flexGrow: 1, textAlign: 'right' },
+});

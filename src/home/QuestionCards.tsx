@@ -1,0 +1,64 @@
+import { Linking, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { useIsRtl } from '@/core/screen/readingDirection';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { trackFeature } from '@/core/telemetry/analytics';
+import { hexToRgba } from '@/core/theme/skins';
+
+import type { QuickQuestion } from './questionList';
+
+const SHOWN = 3;
+
+type QuestionCardsProps = { questions: readonly QuickQuestion[]; profile: string };
+
+/** Ready-made questions, one tap away from their answer. */
+export function QuestionCards({ questions, profile }: QuestionCardsProps) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const arrow = useIsRtl() ? 'arrow-back' : 'arrow-forward';
+
+  const ask = ({ text, route }: QuickQuestion) => {
+    trackFeature('quick-question', '首页快捷提问');
+    if (!route) router.push('/chat', { question: text, profile });
+    // Without a browser the question simply stays where it is.
+    else if (route.startsWith('https://')) Linking.openURL(route).catch(() => {});
+    else router.push(route);
+  };
+
+  return (
+    <View style={styles.cards}>
+      {questions.slice(0, SHOWN).map((question) => (
+        <Touch
+          key={question.id}
+          onPress={() => ask(question)}
+          style={[styles.card, { backgroundColor: hexToRgba(palette.card, 0.5) }]}
+        >
+          <Text size={15} weight="600" tone="primary">
+            #
+          </Text>
+          <Text size={15} numberOfLines={1} style={styles.text}>
+            {t(question.text)}
+          </Text>
+          <Icon name={arrow} size={16} tone="dim" />
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 46,
+    paddingHorizontal: 18,
+    borderRadius: 23,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,77 @@
+import { Modal, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useBackCloses } from '@/core/screen/backCloses';
+import { Button } from '@/core/screen/Button';
+import { IconButton } from '@/core/screen/IconButton';
+import { KeyboardAvoidingView } from '@/core/screen/keyboard';
+import { Text, useTypeSize } from '@/core/screen/Text';
+import { CONTENT_MAX_W, MAX_FONT_SCALE } from '@/core/theme/responsive';
+
+type MessageEditorProps = {
+  open: boolean;
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  onClose: () => void;
+};
+
+/** A whole screen for a long message. */
+export function MessageEditor({ open, text, onChangeText, onSend, onClose }: MessageEditorProps) {
+  const { palette, t } = useSettings();
+  const typeSize = useTypeSize();
+  const { top, bottom } = useSafeAreaInsets();
+  useBackCloses(open, onClose);
+  return (
+    <Modal visible={open} animationType="slide" onRequestClose={onClose} aria-label={t('编辑消息')}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[
+          styles.page,
+          { backgroundColor: palette.bg, paddingTop: top + 8, paddingBottom: bottom + 12 },
+        ]}
+      >
+        <View style={styles.column}>
+          <View style={styles.head}>
+            <IconButton icon="chevron-down" label={t('收起')} onPress={onClose} />
+            <Text role="heading" size={17} weight="700">
+              {t('编辑消息')}
+            </Text>
+            <IconButton icon="contract-outline" label={t('还原')} onPress={onClose} />
+          </View>
+          <TextInput
+            autoFocus
+            multiline
+            aria-label={t('编辑消息')}
+            placeholder={`${t('输入消息内容')}...`}
+            placeholderTextColor={palette.dim}
+            selectionColor={palette.primary}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            value={text}
+            onChangeText={onChangeText}
+            style={[
+              styles.field,
+              { color: palette.text, backgroundColor: palette.card },
+              { fontSize: typeSize(16), lineHeight: typeSize(26) },
+            ]}
+          />
+          <View style={styles.foot}>
+            <Text size={13} tone="sub">
+              {text.length} {t('字')}
+            </Text>
+            <Button icon="arrow-up" label={t('发送')} disabled={!text.trim()} onPress={onSend} />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  column: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, paddingHorizontal: 16, gap: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  field: { flex: 1, padding: 18, borderRadius: 24, textAlignVertical: 'top', outlineWidth: 0 },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,5 @@
+/** For what stands around a text field: a press there must not end the typing. */
+export const KEEPS_FOCUS = { onMouseDown: (event: Event) => event.preventDefault() };
+
+/** Lets a field be as high as its text. */
+export const GROWS: object = { fieldSizing: 'content' };

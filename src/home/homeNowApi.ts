@@ -1,0 +1,63 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import { api } from '@/core/requests/api';
+import { useResource } from '@/core/requests/useResource';
+import { takePrefetch } from '@/core/start/prefetch';
+
+import type { HomeNow } from './calendarLine';
+
+/** Degrees with four decimals, about ten metres. */
+type Place = { lat: string; lon: string };
+
+/** Where the device was last found. */
+let place: Place | undefined;
+let wasAsked = false;
+
+/** Asks for the permission at most once while the app runs. */
+export async function resolveLocationCoords(): Promise<Place | undefined> {
+  try {
+    const location = await import('expo-location');
+    let permission = await location.getForegroundPermissionsAsync();
+    if (permission.status === 'undetermined' && !wasAsked) {
+      wasAsked = true;
+      permission = await location.requestForegroundPermissionsAsync();
+    }
+    if (!permission.granted) return undefined;
+    const { coords } = await location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced });
+    return { lat: coords.latitude.toFixed(4), lon: coords.longitude.toFixed(4) };
+  } catch {
+    // Without a position the server shows the weather of its own guess.
+    return undefined;
+  }
+}
+
+async function hasMoved(): Promise<boolean> {
+  const found = await resolveLocationCoords();
+  const isElsewhere = found?.lat !== place?.lat || found?.lon !== place?.lon;
+  place = found;
+  return isElsewhere;
+}
+
+async function loadHomeNow(): Promise<HomeNow> {
+  const reply = await api.get<{ code: number; data?: HomeNow }>(
+    place ? `/home/now?lat=${place.lat}&lon=${place.lon}` : '/home/now',
+  );
+  if (reply?.code !== 0 || !reply.data?.lunar) throw new Error('The reply names no day.');
+  return reply.data;
+}
+
+/** The day and the weather here, asked for anew in every `period`. */
+export function useHomeNow(period: number): HomeNow | undefined {
+  const [early] = useState(() => takePrefetch<HomeNow>('home-now'));
+  const { data, reload } = useResource(['home-now'], loadHomeNow);
+  const isFocused = useIsFocused();
+
+  useEffect(() => void reload(), [period, reload]);
+  useEffect(() => {
+    // Nothing waits for the position: it may take long, or a question to the user.
+    if (isFocused) void hasMoved().then((isElsewhere) => isElsewhere && reload());
+  }, [isFocused, period, reload]);
+
+  return data ?? early;
+}

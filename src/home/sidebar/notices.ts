@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { api } from '@/core/requests/api';
+import { useResource } from '@/core/requests/useResource';
+import type { IconName } from '@/core/screen/Icon';
+
+import { takePrefetch } from '@/core/start/prefetch';
+
+import { useSessionToken } from '../useSessionToken';
+
+import { clockOf } from './historyGroups';
+
+/** A notice of the user's inbox, as far as it is shown here. */
+export type ServerNotice = { id: string; title: string; category?: string; created_at: string };
+
+export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
+
+type Inbox = { list: ServerNotice[]; unread: number };
+
+type Look = Pick<SidebarNotice, 'icon' | 'color'>;
+
+const SYSTEM: Look = { icon: 'megaphone-outline', color: '#F87171' };
+const LOOKS = new Map<string | undefined, Look>([
+  ['cultivation', { icon: 'calendar-outline', color: '#34D399' }],
+  ['archive', { icon: 'document-text-outline', color: '#6E6BF8' }],
+  ['activity', { icon: 'gift-outline', color: '#F59E0B' }],
+  ['service', { icon: 'notifications-outline', color: '#40739E' }],
+]);
+
+export function toSidebarNotif({ id, title, category, created_at }: ServerNotice): SidebarNotice {
+  const at = new Date(created_at);
+  return {
+    id,
+    title,
+    time: Number.isNaN(at.getTime()) ? '' : clockOf(at),
+    ...(LOOKS.get(category) ?? SYSTEM),
+  };
+}
+
+const NEWEST = 2;
+
+/** The newest notices, and how many have not been read. */
+export function useNewestNotices(): { notices: SidebarNotice[]; unread: number } {
+  const token = useSessionToken();
+  const [early] = useState(() => takePrefetch<Inbox>('notifications'));
+  const { data } = useResource(['notifications'], () => loadInbox(token), { enabled: !!token });
+  const { list, unread } = data ?? early ?? { list: [], unread: 0 };
+  return { notices: list.slice(0, NEWEST).map(toSidebarNotif), unread };
+}
+
+async function loadInbox(sessionToken?: string): Promise<Inbox> {
+  const reply = await api.get<{ code: number; data?: ServerNotice[]; unread?: number }>('/notifications', {
+    sessionToken,
+  });
+  if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no inbox.');
+  return { list: reply.data, unread: reply.unread ?? 0 };
+}

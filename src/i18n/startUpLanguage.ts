@@ -1,0 +1,37 @@
+import { getLocales } from 'expo-localization';
+
+import { readStored } from '@/core/storage/kv';
+
+import { loadLanguage } from './dictionaries/localeDicts';
+import { resolveSystemLanguage } from './languages';
+import { assumeRuntimeLanguage, setRuntimeLanguage } from './runtimeLanguage';
+
+let startUpRead: Promise<void> | undefined;
+
+/** Reads the language of the last run, once per process; never fails. */
+export const initRuntimeLanguage = (): Promise<void> => (startUpRead ??= readStartUpLanguage());
+
+async function readStartUpLanguage(): Promise<void> {
+  const stored = await readStored('@chenglan_user_prefs', languageOf);
+  if (stored && stored !== 'system') {
+    setRuntimeLanguage(stored);
+    // Not awaited: requests wait for this read, and the tables are fetched by a request.
+    void loadLanguage(stored);
+  } else {
+    assumeRuntimeLanguage(deviceLanguage());
+  }
+}
+
+function languageOf(prefs: unknown): string | undefined {
+  const { language: tag } = (prefs ?? {}) as { language?: unknown };
+  return typeof tag === 'string' ? tag : undefined;
+}
+
+function deviceLanguage(): string {
+  try {
+    return resolveSystemLanguage(getLocales()[0]?.languageTag ?? '');
+  } catch {
+    // A device that cannot name its locales reads the texts as they were written.
+    return 'zh-CN';
+  }
+}
