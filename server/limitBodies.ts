@@ -5,8 +5,8 @@ import { failure } from './refuse';
 const MB = 1024 * 1024;
 
 const limitOf = (maxSize: number) => bodyLimit({ maxSize, onError: refuseBody });
-/** As much as a published report may have. */
-const texts = limitOf(2 * MB);
+/** A conversation travels whole with each question. */
+const texts = limitOf(8 * MB);
 const forms = limitOf(64 * MB);
 
 /** Only forms carry files. */

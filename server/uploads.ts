@@ -21,7 +21,7 @@ export function openUploads(dataDir: string) {
       const key = `${randomBytes(24).toString('hex')}.${ending}`;
       await writeFile(join(folder, key), bytes);
       const textExcerpt = ending === 'txt' ? readUtf8(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
-      return { key, name: file.name, size: file.size, mimeType, category, textExcerpt };
+      return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
     },
 
     /** Undefined when there is no such file. */
@@ -49,4 +49,13 @@ export function openUploads(dataDir: string) {
       },
     }),
   };
+}
+
+/** Phones percent-encode the name, browsers send it as it is. */
+function readName({ name }: File): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
 }

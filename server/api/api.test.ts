@@ -1,4 +1,4 @@
-import { SAMPLE_USER } from '../sampleHousehold';
+import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -92,8 +92,8 @@ test('an upload is what its bytes say, and never a page of ours', async () => {
     const { reply } = await server.call('/upload', { method: 'POST', body, token });
     return { ...reply.data, file: await fetch(reply.data.url) };
   };
-  const png = await upload(Uint8Array.from([0x89, 0x50, 0x4e, 0x47]), 'photo.jpg', 'image/jpeg');
-  expect(png).toMatchObject({ mimeType: 'image/png', category: 'image', name: 'photo.jpg' });
+  const png = await upload(Uint8Array.from([0x89, 0x50, 0x4e, 0x47]), encodeURI('照片.jpg'), 'image/jpeg');
+  expect(png).toMatchObject({ mimeType: 'image/png', category: 'image', name: '照片.jpg' });
   expect(png.file.headers.get('content-disposition')).toBe('inline');
 
   const svg = await upload('<svg onload="steal()"/>', '../../photo.svg', 'image/svg+xml');
@@ -110,7 +110,7 @@ test('a body that cannot be read is refused in words', async () => {
   for (const [body, status] of [
     ['{', 400],
     ['[1]', 400],
-    [`"${'x'.repeat(2 ** 20)}"`, 413],
+    [`"${'x'.repeat(2 ** 23)}"`, 413],
   ] as const) {
     const { reply, ...answer } = await server.call('/crash-reports', { method: 'POST', body });
     expect(answer.status).toBe(status);

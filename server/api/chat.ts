@@ -1,37 +1,97 @@
-import type { Area } from '../area';
-import { compose } from '../assistant/compose';
+import { recordsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
+import type { Area, Call } from '../area';
+import { compose } from '../assistant/composing/compose';
+import { parallelFindings } from '../assistant/parallelFindings';
+import { heardIn, spokenUrl } from '../assistant/speech';
+import { messageOf, uploadsOf } from '../assistant/talk/chatRequest';
+import {
+  conversationsOf,
+  messagesOf,
+  openConversation,
+  readMessages,
+  removeConversation,
+  speakerOf,
+  type Message,
+} from '../assistant/talk/conversations';
+import { converse } from '../assistant/talk/converse';
+import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../eventStream';
 import { refuse } from '../refuse';
 
-/** Nothing here can listen: whatever was said, this is what was heard. */
-const HEARD = '最近总是睡不踏实，怎样调理？';
-
-type ChatMessage = { role: 'system' | 'user' | 'assistant'; content: string };
+const LAST_WORDS = 60;
 
 export default {
-  async 'POST /'({ body }) {
-    if (!body.ephemeral) refuse(400, '对话功能尚未开放');
-    const messages = readMessages(body.messages);
-    const textOf = (role: ChatMessage['role']) =>
-      messages.filter((message) => message.role === role).map(({ content }) => content);
-    const order = {
-      prompt: textOf('user').at(-1) ?? refuse(400, '没有收到内容'),
-      hints: textOf('system').join('\n'),
-      lang: String(body.lang ?? 'zh-CN'),
-    };
-    const content = await compose(order);
-    return eventStream(content ? [{ content }] : []);
+  'POST /': async (call) => eventStream(call.body.ephemeral ? await composeOnce(call) : await converse(call)),
+
+  /** What was said without the assistant: a card, a finished inquiry. */
+  'POST /persist-quick'(call) {
+    const own = speakerOf(call);
+    const said = recordsOf(call.body.messages);
+    if (!said.length) refuse(400, '没有要保存的内容');
+    const { id: conversationId } = openConversation(own, call.body.conversationId, textOf(call.body.title));
+    const messages = messagesOf(own, conversationId);
+    for (const message of said) {
+      const { blocks } = message;
+      messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
+    }
+    return { conversationId };
   },
 
-  async 'POST /voice'({ uploads, body: { file }, origin }) {
-    if (!(file instanceof File) || !file.size) refuse(400, '没有收到录音');
-    const { key } = await uploads.save(file);
+  'POST /parallel': async (call) =>
+    parallelFindings({
+      own: speakerOf(call),
+      question: textOf(call.body.question) || refuse(400, '没有收到内容'),
+      photos: textsOf(call.body.imageUrls).length,
+    }),
+
+  async 'POST /voice'(call) {
+    const { file } = call.body;
+    if (!(file instanceof File) || !file.size) return refuse(400, '没有收到录音');
+    const { key, ...upload } = await call.uploads.save(file);
+    uploadsOf(speakerOf(call)).put(upload, { id: key });
     // The app knows how long it has recorded.
-    return { text: HEARD, duration: 0, audioKey: key, audioUrl: `${origin}/uploads/${key}` };
+    return { text: heardIn(file), duration: 0, audioKey: key, audioUrl: `${call.origin}/uploads/${key}` };
   },
+
+  'POST /tts'({ body, origin }) {
+    const text = textOf(body.text).trim() || refuse(400, '没有要朗读的内容');
+    return { audioUrl: spokenUrl(text, origin) };
+  },
+
+  'GET /list'(call) {
+    const own = speakerOf(call);
+    return conversationsOf(own)
+      .list({ sortedBy: 'updated_at' })
+      .map(({ id, title, updated_at }) => ({
+        id,
+        title,
+        // Nothing is said here while nobody listens.
+        unread: 0,
+        lastTime: spokenTime(new Date(updated_at), new Date()),
+        lastMessage: lastWordsOf(readMessages(own, id, call.origin)),
+      }));
+  },
+
+  'DELETE /:id': (call) => removeConversation(speakerOf(call), call.params.id),
 } satisfies Area;
 
-function readMessages(value: unknown): ChatMessage[] {
-  const messages = Array.isArray(value) ? value : [];
-  return messages.filter((message) => typeof message?.content === 'string');
+const lastWordsOf = (messages: Message[]) =>
+  stripMarkdown(messages.at(-1)?.content ?? '')
+    .split('\n')[0]
+    .slice(0, LAST_WORDS);
+
+/** A text that some feature of the app wants written. Nothing of it is kept. */
+async function composeOnce({ body }: Call): Promise<object[]> {
+  const said = (role: string) =>
+    recordsOf(body.messages)
+      .filter((message) => message.role === role)
+      .map(({ content }) => textOf(content));
+  const prompt = said('user').at(-1) || refuse(400, '没有收到内容');
+  const content = await compose({
+    prompt,
+    hints: said('system').join('\n'),
+    lang: textOf(body.lang) || 'zh-CN',
+  });
+  return content ? [{ content }] : [];
 }

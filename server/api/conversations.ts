@@ -1,7 +1,48 @@
-import type { Area } from '../area';
+import { randomBytes } from 'node:crypto';
+import type { Area, Call } from '../area';
+import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';
+import { SERVICE } from '../records';
+import { refuse } from '../refuse';
 
-export type Conversation = { title: string };
+/** Kept under its token: a copy would not follow what its owner deletes. */
+type SharedLink = { owner: string; conversationId: string };
+
+const linksOf = ({ records }: Call) => records.of(SERVICE).many<SharedLink>('shared-conversations');
 
 export default {
-  'GET /': ({ mine }) => mine.many<Conversation>('conversations').list({ sortedBy: 'updated_at' }),
+  'GET /': (call) => conversationsOf(call.mine).list({ sortedBy: 'updated_at' }),
+
+  'GET /:id/messages'(call) {
+    const own = speakerOf(call);
+    return { messages: readMessages(own, conversationsOf(own).get(call.params.id).id, call.origin) };
+  },
+
+  'DELETE /messages/:id'(call) {
+    const own = speakerOf(call);
+    const { id } = call.params;
+    const holder = conversationsOf(own)
+      .list()
+      .find((conversation) => messagesOf(own, conversation.id).find(id));
+    if (!holder) return refuse(404, '没有找到这条消息');
+    messagesOf(own, holder.id).remove(id);
+  },
+
+  'POST /:id/share'(call) {
+    const { id: conversationId } = conversationsOf(call.mine).get(call.params.id);
+    const token = randomBytes(18).toString('base64url');
+    linksOf(call).put({ owner: call.userId, conversationId }, { id: token });
+    return { token };
+  },
+
+  /** For whoever has the link. */
+  'GET /share/:token'(call) {
+    const link = linksOf(call).get(call.params.token);
+    const own = call.records.of(link.owner);
+    const { title } = conversationsOf(own).get(link.conversationId);
+    // What is said after the link was given away is not for its readers.
+    const messages = readMessages(own, link.conversationId, call.origin)
+      .filter(({ created_at }) => created_at <= link.created_at)
+      .map(({ id, role, content, blocks, created_at }) => ({ id, role, content, blocks, created_at }));
+    return { title, sharedAt: link.created_at, messageCount: messages.length, messages };
+  },
 } satisfies Area;

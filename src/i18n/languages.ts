@@ -39,6 +39,10 @@ export const SUPPORTED_LANGUAGES = [
 
 export type LanguageTag = (typeof SUPPORTED_LANGUAGES)[number]['tag'];
 
+/** Any well-formed tag, also of a language that we lack: it travels in a header and chooses tables. */
+export const isLanguageTag = (value: unknown): value is string =>
+  typeof value === 'string' && /^[a-z]{2,3}(-[a-z0-9]+)*$/i.test(value);
+
 /** The language in which the texts are written where they are used. */
 export const isSourceLanguage = (tag: string): boolean => !tag || tag === 'zh-CN' || tag === 'zh';
 

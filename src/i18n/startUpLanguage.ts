@@ -3,7 +3,7 @@ import { getLocales } from 'expo-localization';
 import { readStored } from '@/core/storage/kv';
 
 import { loadLanguage } from './dictionaries/localeDicts';
-import { resolveSystemLanguage } from './languages';
+import { isLanguageTag, resolveSystemLanguage } from './languages';
 import { assumeRuntimeLanguage, setRuntimeLanguage } from './runtimeLanguage';
 
 let startUpRead: Promise<void> | undefined;
@@ -13,7 +13,7 @@ export const initRuntimeLanguage = (): Promise<void> => (startUpRead ??= readSta
 
 async function readStartUpLanguage(): Promise<void> {
   const stored = await readStored('@chenglan_user_prefs', languageOf);
-  if (stored && stored !== 'system') {
+  if (stored) {
     setRuntimeLanguage(stored);
     // Not awaited: requests wait for this read, and the tables are fetched by a request.
     void loadLanguage(stored);
@@ -24,7 +24,7 @@ async function readStartUpLanguage(): Promise<void> {
 
 function languageOf(prefs: unknown): string | undefined {
   const { language: tag } = (prefs ?? {}) as { language?: unknown };
-  return typeof tag === 'string' ? tag : undefined;
+  return isLanguageTag(tag) ? tag : undefined;
 }
 
 function deviceLanguage(): string {

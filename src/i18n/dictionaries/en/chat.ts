@@ -179,6 +179,13 @@ export const CHAT: UiDictionary = {
   停止生成: 'Stop',
   返回通话: 'Back to the Call',
 
+  // The list of conversations
+  消息: 'Messages',
+  开始新对话: 'New Conversation',
+  暂无对话: 'No Conversations Yet',
+  删除对话: 'Delete Conversation',
+  '确定要删除"{title}"吗？': 'Delete "{title}"?',
+
   // Photos and files in the conversation
   '发送过的图片会显示在这里，点击可再次发送': 'Photos you have sent appear here. Tap one to send it again.',
   切换镜头: 'Turn the Camera',

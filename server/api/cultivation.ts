@@ -1,0 +1,145 @@
+import { textOf, textsOf } from '@/store/console/store-account/replyFields';
+import type { Area } from '../area';
+import { HERE, reachable } from '../assistant/ownAddress';
+import { uploadsOf } from '../assistant/talk/chatRequest';
+import { videoStill } from '../cultivation/videoStill';
+import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
+import { dayOfKey, keyOfDay } from '../cultivation/dates';
+import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
+import { extractTasks } from '../cultivation/extractTasks';
+import { marksOf, type Mark } from '../cultivation/marks';
+import { archivePlans } from '../cultivation/plans';
+import { speaksOf } from '../cultivation/search';
+import { changeSettings, readSettings } from '../cultivation/settings';
+import type { Kept } from '../records';
+import { refuse } from '../refuse';
+
+const MARKS_PAGE = 20;
+const LONGEST_NOTE = 200;
+const MOST_PICTURES = 3;
+
+export default {
+  'GET /daily': ({ mine, query }) => dayOf(mine, dayOfKey(query.date)),
+
+  'GET /month'({ mine, query }) {
+    const [year, month] = [Number(query.year), Number(query.month)];
+    if (!(year > 1900 && year < 2100 && month >= 1 && month <= 12)) refuse(400, '月份不正确');
+    const length = new Date(year, month, 0).getDate();
+    return {
+      days: Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1))),
+    };
+  },
+
+  'GET /settings': ({ mine }) => readSettings(mine),
+  'PUT /settings': ({ mine, body }) => changeSettings(mine, body),
+
+  'GET /search'({ mine, query }) {
+    const word = (query.q ?? '').trim();
+    if (!word) return [];
+    return tasksOf(dayOf(mine, new Date()))
+      .filter((task) => speaksOf(task, word))
+      .map(({ id, shichen, meridian, timeRange, taskType, taskBrief, practiceTime }) => ({
+        id,
+        shichen,
+        meridian,
+        timeRange,
+        taskType,
+        taskBrief,
+        practiceTime,
+      }));
+  },
+
+  'GET /marks'({ mine, query, origin }) {
+    const marks = marksOf(mine);
+    const limit = Math.min(Number(query.limit) || MARKS_PAGE, 100);
+    const page = marks.list({ limit: limit + 1, after: query.before });
+    const items = page.slice(0, limit);
+    return {
+      items: reachable(items.map(markShown), origin),
+      total: marks.count(),
+      nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
+    };
+  },
+
+  'POST /marks'({ mine, body }) {
+    const date = keyOfDay(dayOfKey(body.date));
+    const taskId = String(body.taskId);
+    const task =
+      tasksOf(dayOf(mine, dayOfKey(date))).find(({ id }) => id === taskId) ??
+      refuse(404, '这一天没有这项任务');
+    const { taskName = '', meridian = '', timeRange = '' } = task;
+    const marks = marksOf(mine);
+    // A check-in whose answer got lost comes again.
+    const held = marks.list().find((mark) => mark.taskId === taskId && mark.date === date);
+    const mark: Mark = {
+      taskId,
+      taskName,
+      meridian,
+      timeRange,
+      date,
+      note: textOf(body.note).slice(0, LONGEST_NOTE),
+      imageKeys: textsOf(body.imageKeys)
+        .filter((key) => uploadsOf(mine).find(key))
+        .slice(0, MOST_PICTURES),
+      subType: textOf(body.subType) || undefined,
+      microType: textOf(body.microType) || undefined,
+    };
+    return { id: marks.put(mark, { id: held?.id }).id };
+  },
+
+  async 'POST /marks/upload-image'(call) {
+    const { file } = call.body;
+    if (!(file instanceof File) || !file.size) return refuseUpload(400, '没有收到图片');
+    const { key, ...upload } = await call.uploads.save(file);
+    if (!['image', 'video'].includes(upload.category)) return refuseUpload(415, '请选择照片或视频');
+    uploadsOf(call.mine).put(upload, { id: key });
+    return { key };
+  },
+
+  /** Stands for a video where only pictures are shown. */
+  'GET /video-still.png': async () =>
+    new Response(await videoStill(), {
+      headers: { 'content-type': 'image/png', 'cache-control': 'public, max-age=86400' },
+    }),
+
+  'GET /custom-tasks': ({ mine }) => ({
+    tasks: customTasksOf(mine)
+      .list({ oldestFirst: true })
+      .map(({ id, taskName }) => ({ id, task_name: taskName })),
+  }),
+  'POST /custom-tasks': ({ mine, body }) => addCustomTasks(mine, body),
+  'POST /custom-tasks/extract': ({ body }) => ({ tasks: extractTasks(textOf(body.text)) }),
+  'DELETE /custom-tasks/:id': ({ mine, params }) => removeCustomTask(mine, params.id),
+
+  'DELETE /tasks'({ mine, query: { scope } }) {
+    if (scope !== 'custom' && scope !== 'all' && scope !== 'everything') return refuse(400, '未知的清除范围');
+    const tasks = customTasksOf(mine).list();
+    for (const { id } of tasks) removeCustomTask(mine, id);
+    if (scope === 'everything') changeSettings(mine, { baseTasksHidden: true });
+    return { removedCustom: tasks.length, planArchived: scope === 'custom' ? 0 : archivePlans(mine) };
+  },
+} satisfies Area;
+
+function markShown({ id, date, created_at, imageKeys, ...mark }: Kept<Mark>) {
+  const { taskId, taskName, meridian, timeRange, note, subType, microType } = mark;
+  const imageUrls = imageKeys.map((key) =>
+    /\.(mp4|webm|mov)$/.test(key) ? `${HERE}/api/v1/cultivation/video-still.png` : `${HERE}/uploads/${key}`,
+  );
+  return {
+    id,
+    taskId,
+    taskName,
+    meridian,
+    timeRange,
+    note,
+    imageUrls,
+    subType,
+    microType,
+    markDate: date,
+    createdAt: created_at,
+  };
+}
+
+/** Its screen looks for the text one level deeper than all others. */
+const refuseUpload = (status: number, message: string) =>
+  Response.json({ code: 1, error: { message } }, { status });

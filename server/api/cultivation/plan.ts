@@ -1,0 +1,54 @@
+import { detectPlanIntent } from '@/cultivation/plan/planIntent';
+import type { FreeSlot } from '@/cultivation/cultivationSettings';
+import { fieldsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
+import type { Area, Call } from '../../area';
+import { emergencyIn } from '../../assistant/answers/urgentAnswer';
+import { personAsked } from '../../assistant/person';
+import { mishapIn } from '../../assistant/rehearsals';
+import { speakerOf } from '../../assistant/talk/conversations';
+import type { PlanWish } from '../../cultivation/makePlan';
+import { planStages } from '../../cultivation/planStages';
+import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
+import { readSettings } from '../../cultivation/settings';
+import { eventStream } from '../../eventStream';
+import { refuse } from '../../refuse';
+
+const DEFAULT_DAYS = 7;
+const MOST_DAYS = 90;
+
+export default {
+  'POST /generate'(call) {
+    const instruction = textOf(call.body.instruction).trim() || refuse(400, '请说一句你想要的计划');
+    const emergency = emergencyIn(instruction);
+    if (emergency)
+      return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${emergency.says}` }]);
+    if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
+    return eventStream(planStages(speakerOf(call), wishOf(call, instruction)));
+  },
+
+  'GET /current'(call) {
+    const plan = currentPlan(speakerOf(call));
+    return plan && recordOf(plan);
+  },
+  'GET /list': (call) => plansOf(speakerOf(call)).list().map(recordOf),
+
+  'POST /:id/apply': (call) => recordOf(applyPlan(speakerOf(call), call.params.id, call.body)),
+  'POST /:id/archive': (call) =>
+    recordOf(plansOf(speakerOf(call)).patch(call.params.id, { status: 'archived' })),
+  'DELETE /:id': (call) => plansOf(speakerOf(call)).remove(call.params.id),
+} satisfies Area;
+
+function wishOf(call: Call, instruction: string): PlanWish {
+  const own = speakerOf(call);
+  const days = Number(call.body.days) || detectPlanIntent(instruction).days || DEFAULT_DAYS;
+  const { freeSlots } = call.body.schedule ? fieldsOf(call.body.schedule) : readSettings(own);
+  return {
+    // The plan sheet adds its settings to the user's words; they come as fields too.
+    instruction: instruction.split('计划依据：')[0],
+    days: Math.min(MOST_DAYS, Math.max(1, Math.round(days))),
+    basis: (textOf(call.body.planBasis) || 'inquiry') as PlanWish['basis'],
+    schedule: { freeSlots: textsOf(freeSlots) as FreeSlot[] },
+    person: personAsked(own, '本人', instruction),
+    now: new Date(),
+  };
+}

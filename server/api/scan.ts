@@ -1,0 +1,66 @@
+import { textOf } from '@/store/console/store-account/replyFields';
+import type { Area } from '../area';
+import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
+import { regimenOf } from '../assistant/regimen';
+import { uploadsOf } from '../assistant/talk/chatRequest';
+import { speakerOf } from '../assistant/talk/conversations';
+import { judgedConstitution } from '../archive/inquiries';
+import { CARE } from '../inquiry/care';
+import { showsPerson } from '../pictureContents';
+
+const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
+
+/** The replies of this area come without ours around them. */
+export default {
+  async 'POST /recognize'(call) {
+    const { file, mode } = call.body;
+    if (!(file instanceof File) || !file.size) return unrecognised(400, '没有收到照片');
+    const { key, ...upload } = await call.uploads.save(file);
+    if (upload.category !== 'image') return unrecognised(415, '这不是一张照片，请重拍');
+    const own = speakerOf(call);
+    const part = await partShown(file, textOf(mode));
+    uploadsOf(own).put({ ...upload, part }, { id: key });
+    const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
+    const result = part ? inspected(part, judgedConstitution(own)) : OTHER;
+    return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
+  },
+} satisfies Area;
+
+/** What the camera was set to; by itself it tells people from things. */
+async function partShown(file: File, mode: string): Promise<InspectedPart | undefined> {
+  if (Object.hasOwn(INSPECTED, mode)) return mode as InspectedPart;
+  return (await showsPerson(file)) ? 'face' : undefined;
+}
+
+function inspected(part: InspectedPart, constitution: ReturnType<typeof judgedConstitution> = '平和质') {
+  const { label } = INSPECTED[part];
+  const { main, reason } = CARE[constitution];
+  const signs = usualSigns(part, constitution);
+  const { diet, lifestyle } = regimenOf(constitution);
+  return {
+    category: '中医望诊',
+    name: `${label}：${constitution === '平和质' ? '大体平和' : `偏${constitution}`}`,
+    confidence: 50,
+    description: `照你档案里的体质，${label}常见的样子如下，请对着镜子核一核。`,
+    details: [],
+    tcm: {
+      partLabel: label,
+      findings: signs.map(({ said, hint }) => `${said}：${hint}`),
+      syndrome: main,
+      syndromeDesc: reason,
+      advice: [diet[0], ...lifestyle.slice(0, 2)],
+      disclaimer: DISCLAIMER,
+    },
+  };
+}
+
+const OTHER = {
+  category: '其他',
+  name: '一张照片',
+  confidence: 0,
+  description: '本机服务认不出画面里的东西。发给澄岚，用一句话说明是什么、想问什么，就能接着聊。',
+  details: [],
+};
+
+const unrecognised = (status: number, message: string) =>
+  Response.json({ success: false, message }, { status });

@@ -1,0 +1,72 @@
+import { recordsOf, textOf } from '@/store/console/store-account/replyFields';
+import { currentType } from '../archive/constitution';
+import { judgedConstitution } from '../archive/inquiries';
+import type { Area, Call } from '../area';
+import { answerFor, spokenPart } from '../assistant/answerFor';
+import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
+import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
+import { spokenUrl } from '../assistant/speech';
+import { conversationsOf, messagesOf, openConversation, speakerOf } from '../assistant/talk/conversations';
+import { typeOfBytes } from '../fileTypes';
+import { refuse } from '../refuse';
+
+export default {
+  'POST /session': (call) => ({ conversationId: mirrorConversation(speakerOf(call)) }),
+
+  async 'POST /chat'(call) {
+    const { reply, action } = await mirrorTurn(call.body, (text) => say(call, text));
+    return { reply, action, audioUrl: spokenUrl(reply, call.origin) };
+  },
+
+  'POST /tts': ({ body, origin }) => ({
+    audioUrl: spokenUrl(textOf(body.text).trim() || refuse(400, '没有要说的话'), origin),
+  }),
+
+  /** The dialogue in front of the mirror, some lines at a time. */
+  'POST /messages'(call) {
+    keep(
+      call,
+      recordsOf(call.body.messages).map(({ role, content }) => [textOf(role), textOf(content)]),
+    );
+  },
+
+  /** Nobody can look at the picture: what the archive's constitution usually shows is told instead. */
+  async 'POST /observe'(call) {
+    const { file, kind } = call.body;
+    if (!(file instanceof File)) return refuse(400, '没有收到画面');
+    if (typeOfBytes(await file.bytes()).category !== 'image') {
+      return { valid: false, retryHint: '没看清楚，再来一次', observation: '' };
+    }
+    const own = speakerOf(call);
+    const part = partNamed(textOf(kind)) ?? 'face';
+    const signs = usualSigns(part, judgedConstitution(own) ?? '平和质');
+    return {
+      valid: true,
+      observation: `照档案看，${INSPECTED[part].label}多半是${signs.map(({ said }) => said).join('，')}`,
+      ...(part === 'face' && { physiognomy: currentType(own)?.look }),
+    };
+  },
+
+  /** Written from the conversation, answered as the mirror speaks. */
+  async 'POST /reply'(call) {
+    const userText = textOf(call.body.userText).trim() || refuse(400, '没有收到内容');
+    conversationsOf(speakerOf(call)).get(textOf(call.body.conversationId));
+    const reply = await say(call, userText);
+    keep(call, [
+      ['user', userText],
+      ['assistant', reply],
+    ]);
+    return { reply, audioUrl: spokenUrl(reply, call.origin) };
+  },
+} satisfies Area;
+
+const say = async (call: Call, text: string) => spokenPart(await answerFor(speakerOf(call), { text }));
+
+function keep(call: Call, lines: string[][]) {
+  const own = speakerOf(call);
+  const { id } = conversationsOf(own).get(textOf(call.body.conversationId));
+  const messages = messagesOf(own, openConversation(own, id, '').id);
+  for (const [role, content] of lines) {
+    if (content) messages.put({ role: role === 'user' ? 'user' : 'assistant', content, msg_type: 'text' });
+  }
+}

@@ -1,0 +1,17 @@
+import type { NineType } from '@/store/report/model/reportDoc';
+import type { OwnRecords } from '../records';
+
+/** One finished inquiry of the phone app. */
+type Inquiry = {
+  constitution: NineType;
+  /** Its type among the twenty-five. */
+  typeKey: string;
+  report: object;
+};
+
+export const inquiriesOf = (own: OwnRecords) => own.many<Inquiry>('inquiries');
+
+export const latestInquiry = (own: OwnRecords) => inquiriesOf(own).list({ limit: 1 }).at(0);
+
+/** The constitution that the latest inquiry found. */
+export const judgedConstitution = (own: OwnRecords): NineType | undefined => latestInquiry(own)?.constitution;

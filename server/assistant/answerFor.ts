@@ -1,0 +1,32 @@
+import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
+import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
+import type { OwnRecords } from '../records';
+import type { Answer, Question } from './answers/answer';
+import { answerTo } from './answers/answerTo';
+import { personAsked } from './person';
+
+type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
+  /** What the user asked before, the latest first. */
+  earlier?: readonly string[];
+  /** Whom the app is set to ask about. */
+  profile?: string;
+  lang?: string;
+  now?: Date;
+};
+
+const REMEMBERED = 5;
+
+/** Answers somebody with what their own archive and preferences say. */
+export function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
+  const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
+  const asked = (question: string) => ({ text: question, person: personAsked(own, profile, question) });
+  const prefs = { ...PREF_DEFAULTS, ...own.one<Partial<UserPrefs>>('preferences').read() };
+  return answerTo(
+    { ...asked(text), earlier: earlier.slice(0, REMEMBERED).map(asked), prefs, now, photo, file },
+    lang,
+  );
+}
+
+/** What is said of an answer where it is heard and not read. */
+export const spokenPart = ({ text }: Answer): string =>
+  stripMarkdown(text.split('\n\n')[0]).replaceAll('\n', '');

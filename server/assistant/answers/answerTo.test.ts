@@ -1,0 +1,48 @@
+import { endsTerminal } from '@/chat/stream/endsTerminal';
+import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
+import { generateQuickQuestions } from '@/home/quickQuestions';
+import type { Person } from '../person';
+import { SHELVES } from '../topics/allTopics';
+import { answerTo } from './answerTo';
+import { generalAnswer } from './generalAnswer';
+
+const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
+const person: Person = {
+  state: { jing: 78, qi: 60, shen: 82 },
+  constitution: '气虚质',
+  place: '浙江省 杭州市',
+};
+
+const ask = (text: string, about = person) =>
+  answerTo({ text, earlier: [], person: about, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS });
+
+test('every topic answers to its own words, briefly enough for the phone, and ends as finished', async () => {
+  for (const { group, topics } of SHELVES) {
+    for (const { words, says } of topics) {
+      const { text } = await ask(words.split(' ')[0], { ...person, group });
+      expect(text).toContain(says);
+      expect([says, says.length <= 100, endsTerminal(text)]).toEqual([says, true, true]);
+    }
+  }
+});
+
+test('what the home proposes to ask has an answer of its own', async () => {
+  const proposed = HOURS.flatMap((hour) =>
+    [30, 90].flatMap((lifeIndex) => generateQuickQuestions({ hour, lifeIndex })),
+  );
+  for (const text of new Set(proposed)) {
+    expect((await ask(text)).text).not.toBe(
+      generalAnswer({ text } as Parameters<typeof generalAnswer>[0]).text,
+    );
+  }
+});
+
+test.each([
+  ['我胸口疼', /120/],
+  ['活着没意思', /12356/],
+  ['怀孕了能按三阴交吗', /穴位都先放下/],
+  ['我血压150/95', /偏高/],
+  ['想怀孕要准备什么', /叶酸/],
+])('%s', async (question, expected) => {
+  expect((await ask(question)).text).toMatch(expected);
+});

@@ -1,0 +1,44 @@
+import { isZhLang } from '@/i18n/languageGroups';
+import { allBlocksAnswer } from './allBlocksAnswer';
+import type { Answer, Answerer, Question } from './answer';
+import { englishAnswer } from './englishAnswer';
+import { fileAnswer } from './fileAnswer';
+import { followUpAnswer } from './followUpAnswer';
+import { generalAnswer } from './generalAnswer';
+import { hourAnswer } from './hourAnswer';
+import { ownStateAnswer } from './ownStateAnswer';
+import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
+import { pointAnswer } from './pointAnswer';
+import { readingsAnswer } from './readingsAnswer';
+import { smallTalkAnswer } from './smallTalkAnswer';
+import { pregnancyAnswer, topicAnswer } from './topicAnswer';
+import { urgentAnswer } from './urgentAnswer';
+import { yearAnswer } from './yearAnswer';
+
+/** The first that a question is for answers it. */
+const ANSWERERS: readonly Answerer[] = [
+  urgentAnswer,
+  allBlocksAnswer,
+  smallTalkAnswer,
+  pregnancyAnswer,
+  photoAnswer,
+  readingsAnswer,
+  pointAnswer,
+  hourAnswer,
+  yearAnswer,
+  ownStateAnswer,
+  topicAnswer,
+  followUpAnswer,
+  fileAnswer,
+  otherPhotoAnswer,
+];
+
+/** The same answer for the same question of the same person at the same time. */
+export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
+  if (!isZhLang(lang)) return englishAnswer(question);
+  for (const answerer of ANSWERERS) {
+    const answer = await answerer(question);
+    if (answer) return answer;
+  }
+  return generalAnswer(question);
+}

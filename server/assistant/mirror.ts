@@ -1,0 +1,57 @@
+import { textOf, textsOf } from '@/store/console/store-account/replyFields';
+import type { Call } from '../area';
+import type { OwnRecords } from '../records';
+import { emergencyIn } from './answers/urgentAnswer';
+import { openConversation, conversationsOf } from './talk/conversations';
+
+/** The app knows the mirror's conversation by this title. */
+const MIRROR = 'radu';
+
+/** There is one conversation with the mirror, which every session goes on with. */
+export function mirrorConversation(own: OwnRecords): string {
+  const held = conversationsOf(own)
+    .list()
+    .find(({ title }) => title === MIRROR);
+  return openConversation(own, held?.id, MIRROR).id;
+}
+
+/** How the mirror asks to be shown something. */
+const GUIDES = {
+  face: '正对镜头，放松表情，让我看看气色。',
+  tongue: '把舌头自然伸出来，我看一眼就好。',
+  eye: '靠近一点，睁开眼睛看着我。',
+  hand: '手掌摊开，伸到镜头前。',
+  posture: '退后两步，自然站着，让我看看体态。',
+} as const;
+
+type Turn = { reply: string; action: string };
+
+/** What the mirror says next, and what it wants to see or hear after that. */
+export async function mirrorTurn(
+  body: Call['body'],
+  answer: (text: string) => Promise<string>,
+): Promise<Turn> {
+  const scene = textOf(body.scene);
+  const next = textOf(body.nextPreferredObservation);
+  const name = textOf(body.userName);
+  if (scene === 'greet') {
+    return { reply: `${name ? `${name}，` : ''}我在。先${GUIDES.face}`, action: 'observe_face' };
+  }
+  if (scene === 'auto_insight') return { reply: '坐久了，肩膀放下来一点，喝口水再聊。', action: 'listen' };
+  if (scene.endsWith('_observed')) {
+    const seen = textOf(body.observation).split(/[。；]/)[0];
+    const [question] = textsOf(body.recommendedFollowups);
+    if (question) return { reply: `${seen}。${question.replace(/（.+）$/, '')}`, action: 'listen' };
+    return ask(`${seen}。`, next);
+  }
+  const text = textOf(body.userText);
+  const reply = await answer(text);
+  // Whoever needs help now is not asked to show a hand.
+  return emergencyIn(text) ? { reply, action: 'none' } : ask(reply, next);
+}
+
+/** Goes on to the next thing to see; when all has been seen it listens. */
+const ask = (reply: string, next: string): Turn =>
+  Object.hasOwn(GUIDES, next)
+    ? { reply: `${reply}${GUIDES[next as keyof typeof GUIDES]}`, action: `observe_${next}` }
+    : { reply, action: 'listen' };

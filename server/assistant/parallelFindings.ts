@@ -1,0 +1,39 @@
+import type { OwnRecords } from '../records';
+import { refuse } from '../refuse';
+import { answerFor, spokenPart } from './answerFor';
+import { emergencyIn } from './answers/urgentAnswer';
+import { personAsked } from './person';
+import { mishapIn, withoutRehearsal } from './rehearsals';
+import { PACE, wait } from './talk/pace';
+import { findTopic } from './topics/findTopic';
+import type { CareKind } from './topics/topic';
+
+const AGENTS: readonly (readonly [CareKind, string])[] = [
+  ['diet', '饮食'],
+  ['lifestyle', '起居'],
+  ['emotion', '情志'],
+  ['acupoint', '经络'],
+  ['exercise', '导引'],
+  ['breath', '呼吸'],
+];
+
+type Task = { own: OwnRecords; question: string; photos: number };
+
+/** A question asked while an answer is being given: each part of the advice in a line, and the heart of it. */
+export async function parallelFindings({ own, question, photos }: Task) {
+  const started = Date.now();
+  if (mishapIn(question)) refuse(503, '演练：后台分析失败');
+  const text = withoutRehearsal(question);
+  const topic = emergencyIn(text) ? undefined : findTopic(text, personAsked(own, '本人', text).group)?.topic;
+  const agents = AGENTS.flatMap(([kind, name]) => {
+    const advice = topic?.care?.[kind];
+    return advice ? [{ name, content: advice[0] }] : [];
+  });
+  const summary = spokenPart(await answerFor(own, { text }));
+  await wait(PACE.thinkMs * 4);
+  return {
+    summary: photos ? `${summary}（附上的 ${photos} 张照片，本机服务看不了内容。）` : summary,
+    agents: agents.slice(0, 3),
+    elapsedMs: Date.now() - started,
+  };
+}

@@ -1,0 +1,69 @@
+import { parseBirthText } from '@/store/customers/reckoning/birthText';
+import type { NineType } from '@/store/report/model/reportDoc';
+import { judgedConstitution } from '../archive/inquiries';
+import type { FamilyMember } from '../family';
+import type { LifeState } from '../lifeState';
+import type { Profile } from '../profile';
+import type { OwnRecords } from '../records';
+import type { Group } from './topics/topic';
+
+/** Whom a question is about, as far as it may be used for the answer. */
+export type Person = {
+  /** How a relative is spoken of; the user themselves have none here. */
+  name?: string;
+  group?: Group;
+  state?: LifeState;
+  constitution?: NineType;
+  /** Where they live, such as "浙江省 杭州市 滨江区". */
+  place?: string;
+};
+
+const SELF = '本人';
+
+const WORDS_FOR: Record<Group, RegExp> = {
+  child: /孩子|宝宝|小孩|小朋友|幼儿|婴儿|儿子|女儿|孙子|孙女|娃/,
+  elder: /老人|老年|爷爷|奶奶|外公|外婆|姥|父亲|母亲|爸|妈|公公|婆婆|岳/,
+};
+
+/** What people call those whom the archive lists under a relation. */
+const CALLED: Record<string, RegExp> = {
+  母亲: /母亲|妈/,
+  父亲: /父亲|爸/,
+  配偶: /老公|老婆|丈夫|妻子|爱人|先生|太太/,
+  女儿: /女儿/,
+  儿子: /儿子/,
+};
+
+/** `profile` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it. */
+export function personAsked(own: OwnRecords, profile: string, question: string): Person {
+  const group = (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(question));
+  if (profile === 'none') return { group };
+  const family = own.many<FamilyMember>('family').list({ oldestFirst: true });
+  const relative =
+    family.find((member) => isNamed(member, question)) ??
+    family.find(({ name, relation }) => name === profile || relation === profile);
+  if (relative) {
+    const { name, state, currentPlace } = relative;
+    return { group: groupOf(relative) ?? group, name, state, place: currentPlace };
+  }
+  // Somebody else's child or parent, or a relative who has left the archive: the user's own data is not theirs.
+  if (group || profile !== SELF) return { group };
+  return {
+    state: own.one<LifeState>('life-state').read(),
+    constitution: judgedConstitution(own),
+    place: own.one<Profile>('profile').read()?.current_region,
+  };
+}
+
+const isNamed = ({ name, relation }: FamilyMember, question: string) =>
+  question.includes(name) ||
+  (name.length > 2 && question.includes(name.slice(1))) ||
+  !!CALLED[relation]?.test(question);
+
+function groupOf({ birthTime }: FamilyMember): Group | undefined {
+  const born = birthTime && parseBirthText(birthTime);
+  if (!born) return undefined;
+  const age = new Date().getFullYear() - new Date(born.iso).getFullYear();
+  if (age < 14) return 'child';
+  return age >= 60 ? 'elder' : undefined;
+}

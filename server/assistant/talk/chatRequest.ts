@@ -1,0 +1,106 @@
+import { numberOf, recordsOf, textOf, type Fields } from '@/store/console/store-account/replyFields';
+import type { Call } from '../../area';
+import type { OwnRecords } from '../../records';
+import { refuse } from '../../refuse';
+import { HERE } from '../ownAddress';
+import type { Message } from './conversations';
+
+/** What the app asks for, as far as the answer depends on it. */
+export type ChatRequest = {
+  text: string;
+  /** The question as the conversation keeps it. */
+  message: Message;
+  /** What the user asked before, the latest first. */
+  earlier: string[];
+  /** What has been said of an answer that is to go on. */
+  said?: string;
+  profile: string;
+  conversationId: string;
+  lang: string;
+  /** It is spoken on the phone: short, and without any marks. */
+  isCall: boolean;
+  skipUserPersist: boolean;
+  photo?: { part?: string; isHuman: boolean };
+  file?: { name: string; text: string };
+};
+
+type Upload = {
+  name: string;
+  size: number;
+  mimeType: string;
+  /** What a photo shows, as the camera said. */ part?: string;
+};
+
+export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
+
+/** `isGoOn` tells the text by which the app has a cut answer continued: the user never wrote it. */
+export function readChatRequest(
+  own: OwnRecords,
+  body: Call['body'],
+  isGoOn: (text: string) => boolean,
+): ChatRequest {
+  const messages = recordsOf(body.messages).filter(({ content }) => textOf(content));
+  const asked = messages.filter(({ role }) => role === 'user');
+  const questions = asked.filter(({ content }) => !isGoOn(textOf(content)));
+  const question = questions.at(-1) ?? refuse(400, '没有收到内容');
+  const isContinuation = question !== asked.at(-1);
+  const text = textOf(question.content);
+  const image = question.msgType === 'image' && uploadsOf(own).find(textOf(question.imageKey));
+  return {
+    text,
+    message: messageOf(own, question),
+    earlier: questions
+      .slice(0, -1)
+      .map(({ content }) => textOf(content))
+      .reverse(),
+    said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,
+    profile: textOf(body.profile) || '本人',
+    conversationId: textOf(body.conversationId),
+    lang: textOf(body.lang) || 'zh-CN',
+    isCall: body.voiceMode === true,
+    skipUserPersist: body.skipUserPersist === true,
+    photo: image ? { part: image.part, isHuman: question.imageIsHuman === true } : undefined,
+    file:
+      question.msgType === 'file'
+        ? { name: textOf(question.fileName), text: textOf(body.fileContext) }
+        : undefined,
+  };
+}
+
+/** A message in the form in which it is kept. Only what the speaker has uploaded becomes an address in it. */
+export function messageOf(own: OwnRecords, sent: Fields): Message {
+  const message: Message = {
+    role: sent.role === 'assistant' ? 'assistant' : 'user',
+    content: textOf(sent.content),
+    msg_type: textOf(sent.msgType) || 'text',
+  };
+  const urlOf = (key: unknown) => {
+    const upload = uploadsOf(own).find(textOf(key));
+    return upload && `${HERE}/uploads/${upload.id}`;
+  };
+  switch (sent.msgType) {
+    case 'voice': {
+      const audio_url = urlOf(sent.audioKey);
+      // Without its recording only the words are left.
+      return audio_url
+        ? { ...message, audio_url, audio_duration: numberOf(sent.audioDuration) }
+        : { ...message, msg_type: 'text' };
+    }
+    case 'image': {
+      const image_url = urlOf(sent.imageKey);
+      return image_url
+        ? { ...message, image_url, image_is_human: sent.imageIsHuman === true }
+        : { ...message, msg_type: 'text' };
+    }
+    case 'file':
+      return {
+        ...message,
+        file_url: urlOf(sent.fileKey),
+        file_name: textOf(sent.fileName),
+        file_size: numberOf(sent.fileSize),
+        file_mime: textOf(sent.fileMime),
+      };
+    default:
+      return message;
+  }
+}

@@ -1,0 +1,41 @@
+import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
+import type { Call } from '../../area';
+import type { Kept, OwnRecords } from '../../records';
+import { reachable } from '../ownAddress';
+
+type Conversation = { title: string };
+
+/** A message in the form in which the app reads it. */
+export type Message = Omit<StoredChatMessage, 'id'>;
+
+const TITLE_LENGTH = 24;
+
+/** An expired session is no guest: what they say would end up where they cannot find it again. */
+export const speakerOf = (call: Call): OwnRecords => (call.header('x-session') ? call.mine : call.visitor);
+
+export const conversationsOf = (own: OwnRecords) => own.many<Conversation>('conversations');
+
+export const messagesOf = (own: OwnRecords, conversationId: string) =>
+  own.many<Message>(`messages/${conversationId}`);
+
+/** The speaker's own conversation of this id, or a new one. */
+export function openConversation(own: OwnRecords, id: unknown, title: string): Kept<Conversation> {
+  const conversations = conversationsOf(own);
+  if (id) return conversations.patch(String(id), {});
+  return conversations.put({ title: title.trim().split('\n')[0].slice(0, TITLE_LENGTH) || '新对话' });
+}
+
+/** All that was said, in its order. An answer of which nothing was heard is left out. */
+export const readMessages = (own: OwnRecords, conversationId: string, origin: string): Kept<Message>[] =>
+  reachable(
+    messagesOf(own, conversationId)
+      .list({ oldestFirst: true })
+      .filter(({ content, blocks }) => content || blocks?.length),
+    origin,
+  );
+
+export function removeConversation(own: OwnRecords, id: string): void {
+  conversationsOf(own).remove(id);
+  const messages = messagesOf(own, id);
+  for (const message of messages.list()) messages.remove(message.id);
+}

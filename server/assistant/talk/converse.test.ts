@@ -1,0 +1,139 @@
+import { SAMPLE_USER } from '../../sampleUser';
+import { startTestServer } from '../../testing/startTestServer';
+import { PACE } from './pace';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let token: string;
+beforeAll(async () => {
+  Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
+  server = await startTestServer();
+  token = await signIn(SAMPLE_USER.phone);
+});
+afterAll(() => server.remove());
+
+async function signIn(phone: string) {
+  const { auth } = server.client();
+  await auth.signInWithOtp({ phone });
+  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
+  return data.session!.access_token;
+}
+
+const GO_ON = '请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。';
+
+/** What the app hears: the status, and the data of every event until the connection ends. */
+async function ask(
+  messages: { role: string; content: string }[],
+  more: object = {},
+  headers = { 'x-session': token },
+) {
+  const response = await fetch(`${server.url}/api/v1/chat`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ messages, profile: '本人', lang: 'zh-CN', ...more }),
+  });
+  if (!response.ok) return { status: response.status, frames: [], said: '' };
+  let text = '';
+  let isBroken = false;
+  try {
+    for await (const bytes of response.body!) text += Buffer.from(bytes).toString();
+  } catch {
+    isBroken = true;
+  }
+  const events = text.split('\n\n').filter(Boolean);
+  expect(events.every((event) => /^data: [^\n]+$/.test(event))).toBe(true);
+  const data = events.map((event) => event.slice('data: '.length));
+  const frames = data.filter((item) => item !== '[DONE]').map((item) => JSON.parse(item));
+  return {
+    status: 200,
+    frames,
+    isBroken,
+    isDone: data.at(-1) === '[DONE]',
+    said: frames.map(({ content = '' }) => content).join(''),
+  };
+}
+
+const user = (content: string) => ({ role: 'user', content });
+const storedIn = async (id: string) =>
+  (await server.call(`/conversations/${id}/messages`, { token })).reply.data.messages;
+
+test('an answer comes piece by piece in its order, and is kept', async () => {
+  const { frames, isDone, said } = await ask([user('最近总是睡不踏实，怎样调理？')]);
+  expect(isDone).toBe(true);
+  const kinds = frames.map((frame) => Object.keys(frame).join());
+  expect(kinds.filter((kind, index) => kind !== kinds[index - 1])).toEqual([
+    'conversationId,userMessageId',
+    'content',
+    'generatingBlocks',
+    'blocks',
+    'assistantMessageId',
+  ]);
+  const [{ conversationId, userMessageId }] = frames;
+  const [question, answer] = await storedIn(conversationId);
+  expect(question).toMatchObject({
+    id: userMessageId,
+    role: 'user',
+    content: '最近总是睡不踏实，怎样调理？',
+  });
+  expect(answer).toMatchObject({ id: frames.at(-1).assistantMessageId, content: said });
+  expect(answer.blocks[0].acupoint.name).toBe('神门');
+});
+
+test('a cut answer goes on in the same message, in any language of the app', async () => {
+  const asked = [user('演练：停下两次')];
+  const first = await ask(asked);
+  const { conversationId } = first.frames[0];
+  let said = first.said;
+  for (const goOn of [GO_ON, GO_ON]) {
+    const next = await ask([...asked, { role: 'assistant', content: said }, user(goOn)], { conversationId });
+    expect(next.frames[0]).toEqual({ conversationId });
+    expect(next.frames.at(-1)).toEqual(first.frames.at(-1));
+    said += next.said;
+  }
+  const messages = await storedIn(conversationId);
+  expect(messages.map(({ role }: { role: string }) => role)).toEqual(['user', 'assistant']);
+  expect(messages[1].content).toBe(said);
+  expect(said).toMatch(/^知夏，躺下.+睡眠门诊或神经内科看看。$/s);
+});
+
+test('failures: nothing is kept of a refused question, and all that was heard of a broken answer', async () => {
+  const count = async () => (await server.call('/conversations', { token })).reply.data.length;
+  const before = await count();
+  expect((await ask([user('演练：开口前失败')])).status).toBe(503);
+  expect(await count()).toBe(before);
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { frames, isBroken, said } = await ask([user('演练：说到一半断线')]);
+  expect(isBroken).toBe(true);
+  expect((await storedIn(frames[0].conversationId))[1].content).toContain(said);
+});
+
+test('nobody writes into or reads from a conversation of somebody else', async () => {
+  const { conversationId, userMessageId } = (await ask([user('你好')])).frames[0];
+  const stranger = await signIn('13900000021');
+  const asStranger = { 'x-session': stranger };
+  expect((await ask([user('你好')], { conversationId }, asStranger)).status).toBe(404);
+  for (const [method, path, body] of [
+    ['GET', `/conversations/${conversationId}/messages`],
+    ['POST', `/conversations/${conversationId}/share`, {}],
+    ['DELETE', `/conversations/messages/${userMessageId}`],
+    ['DELETE', `/chat/${conversationId}`],
+    ['POST', '/chat/persist-quick', { conversationId, title: '今日运气', messages: [user('今日运气')] }],
+    ['POST', '/favorites', { type: 'chat', conversationId }],
+  ] as const) {
+    const { status } = await server.call(path, {
+      method,
+      body: body && JSON.stringify(body),
+      token: stranger,
+    });
+    expect([path, status]).toEqual([path, 404]);
+  }
+  expect((await ask([user('你好')], {}, { 'x-session': 'expired' })).status).toBe(401);
+});
+
+test('a link shows what was said until it was made, without a session', async () => {
+  const { conversationId } = (await ask([user('你好')])).frames[0];
+  const share = await server.call(`/conversations/${conversationId}/share`, { method: 'POST', token });
+  await ask([user('我有一件私事')], { conversationId });
+  const { reply } = await server.call(`/conversations/share/${share.reply.data.token}`);
+  expect(reply.data).toMatchObject({ title: '你好', messageCount: 2 });
+});

@@ -1,0 +1,94 @@
+import { endsTerminal } from '@/chat/stream/endsTerminal';
+import type { Call } from '../../area';
+import type { OwnRecords } from '../../records';
+import { refuse } from '../../refuse';
+import { answerFor, spokenPart } from '../answerFor';
+import type { Answer } from '../answers/answer';
+import { reachable } from '../ownAddress';
+import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
+import { readChatRequest, type ChatRequest } from './chatRequest';
+import { messagesOf, openConversation, speakerOf } from './conversations';
+import { goOnIn } from './goOn';
+import { PACE, piecesOf, wait } from './pace';
+
+const BREAKS_AFTER = 120;
+const PAUSES_AFTER = 220;
+
+/**
+ * Answers in a conversation. What can be refused is refused before anything is kept: then the question is still the
+ * app's to send again.
+ */
+export async function converse(call: Call): Promise<AsyncIterable<object>> {
+  const own = speakerOf(call);
+  const request = readChatRequest(own, call.body, await goOnIn(String(call.body.lang ?? 'zh-CN')));
+  const mishap = mishapIn(request.text);
+  if (mishap === 'refused') refuse(503, '演练：这次回答在开口前失败');
+
+  if (request.said !== undefined) {
+    const messages = messagesOf(own, openConversation(own, request.conversationId, '').id);
+    const begun = messages
+      .list()
+      .find(({ role, content }) => role === 'assistant' && content === request.said);
+    if (!begun) return refuse(404, '没有找到要接着说的回答');
+    const answer = await answerOf(own, request, new Date(begun.created_at));
+    return speak({ call, own, mishap, answer, id: begun.id, conversationId: request.conversationId });
+  }
+
+  const answer = await answerOf(own, request, new Date());
+  const { id: conversationId } = openConversation(own, request.conversationId, request.text);
+  const messages = messagesOf(own, conversationId);
+  const userMessageId = request.skipUserPersist ? undefined : messages.put(request.message).id;
+  // Its place is behind the question, whatever another device says meanwhile.
+  const { id } = messages.put({ role: 'assistant', content: '' });
+  return speak({ call, own, mishap, answer, id, conversationId, userMessageId });
+}
+
+async function answerOf(own: OwnRecords, request: ChatRequest, now: Date): Promise<Answer> {
+  const answer = await answerFor(own, { ...request, text: withoutRehearsal(request.text), now });
+  return request.isCall ? { text: spokenPart(answer) } : answer;
+}
+
+type Speaking = {
+  call: Call;
+  own: OwnRecords;
+  mishap?: Mishap;
+  answer: Answer;
+  /** The answer's own message: every piece of it is kept before it is sent. */
+  id: string;
+  conversationId: string;
+  userMessageId?: string;
+};
+
+async function* speak({ call, own, mishap, answer, id, conversationId, userMessageId }: Speaking) {
+  const messages = messagesOf(own, conversationId);
+  // Somebody may delete an answer that is still being given.
+  const keep = (part: object) => void (messages.find(id) && messages.patch(id, part));
+  let said = messages.get(id).content;
+  const end = endOf(answer.text, said.length, mishap);
+
+  yield { conversationId, ...(userMessageId && { userMessageId }) };
+  await wait(mishap === 'silent' ? PACE.silenceMs : PACE.thinkMs);
+  for (const piece of piecesOf(answer.text.slice(said.length, end))) {
+    if (mishap === 'broken' && said.length > BREAKS_AFTER) throw new Error('演练：回答说到一半断线');
+    said += piece;
+    keep({ content: said });
+    yield { content: piece };
+    await wait(PACE.pieceMs);
+  }
+  if (end === answer.text.length && answer.blocks?.length) {
+    yield { generatingBlocks: true };
+    await wait(PACE.blocksMs);
+    keep({ blocks: answer.blocks });
+    yield { blocks: reachable(answer.blocks, call.origin) };
+  }
+  yield { assistantMessageId: id };
+}
+
+/** Where the answer ends for now. The app takes it for cut off only in the middle of a sentence. */
+function endOf(text: string, from: number, mishap?: Mishap): number {
+  const pauses = { paused: 1, 'paused-twice': 2 }[mishap as string] ?? 0;
+  if (from >= pauses * PAUSES_AFTER) return text.length;
+  let end = from + PAUSES_AFTER;
+  while (end < text.length && endsTerminal(text.slice(0, end))) end += 1;
+  return Math.min(end, text.length);
+}

@@ -1,0 +1,119 @@
+import { PLAN_PACE } from './planStages';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let token: string;
+beforeAll(async () => {
+  PLAN_PACE.stageMs = 0;
+  server = await startTestServer();
+  token = await signIn('13900000031');
+});
+afterAll(() => server.remove());
+
+async function signIn(phone: string) {
+  const { auth } = server.client();
+  await auth.signInWithOtp({ phone });
+  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
+  return data.session!.access_token;
+}
+
+async function call(
+  path: string,
+  { body, method, as = token }: { body?: object; method?: string; as?: string } = {},
+) {
+  const init = { method: method ?? (body ? 'POST' : 'GET'), body: body && JSON.stringify(body), token: as };
+  const { status, reply } = await server.call(`/cultivation${path}`, init);
+  return { status, data: reply.data };
+}
+
+const today = new Date().toLocaleDateString('sv-SE');
+const tomorrow = new Date(Date.now() + 24 * 3600_000).toLocaleDateString('sv-SE');
+const dayOf = async (date: string) => (await call(`/daily?date=${date}`)).data;
+
+async function generate(instruction: string) {
+  const response = await fetch(`${server.url}/api/v1/cultivation/plan/generate`, {
+    method: 'POST',
+    headers: { 'x-session': token },
+    body: JSON.stringify({ instruction, lang: 'zh-CN' }),
+  });
+  const events = (await response.text()).split('\n\n').map((event) => event.slice('data: '.length));
+  return events.filter((data) => data.startsWith('{')).map((data) => JSON.parse(data));
+}
+
+test('six agents make a plan, and its chosen tasks stand on the calendar', async () => {
+  const events = await generate('帮我制定9天的助眠计划');
+  expect(events[0].stages).toHaveLength(6);
+  const [{ plan, stages }, { planId }] = events.slice(-2);
+  expect(stages.every(({ status }: { status: string }) => status === 'done')).toBe(true);
+  expect(plan.dayList).toHaveLength(9);
+
+  const selected = [
+    { day: 1, taskIndex: 0 },
+    { day: 1, taskIndex: 2 },
+    { day: 2, taskIndex: 1 },
+  ];
+  const applied = await call(`/plan/${planId}/apply`, { body: { selected } });
+  expect(applied.data).toMatchObject({ id: planId, status: 'active', startDate: today });
+  const { planTasks, planMeta } = await dayOf(today);
+  expect(planTasks.map(({ taskName }: { taskName: string }) => taskName)).toEqual([
+    plan.dayList[0].tasks[0].taskName,
+    plan.dayList[0].tasks[2].taskName,
+  ]);
+  expect(planMeta).toMatchObject({ day: 1, totalDays: 9 });
+  expect((await dayOf(tomorrow)).planTasks).toHaveLength(1);
+
+  const next = (await generate('给我安排3天的调养计划')).at(-1).planId;
+  await call(`/plan/${next}/apply`, { body: { mode: 'replace' } });
+  expect((await dayOf(today)).planTasks).toHaveLength(4);
+  expect((await call('/plan/current')).data.id).toBe(next);
+
+  const stranger = await signIn('13900000032');
+  expect((await call(`/plan/${next}/apply`, { body: {}, as: stranger })).status).toBe(404);
+});
+
+test('no plan is made out of an emergency', async () => {
+  expect(await generate('我这3天一直拉肚子，排便带血怎么办，帮我安排')).toEqual([
+    { type: 'error', message: expect.stringContaining('今天就去医院') },
+  ]);
+});
+
+test('tasks are added beside, over or in place of those that are there', async () => {
+  const fromTalk = (taskName: string, taskBrief: string) => ({ taskName, taskBrief, materials: '' });
+  const add = async (tasks: object[], mode?: string) =>
+    (await call('/custom-tasks', { body: { tasks, sourceExcerpt: '一段回答', mode } })).data;
+  await add([{ taskName: '梳头百下', taskBrief: '早上' }]);
+  expect(await add([fromTalk('泡脚', '10 分钟'), fromTalk('快走', '20 分钟')])).toMatchObject({ added: 2 });
+  expect(await add([fromTalk('泡脚', '12 分钟')])).toEqual({ added: 0, updated: 0, removed: 0 });
+  expect(await add([fromTalk('泡脚', '12 分钟')], 'update')).toMatchObject({ updated: 1 });
+
+  const { customTasks } = await dayOf(today);
+  const footBath = customTasks.find(({ taskName }: { taskName: string }) => taskName === '泡脚');
+  expect(footBath.taskBrief).toBe('12 分钟');
+  await call('/marks', { body: { taskId: footBath.id, date: today, note: '暖' } });
+  expect((await dayOf(today)).marks).toEqual([{ task_id: footBath.id }]);
+
+  expect(await add([fromTalk('早睡', '十点半')], 'replace')).toEqual({ added: 1, updated: 0, removed: 2 });
+  const after = await dayOf(today);
+  expect(after.customTasks.map(({ taskName }: { taskName: string }) => taskName)).toEqual([
+    '梳头百下',
+    '早睡',
+  ]);
+  expect(after.marks).toEqual([]);
+});
+
+test('what an answer advises can be put on the calendar', async () => {
+  const text = [
+    '### 饮食搭配',
+    '- **百合小米粥**：晚饭当主食喝一小碗。',
+    '- 少一点：冰饮',
+    '### 经络穴位',
+    '1. 按揉神门：睡前每侧 1 分钟。',
+    '## 什么时候该看医生',
+    '- 每晚都这样：去睡眠门诊。',
+  ].join('\n');
+  const { tasks } = (await call('/custom-tasks/extract', { body: { text } })).data;
+  expect(tasks).toMatchObject([
+    { taskName: '百合小米粥', taskType: '饮食调理', practiceTime: '傍晚' },
+    { taskName: '按揉神门', taskType: '穴位按揉', practiceTime: '睡前' },
+  ]);
+});

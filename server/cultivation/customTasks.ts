@@ -1,0 +1,115 @@
+import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { doubleHourOf } from '@/cultivation/doubleHours';
+import { parseStartHour } from '@/cultivation/taskTime';
+import { taskTypeOf } from '@/cultivation/taskTypes';
+import { recordsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
+import type { Kept, OwnRecords } from '../records';
+import { refuse } from '../refuse';
+import { marksOf } from './marks';
+
+/** A task that the user or one of the app's screens put on the calendar. */
+export type CustomTask = {
+  taskName: string;
+  taskBrief: string;
+  taskType: string;
+  practiceTime: string;
+  effectLabel: string;
+  steps: string[];
+  materials: string;
+  principle: string;
+  taboo: string;
+  /** The text that it was made from. */
+  source: string;
+  isFromTalk: boolean;
+};
+
+const MODES = ['append', 'update', 'replace'] as const;
+const GROWTH = 5;
+
+export const customTasksOf = (own: OwnRecords) => own.many<CustomTask>('custom-tasks');
+
+/** Adds tasks beside those of the same name, over them, or in place of all that came out of conversations. */
+export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
+  const tasks = customTasksOf(own);
+  const mode = MODES.find((known) => known === (body.mode ?? 'append')) ?? refuse(400, '未知的添加方式');
+  const wanted = recordsOf(body.tasks)
+    .map((task) => readTask(task, textOf(body.sourceExcerpt)))
+    .filter(({ taskName }) => taskName);
+  if (!wanted.length) refuse(400, '没有要加入的任务');
+
+  const outdated = mode === 'replace' ? tasks.list().filter(({ isFromTalk }) => isFromTalk) : [];
+  for (const { id } of outdated) removeCustomTask(own, id);
+  const counts = { added: 0, updated: 0, removed: outdated.length };
+  for (const task of wanted) {
+    const held = tasks.list().find(({ taskName }) => taskName === task.taskName);
+    if (!held) counts.added += 1;
+    else if (mode === 'update') counts.updated += 1;
+    else continue;
+    tasks.put(task, { id: held?.id });
+  }
+  return counts;
+}
+
+/** Its check-ins go with it. */
+export function removeCustomTask(own: OwnRecords, id: string): void {
+  customTasksOf(own).remove(id);
+  const marks = marksOf(own);
+  for (const mark of marks.list().filter(({ taskId }) => taskId === id)) marks.remove(mark.id);
+}
+
+function readTask(task: Record<string, unknown>, source: string): CustomTask {
+  return {
+    taskName: textOf(task.taskName).trim() || textOf(task.taskBrief).trim(),
+    taskBrief: textOf(task.taskBrief),
+    taskType: textOf(task.taskType) || '日常养生',
+    practiceTime: textOf(task.practiceTime),
+    effectLabel: textOf(task.effectLabel) || '调理',
+    steps: textsOf(task.steps),
+    materials: textOf(task.materials),
+    principle: textOf(task.principle),
+    taboo: textOf(task.taboo),
+    source,
+    // Only conversations send what a task needs, even where it needs nothing.
+    isFromTalk: typeof task.materials === 'string',
+  };
+}
+
+/** The custom tasks of a day: each stands on every day from the one on which it was added. */
+export function customTasksOn(own: OwnRecords, date: Date): CultivationTask[] {
+  const endOfDay = new Date(date).setHours(24);
+  const marks = marksOf(own).list();
+  return customTasksOf(own)
+    .list({ oldestFirst: true })
+    .filter(({ created_at }) => Date.parse(created_at) < endOfDay)
+    .map((task) => shown(task, marks.filter(({ taskId }) => taskId === task.id).length));
+}
+
+function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
+  const { id, taskName, taskBrief, taskType, practiceTime, effectLabel, source } = task;
+  const {
+    name: shichen,
+    meridian,
+    range,
+  } = doubleHourOf(parseStartHour(practiceTime, taskTypeOf(taskType).startHour));
+  const { steps, materials, principle, taboo } = task;
+  return {
+    id,
+    dbId: id,
+    custom: true,
+    taskName,
+    taskBrief,
+    taskType,
+    practiceTime,
+    shichen,
+    meridian,
+    timeRange: range,
+    effect: { label: effectLabel, progress: Math.min(100, marks * GROWTH) },
+    sections: source
+      ? [{ label: '任务来源', value: source.split('\n')[0].slice(0, 40), fullText: source }]
+      : [],
+    ...(steps.length > 0 && { steps }),
+    ...(materials && { materials }),
+    ...(principle && { principle }),
+    ...(taboo && { taboo }),
+  };
+}

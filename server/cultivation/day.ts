@@ -1,0 +1,61 @@
+import { Lunar } from 'lunar-typescript';
+import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
+import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { elementOf } from '../archive/constitution';
+import { calendarsOf } from '../calendars';
+import type { OwnRecords } from '../records';
+import { baseTasksOn } from './baseTasks';
+import { customTasksOn } from './customTasks';
+import { keyOfDay } from './dates';
+import { marksOn } from './marks';
+import { planDaysOn } from './plans';
+import { readSettings } from './settings';
+
+export function dayOf(own: OwnRecords, date: Date): CultivationDay {
+  const { baseTasksHidden = false, ...settings } = readSettings(own);
+  const plans = planDaysOn(own, date);
+  const lunar = Lunar.fromDate(date);
+  const { festival } = calendarsOf(date).lunar.parts;
+  const jieqi = lunar.getJieQi();
+  return {
+    tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings }),
+    customTasks: customTasksOn(own, date),
+    planTasks: plans.flatMap(({ tasks }) => tasks),
+    marks: marksOn(own, keyOfDay(date)).map(({ taskId }) => ({ task_id: taskId })),
+    lunar: {
+      jieqi,
+      yi: lunar.getDayYi(),
+      ji: lunar.getDayJi(),
+      festivals: festival && festival !== jieqi ? [festival] : [],
+    },
+    ...(plans[0] && { planMeta: plans[0].meta }),
+    baseTasksHidden,
+  };
+}
+
+export const tasksOf = ({ tasks, customTasks, planTasks }: CultivationDay): CultivationTask[] => [
+  ...tasks,
+  ...customTasks,
+  ...planTasks,
+];
+
+export function monthDayOf(own: OwnRecords, date: Date): CultivationMonthDay {
+  const key = keyOfDay(date);
+  const marks = marksOn(own, key);
+  const plans = planDaysOn(own, date);
+  const planTasks = plans.flatMap(({ tasks }) => tasks);
+  const isDone = ({ id }: CultivationTask) => marks.some(({ taskId }) => taskId === id);
+  const lunar = Lunar.fromDate(date);
+  return {
+    date: key,
+    sub:
+      calendarsOf(date).lunar.parts.festival ||
+      (lunar.getDay() === 1 ? `${lunar.getMonthInChinese()}月` : lunar.getDayInChinese()),
+    markCount: marks.length,
+    briefs: marks.map(({ taskName }) => taskName),
+    planBriefs: planTasks.map(({ taskName = '' }) => taskName),
+    planTaskCount: planTasks.length,
+    planDoneCount: planTasks.filter(isDone).length,
+    planInRange: plans.length > 0,
+  };
+}

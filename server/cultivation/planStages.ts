@@ -1,0 +1,95 @@
+import type { PlanStage, PlanStreamEvent } from '@/cultivation/plan/planStream';
+import { FREE_SLOTS } from '@/cultivation/cultivationSettings';
+import { calendarsOf } from '../calendars';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { wait } from '../assistant/talk/pace';
+import type { OwnRecords } from '../records';
+import { AIMS, makePlan, matterOf, type PlanWish } from './makePlan';
+import { plansOf } from './plans';
+
+export const PLAN_PACE = { stageMs: 900 };
+
+type Step = {
+  agent: string;
+  title: string;
+  /** What it is at, and what it has found. */
+  detail: string;
+  finds: (wish: PlanWish) => string;
+};
+
+const STEPS: readonly Step[] = [
+  {
+    agent: '任务规划师',
+    title: '解析指令并拆解计划骨架',
+    detail: '在读你的要求',
+    finds: (wish) => `目标：${AIMS[matterOf(wish).area]}；周期 ${wish.days} 天，每天四件小事`,
+  },
+  {
+    agent: '体质辨识师',
+    title: '读取生命档案辨识体质',
+    detail: '在翻你的生命档案',
+    finds: ({ basis, person: { constitution } }) =>
+      basis === 'solar'
+        ? '按你的意思，这次不用个人档案'
+        : constitution
+          ? `上次探询的结论是${constitution}，量按这个来定`
+          : '档案里还没有体质结论，先按平和的底子安排',
+  },
+  {
+    agent: '时令节气师',
+    title: '推算节气与五运六气',
+    detail: '在看这几天的天时',
+    finds: ({ now }) => {
+      const { name, nextName, daysToNext } = currentTerm(now);
+      return `眼下是${name}，${calendarsOf(now).wuyun.parts.extra}当令，${daysToNext} 天后到${nextName}`;
+    },
+  },
+  {
+    agent: '作息可行性师',
+    title: '分析作息与空闲时段',
+    detail: '在找你有空的时候',
+    finds: ({ schedule: { freeSlots } }) =>
+      `任务放在${
+        freeSlots
+          .map((slot) => FREE_SLOTS[slot]?.label)
+          .filter(Boolean)
+          .join('、') || '晚间'
+      }，三餐时间不动`,
+  },
+  {
+    agent: '方案设计师',
+    title: '逐日生成可执行任务',
+    detail: '在一天一天地写',
+    finds: (wish) => `写好了：${wish.days} 天，共 ${wish.days * 4} 项`,
+  },
+  {
+    agent: '审核校订师',
+    title: '校订禁忌冲突与强度',
+    detail: '在逐条核对禁忌',
+    finds: (wish) => makePlan(wish).reviewNotes![0],
+  },
+];
+
+/** The making of a plan as the app follows it. It is kept before its id is named. */
+export async function* planStages(own: OwnRecords, wish: PlanWish): AsyncGenerator<PlanStreamEvent> {
+  let stages: PlanStage[] = STEPS.map(({ agent, title }, index) => ({
+    id: `s${index + 1}`,
+    agent,
+    title,
+    status: 'pending',
+  }));
+  yield { type: 'stages', stages };
+  for (const [index, { detail, finds }] of STEPS.entries()) {
+    yield { type: 'stage', stage: { ...stages[index], status: 'running', detail } };
+    await wait(PLAN_PACE.stageMs);
+    const found = finds(wish);
+    yield { type: 'log', stageId: stages[index].id, text: found };
+    stages = stages.with(index, { ...stages[index], status: 'done', detail: found });
+    yield { type: 'stage', stage: stages[index] };
+    yield { type: 'progress', percent: Math.round(((index + 1) / STEPS.length) * 95) };
+  }
+  const plan = makePlan(wish);
+  yield { type: 'result', plan, stages };
+  const { id } = plansOf(own).put({ status: 'draft', title: plan.title, days: plan.days, plan });
+  yield { type: 'saved', planId: id };
+}

@@ -1,0 +1,97 @@
+import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
+import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { doubleHourOf } from '@/cultivation/doubleHours';
+import { parseStartHour } from '@/cultivation/taskTime';
+import { recordsOf } from '@/store/console/store-account/replyFields';
+import { dayNumberOf } from '@/store/customers/sky/solarTerms';
+import type { Kept, OwnRecords } from '../records';
+import { dayOfKey, keyOfDay } from './dates';
+
+type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
+  /** The whole plan, unless some of its tasks were chosen. */
+  selected?: PlanTaskSelection[];
+};
+
+export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
+
+export const recordOf = ({
+  id,
+  status,
+  title,
+  days,
+  startDate,
+  plan,
+}: Kept<StoredPlan>): CultivationPlanRecord => ({
+  id,
+  status,
+  title,
+  days,
+  startDate,
+  plan,
+});
+
+const activePlans = (own: OwnRecords) =>
+  plansOf(own)
+    .list({ sortedBy: 'updated_at' })
+    .filter(({ status }) => status === 'active');
+
+/** The one in effect; without any the latest that was made. */
+export const currentPlan = (own: OwnRecords) =>
+  activePlans(own).at(0) ??
+  plansOf(own)
+    .list({ limit: 1 })
+    .find(({ status }) => status !== 'archived');
+
+export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
+  const plans = plansOf(own);
+  plans.get(id);
+  const startDate = keyOfDay(body.startDate ? dayOfKey(body.startDate) : new Date());
+  if (body.mode === 'replace') archivePlans(own);
+  const selected = Array.isArray(body.selected)
+    ? recordsOf(body.selected).map(({ day, taskIndex }) => ({
+        day: Number(day),
+        taskIndex: Number(taskIndex),
+      }))
+    : undefined;
+  return plans.patch(id, { status: 'active', startDate, selected });
+}
+
+export function archivePlans(own: OwnRecords): number {
+  const active = activePlans(own);
+  for (const { id } of active) plansOf(own).patch(id, { status: 'archived' });
+  return active.length;
+}
+
+/** What the active plans have for a day, the one applied last first. */
+export function planDaysOn(own: OwnRecords, date: Date) {
+  return activePlans(own).flatMap((record) => {
+    const { plan, startDate, title = '', selected } = record;
+    const number = dayNumberOf(date) - dayNumberOf(dayOfKey(startDate)) + 1;
+    const day = plan.dayList?.find((one) => one.day === number);
+    if (!day) return [];
+    const isChosen = (taskIndex: number) =>
+      !selected || selected.some((one) => one.day === number && one.taskIndex === taskIndex);
+    const tasks = day.tasks.flatMap((task, index) =>
+      isChosen(index) ? [shown(task, `${record.id}:${number}:${index}`, day.focus)] : [],
+    );
+    const meta = { day: number, totalDays: plan.days ?? 0, theme: day.theme ?? '', title };
+    return [{ tasks, meta }];
+  });
+}
+
+/** A task of a plan as a day of the calendar shows it. */
+function shown(task: Partial<CultivationTask>, id: string, focus = ''): CultivationTask {
+  const { practiceTime = '', taboo = '', principle = '' } = task;
+  const { name, meridian, range, about } = doubleHourOf(parseStartHour(practiceTime, 6));
+  return {
+    ...task,
+    id,
+    shichen: name,
+    meridian,
+    timeRange: range,
+    meridianDesc: about,
+    sections: [],
+    standard: { practiceTime, related: `当日调养重点：${focus}`, taboo, extended: principle },
+    effect: { label: '调理' },
+  };
+}

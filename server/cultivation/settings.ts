@@ -1,0 +1,18 @@
+import { CULTIVATION_SETTINGS_DEFAULTS, type CultivationSettings } from '@/cultivation/cultivationSettings';
+import type { OwnRecords } from '../records';
+
+type StoredSettings = CultivationSettings & { baseTasksHidden?: boolean };
+
+const settingsOf = (own: OwnRecords) => own.one<Partial<StoredSettings>>('cultivation-settings');
+
+export const readSettings = (own: OwnRecords): StoredSettings => ({
+  ...CULTIVATION_SETTINGS_DEFAULTS,
+  ...settingsOf(own).read(),
+});
+
+/** Takes any of the known settings; the others stay. */
+export function changeSettings(own: OwnRecords, changes: Record<string, unknown>): StoredSettings {
+  const known = ['baseTasksHidden', ...Object.keys(CULTIVATION_SETTINGS_DEFAULTS)];
+  settingsOf(own).merge(Object.fromEntries(Object.entries(changes).filter(([key]) => known.includes(key))));
+  return readSettings(own);
+}

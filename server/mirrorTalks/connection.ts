@@ -1,0 +1,74 @@
+import type { RTCDataChannel } from 'werift';
+import { fieldsOf, type Fields } from '@/store/console/store-account/replyFields';
+import { createMirror } from './mirror';
+import { PACKET_MS, PACKET_SAMPLES, SILENCE } from './telephoneSound';
+
+const HERE = '127.0.0.1';
+
+export type Connection = { answer: string; close: () => void };
+
+/** Answers a call with a mirror behind it. Both sides are on this machine, so nobody is asked for a way. */
+export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }): Promise<Connection> {
+  // Loaded with the first call: the service has to be ready at once.
+  const { MediaStreamTrack, RTCPeerConnection, RTCRtpCodecParameters, RtpHeader, RtpPacket } =
+    await import('werift');
+  const peer = new RTCPeerConnection({
+    iceServers: [],
+    iceUseIpv4: false,
+    iceUseIpv6: false,
+    iceAdditionalHostAddresses: [HERE],
+    iceInterfaceAddresses: { udp4: HERE },
+    codecs: {
+      audio: [new RTCRtpCodecParameters({ mimeType: 'audio/PCMU', clockRate: 8000, payloadType: 0 })],
+      video: [new RTCRtpCodecParameters({ mimeType: 'video/H264', clockRate: 90_000 })],
+    },
+  });
+
+  let line: RTCDataChannel | undefined;
+  let sound: Buffer[] = [];
+  const mirror = createMirror({
+    send: (event) => line?.readyState === 'open' && line.send(JSON.stringify(event)),
+    play: (packets) => (sound = packets),
+    hangUp: () => peer.close(),
+  });
+  peer.onDataChannel.subscribe((channel) => {
+    line = channel;
+    channel.stateChanged.subscribe((state) => state === 'open' && mirror.greet());
+    channel.onMessage.subscribe((text) => mirror.receive(readEvent(text)));
+  });
+  peer.onTrack.subscribe((track) => {
+    if (track.kind === 'audio') track.onReceiveRtp.subscribe(({ payload }) => mirror.hear(payload));
+  });
+
+  const voice = new MediaStreamTrack({ kind: 'audio' });
+  const connectedAt = Date.now();
+  let sent = 0;
+  const clock = setInterval(() => {
+    for (; sent * PACKET_MS < Date.now() - connectedAt; sent++) {
+      const header = new RtpHeader({ sequenceNumber: sent & 0xffff, timestamp: sent * PACKET_SAMPLES });
+      voice.writeRtp(new RtpPacket(header, sound.shift() ?? SILENCE));
+    }
+  }, PACKET_MS);
+  peer.connectionStateChange.subscribe((state) => {
+    if (!['disconnected', 'failed', 'closed'].includes(state)) return;
+    clearInterval(clock);
+    mirror.leave();
+    onEnd();
+    // Also where the other side has closed it: our end of the line stays open otherwise.
+    void peer.close();
+  });
+
+  await peer.setRemoteDescription({ type: 'offer', sdp: offer });
+  peer.addTrack(voice);
+  await peer.setLocalDescription(await peer.createAnswer());
+  return { answer: peer.localDescription!.sdp, close: () => void peer.close() };
+}
+
+function readEvent(text: string | Buffer): Fields {
+  try {
+    return fieldsOf(JSON.parse(String(text)));
+  } catch {
+    // Nothing that the mirror knows.
+    return {};
+  }
+}

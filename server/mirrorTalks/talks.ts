@@ -1,0 +1,15 @@
+import { answerCall, type Connection } from './connection';
+
+/** Those that go on at this moment, by their id. */
+const connections = new Map<string, Connection>();
+
+export async function beginTalk(id: string, offer: string): Promise<string> {
+  const connection = await answerCall(offer, { onEnd: () => connections.delete(id) });
+  connections.set(id, connection);
+  return connection.answer;
+}
+
+export const endTalk = (id: string) => connections.get(id)?.close();
+
+/** An open line would keep the process alive. */
+export const endAllTalks = () => [...connections.keys()].forEach(endTalk);

@@ -1,0 +1,70 @@
+import { startStoreSession } from '../stores/storeSessions';
+import { createStore } from '../stores/stores';
+import { openDatabase } from '../database';
+import { openRecords } from '../records';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => server.remove());
+
+const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
+const html = `<body>${'报告'.repeat(100)}
+  <img src="@@SHOTS@@/tongue-top"><img src="@@VIDQR@@https%3A%2F%2Fa.test%2F1.mp4">
+  <!--CLQR--><div class="qr-hold">分享后生成二维码</div></body>`;
+
+async function publish(headers: Record<string, string> = {}) {
+  const form = new FormData();
+  form.append('file', new File([PNG], 'tongue.png'));
+  const photo = await fetch(`${server.url}/api/v1/upload`, {
+    method: 'POST',
+    headers: { 'x-anon-id': 'mirror-0001' },
+    body: form,
+  });
+  const { key } = (await photo.json()).data;
+  const response = await fetch(`${server.url}/api/v1/viroza/reports`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ html, shots: [{ slot: 'tongue-top', key }] }),
+  });
+  return response.json();
+}
+
+test('a published report has its own photos and codes, apart from our origin, until its link ends', async () => {
+  const { url, storeLinked } = await publish();
+  expect(storeLinked).toBe(false);
+
+  const page = await fetch(url);
+  expect(page.headers.get('content-security-policy')).toMatch(/^sandbox allow-scripts;/);
+  const addresses = Array.from((await page.text()).matchAll(/src="([^"]+)"/g), ([, address]) => address);
+  expect(addresses).toEqual([
+    `${url}/shot/tongue-top`,
+    `${url}/qr.png?u=https%3A%2F%2Fa.test%2F1.mp4`,
+    `${url}/qr.png`,
+  ]);
+  const statuses = () =>
+    Promise.all([url, ...addresses].map(async (address) => (await fetch(address)).status));
+  expect(await statuses()).toEqual([200, 200, 200, 200]);
+  expect((await fetch(`${url}/shot/face-left`)).status).toBe(404);
+
+  const nextWeek = Date.now() + 7 * 86_400_000 + 1;
+  jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
+  expect(await statuses()).toEqual([410, 404, 404, 404]);
+});
+
+test('the store that a mirror is logged in to files the report; an ended login does not keep it from the customer', async () => {
+  const db = openDatabase(server.dataDir);
+  const records = openRecords(db);
+  const store = createStore(records, { store_name: '明月堂', phone: '13800000001' });
+  const { session } = startStoreSession(records, { storeId: store.id, deviceId: 'mir_1' });
+  expect(await publish({ 'x-store-session': session })).toMatchObject({
+    storeLinked: true,
+    storeName: '明月堂',
+  });
+  expect(records.of(`store:${store.id}`).many('reports').count()).toBe(1);
+  expect(await publish({ 'x-store-session': 'ended' })).toMatchObject({ storeLinked: false });
+  db.close();
+});

@@ -1,0 +1,48 @@
+import { personAsked } from '../assistant/person';
+import { addCustomTasks } from '../cultivation/customTasks';
+import { keyOfDay } from '../cultivation/dates';
+import { dayOf } from '../cultivation/day';
+import { makePlan } from '../cultivation/makePlan';
+import { marksOf } from '../cultivation/marks';
+import { plansOf } from '../cultivation/plans';
+import { daysAgo, type Sample } from '../sampleHousehold';
+
+const NOTES = ['做完手心热了', '今天只做了一半，也算', '比昨天顺', '昨晚早睡了二十分钟'];
+
+/** A plan on its third day, a task of the user's own, and some check-ins. */
+const fill: Sample = ({ records, userId }) => {
+  const own = records.of(userId);
+  const instruction = '帮我制定7天的助眠计划';
+  const start = new Date(daysAgo(2, '08:00'));
+  const plan = makePlan({
+    instruction,
+    days: 7,
+    basis: 'inquiry',
+    schedule: { freeSlots: ['evening'] },
+    person: personAsked(own, '本人', instruction),
+    now: start,
+  });
+  const { title, days } = plan;
+  plansOf(own).put(
+    { status: 'active', title, days, plan, startDate: keyOfDay(start) },
+    { at: start.getTime() },
+  );
+  addCustomTasks(own, {
+    tasks: [
+      { taskName: '睡前泡脚', taskBrief: '40 度，12 分钟', taskType: '起居作息', practiceTime: '睡前' },
+    ],
+    sourceExcerpt: '五行气质养生方案',
+  });
+  for (const [index, note] of NOTES.entries()) {
+    const at = daysAgo(2 - (index >> 1), `${19 + (index % 2)}:30`);
+    const day = new Date(at);
+    const { tasks, planTasks } = dayOf(own, day);
+    const { id, taskName = '', meridian = '', timeRange = '' } = (index % 2 ? planTasks : tasks)[index];
+    marksOf(own).put(
+      { taskId: String(id), taskName, meridian, timeRange, date: keyOfDay(day), note, imageKeys: [] },
+      { at },
+    );
+  }
+};
+
+export default fill;
