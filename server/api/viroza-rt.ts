@@ -8,19 +8,17 @@ import { beginTalk, endTalk } from '../mirrorTalks/talks';
 import { refuse } from '../refuse';
 import { keepReport, newToken } from '../reports/publishedReports';
 
-type Talk = { durationMs?: number; reason?: string };
+type Talk = { durationMs?: number };
 
 const talksOf = ({ visitor }: Call) => visitor.many<Talk>('mirror-talks');
 
 /** The talk that a request names, of the one who began it. */
-function talkOf(call: Call) {
-  return talksOf(call).get(textOf(call.body.sessionId));
-}
+const talkOf = (call: Call) => talksOf(call).get(textOf(call.body.sessionId));
 
 export default {
   async 'POST /session'(call) {
     if (has('slow-session')) await pause(13_000);
-    if (has('no-session')) refuse(503, '试演的故障');
+    if (has('no-session')) refuse(503, '演练的故障');
     const talks = talksOf(call);
     const quota = allowanceOf(talks.list(), new Date());
     if (quota.remainPct === 0) refuse(429, '今天的实时对话时间用完了，明天再来吧');
@@ -42,15 +40,15 @@ export default {
     const { id } = talkOf(call);
     const offer = textOf(call.body.sdp);
     if (!offer.includes('v=0')) refuse(400, '缺少通话描述');
-    return new Response(has('bad-answer') ? '试演的故障' : await beginTalk(id, offer));
+    return new Response(has('bad-answer') ? '演练的故障' : await beginTalk(id, offer));
   },
 
   'POST /close'(call) {
     const { id } = talkOf(call);
     endTalk(id);
-    if (has('no-record')) refuse(500, '试演的故障');
+    if (has('no-record')) refuse(500, '演练的故障');
     const durationMs = Math.max(0, Number(call.body.durationMs) || 0);
-    talksOf(call).patch(id, { durationMs, reason: textOf(call.body.reason) });
+    talksOf(call).patch(id, { durationMs });
     const lines = recordsOf(call.body.transcript).filter(isSpoken);
     if (lines.length === 0) return {};
     const token = newToken();

@@ -58,9 +58,14 @@ export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }
     void peer.close();
   });
 
-  await peer.setRemoteDescription({ type: 'offer', sdp: offer });
-  peer.addTrack(voice);
-  await peer.setLocalDescription(await peer.createAnswer());
+  try {
+    await peer.setRemoteDescription({ type: 'offer', sdp: offer });
+    peer.addTrack(voice);
+    await peer.setLocalDescription(await peer.createAnswer());
+  } catch (error) {
+    void peer.close();
+    throw error;
+  }
   return { answer: peer.localDescription!.sdp, close: () => void peer.close() };
 }
 

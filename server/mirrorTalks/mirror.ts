@@ -50,7 +50,7 @@ export function createMirror({ send, play, hangUp }: MirrorOptions) {
     send({ type: 'response.audio_transcript.done', transcript: line });
     send({ type: 'response.done', response: { status: 'completed', usage } });
     after(REST_MS, speak);
-    if (has('model-error')) send({ type: 'error', error: { code: 'rehearsed', message: '试演的错误' } });
+    if (has('model-error')) send({ type: 'error', error: { code: 'rehearsed', message: '演练的错误' } });
     if (has('breaks-off')) hangUp();
   }
 

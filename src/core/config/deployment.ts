@@ -1,8 +1,8 @@
 /**
  * Where this build finds its service. In a browser everything comes from the page's own origin;
- * a phone build names the host in `EXPO_PUBLIC_API_HOST`.
+ * a phone build names the host in `EXPO_PUBLIC_API_HOST`: its `location`, where it has one, is the bundler's.
  */
-const pageOrigin = typeof location === 'undefined' ? undefined : location.origin;
+const pageOrigin = typeof document === 'undefined' ? undefined : location.origin;
 
 const withoutSlash = (url: string) => url.replace(/\/+$/, '');
 

@@ -37,7 +37,8 @@ export type OnboardingState = typeof DEFAULTS;
 function stateOf(value: unknown): OnboardingState | undefined {
   const record = value as Partial<OnboardingState> | null | undefined;
   if (typeof record?.profileDone !== 'boolean') return undefined;
-  return { ...DEFAULTS, ...record, missing: record.missing ?? DEFAULTS.missing };
+  const missing = Array.isArray(record.missing) ? record.missing : DEFAULTS.missing;
+  return { ...DEFAULTS, ...record, missing };
 }
 
 /** Guidance must never stand in the way: a request that fails gives nothing. */

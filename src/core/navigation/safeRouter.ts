@@ -11,11 +11,16 @@ function holdsRoute(tree: NavigationTree, name: string): boolean {
   );
 }
 
+/** The screen's parameters as a text, which stays the same where the router makes a new object for each render. */
+const useParamsText = () => JSON.stringify(useLocalSearchParams());
+
+const readText = (text: string) => readParams(JSON.parse(text) as RouteParams);
+
 /** The router with which every screen opens another: paths are plain, parameters travel packed. */
 export function useSafeRouter() {
   const router = useRouter();
   const container = useNavigationContainerRef();
-  const plain = useLocalSearchParams();
+  const paramsText = useParamsText();
 
   return useMemo(() => {
     const target = (path: string, params: RouteParams) => ({
@@ -34,17 +39,15 @@ export function useSafeRouter() {
         else router.push(target(path, params));
       },
       setParams: (params: RouteParams) =>
-        router.setParams({ [PACKED_PARAM]: packParams({ ...readParams(plain), ...params }) }),
+        router.setParams({ [PACKED_PARAM]: packParams({ ...readText(paramsText), ...params }) }),
     };
-  }, [router, container, plain]);
+  }, [router, container, paramsText]);
 }
 
 /** The parameters of the screen that calls it; the same object until they change. */
 export function useSafeSearchParams<
   T extends RouteParams = Record<string, string | undefined>,
 >(): Partial<T> {
-  const plain = useLocalSearchParams();
-  // The router makes a new object for each render.
-  const identity = JSON.stringify(plain);
-  return useMemo(() => readParams(JSON.parse(identity) as RouteParams) as Partial<T>, [identity]);
+  const paramsText = useParamsText();
+  return useMemo(() => readText(paramsText) as Partial<T>, [paramsText]);
 }

@@ -76,6 +76,12 @@ test('the server copy replaces the record, but not what was changed while it was
   expect(await stored(PREFS_KEY)).toEqual({ ...expected, aiStyle: null });
 });
 
+test('damaged fields read as absent, and the sound ones beside them hold', async () => {
+  const { now } = await start({ language: { tag: 'en-US' }, fontSize: 3, aiAddress: null, theme: 'dark' });
+  expect(now.current).toMatchObject({ resolvedLanguage: 'zh-CN', fontScale: 1, isDark: true });
+  expect(now.current.prefs.aiAddress).toBe('');
+});
+
 test('app modes carry their companions, and leaving child mode does not turn recommendations back on', async () => {
   const { now } = await start();
   await act(async () => now.current.setAppMode('child'));

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { callServer } from '@/core/requests/callServer';
 import { kv, readStored, writeStored } from '@/core/storage/kv';
+import { isLanguageTag } from '@/i18n/languages';
 
 import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
 
@@ -22,11 +23,17 @@ export const usePrefs = create<{ prefs: UserPrefs; loaded: boolean }>(() => ({
 const fieldsOf = (value: unknown) =>
   value && typeof value === 'object' && !Array.isArray(value) ? (value as StoredFields) : undefined;
 
-/** Keeps fields that this build does not know; a null is a field without a value. */
+/** Keeps fields that this build does not know. */
 const withDefaults = (fields: StoredFields): UserPrefs => ({
   ...PREF_DEFAULTS,
-  ...Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)),
+  ...Object.fromEntries(Object.entries(fields).filter(isUsable)),
 });
+
+/** A known field of another type was damaged; a language that is no tag would stop the whole app. */
+function isUsable([key, value]: [string, unknown]): boolean {
+  if (key === 'language') return value === 'system' || isLanguageTag(value);
+  return !Object.hasOwn(PREF_DEFAULTS, key) || typeof value === typeof PREF_DEFAULTS[key as keyof UserPrefs];
+}
 
 export async function readLocalPrefs(): Promise<void> {
   const fields = await readStored(PREFS_KEY, fieldsOf, { keepDamaged: true });

@@ -32,12 +32,32 @@ export function getSupabase(): SupabaseClient {
 /** The client or the one in the making; nothing when nobody has asked for it. */
 export const upcomingSupabase = (): Promise<SupabaseClient> | undefined => pendingClient;
 
+/** What the store did not take. */
+const unstored = new Map<string, string>();
+
+/** Where the client keeps its session. On a device without room it lasts until the app ends. */
+const sessionStore = {
+  getItem: async (key: string) => unstored.get(key) ?? secretKv.get(key),
+  async setItem(key: string, value: string) {
+    try {
+      await secretKv.set(key, value);
+      unstored.delete(key);
+    } catch {
+      unstored.set(key, value);
+    }
+  },
+  async removeItem(key: string) {
+    unstored.delete(key);
+    await secretKv.remove(key);
+  },
+};
+
 async function makeClient(): Promise<SupabaseClient> {
   // Loaded here, so that the first picture does not wait for it.
   const { createClient } = await import('@supabase/supabase-js');
   client = createClient(API_HOST, AUTH_PUBLIC_KEY, {
     auth: {
-      storage: { getItem: secretKv.get, setItem: secretKv.set, removeItem: secretKv.remove },
+      storage: sessionStore,
       storageKey: sessionKey(),
       autoRefreshToken: true,
       persistSession: true,
@@ -92,5 +112,5 @@ export async function endSession(session: AuthSession | null | undefined): Promi
     return;
   }
   // The client would try to renew such a session first, for half a minute when there is no network.
-  await secretKv.remove(sessionKey()).catch(() => {});
+  await sessionStore.removeItem(sessionKey()).catch(() => {});
 }

@@ -52,6 +52,15 @@ test('a slow client holds nobody up, and its late answer serves the next request
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
+test('while the client is still being loaded, requests carry the token of the stored session', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(upcomingSupabase).mockReturnValue(new Promise(() => {}));
+  clearSessionProbe('stored');
+  expect((await identityHeaders())['x-session']).toBe('stored');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await sessionSent()).toBe('stored');
+});
+
 test('an answer from before the sign-out does not bring the old token back', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   clientAnswers('old', 5000);

@@ -44,11 +44,11 @@ export async function identityHeaders(token?: string | null): Promise<IdentityHe
   return { ...(session && { 'x-session': session }), 'x-anon-id': anonId, 'x-lang': getRuntimeLanguage() };
 }
 
-/** Forgets what is known of the session. */
-export function clearSessionProbe() {
+/** Forgets what is known of the session. `token` is that of a new one: requests need not ask the client for it. */
+export function clearSessionProbe(token?: string) {
   generation += 1;
-  recorded = undefined;
-  lastKnownToken = undefined;
+  recorded = token ? { probe: { token, isAbsent: false }, at: Date.now() } : undefined;
+  lastKnownToken = token;
   pendingProbe = undefined;
 }
 

@@ -2,11 +2,15 @@ import type { SessionState } from './sessionKeeper';
 
 // The device's store and the service outlive a run of the app; everything else is loaded anew for each.
 const mockStore = new Map<string, string>();
+let mockIsFull = false;
 jest.mock('@react-native-async-storage/async-storage', () => ({
   __esModule: true,
   default: {
     getItem: async (key: string) => mockStore.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockStore.set(key, value),
+    setItem: async (key: string, value: string) => {
+      if (mockIsFull) throw new Error('no room');
+      mockStore.set(key, value);
+    },
     removeItem: async (key: string) => void mockStore.delete(key),
   },
 }));
@@ -61,6 +65,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-01T08:00:00Z') });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   mockStore.clear();
+  mockIsFull = false;
   mockStore.set(LIFE_KEY, '{"members":{}}');
   requests = [];
   tokenAnswer = { status: 200, body: {} };
@@ -158,6 +163,17 @@ test('the next user finds nothing of the last, and their first request carries t
   expect(state.session?.user.id).toBe('ben');
   expect(mockStore.has(LIFE_KEY)).toBe(false);
   expect(await identityHeaders()).toMatchObject({ 'x-session': 'ben-token' });
+});
+
+test('on a device without room one can still sign in', async () => {
+  mockIsFull = true;
+  tokenAnswer = { status: 200, body: sessionOf('ann', HOUR) };
+  const { state, signInWithEmail, identityHeaders } = run();
+  await settle(100);
+  expect((await signInWithEmail('ann@example.com', 'secret')).error).toBeUndefined();
+  expect(state.session?.user.id).toBe('ann');
+  await settle(3000);
+  expect(await identityHeaders()).toMatchObject({ 'x-session': 'ann-token' });
 });
 
 test('without a client the stored session stays on screen and the login says what to do', async () => {

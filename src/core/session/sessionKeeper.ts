@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { clearAuthedPrefetch } from '@/core/start/prefetch';
 import { clearLifeCache } from '@/core/storage/lifeCache';
 
-import { type AuthSession, endSession, initSupabase, readPersistedSession } from './authClient';
+import { type AuthSession, endSession, initSupabase, needsRenewal, readPersistedSession } from './authClient';
 import { clearSessionProbe } from './identityHeaders';
 import { clearLastActiveAt, isWithinActiveWindow, touchLastActiveAt } from './lastActivity';
 
@@ -26,7 +26,7 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
   let shown: AuthSession | null | undefined;
 
   function publish(session: AuthSession | null) {
-    clearSessionProbe();
+    clearSessionProbe(session && !needsRenewal(session) ? session.access_token : undefined);
     const isFirst = shown === undefined;
     if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
     // What this device keeps of a person goes with them, also when their session ended while the app was closed.

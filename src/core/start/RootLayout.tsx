@@ -1,14 +1,14 @@
 // The crash reporter comes first: its handlers must stand before anything else is loaded.
-import { latePart } from '@/core/screen/latePart';
 import '@/core/telemetry/crashReporter';
 import '@/i18n/requestTagging';
 
 import { Stack } from 'expo-router';
-import { type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { LogBox, StyleSheet, View } from 'react-native';
 
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { latePart } from '@/core/screen/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 
@@ -16,7 +16,6 @@ import { AnalyticsBridge } from './AnalyticsBridge';
 import { AuthGate, SessionNotices } from './AuthGate';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Provider } from './Provider';
-
 import { stackOptionsOf } from './stackOptions';
 import { StartupPrefetch } from './StartupPrefetch';
 import { useCrashBookkeeping } from './useCrashBookkeeping';

@@ -58,8 +58,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** What gets installed, and the page that offers it, must not be changed on the way. */
-/** This machine itself is as safe as any encrypted way. */
+/**
+ * What gets installed, and the page that offers it, must not be changed on the way. This machine itself is
+ * as safe as any encrypted way.
+ */
 const SECURE = /^(https:\/\/|http:\/\/(127\.0\.0\.1|localhost)[:/])/i;
 
 const secureUrlOf = (value: unknown) => (SECURE.test(textOf(value) ?? '') ? (value as string) : undefined);

@@ -12,10 +12,10 @@ type ReadAloud = {
   /** Its audio is being fetched. */
   loadingId?: string;
   /** Reads a text; the one that is being read falls silent instead. */
-  speak: (id: string, text: string) => Promise<void>;
+  speakMessage: (id: string, text: string) => Promise<void>;
   /** Plays what is there to be heard already. */
   play: (id: string, url: string) => Promise<void>;
-  stop: () => void;
+  stopSpeaking: () => void;
   /** Also forgets what has been fetched: for the screen that closes. */
   release: () => void;
 };
@@ -29,7 +29,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
   /** Rises when whoever listens has left: what was being fetched for them is not played. */
   let audience = 0;
 
-  const stop = () => {
+  const stopSpeaking = () => {
     const former = player;
     player = undefined;
     set({ playingId: undefined });
@@ -37,7 +37,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
   };
 
   const play = async (id: string, url: string) => {
-    stop();
+    stopSpeaking();
     await setAudioModeAsync({
       allowsRecording: false,
       playsInSilentMode: true,
@@ -46,7 +46,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
     const next = createAudioPlayer(url, { updateInterval: STATUS_EVERY_MS });
     player = next;
     next.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-      if (didJustFinish && player === next) stop();
+      if (didJustFinish && player === next) stopSpeaking();
     });
     next.play();
     set({ playingId: id });
@@ -54,21 +54,21 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
 
   return {
     play,
-    stop,
+    stopSpeaking,
     release: () => {
       audience += 1;
       urls.clear();
-      stop();
+      stopSpeaking();
     },
-    speak: async (id, text) => {
+    speakMessage: async (id, text) => {
       if (get().playingId === id) {
-        stop();
+        stopSpeaking();
         return tell('已停止播放');
       }
       if (get().loadingId) return;
       const words = stripMarkdown(text);
       if (!words) return tell('暂无可朗读内容');
-      stop();
+      stopSpeaking();
       set({ loadingId: id });
       const listeners = audience;
       try {
@@ -78,7 +78,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
         await play(id, url);
       } catch (error) {
         console.error('read aloud error:', error);
-        stop();
+        stopSpeaking();
         if (listeners === audience) tell('语音播放失败，请重试');
       } finally {
         set({ loadingId: undefined });

@@ -3,7 +3,6 @@ import type { UiDictionary } from '../uiDictionary';
 export const CALLS: UiDictionary = {
   // The voice call
   '澄岚 · 语音通话': 'Chenglan · Voice Call',
-  澄岚曜衡: 'Chenglan Yaoheng',
   最小化: 'Minimise',
   '正在接通…': 'Connecting…',
   '我在听，请讲…': 'I am listening…',
