@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import Svg from 'react-native-svg';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useResource } from '@/core/requests/useResource';
 import { ms, rs, useResponsive } from '@/core/theme/responsive';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GoldRings } from '@/persona/GoldRings';
 import { AnimatedDigitalHuman } from '@/persona/PersonaButton';
 import { loadPersonaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 
@@ -53,11 +53,11 @@ export function Greeting({ context }: GreetingProps) {
 /** Each wider and fainter than the one before. */
 const RINGS = [
   { r: 80, opacity: 0.95 },
-  { r: 88, opacity: 0.7, dash: '0.1 7' },
+  { r: 88, opacity: 0.7, isDotted: true },
   { r: 150, opacity: 0.45 },
   { r: 236, opacity: 0.28 },
   { r: 352, opacity: 0.16 },
-];
+] as const;
 const REACH = 354;
 
 function Rings({ scale }: { scale: number }) {
@@ -65,18 +65,7 @@ function Rings({ scale }: { scale: number }) {
   return (
     <View style={[styles.rings, { width: size, height: size }]} aria-hidden>
       <Svg width={size} height={size} viewBox={`${-REACH} ${-REACH} ${2 * REACH} ${2 * REACH}`}>
-        {RINGS.map(({ r, opacity, dash }) => (
-          <Circle
-            key={r}
-            r={r}
-            fill="none"
-            stroke={GOLD_LINE}
-            strokeOpacity={opacity}
-            strokeWidth={dash ? 1.3 : 0.9}
-            strokeLinecap="round"
-            strokeDasharray={dash}
-          />
-        ))}
+        <GoldRings rings={RINGS} />
       </Svg>
     </View>
   );

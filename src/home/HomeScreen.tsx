@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { latePart } from '@/core/screen/latePart';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useConsultChoice } from '@/core/profiles/useConsultChoice';
 import { KeyboardAvoidingView } from '@/core/screen/keyboard';
+import { latePart } from '@/core/screen/latePart';
 import { Screen } from '@/core/screen/Screen';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
@@ -15,8 +16,9 @@ import { Composer } from './composer/Composer';
 import { Greeting } from './Greeting';
 import { HomeBackdrop } from './HomeBackdrop';
 import { useHomeNow } from './homeNowApi';
-import { LifeCard } from './LifeCard';
-import { useLifeOverview } from './lifeOverview';
+import { LifeCard } from './life/LifeCard';
+import { useLifeOverview } from './life/lifeOverview';
+import { useServerText } from './life/stateText';
 import { mindfulContextOf, questionContextOf } from './momentContext';
 import { OnceOpened } from './OnceOpened';
 import { QuestionCards } from './QuestionCards';
@@ -25,14 +27,12 @@ import { generateQuickQuestions } from './quickQuestions';
 import { QuickTags } from './QuickTags';
 import { Aside } from './sidebar/Aside';
 import { useNewestNotices } from './sidebar/notices';
-import { useServerText } from './stateText';
 import { TopBar } from './TopBar';
-import { useConsultChoice } from './useConsultChoice';
-import { useTenMinutes } from './useTenMinutes';
+import { useTenMinutes } from './useClock';
 
 const PlusMenu = latePart(async () => (await import('./PlusMenu')).PlusMenu);
 const SidebarDrawer = latePart(async () => (await import('./sidebar/SidebarDrawer')).SidebarDrawer);
-const StateDialog = latePart(async () => (await import('./StateDialog')).StateDialog);
+const StateDialog = latePart(async () => (await import('./life/StateDialog')).StateDialog);
 
 const UNMEASURED = '完成一次望诊或绑定曜衡戒指，开启今日生命状态分析';
 

@@ -5,7 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { HomeScreen } from './HomeScreen';
-import { SimpleHome } from './SimpleHome';
+import { SimpleHome } from './simple/SimpleHome';
 
 /** The phone app's first tab; the other editions begin elsewhere. */
 export function HomeTab() {

@@ -9,10 +9,9 @@ import { useBackCloses } from '@/core/screen/backCloses';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { useResponsive } from '@/core/theme/responsive';
-
-import { useSessionToken } from './useSessionToken';
 
 type MenuItem = { key: string; label: string; icon: IconName; route: string; takesProfile?: true };
 

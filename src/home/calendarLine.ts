@@ -39,7 +39,7 @@ export function momentLineOf(
   { prefs, language, t }: { prefs: CalendarPrefs; language: string; t: (text: string) => string },
 ): string {
   const calendar = calendarLineOf(now, prefs);
-  if (!now?.weather) return calendar;
+  if (!now?.weather?.text) return calendar;
   const { text, temperature } = now.weather;
   const isChinese = language === 'zh-CN' || language === 'zh-TW';
   const city = (isChinese && now.weatherCityZh) || now.weatherCity;

@@ -1,5 +1,5 @@
 import { solarTermOf, type HomeNow } from './calendarLine';
-import type { LifeOverview } from './lifeOverview';
+import type { LifeOverview } from './life/lifeOverview';
 
 type Moment = { overview: LifeOverview | undefined; now: HomeNow | undefined; hour: number };
 

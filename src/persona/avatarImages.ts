@@ -1,4 +1,4 @@
-import type { AvatarKey } from './avatars';
+import type { AvatarKey } from './avatarNames';
 
 type AvatarImages = Record<'image3d' | 'card' | 'portrait', number>;
 

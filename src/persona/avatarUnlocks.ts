@@ -1,6 +1,6 @@
 import { readStored, writeStored } from '@/core/storage/kv';
 
-import { DIGITAL_AVATAR_KEYS, DIGITAL_AVATAR_UNLOCK_KEY, digitalAvatarKey } from './avatars';
+import { DIGITAL_AVATAR_KEYS, DIGITAL_AVATAR_UNLOCK_KEY, digitalAvatarKey } from './avatarNames';
 import { inTurn } from './inTurn';
 
 const AVATAR_PROFILES_KEY = 'digital_avatar_profiles_v1';

@@ -1,11 +1,5 @@
-import {
-  DIGITAL_AVATARS,
-  digitalAvatarByKey,
-  digitalAvatarDisplayName,
-  digitalAvatarForElement,
-  digitalAvatarKey,
-  digitalAvatarTitle,
-} from './avatars';
+import { digitalAvatarDisplayName, digitalAvatarKey, digitalAvatarTitle } from './avatarNames';
+import { DIGITAL_AVATARS, digitalAvatarByKey, digitalAvatarForElement } from './avatars';
 
 test.each([
   ['我是土君型', 'tuJun'],

@@ -1,21 +1,8 @@
 import { AVATAR_IMAGES } from './avatarImages';
-
-const ELEMENTS = { 土: 'tu', 木: 'mu', 水: 'shui', 火: 'huo', 金: 'jin' } as const;
-const FORMS = { 君: 'Jun', 岳: 'Yue', 渊: 'Yuan', 雷: 'Lei', 风: 'Feng' } as const;
-
-type Element = keyof typeof ELEMENTS;
-type Form = keyof typeof FORMS;
-export type AvatarKey = `${(typeof ELEMENTS)[Element]}${(typeof FORMS)[Form]}`;
+import { AVATAR_NAMES, digitalAvatarKey, type AvatarNames, type Named } from './avatarNames';
 
 /** The figure of one of the twenty-five types. */
-export type DigitalAvatar = {
-  key: AvatarKey;
-  code: `${Element}${Form}`;
-  element: Element;
-  form: Form;
-  name: string;
-  /** The caption for those who do not read Chinese. */
-  pinyin: string;
+export type DigitalAvatar = AvatarNames & {
   index: number;
   /** The whole figure on a transparent ground. */
   image3d: number;
@@ -26,77 +13,12 @@ export type DigitalAvatar = {
   model3d: null;
 };
 
-/** The classical tones do not follow one rule: each type has its own. */
-const TYPES: readonly [
-  code: DigitalAvatar['code'],
-  name: string,
-  syllables: string,
-  title: string,
-  tone: string,
-  toneAlias: string,
-][] = [
-  ['土君', '厚载', 'Hou Zai', '厚载君子', '上宫', 'taigong'],
-  ['土岳', '嘉禾', 'Jia He', '嘉禾隐者', '大宫', 'zhenggong'],
-  ['土渊', '磐石', 'Pan Shi', '磐石君子', '左宫', 'pangong'],
-  ['土雷', '岱丰', 'Dai Feng', '岱丰公', '少宫', 'shaogong'],
-  ['土风', '坎宫', 'Kan Gong', '坎宫居士', '加宫', 'jiagong'],
-  ['木君', '松筠', 'Song Yun', '松筠君子', '上角', 'taijue'],
-  ['木岳', '扶光', 'Fu Guang', '扶光少年', '大角', 'zhengjue'],
-  ['木渊', '劲节', 'Jin Jie', '劲节君子', '判角', 'panjue'],
-  ['木雷', '青阳', 'Qing Yang', '青阳骑士', '钛角', 'jiajue'],
-  ['木风', '葛覃', 'Ge Tan', '葛覃隐者', '左角', 'shaojue'],
-  ['水君', '玄渊', 'Xuan Yuan', '玄渊谋主', '上羽', 'taiyu'],
-  ['水岳', '渊珠', 'Yuan Zhu', '渊珠隐者', '大羽', 'zhengyu'],
-  ['水渊', '安澜', 'An Lan', '安澜居士', '桎羽', 'panyu'],
-  ['水雷', '涵虚', 'Han Xu', '涵虚仙人', '众羽', 'jiayu'],
-  ['水风', '渊流', 'Yuan Liu', '渊流居士', '少羽', 'shaoyu'],
-  ['火君', '丹霄', 'Dan Xiao', '丹霄君子', '上徵', 'taizhi'],
-  ['火岳', '朱华', 'Zhu Hua', '朱华仙子', '质徵', 'zhengzhi'],
-  ['火渊', '和光', 'He Guang', '和光居士', '质判', 'panzhi'],
-  ['火雷', '赤羽', 'Chi Yu', '赤羽剑客', '右徵', 'jiazhi'],
-  ['火风', '丹若', 'Dan Ruo', '丹若佳人', '少徵', 'shaozhi'],
-  ['金君', '素璋', 'Su Zhang', '素璋君子', '上商', 'taishang'],
-  ['金岳', '瑾瑜', 'Jin Yu', '瑾瑜君子', '（釱）商', 'zhengshang'],
-  ['金渊', '凝肃', 'Ning Su', '凝肃将军', '少商', 'shaoshang'],
-  ['金雷', '鉴微', 'Jian Wei', '鉴微御史', '左商', 'jiashang'],
-  ['金风', '清商', 'Qing Shang', '秋散人', '右商', 'panshang'],
-];
-
-const keyOf = (element: Element, form: Form): AvatarKey => `${ELEMENTS[element]}${FORMS[form]}`;
-const capital = (text: string) => text[0].toUpperCase() + text.slice(1).toLowerCase();
-
-export const DIGITAL_AVATARS: readonly DigitalAvatar[] = TYPES.map(([code, name, syllables], index) => {
-  const [element, form] = [...code] as [Element, Form];
-  const key = keyOf(element, form);
-  const pinyin = `${capital(ELEMENTS[element])} ${FORMS[form]} · ${syllables}`;
-  return { key, code, element, form, name, pinyin, index, ...AVATAR_IMAGES[key], model3d: null };
-});
-
-const KEY_OF_ALIAS = new Map(
-  TYPES.flatMap(([code, name, , title, tone, toneAlias], index) =>
-    [toneAlias, tone, code + name, title].map((alias) => [alias, DIGITAL_AVATARS[index].key]),
-  ),
-);
-
-export const DIGITAL_AVATAR_COUNT = DIGITAL_AVATARS.length;
-export const DIGITAL_AVATAR_KEYS: readonly string[] = DIGITAL_AVATARS.map(({ key }) => key);
-export const DIGITAL_AVATAR_UNLOCK_KEY = 'digital_avatar_unlocked_v1';
-
-type Named = string | null | undefined;
-
-/** The key of the type that a text names: by its code, key, name, title or classical tone. */
-export function digitalAvatarKey(text: Named): AvatarKey | undefined {
-  const plain = text?.trim() ?? '';
-  const compact = plain.replace(/[（）()·「」《》"'、,，\s]/g, '');
-  const alias = KEY_OF_ALIAS.get(plain) ?? KEY_OF_ALIAS.get(compact);
-  if (alias) return alias;
-
-  const code = /([木火土金水])([君岳风雷渊])/.exec(plain);
-  if (code) return keyOf(code[1] as Element, code[2] as Form);
-  const latin = /^(mu|huo|tu|jin|shui)(jun|yue|feng|lei|yuan)$/i.exec(plain);
-  if (latin) return (latin[1].toLowerCase() + capital(latin[2])) as AvatarKey;
-  return DIGITAL_AVATARS.find(({ name }) => name === plain)?.key;
-}
+export const DIGITAL_AVATARS: readonly DigitalAvatar[] = AVATAR_NAMES.map((names, index) => ({
+  ...names,
+  index,
+  ...AVATAR_IMAGES[names.key],
+  model3d: null,
+}));
 
 export const digitalAvatarByKey = (key: Named): DigitalAvatar | undefined =>
   DIGITAL_AVATARS.find((avatar) => avatar.key === key?.trim());
@@ -107,11 +29,3 @@ export const digitalAvatarFor = (text: Named): DigitalAvatar | undefined =>
 /** The figure that stands for an element alone. */
 export const digitalAvatarForElement = (element: Named): DigitalAvatar | undefined =>
   DIGITAL_AVATARS.find((avatar) => avatar.element === element?.trim() && avatar.form === '君');
-
-export function digitalAvatarTitle(text: Named): string | undefined {
-  const avatar = digitalAvatarFor(text);
-  return avatar && TYPES[avatar.index][3];
-}
-
-export const digitalAvatarDisplayName = (avatar: DigitalAvatar, isChinese: boolean): string =>
-  isChinese ? `${avatar.code} · ${avatar.name}` : avatar.pinyin;

@@ -1,6 +1,7 @@
 import { kv, readStored, writeStored } from '@/core/storage/kv';
 
-import { DIGITAL_AVATARS, digitalAvatarByKey, digitalAvatarDisplayName } from './avatars';
+import { digitalAvatarDisplayName } from './avatarNames';
+import { DIGITAL_AVATARS, digitalAvatarByKey } from './avatars';
 import { loadUnlocked } from './avatarUnlocks';
 import { inTurn } from './inTurn';
 

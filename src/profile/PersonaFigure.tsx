@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
-import { GOLD_LINE } from '@/core/theme/tokens';
+import { GoldRings } from '@/persona/GoldRings';
 import { loadPersonaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 
 const PROPORTION = 0.667;
@@ -33,11 +33,11 @@ export function PersonaFigure({ onPress }: { onPress: () => void }) {
 }
 
 const RINGS = [
-  { r: 92, opacity: 0.9, width: 0.9 },
-  { r: 101, opacity: 0.65, width: 1.3, dash: '0.1 7' },
-  { r: 160, opacity: 0.4, width: 0.9 },
-  { r: 236, opacity: 0.25, width: 0.9 },
-];
+  { r: 92, opacity: 0.9 },
+  { r: 101, opacity: 0.65, isDotted: true },
+  { r: 160, opacity: 0.4 },
+  { r: 236, opacity: 0.25 },
+] as const;
 
 /** Light behind the head, in thin rings that fade into the page. */
 function Halo() {
@@ -57,18 +57,7 @@ function Halo() {
           </RadialGradient>
         </Defs>
         <Circle r={230} fill="url(#profile-light)" />
-        {RINGS.map(({ r, opacity, width, dash }) => (
-          <Circle
-            key={r}
-            r={r}
-            fill="none"
-            stroke={GOLD_LINE}
-            strokeOpacity={opacity}
-            strokeWidth={width}
-            strokeLinecap="round"
-            strokeDasharray={dash}
-          />
-        ))}
+        <GoldRings rings={RINGS} />
       </Svg>
     </View>
   );

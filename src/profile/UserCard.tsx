@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { rs, useResponsive } from '@/core/theme/responsive';
 
 import { useProfile } from './profileApi';
-import { UserAvatar } from './UserAvatar';
 
 /** Who the user is to the app, and the way to change it. */
 export function UserCard({ onPress }: { onPress: () => void }) {

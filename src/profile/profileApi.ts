@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { takePrefetch } from '@/core/start/prefetch';
-import { useSessionToken } from '@/home/useSessionToken';
 
 /** The signed-in user's own card. What was never filled in is missing or empty. */
 export type UserProfile = Partial<

@@ -11,3 +11,13 @@ export async function signIn(page: Page): Promise<void> {
   await page.getByRole('button', { name: '登 录' }).click();
   await page.getByPlaceholder('请输入密码').waitFor({ state: 'detached' });
 }
+
+/** Calls the service as whoever is signed in on the page, for what no screen of this app does. */
+export async function callServer(page: Page, method: string, path: string): Promise<unknown> {
+  const token = await page.evaluate(() => {
+    const key = Object.keys(localStorage).find((name) => name.endsWith('-auth-token'))!;
+    return JSON.parse(localStorage.getItem(key)!).access_token as string;
+  });
+  const reply = await page.request.fetch(`/api/v1${path}`, { method, headers: { 'x-session': token } });
+  return (await reply.json()).data;
+}

@@ -19,10 +19,12 @@ export function NewUserGuide() {
 function Guide({ token }: { token: string }) {
   const isSplashPlaying = useIsSplashPlaying();
   // A link can open a screen above the tabs, which live on beneath it.
-  const isCovered = !useIsFocused() || isSplashPlaying;
+  const isFocused = useIsFocused();
   const [state, setState] = useState<OnboardingState>();
 
   useEffect(() => {
+    // Whoever returns from another screen may have done a step there.
+    if (!isFocused) return;
     let isCurrent = true;
     const load = async () => {
       const next = await registerRemind();
@@ -36,9 +38,9 @@ function Guide({ token }: { token: string }) {
       isCurrent = false;
       changes.remove();
     };
-  }, [token]);
+  }, [token, isFocused]);
 
   const isFinished = state?.welcomeShown && state.profileDone && state.handDone && state.inquiryDone;
-  if (!state || isFinished || isCovered) return null;
+  if (!state || isFinished || !isFocused || isSplashPlaying) return null;
   return <GuideLayer state={state} onChange={(change) => setState({ ...state, ...change })} />;
 }

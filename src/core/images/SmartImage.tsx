@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { CornerCross } from '@/core/screen/CornerCross';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
@@ -62,13 +63,7 @@ export function SmartImage({
           </View>
         )}
       </Touch>
-      {onRemove && (
-        <Touch aria-label={tg('移除图片')} onPress={onRemove} style={styles.remove}>
-          <View style={styles.cross}>
-            <Icon name="close" size={12} color="#FFFFFF" />
-          </View>
-        </Touch>
-      )}
+      {onRemove && <CornerCross label={tg('移除图片')} onPress={onRemove} />}
     </View>
   );
 }
@@ -78,14 +73,4 @@ const styles = StyleSheet.create({
   face: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   veil: { gap: 4, backgroundColor: 'rgba(26, 16, 51, 0.34)' },
   hint: { color: '#FFFFFF', fontSize: 12 },
-  // The cross sticks out of the corner; around it lies the surface that a finger hits.
-  remove: { position: 'absolute', top: -17, right: -17, padding: 10 },
-  cross: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(26, 16, 51, 0.72)',
-  },
 });

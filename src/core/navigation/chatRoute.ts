@@ -7,6 +7,20 @@ export type ChatImageRef = {
   isHuman: boolean;
 };
 
+/** An uploaded file that one screen hands to another. */
+export type ChatFileRef = {
+  /** The storage key of the upload. */
+  key: string;
+  url: string;
+  name: string;
+  /** Bytes. */
+  size: number;
+  mime: string;
+  category: string;
+  /** How its text begins, where it has one. */
+  textExcerpt?: string;
+};
+
 /** "none" asks for an answer without personal data, "本人" for one about the user, any other name for a relative. */
 type ConsultChoice = string;
 

@@ -38,6 +38,8 @@ export function useSafeRouter() {
         if (isOpen) router.dismissTo(target(path, params));
         else router.push(target(path, params));
       },
+      /** Returns to the screen of this path when it is open, else takes the place of the present one. */
+      dismissTo: (path: string, params: RouteParams = {}) => router.dismissTo(target(path, params)),
       setParams: (params: RouteParams) =>
         router.setParams({ [PACKED_PARAM]: packParams({ ...readText(paramsText), ...params }) }),
     };

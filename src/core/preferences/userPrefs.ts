@@ -1,3 +1,4 @@
+import { VARIANT } from '@/core/config/variant';
 import type { ThemeKey } from '@/core/theme/palettes';
 import type { SkinKey } from '@/core/theme/skins';
 
@@ -25,7 +26,8 @@ export type UserPrefs = {
 };
 
 export const PREF_DEFAULTS: UserPrefs = {
-  theme: 'system',
+  // A mirror is dark, whatever hangs behind it.
+  theme: VARIANT === 'viroza' ? 'dark' : 'system',
   skin: 'brand',
   fontSize: 'standard',
   elderMode: false,

@@ -1,3 +1,5 @@
+import { withoutGaps } from '@/core/requests/withoutGaps';
+
 /** Whom a question to the assistant is about. */
 export type ConsultProfile = {
   id: string;
@@ -34,7 +36,7 @@ export const DEFAULT_SELF: ConsultProfile = {
 
 /** The user first, then the family. */
 export function consultProfilesOf(members: readonly FamilyEntry[]): ConsultProfile[] {
-  const profiles = members.map(profileOf);
+  const profiles = withoutGaps(members).map(profileOf);
   const own = profiles.filter(({ isSelf }) => isSelf);
   return [...(own.length ? own : [DEFAULT_SELF]), ...profiles.filter(({ isSelf }) => !isSelf)];
 }

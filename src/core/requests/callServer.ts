@@ -36,6 +36,10 @@ export class ServerError extends Error {
   }
 }
 
+/** Whether the server said no; else it was not reached. */
+export const isRefused = (error: unknown): error is ServerError =>
+  error instanceof ServerError && error.status > 0;
+
 /** The reason of a failed call in words for the user, or the screen's own `fallback`. */
 export function reasonOf(error: unknown, fallback: string): string {
   return (error instanceof ServerError && error.reason) || fallback;

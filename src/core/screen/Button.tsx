@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { accentFillOf, hexToRgba, skinOf } from '@/core/theme/skins';
+import { hexToRgba } from '@/core/theme/skins';
 
+import { AccentFill } from './AccentFill';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Touch } from './Touch';
@@ -20,7 +20,7 @@ type ButtonProps = {
 };
 
 export function Button({ label, onPress, kind = 'primary', icon, busy = false, disabled }: ButtonProps) {
-  const { palette, prefs } = useSettings();
+  const { palette } = useSettings();
   const [isPending, setIsPending] = useState(false);
   const isBusy = busy || isPending;
 
@@ -42,14 +42,7 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, d
       onPress={press}
       style={[styles.button, kind !== 'primary' && { backgroundColor: wash }]}
     >
-      {kind === 'primary' && (
-        <LinearGradient
-          colors={accentFillOf(skinOf(prefs.skin))}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 1 }}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {kind === 'primary' && <AccentFill />}
       {/* The label keeps its place, so that the button does not change its width. */}
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon && <Icon name={icon} size={18} color={color} />}

@@ -23,7 +23,8 @@ export function TabLayout() {
   const isRecorderShown = useAppEvent('recordingVisible');
   return (
     <View style={styles.fill}>
-      <Tabs>
+      {/* A tab rests while it is not seen: it neither moves nor asks for anything. */}
+      <Tabs activityEnabled>
         <TabSlot style={styles.slot} />
         {/* Declares the tabs to the router, each once its screen exists; our bar is drawn over the screens. */}
         <TabList style={styles.declaration}>

@@ -1,7 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 /** A clip that neither plays nor tells its end must not hold up the rest. */
-const PATIENCE_MS = 20_000;
+const PATIENCE_MS = 6000;
 
 /** Plays a clip to its end, or until the signal aborts. */
 export async function playClip(url: string, signal: AbortSignal): Promise<void> {

@@ -1,6 +1,8 @@
 import { callServer } from '@/core/requests/callServer';
 import { createFormDataFile } from '@/core/requests/formDataFile';
 
+import type { VoiceRecording } from './voiceTakes';
+
 /** A recording as the server heard it. */
 export type VoiceTranscript = {
   text: string;
@@ -47,4 +49,24 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 export function isMeaningfulTranscript(text?: string): boolean {
   const words = text?.trim() ?? '';
   return words !== '' && !/^[[【(（].*[\]】)）]$/s.test(words);
+}
+
+/** What somebody said, with its recording as the server keeps it. */
+export type SpokenMessage = {
+  text: string;
+  audioKey: string;
+  audioUrl: string;
+  /** Milliseconds. */
+  audioDuration: number;
+};
+
+const SHORTEST_SECS = 1;
+
+export const isTooShort = ({ secs }: VoiceRecording): boolean => secs < SHORTEST_SECS;
+
+/** Undefined where nobody spoke. A length that the server did not measure is the recorder's. */
+export async function takeDown({ uri, secs }: VoiceRecording): Promise<SpokenMessage | undefined> {
+  const { text, duration, audioKey, audioUrl } = await uploadVoiceForASR(uri);
+  if (!isMeaningfulTranscript(text)) return undefined;
+  return { text, audioKey, audioUrl, audioDuration: duration > 0 ? duration : Math.round(secs * 1000) };
 }

@@ -1,4 +1,4 @@
-import { isMeaningfulTranscript, recordingFileOf } from './transcription';
+import { isMeaningfulTranscript, recordingFileOf, takeDown } from './transcription';
 import { MicrophoneRefused, voiceTakesOf } from './voiceTakes';
 
 let mockPermission = Promise.resolve({ granted: true });
@@ -7,6 +7,10 @@ jest.mock('expo-audio', () => ({
   requestRecordingPermissionsAsync: () => mockPermission,
   setAudioModeAsync: async () => {},
 }));
+
+let mockHeard: object;
+jest.mock('@/core/requests/callServer', () => ({ callServer: async () => mockHeard }));
+jest.mock('@/core/requests/formDataFile', () => ({ createFormDataFile: async () => 'file' }));
 
 /** A microphone that is open from `prepare` on and whose opening takes a while. */
 function slowRecorder() {
@@ -61,4 +65,12 @@ test('a noise is no message, and a recording travels under its own type', () => 
     { name: 'rec.flac', type: 'audio/m4a' },
     { name: 'voice.m4a', type: 'audio/m4a' },
   ]);
+});
+
+test('a length that the server did not measure is our own', async () => {
+  const lengthOf = async (duration: number) => {
+    mockHeard = { text: '睡不好', duration, audioKey: 'k', audioUrl: 'u' };
+    return (await takeDown({ uri: 'a.m4a', secs: 3.4004 }))?.audioDuration;
+  };
+  expect([await lengthOf(0), await lengthOf(3300)]).toEqual([3400, 3300]);
 });

@@ -1,39 +1,44 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { latePart } from '@/core/screen/latePart';
+import { BarButton } from '@/core/composer/BarButton';
+import { choosePhotos } from '@/core/composer/choosePhotos';
+import { ComposerBar, ComposerLine } from '@/core/composer/ComposerBar';
+import type { FieldHandle } from '@/core/composer/ComposerField';
+import { ConsultRow } from '@/core/composer/ConsultRow';
+import type { PlusAction } from '@/core/composer/PlusPanel';
+import { chooseFile, uploadFile } from '@/core/composer/sentFile';
+import { tellUploadFailure } from '@/core/composer/tellUploadFailure';
+import { usePendingImages } from '@/core/composer/usePendingImages';
+import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { Icon } from '@/core/screen/Icon';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import { latePart } from '@/core/screen/latePart';
+import type { HoldState } from '@/core/voice/HoldArea';
 
 import { OnceOpened } from '../OnceOpened';
-import type { ConsultChoice } from '../useConsultChoice';
 
-import { BarButton } from './BarButton';
-import { ConsultRow } from './ConsultRow';
-import { messageHandover } from './handover';
-import type { VoiceHoldState } from './HoldToTalk';
-import { KeyboardGlyph } from './KeyboardGlyph';
-import { MessageField, type FieldHandle } from './MessageField';
-import { choosePhotos, takePhoto } from './pickPhotos';
-import type { ExpandAction } from './PlusPanel';
-import { uploadHomeFile } from './uploadHomeFile';
+import { fileHandover, messageHandover, voiceHandover } from './handover';
+import { MessageField } from './MessageField';
+import { takePhoto } from './takePhoto';
 import { useFrameEvent } from './useFrameEvent';
-import { useHomeImages } from './useHomeImages';
-import { useRaised } from './useRaised';
 
-const AttachmentStrip = latePart(async () => (await import('./AttachmentStrip')).AttachmentStrip);
+const AlbumPanel = latePart(async () => (await import('./AlbumPanel')).AlbumPanel);
+const AttachmentStrip = latePart(
+  async () => (await import('@/core/composer/AttachmentStrip')).AttachmentStrip,
+);
 const ConsultPicker = latePart(async () => (await import('./ConsultPicker')).ConsultPicker);
 const HoldToTalk = latePart(async () => (await import('./HoldToTalk')).HoldToTalk);
 const MessageEditor = latePart(async () => (await import('./MessageEditor')).MessageEditor);
-const PlusPanel = latePart(async () => (await import('./PlusPanel')).PlusPanel);
-const VoicePulseOverlay = latePart(async () => (await import('./VoicePulseOverlay')).VoicePulseOverlay);
+const VoicePulseOverlay = latePart(
+  async () => (await import('@/core/voice/VoicePulseOverlay')).VoicePulseOverlay,
+);
 const WorkVeil = latePart(async () => (await import('./WorkVeil')).WorkVeil);
 
 /** The tab bar floats over the screens. */
@@ -49,15 +54,15 @@ type ComposerProps = {
 
 /** Takes a question in any form and hands it to the conversation. */
 export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerProps) {
-  const { palette, isDark, t } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
   const { bottom } = useSafeAreaInsets();
   const input = useRef<FieldHandle>(null);
   const { isRaised, handleInputFocus, handleInputBlur } = useRaised(input);
-  const photos = useHomeImages();
+  const photos = usePendingImages();
   const [text, setText] = useState('');
   const [isVoice, setIsVoice] = useState(false);
-  const [hold, setHold] = useState<VoiceHoldState>('idle');
+  const [hold, setHold] = useState<HoldState>('idle');
   const [progress, setProgress] = useState<string>();
   const [layer, setLayer] = useState<'editor' | 'picker'>();
 
@@ -70,6 +75,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
       () => () => {
         input.current?.blur();
         onPanel(false);
+        setHold('idle');
       },
       [onPanel],
     ),
@@ -106,17 +112,27 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
     setTimeout(() => input.current?.focus(), 100);
   };
 
-  const addPhotos = (uris: string[]) => uris.forEach(photos.uploadHomeImage);
-  const actions: Record<ExpandAction, () => unknown> = {
-    camera: async () => addPhotos(await takePhoto()),
-    album: async () => addPhotos(await choosePhotos()),
+  const actions: Record<PlusAction, () => unknown> = {
+    camera: async () => {
+      const uri = await takePhoto();
+      if (uri) await photos.upload(uri);
+    },
+    album: async () => (await choosePhotos(t('需要相册权限才能选择图片'))).forEach(photos.upload),
     file: async () => {
-      const params = await uploadHomeFile({ profile, onProgress: setProgress });
-      if (params) openChat(params);
+      const file = await chooseFile();
+      if (!file) return;
+      setProgress(t('文件上传中…'));
+      try {
+        openChat(fileHandover(await uploadFile(file), profile));
+      } catch (error) {
+        tellUploadFailure('file', error);
+      } finally {
+        setProgress(undefined);
+      }
     },
     phone: () => router.push('/voice-call', { profile }),
   };
-  const runExpandAction = (action: ExpandAction) => {
+  const runExpandAction = (action: PlusAction) => {
     onPanel(false);
     void actions[action]();
   };
@@ -126,74 +142,60 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
   return (
     <View style={{ paddingBottom: roomBelow }}>
       {children}
-      <View style={styles.row}>
-        <View
-          style={[
-            styles.bar,
-            {
-              backgroundColor: hexToRgba(palette.card, isDark ? 0.92 : 0.96),
-              borderColor: isRaised ? hexToRgba(palette.primary, 0.45) : isDark ? palette.border : '#FFFFFF',
-            },
-          ]}
-        >
-          {photos.images.length > 0 && (
-            <AttachmentStrip images={photos.images} onRemove={photos.remove} onAdd={() => showPanel(true)} />
-          )}
-          <View style={styles.line}>
-            <BarButton
-              label={isVoice ? t('切换到文字输入') : t('切换到语音输入')}
-              onPress={() => setIsVoice(!isVoice)}
-            >
-              {isVoice ? <KeyboardGlyph /> : <Icon name="mic-outline" size={24} />}
-            </BarButton>
-            {isVoice ? (
-              <HoldToTalk
-                hold={hold}
-                onHold={setHold}
-                profile={profile}
-                onSend={openChat}
-                onProgress={setProgress}
-              />
-            ) : (
-              <MessageField
-                ref={input}
-                text={text}
-                isRaised={isRaised}
-                onChangeText={changeText}
-                onFocus={handleInputFocus}
-                onBlur={handleInputBlur}
-                onExpand={() => setLayer('editor')}
-              />
-            )}
-            {canSend ? (
-              <BarButton label={t('发送')} isFilled onPress={sendComposerMessage}>
-                <Icon name="arrow-up" size={20} color="#FFFFFF" />
-              </BarButton>
-            ) : (
-              <BarButton label={t('更多')} onPress={() => showPanel(!isPanelShown)}>
-                <Icon name={isPanelShown ? 'close' : 'add'} size={26} />
-              </BarButton>
-            )}
-          </View>
-          {isRaised && <ConsultRow chosen={consult.chosen} onPick={pickPerson} />}
-          {isPanelShown && (
-            <PlusPanel
-              onAction={runExpandAction}
-              onPhoto={(uri) => {
-                onPanel(false);
-                void photos.uploadHomeImage(uri);
-              }}
+      <ComposerBar
+        isRaised={isRaised}
+        onCamera={isRaised || isPanelShown ? undefined : () => router.push('/camera')}
+      >
+        {photos.images.length > 0 && (
+          <AttachmentStrip images={photos.images} onRemove={photos.remove} onAdd={() => showPanel(true)} />
+        )}
+        <ComposerLine isVoice={isVoice} onVoice={setIsVoice}>
+          {isVoice ? (
+            <HoldToTalk
+              hold={hold}
+              onHold={setHold}
+              onSend={(spoken) => openChat(voiceHandover(spoken, profile))}
+              onProgress={setProgress}
+            />
+          ) : (
+            <MessageField
+              ref={input}
+              value={text}
+              placeholder={t('发消息或语音')}
+              isRaised={isRaised}
+              onChangeText={changeText}
+              onFocus={handleInputFocus}
+              onBlur={handleInputBlur}
+              onExpand={() => setLayer('editor')}
             />
           )}
-        </View>
-        {!isRaised && !isPanelShown && (
-          <View style={styles.beside}>
-            <BarButton label={t('拍照识别')} onPress={() => router.push('/camera')}>
-              <Icon name="camera-outline" size={25} />
+          {canSend ? (
+            <BarButton label={t('发送')} isFilled onPress={sendComposerMessage}>
+              <Icon name="arrow-up" size={20} color="#FFFFFF" />
             </BarButton>
-          </View>
+          ) : (
+            <BarButton label={t('更多')} onPress={() => showPanel(!isPanelShown)}>
+              <Icon name={isPanelShown ? 'close' : 'add'} size={26} />
+            </BarButton>
+          )}
+        </ComposerLine>
+        {isRaised && (
+          <ConsultRow
+            chosen={consult.chosen}
+            onPick={pickPerson}
+            onArchive={() => showAlert(t('查看档案'), t('档案详情功能即将上线'))}
+          />
         )}
-      </View>
+        {isPanelShown && (
+          <AlbumPanel
+            onAction={runExpandAction}
+            onPhoto={(uri) => {
+              onPanel(false);
+              void photos.upload(uri);
+            }}
+          />
+        )}
+      </ComposerBar>
 
       <OnceOpened open={isRecording}>
         {isRecording && <VoicePulseOverlay isCancel={hold === 'cancel'} />}
@@ -217,27 +219,3 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  row: {
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: 4,
-    paddingStart: 16,
-    paddingEnd: 10,
-  },
-  bar: {
-    flex: 1,
-    minWidth: 0,
-    padding: 4,
-    borderRadius: 27,
-    borderWidth: 1,
-    boxShadow: '0 8px 30px rgba(60, 34, 140, 0.12)',
-  },
-  line: { flexDirection: 'row', alignItems: 'flex-end' },
-  beside: { paddingVertical: 5 },
-});

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { NO_PROFILE_ID, type ConsultProfile } from '@/core/profiles/consultProfiles';
+import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-
-import type { ConsultChoice } from '../useConsultChoice';
 
 type ConsultPickerProps = { open: boolean; consult: ConsultChoice; onClose: () => void };
 

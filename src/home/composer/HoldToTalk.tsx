@@ -1,41 +1,33 @@
-import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { feel } from '@/core/screen/feel';
 import { Text } from '@/core/screen/Text';
-import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
+import { HoldArea, type HoldState } from '@/core/voice/HoldArea';
+import { isTooShort, takeDown, type SpokenMessage } from '@/core/voice/transcription';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 import { askForMicrophone, MicrophoneRefused } from '@/core/voice/voiceTakes';
 
-import { voiceHandover } from './handover';
-
-export type VoiceHoldState = 'idle' | 'recording' | 'cancel';
-
-/** How far up the finger goes to take its words back. */
-const CANCEL_RISE = 60;
-const SHORTEST_SECS = 1;
-
 type HoldToTalkProps = {
-  hold: VoiceHoldState;
-  onHold: (hold: VoiceHoldState) => void;
-  profile: string;
-  onSend: (params: ChatRouteParams) => void;
+  hold: HoldState;
+  onHold: (hold: HoldState) => void;
+  onSend: (spoken: SpokenMessage) => void;
   /** What is being done with the recording. */
   onProgress: (text: string | undefined) => void;
 };
 
 /** Records while a finger rests on it. */
-export function HoldToTalk({ hold, onHold, profile, onSend, onProgress }: HoldToTalkProps) {
+export function HoldToTalk({ hold, onHold, onSend, onProgress }: HoldToTalkProps) {
   const { t } = useSettings();
   const takes = useVoiceTakes();
-  const startY = useRef(0);
   // Before the first press: a question of the system's would take the finger away.
   useEffect(() => void askForMicrophone().catch(() => {}), []);
 
   const startVoiceRecording = async () => {
+    onHold('recording');
+    feel('medium');
     try {
       await takes.start();
     } catch (error) {
@@ -50,6 +42,7 @@ export function HoldToTalk({ hold, onHold, profile, onSend, onProgress }: HoldTo
   };
 
   const stopVoiceRecording = async () => {
+    onHold('idle');
     try {
       return await takes.stop();
     } catch (error) {
@@ -61,11 +54,11 @@ export function HoldToTalk({ hold, onHold, profile, onSend, onProgress }: HoldTo
   const finishVoiceMessage = async () => {
     const recording = await stopVoiceRecording();
     if (!recording) return;
-    if (recording.secs < SHORTEST_SECS) return showAlert(t('说话时间太短'));
+    if (isTooShort(recording)) return showAlert(t('说话时间太短'));
     onProgress(t('识别中'));
     try {
-      const heard = await uploadVoiceForASR(recording.uri);
-      if (isMeaningfulTranscript(heard.text)) onSend(voiceHandover({ heard, secs: recording.secs, profile }));
+      const spoken = await takeDown(recording);
+      if (spoken) onSend(spoken);
       else showAlert(t('未识别到语音内容，请重试'));
     } catch {
       showAlert(t('语音发送失败，请检查网络'));
@@ -74,51 +67,25 @@ export function HoldToTalk({ hold, onHold, profile, onSend, onProgress }: HoldTo
     }
   };
 
-  const press = ({ nativeEvent }: GestureResponderEvent) => {
-    startY.current = nativeEvent.pageY;
-    onHold('recording');
-    feel(ImpactFeedbackStyle.Medium);
-    void startVoiceRecording();
-  };
-  const move = ({ nativeEvent }: GestureResponderEvent) => {
-    const next = startY.current - nativeEvent.pageY > CANCEL_RISE ? 'cancel' : 'recording';
-    if (hold === 'idle' || hold === next) return;
-    onHold(next);
-    feel(ImpactFeedbackStyle.Light);
-  };
-  const release = () => {
-    onHold('idle');
-    if (hold === 'recording') void finishVoiceMessage();
-    else void stopVoiceRecording();
-  };
-  const lose = () => {
-    onHold('idle');
-    void stopVoiceRecording();
-  };
-
   return (
-    <View
-      accessible
-      role="button"
-      aria-label={t('按住说话')}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={press}
-      onResponderMove={move}
-      onResponderRelease={release}
-      onResponderTerminate={lose}
-      style={styles.area}
+    <HoldArea
+      label={t('按住说话')}
+      hold={hold}
+      onStart={() => void startVoiceRecording()}
+      onTurn={(next) => {
+        onHold(next);
+        feel('light');
+      }}
+      onFinish={() => void finishVoiceMessage()}
+      onCancel={() => void stopVoiceRecording()}
     >
-      <Text size={16} weight="600" tone="primaryDeep">
-        {t('按住说话')}
-      </Text>
-    </View>
+      <View style={styles.face}>
+        <Text size={16} weight="600" tone="primaryDeep">
+          {t('按住说话')}
+        </Text>
+      </View>
+    </HoldArea>
   );
 }
 
-/** Devices without a motor refuse. */
-const feel = (strength: ImpactFeedbackStyle) => void impactAsync(strength).catch(() => {});
-
-const styles = StyleSheet.create({
-  area: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', userSelect: 'none' },
-});
+const styles = StyleSheet.create({ face: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

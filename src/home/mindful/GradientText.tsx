@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -6,6 +6,8 @@ import { glide } from '@/core/screen/motion';
 import { useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 import { isZhLang } from '@/i18n/languageGroups';
+
+import { useClock } from '../useClock';
 
 import { initialMindful, nextMindful, type MindfulContext } from './mindfulLines';
 
@@ -25,19 +27,20 @@ export function GradientText({ fontSize = 18, style, mindfulCtx = {}, maxWidth }
   const { isDark, t } = useSettings();
   const largest = useTypeSize()(fontSize) * useResponsive().fontScaleSafe;
   const [pair, setPair] = useState(() => initialMindful(mindfulCtx, 1));
-  const [turn, setTurn] = useState(0);
+  const [openedAt] = useState(Date.now);
+  const turn = useClock(() => Math.floor((Date.now() - openedAt) / STAYS_MS));
+  const shown = useRef('');
   const [presence] = useState(() => new Animated.Value(1));
   const moment = JSON.stringify(mindfulCtx);
 
   useEffect(() => {
-    const rotation = setInterval(() => setTurn((count) => count + 1), STAYS_MS);
-    return () => clearInterval(rotation);
-  }, []);
-
-  useEffect(() => {
+    const occasion = `${turn} ${moment}`;
+    // Whoever comes back finds the lines that they left.
+    if (occasion === shown.current) return;
     let isWanted = true;
     void nextMindful(JSON.parse(moment) as MindfulContext, turn).then((next) => {
       if (!isWanted) return;
+      shown.current = occasion;
       // While the app starts the moment is still being learned: that is no change to notice.
       if (!turn) return setPair(next);
       glide(presence, 0, FADE_MS, () => {

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -26,7 +27,7 @@ const LEAVE_MS = 300;
 
 /** Notices, earlier conversations, and the ways to archive and settings. */
 export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: SidebarProps) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
   const router = useSafeRouter();
   const history = useHistory();
@@ -60,11 +61,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
             <Text size={12} tone="sub">
               {t('有新消息')}
             </Text>
-            <View style={[styles.count, { backgroundColor: palette.danger }]}>
-              <Text size={11} weight="600" style={styles.digits}>
-                {unread}
-              </Text>
-            </View>
+            <CountBadge count={unread} />
             <Icon name="chevron-forward" size={14} tone="dim" />
           </Touch>
         </View>
@@ -166,15 +163,6 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   next: { marginTop: 14 },
   inbox: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  count: {
-    minWidth: 20,
-    height: 20,
-    borderRadius: 10,
-    paddingHorizontal: 5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  digits: { color: '#FFFFFF', lineHeight: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   seal: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },

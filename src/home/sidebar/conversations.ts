@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { takePrefetch } from '@/core/start/prefetch';
-
-import { useSessionToken } from '../useSessionToken';
 
 import { buildHistoryGroups, type ConversationSummary, type HistoryEntry } from './historyGroups';
 

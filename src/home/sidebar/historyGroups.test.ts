@@ -17,6 +17,7 @@ test('conversations are grouped by age, only the first of a group names it', () 
       { id: 'thirty days', updated_at: at(-10, 0) },
       { id: 'too old', updated_at: at(-11, 23, 59, 59) },
       { id: 'damaged', updated_at: '' },
+      null as never,
     ],
     NOW,
   );

@@ -1,3 +1,5 @@
+import { withoutGaps } from '@/core/requests/withoutGaps';
+
 /** A stored conversation as the server lists it. */
 export type ConversationSummary = { id: string; title?: string | null; updated_at: string };
 
@@ -30,7 +32,7 @@ export function buildHistoryGroups(
   now = new Date(),
 ): HistoryEntry[] {
   const midnight = new Date(now).setHours(0, 0, 0, 0);
-  const entries = conversations.flatMap(({ id, title, updated_at }): HistoryEntry[] => {
+  const entries = withoutGaps(conversations).flatMap(({ id, title, updated_at }): HistoryEntry[] => {
     const at = new Date(updated_at);
     const group = groupOf((midnight - at.getTime()) / DAY_MS);
     if (!group || OWN_REQUEST.test(title ?? '')) return [];

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { api } from '@/core/requests/api';
 import { useResource } from '@/core/requests/useResource';
+import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
-
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { takePrefetch } from '@/core/start/prefetch';
-
-import { useSessionToken } from '../useSessionToken';
 
 import { clockOf } from './historyGroups';
 
@@ -45,7 +44,7 @@ export function useNewestNotices(): { notices: SidebarNotice[]; unread: number }
   const [early] = useState(() => takePrefetch<Inbox>('notifications'));
   const { data } = useResource(['notifications'], () => loadInbox(token), { enabled: !!token });
   const { list, unread } = data ?? early ?? { list: [], unread: 0 };
-  return { notices: list.slice(0, NEWEST).map(toSidebarNotif), unread };
+  return { notices: withoutGaps(list).slice(0, NEWEST).map(toSidebarNotif), unread };
 }
 
 async function loadInbox(sessionToken?: string): Promise<Inbox> {

@@ -1,6 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/home/useSessionToken';
+import { useSessionToken } from '@/core/session/useSessionToken';
 
 /** The certificate of an experience officer. What is missing is shown in the app's own words. */
 export type OfficerIdentity = Partial<

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { useProfile } from '@/profile/profileApi';
-import { UserAvatar } from '@/profile/UserAvatar';
 
 import { useRealName } from '../realNameApi';
 

@@ -1,6 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/home/useSessionToken';
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { isRingDevice } from '@/ring/link/ringDevices';
 
 /** A device bound to the user's account. */

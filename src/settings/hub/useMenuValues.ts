@@ -1,7 +1,7 @@
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useVitalAlert } from '@/core/preferences/vitalAlerts';
 import { skinOf } from '@/core/theme/skins';
-import { useVitalAlert } from '@/home/vitalAlerts';
 import { tpl } from '@/i18n/tpl';
 import { isRingDevice } from '@/ring/link/ringDevices';
 import { useRingConnection } from '@/ring/link/ringLink';
@@ -11,6 +11,7 @@ import { APP_FORMS } from '../display/appForms';
 import { FONT_SIZE_OPTIONS } from '../display/displayOptions';
 import { labelOf } from '../parts/options';
 import { useRealName } from '../realNameApi';
+
 import { connectedDevices, useDevices } from './devices';
 
 /** How things stand, in a few words each. What has not been learnt yet stays unsaid. */

@@ -2,7 +2,7 @@ import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-aud
 import { create } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
-import { callServer } from '@/core/requests/callServer';
+import { fetchSpeech } from '@/core/voice/fetchSpeech';
 import { tg } from '@/i18n/translate';
 
 import { stripMarkdown } from './stripMarkdown';
@@ -86,11 +86,5 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
     },
   };
 });
-
-async function fetchSpeech(text: string): Promise<string> {
-  const reply = await callServer<{ audioUrl?: string } | null>('/chat/tts', { body: { text } });
-  if (!reply?.audioUrl) throw new Error('The reply has no audio.');
-  return reply.audioUrl;
-}
 
 const tell = (text: string) => showToast({ kind: 'info', title: tg(text), durationMs: 2000 });

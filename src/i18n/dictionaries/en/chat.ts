@@ -175,7 +175,7 @@ export const CHAT: UiDictionary = {
   并行分析失败: 'The background analysis failed',
   '和魔镜说点什么…': 'Say something to the mirror…',
   '魔镜这会儿信号不太好，稍后再试试～': 'The mirror has a poor connection just now. Try again in a moment.',
-  '回答将结合个性化信息...': 'Answers take your archive into account…',
+  '回答将结合个性化信息...': 'Answers made for you…',
   停止生成: 'Stop',
   返回通话: 'Back to the Call',
 

@@ -1,0 +1,38 @@
+import { useChatView, useChatViewState } from '@/chat/chatView';
+import type { ChatMessage } from '@/chat/conversation/chatMessage';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useTypeSize } from '@/core/screen/Text';
+
+import { InquiryQuestionBubble } from '../interview/InquiryQuestionBubble';
+import { InquiryReportCard } from '../interview/InquiryReportCard';
+
+import { QuickFeatureCard } from './features/QuickFeatureCard';
+import { PlanRunBubble } from './plan/PlanRunBubble';
+import { RichAIContent } from './RichAIContent';
+
+type AnswerContentProps = { message: ChatMessage; /** More of it is coming. */ isStreaming?: boolean };
+
+/** What the assistant says in a message: words with their pictures and cards, or one card instead of words. */
+export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
+  const { msgType, content, blocks, generatingBlocks, quickFeatureId, planRun, inquiryReport } = message;
+  const view = useChatView();
+  const textSize = useChatViewState((view) => view.textSize);
+  const typeSize = useTypeSize();
+  const router = useSafeRouter();
+
+  if (quickFeatureId) return <QuickFeatureCard featureId={quickFeatureId} />;
+  if (msgType === 'inquiry-question') return <InquiryQuestionBubble message={message} textSize={textSize} />;
+  if (inquiryReport) return <InquiryReportCard report={inquiryReport} reportId={message.inquiryReportId} />;
+  if (planRun) return <PlanRunBubble run={planRun} />;
+  return (
+    <RichAIContent
+      content={content}
+      blocks={blocks}
+      isStreaming={isStreaming}
+      generating={generatingBlocks}
+      fontSize={typeSize(textSize)}
+      onFurtherAnalysis={() => router.push('/ai-inquiry')}
+      onAddToPlan={(text) => view.open({ kind: 'plan', text })}
+    />
+  );
+}

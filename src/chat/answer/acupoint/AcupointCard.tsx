@@ -1,0 +1,190 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AcupointData } from '@/chat/conversation/chatMessage';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { buildAssetUrl } from '@/core/requests/assetUrl';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { isZhLang } from '@/i18n/languageGroups';
+
+import { AcupointDiagram } from './AcupointDiagram';
+import { pinyinMethod } from './pinyinMethod';
+
+/** The card speaks Chinese or English with pinyin, whatever other languages the app knows. */
+const CHINESE_LABELS = {
+  title: '标准穴位定位',
+  meridian: '归经',
+  region: '部位',
+  location: '标准定位',
+  method: '常用刺激法',
+  note: '操作提示',
+  hint: '示意定位 · 以文字描述为准',
+  toDiagram: '查看矢量示意',
+  toImage: '查看定位图',
+  fromLibrary: '定位图 · 仍需以文字定位为准',
+};
+
+const OTHER_LABELS: typeof CHINESE_LABELS = {
+  title: 'Standard Acupoint',
+  meridian: 'Meridian',
+  region: 'Region',
+  location: '',
+  method: 'Method',
+  note: 'Caution',
+  hint: 'Shi Yi Ding Wei · Yi Wen Zi Miao Shu Wei Zhun',
+  toDiagram: 'Show Vector',
+  toImage: 'Show Chart',
+  fromLibrary: 'Location Chart · Follow the text description',
+};
+
+/** One acupoint: where it lies, what it belongs to, how it is stimulated. */
+export function AcupointCard({ data }: { data: AcupointData }) {
+  const { palette, resolvedLanguage, isDark } = useSettings();
+  const isChinese = isZhLang(resolvedLanguage);
+  const label = isChinese ? CHINESE_LABELS : OTHER_LABELS;
+  const { code = '', location = '', method = '' } = data;
+  const name = (isChinese ? data.name : data.pinyin) ?? '';
+  const meridian = (isChinese ? data.meridian : data.meridianPinyin) ?? '';
+  const region = (isChinese ? data.regionLabel : data.regionPinyin) ?? '';
+  const note = isChinese ? data.note : data.notePinyin;
+
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <Location data={data} label={label} />
+      <View style={styles.body}>
+        <View style={styles.head}>
+          <Text size={20} weight="700" style={styles.name}>
+            {name}
+          </Text>
+          <Tag text={code} />
+        </View>
+        <View style={styles.tags}>
+          <Tag text={`${label.meridian} · ${meridian}`} isQuiet />
+          <Tag text={`${label.region} · ${region}`} isQuiet />
+        </View>
+        {isChinese && <Fact label={label.location} text={location} />}
+        <Fact label={label.method} text={isChinese ? method : pinyinMethod(method)} />
+        {!!note && (
+          <View style={[styles.note, { backgroundColor: isDark ? '#3A2E1A' : '#FFF6E6' }]}>
+            <Icon name="warning-outline" size={15} tone="warning" />
+            <Text size={13} style={styles.noteText}>
+              {`${label.note} · ${note}`}
+            </Text>
+          </View>
+        )}
+        <Text size={11} tone="sub" style={styles.hint}>
+          {label.hint}
+        </Text>
+        <View style={[styles.foot, { borderColor: palette.border }]}>
+          <Icon name="checkmark-circle" size={14} tone="safe" />
+          <Text size={12} tone="sub">
+            {label.title}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+type LocationProps = { data: AcupointData; label: typeof CHINESE_LABELS };
+
+/** The library's picture where there is one, else the app's own drawing. */
+function Location({ data, label }: LocationProps) {
+  const { palette, isDark } = useSettings();
+  const [prefersDiagram, setPrefersDiagram] = useState(false);
+  const [isBroken, setIsBroken] = useState(false);
+  const uri = isBroken ? undefined : buildAssetUrl(data.imageUrl);
+  const ground = isDark ? '#211D33' : '#F7F4FF';
+  const showsPicture = uri && !prefersDiagram;
+  return (
+    <>
+      <View style={[styles.picture, { backgroundColor: ground }]}>
+        {showsPicture ? (
+          <Image
+            source={{ uri }}
+            contentFit="contain"
+            transition={200}
+            aria-label={`${data.code} ${data.name}`}
+            onError={() => setIsBroken(true)}
+            style={styles.fill}
+          />
+        ) : (
+          <AcupointDiagram
+            data={data}
+            accent={palette.primary}
+            ground={ground}
+            circles={isDark ? '#4A4266' : '#DDD5F5'}
+          />
+        )}
+      </View>
+      {uri && (
+        <View style={[styles.choice, { borderColor: palette.border }]}>
+          <Text size={11} tone="sub" numberOfLines={1} style={styles.source}>
+            {label.fromLibrary}
+          </Text>
+          <Touch onPress={() => setPrefersDiagram(!prefersDiagram)} style={styles.switch}>
+            <Icon name={prefersDiagram ? 'image-outline' : 'scan-outline'} size={14} tone="primaryDeep" />
+            <Text size={12} weight="600" tone="primaryDeep">
+              {prefersDiagram ? label.toImage : label.toDiagram}
+            </Text>
+          </Touch>
+        </View>
+      )}
+    </>
+  );
+}
+
+function Tag({ text, isQuiet = false }: { text: string; isQuiet?: boolean }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
+      <Text size={12} weight={isQuiet ? '400' : '700'} tone="primaryDeep">
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const Fact = ({ label, text }: { label: string; text: string }) => (
+  <View style={styles.fact}>
+    <Text size={12} tone="sub">
+      {label}
+    </Text>
+    <Text size={14}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, borderWidth: 1, overflow: 'hidden' },
+  picture: { height: 210 },
+  fill: { width: '100%', height: '100%' },
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  source: { flex: 1 },
+  switch: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  body: { gap: 10, padding: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  tag: { paddingHorizontal: 9, paddingVertical: 2, borderRadius: 9 },
+  fact: { gap: 1 },
+  note: { flexDirection: 'row', gap: 7, padding: 10, borderRadius: 11 },
+  noteText: { flex: 1 },
+  hint: { textAlign: 'center' },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,64 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import type { ActionBlock } from '@/chat/conversation/chatMessage';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
+
+type FurtherAnalysisButtonProps = { block: ActionBlock; onPress: () => void };
+
+/** Leads from an answer to a full inquiry. */
+export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonProps) {
+  const { label, missing } = block;
+  const kinds = Array.isArray(missing) ? missing.join(' · ') : '';
+  return (
+    <Touch onPress={onPress} style={styles.button}>
+      <LinearGradient
+        colors={['#8E6BFF', '#7954FF']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.tile}>
+        <Icon name="sparkles" size={16} color="#FFFFFF" />
+      </View>
+      <View style={styles.words}>
+        <Text size={15} weight="700" style={styles.light}>
+          {label || tg('进一步分析我的体质')}
+        </Text>
+        <Text size={12} style={styles.paler}>
+          {kinds
+            ? tpl(tg, '补充 {kinds}，获取更准确的全面辨析', { kinds })
+            : tg('综合多维数据，获取更准确的全面辨析')}
+        </Text>
+      </View>
+      <Icon name="chevron-forward" size={15} color="#FFFFFFD9" />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderRadius: 14,
+    overflow: 'hidden',
+  },
+  tile: {
+    width: 30,
+    height: 30,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.22)',
+  },
+  words: { flex: 1 },
+  light: { color: '#FFFFFF' },
+  paler: { color: 'rgba(255, 255, 255, 0.88)' },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tg } from '@/i18n/translate';
+
+import { useRichPalette } from '../richPalette';
+
+type LoadingPictureProps = {
+  uri: string;
+  label?: string;
+  onPress?: () => void;
+  /** What lies on the picture once it is there. */
+  children?: ReactNode;
+};
+
+/** Fills its frame with a picture that says how its loading goes, and can be tried again. */
+export function LoadingPicture({ uri, label, onPress, children }: LoadingPictureProps) {
+  const colors = useRichPalette();
+  const [attempt, setAttempt] = useState(0);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const retry = () => {
+    setAttempt(attempt + 1);
+    setState('loading');
+  };
+
+  if (state === 'failed') {
+    return (
+      <Touch onPress={retry} style={[styles.fill, styles.centred]}>
+        <Icon name="refresh" size={18} color={colors.secondary} />
+        <Text size={12} style={{ color: colors.secondary }}>
+          {tg('图片加载失败，点击重试')}
+        </Text>
+      </Touch>
+    );
+  }
+  const picture = (
+    <>
+      <Image
+        key={attempt}
+        source={{ uri }}
+        contentFit="contain"
+        transition={200}
+        onLoad={() => setState('loaded')}
+        onError={() => setState('failed')}
+        style={styles.fill}
+      />
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.centred]}>
+          <ActivityIndicator size="small" color={colors.primary} />
+        </View>
+      )}
+      {state === 'loaded' && children}
+    </>
+  );
+  return onPress ? (
+    <Touch role="link" aria-label={label} onPress={onPress} style={styles.fill}>
+      {picture}
+    </Touch>
+  ) : (
+    <View role="img" aria-label={label} style={styles.fill}>
+      {picture}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { width: '100%', height: '100%' },
+  centred: { alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

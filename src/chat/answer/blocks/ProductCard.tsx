@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ProductBlock } from '@/chat/conversation/chatMessage';
+import { withoutGaps } from '@/core/requests/withoutGaps';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tg } from '@/i18n/translate';
+
+import { openWebAddress } from '../addresses';
+import { useRichPalette } from '../richPalette';
+
+const SHOPS = [
+  { platform: 'taobao', label: '淘宝选购', color: '#FF5000' },
+  { platform: 'jd', label: '京东选购', color: '#E1251B' },
+];
+
+export function ProductCard({ name, reason, links }: ProductBlock) {
+  const colors = useRichPalette();
+  const given = Array.isArray(links) ? withoutGaps(links as NonNullable<ProductBlock['links']>) : [];
+  const offers = SHOPS.flatMap((shop) => {
+    const link = given.find(({ platform }) => platform === shop.platform);
+    return link ? [{ ...shop, url: link.url }] : [];
+  });
+  return (
+    <View style={[styles.card, { backgroundColor: colors.warm, borderColor: colors.warmBorder }]}>
+      <View style={styles.head}>
+        <View style={[styles.tile, { backgroundColor: colors.warmTile }]}>
+          <Icon name="bag-handle" size={16} color={colors.gold} />
+        </View>
+        <View style={styles.words}>
+          <Text size={14} weight="700" numberOfLines={1} style={{ color: colors.text }}>
+            {name || tg('养生好物')}
+          </Text>
+          {!!reason && (
+            <Text size={12} numberOfLines={2} style={{ color: colors.secondary }}>
+              {reason}
+            </Text>
+          )}
+        </View>
+      </View>
+      {offers.length > 0 && (
+        <View style={styles.offers}>
+          {offers.map(({ platform, label, color, url }) => (
+            <Touch
+              key={platform}
+              role="link"
+              onPress={() => url && openWebAddress(url)}
+              style={[styles.offer, { backgroundColor: `${color}14` }]}
+            >
+              <Icon name="cart" size={14} color={color} />
+              <Text size={13} weight="600" style={{ color }}>
+                {tg(label)}
+              </Text>
+            </Touch>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, paddingHorizontal: 12, paddingVertical: 11, borderRadius: 14, borderWidth: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  tile: { width: 32, height: 32, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+  offers: { flexDirection: 'row', gap: 8 },
+  offer: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 12,
+  },
+});

@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+import { Band, DetailLink, EnergyPanel, Panel, Saying, VersePanel } from './cardParts';
+import { factsOf, type InnateBirthChart } from './featureRecords';
+
+const JADE = '#5F8D7E';
+
+export function InnateCard(chart: InnateBirthChart) {
+  const { t, isDark } = useSettings();
+  const { innateConstitution: innate, bazi, riZhu, innateFeatures, wisdom } = chart;
+  const color = isDark ? '#8FC7B4' : JADE;
+  const { stem = '', wuxing = '', yinYang, wangShuai } = riZhu ?? {};
+  const dayMaster = factsOf(stem + wuxing, yinYang, wangShuai);
+  return (
+    <>
+      <Band
+        colors={[JADE, '#7FAF9F']}
+        icon="leaf"
+        title={t('天生气质')}
+        subtitle={t('先天体质解读 · 命理分析')}
+      />
+      <View style={styles.title}>
+        <Text size={34} weight="700" style={{ color }}>
+          {innate.code}
+        </Text>
+        <Text size={18} weight="700">
+          {innate.title}
+        </Text>
+        <Text size={13} tone="sub">
+          {innate.fullName}
+        </Text>
+        <Text size={14} style={styles.slanted}>
+          {innate.oneLiner}
+        </Text>
+      </View>
+      <VersePanel verse={innate} />
+      {(bazi || dayMaster) && (
+        <Panel title="八字信息" icon="calendar-outline">
+          {[bazi?.dayAnalysis, bazi?.pattern].filter(Boolean).map((text) => (
+            <Text key={text} size={14}>
+              {text}
+            </Text>
+          ))}
+          {!!dayMaster && (
+            <Text size={14} weight="600">
+              {t('日主：') + dayMaster}
+            </Text>
+          )}
+        </Panel>
+      )}
+      <EnergyPanel
+        title="先天五行能量"
+        energy={chart.innateWuxingEnergy ?? []}
+        leading={chart.dominantWuxing}
+      />
+      {innateFeatures && (
+        <Panel title="先天优势" icon="ribbon-outline">
+          {innateFeatures.advantages?.map((advantage) => (
+            <Text key={advantage} size={14}>{`· ${advantage}`}</Text>
+          ))}
+        </Panel>
+      )}
+      {chart.comparison && <Comparison innate={innate} comparison={chart.comparison} color={color} />}
+      {!!wisdom && <Saying text={wisdom} color={JADE} />}
+      <DetailLink label="查看完整解读" route="/innate" />
+    </>
+  );
+}
+
+type ComparisonProps = {
+  innate: InnateBirthChart['innateConstitution'];
+  comparison: NonNullable<InnateBirthChart['comparison']>;
+  color: string;
+};
+
+/** What the person was born as beside what they are now. */
+function Comparison({ innate, comparison, color }: ComparisonProps) {
+  const { t } = useSettings();
+  const { currentConstitution: current, matchScore, matchLevel, interpretation } = comparison;
+  return (
+    <Panel title="先天 vs 当下" icon="git-compare-outline">
+      <View style={styles.sides}>
+        <Side label="先天" constitution={innate} />
+        <Icon name="swap-horizontal" size={18} tone="dim" />
+        <Side label="当下" constitution={current} />
+      </View>
+      <View style={styles.match}>
+        <Text size={13} tone="sub">
+          {t('吻合度')}
+        </Text>
+        <Text size={20} weight="700" style={{ color }}>{`${matchScore ?? 0}%`}</Text>
+        <Text size={13}>{matchLevel}</Text>
+      </View>
+      <Text size={14}>{interpretation}</Text>
+    </Panel>
+  );
+}
+
+function Side({ label, constitution }: { label: string; constitution?: { name?: string; title?: string } }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.side}>
+      <Text size={12} tone="sub">
+        {t(label)}
+      </Text>
+      <Text size={14} weight="600" style={styles.centred}>
+        {factsOf(constitution?.name, constitution?.title)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center' },
+  slanted: { fontStyle: 'italic', textAlign: 'center', marginTop: 4 },
+  sides: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  side: { flex: 1, alignItems: 'center' },
+  centred: { textAlign: 'center' },
+  match: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+import { Band, DetailLink, EnergyPanel, Panel } from './cardParts';
+import { factsOf, type LuckToday } from './featureRecords';
+
+export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
+  const { palette, t } = useSettings();
+  const { levelColor = '#F59E0B', wuxingEnergy = [], lucky } = luck;
+  const signs: readonly (readonly [string, string?])[] = [
+    ['幸运色：', lucky?.color],
+    ['方位：', lucky?.direction],
+    ['吉时：', lucky?.time],
+  ];
+  return (
+    <>
+      <Band
+        colors={['#F59E0B', '#FBBF24']}
+        icon="sunny"
+        title={t('今日运气')}
+        subtitle={factsOf(date, ganzhiDate)}
+      />
+      <Panel>
+        <View style={styles.score}>
+          <View style={[styles.level, { backgroundColor: levelColor }]}>
+            <Text size={15} weight="700" style={styles.light}>
+              {luck.level}
+            </Text>
+          </View>
+          <Stars count={luck.stars ?? 0} />
+          <View style={styles.points}>
+            <Text size={11} tone="sub">
+              {t('综合评分')}
+            </Text>
+            <Text size={24} weight="700" style={{ color: levelColor }}>
+              {luck.score}
+            </Text>
+          </View>
+        </View>
+        <Text size={15}>{luck.mainComment}</Text>
+      </Panel>
+      {wuxingEnergy.length > 0 && (
+        <EnergyPanel title="五行能量" energy={wuxingEnergy} leading={luck.dominantWuxing} />
+      )}
+      <View style={styles.columns}>
+        <Advice title="今日宜" icon="checkmark-circle" color={palette.safe} lines={luck.yi} />
+        <Advice title="今日忌" icon="close-circle" color={palette.danger} lines={luck.ji} />
+      </View>
+      {!!luck.healthTip && (
+        <Panel title="养生提示" icon="leaf-outline">
+          <Text size={14}>{luck.healthTip}</Text>
+        </Panel>
+      )}
+      <View style={styles.signs}>
+        {signs.map(
+          ([label, value]) =>
+            !!value && (
+              <View key={label} style={[styles.sign, { backgroundColor: palette.primaryLight }]}>
+                <Text size={13} tone="primaryDeep">
+                  {t(label) + value}
+                </Text>
+              </View>
+            ),
+        )}
+      </View>
+      <DetailLink label="查看完整分析" route="/luck" />
+    </>
+  );
+}
+
+function Stars({ count }: { count: number }) {
+  return (
+    <View role="img" aria-label={`${count}/5`} style={styles.stars}>
+      {[1, 2, 3, 4, 5].map((place) =>
+        place <= count ? (
+          <Icon key={place} name="star" size={15} color="#F59E0B" />
+        ) : (
+          <Icon key={place} name="star-outline" size={15} tone="dim" />
+        ),
+      )}
+    </View>
+  );
+}
+
+type AdviceProps = { title: string; icon: IconName; color: string; lines?: readonly string[] };
+
+const Advice = ({ title, icon, color, lines = [] }: AdviceProps) => (
+  <View style={styles.column}>
+    <Panel title={title} icon={icon} accent={color}>
+      {lines.map((line) => (
+        <Text key={line} size={14}>
+          {line}
+        </Text>
+      ))}
+    </Panel>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  score: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  level: { paddingHorizontal: 14, paddingVertical: 5, borderRadius: 12 },
+  light: { color: '#FFFFFF' },
+  stars: { flex: 1, flexDirection: 'row', gap: 2 },
+  points: { alignItems: 'center' },
+  columns: { flexDirection: 'row', gap: 10 },
+  column: { flex: 1 },
+  signs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  sign: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 14 },
+});

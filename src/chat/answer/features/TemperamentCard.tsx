@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+
+import { Cells, DetailLink, Panel, VersePanel } from './cardParts';
+import { Fact } from './Fact';
+import { factsOf, type ConstitutionResult, type TemperamentPersona } from './featureRecords';
+import { PersonaLife } from './PersonaLife';
+import { WellnessPlan } from './WellnessPlan';
+
+type Constitution = ConstitutionResult['constitution'];
+
+/** The user's temperament among the twenty-five. */
+export function TemperamentCard({ constitution, persona }: ConstitutionResult) {
+  const { palette, t } = useSettings();
+  const { element, elegantName, fullName, form } = constitution;
+  const accent = constitution.color || palette.primary;
+  const kind = [persona?.code, persona?.name && t(persona.name)].filter(Boolean).join('·');
+  return (
+    <>
+      <DigitalHumanAvatar
+        names={[persona?.code, persona?.name, elegantName, fullName]}
+        style={styles.figure}
+      />
+      <View style={styles.title}>
+        <View style={[styles.badge, { backgroundColor: accent }]}>
+          <Text size={18} weight="700" style={styles.light}>
+            {element}
+          </Text>
+        </View>
+        <Text size={20} weight="700" style={styles.centred}>
+          {persona?.title || elegantName}
+        </Text>
+        <Text size={13} tone="sub" style={styles.centred}>
+          {factsOf(...new Set([kind, fullName]))}
+        </Text>
+        <Text size={13} tone="sub" style={styles.centred}>
+          {factsOf(element && `${element}型`, form)}
+        </Text>
+      </View>
+      {persona && <Persona persona={persona} constitution={constitution} accent={accent} />}
+      <DetailLink label="查看完整气质详情" route="/five-elements-temperament" />
+    </>
+  );
+}
+
+type PersonaProps = { persona: TemperamentPersona; constitution: Constitution; accent: string };
+
+function Persona({ persona, constitution, accent }: PersonaProps) {
+  const { radar = [], health } = persona;
+  return (
+    <>
+      <VersePanel verse={persona} title="命息判词" />
+      {radar.length > 0 && <Radar radar={radar} accent={accent} />}
+      <Dimensions constitution={constitution} accent={accent} />
+      {health && <WellnessPlan health={health} accent={accent} />}
+      <PersonaLife persona={persona} accent={accent} />
+    </>
+  );
+}
+
+function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar']>; accent: string }) {
+  const { palette, t } = useSettings();
+  return (
+    <Panel title="能量雷达图" icon="analytics-outline" accent={accent}>
+      <Cells
+        cells={radar.map(({ label, value }) => ({
+          label: t(label),
+          value,
+          foot: (
+            <View style={[styles.track, { backgroundColor: palette.border }]}>
+              <View style={[styles.bar, { width: `${Math.min(100, value)}%`, backgroundColor: accent }]} />
+            </View>
+          ),
+        }))}
+      />
+      <Text size={11} tone="sub">
+        {t('此为该气质原型的典籍特征值，非个人实测数据')}
+      </Text>
+    </Panel>
+  );
+}
+
+function Dimensions({ constitution, accent }: { constitution: Constitution; accent: string }) {
+  const { visual, trait, tendency, season, nourish = '' } = constitution;
+  const rows: readonly { label: string; icon: IconName; text?: string }[] = [
+    { label: '外貌特征', icon: 'body-outline', text: visual },
+    { label: '性格情绪', icon: 'happy-outline', text: trait },
+    { label: '生理倾向', icon: 'pulse-outline', text: tendency },
+    { label: '季节适应', icon: 'leaf-outline', text: season && `属${season}季，${nourish}` },
+    { label: '易感疾病', icon: 'medkit-outline', text: tendency },
+  ];
+  return (
+    <Panel title="辨识维度" icon="layers-outline" accent={accent}>
+      {rows.map(
+        ({ label, icon, text }) =>
+          !!text && <Fact key={label} icon={icon} color={accent} label={label} text={text} />,
+      )}
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { width: 150, height: 200, alignSelf: 'center' },
+  title: { alignItems: 'center', gap: 2 },
+  badge: {
+    width: 40,
+    height: 40,
+    marginBottom: 4,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  light: { color: '#FFFFFF' },
+  centred: { textAlign: 'center' },
+  track: { width: '80%', height: 4, marginTop: 3, borderRadius: 2, overflow: 'hidden' },
+  bar: { height: 4 },
+});

@@ -1,0 +1,71 @@
+import { callServer } from '@/core/requests/callServer';
+
+import { openWebAddress } from '../addresses';
+
+import { detectBuyIntent, executeBuyIntent } from './buyIntent';
+import { detectPlayIntent, executePlayIntent, keywordToScene } from './playIntent';
+
+jest.mock('@/core/requests/callServer', () => ({ callServer: jest.fn() }));
+jest.mock('../addresses', () => ({ openWebAddress: jest.fn() }));
+const server = jest.mocked(callServer);
+
+test.each([
+  ['播放', undefined],
+  ['来点水果', undefined],
+  ['放一首《晴天》', undefined],
+  ['来首歌', { keyword: '', platform: 'any' }],
+  ['我想听梁祝', { keyword: '梁祝', platform: 'any', classicTitle: '梁祝' }],
+  ['放点轻松的音乐', { keyword: '轻松的', platform: 'any' }],
+  ['用qq音乐放一首《晴天》', { keyword: '晴天', platform: 'qq' }],
+])('%s asks for music as %j', (text, intent) => {
+  expect(detectPlayIntent(text)).toEqual(intent);
+});
+
+test.each([
+  ['推荐一款助眠的茶', '助眠的茶'],
+  ['帮我买点东西', ''],
+  ['买「艾草贴」', undefined],
+  ['买"艾草膏"吧', '艾草膏'],
+  ['想买几个好用的香薰，送人', '好用的香薰'],
+])('%s asks for the goods %j', (text, keyword) => {
+  expect(detectBuyIntent(text)?.keyword).toBe(keyword);
+});
+
+test('a track is made and played', async () => {
+  server.mockResolvedValueOnce({ id: '1', url: 'u', tone: { note: '宫' } });
+  const play = jest.fn();
+  const result = await executePlayIntent({ keyword: '', platform: 'any' }, play);
+  expect(play).toHaveBeenCalledWith({
+    id: '1',
+    url: 'u',
+    title: '五行 · 宫音',
+    subtitle: '澄岚五行音疗 · 古筝 · 432Hz',
+  });
+  expect(result).toMatchObject({ ok: true, message: expect.stringContaining('《疗愈音轨》') });
+  expect(['高山流水', '助眠', '随便'].map(keywordToScene)).toEqual(['classic', 'peaceful', 'peaceful']);
+});
+
+test('without a track only a music service that was named can help', async () => {
+  server.mockRejectedValue(new Error());
+  const play = jest.fn();
+  expect(await executePlayIntent({ keyword: '晴天', platform: 'any' }, play)).toMatchObject({ ok: false });
+  expect(await executePlayIntent({ keyword: '晴天', platform: 'qq' }, play)).toMatchObject({ ok: true });
+  expect(openWebAddress).toHaveBeenCalledWith('https://y.qq.com/n/ryqq/search?w=%E6%99%B4%E5%A4%A9');
+});
+
+test('goods are told with price and reason, those without a name are not', async () => {
+  server.mockResolvedValueOnce({
+    products: [
+      { id: 1, name: '陈皮茶', price: 12.5, match_reasons: ['健脾', '祛湿'] },
+      { id: 2, price: 1 },
+      { id: 3, name: '艾条', price: 0 },
+      { id: 4, name: '第四件' },
+    ],
+  });
+  const { message } = await executeBuyIntent({ keyword: '' });
+  expect(message.split('\n').slice(0, 3)).toEqual([
+    '按你的五行气质，为你甄选 2 件澄岚优品：',
+    '1. 陈皮茶 ¥12.50 — 健脾；祛湿',
+    '2. 艾条',
+  ]);
+});

@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Field } from '@/core/screen/Field';
+import { Icon } from '@/core/screen/Icon';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { useAuth } from '@/core/session/AuthProvider';
+
+import { detectMemoIntent, MEMO_KIND_LABELS } from './memoIntent';
+import { fetchMyProfileId, MemoRefusal, publishMemo, saveMemo } from './memoPosts';
+
+const LONGEST = 2000;
+
+type QuickMemoSheetProps = {
+  open: boolean;
+  onClose: () => void;
+  /** What was said. */
+  text: string;
+  /** Takes the words after all, as they were changed meanwhile; empty when nothing is left of them. */
+  onAskAI: (text: string) => void;
+};
+
+/** Keeps a note to oneself in the community, unseen by others or published. */
+export function QuickMemoSheet({ open, ...memo }: QuickMemoSheetProps) {
+  const { t } = useSettings();
+  return (
+    <Sheet open={open} title={t('快速记忆')} onClose={memo.onClose}>
+      <QuickMemo {...memo} />
+    </Sheet>
+  );
+}
+
+type Saved = { id: string; isPublic: boolean };
+
+function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>) {
+  const { t } = useSettings();
+  const { user } = useAuth();
+  const [entry, setEntry] = useState(text);
+  const [saving, setSaving] = useState<'private' | 'public'>();
+  const [saved, setSaved] = useState<Saved>();
+  const [error, setError] = useState('');
+  const label = t(MEMO_KIND_LABELS[detectMemoIntent(text).kind]);
+  const body = entry.trim();
+  if (saved) return <SavedMemo memo={saved} onClose={onClose} />;
+
+  const save = async (visibility: 'private' | 'public') => {
+    Keyboard.dismiss();
+    setSaving(visibility);
+    setError('');
+    const isPublic = visibility === 'public';
+    try {
+      const id = await saveMemo({ text: body, tag: label, isPublic }, { user, fallbackName: t('澄岚道友') });
+      setSaved({ id, isPublic });
+    } catch (error) {
+      setError(error instanceof MemoRefusal ? error.message : '保存失败，请重试');
+    }
+    setSaving(undefined);
+  };
+
+  return (
+    <>
+      <Field
+        testID="quick-memo-input"
+        label={`${t('已识别为')} · ${label}`}
+        placeholder={t('把这段话记进气场…')}
+        multiline
+        maxLength={LONGEST}
+        value={entry}
+        onChangeText={setEntry}
+        error={error && t(error)}
+      />
+      <Text size={12} tone="sub">
+        {t('存入后仅你可见，只出现在气场个人主页；也可直接发布到气场')}
+      </Text>
+      <View testID="quick-memo-save-private">
+        <Button
+          icon="lock-closed-outline"
+          label={`${t('存进气场')} · ${t('仅我可见')}`}
+          disabled={!body || saving === 'public'}
+          onPress={() => save('private')}
+        />
+      </View>
+      <View testID="quick-memo-save-public">
+        <Button
+          kind="quiet"
+          icon="planet-outline"
+          label={t('存入并发布到气场')}
+          disabled={!body || saving === 'private'}
+          onPress={() => save('public')}
+        />
+      </View>
+      <View testID="quick-memo-ask-ai" style={styles.link}>
+        <TextLink label={t('还是问 AI')} onPress={() => onAskAI(body)} />
+      </View>
+    </>
+  );
+}
+
+function SavedMemo({ memo, onClose }: { memo: Saved; onClose: () => void }) {
+  const { palette, t } = useSettings();
+  const { user } = useAuth();
+  const router = useSafeRouter();
+  const [isPublic, setIsPublic] = useState(memo.isPublic);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const publish = async () => {
+    setHasFailed(false);
+    try {
+      await publishMemo(memo.id);
+      setIsPublic(true);
+    } catch {
+      setHasFailed(true);
+    }
+  };
+  const openMyPage = async () => {
+    // Without the page's name the community itself is the next best place.
+    const userId = await fetchMyProfileId(user).catch(() => undefined);
+    onClose();
+    if (userId) router.push('/zoderer-user', { userId });
+    else router.push('/zoderer');
+  };
+  const openCommunity = () => {
+    onClose();
+    router.push('/zoderer');
+  };
+
+  return (
+    <>
+      <View style={styles.done}>
+        <View style={[styles.seal, { backgroundColor: palette.safe }]}>
+          <Icon name="checkmark" size={28} color="#FFFFFF" />
+        </View>
+        <Text size={17} weight="700">
+          {t(isPublic ? '已发布到气场' : '已存入气场 · 个人主页')}
+        </Text>
+        <Text size={13} tone="sub">
+          {t(isPublic ? '同修已可在气场「修心感悟」看到' : '仅你可见，可随时在气场发布')}
+        </Text>
+        {hasFailed && (
+          <Text role="alert" size={13} tone="danger">
+            {t('发布失败，请重试')}
+          </Text>
+        )}
+      </View>
+      <Button kind="quiet" icon="person-outline" label={t('查看我的主页')} onPress={openMyPage} />
+      {isPublic ? (
+        <Button icon="planet-outline" label={t('去气场看看')} onPress={openCommunity} />
+      ) : (
+        <Button icon="planet-outline" label={t('发布到气场')} onPress={publish} />
+      )}
+      <View style={styles.link}>
+        <TextLink label={t('完成')} onPress={onClose} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignItems: 'center', paddingVertical: 12 },
+  done: { alignItems: 'center', gap: 4, paddingVertical: 12 },
+  seal: {
+    width: 56,
+    height: 56,
+    marginBottom: 10,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

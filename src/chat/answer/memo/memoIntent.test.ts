@@ -1,0 +1,14 @@
+import { detectMemoIntent } from './memoIntent';
+
+test.each([
+  ['记住了', false, 'note'],
+  ['帮我记住明天买药', true, 'note'],
+  ['今天练功有个感悟呼吸要慢', true, 'insight'],
+  ['我突然想到一个点子', true, 'inspiration'],
+  ['这个感悟对吗', false, 'insight'],
+  ['帮我记一下我的想法可以吗？', true, 'inspiration'],
+  [`感悟${'。'.repeat(78)}`, true, 'insight'],
+  [`感悟${'。'.repeat(79)}`, false, 'insight'],
+])('%s is meant for oneself: %s, %s', (text, hit, kind) => {
+  expect(detectMemoIntent(text)).toEqual({ hit, kind });
+});

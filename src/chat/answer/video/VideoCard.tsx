@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { VideoBlock } from '@/chat/conversation/chatMessage';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tg } from '@/i18n/translate';
+
+import { isWebAddress, openOutside } from '../addresses';
+import { useRichPalette } from '../richPalette';
+
+import { VideoPlayModal } from './VideoPlayModal';
+
+/** A video that plays over the conversation, or in the app that its address belongs to. */
+export function VideoCard({ url, title, platform }: VideoBlock) {
+  const colors = useRichPalette();
+  const [isOpen, setIsOpen] = useState(false);
+  if (!url) return null;
+  const name = title || tg('教学视频');
+  const playsHere = isWebAddress(url);
+  return (
+    <>
+      <Touch
+        aria-label={name}
+        onPress={() => (playsHere ? setIsOpen(true) : openOutside(url))}
+        style={[styles.card, { backgroundColor: colors.card, borderColor: colors.border }]}
+      >
+        <View style={styles.tile}>
+          <Icon name="play" size={16} color="#FFFFFF" />
+        </View>
+        <View style={styles.words}>
+          <Text size={14} weight="600" numberOfLines={2} style={{ color: colors.text }}>
+            {name}
+          </Text>
+          <View style={styles.about}>
+            {!!platform && (
+              <View style={styles.badge}>
+                <Text size={11} weight="600" style={styles.platform}>
+                  {platform}
+                </Text>
+              </View>
+            )}
+            <Text size={11} style={[styles.words, { color: colors.secondary }]}>
+              {tg(playsHere ? '点击在应用内直接播放' : '点击打开链接')}
+            </Text>
+          </View>
+        </View>
+        <Icon name={playsHere ? 'play-outline' : 'chevron-forward'} size={14} color={colors.secondary} />
+      </Touch>
+      {isOpen && <VideoPlayModal url={url} title={name} onClose={() => setIsOpen(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 11,
+    borderRadius: 14,
+    borderWidth: 1,
+  },
+  tile: {
+    width: 44,
+    height: 34,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FB7185',
+  },
+  words: { flex: 1 },
+  about: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 3 },
+  badge: { paddingHorizontal: 6, borderRadius: 5, backgroundColor: '#FFE4E9' },
+  platform: { color: '#E11D48' },
+});

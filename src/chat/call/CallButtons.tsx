@@ -1,0 +1,92 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { HANG_UP } from './callColors';
+
+type CallButtonProps = {
+  icon: IconName;
+  label: string;
+  isOn?: boolean;
+  isBusy?: boolean;
+  /** What the button has cut off. */
+  isCut?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+export function CallButton({ icon, label, isOn, isBusy, isCut, disabled, onPress }: CallButtonProps) {
+  const { palette } = useSettings();
+  const color = isCut ? palette.danger : isOn ? palette.primary : palette.text;
+  return (
+    <Touch
+      aria-label={label}
+      aria-pressed={!!isOn || !!isCut}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View
+        style={[
+          styles.seal,
+          {
+            backgroundColor: isOn ? palette.primaryLight : palette.card,
+            borderColor: isCut || isOn ? color : palette.border,
+          },
+        ]}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color={color} />
+        ) : (
+          <Icon name={icon} size={21} color={color} />
+        )}
+      </View>
+      <Text size={12} numberOfLines={1} style={{ color: isCut || isOn ? color : palette.sub }}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+export function HangUpButton({ onPress }: { onPress: () => void }) {
+  const { t } = useSettings();
+  return (
+    <Touch aria-label={t('挂断')} onPress={onPress} style={styles.hangUp}>
+      <View style={styles.red}>
+        <View style={styles.laidDown}>
+          <Icon name="call" size={28} color="#FFFFFF" />
+        </View>
+      </View>
+      <Text size={12} tone="sub">
+        {t('挂断')}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', gap: 4 },
+  seal: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  hangUp: { alignSelf: 'center', alignItems: 'center', gap: 4 },
+  red: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: HANG_UP,
+    boxShadow: '0 10px 28px rgba(229, 72, 77, 0.35)',
+  },
+  laidDown: { transform: [{ rotate: '135deg' }] },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { LISTENING } from './callColors';
+import { VOICE_CALL_PHASE_TEXT } from './callWords';
+import type { VoiceCall, VoiceCallPhase } from './voiceCall';
+import { WaveBars } from './WaveBars';
+
+/** What a tap does that one might not guess. */
+const HINTS: Partial<Record<VoiceCallPhase, string>> = { speaking: '轻触打断', processing: '轻触插话' };
+
+/** Whose turn it is. A tap ends it. */
+export function StatusArea({ call }: { call: VoiceCall }) {
+  const { palette, t } = useSettings();
+  const { phase, statusMessage, isMuted, isDeaf, level } = useStore(call.state);
+  const isListening = phase === 'recording';
+  const hint = isDeaf ? '轻触重试' : HINTS[phase];
+  const line = statusMessage || (isMuted ? '已静音，澄岚暂时听不到你' : VOICE_CALL_PHASE_TEXT[phase]);
+  const onPress = isListening ? call.finishUtterance : hint ? call.interruptSpeech : undefined;
+  return (
+    <Touch role={onPress ? 'button' : 'status'} aria-live="polite" onPress={onPress} style={styles.area}>
+      {hint && (
+        <View style={[styles.hint, { backgroundColor: palette.primaryLight }]}>
+          <Text size={12} weight="600" tone="primaryDeep">
+            {t(hint)}
+          </Text>
+        </View>
+      )}
+      <Text size={14} tone="sub" style={styles.line}>
+        {t(line)}
+      </Text>
+      <WaveBars
+        isActive={isListening || phase === 'speaking'}
+        color={isListening ? LISTENING : palette.primary}
+        level={isListening ? level : undefined}
+      />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { minHeight: 92, alignItems: 'center', justifyContent: 'flex-end', gap: 8, paddingHorizontal: 24 },
+  hint: { paddingVertical: 2, paddingHorizontal: 12, borderRadius: 12 },
+  line: { textAlign: 'center' },
+});

@@ -1,0 +1,132 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { IconButton } from '@/core/screen/IconButton';
+import { Screen } from '@/core/screen/Screen';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { PhotoCamera } from '../camera/PhotoCamera';
+import { ConversationProvider } from '../conversation/useConversation';
+
+import { CallButton, HangUpButton } from './CallButtons';
+import { CallClock } from './CallClock';
+import { CallFigure } from './CallFigure';
+import { CallTranscript } from './CallTranscript';
+import { SelfView } from './SelfView';
+import { StatusArea } from './StatusArea';
+import { useBackLeaves } from './useBackLeaves';
+import { useCallPhotos } from './useCallPhotos';
+import { useVoiceCall } from './useVoiceCall';
+import { useWayToChat } from './useWayToChat';
+
+/** A telephone call with the assistant: nobody needs a hand for it. */
+export function VoiceCallScreen() {
+  const { palette, t } = useSettings();
+  const { bottom } = useSafeAreaInsets();
+  const call = useVoiceCall();
+  const isMuted = useStore(call.state, (state) => state.isMuted);
+  const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
+  const { minimise, hangUp } = useWayToChat(call);
+  const selfView = useRef<() => Promise<string>>(null);
+  const photos = useCallPhotos({
+    selfView,
+    onNotice: call.setStatusMessage,
+    onPhoto: (photo) => minimise({ attachPendingImages: JSON.stringify([photo]) }),
+  });
+  const [hasSubtitles, setHasSubtitles] = useState(true);
+  useBackLeaves(minimise);
+  const isSeen = photos.camera === 'self';
+
+  return (
+    <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
+      <View style={[styles.page, { paddingBottom: Math.max(bottom, 12) }]}>
+        <View style={styles.header}>
+          <IconButton icon="chevron-down" label={t('最小化')} onPress={() => minimise()} />
+          <View style={styles.title}>
+            <Text role="heading" size={15} weight="600">
+              {t('澄岚 · 语音通话')}
+            </Text>
+            <CallClock since={call.startedAt} />
+          </View>
+          <View style={styles.counterweight} />
+        </View>
+
+        <View style={styles.stage}>
+          <CallFigure call={call} />
+          <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={styles.mist} />
+          {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
+        </View>
+        <Text size={22} weight="700" style={styles.name}>
+          {t('澄岚曜衡')}
+        </Text>
+        <StatusArea call={call} />
+
+        {hasSubtitles && (
+          <View style={styles.transcript}>
+            <ConversationProvider value={call.conversation}>
+              <CallTranscript />
+            </ConversationProvider>
+          </View>
+        )}
+
+        <View style={styles.buttons}>
+          <CallButton
+            icon={isMuted ? 'mic-off' : 'mic-outline'}
+            label={t(isMuted ? '已静音' : '静音')}
+            isCut={isMuted}
+            onPress={call.toggleMute}
+          />
+          <CallButton
+            icon="refresh"
+            label={t('重听')}
+            disabled={isConnecting}
+            onPress={call.replayLastReply}
+          />
+          <CallButton
+            icon={isSeen ? 'videocam' : 'videocam-outline'}
+            label={t(isSeen ? '关闭视频' : '视频')}
+            isOn={isSeen}
+            disabled={isConnecting}
+            onPress={isSeen ? photos.close : photos.openSelfView}
+          />
+          <CallButton
+            icon="camera-outline"
+            label={t(photos.isBusy ? '处理中' : '拍照')}
+            isOn={photos.camera === 'photo' || photos.isBusy}
+            isBusy={photos.isBusy}
+            disabled={photos.isBusy}
+            onPress={photos.photograph}
+          />
+          <CallButton
+            icon="chatbox-ellipses-outline"
+            label={t('字幕')}
+            isOn={hasSubtitles}
+            onPress={() => setHasSubtitles(!hasSubtitles)}
+          />
+        </View>
+        <HangUpButton onPress={hangUp} />
+      </View>
+      {photos.camera === 'photo' && (
+        <PhotoCamera onPhoto={photos.bring} onAlbum={photos.choose} onClose={photos.close} />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 20 },
+  title: { flex: 1, alignItems: 'center' },
+  counterweight: { width: 34 },
+  stage: { flex: 1, minHeight: 110 },
+  mist: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '45%', pointerEvents: 'none' },
+  name: { textAlign: 'center', marginTop: -24 },
+  transcript: { flex: 0.9, marginHorizontal: 16 },
+  buttons: { flexDirection: 'row', paddingHorizontal: 12, marginTop: 6 },
+});

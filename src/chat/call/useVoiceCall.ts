@@ -1,0 +1,49 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useStayAwake } from '@/core/screen/stayAwake';
+import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useAuth } from '@/core/session/AuthProvider';
+import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
+import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
+import { useProfile } from '@/profile/profileApi';
+
+import { useLeftCall } from './leftCall';
+import { createVoiceCall, type VoiceCall } from './voiceCall';
+
+const LONGEST_NAME = 20;
+
+type VoiceCallParams = { profile: string; conversationId: string; userName: string };
+
+/** The call of this screen: the one that the user left before, or a new one. It rests while nobody looks at it. */
+export function useVoiceCall(): VoiceCall {
+  const { profile, conversationId, userName } = useSafeSearchParams<VoiceCallParams>();
+  const [call] = useState(() => useLeftCall.getState().call ?? createVoiceCall({ conversationId, profile }));
+  useEffect(() => {
+    useLeftCall.setState({ call: undefined });
+    return () => {
+      if (useLeftCall.getState().call !== call) call.endCall();
+    };
+  }, [call]);
+
+  const token = useAuth().session?.access_token;
+  const nickname = useProfile()?.nickname?.slice(0, LONGEST_NAME);
+  useEffect(() => {
+    call.state.setState({ userName: userName || nickname || '' });
+    call.conversation.setState(({ asker }) => ({ asker: { token, profile: profile ?? asker.profile } }));
+  }, [call, userName, nickname, token, profile]);
+
+  // A phone that falls asleep would hang up on somebody who needs no hand for it.
+  useStayAwake();
+  const takes = useVoiceTakes(getVoiceOptimizedPreset());
+  const isFocused = useIsFocused();
+  const isAppOpen = useIsAppOpen();
+  useEffect(() => {
+    if (!isFocused || !isAppOpen) return;
+    call.resumeOnFocus(takes);
+    return call.pauseOnBlur;
+  }, [call, takes, isFocused, isAppOpen]);
+
+  return call;
+}

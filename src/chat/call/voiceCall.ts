@@ -1,0 +1,208 @@
+import { createStore } from 'zustand/vanilla';
+
+import { isRefused } from '@/core/requests/callServer';
+import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
+import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
+import { MicrophoneRefused } from '@/core/voice/voiceTakes';
+import { tg } from '@/i18n/translate';
+
+import { tellToAllow } from '../camera/tellToAllow';
+import { stopAnswer } from '../conversation/answering';
+import { createConversation } from '../conversation/conversation';
+import { nextMsgId } from '../conversation/messageIds';
+
+import { buildGreeting } from './callWords';
+import { hearUtterance } from './hearUtterance';
+import { createReadOut } from './readOut';
+import { sendTurn } from './sendTurn';
+
+export type VoiceCallPhase = 'connecting' | 'idle' | 'recording' | 'processing' | 'speaking';
+
+export type VoiceCallState = {
+  phase: VoiceCallPhase;
+  /** Stands in place of the phase's own line; a source text. */
+  statusMessage: string;
+  isMuted: boolean;
+  /** The microphone did not open: it is tried again when the user wants that. */
+  isDeaf: boolean;
+  /** How loud the user is, from 0.2 to 1. */
+  level: number;
+  /** How the assistant addresses the user. */
+  userName: string;
+};
+
+const GREET_AFTER_MS = 650;
+const LISTEN_AFTER_MS = 600;
+const LISTEN_UNMUTED_MS = 300;
+const SHORTEST_SECS = 0.8;
+
+export type VoiceCall = ReturnType<typeof createVoiceCall>;
+
+/**
+ * A telephone call with the assistant: it greets, listens, answers and listens again. It does one thing at a time, and
+ * whatever it begins ends the thing before: so it never listens while it speaks, and no microphone stays open.
+ */
+export function createVoiceCall(start: { conversationId?: string; profile?: string }) {
+  const conversation = createConversation({ id: start.conversationId, profile: start.profile });
+  const state = createStore<VoiceCallState>(() => ({
+    phase: 'connecting',
+    statusMessage: '',
+    isMuted: false,
+    isDeaf: false,
+    level: 0.45,
+    userName: '',
+  }));
+  const set = (change: Partial<VoiceCallState>) => state.setState(change);
+  const setStatusMessage = (statusMessage: string) => set({ statusMessage });
+  const aloud = createReadOut(conversation, () => set({ phase: 'speaking' }));
+
+  /** There while somebody looks at the call. */
+  let ear: VoiceTakes | undefined;
+  let doing = new AbortController();
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  let finishUtterance = () => {};
+
+  function begin(phase: VoiceCallPhase, work: (signal: AbortSignal) => Promise<void>) {
+    doing.abort();
+    clearTimeout(pause);
+    doing = new AbortController();
+    const { signal } = doing;
+    set({ phase });
+    void work(signal).then(() => !signal.aborted && rest(LISTEN_AFTER_MS));
+  }
+
+  /** Ends what the call is doing and listens after a pause, if it can. */
+  function rest(pauseMs: number) {
+    doing.abort();
+    clearTimeout(pause);
+    set({ phase: 'idle' });
+    const { isMuted, isDeaf } = state.getState();
+    const takes = ear;
+    if (takes && !isMuted && !isDeaf)
+      pause = setTimeout(() => begin('idle', (signal) => startListening(takes, signal)), pauseMs);
+  }
+
+  async function greet(signal: AbortSignal) {
+    const greeting = () => buildGreeting(state.getState().userName, new Date().getHours());
+    aloud.prepare(greeting());
+    await new Promise((resolve) => setTimeout(resolve, GREET_AFTER_MS));
+    if (signal.aborted) return;
+    const id = 'ai-greeting';
+    conversation.add({ id, role: 'assistant', content: greeting() });
+    set({ phase: 'processing' });
+    await aloud.read(id, signal);
+  }
+
+  async function startListening(takes: VoiceTakes, signal: AbortSignal) {
+    const hearing = hearUtterance({ takes, onLevel: showLevel });
+    signal.addEventListener('abort', hearing.abandon);
+    try {
+      await hearing.started;
+    } catch (error) {
+      if (!signal.aborted) tellDeafness(error);
+      return;
+    }
+    if (signal.aborted) return;
+    set({ phase: 'recording' });
+    finishUtterance = hearing.finish;
+    // A recorder that fails at its end has nothing to give.
+    const recording = await hearing.heard.catch(() => null);
+    if (!recording) return;
+    if (recording.secs < SHORTEST_SECS) return setStatusMessage('说话时间太短，请多说几句');
+
+    set({ phase: 'processing', statusMessage: '' });
+    const words = await transcribeRecording(recording.uri);
+    // Also when the user has gone on by now: then they belong to what is answered next.
+    if (words) conversation.add({ id: nextMsgId('user'), role: 'user', content: words });
+    if (words && !signal.aborted) await answer(signal);
+  }
+
+  function showLevel(decibels: number, isSpeech: boolean) {
+    const level = Math.min(1, Math.max(0.2, (decibels + 60) / 45));
+    // Notices ask to say it again: whoever does so has read them.
+    set({ level, ...(isSpeech && { statusMessage: '' }) });
+  }
+
+  function tellDeafness(error: unknown) {
+    const isRefused = error instanceof MicrophoneRefused;
+    set({ isDeaf: true, statusMessage: isRefused ? '需要麦克风权限' : '录音启动失败，请再试一次' });
+    if (isRefused) tellToAllow(tg('需要麦克风权限'), tg('请在系统设置中允许澄岚使用麦克风后再拨打电话'));
+  }
+
+  async function transcribeRecording(uri: string): Promise<string | undefined> {
+    try {
+      const { text } = await uploadVoiceForASR(uri);
+      if (isMeaningfulTranscript(text)) return text.trim();
+      setStatusMessage('没听清，请靠近一点再说一次');
+    } catch (error) {
+      setStatusMessage(isRefused(error) ? '语音识别失败，请再试一次' : '网络异常，请检查连接');
+    }
+    return undefined;
+  }
+
+  const answer = (signal: AbortSignal) =>
+    aloud.read(
+      sendTurn(conversation, { userName: state.getState().userName, onFailure: setStatusMessage }),
+      signal,
+    );
+
+  return {
+    startedAt: Date.now(),
+    state,
+    setStatusMessage,
+    /** What was said: a conversation like any other, which can be opened when the call is over. */
+    conversation,
+
+    /** Somebody looks at the call: it goes on where it was. */
+    resumeOnFocus(takes: VoiceTakes) {
+      ear = takes;
+      const last = conversation.getState().messages.at(-1);
+      if (!last) begin('connecting', greet);
+      else if (last.role === 'user') begin('processing', answer);
+      else if (aloud.isBrokenOff()) begin('processing', aloud.goOn);
+      else rest(LISTEN_AFTER_MS);
+    },
+
+    /** Nothing is heard or said while nobody looks. */
+    pauseOnBlur() {
+      ear = undefined;
+      rest(0);
+    },
+
+    /** What was said is enough: it need not wait for a pause. */
+    finishUtterance: () => finishUtterance(),
+
+    /** The user wants to speak, now. */
+    interruptSpeech() {
+      aloud.forget();
+      stopAnswer(conversation);
+      set({ statusMessage: '', isDeaf: false });
+      rest(0);
+    },
+
+    replayLastReply() {
+      const last = conversation
+        .getState()
+        .messages.findLast(({ role, content }) => role === 'assistant' && content);
+      if (!last) return setStatusMessage('还没有可重听的回复');
+      setStatusMessage('');
+      begin('processing', (signal) => aloud.read(last.id, signal));
+    },
+
+    toggleMute() {
+      const isMuted = !state.getState().isMuted;
+      set({ isMuted, statusMessage: '', isDeaf: false });
+      const { phase } = state.getState();
+      if (phase === 'recording' || phase === 'idle') rest(LISTEN_UNMUTED_MS);
+    },
+
+    /** Gives the conversation in which the server keeps what was said, if it keeps anything. */
+    endCall(): string | undefined {
+      ear = undefined;
+      rest(0);
+      const { answering, id } = conversation.getState();
+      answering?.end.abort();
+      return id;
+    },
+  };
+}

@@ -1,0 +1,135 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { CAMERA_MODES } from './cameraModes';
+import { FlashButton, GlassButton, Shutter } from './cameraParts';
+import { CameraRefused } from './CameraRefused';
+import { GuideFrame } from './GuideFrame';
+import { ModeChoice } from './ModeChoice';
+import { Recognising } from './Recognising';
+import { ScanSheet } from './ScanSheet';
+import { useCamera } from './useCamera';
+import { useInspection, type Inspection } from './useInspection';
+
+/** Photographs a part of the body, or anything else, and tells what can be seen in it. */
+export function CameraScreen() {
+  const [permission, ask] = useCameraPermissions();
+  const inspection = useInspection();
+  const shouldAsk = !!permission && !permission.granted && permission.canAskAgain;
+  useEffect(() => {
+    if (shouldAsk) void ask();
+  }, [shouldAsk, ask]);
+
+  return (
+    <View style={styles.page}>
+      <StatusBar style="light" />
+      {permission?.granted && <Viewfinder inspection={inspection} />}
+      {permission?.granted === false && (
+        <CameraRefused canAskAgain={permission.canAskAgain} onAsk={ask} onAlbum={inspection.choose} />
+      )}
+      {inspection.isBusy && inspection.photo && (
+        <Recognising photo={inspection.photo} mode={inspection.mode} />
+      )}
+      <ScanSheet inspection={inspection} />
+    </View>
+  );
+}
+
+function Viewfinder({ inspection }: { inspection: Inspection }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { top, bottom } = useSafeAreaInsets();
+  const camera = useCamera({ quality: 0.85 });
+  const { mode, isBusy } = inspection;
+  const { tip, guide } = CAMERA_MODES[mode];
+  return (
+    <>
+      <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
+      <View style={[styles.top, { paddingTop: top + 8 }]}>
+        <GlassButton icon="close" label={t('关闭')} onPress={router.back} />
+        <Text role="heading" size={17} weight="600" style={styles.title}>
+          {t('AI 相机')}
+        </Text>
+        <FlashButton camera={camera} />
+      </View>
+      <View style={styles.scene}>
+        <View style={styles.tip}>
+          <Text size={13} style={styles.light}>
+            {t(camera.state === 'failed' ? '相机启动失败，请稍后重试' : tip)}
+          </Text>
+        </View>
+        <GuideFrame guide={guide} />
+      </View>
+      <View style={[styles.bottom, { paddingBottom: Math.max(bottom, 12) }]}>
+        <ModeChoice mode={mode} onChoose={inspection.setMode} />
+        <View style={styles.controls}>
+          <GlassButton
+            icon="camera-reverse-outline"
+            label={t('翻转')}
+            isNamed
+            disabled={isBusy}
+            onPress={camera.turn}
+          />
+          <Shutter
+            icon="scan"
+            label={t('拍照')}
+            isBusy={isBusy}
+            disabled={isBusy || camera.state !== 'ready'}
+            onPress={() => void inspection.inspect(camera.take)}
+          />
+          <GlassButton
+            icon="images-outline"
+            label={t('相册')}
+            isNamed
+            disabled={isBusy}
+            onPress={inspection.choose}
+          />
+        </View>
+        <Text size={12} style={styles.hint}>
+          {t(isBusy ? 'AI 识别中…' : '点击拍摄并识别')}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const BAR = 'rgba(12, 8, 29, 0.5)';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000000' },
+  light: { color: '#FFFFFF', textAlign: 'center' },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    backgroundColor: BAR,
+  },
+  title: { flex: 1, color: '#FFFFFF', textAlign: 'center' },
+  scene: { flex: 1, alignItems: 'center', paddingVertical: 14, gap: 12, pointerEvents: 'none' },
+  tip: {
+    maxWidth: '88%',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: 'rgba(12, 8, 29, 0.62)',
+  },
+  bottom: { gap: 12, paddingTop: 12, backgroundColor: BAR },
+  controls: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  hint: { color: 'rgba(255, 255, 255, 0.75)', textAlign: 'center' },
+});

@@ -1,0 +1,88 @@
+import { CameraView } from 'expo-camera';
+import { useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useBackCloses } from '@/core/screen/backCloses';
+import { Text } from '@/core/screen/Text';
+
+import { FlashButton, GlassButton, Shutter } from './cameraParts';
+import { useCamera } from './useCamera';
+
+type PhotoCameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
+
+/** Takes one photo without leaving the screen beneath. */
+export function PhotoCamera({ onPhoto, onAlbum, onClose }: PhotoCameraProps) {
+  const { t } = useSettings();
+  const { top, bottom } = useSafeAreaInsets();
+  const camera = useCamera();
+  const [isTaking, setIsTaking] = useState(false);
+  useBackCloses(true, onClose);
+
+  const take = async () => {
+    setIsTaking(true);
+    try {
+      onPhoto(await camera.take());
+    } catch (error) {
+      console.error('take photo error:', error);
+      showAlert(t('提示'), t('拍照失败，请再试一次'));
+    }
+    setIsTaking(false);
+  };
+
+  return (
+    <Modal visible animationType="slide" statusBarTranslucent onRequestClose={onClose}>
+      <View style={styles.page}>
+        <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
+        {camera.state !== 'ready' && (
+          <View style={[StyleSheet.absoluteFill, styles.starting]}>
+            {camera.state === 'starting' && <ActivityIndicator size="large" color="#FFFFFF" />}
+            <Text style={styles.light}>
+              {t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}
+            </Text>
+          </View>
+        )}
+        <View style={[styles.bar, { top: top + 12 }]}>
+          <GlassButton icon="close" label={t('关闭')} onPress={onClose} />
+          <View style={styles.pair}>
+            <FlashButton camera={camera} />
+            <GlassButton icon="camera-reverse-outline" label={t('切换镜头')} onPress={camera.turn} />
+          </View>
+        </View>
+        <View style={[styles.bar, { bottom: bottom + 36 }]}>
+          <GlassButton icon="images-outline" label={t('相册')} onPress={onAlbum} />
+          <Shutter
+            label={t('拍照')}
+            isBusy={isTaking}
+            disabled={isTaking || camera.state !== 'ready'}
+            onPress={take}
+          />
+          <View style={styles.counterweight} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000000' },
+  starting: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    backgroundColor: 'rgba(12, 8, 29, 0.6)',
+  },
+  light: { color: '#FFFFFF' },
+  bar: {
+    position: 'absolute',
+    start: 20,
+    end: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  pair: { flexDirection: 'row', gap: 8 },
+  counterweight: { width: 56 },
+});

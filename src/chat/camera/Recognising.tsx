@@ -1,0 +1,30 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import { CAMERA_MODES, type CameraMode } from './cameraModes';
+
+/** Covers the live picture while the photo is being read. */
+export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }) {
+  const { t } = useSettings();
+  return (
+    <View role="progressbar" style={[StyleSheet.absoluteFill, styles.veil]}>
+      <Image source={{ uri: photo }} contentFit="cover" style={[StyleSheet.absoluteFill, styles.photo]} />
+      <ActivityIndicator size="large" color="#FFFFFF" />
+      <Text size={17} weight="600" style={styles.light}>
+        {mode === 'auto'
+          ? t('AI 正在识别…')
+          : tpl(t, 'AI 正在分析{mode}…', { mode: t(CAMERA_MODES[mode].label) })}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { alignItems: 'center', justifyContent: 'center', gap: 18, backgroundColor: '#000000' },
+  photo: { opacity: 0.5 },
+  light: { color: '#FFFFFF' },
+});

@@ -1,0 +1,19 @@
+import { Camera } from 'expo-camera';
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+
+/** Asks the user once; the system remembers the answer. */
+export async function mayUseCamera(): Promise<boolean> {
+  const { granted } = await Camera.getCameraPermissionsAsync();
+  return granted || (await Camera.requestCameraPermissionsAsync()).granted;
+}
+
+export class AlbumRefused extends Error {
+  override name = 'AlbumRefused';
+}
+
+/** The address of one photo; none when the user has changed their mind. */
+export async function pickPhoto(quality = 0.8): Promise<string | undefined> {
+  if (!(await requestMediaLibraryPermissionsAsync()).granted) throw new AlbumRefused();
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality });
+  return assets?.[0]?.uri;
+}

@@ -1,0 +1,38 @@
+import type { CameraView } from 'expo-camera';
+import { useRef, useState } from 'react';
+
+export type Lens = 'back' | 'front';
+
+/** A camera as long as its view is on the screen: spread `view` on a `CameraView`. */
+export function useCamera({ lens = 'back', quality = 0.8 }: { lens?: Lens; quality?: number } = {}) {
+  const ref = useRef<CameraView>(null);
+  const [facing, setFacing] = useState(lens);
+  const [hasFlash, setHasFlash] = useState(false);
+  const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting');
+  return {
+    state,
+    facing,
+    hasFlash,
+    view: {
+      ref,
+      facing,
+      flash: hasFlash ? 'on' : 'off',
+      onCameraReady: () => setState('ready'),
+      onMountError: () => setState('failed'),
+    } as const,
+    /** Only the lens at the back has a light. */
+    turn: () => {
+      setFacing(facing === 'back' ? 'front' : 'back');
+      setHasFlash(false);
+    },
+    toggleFlash: () => setHasFlash(!hasFlash),
+    /** The address of a picture. */
+    async take(): Promise<string> {
+      const photo = await ref.current?.takePictureAsync({ quality, skipProcessing: true });
+      if (!photo?.uri) throw new Error('The camera gave no picture.');
+      return photo.uri;
+    },
+  };
+}
+
+export type CameraState = ReturnType<typeof useCamera>;

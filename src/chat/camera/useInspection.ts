@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { trackOnboarding } from '@/core/guide/onboarding';
+import type { ChatRouteParams } from '@/core/navigation/chatRoute';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
+import { tpl } from '@/i18n/tpl';
+
+import { AlbumRefused, pickPhoto } from './access';
+import { modeNamed } from './cameraModes';
+import { recognise, type ScanResult } from './recognise';
+import { tellToAllow } from './tellToAllow';
+
+type CameraParams = Pick<ChatRouteParams, 'conversationId' | 'profile'> & { mode: string };
+
+/** One photo after the other: taken, recognised, and talked about with the assistant. */
+export function useInspection() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { mode: named, conversationId, profile } = useSafeSearchParams<CameraParams>();
+  const [mode, setMode] = useState(() => modeNamed(named));
+  const [photo, setPhoto] = useState<string>();
+  const [result, setResult] = useState<ScanResult>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const again = () => {
+    setResult(undefined);
+    setPhoto(undefined);
+  };
+
+  const inspect = async (take: () => Promise<string>) => {
+    setIsBusy(true);
+    again();
+    try {
+      const uri = await take();
+      setPhoto(uri);
+      const seen = await recognise(uri, mode);
+      if (seen) {
+        setResult(seen);
+        if (mode === 'hand') void trackOnboarding('scan.hand');
+      } else tellUnclear();
+    } catch (error) {
+      if (isRefused(error)) tellUnclear(error.reason);
+      else {
+        console.error('拍照识别失败:', error);
+        showAlert(t('提示'), t('识别请求失败，请检查网络后重试'));
+        setPhoto(undefined);
+      }
+    }
+    setIsBusy(false);
+  };
+
+  const tellUnclear = (reason = t('无法识别图片内容，请调整角度后重试')) => {
+    setPhoto(undefined);
+    showAlert(t('识别未完成'), reason, [{ text: t('重新拍摄') }]);
+  };
+
+  const choose = async () => {
+    try {
+      const uri = await pickPhoto(0.85);
+      if (uri) await inspect(async () => uri);
+    } catch (error) {
+      if (error instanceof AlbumRefused) tellToAllow(t('需要权限'), t('请允许访问相册以选择图片'));
+      else showAlert(t('提示'), t('选择图片失败，请再试一次'));
+    }
+  };
+
+  const talkAbout = ({ imageKey, imageUrl = '', tcm }: ScanResult) => {
+    if (!imageKey) return;
+    router.replace('/chat', {
+      attachImageKey: imageKey,
+      attachImageUrl: imageUrl,
+      attachLabel: tcm ? tpl(t, '[{label}照片]', { label: tcm.partLabel }) : t('[图片]'),
+      attachImageIsHuman: '1',
+      conversationId,
+      profile,
+    } satisfies ChatRouteParams);
+  };
+
+  return { mode, setMode, photo, result, isBusy, inspect, choose, again, talkAbout };
+}
+
+export type Inspection = ReturnType<typeof useInspection>;

@@ -1,0 +1,87 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import type { ParallelTask } from '../conversation/parallelTasks';
+import { useConversation, useConversationState } from '../conversation/useConversation';
+
+const MOST_SHOWN = 3;
+
+/** What background agents found while an answer ran. It is shown beside the conversation and not part of it. */
+export function ParallelTaskPanel() {
+  const { palette } = useSettings();
+  const conversation = useConversation();
+  const tasks = useConversationState((state) => state.tasks);
+  if (!tasks.length) return null;
+  return (
+    <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
+      <View style={styles.head}>
+        <Icon name="git-network-outline" size={15} tone="primary" />
+        <Text size={12} weight="700" style={styles.title}>
+          后台智能体并行
+        </Text>
+        <TextLink label="收起" size={12} onPress={() => conversation.setState({ tasks: [] })} />
+      </View>
+      {tasks.slice(-MOST_SHOWN).map((task) => (
+        <TaskCard key={task.id} task={task} />
+      ))}
+    </View>
+  );
+}
+
+function TaskCard({ task }: { task: ParallelTask }) {
+  const { palette } = useSettings();
+  const { status, question, elapsedMs, agents = [], summary } = task;
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card }]}>
+      <View style={styles.head}>
+        {status === 'running' ? (
+          <ActivityIndicator size="small" color={palette.primary} />
+        ) : (
+          <Icon
+            name={status === 'done' ? 'checkmark-circle' : 'alert-circle'}
+            size={16}
+            tone={status === 'done' ? 'primary' : 'danger'}
+          />
+        )}
+        <Text size={13} weight="600" numberOfLines={1} style={styles.title}>
+          {question}
+        </Text>
+        {!!elapsedMs && (
+          <Text size={11} tone="dim">
+            {(elapsedMs / 1000).toFixed(1)}s
+          </Text>
+        )}
+      </View>
+      {agents.map(({ name, content }, index) => (
+        <Text key={index} size={12} tone="sub" numberOfLines={2}>
+          {name}：{content}
+        </Text>
+      ))}
+      {!!summary && (
+        <Text size={13} numberOfLines={6}>
+          {summary}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W - 24,
+    alignSelf: 'center',
+    gap: 8,
+    marginBottom: 6,
+    padding: 12,
+    borderRadius: 20,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+  card: { gap: 4, paddingVertical: 10, paddingHorizontal: 12, borderRadius: 14 },
+});

@@ -1,0 +1,84 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+
+import type { ChatMessage } from './chatMessage';
+import type { ParallelTask } from './parallelTasks';
+
+/** Who is asking, and about whom: part of every request. */
+export type Asker = {
+  /** The access token that the screen goes by; none when nobody is signed in. */
+  token?: string;
+  /** "none", "本人" or the name of a relative. */
+  profile: string;
+};
+
+export type ConversationState = {
+  /** The server's name for the conversation, once it keeps something of it. */
+  id?: string;
+  /** Something is on its way to the server that will open the conversation there. */
+  isOpening?: boolean;
+  messages: readonly ChatMessage[];
+  /** The answer that is being given. */
+  answering?: { id: string; end: AbortController };
+  /** The stored messages: still to come, in the list (if there are any), or out of reach. */
+  history: 'awaited' | 'here' | 'missing';
+  asker: Asker;
+  /** Questions that were asked while an answer ran, in the order of their start. */
+  tasks: readonly ParallelTask[];
+  /** The mirror answers in place of the assistant. */
+  isMirror: boolean;
+  isMirrorReplying: boolean;
+  /** Takes what the user types, in place of the assistant: an interview that has asked something. */
+  interviewer?: (answer: string) => void;
+};
+
+export type Conversation = StoreApi<ConversationState> & {
+  add: (...messages: ChatMessage[]) => void;
+  /** A message that is gone stays gone. */
+  patch: (
+    id: string,
+    change: Partial<ChatMessage> | ((message: ChatMessage) => Partial<ChatMessage>),
+  ) => void;
+  remove: (id: string) => void;
+  /** Notes what the server calls a message that was made here. */
+  nameMessage: (id: string | undefined, serverId: string | undefined) => void;
+  /** The list as a whole, for changes that a patch cannot say. */
+  rewrite: (change: (messages: readonly ChatMessage[]) => readonly ChatMessage[]) => void;
+};
+
+/** One conversation with the assistant. It lives outside React: an answer goes on while its screen draws. */
+export function createConversation(start: { id?: string; profile?: string } = {}): Conversation {
+  const { id, profile = '本人' } = start;
+  const store = createStore<ConversationState>(() => ({
+    id,
+    messages: [],
+    history: id ? 'awaited' : 'here',
+    asker: { profile },
+    tasks: [],
+    isMirror: false,
+    isMirrorReplying: false,
+  }));
+  const rewrite: Conversation['rewrite'] = (change) =>
+    store.setState(({ messages }) => ({ messages: change(messages) }));
+
+  return {
+    ...store,
+    rewrite,
+    add: (...added) => rewrite((messages) => [...messages, ...added]),
+    patch: (id, change) =>
+      rewrite((messages) =>
+        messages.map((message) =>
+          message.id === id
+            ? { ...message, ...(typeof change === 'function' ? change(message) : change) }
+            : message,
+        ),
+      ),
+    remove: (id) => rewrite((messages) => messages.filter((message) => message.id !== id)),
+    nameMessage: (id, serverId) =>
+      rewrite((messages) =>
+        messages
+          // It may have been loaded in the meantime.
+          .filter((message) => message.id !== serverId)
+          .map((message) => (message.id === id ? { ...message, serverId } : message)),
+      ),
+  };
+}

@@ -1,0 +1,71 @@
+import { callServer } from '@/core/requests/callServer';
+
+import type { Attached } from '../stream/chatRequest';
+
+import { attachedOf } from './attachedOf';
+import type { ChatMessage, ChatMessageType, RichBlock } from './chatMessage';
+import type { Conversation } from './conversation';
+import { openInTurn } from './openInTurn';
+import type { StoredChatMessage } from './storedMessage';
+
+const pathOf = (id: string) => `/conversations/${encodeURIComponent(id)}`;
+
+type Reading = { id: string; token?: string; signal?: AbortSignal };
+
+export async function fetchMessages({ id, token, signal }: Reading): Promise<readonly StoredChatMessage[]> {
+  const reply = await callServer<{ messages?: unknown } | null>(`${pathOf(id)}/messages`, {
+    session: token,
+    signal,
+  });
+  if (!Array.isArray(reply?.messages)) throw new Error('The reply has no messages.');
+  return reply.messages;
+}
+
+export const deleteStoredMessage = (serverId: string): Promise<unknown> =>
+  callServer(`/conversations/messages/${encodeURIComponent(serverId)}`, { method: 'DELETE' });
+
+export type PersistQuickRequest = {
+  conversationId?: string;
+  title: string;
+  messages: readonly ({
+    role: 'user' | 'assistant';
+    content: string;
+    blocks?: readonly RichBlock[];
+  } & (Attached | { msgType?: ChatMessageType }))[];
+};
+
+/**
+ * Has the server keep what was said without the assistant. Resolves to whether it does: the conversation goes on when
+ * that fails.
+ */
+export const storeExchange = (
+  conversation: Conversation,
+  exchange: Omit<PersistQuickRequest, 'conversationId'>,
+): Promise<boolean> =>
+  openInTurn(conversation, async () => {
+    const { id: conversationId } = conversation.getState();
+    const body: PersistQuickRequest = { conversationId, ...exchange };
+    try {
+      const reply = await callServer<{ conversationId?: string } | null>('/chat/persist-quick', { body });
+      conversation.setState(({ id }) => ({ id: id ?? reply?.conversationId }));
+      return true;
+    } catch (error) {
+      console.error('persist quick feature error:', error);
+      return false;
+    }
+  });
+
+/** Has the server keep what the user said, with all that came along. */
+export const storeMessages = (
+  conversation: Conversation,
+  messages: readonly ChatMessage[],
+): Promise<boolean> =>
+  storeExchange(conversation, {
+    // Words say more than the photos before them.
+    title: messages.at(-1)!.content,
+    messages: messages.map((message) => ({
+      role: message.role,
+      content: message.content,
+      ...attachedOf(message),
+    })),
+  });

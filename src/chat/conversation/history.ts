@@ -1,0 +1,48 @@
+import type { Conversation } from './conversation';
+import { fetchMessages } from './conversationApi';
+import { mergeStored } from './mergeStored';
+import { messageOfStored } from './storedMessage';
+
+type Reading = { id: string; token?: string; signal?: AbortSignal };
+
+/** Brings what the server keeps of the conversation: at first all of it, later what has been added elsewhere. */
+export async function mergeHistory(conversation: Conversation, reading: Reading): Promise<void> {
+  const stored = (await fetchMessages(reading)).map(messageOfStored);
+  if (reading.signal?.aborted) return;
+  conversation.setState(({ id, messages, history }) => ({
+    id: id ?? reading.id,
+    messages: mergeStored({ list: messages, stored, isOpening: history !== 'here' }),
+    history: 'here',
+  }));
+}
+
+/** The same for a screen, which shows what has come of it. */
+export async function readHistory(conversation: Conversation, reading: Reading): Promise<void> {
+  try {
+    await mergeHistory(conversation, reading);
+  } catch (error) {
+    // What is here stays, and the next reading brings the rest.
+    if (reading.signal?.aborted || conversation.getState().history === 'here') return;
+    console.error('load conversation messages error:', error);
+    conversation.setState({ history: 'missing' });
+  }
+}
+
+const FIRST_LOOK_MS = 1200;
+const LOOK_EVERY_MS = 4000;
+
+/** Shows what is said before the mirror while this conversation is open. Returns what ends it. */
+export function followMirror(conversation: Conversation, id: string): () => void {
+  const following = new AbortController();
+  const { signal } = following;
+  let wait: ReturnType<typeof setTimeout>;
+  const look = async () => {
+    await readHistory(conversation, { id, signal });
+    if (!signal.aborted) wait = setTimeout(look, LOOK_EVERY_MS);
+  };
+  wait = setTimeout(look, FIRST_LOOK_MS);
+  return () => {
+    clearTimeout(wait);
+    following.abort();
+  };
+}

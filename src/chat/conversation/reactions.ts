@@ -1,0 +1,81 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { callServer, isRefused } from '@/core/requests/callServer';
+import { trackSignal } from '@/core/telemetry/signals';
+import { tg } from '@/i18n/translate';
+
+import type { ChatMessage } from './chatMessage';
+import type { Conversation } from './conversation';
+import { serverIdOf } from './messageIds';
+import { say } from './say';
+
+type Verdict = 'liked' | 'disliked';
+
+const WORDS = {
+  liked: { set: '已反馈「有用」，澄岚将持续进化', other: 'disliked' },
+  disliked: { set: '已反馈「无用」，澄岚将改进回答', other: 'liked' },
+} satisfies Record<Verdict, { set: string; other: Verdict }>;
+
+export function judgeAnswer(conversation: Conversation, message: ChatMessage, verdict: Verdict): void {
+  const isSet = !message[verdict];
+  const { id = '', asker } = conversation.getState();
+  trackSignal(
+    'answer_feedback',
+    { messageId: message.serverId ?? message.id, conversationId: id, verdict: isSet ? verdict : 'cancel' },
+    asker.token,
+  );
+  const { set, other } = WORDS[verdict];
+  conversation.patch(message.id, { [verdict]: isSet, ...(isSet && { [other]: false }) });
+  say(isSet ? set : '已取消反馈');
+}
+
+export const toggleFavorite = (conversation: Conversation, message: ChatMessage): Promise<void> =>
+  message.favorited ? forget(conversation, message) : keep(conversation, message);
+
+type FavoriteCreateRequest =
+  | { type: 'message'; payload: { content: string; messageId?: string; conversationId?: string } }
+  | { type: 'chat'; conversationId: string };
+
+type Favorite = { id?: string; existed?: boolean } | null;
+
+/** Saves an answer or a conversation among the user's favourites. */
+const saveFavorite = (body: FavoriteCreateRequest) => callServer<Favorite>('/favorites', { body });
+
+async function keep(conversation: Conversation, message: ChatMessage) {
+  const { id: conversationId } = conversation.getState();
+  const payload = { content: message.content, messageId: serverIdOf(message), conversationId };
+  try {
+    const saved = await saveFavorite({ type: 'message', payload });
+    conversation.patch(message.id, { favorited: true, favoriteId: saved?.id });
+    say(saved?.existed ? '该回答已在收藏中' : '已收藏到我的收藏');
+  } catch (error) {
+    say(isRefused(error) ? (error.reason ?? '收藏失败，请稍后重试') : '收藏失败，网络异常');
+  }
+}
+
+async function forget(conversation: Conversation, { id, favoriteId }: ChatMessage) {
+  conversation.patch(id, { favorited: false, favoriteId: undefined });
+  try {
+    if (favoriteId) {
+      await callServer(`/favorites/${encodeURIComponent(favoriteId)}`, { method: 'DELETE' });
+    }
+    say('已取消收藏');
+  } catch (error) {
+    console.error('Delete favorite error:', error);
+    conversation.patch(id, { favorited: true, favoriteId });
+    say('取消收藏失败，请重试');
+  }
+}
+
+/** Saves the conversation as a whole. */
+export async function favoriteConversation(conversation: Conversation): Promise<void> {
+  const { id, asker } = conversation.getState();
+  if (!asker.token) return;
+  if (!id) return showAlert(tg('提示'), tg('发送一条消息后即可收藏本会话'));
+  try {
+    const saved = await saveFavorite({ type: 'chat', conversationId: id });
+    say(saved?.existed ? '该会话已在收藏中' : '已收藏到「我的收藏」');
+  } catch (error) {
+    const reason = isRefused(error) ? (error.reason ?? tg('请稍后重试')) : tg('网络异常，请稍后重试');
+    showAlert(tg('收藏失败'), reason);
+  }
+}

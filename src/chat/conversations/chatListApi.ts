@@ -1,0 +1,21 @@
+import { callServer } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+
+export type ChatListEntry = {
+  id: string;
+  title: string;
+  avatar?: string | null;
+  unread: number;
+  lastTime: string;
+  lastMessage: string;
+};
+
+/** The user's conversations with the assistant, in the server's order. */
+export const useChatList = () =>
+  useResource(
+    ['chat-list'],
+    async () => (await callServer<readonly ChatListEntry[] | null>('/chat/list')) ?? [],
+  );
+
+export const deleteChat = (id: string): Promise<unknown> =>
+  callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });

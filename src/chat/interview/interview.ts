@@ -1,0 +1,204 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { SessionExpiredError } from '@/core/session/identityHeaders';
+import { trackSignal } from '@/core/telemetry/signals';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
+import { takeInquiryQuestions, type InquiryQuestion } from '@/inquiry/preparedQuestions';
+
+import type { InquiryReportSummary } from '../conversation/chatMessage';
+import type { Conversation } from '../conversation/conversation';
+import { storeExchange } from '../conversation/conversationApi';
+import { inquirySummaryOf } from '../conversation/inquirySummary';
+import { nextMsgId } from '../conversation/messageIds';
+import { say } from '../conversation/say';
+
+import { analyse, fetchRound, type InquiryAnswer, type InquiryRoundReply } from './interviewApi';
+import { introductionOf, type InterviewStart } from './interviewStart';
+
+const ROUNDS = 3;
+const MOST_COVERED = 20;
+
+type Interview = { conversation: Conversation; start: InterviewStart; signal: AbortSignal };
+
+/** Asks what the inquiry still wants to know and ends with its report, or without one when the signal aborts. */
+export async function beginInquiryInterview(interview: Interview): Promise<void> {
+  const { conversation, start, signal } = interview;
+  tell(conversation, introductionOf(start));
+  const answers: InquiryAnswer[] = [];
+  let covered: readonly string[] = [];
+
+  for (let round = 1; round <= ROUNDS; round += 1) {
+    const asked = await requestInquiryRound(interview, { round, answers, covered });
+    if (!asked) break;
+    if (asked.shouldStop || !asked.questions.length) {
+      tell(conversation, tg('已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…'));
+      break;
+    }
+    covered = [...new Set([...covered, ...asked.covered])].slice(0, MOST_COVERED);
+    if (asked.roundSummary) tell(conversation, asked.roundSummary);
+    for (const question of asked.questions) {
+      answers.push({ q: question.text, a: await ask(conversation, question) });
+    }
+  }
+  if (!signal.aborted) await runInquiryAnalysis(interview, answers);
+}
+
+const tell = (conversation: Conversation, content: string) =>
+  conversation.add({ id: nextMsgId('ai-inq'), role: 'assistant', content });
+
+/** Shows what is being done for as long as it takes. */
+async function during<T>(conversation: Conversation, doing: string, work: Promise<T>): Promise<T> {
+  const id = nextMsgId('ai-inq-doing');
+  conversation.add({ id, role: 'assistant', content: '', doing });
+  try {
+    return await work;
+  } finally {
+    conversation.remove(id);
+  }
+}
+
+type RoundStart = { round: number; answers: readonly InquiryAnswer[]; covered: readonly string[] };
+
+/** Nothing when the user would rather have the report at once. */
+async function requestInquiryRound(
+  interview: Interview,
+  asking: RoundStart,
+): Promise<InquiryRoundReply | undefined> {
+  const { conversation, start, signal } = interview;
+  const { findings, voiceFindings, smellFindings, contextSummary, questionsKey } = start;
+  const bring = async (): Promise<InquiryRoundReply> => {
+    const prepared = asking.round === 1 ? await takeInquiryQuestions(questionsKey) : null;
+    if (prepared) return { questions: prepared, roundSummary: '', shouldStop: false, covered: [] };
+    const lang = getRuntimeLanguage();
+    return fetchRound({ ...asking, findings, contextSummary, voiceFindings, smellFindings, lang }, signal);
+  };
+  const doing = tpl(tg, '澄岚问诊AI正在综合分析已采集数据，生成第 {round}/3 轮探询问题…', {
+    round: asking.round,
+  });
+  while (!signal.aborted) {
+    try {
+      return await during(conversation, doing, bring());
+    } catch (error) {
+      if (signal.aborted) break;
+      console.warn('inquiry questions error:', error);
+      if (!(await wantsAnotherTry())) break;
+    }
+  }
+  return undefined;
+}
+
+const wantsAnotherTry = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert(tg('提示'), tg('问诊问题生成失败'), [
+      { text: tg('重试'), onPress: () => resolve(true) },
+      { text: tg('跳过问诊，直接辨证'), onPress: () => resolve(false) },
+    ]),
+  );
+
+/** Resolves to the answer. Whoever leaves the conversation never gives one. */
+function ask(conversation: Conversation, { text, hint, options }: InquiryQuestion): Promise<string> {
+  const id = nextMsgId('ai-inq-q');
+  conversation.add({
+    id,
+    role: 'assistant',
+    content: text,
+    msgType: 'inquiry-question',
+    inquiryHint: hint,
+    inquiryOptions: options,
+  });
+  return new Promise((resolve) =>
+    conversation.setState({
+      interviewer: (answer) => {
+        conversation.setState({ interviewer: undefined });
+        conversation.patch(id, { inquiryAnswered: true });
+        conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: answer });
+        resolve(answer);
+      },
+    }),
+  );
+}
+
+async function runInquiryAnalysis(
+  { conversation, start, signal }: Interview,
+  answers: readonly InquiryAnswer[],
+) {
+  const { questionsKey: _, contextSummary: __, ...found } = start;
+  const { token } = conversation.getState().asker;
+  const request = {
+    ...found,
+    answers,
+    voiceNote: start.voiceFindings.join('\n'),
+    smellNote: start.smellFindings.join('\n'),
+    lang: getRuntimeLanguage(),
+  };
+  const doing = tg('多源数据交叉验证中，澄岚问道大模型正在为您生成生命状态分析报告…');
+  try {
+    const {
+      id,
+      report,
+      constitution = null,
+    } = await during(conversation, doing, analyse(request, { token, signal }));
+    if (report.reportComplete === false) {
+      say('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析');
+    }
+    const reportId = String(id ?? '');
+    const summary = inquirySummaryOf(report, constitution);
+    const content = reportText(summary);
+    conversation.add({
+      id: nextMsgId('ai-inq-report'),
+      role: 'assistant',
+      content,
+      msgType: 'inquiry-report',
+      inquiryReportId: reportId,
+      inquiryReport: summary,
+    });
+    trackSignal(
+      'inquiry_done',
+      {
+        constitution: constitution?.fullName || constitution?.name || '',
+        syndrome: summary.syndromeMain,
+      },
+      token,
+    );
+    const title = tg('AI探询');
+    await storeExchange(conversation, {
+      title,
+      messages: [
+        { role: 'user', content: title },
+        ...answers.flatMap(({ q, a }) => [
+          { role: 'assistant' as const, content: q },
+          { role: 'user' as const, content: a },
+        ]),
+        {
+          role: 'assistant',
+          content,
+          msgType: 'inquiry-report',
+          blocks: [{ type: 'inquiry-report', reportId, report, constitution }],
+        },
+      ],
+    });
+  } catch (error) {
+    if (signal.aborted) return;
+    console.warn('inquiry analysis error:', error);
+    tell(
+      conversation,
+      tg(
+        error instanceof SessionExpiredError
+          ? '登录已过期，本次 AI 探询未能保存。请重新登录后再次发起，报告不会丢失。'
+          : '综合辨证服务暂时繁忙，请稍后再试。您也可以重新发起一次 AI 探询。',
+      ),
+    );
+  }
+}
+
+/** How the report reads where its card is not shown. */
+function reportText({ lifeIndex, level, riskLevel, syndromeMain, syndromeMinor }: InquiryReportSummary) {
+  const text = tpl(tg, '生命状态分析报告\n生命指数 {idx}分｜{level}｜风险 {risk}\n辨证结论：{syn}', {
+    idx: lifeIndex,
+    level: tg(level),
+    risk: tg(riskLevel),
+    syn: tg(syndromeMain),
+  });
+  return syndromeMinor ? `${text}${tg('·兼')}${tg(syndromeMinor)}` : text;
+}

@@ -1,0 +1,73 @@
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import type { IconName } from '@/core/screen/Icon';
+import { Row } from '@/core/screen/settingsKit';
+import { Sheet } from '@/core/screen/Sheet';
+
+import { useChatView } from '../chatView';
+import { favoriteConversation } from '../conversation/reactions';
+import { clearConversation } from '../conversation/removing';
+import { useConversation } from '../conversation/useConversation';
+import { createShareLink } from '../sharing/shareConversation';
+
+type Entry = { label: string; icon: IconName; color?: string; danger?: boolean; run: () => unknown };
+
+/** What can be done with the conversation as a whole. */
+export function ConversationMenu({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const conversation = useConversation();
+  const view = useChatView();
+  const share = async () => {
+    const url = await createShareLink(conversation);
+    if (url) view.open({ kind: 'share-link', url });
+  };
+  const entries: Entry[] = [
+    { label: '分享对话', icon: 'share-outline', color: palette.text, run: share },
+    {
+      label: '收藏会话',
+      icon: 'star-outline',
+      color: '#C9A96E',
+      run: () => favoriteConversation(conversation),
+    },
+    {
+      label: '对话设置',
+      icon: 'settings-outline',
+      color: palette.text,
+      run: () => view.open({ kind: 'text-settings' }),
+    },
+    {
+      label: '语音设置',
+      icon: 'mic-outline',
+      color: palette.text,
+      run: () => view.open({ kind: 'voice-settings' }),
+    },
+    {
+      label: '举报与反馈',
+      icon: 'alert-circle-outline',
+      color: palette.text,
+      run: () => router.push('/feedback', { source: 'chat_report' }),
+    },
+    { label: '清空对话', icon: 'trash-outline', danger: true, run: () => clearConversation(conversation) },
+  ];
+  return (
+    <Sheet open={open} title={t('对话操作')} onClose={onClose}>
+      {entries.map(({ label, icon, color, danger, run }, index) => (
+        <Row
+          key={label}
+          icon={icon}
+          iconColor={color}
+          label={t(label)}
+          danger={danger}
+          last={index === entries.length - 1}
+          onPress={() => {
+            onClose();
+            void run();
+          }}
+        />
+      ))}
+      <Button kind="quiet" label={t('取消')} onPress={onClose} />
+    </Sheet>
+  );
+}

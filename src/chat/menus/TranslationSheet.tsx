@@ -1,0 +1,38 @@
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+
+import { copyShareText } from '../sharing/shareText';
+
+type TranslationSheetProps = {
+  open: boolean;
+  original: string;
+  translated: string;
+  onClose: () => void;
+};
+
+export function TranslationSheet({ open, original, translated, onClose }: TranslationSheetProps) {
+  const { t } = useSettings();
+  return (
+    <Sheet open={open} title={t('翻译结果')} onClose={onClose}>
+      <Text size={12} tone="dim">
+        {t('原文')}
+      </Text>
+      <Text size={14} tone="sub">
+        {original}
+      </Text>
+      <Text size={12} tone="dim">
+        {t('译文')}
+      </Text>
+      <Text selectable>{translated}</Text>
+      <Button
+        label={t('复制译文')}
+        onPress={() => {
+          void copyShareText(translated);
+          onClose();
+        }}
+      />
+    </Sheet>
+  );
+}

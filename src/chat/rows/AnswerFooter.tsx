@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { looksLikeWellnessPlan } from '../answer/wellnessPlan';
+import { useChatView } from '../chatView';
+import { askAgain } from '../conversation/answering';
+import type { ChatMessage } from '../conversation/chatMessage';
+import { useConversation, useConversationState, useIsAnswering } from '../conversation/useConversation';
+
+import { AnswerActions } from './AnswerActions';
+
+/** What stands below an answer while none is being given. */
+export function AnswerFooter({ message }: { message: ChatMessage }) {
+  const { palette, t } = useSettings();
+  const view = useChatView();
+  const conversation = useConversation();
+  const isAnswering = useIsAnswering();
+  const isLast = useConversationState(({ messages }) => messages.at(-1)?.id === message.id);
+  if (!message.content || isAnswering) return null;
+
+  if (message.unanswered) {
+    return (
+      isLast && (
+        <Button
+          kind="quiet"
+          icon="refresh"
+          label={t('重试')}
+          onPress={() => askAgain(conversation, message)}
+        />
+      )
+    );
+  }
+  return (
+    <View>
+      {looksLikeWellnessPlan(message.content) && (
+        <Touch
+          onPress={() => view.open({ kind: 'plan', text: message.content })}
+          style={[styles.plan, { backgroundColor: palette.primaryLight }]}
+        >
+          <Icon name="calendar-outline" size={16} tone="primaryDeep" />
+          <Text size={13} weight="600" tone="primaryDeep" style={styles.words}>
+            {t('检测到可执行方案，加入养生日历')}
+          </Text>
+          <Icon name="chevron-forward" size={14} tone="primaryDeep" />
+        </Touch>
+      )}
+      <Text size={11} tone="dim">
+        {t('内容由AI生成，仅作参考')}
+      </Text>
+      {isLast && <AnswerActions message={message} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+  },
+  words: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import { useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { useChatSettings } from '../chatSettings';
+import type { ChatMessage } from '../conversation/chatMessage';
+
+const BARS = [10, 16, 22, 16, 12, 18, 10];
+/** A playback that ended stops a little before the end. */
+const END_SECS = 0.05;
+
+/** A spoken message can be heard again. */
+export function VoiceMessageContent({ message, textSize }: { message: ChatMessage; textSize: number }) {
+  const { t } = useSettings();
+  const showTranscript = useChatSettings((settings) => settings.showTranscript);
+  const player = useAudioPlayer(message.audioUrl);
+  const { playing, didJustFinish, currentTime, duration } = useAudioPlayerStatus(player);
+  const seconds = Math.max(1, Math.round((message.audioDuration ?? 0) / 1000));
+
+  const toggle = async () => {
+    if (playing) return player.pause();
+    if (didJustFinish || (duration > 0 && duration - currentTime <= END_SECS)) await player.seekTo(0);
+    player.play();
+  };
+
+  return (
+    <View style={styles.body}>
+      <Touch
+        aria-label={playing ? t('暂停') : t('播放')}
+        onPress={toggle}
+        style={[styles.player, { width: Math.min(240, 96 + seconds * 4) }]}
+      >
+        <Icon name={playing ? 'pause' : 'play'} size={18} color="#FFFFFF" />
+        <View style={[styles.bars, { opacity: playing ? 1 : 0.55 }]}>
+          {BARS.map((height, index) => (
+            <View key={index} style={[styles.bar, { height }]} />
+          ))}
+        </View>
+        <Text size={14} style={styles.light}>{`${seconds}"`}</Text>
+      </Touch>
+      {showTranscript && message.content !== '' && (
+        <Text size={textSize} style={[styles.light, styles.transcript]}>
+          {message.content}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 8 },
+  player: { minHeight: 28, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bars: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 3 },
+  bar: { width: 3, borderRadius: 1.5, backgroundColor: '#FFFFFF' },
+  light: { color: '#FFFFFF' },
+  transcript: {
+    paddingTop: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(255, 255, 255, 0.4)',
+  },
+});

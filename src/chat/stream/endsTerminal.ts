@@ -1,0 +1,12 @@
+const ENDS = '。！？…；;」』）)】>?!."|';
+
+/** Whether a text ends like a finished answer; "|" closes a row of a table. */
+export function endsTerminal(text: string): boolean {
+  const said = text.trimEnd();
+  return said === '' || ENDS.includes(said.at(-1)!);
+}
+
+const SHORTEST_CUT = 160;
+
+/** Whether the answer broke off in the middle: a short one may end as it likes. */
+export const looksCutOff = (text: string): boolean => text.length >= SHORTEST_CUT && !endsTerminal(text);

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+
+import { isRefused } from '@/core/requests/callServer';
+import { feel } from '@/core/screen/feel';
+import { isTooShort, takeDown } from '@/core/voice/transcription';
+import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
+import { MicrophoneRefused, type VoiceRecording } from '@/core/voice/voiceTakes';
+
+import { useChatView } from '../chatView';
+import { say } from '../conversation/say';
+import { useConversation } from '../conversation/useConversation';
+
+import { takeSpokenWords } from './takeSpokenWords';
+
+/** Records spoken messages and brings what was understood into the conversation. */
+export function useVoiceMessages() {
+  const conversation = useConversation();
+  const view = useChatView();
+  const takes = useVoiceTakes();
+  const [isRecognising, setIsRecognising] = useState(false);
+  // Whoever goes back to typing has stopped speaking.
+  useEffect(() => () => view.setState({ recording: 'idle' }), [view]);
+
+  const startRecording = async () => {
+    view.setState({ recording: 'recording' });
+    feel('medium');
+    try {
+      await takes.start();
+    } catch (error) {
+      view.setState({ recording: 'idle' });
+      const isRefused = error instanceof MicrophoneRefused;
+      say(isRefused ? '需要麦克风权限才能发送语音' : '录音启动失败，请重试');
+    }
+  };
+
+  /** Nothing records from here on. */
+  const stop = () => {
+    view.setState({ recording: 'idle' });
+    return takes.stop();
+  };
+
+  const finishRecording = async () => {
+    feel('light');
+    try {
+      const recording = await stop();
+      if (recording) await deliver(recording);
+    } catch {
+      say('录音结束失败，请重试');
+    }
+  };
+
+  const deliver = async (recording: VoiceRecording) => {
+    if (isTooShort(recording)) return say('说话时间太短');
+    setIsRecognising(true);
+    try {
+      const spoken = await takeDown(recording);
+      if (!spoken) return say('未识别到语音内容，请重试');
+      takeSpokenWords(conversation, view, spoken);
+    } catch (error) {
+      say(isRefused(error) ? '语音上传失败，请重试' : '语音发送失败，请检查网络');
+    } finally {
+      setIsRecognising(false);
+    }
+  };
+
+  return {
+    isRecognising,
+    startRecording,
+    finishRecording,
+    /** What was recorded is thrown away; a recorder that complains has nothing to keep. */
+    cancelRecording: () => void stop().catch(() => {}),
+  };
+}
+
+export type VoiceMessages = ReturnType<typeof useVoiceMessages>;

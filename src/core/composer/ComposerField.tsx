@@ -1,0 +1,47 @@
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTypeSize } from '@/core/screen/Text';
+import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+
+import { GROWS } from './fieldManners';
+
+export type FieldHandle = ComponentRef<typeof TextInput>;
+
+export type ComposerFieldProps = Pick<
+  TextInputProps,
+  'value' | 'placeholder' | 'maxLength' | 'onChangeText' | 'onFocus' | 'onBlur'
+> & {
+  ref: Ref<FieldHandle>;
+  isRaised: boolean;
+};
+
+/** One line that grows while it is written in. */
+export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
+  const { palette } = useSettings();
+  const typeSize = useTypeSize();
+  const lineHeight = typeSize(22);
+  return (
+    <TextInput
+      ref={ref}
+      multiline
+      numberOfLines={1}
+      aria-label={field.placeholder}
+      placeholderTextColor={palette.dim}
+      selectionColor={palette.primary}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...field}
+      style={[
+        styles.field,
+        GROWS,
+        { color: palette.text, fontSize: typeSize(16), lineHeight },
+        { maxHeight: (isRaised ? 4 : 1) * lineHeight + 22 },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, minWidth: 0, minHeight: 44, paddingVertical: 11, paddingHorizontal: 4, outlineWidth: 0 },
+});

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+const ACTIONS = {
+  camera: { label: '拍照', icon: 'camera-outline' },
+  album: { label: '相册', icon: 'images-outline' },
+  file: { label: '文件', icon: 'document-text-outline' },
+  phone: { label: '打电话', icon: 'call-outline' },
+} satisfies Record<string, { label: string; icon: IconName }>;
+
+export type PlusAction = keyof typeof ACTIONS;
+
+type PlusPanelProps = {
+  /** Photos that are one tap away. */
+  photos: readonly string[];
+  /** Stands where there are none. */
+  noPhotos: string;
+  onAction: (action: PlusAction) => void;
+  onPhoto: (uri: string) => void;
+};
+
+/** What else can be sent: a photo, a file, one's own voice. */
+export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProps) {
+  const { palette, t } = useSettings();
+  return (
+    <View style={styles.panel}>
+      <View style={styles.tiles}>
+        {(Object.keys(ACTIONS) as PlusAction[]).map((key) => (
+          <Touch key={key} onPress={() => onAction(key)} style={styles.tile}>
+            <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
+              <Icon name={ACTIONS[key].icon} size={24} tone="primaryDeep" />
+            </View>
+            <Text size={12} tone="sub">
+              {t(ACTIONS[key].label)}
+            </Text>
+          </Touch>
+        ))}
+      </View>
+      {photos.length === 0 ? (
+        <Text size={13} tone="dim" style={styles.empty}>
+          {noPhotos}
+        </Text>
+      ) : (
+        <ScrollView style={styles.grid} contentContainerStyle={styles.photos}>
+          {photos.map((uri, index) => (
+            <Touch key={index} aria-label={t('图片')} onPress={() => onPhoto(uri)} style={styles.photo}>
+              <Image source={{ uri }} contentFit="cover" transition={150} style={styles.picture} />
+            </Touch>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 14, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 8 },
+  tiles: { flexDirection: 'row' },
+  tile: { flex: 1, alignItems: 'center', gap: 6 },
+  seal: { width: 56, height: 56, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  empty: { textAlign: 'center', paddingVertical: 6 },
+  grid: { maxHeight: 200 },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  photo: { flexBasis: '31%', flexGrow: 1, maxWidth: '33%', aspectRatio: 1 },
+  picture: { flex: 1, borderRadius: 14 },
+});

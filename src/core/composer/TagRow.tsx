@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { useResponsive } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+
+/** Ways into features that need no question. */
+export function TagRow({ children }: { children: ReactNode }) {
+  const { gutter } = useResponsive();
+  return (
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={[styles.tags, { paddingHorizontal: gutter + 16 }]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+/** Its sign comes as children. */
+export function Tag({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+  const { palette, isDark } = useSettings();
+  return (
+    <Touch onPress={onPress} style={styles.surface}>
+      <View
+        style={[
+          styles.tag,
+          { backgroundColor: hexToRgba(palette.card, 0.62) },
+          { borderColor: isDark ? palette.border : '#FFFFFF' },
+        ]}
+      >
+        {children}
+        <Text size={13}>{text}</Text>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  tags: { gap: 8 },
+  surface: { minHeight: 48, justifyContent: 'center' },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 34,
+    paddingHorizontal: 13,
+    borderRadius: 17,
+    borderWidth: 1,
+  },
+});

@@ -1,0 +1,17 @@
+import { detectPlanIntent } from './planIntent';
+
+test.each([
+  ['给我生成7天的养生修炼计划', { hit: true, days: 7 }],
+  ['帮我做一个两周的调理安排', { hit: true }],
+  ['帮我排一个45天的计划', { hit: true }],
+  ['来个30日养生方案', { hit: true, days: 30 }],
+  ['第3天的计划怎么样', { hit: false }],
+  ['帮我安排第12天', { hit: true }],
+  ['帮我安排第12日的任务', { hit: true }],
+  ['做3　天', { hit: true, days: 3 }],
+  ['做３天', { hit: false }],
+  ['今天吃什么好', { hit: false }],
+  [`帮我做计划${'啊'.repeat(116)}`, { hit: false }],
+])('%s: %j', (text, intent) => {
+  expect(detectPlanIntent(text)).toEqual(intent);
+});

@@ -1,0 +1,27 @@
+import { useEffect, useState, type ComponentProps } from 'react';
+
+import { PlusPanel } from '@/core/composer/PlusPanel';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
+import { loadRecentPhotos } from './recentPhotos';
+
+type AlbumPanelProps = Pick<ComponentProps<typeof PlusPanel>, 'onAction' | 'onPhoto'>;
+
+/** Offers the album's newest photos. */
+export function AlbumPanel(actions: AlbumPanelProps) {
+  const { t } = useSettings();
+  return <PlusPanel photos={useRecentPhotos()} noPhotos={t('相册暂无图片')} {...actions} />;
+}
+
+/** What the last opening showed, until the album has been read again. */
+let lastPhotos: string[] = [];
+
+function useRecentPhotos(): string[] {
+  const [photos, setPhotos] = useState(lastPhotos);
+  useEffect(() => {
+    loadRecentPhotos()
+      .then((found) => setPhotos((lastPhotos = found)))
+      .catch((error) => console.error('加载相册失败:', error));
+  }, []);
+  return photos;
+}

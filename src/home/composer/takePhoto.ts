@@ -1,0 +1,13 @@
+import { PHOTO } from '@/core/composer/choosePhotos';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { tg } from '@/i18n/translate';
+
+/** Has the system's camera take one photo. */
+export async function takePhoto(): Promise<string | undefined> {
+  const picker = await import('expo-image-picker');
+  if (!(await picker.requestCameraPermissionsAsync()).granted) {
+    showAlert(tg('权限提示'), tg('需要相机权限才能拍照'));
+    return undefined;
+  }
+  return (await picker.launchCameraAsync(PHOTO)).assets?.[0].uri;
+}

@@ -1,0 +1,191 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRouter, type Href } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useVitalAlert } from '@/core/preferences/vitalAlerts';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { CountBadge } from '@/core/screen/CountBadge';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Screen } from '@/core/screen/Screen';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import { useTenMinutes } from '../useClock';
+
+import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleHomeCards';
+
+/** A few big ways in, for those who want no more. Its words are never translated. */
+export function SimpleHome() {
+  const { palette, isChild, isElder, appMode, setAppMode } = useSettings();
+  const { top, bottom } = useSafeAreaInsets();
+  const router = useRouter();
+  const { enabled, unreadCount } = useVitalAlert();
+  const { greeting, tip } = greetingAt(useTenMinutes().getHours());
+  const [hero, ...cards] = isChild ? CHILD_CARDS : ELDER_CARDS;
+  const open = (route: string) => router.push(route as Href);
+
+  return (
+    <Screen safeAreaEdges={['left', 'right']}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.column, { paddingTop: top + 16, paddingBottom: bottom + 90 }]}
+      >
+        <View style={styles.head}>
+          <View style={styles.words}>
+            <Text role="heading" size={30} weight="700">
+              {greeting}
+            </Text>
+            <Text size={16} tone="sub">
+              {tip}
+            </Text>
+          </View>
+          <Touch onPress={() => open('/mode')} style={styles.surface}>
+            <View style={[styles.mode, { backgroundColor: palette.card }]}>
+              <Text size={14} weight="600" tone="primaryDeep">
+                {appMode === 'elder' ? '老人版' : '儿童版'}
+              </Text>
+            </View>
+          </Touch>
+        </View>
+
+        {isChild && (
+          <View style={[styles.banner, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
+            <Icon name="shield-checkmark" size={20} tone="safe" />
+            <Text size={14} style={styles.words}>
+              儿童隐私保护已开启：不收集画像、不推荐商品、没有社交功能
+            </Text>
+          </View>
+        )}
+
+        <HeroCard card={hero} onPress={() => open(hero.route)} />
+        <View style={styles.grid}>
+          {cards.map((card) => (
+            <Card
+              key={card.key}
+              card={card}
+              count={card.key === 'share' ? unreadCount : 0}
+              onPress={() => open(card.route)}
+            />
+          ))}
+        </View>
+
+        {isElder && enabled && (
+          <Touch
+            onPress={() => open('/vital-alert')}
+            style={[styles.banner, { backgroundColor: palette.card }]}
+          >
+            <Icon name="heart" size={22} color="#F0609A" />
+            <Text size={15} style={styles.words}>
+              {unreadCount > 0 ? `有 ${unreadCount} 条健康提醒，点开看看` : '健康提醒开着呢，一切正常'}
+            </Text>
+          </Touch>
+        )}
+        <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
+          <Text size={15} weight="600" tone="primaryDeep" style={styles.centred}>
+            切换回标准版（完整功能）
+          </Text>
+        </Touch>
+        <Text size={13} tone="sub" style={styles.centred}>
+          {isChild
+            ? '本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。'
+            : '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。'}
+        </Text>
+      </ScrollView>
+      {/* The tab bar's words float here. */}
+      <LinearGradient
+        colors={[hexToRgba(palette.bg, 0), hexToRgba(palette.bg, 0.94), palette.bg]}
+        style={[styles.floor, { height: bottom + 96 }]}
+      />
+    </Screen>
+  );
+}
+
+function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) {
+  const { fs } = useSettings();
+  return (
+    <Touch onPress={onPress} style={[styles.card, styles.hero, { paddingVertical: fs(26) }]}>
+      <AccentFill />
+      <View style={styles.halo} />
+      <View style={[styles.halo, styles.outerHalo]} />
+      <Tile icon={card.icon} size={30} color="#FFFFFF" />
+      <Text size={22} weight="700" style={styles.light}>
+        {card.title}
+      </Text>
+      <Text size={14} numberOfLines={2} style={[styles.light, styles.soft]}>
+        {card.desc}
+      </Text>
+    </Touch>
+  );
+}
+
+function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPress: () => void }) {
+  const { palette, fs } = useSettings();
+  return (
+    <Touch
+      onPress={onPress}
+      style={[styles.card, styles.half, { paddingVertical: fs(20), backgroundColor: palette.card }]}
+    >
+      <Tile icon={card.icon} size={24} color={card.tint ?? palette.primary} />
+      <Text size={18} weight="700">
+        {card.title}
+      </Text>
+      <Text size={14} tone="sub" numberOfLines={3}>
+        {card.desc}
+      </Text>
+      {count > 0 && <CountBadge count={count} style={styles.badge} />}
+    </Touch>
+  );
+}
+
+function Tile({ icon, size, color }: { icon: IconName; size: number; color: string }) {
+  const side = useSettings().fs(size * 1.9);
+  return (
+    <View style={[styles.tile, { width: side, height: side, backgroundColor: `${color}22` }]}>
+      <Icon name={icon} size={size} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 14, paddingHorizontal: 16 },
+  floor: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  words: { flex: 1 },
+  surface: { minHeight: 44, justifyContent: 'center' },
+  mode: { paddingVertical: 6, paddingHorizontal: 16, borderRadius: 22 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    padding: 16,
+    borderRadius: 22,
+  },
+  card: { gap: 6, paddingHorizontal: 18, borderRadius: 28, boxShadow: '0 10px 30px rgba(60, 34, 140, 0.08)' },
+  hero: { overflow: 'hidden' },
+  halo: {
+    position: 'absolute',
+    top: -40,
+    right: -40,
+    width: 180,
+    height: 180,
+    borderRadius: 90,
+    borderWidth: 1,
+    borderColor: GOLD_LINE,
+    opacity: 0.8,
+  },
+  outerHalo: { top: -80, right: -80, width: 260, height: 260, borderRadius: 130, opacity: 0.35 },
+  light: { color: '#FFFFFF' },
+  soft: { opacity: 0.86 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  half: { width: '48%' },
+  tile: { marginBottom: 6, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 12, right: 12 },
+  leave: { minHeight: 56, paddingHorizontal: 16, justifyContent: 'center' },
+  centred: { textAlign: 'center' },
+});

@@ -1,8 +1,0 @@
-import { needsRenewal } from '@/core/session/authClient';
-import { useAuth } from '@/core/session/AuthProvider';
-
-/** The access token, once the service will take it: a session from storage is often past its end and soon renewed. */
-export function useSessionToken(): string | undefined {
-  const { session } = useAuth();
-  return session && !needsRenewal(session) ? session.access_token : undefined;
-}

@@ -1,0 +1,31 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import { digitalAvatarFor, type DigitalAvatar } from './avatars';
+import { SPIRIT_IMAGE } from './personaSlots';
+
+/** The figure of the person's temperament, or the app's own spirit. */
+export type DigitalHumanSourceKind = 'spirit' | 'temperament';
+
+/** Where the device keeps which of the two the user has chosen; the temperament, unless the other is named. */
+export const DIGITAL_HUMAN_SOURCE_KEY = 'life_archive_digital_human_source_v1';
+
+/** Names of one temperament, the most trusted first: codes, keys, titles. */
+type Names = readonly (string | null | undefined)[];
+
+export function resolveTemperamentAvatar(names: Names): DigitalAvatar | undefined {
+  for (const name of names) {
+    const avatar = digitalAvatarFor(name);
+    if (avatar) return avatar;
+  }
+  return undefined;
+}
+
+/** The picture that stands for someone. Whose temperament has no figure is shown as the spirit. */
+export const digitalHumanSource = (source: DigitalHumanSourceKind, names: Names): number =>
+  (source === 'spirit' ? undefined : resolveTemperamentAvatar(names)?.image3d) ?? SPIRIT_IMAGE;
+
+type DigitalHumanAvatarProps = Omit<ImageProps, 'source'> & { source?: DigitalHumanSourceKind; names: Names };
+
+export const DigitalHumanAvatar = ({ source = 'temperament', names, ...image }: DigitalHumanAvatarProps) => (
+  <Image contentFit="contain" {...image} source={digitalHumanSource(source, names)} />
+);

@@ -1,0 +1,1 @@
+export { VirozaRealtimeScreen as default } from '@/store/console/realtime/VirozaRealtimeScreen';

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { REACH } from '@/core/theme/responsive';
+
+import { SolidBtn } from '../kit/buttons';
+import { ConsoleText } from '../kit/ConsoleText';
+
+export function FailureView({ message, onLeave }: { message: string; onLeave: () => void }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.view}>
+      <Icon name="alert-circle-outline" size={56} color="#FFB74D" />
+      <ConsoleText role="heading" size={20} weight="700" style={styles.centred}>
+        {t('魔镜模式暂时不可用')}
+      </ConsoleText>
+      <ConsoleText role="alert" size={15} tone="sub" style={styles.centred}>
+        {message}
+      </ConsoleText>
+      <SolidBtn label={t('回到图文模式')} onPress={onLeave} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14 * REACH, padding: 32 * REACH },
+  centred: { textAlign: 'center' },
+  button: { marginTop: 14 * REACH, alignSelf: 'center' },
+});

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
+
+import { MK } from '../kit/consolePalette';
+import { ConsoleText } from '../kit/ConsoleText';
+import type { ConversationView, RealtimeStage } from './conversationView';
+
+const LABELS: Record<RealtimeStage, string> = {
+  connecting: '正在连接…',
+  listening: '我在听',
+  thinking: '让我想想',
+  speaking: '正在说',
+  closed: '已结束',
+};
+
+type TalkHeaderProps = Pick<ConversationView, 'stage' | 'quota'> & { onClose: () => void };
+
+/** Whose turn it is, for how long they have talked, and what time is left when it runs out. */
+export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
+  const { t } = useSettings();
+  const seconds = useSeconds(stage !== 'closed');
+  const facts = [t(LABELS[stage]), clockOf(seconds)];
+  if (quota?.warn) facts.push(tpl(t, '额度余{percent}%', { percent: quota.remainPct }));
+  return (
+    <View style={styles.bar}>
+      <Touch aria-label={t('关闭')} onPress={onClose} style={styles.close}>
+        <Icon name="close" size={22} color={MK.text} />
+      </Touch>
+      <View style={styles.titles}>
+        <ConsoleText role="heading" size={18} weight="700">
+          {t('魔镜模式')}
+        </ConsoleText>
+        <ConsoleText size={15} tone="sub">
+          {facts.join(' · ')}
+        </ConsoleText>
+      </View>
+      <View style={styles.balance} />
+    </View>
+  );
+}
+
+function useSeconds(isRunning: boolean): number {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    if (!isRunning) return;
+    const clock = setInterval(() => setSeconds((before) => before + 1), 1000);
+    return () => clearInterval(clock);
+  }, [isRunning]);
+  return seconds;
+}
+
+export const clockOf = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+
+const SIDE = 48 * REACH;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 18 * REACH },
+  close: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255,255,255,0.12)',
+  },
+  titles: { flex: 1, alignItems: 'center' },
+  balance: { width: SIDE },
+});

@@ -1,0 +1,38 @@
+import { expect, test } from './app';
+import { callServer, signIn } from './household';
+import { answered, ask, button, reopen } from './talk';
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+});
+
+test('a plan is made in the conversation and stands in the calendar', async ({ page }) => {
+  await ask(page, '你好');
+  await answered(page);
+  await ask(page, '帮我制定3天的助眠计划');
+  await button(page, '应用到养生日历').click({ timeout: 20_000 });
+  await expect(button(page, '已应用到养生日历')).toBeDisabled();
+
+  await reopen(page, '你好');
+  await expect(button(page, '已应用到养生日历')).toBeDisabled();
+  const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Shanghai' });
+  expect(await callServer(page, 'GET', `/cultivation/daily?date=${today}`)).toMatchObject({
+    planMeta: { day: 1, totalDays: 3, title: '3天安睡计划' },
+  });
+});
+
+test('what an answer advises is put into the calendar, and not twice', async ({ page }) => {
+  await ask(page, '睡不着怎么办');
+  await answered(page);
+  await button(page, '一键加入计划').click();
+  const add = page.getByRole('button', { name: /^加入日历计划/ });
+  await add.click();
+  await expect(page.getByText('已加入养生日历')).toBeVisible();
+  await button(page, '继续对话').click();
+
+  await reopen(page, '睡不着怎么办');
+  await button(page, '一键加入计划').click();
+  await add.click();
+  await expect(page.getByText('所选任务已在养生日历计划中')).toBeVisible();
+});
