@@ -113,7 +113,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
   };
 
   return (
-    <Sheet visible={visible} title={title} subtitle={subtitle} onClose={close} maxHeight="88%">
+    <Sheet visible={visible} title={title} subtitle={subtitle} onClose={close}>
       {page.mode !== 'list' && (
         <GhostBtn
           tone="mute"

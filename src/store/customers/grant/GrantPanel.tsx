@@ -33,7 +33,7 @@ export function GrantPanel({ scopes, onScopes, knownName, onGranted }: GrantPane
       <GrantCode state={state} onRenew={renew} />
       {knownName && (
         <ConsoleText size={13} tone="gold" style={styles.centred}>
-          {`授权人是「${knownName}」本人时，会补充到他的档案；换了别人则另建一份。`}
+          {`授权人是「${knownName}」本人时，补充到这份档案；换了别人则另建一份。`}
         </ConsoleText>
       )}
       <SectionTitle

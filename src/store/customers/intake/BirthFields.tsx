@@ -30,7 +30,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
           {calendar === 'solar' ? (
             <TextField
               label="出生日期"
-              placeholder="1988-09-12"
+              hint="1988-09-12"
               inputMode="numeric"
               selectTextOnFocus
               value={date}
@@ -39,7 +39,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
           ) : (
             <TextField
               label="农历年"
-              placeholder="1963"
+              hint="1963"
               inputMode="numeric"
               selectTextOnFocus
               value={lunar.year}
@@ -52,7 +52,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
         <View style={styles.half}>
           <TextField
             label="出生时刻（24 小时）"
-            placeholder="07:20"
+            hint="07:20"
             inputMode="numeric"
             selectTextOnFocus
             value={time}

@@ -40,7 +40,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
           <View style={styles.half}>
             <TextField
               label="姓名"
-              placeholder="客户称呼"
+              hint="客户称呼"
               autoFocus
               maxLength={40}
               value={record.name}
@@ -62,7 +62,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
         <BodyFields form={form} onForm={onForm} />
         <TextField
           label="手机号（可选，用于发送报告）"
-          placeholder="13800000000"
+          hint="13800000000"
           inputMode="tel"
           maxLength={20}
           value={record.phone ?? ''}
@@ -83,8 +83,8 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
 const GENDERS = ['女', '男'] as const;
 
 const BODY = {
-  height: { label: '身高 cm（可选）', placeholder: '165' },
-  weight: { label: '体重 kg（可选）', placeholder: '58' },
+  height: { label: '身高 cm（可选）', hint: '165' },
+  weight: { label: '体重 kg（可选）', hint: '58' },
 };
 
 function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>) {

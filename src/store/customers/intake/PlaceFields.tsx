@@ -9,13 +9,13 @@ const PLACES = [
   {
     field: 'birthPlace',
     label: '出生地（可选）',
-    placeholder: '点右侧选择，或直接写「浙江 杭州」',
+    hint: '点右侧选择，或直接写「浙江 杭州」',
     title: '选择出生地',
   },
   {
     field: 'currentPlace',
     label: '当前所在地（可选）',
-    placeholder: '不住在出生地时填这里，调养方向会参考',
+    hint: '不住在出生地时填这里，调养方向会参考',
     title: '选择当前所在地',
   },
 ] as const;
@@ -30,7 +30,7 @@ export function PlaceFields({ record, onChange }: PlaceFieldsProps) {
         <TextField
           key={place.field}
           label={place.label}
-          placeholder={place.placeholder}
+          hint={place.hint}
           value={record[place.field] ?? ''}
           onChangeText={(text) => onChange({ [place.field]: text })}
           right={<GhostBtn icon="map-outline" label="选择" onPress={() => setPicked(place)} />}

@@ -65,7 +65,7 @@ export function CustomerList({
             />
           </View>
           <TextField
-            placeholder="搜姓名 / 体质 / 标签"
+            hint="搜姓名 / 体质 / 标签"
             value={search}
             onChangeText={actions.onSearch}
             right={

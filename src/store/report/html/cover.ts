@@ -1,18 +1,19 @@
-import type { ReportMeta } from '../model/reportDoc';
+import type { ReportDoc } from '../model/reportDoc';
 import { BRAND_NAME, BRAND_SLOGAN } from './brand';
 import { BRAND_LOGO_URI } from './brandLogo';
 import { coverArt } from './coverArt';
 import { markup, type Markup } from './markup';
 
 /** The first sheet, filled to its edges; what the visit does not know has no row. */
-export function coverHtml({ name, gender, age, date, no }: ReportMeta): Markup {
+export function coverHtml(doc: ReportDoc): Markup {
+  const { name, gender, age, date, no } = doc.meta;
   const rows = [
     { label: '姓　　名', value: name },
     { label: '性　　别', value: gender.trim() },
     { label: '年　　龄', value: age > 0 ? `${age} 岁` : '' },
     { label: '报告日期', value: date },
     { label: '报告编号', value: no },
-    { label: '辨识方式', value: '四诊合参 · 望诊实拍' },
+    { label: '辨识方式', value: methodOf(doc) },
   ].filter(({ value }) => value);
   return markup`
     <section class="page cover-page">
@@ -42,3 +43,6 @@ export function coverHtml({ name, gender, age, date, no }: ReportMeta): Markup {
       </div>
     </section>`;
 }
+
+const methodOf = ({ vital, shots }: ReportDoc): string =>
+  [vital && '四诊合参', shots.length > 0 && '望诊实拍'].filter(Boolean).join(' · ') || '档案资料';

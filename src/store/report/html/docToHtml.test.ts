@@ -29,6 +29,7 @@ test('a visit that knows only a name gets advice and no findings', () => {
     '土形',
     '本体质',
     '本次实拍',
+    '望诊实拍',
     '第六章',
   ];
   expect(findings.filter((finding) => html.includes(finding))).toEqual([]);

@@ -22,7 +22,7 @@ export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): stri
   const outline = outlineOf(doc);
   const part = partsOf(outline);
   const paper = [
-    coverHtml(doc.meta),
+    coverHtml(doc),
     summaryHtml(doc),
     markup`<section class="page toc-page">${tocHtml(outline)}</section>`,
     lifeStateChapter(doc, part),

@@ -8,6 +8,8 @@ export function srcTag(source: SourceTag): Markup {
 }
 
 export const body = (content: Insert) => markup`<p class="body">${content}</p>`;
+/** Stays with what it introduces. */
+export const lead = (content: Insert) => markup`<p class="body lead">${content}</p>`;
 export const small = (content: Insert) => markup`<p class="small">${content}</p>`;
 export const note = (content: Insert) => markup`<p class="note">${content}</p>`;
 

@@ -11,8 +11,8 @@ export const PAGER_SCRIPT = String.raw`
   // Rounding adds up to a pixel.
   const ROOM = PAGE_H + 1;
   const SHEET_OPENERS = ['page', 'chapter', 'appendix-brk'];
-  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog'];
-  const FOLLOWERS = ['note', 'small', 'wy-note'];
+  const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog', 'lead'];
+  const FOLLOWERS = ['note', 'small', 'wy-note', 'plan-cta'];
 
   const has = (block, classes) => classes.some((name) => block.classList.contains(name));
   const make = (name, className, ...content) => {

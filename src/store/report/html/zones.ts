@@ -79,15 +79,32 @@ export interface ZoneAnnotation {
   normal: boolean;
 }
 
-/** Each zone of a picture with the first row that names it; a row is item, finding and what it suggests. */
+const HEALTHY = /未见|正常|红润|而润|粉润|有神|均匀|清爽|灵便|适中|适度|平直|光滑|平整|弹性|清楚/;
+const TROUBLED = /偏|略|暗|浮|胖|痕|裂|斑|粗|胀|腻|(?<!淡)紫/;
+
+/** Whether a finding says that all is well, as "淡红而润" or "色泽均匀，未见异常" do. */
+function looksHealthy(finding: string): boolean {
+  const seen = finding.replace(/其?余[^，；。]*/g, '').replace(/未见[^，；。]*/g, '未见');
+  return HEALTHY.test(seen) && !TROUBLED.test(seen);
+}
+
+/**
+ * Each zone of a picture with the first row that names it, trouble before health; a row is item, finding and what it
+ * suggests.
+ */
 export const annotationsOf = (
   group: ZoneGroup,
   rows: readonly { cells: readonly string[] }[],
 ): ZoneAnnotation[] =>
   FIGURE_ZONES[group].map((one) => {
-    const row = rows.find(({ cells }) => one.keys.some((word) => cells.join('').includes(word)));
-    const finding = row?.cells.slice(0, 2).filter(Boolean).join('：') || '本次未见明显异常';
-    return { zone: one, finding, normal: /未见(明显)?异常$/.test(finding) };
+    const named = rows.filter(({ cells }) => one.keys.some((word) => cells.join('').includes(word)));
+    const row = named.find(({ cells }) => !looksHealthy(cells[1])) ?? named[0];
+    const finding = row?.cells.slice(0, 2).filter(Boolean).join('：');
+    return {
+      zone: one,
+      finding: finding || '本次未见明显异常',
+      normal: !row || !finding || looksHealthy(row.cells[1]),
+    };
   });
 
 /** Which picture shows the zones of a photo; the right side's is mirrored. */

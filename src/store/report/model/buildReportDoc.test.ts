@@ -94,4 +94,21 @@ test('an incomplete reply of the model still gives a report', () => {
   });
   expect(doc.signs.symptom).toMatchObject({ chief: '胃里发胀', explain: '' });
   expect(doc.wellness6[1].items[0].steps.slice(0, 3)).toEqual(['早睡', '少坐', '7']);
+  expect(doc.wellness6[3].items[0].adaptNote).toMatch(/^先天水弱 → /);
+});
+
+test('a child is not held against the scales of adults', () => {
+  const customer = { ...fullVisit.customer, birth: '2020-05-20T02:05:00Z', height: 116, weight: 20.5 };
+  const doc = build({ ...fullVisit, customer, llm: null });
+  expect(doc.signs.general.map(({ cells: [label] }) => label)).toEqual(['身高(cm)', '体重(kg)']);
+  expect([doc.signs.diseases, doc.probDiseases, doc.execution.headSpa]).toEqual([[], [], []]);
+});
+
+test('what explains one complaint is not told of another', () => {
+  const { symptom } = build({
+    ...fullVisit,
+    customer: { ...fullVisit.customer, tags: ['过敏'] },
+    llm: null,
+  }).signs;
+  expect(symptom).toMatchObject({ chief: '过敏原诱发', pathogenesis: '' });
 });

@@ -6,6 +6,7 @@ import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
+import { isChild } from './childhood';
 import { completeInquiry } from './completeInquiry';
 import { buildEvidence } from './evidence';
 import { buildEcg, buildRhythms } from './heartGauges';
@@ -37,7 +38,9 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
 
   const baziKnown = bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
   const profile = baziKnown ? PROFILES[bazi.weakest] : null;
-  const bmi = bmiOf(customer);
+  const meta = metaOf(customer, new Date(input.report.at || now), now);
+  const isAdult = !isChild(meta);
+  const bmi = isAdult ? bmiOf(customer) : null;
   const hasData =
     inquiry !== null ||
     Object.values(captured).some(Boolean) ||
@@ -45,13 +48,18 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     ring !== null ||
     bmi !== null;
 
-  const meta = metaOf(customer, new Date(input.report.at || now), now);
   const special = assessSleep(ring);
   const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry });
 
+  // The plan follows the birth chart; a constitution that the inquiry did not find would contradict it.
+  const isOther = inquiry?.constitution && inquiry.constitution !== profile?.constitution;
+  const leaning = profile && (isOther ? `先天${profile.element}弱` : profile.constitution);
   const grounds = profile &&
+    leaning &&
+    isAdult &&
     hasData && {
       profile,
+      leaning,
       gender: meta.gender,
       burden: burdenOf(meta.age, bmi, ring, special.score),
       hasInquiry: inquiry !== null,
@@ -74,9 +82,9 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     tongueSource: tongue.source,
     handSource: hand.source,
     pulse: pulseOf(pulse),
-    ecg: buildEcg(ring),
+    ecg: buildEcg(ring, pulse),
     rhythms: buildRhythms(pulse),
-    general: generalRows(customer, bmi),
+    general: generalRows(customer, { bmi, isAdult }),
     symptom,
     diseases,
   };
@@ -103,6 +111,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     wellness6: buildWellness6({
       element: bazi.weakest,
       profile,
+      leaning,
       llm: inquiry?.wellness ?? null,
       context: {
         xiYong: customer.innate?.xiYong,
@@ -113,13 +122,13 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     evidence: buildEvidence({
       baziKnown,
       chartFromArchive: isArchiveChart(customer, bazi),
-      hasShots: shots.length > 0,
+      shots,
       hasPulse: pulse !== null,
       hasRing: [ring?.hr, ring?.hrv, ring?.spo2, ring?.temp].some((value) => value != null),
       hasLlm: inquiry !== null,
       hasNine: insight.nine.confidence !== '低',
     }),
-    execution: executionOf(profile),
+    execution: executionOf(isAdult ? profile : null),
     lifestyle: lifestyleOf(profile, inquiry),
     notice: NOTICE,
     refs: REFS,

@@ -1,11 +1,12 @@
 import { API } from '@/core/config/deployment';
+import type { BodyPart } from '@/store/customers/archive/visit';
 import type { EvidenceGroup } from './reportDoc';
 
 export interface EvidenceFlags {
   baziKnown: boolean;
   /** The chart is the authorised archive's, which corrects the birth time to true solar time. */
   chartFromArchive: boolean;
-  hasShots: boolean;
+  shots: readonly { part: BodyPart }[];
   hasPulse: boolean;
   hasRing: boolean;
   hasLlm: boolean;
@@ -47,11 +48,20 @@ const MODERN: readonly Source[] = [
 ];
 
 const THIS_VISIT: readonly Source[] = [
-  { text: '本次望诊实拍影像与逐张识别结果', note: '面象 3 张、舌象 2 张、手象 4 张', needs: 'hasShots' },
   { text: '本次脉诊仪三部九候读数', note: '脉率、脉形、脉位、脉律', needs: 'hasPulse' },
   { text: '本次戒指连续体征', note: '心率、HRV、血氧、体温', needs: 'hasRing' },
   { text: '门店 AI 探询三轮问答与综合辨证', note: '证型、兼证、调养建议', needs: 'hasLlm' },
 ];
+
+/** Such as "面象 3 张、舌象 2 张、手象 4 张". */
+function photosTaken(shots: EvidenceFlags['shots']): string {
+  const names: Record<BodyPart, string> = { face: '面象', tongue: '舌象', hand: '手象' };
+  return (Object.keys(names) as BodyPart[])
+    .map((part) => ({ part, count: shots.filter((shot) => shot.part === part).length }))
+    .filter(({ count }) => count > 0)
+    .map(({ part, count }) => `${names[part]} ${count} 张`)
+    .join('、');
+}
 
 const ARCHIVE_CHART = {
   text: '出生时刻八字排盘（含真太阳时校正）',
@@ -64,7 +74,8 @@ export function buildEvidence(flags: EvidenceFlags): EvidenceGroup[] {
   const used = (sources: readonly Source[]) =>
     sources.filter(({ needs }) => !needs || flags[needs]).map(({ text, note }) => ({ text, note }));
   const chart = flags.chartFromArchive ? ARCHIVE_CHART : LOCAL_CHART;
-  const visit = [...used(THIS_VISIT), ...(flags.baziKnown ? [chart] : [])];
+  const photos = { text: '本次望诊实拍影像与逐张识别结果', note: photosTaken(flags.shots) };
+  const visit = [...(photos.note ? [photos] : []), ...used(THIS_VISIT), ...(flags.baziKnown ? [chart] : [])];
   return [
     { group: '古籍经方', items: used(CLASSICS) },
     { group: '现代标准与研究', items: used(MODERN) },

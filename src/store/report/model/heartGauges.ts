@@ -174,21 +174,30 @@ const GAUGES: readonly Gauge[] = [
   },
 ];
 
+const isIrregular = ({ rhythm }: PulseReading) =>
+  ['不齐', '结', '代', '促'].some((word) => rhythm.includes(word));
+
+/** The ring counts beats; whether they are regular, the pulse tells. */
+const IRREGULAR_NOTE =
+  '这里只看心率快慢。本次脉诊提示脉律不齐，心律是否正常要以标准十二导联心电图为准，请尽快做一次。';
+
 /** The gauges that the ring's reading allows. */
-export function buildEcg(ring: RingReading | null): EcgIndex[] {
+export function buildEcg(ring: RingReading | null, pulse: PulseReading | null = null): EcgIndex[] {
   if (!ring) return [];
+  const isHeartDoubtful = pulse !== null && isIrregular(pulse);
   return GAUGES.flatMap(({ value: valueOf, ticks, verdicts, notes, ...gauge }) => {
     const value = valueOf(ring);
     if (value == null) return [];
     const { judgment, tone } = verdicts.find(({ holds }) => holds(value))!;
-    const { note } = notes.find(({ holds }) => holds(value))!;
+    const usual = notes.find(({ holds }) => holds(value))!.note;
+    const note = gauge.key === 'hr' && isHeartDoubtful ? IRREGULAR_NOTE : usual;
     return [{ ...gauge, value, ticks: ticks.map((at) => ({ at, text: String(at) })), judgment, tone, note }];
   });
 }
 
 export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
   if (!pulse) return [];
-  const irregular = ['不齐', '结', '代', '促'].some((word) => pulse.rhythm.includes(word));
+  const irregular = isIrregular(pulse);
   const fast = pulse.rate >= 100;
   const seen = `当前脉率 ${pulse.rate} 次/分、脉律${pulse.rhythm}`;
   return [

@@ -142,6 +142,9 @@ export function metricsOf(doc: ReportDoc): ReportMetrics {
   };
 }
 
+/** A chart reckoned here counts its eight characters and the month's branch once more; an archive has shares. */
+export const isCounted = (total: number): boolean => total === 9;
+
 function heavenOf(elements: ReportDoc['elements5']) {
   const counts = FIVE_ELEMENTS.map((element) => elements[element] ?? 0);
   const eTotal = counts.reduce((sum, count) => sum + count, 0);

@@ -11,7 +11,13 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
   expect(burdenOf(62, 29, null, null)).toBe(4);
   expect(burdenOf(60, 28, tired, 8)).toBe(8);
 
-  const heart = { profile: PROFILES['火'], gender: '女', hasInquiry: true, measured: true };
+  const heart = {
+    profile: PROFILES['火'],
+    leaning: '气虚质',
+    gender: '女',
+    hasInquiry: true,
+    measured: true,
+  };
   expect(diseaseRisks({ ...heart, burden: 4 }).map(({ level }) => level)).toEqual([
     '高风险',
     '高风险',
@@ -30,7 +36,7 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
 });
 
 test('a man is told of no risk that only women have', () => {
-  const grounds = { profile: PROFILES['木'], burden: 2, hasInquiry: true, measured: true };
+  const grounds = { profile: PROFILES['木'], leaning: '气郁质', burden: 2, hasInquiry: true, measured: true };
   const names = (gender: string) => diseaseRisks({ ...grounds, gender }).map(({ name }) => name);
   expect(names('男')).toEqual(['甲状腺结节', '焦虑状态']);
   expect(names('女')).toHaveLength(4);
@@ -71,4 +77,6 @@ test.each([
 ])('a pulse that is %s at %i', (rhythm, rate, levels) => {
   const pulse = { rate, rhythm, shape: '—', depth: '—', left: '—', right: '—' };
   expect(buildRhythms(pulse).map(({ level }) => level)).toEqual(levels);
+  const [{ note }] = buildEcg({ ...noRing, hr: 80 }, pulse);
+  expect(note.includes('窦性节律')).toBe(rhythm === '齐');
 });

@@ -34,6 +34,8 @@ export const probOf = (burden: number, weight: number, hasInquiry: boolean): num
 
 export interface DiseaseGrounds {
   profile: ElementProfile;
+  /** Names what links the customer with the profile. */
+  leaning: string;
   /** "男", "女" or empty. */
   gender: string;
   burden: number;
@@ -67,10 +69,9 @@ const DISEASE_WATCH: { from: number; level: RiskLevel; watch: string }[] = [
 ];
 
 export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
-  const { profile, burden, hasInquiry } = grounds;
+  const { profile, leaning, burden, hasInquiry } = grounds;
   const basis =
-    `${profile.constitution} · ${profile.patternShort || profile.pattern}倾向；` +
-    `本次负担分 ${burden}/${MOST_BURDEN}`;
+    `${leaning} · ${profile.patternShort || profile.pattern}倾向；` + `本次负担分 ${burden}/${MOST_BURDEN}`;
   return linkedDiseases(grounds)
     .map(({ weight, disease }) => {
       const p = probOf(burden, weight, hasInquiry);

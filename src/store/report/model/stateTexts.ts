@@ -21,12 +21,17 @@ export function symptomOf(
   inquiry: Inquiry,
 ): ReportSigns['symptom'] {
   const told = inquiry?.chief;
+  const expected = profile?.chief;
   // An explanation must be that of the complaint beside it.
-  const known = told ? matchChief([told]) : (matchChief(tags) ?? profile?.chief);
+  const known = told ? matchChief([told]) : (matchChief(tags) ?? expected);
   return {
     chief: told || known?.name || '',
     explain: inquiry?.intro || known?.explain || '',
-    pathogenesis: inquiry ? syndromeTextOf(inquiry) : (profile?.chief.pathogenesis ?? ''),
+    pathogenesis: inquiry
+      ? syndromeTextOf(inquiry)
+      : expected && known === expected
+        ? expected.pathogenesis
+        : '',
   };
 }
 

@@ -23,6 +23,8 @@ export interface Wellness6Input {
   element: string;
   /** Null when the customer has no birth chart. */
   profile: ElementProfile | null;
+  /** Names what links the customer with the profile; by default its constitution. */
+  leaning?: string | null;
   llm: Pick<StoreInquiryReport['wellness'], 'acupoint' | 'living'> | null;
   context?: PlanContext;
 }
@@ -59,13 +61,14 @@ function classified(taskType: WellnessLayerTitle, item: Wellness6Item): Wellness
 function itemsOf({
   element,
   profile,
+  leaning = profile?.constitution,
   llm,
   context = {},
 }: Wellness6Input): Record<WellnessLayerKey, Wellness6Item[]> {
   const known = element in ELEMENT_REGIMENS ? (element as FiveElement) : '土';
   const regimen = ELEMENT_REGIMENS[known];
   const { sixWord, emotion, living, dietRatio, points } = regimen;
-  const reasons = reasonsOf(profile?.constitution || `${known}形`, context);
+  const reasons = reasonsOf(leaning || `${known}形`, context);
   const dish = dishOf(profile, regimen.dish);
   const general = profile
     ? {}
@@ -117,7 +120,7 @@ function itemsOf({
       }),
     ],
     emotion: [
-      planItem('emotion', `${emotion.trigger}偏盛`, {
+      planItem('emotion', `${emotion.trigger}易偏盛`, {
         name: `情志调摄 · ${emotion.trigger}`,
         before: [emotion.principle, ...emotion.practice],
         ...general,

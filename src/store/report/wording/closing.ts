@@ -8,6 +8,11 @@ export const herbalRows = ({ herbal }: ReportExecution) => [
   { k: '经方作用', v: herbal.effect },
 ];
 
+export const HEAD_SPA_CAUTION =
+  '孕期、服用抗凝药、血压未控制、颈椎病发作期，以及头皮或耳部有破损时不做；过程中头晕、心慌即停。';
+export const HERBAL_CAUTION =
+  '服用膏方前先请中医师辨证：孕期与哺乳期、糖尿病、高血压，以及正在服药的人，须先问过医师。';
+
 export const evidenceLines = ({ items }: EvidenceGroup) =>
   items.map(({ text, note }, i) => `[${i + 1}] ${text}${note && `　—　${note}`}`);
 

@@ -14,14 +14,22 @@ export const METRIC_NAMES: Record<PracticeMetric, string> = {
 export const GENERAL_PLAN =
   '本次档案未排盘，以下方案按通用方给出；补全出生时刻与出生地后可换成个性化方案，并加上头疗选穴与药食同源方。';
 
+export const CHILD_PLAN =
+  '以下方案按成人编写，孩子不能照搬：要睡得更早更久，饮食份量、药膳、按揉与导引都要减，请家长先问过儿科或中医师，再挑适合的来做。';
+
 /** The plan without repetitions, and without personal reasons where no birth chart gives any. */
-export const shownPlan = ({ wellness6, baziKnown }: ReportDoc): Wellness6Layer[] =>
+export const shownPlan = ({ wellness6, baziKnown, meta }: ReportDoc): Wellness6Layer[] =>
   wellness6.map((layer) => ({
     ...layer,
     subtitle: baziKnown ? layer.subtitle : layer.subtitle.replace('本体质', '通用方'),
     items: layer.items.map((item) => ({
       ...item,
       adaptNote: baziKnown ? item.adaptNote : '',
-      detail: item.detail.filter(({ value }) => value !== item.name && value !== item.materials),
+      detail: item.detail
+        .filter(({ value }) => value !== item.name && value !== item.materials)
+        .map(({ label, value }) => ({
+          label,
+          value: meta.gender === '男' ? value.replace('，经期量多时暂停', '') : value,
+        })),
     })),
   }));

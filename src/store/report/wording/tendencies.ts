@@ -16,4 +16,8 @@ export const tendencyLists = ({ probSymptoms, probDiseases }: ReportDoc) =>
     { title: '易患疾病类型', rows: probDiseases },
   ]
     .filter(({ rows }) => rows.length > 0)
-    .map(({ title, rows }, i) => ({ title: `${i + 1}. ${title}`, rows }));
+    .map(({ title, rows }, i) => ({
+      title: `${i + 1}. ${title}`,
+      // The word stands before every one of them.
+      rows: rows.map((row) => ({ ...row, watch: row.watch.replace(/^建议 */, '') })),
+    }));

@@ -17,7 +17,7 @@ import {
 import { barList } from '../charts/bars';
 import { chartCard } from '../charts/cards';
 import { CH, lighten } from '../charts/colors';
-import { body, small, sub } from '../elements';
+import { body, lead, small, sub } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import { reportTable } from '../tables';
 import type { Part } from './parts';
@@ -52,7 +52,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
   });
   if (nine.evidenceCount === 0) return [body(nine.note), types];
   return [
-    body(nineVerdict(nine)),
+    lead(nineVerdict(nine)),
     chartCard(
       '九种体质匹配度',
       barList({

@@ -1,6 +1,6 @@
 import type { ReportDoc, Wellness6Item, Wellness6Layer } from '../../model/reportDoc';
-import { herbalRows } from '../../wording/closing';
-import { body } from '../elements';
+import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/closing';
+import { body, small } from '../elements';
 import { markup, type Insert } from '../markup';
 import { dataTable, kvTable } from '../tables';
 import { isJudged, planChapter } from './basis';
@@ -10,14 +10,18 @@ import type { Part } from './parts';
 export function executionChapter(doc: ReportDoc, part: Part): Insert {
   const { wellness6: layers, execution } = doc;
   const practices = layers.flatMap((layer) => layer.items.map((item) => ({ layer, item })));
-  const headSpa = () => kvTable(execution.headSpa);
-  const herbal = () => kvTable(herbalRows(execution));
+  const headSpa = () => [kvTable(execution.headSpa), small(HEAD_SPA_CAUTION)];
+  const herbal = () => [kvTable(herbalRows(execution)), small(HERBAL_CAUTION)];
   return [
     part('康养执行方案'),
     part('本周期执行总纲', () => outlineText(layers, planChapter(doc))),
     part('一日执行时刻表', () => timetable(practices)),
     part('每周节奏与四周推进', () => weeklyRhythm(layers, isJudged(doc))),
-    part('暂停与调整规则', () => PAUSE_RULES.map((rule) => markup`<p class="li">· ${rule}</p>`)),
+    part('暂停与调整规则', () =>
+      PAUSE_RULES.filter((rule) => doc.meta.gender !== '男' || !rule.startsWith('女性')).map(
+        (rule) => markup`<p class="li">· ${rule}</p>`,
+      ),
+    ),
     part('每日打卡清单', () => checkList(practices)),
     // Named differently where they stand without a plan.
     part('传统外治 · 到店执行（头疗）', headSpa),

@@ -1,6 +1,6 @@
 import type { BodyPart } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
-import type { ReportDoc, ReportRow } from '../../model/reportDoc';
+import type { ReportDoc, ReportRow, SourceTag } from '../../model/reportDoc';
 import { INSPECTION_TITLES } from '../../wording/inspection';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -22,6 +22,7 @@ const SIGN_DIMENSIONS: Record<BodyPart, readonly string[]> = {
 export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   const { signs, shots } = doc;
   const tongue = shotsIn(shots, 'tongue');
+  const underTongue = tongue.filter(({ slot }) => slot.includes('bottom'));
   const hand = shotsIn(shots, 'hand');
   const backs = hand.filter(({ slot }) => slot.includes('back'));
   const leftBacks = backs.filter(({ slot }) => !slot.includes('right'));
@@ -33,21 +34,23 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
     signs.face.length > 0 && [
       subRow(INSPECTION_TITLES.face, signs.faceSource),
       shotsOf(shotsIn(shots, 'face'), links),
-      zoneFigureHtml(findings(signs.face), { group: 'face', ratio2to3: true }),
-      detailTable('face', signs.face),
+      // The zones of what nobody looked at would read as found healthy.
+      signs.faceSource === '实测' && zoneFigureHtml(signs.face, { group: 'face', ratio2to3: true }),
+      detailTable('face', signs.face, signs.faceSource),
     ],
     signs.tongue.length > 0 && [
       subRow(INSPECTION_TITLES.tongue, signs.tongueSource),
       shotsOf(tongue, links),
-      zoneFigureHtml(findings(signs.tongue), { group: 'tongue-face', ratio2to3: true }),
-      // A side that no photo shows is not drawn: its zones would read as found healthy.
-      tongue.some(({ slot }) => slot.includes('bottom')) &&
-        zoneFigureHtml(findings(shotRows(tongue.filter(({ slot }) => slot.includes('bottom')))), {
-          group: 'tongue-base',
-          ratio2to3: true,
-          note: '舌底看「舌下络脉」：粗胀迂曲、瘀点紫暗属血瘀倾向。',
-        }),
-      detailTable('tongue', signs.tongue),
+      signs.tongueSource === '实测' && [
+        zoneFigureHtml(signs.tongue, { group: 'tongue-face', ratio2to3: true }),
+        underTongue.length > 0 &&
+          zoneFigureHtml(shotRows(underTongue), {
+            group: 'tongue-base',
+            ratio2to3: true,
+            note: '舌底看「舌下络脉」：粗胀迂曲、瘀点紫暗属血瘀倾向。',
+          }),
+      ],
+      detailTable('tongue', signs.tongue, signs.tongueSource),
     ],
     signs.hand.length > 0 && [
       subRow(INSPECTION_TITLES.hand, signs.handSource),
@@ -60,7 +63,7 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
           ${rightBacks.length > 0 && handFigure('手背反射区标注图 · 右手（镜像）', 'hand-back', shotRows(rightBacks), true)}
         </div>`,
       backs.length > 0 && note('左右手分区对称；手背看指甲（肝血）、脊柱中轴与腕背（腰肾）。'),
-      detailTable('hand', signs.hand),
+      detailTable('hand', signs.hand, signs.handSource),
     ],
   ];
 }
@@ -73,12 +76,8 @@ function introduction(doc: ReportDoc): string {
     : '本次没有做面、舌、手的望诊。';
 }
 
-/** Without the signs that say of themselves that nothing is wrong: a figure marks its rows in red. */
-const findings = (rows: readonly ReportRow[]) =>
-  rows.filter(({ cells: [, finding] }) => !/未见(明显)?异常$/.test(finding) || finding.includes('余'));
-
 const handFigure = (title: string, group: 'hand-palm' | 'hand-back', rows: ReportRow[], mirror = false) =>
-  zoneFigureHtml(findings(rows), { group, title, mirror, size: 116, ratio2to3: true });
+  zoneFigureHtml(rows, { group, title, mirror, size: 116, ratio2to3: true });
 
 function overviewCard(doc: ReportDoc): Markup {
   const { signs } = doc;
@@ -113,31 +112,44 @@ function overviewCard(doc: ReportDoc): Markup {
   );
 }
 
-const chineseOf = (text: string) => text.replace(/[^一-龥]/g, '');
+/** Other names under which a dimension is told. */
+const ALIASES: Readonly<Record<string, string>> = {
+  目周: '眼周',
+  舌质: '舌色',
+  舌体: '舌形',
+  舌苔: '苔色、苔质',
+  舌下脉络: '舌下络脉',
+};
+
+function tells(label: string, dimension: string): boolean {
+  const own = label.replace(/[^一-龥]/g, '');
+  if (label.includes(dimension) || ALIASES[own]?.includes(dimension)) return true;
+  return own !== '' && dimension.includes(own);
+}
 
 /** The signs in the order of the part's dimensions, then the others, then what was not looked at. */
-function detailTable(part: BodyPart, rows: readonly ReportRow[]): Markup {
-  const others = [...rows];
-  const missing: string[] = [];
-  const found = SIGN_DIMENSIONS[part].flatMap((name) => {
-    const i = others.findIndex(({ cells: [label] }) => {
-      const own = chineseOf(label);
-      return label.includes(name) || (own && name.includes(own));
-    });
-    if (i >= 0) return [[name, ...others.splice(i, 1)[0].cells.slice(1)]];
-    missing.push(name);
-    return [];
-  });
+function detailTable(part: BodyPart, rows: readonly ReportRow[], source: SourceTag): Markup {
+  const dimensions = SIGN_DIMENSIONS[part];
+  const isDerived = source === '推导';
+  const placeOf = ({ cells: [label] }: ReportRow) => {
+    const place = dimensions.findIndex((name) => tells(label, name));
+    return place < 0 ? dimensions.length : place;
+  };
+  const missing = dimensions.filter((name) => !rows.some(({ cells: [label] }) => tells(label, name)));
+  const head = isDerived && part === 'face' ? ['征象', '提示', '成因'] : ['维度', '所见', '提示 / 参考'];
   return markup`
     <table class="dt">
-      <thead><tr><th>维度</th><th>所见</th><th>提示 / 参考</th></tr></thead>
+      <thead><tr>${head.map((text) => markup`<th>${text}</th>`)}</tr></thead>
       <tbody>
-        ${[...found, ...others.map(({ cells }) => cells)].map(
-          ([name, finding, hint]) =>
-            markup`<tr><td class="dt-k">${name}</td><td>${finding}</td><td>${hint}</td></tr>`,
-        )}
+        ${[...rows]
+          .sort((a, b) => placeOf(a) - placeOf(b))
+          .map(
+            ({ cells: [name, finding, hint] }) =>
+              markup`<tr><td class="dt-k">${name}</td><td>${finding}</td><td>${hint}</td></tr>`,
+          )}
         ${
           missing.length > 0 &&
+          !isDerived &&
           markup`
             <tr class="dt-miss">
               <td class="dt-k">未采集</td>

@@ -1,5 +1,5 @@
 import { BANDS_SLEEP } from '../../content/palette';
-import { metricsOf, type ReportMetrics } from '../../model/metrics';
+import { isCounted, metricsOf, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { lifeNote, missingTable, NO_LIFE_SCORES, overviewFacts, riskTable } from '../../wording/lifeState';
 import { chartCard, statStrip } from '../charts/cards';
@@ -116,7 +116,7 @@ function elementRadar(metrics: ReportMetrics): Markup {
   return chartCard('八字五行雷达', markup`<div class="radar-wrap">${chart}</div>`, {
     icon: 'leaf',
     color: CH.wuxing.木,
-    note: '木火土金水按四柱计数占比；落在内环偏弱、越出外环偏旺，偏旺宜泄、偏弱宜补。',
+    note: `木火土金水${isCounted(metrics.eTotal) ? '按四柱计数占比' : '占比取自 APP 档案'}；落在内环偏弱、越出外环偏旺，偏旺宜泄、偏弱宜补。`,
   });
 }
 

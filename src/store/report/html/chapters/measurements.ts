@@ -8,7 +8,7 @@ import {
   rhythmTable,
   wristRows,
 } from '../../wording/checks';
-import { body, srcTag, subRow } from '../elements';
+import { lead, srcTag, subRow } from '../elements';
 import { metricGauge, riskGauge } from '../gauges';
 import { markup, type Insert } from '../markup';
 import { reportTable } from '../tables';
@@ -31,7 +31,7 @@ export function pulseBlock(pulse: ReportPulse): Insert {
   ];
 }
 
-const explanation = (text: string) => body([markup`<b>说明：</b>`, text]);
+const explanation = (text: string) => lead([markup`<b>说明：</b>`, text]);
 
 const bracket = (label: string) => markup`<div class="bracket">${label}</div>`;
 

@@ -40,7 +40,7 @@ function photo(shot: ReportShot, links: ReportLinks): Markup {
     <figure class="shot">
       ${src ? markup`<img class="shot-i" src="${src}" alt="${shot.label}">` : drawnPhoto(shot)}
       <figcaption class="shot-l">${shot.label}</figcaption>
-      ${tag && markup`<span class="shot-tag">${tag}</span>`}
+      ${tag && tag !== shot.label && markup`<span class="shot-tag">${tag}</span>`}
       ${shot.signs.slice(0, 3).map(({ k, f }) => markup`<div class="shot-s"><b>${k}</b>：${f}</div>`)}
     </figure>`;
 }

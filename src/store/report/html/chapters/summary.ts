@@ -1,4 +1,4 @@
-import { metricsOf, type ReportMetrics } from '../../model/metrics';
+import { isCounted, metricsOf, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { barList } from '../charts/bars';
 import { chartCard, statStrip } from '../charts/cards';
@@ -11,7 +11,7 @@ import { semiGauge } from '../charts/semiGauge';
 import { markup, type Markup } from '../markup';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN } from './layerPlan';
-import { besideFigure, firstPhrase, inPairs } from './layout';
+import { barLabel, besideFigure, inPairs } from './layout';
 import {
   elementShares,
   lifeFormula,
@@ -119,7 +119,7 @@ function elementCard(doc: ReportDoc, metrics: ReportMetrics): Markup | false {
     {
       icon: 'leaf',
       color: CH.wuxing.木,
-      note: `按四柱天干地支计数；偏旺宜泄、偏弱宜补，落到${planChapter(doc)}。`,
+      note: `${isCounted(metrics.eTotal) ? '按四柱天干地支计数' : '取自 APP 档案'}；偏旺宜泄、偏弱宜补，落到${planChapter(doc)}。`,
     },
   );
 }
@@ -163,7 +163,7 @@ function tendencyCard({ probDiseases, probSymptoms }: ReportDoc): Markup | false
     `最需先管的${'一两三'[first.length - 1]}项`,
     barList({
       items: first.map(({ name, p }) => ({
-        label: firstPhrase(name).slice(0, 6),
+        label: barLabel(name),
         value: p,
         color: CH.red,
         level: p >= 60 ? '高' : p >= 40 ? '中' : '低',

@@ -11,7 +11,7 @@ import { riskGauge } from '../gauges';
 import { markup, type Insert } from '../markup';
 import { kvTable } from '../tables';
 import type { Part } from './parts';
-import { firstPhrase } from './layout';
+import { barLabel, inPairs } from './layout';
 
 export const tendencyChapter = (doc: ReportDoc, part: Part): Insert => [
   part('易患倾向提醒'),
@@ -39,6 +39,11 @@ const tendencies = (doc: ReportDoc): Insert => [
     '，由本次望诊、问诊、体征与体质偏颇的证据强度折算而来，用来看「哪一项更需要先管」，并不是临床发病率，也不代表一定会发生。',
   ]),
   tendencyLists(doc).map(({ title, rows }) => [sub(title), probHtml(rows)]),
+  small([
+    '以上为相对倾向，',
+    markup`<b>不是临床发病率</b>`,
+    '，也不代表一定会发生；用于把有限的调养精力放在最值得先动的地方。',
+  ]),
 ];
 
 const URGENCY = [
@@ -46,28 +51,21 @@ const URGENCY = [
   { from: 42, color: CH.gold, level: '关注' },
   { from: 0, color: CH.wuxing.木, level: '留意' },
 ];
-const LABEL_LENGTH = 7;
 
 const urgencyOf = (p: number) => URGENCY.find(({ from }) => p >= from)!;
-const labelOf = (name: string) => {
-  const phrase = firstPhrase(name);
-  return phrase.length > LABEL_LENGTH ? `${phrase.slice(0, LABEL_LENGTH)}…` : phrase;
-};
 
 const probHtml = (rows: readonly RiskProbability[]): Insert => [
   chartCard(
     '倾向排序',
     barList({
-      items: rows.map(({ name, p }) => ({ label: labelOf(name), value: p, ...urgencyOf(p) })),
+      items: rows.map(({ name, p }) => ({ label: barLabel(name), value: p, ...urgencyOf(p) })),
     }),
-    {
-      icon: 'chart',
-      note: '百分数为「相对倾向分」，由本次四诊证据强度折算，用于排序与提示关注程度。',
-    },
+    { icon: 'chart' },
   ),
-  rows.map(({ name, p, basis, watch }) => {
-    const { color } = urgencyOf(p);
-    return markup`
+  inPairs(
+    rows.map(({ name, p, basis, watch }) => {
+      const { color } = urgencyOf(p);
+      return markup`
       <div class="prob">
         <div class="prob-h">
           <span class="prob-n">${iconBadge('alert', color, 18)}${name}</span>
@@ -76,10 +74,6 @@ const probHtml = (rows: readonly RiskProbability[]): Insert => [
         <div class="prob-b">依据：${basis}</div>
         <div class="prob-w">建议：${watch}</div>
       </div>`;
-  }),
-  small([
-    '以上为相对倾向，',
-    markup`<b>不是临床发病率</b>`,
-    '，也不代表一定会发生；用于把有限的调养精力放在最值得先动的地方。',
-  ]),
+    }),
+  ),
 ];

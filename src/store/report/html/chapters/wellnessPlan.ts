@@ -1,6 +1,7 @@
 import { P } from '../../content/palette';
 import type { ReportDoc, Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
-import { GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { isChild } from '../../model/childhood';
+import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { line } from '../charts/plots';
@@ -15,6 +16,7 @@ import { practiceCard, starsOf } from './practiceCard';
 
 export const wellnessChapter = (doc: ReportDoc, part: Part, links: ReportLinks): Insert => [
   part('养生方案', () => [
+    isChild(doc.meta) && body(markup`<b>${CHILD_PLAN}</b>`),
     body([
       !doc.baziKnown && GENERAL_PLAN,
       '六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一条都标了二级 / 三级类目，并给出可照做的步骤、配比、建议时段与禁忌；有示范视频的配「扫码看视频」。',

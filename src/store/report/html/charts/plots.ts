@@ -45,7 +45,8 @@ export function cols(options: Cols): Markup {
   const top = 14;
   const bottom = height - 26;
   const right = width - 8;
-  const slot = (right - LEFT) / Math.max(items.length, 1);
+  const labelRoom = refLine ? 50 : 0;
+  const slot = (right - labelRoom - LEFT) / Math.max(items.length, 1);
   const breadth = Math.min(gap, 0.56 * slot);
   const yOf = (value: number) => bottom - (clamp(value, 0, max) / max) * (bottom - top);
 

@@ -1,4 +1,5 @@
 import type { SkyNow } from '@/store/customers/sky/skyService';
+import { isCounted } from '../../model/metrics';
 import type { FiveElement, ReportBazi, ReportDoc } from '../../model/reportDoc';
 import { note } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
@@ -20,16 +21,17 @@ function elementsBar(counts: ReportDoc['elements5']): Markup {
     count: counts[element as FiveElement] ?? 0,
   }));
   const total = rows.reduce((sum, { count }) => sum + count, 0) || 1;
+  const counted = isCounted(total);
   return markup`
     <div class="wx">
-      <div class="wx-h">八字五行分布（本机排盘，含月令加权）</div>
+      <div class="wx-h">八字五行分布（${counted ? '本机排盘，含月令加权' : '取自 APP 档案'}）</div>
       ${rows.map(({ element, color, organ, count }) => {
         const percent = Math.round((count / total) * 100);
         return markup`
           <div class="wx-r">
             <span class="wx-k" style="color:${color}">${element}</span>
             <span class="wx-t"><i style="width:${Math.max(2, percent)}%;background:${color}"></i></span>
-            <span class="wx-v">${count} <em>${percent}%</em></span>
+            <span class="wx-v">${counted && `${count} `}<em>${percent}%</em></span>
             <span class="wx-o">${organ}</span>
           </div>`;
       })}

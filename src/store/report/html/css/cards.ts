@@ -89,11 +89,11 @@ export const CARDS = `
 .emo-k2 { font-weight: bold; color: ${P.brand} }
 .emo-legend { display: flex; flex-wrap: wrap; gap: 2px 12px; margin-top: 8px; font-size: 9.4px; line-height: 1.7; color: #7A6A58 }
 .emo-legend i { display: inline-block; width: 8px; height: 8px; margin-right: 4px; border-radius: 2px }
-.emo-one { margin: 8px 0; padding: 9px 12px; border: 1px solid #E6DDCC; border-left: 3px solid ${P.brand}; border-radius: 5px }
+.emo-one { margin: 7px 0; padding: 7px 12px; border: 1px solid #E6DDCC; border-left: 3px solid ${P.brand}; border-radius: 5px }
 .emo-h { display: flex; align-items: center; justify-content: space-between; margin-bottom: 6px }
 .emo-h b { display: flex; align-items: center; gap: 7px; font-size: 12px; color: #4A3F35 }
 .emo-grid { display: grid; grid-template-columns: 1fr 1fr; gap: 0 18px }
-.emo-row { margin-top: 5px; font-size: 10.4px; line-height: 1.7; color: #4A3F35 }
+.emo-row { margin-top: 3px; font-size: 10.4px; line-height: 1.7; color: #4A3F35 }
 .emo-k { display: block; font-size: 9.2px; color: #8A755A }
 .emo-c { display: inline-block; margin: 2px 5px 2px 0; padding: 0 7px; border-radius: 3px; background: #F7F3E9 }
 .emo-care .emo-c { display: block; margin-right: 0; padding: 2px 7px }

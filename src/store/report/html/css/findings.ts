@@ -28,7 +28,7 @@ export const FINDINGS = `
 .geo-cv { font-size: 10.4px; line-height: 1.7; color: #4A3F35; overflow-wrap: anywhere }
 
 .shot-grid { display: grid; gap: 9px; margin: 8px 0 12px }
-.shot-face { grid-template-columns: repeat(3, 1fr) }
+.shot-face { grid-template-columns: repeat(3, 1fr); max-width: 80% }
 .shot-tongue { grid-template-columns: repeat(2, 1fr); max-width: 68% }
 .shot-hand { grid-template-columns: repeat(4, 1fr) }
 .shot { min-width: 0; font-size: 10px; line-height: 1.65; color: #4A3F35 }
@@ -63,9 +63,13 @@ export const FINDINGS = `
 .hand-r span { color: ${P.tick} }
 .pulse-foot { display: flex; align-items: center; margin: 4px 0 10px; font-size: 11px; color: ${P.sub} }
 
-.disease { margin: 6px 0 10px }
-.disease-n { margin: 8px 0 5px; font-size: 12px; font-weight: bold }
+.disease { margin-bottom: 4px }
+.disease .gauge { margin: 2px 0 0 }
+.disease .bar-area { margin-top: -8px }
+.disease .body { margin-bottom: 4px; line-height: 1.75 }
+.disease-n { margin: 3px 0 2px; font-size: 12px; font-weight: bold }
 .prob { margin: 7px 0; padding: 8px 12px; border: 1px solid #E6DDCC; border-radius: 5px; font-size: 10.6px; line-height: 1.75; color: #4A3F35 }
+.ch2 .prob { margin: 0 }
 .prob-h { display: flex; align-items: center; justify-content: space-between; margin-bottom: 3px }
 .prob-n { display: flex; align-items: center; gap: 7px; font-size: 11.8px; font-weight: bold }
 .prob-p { font-size: 15px; font-weight: bold; font-variant-numeric: tabular-nums }

@@ -38,5 +38,7 @@ svg, img { display: block }
   .sheets { padding: 0; background: #fff }
   .sheet { margin: 0; box-shadow: none }
   .hand-wrap, .chief, .wy-fig { break-inside: avoid }
+  /* Paper never gets the code that sharing will bring, nor needs what asks for it. */
+  .qr-foot:has(.qr-hold), body:has(.qr-hold) .plan-cta { display: none }
 }
 `;

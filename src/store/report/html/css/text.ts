@@ -31,8 +31,8 @@ export const TEXT = `
 
 .tbl, .dt, .w6-tbl { width: 100%; border-collapse: collapse }
 .tbl, .w6-tbl { table-layout: fixed }
-.tbl { margin: 8px 0 12px; font-size: 11px; line-height: 1.65 }
-.tbl th, .tbl td { padding: 4px 8px; border: 1px solid ${P.line}; vertical-align: middle; overflow-wrap: anywhere }
+.tbl { margin: 6px 0 9px; font-size: 11px; line-height: 1.65 }
+.tbl th, .tbl td { padding: 3px 8px; border: 1px solid ${P.line}; vertical-align: middle; overflow-wrap: anywhere }
 .tbl th { background: linear-gradient(#eef5fb, ${P.head}); text-align: center; font-weight: bold; color: ${P.brandDeep} }
 .tbl tr { border: 1px solid ${P.line} }
 .tbl tbody tr:nth-child(even) { background: #fbfdff }
@@ -51,10 +51,10 @@ export const TEXT = `
 .wt-pillars th, .wt-pillars td { text-align: center; vertical-align: middle }
 .wt-pillars .wt-pillar { background: #fdf3e3; font-size: 15px; font-weight: 800; color: #a8442c }
 
-.gauge { margin: 8px 0 12px }
+.gauge { margin: 4px 0 6px }
 .level-head, .judge { font-size: 12px; font-weight: bold }
 .level-score { font-weight: normal; color: ${P.tick} }
-.bar-area { position: relative; height: 54px; margin-top: 4px }
+.bar-area { position: relative; height: 54px; margin-top: 1px }
 .bar-area.risk { height: 44px }
 .bar { position: absolute; left: 0; display: flex; width: 100%; height: 9px; overflow: hidden; border-radius: 5px }
 .bar i { height: 100% }
@@ -83,7 +83,7 @@ export const TEXT = `
 .qr-img, .qr-hold { width: 104px; height: 104px; margin: 0 auto }
 .qr-hold { display: flex; align-items: center; justify-content: center; padding: 10px; border: 1px dashed ${P.line}; background: ${P.wash}; font-size: 10px; line-height: 1.6; color: ${P.tick} }
 .qr-foot-l { margin-top: 7px; font-size: 10.6px; color: ${P.sub} }
-.foot-rule { height: 2px; background: linear-gradient(90deg, ${P.brand}, ${P.teal}) }
+.foot-rule { height: 2px; margin-top: 10px; background: linear-gradient(90deg, ${P.brand}, ${P.teal}) }
 .foot-disclaimer { margin: 8px 0 5px; font-size: 9.8px; line-height: 1.7; color: ${P.tick} }
 .foot { display: flex; justify-content: space-between; font-size: 10.6px; color: ${P.brand} }
 `;

@@ -4,7 +4,7 @@ import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
-import { herbalRows } from '../../wording/closing';
+import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/closing';
 import type { ReportTable } from '../../wording/reportTable';
 import { QrCodeBox } from '../paper/QrCodeBox';
 import { SubH } from '../paper/headings';
@@ -41,10 +41,16 @@ const checkList = ({ wellness6 }: ReportDoc): ReportTable => ({
 });
 
 export const executionChapter = (doc: ReportDoc, part: Part, shareUrl?: string) => {
-  const headSpa = <KVTable rows={doc.execution.headSpa} />;
+  const headSpa = (
+    <>
+      <KVTable rows={doc.execution.headSpa} />
+      <Small>{HEAD_SPA_CAUTION}</Small>
+    </>
+  );
   const herbal = (
     <>
       <KVTable rows={herbalRows(doc.execution)} />
+      <Small>{HERBAL_CAUTION}</Small>
       <Ink size={11} color={P.tick}>
         药食同源产品由合作供应商提供，成分检测报告与购买方式请向门店索取；本报告不对任何产品作疗效承诺。
       </Ink>

@@ -2,16 +2,22 @@ import { Fragment } from 'react';
 
 import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
-import { GENERAL_PLAN, shownPlan } from '../../wording/practices';
+import { isChild } from '../../model/childhood';
+import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
-import { Body, Ink, Small } from '../paper/type';
+import { Body, Bold, Ink, Small } from '../paper/type';
 import type { Part } from './parts';
 
 export const wellnessChapter = (doc: ReportDoc, part: Part) =>
   part(
     '养生方案',
     <>
+      {isChild(doc.meta) && (
+        <Body>
+          <Bold>{CHILD_PLAN}</Bold>
+        </Body>
+      )}
       {!doc.baziKnown && <Body>{GENERAL_PLAN}</Body>}
       <Body>
         六大层面指饮食搭配、生活起居、情志修养、武术导引、外治调理、呼吸吐纳。每一项都给出可照做的步骤与配比；有示范视频的配「扫码看视频」，用澄岚
