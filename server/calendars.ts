@@ -1,4 +1,8 @@
 import { Lunar } from 'lunar-typescript';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { isZhLang } from '@/i18n/languageGroups';
+import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { translate } from '@/i18n/translate';
 
 type Parts = { year: string; date: string; extra: string; festival: string };
 
@@ -28,6 +32,22 @@ export function calendarsOf(day: Date) {
       festival,
     }),
     wuyun: calendar({ year: movement, date: step, extra: ruler, festival }),
+  };
+}
+
+/** The two calendars of everyday life in the reader's own language; the others are for those who read Chinese. */
+export async function calendarsIn(lang: string, day: Date): Promise<ReturnType<typeof calendarsOf>> {
+  const calendars = calendarsOf(day);
+  if (isZhLang(lang) || !SUPPORTED_LANGUAGES.some(({ tag }) => tag === lang)) return calendars;
+  await loadLanguage(lang);
+  const festival = translate(calendars.lunar.parts.festival, lang);
+  const written = (parts: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(lang, parts).format(day);
+  const date = written({ month: 'short', day: 'numeric' });
+  const lunarDay = `L${Lunar.fromDate(day).getDay()}`;
+  return {
+    ...calendars,
+    lunar: calendar({ year: '', date: `${date} ${lunarDay}`, extra: '', festival }),
+    gregorian: calendar({ year: '', date, extra: written({ weekday: 'short' }), festival }),
   };
 }
 

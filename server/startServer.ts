@@ -13,6 +13,7 @@ import { openProofs } from './accounts/proofs';
 import { apiRoutes } from './apiRoutes';
 import { openDatabase } from './database';
 import { openSessions } from './identity';
+import { endAllTalks } from './mirrorTalks/talks';
 import { openJournal } from './journal';
 import { limitBodies } from './limitBodies';
 import { isOwnPage } from './ownPages';
@@ -69,6 +70,7 @@ export async function startServer({
   return {
     url,
     async close() {
+      endAllTalks();
       const closed = new Promise((resolve) => server.close(resolve));
       server.closeAllConnections();
       for (const socket of sockets.clients) socket.terminate();

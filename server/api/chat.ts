@@ -1,4 +1,4 @@
-import { recordsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../area';
 import { compose } from '../assistant/composing/compose';

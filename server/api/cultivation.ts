@@ -1,8 +1,7 @@
-import { textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../area';
 import { HERE, reachable } from '../assistant/ownAddress';
 import { uploadsOf } from '../assistant/talk/chatRequest';
-import { videoStill } from '../cultivation/videoStill';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { dayOfKey, keyOfDay } from '../cultivation/dates';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
@@ -11,6 +10,7 @@ import { marksOf, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
+import { videoStill } from '../cultivation/videoStill';
 import type { Kept } from '../records';
 import { refuse } from '../refuse';
 

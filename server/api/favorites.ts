@@ -1,4 +1,4 @@
-import { fieldsOf, textOf } from '@/store/console/store-account/replyFields';
+import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../area';
 import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';

@@ -1,4 +1,4 @@
-import { textOf } from '@/store/console/store-account/replyFields';
+import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { pluckedTune } from '../music/pluckedTune';

@@ -1,5 +1,5 @@
 import type { Area } from '../area';
-import { calendarsOf } from '../calendars';
+import { calendarsIn } from '../calendars';
 import { nearestCity } from '../regions/nearestCity';
 import { weatherAt } from '../regions/weatherAt';
 
@@ -17,11 +17,11 @@ const SKIES: Record<number, { text: string; icon: string; color: string }> = {
 const HANGZHOU = { lat: '30.25', lon: '120.16' };
 
 export default {
-  async 'GET /now'({ query }) {
+  async 'GET /now'({ query, header }) {
     const { lat, lon } = query.lat && query.lon ? query : HANGZHOU;
     const [latitude, longitude] = [Number(lat), Number(lon)];
     const now = new Date();
-    const calendars = calendarsOf(now);
+    const calendars = await calendarsIn(header('x-lang') ?? '', now);
     const day = { lunar: { text: calendars.lunar.text }, calendars };
     if (!Number.isFinite(latitude + longitude)) return day;
 

@@ -19,9 +19,10 @@ export default {
     const chart = calcBazi(new Date(birth.iso));
     const total = Object.values(chart.elements).reduce((sum, count) => sum + count, 0);
     const innate = constitution25(INNATE_KEY_BY_ELEMENT[chart.dominant])!;
+    const persona = personaOf(innate);
     const current = currentType(own);
     return {
-      innateConstitution: { ...personaOf(innate), element: innate.element },
+      innateConstitution: { ...persona, element: innate.element },
       bazi: {
         dayAnalysis: `日主${chart.dayMaster}${chart.dayMasterElement}，${strengthOf(chart)}`,
         pattern: chart.constitutionNote,
@@ -40,7 +41,7 @@ export default {
       })),
       innateFeatures: { advantages: innate.trait.split('、') },
       ...(current && { comparison: compare(innate, current) }),
-      wisdom: `${chart.advice}命盘只说底子，日子怎么过，还在自己手里。`,
+      wisdom: `${persona.aphorism}命盘只说底子，日子怎么过，还在自己手里。`,
     };
   },
 } satisfies Area;

@@ -1,10 +1,10 @@
+import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { parseBirthText } from '@/store/customers/reckoning/birthText';
 import { calcBazi } from '@/store/customers/reckoning/reckoning';
-import { recordsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
 import { constitution25 } from '@/store/report/content/constitutions25';
 import { inquiriesOf } from '../archive/inquiries';
-import { personaOf } from '../archive/persona';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
+import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { analyze } from '../inquiry/analysis';

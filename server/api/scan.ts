@@ -1,10 +1,10 @@
-import { textOf } from '@/store/console/store-account/replyFields';
+import { textOf } from '@/core/requests/replyFields';
+import { judgedConstitution } from '../archive/inquiries';
 import type { Area } from '../area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { uploadsOf } from '../assistant/talk/chatRequest';
 import { speakerOf } from '../assistant/talk/conversations';
-import { judgedConstitution } from '../archive/inquiries';
 import { CARE } from '../inquiry/care';
 import { showsPerson } from '../pictureContents';
 

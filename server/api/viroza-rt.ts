@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { recordsOf, textOf } from '@/store/console/store-account/replyFields';
+import { recordsOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../area';
 import { allowanceOf } from '../mirrorTalks/allowance';
 import { has, isFault, setFault } from '../mirrorTalks/faults';

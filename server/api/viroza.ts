@@ -1,4 +1,4 @@
-import { recordsOf, textOf } from '@/store/console/store-account/replyFields';
+import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../area';

@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, textOf } from '@/store/console/store-account/replyFields';
+import { fieldsOf, numberOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { readVoice, type VoiceResult } from '../inquiry/voiceReading';

@@ -1,4 +1,4 @@
-import { textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import type { NineType } from '@/store/report/model/reportDoc';
 import type { Call } from '../area';

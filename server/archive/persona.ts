@@ -1,3 +1,4 @@
+import { digitalAvatarTitle } from '@/persona/avatarNames';
 import type { FiveElement } from '@/store/customers/reckoning/reckoning';
 import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
 import type { Constitution25 } from '@/store/report/model/reportDoc';
@@ -123,35 +124,6 @@ const FORMS: Record<Form, FormText> = {
   },
 };
 
-/** What each type is called as a figure, under its code. */
-const TITLES: Record<string, string> = {
-  土君: '厚载君子',
-  土岳: '嘉禾隐者',
-  土渊: '磐石君子',
-  土雷: '岱丰公',
-  土风: '坎宫居士',
-  木君: '松筠君子',
-  木岳: '扶光少年',
-  木渊: '劲节君子',
-  木雷: '青阳骑士',
-  木风: '葛覃隐者',
-  水君: '玄渊谋主',
-  水岳: '渊珠隐者',
-  水渊: '安澜居士',
-  水雷: '涵虚仙人',
-  水风: '渊流居士',
-  火君: '丹霄君子',
-  火岳: '朱华仙子',
-  火渊: '和光居士',
-  火雷: '赤羽剑客',
-  火风: '丹若佳人',
-  金君: '素璋君子',
-  金岳: '瑾瑜君子',
-  金渊: '凝肃将军',
-  金雷: '鉴微御史',
-  金风: '秋散人',
-};
-
 const RADAR = ['本体力', '社交能', '稳定度', '行动力', '洞察度', '创造力'];
 /** Each nourishes the next; the one after that is restrained. */
 const CYCLE: readonly FiveElement[] = ['木', '火', '土', '金', '水'];
@@ -172,7 +144,7 @@ export function personaOf(type: Constitution25) {
     code,
     key: type.key,
     name: type.name,
-    title: TITLES[code],
+    title: digitalAvatarTitle(code),
     fullName: type.fullName,
     verse,
     verseSource: '《灵枢·阴阳二十五人》',

@@ -1,4 +1,4 @@
-import { textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../area';
 import type { OwnRecords } from '../records';
 import { emergencyIn } from './answers/urgentAnswer';

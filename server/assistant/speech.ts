@@ -1,9 +1,10 @@
 const MS_PER_CHARACTER = 60;
-const [SHORTEST_MS, LONGEST_MS] = [400, 2400];
+const SHORTEST_CLIP_MS = 400;
+export const LONGEST_CLIP_MS = 2400;
 
 /** No voice is at hand here: a text gets the soft tone that the mirrors have, about as long as it takes to read. */
 export function spokenUrl(text: string, origin: string): string {
-  const ms = Math.min(Math.max(text.length * MS_PER_CHARACTER, SHORTEST_MS), LONGEST_MS);
+  const ms = Math.min(Math.max(text.length * MS_PER_CHARACTER, SHORTEST_CLIP_MS), LONGEST_CLIP_MS);
   return `${origin}/api/v1/store-inquiry/tts/${ms}.wav`;
 }
 

@@ -1,8 +1,8 @@
+import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { doubleHourOf } from '@/cultivation/doubleHours';
 import { parseStartHour } from '@/cultivation/taskTime';
 import { taskTypeOf } from '@/cultivation/taskTypes';
-import { recordsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
 import type { Kept, OwnRecords } from '../records';
 import { refuse } from '../refuse';
 import { marksOf } from './marks';

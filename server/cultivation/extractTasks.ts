@@ -53,13 +53,19 @@ function taskOf(item: string, heading: string): Found[] {
       taskType,
       practiceTime: timeIn(item) ?? '',
       effectLabel,
-      steps: how
-        .split(/[；。]/)
-        .map((step) => step.trim())
-        .filter(Boolean),
+      steps: stepsOf(how),
       materials: '',
       principle: '',
       taboo: '',
     },
   ];
+}
+
+/** A single step would only repeat the brief. */
+function stepsOf(how: string): string[] {
+  const steps = how
+    .split(/[；。]/)
+    .map((step) => step.trim())
+    .filter(Boolean);
+  return steps.length > 1 ? steps : [];
 }

@@ -3,14 +3,14 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { doubleHourOf } from '@/cultivation/doubleHours';
 import type { CultivationPlan, PlanDay } from '@/cultivation/plan/cultivationPlan';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
-import { parseStartHour } from '@/cultivation/taskTime';
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { parseHHMM, parseStartHour } from '@/cultivation/taskTime';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
 import type { NineType } from '@/store/report/model/reportDoc';
 import { ACUPOINTS, pointsNamedIn } from '../assistant/acupoints';
 import type { Person } from '../assistant/person';
 import { findTopic } from '../assistant/topics/findTopic';
-import type { Area, CareKind } from '../assistant/topics/topic';
+import type { Area, CareKind, Topic } from '../assistant/topics/topic';
+import { isExpecting } from '../assistant/topics/women';
 import { CARE } from '../inquiry/care';
 import { EIGHT_BROCADES, FIRST_WEEKS, MEALS, type DayStep } from './planDays';
 import { timeIn } from './timeIn';
@@ -95,17 +95,16 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
   const { reason, ji, avoid } = CARE[constitution];
   const meals = MEALS.filter(({ recipe }) => !recipe.some((item) => ji.some((one) => item.startsWith(one))));
   const steps = firstWeekOf(wish);
-  const term = currentTerm(now);
   return {
     title: `${days}天${AIMS[area]}计划`,
     days,
     intensity: area === 'movement' ? 3 : 2,
     principles: [
       constitution === '平和质' ? '顺时而养' : `照顾${constitution}`,
-      `${term.name}：${seasonalSkyText(term.name)}`,
+      `顺应${currentTerm(now).name}`,
       '每天只加一件',
     ],
-    summary: `${topic ? topic.says.split(/[。！]/)[0] : '先睡够、吃热、动一动'}。${days} 天里每天只多一件新事，其余照旧；${constitution === '平和质' ? '没有特别要避开的' : `${reason}，量都留了三分`}。`,
+    summary: `${topic ? firstWordsOf(topic) : '先睡够、吃热、动一动。'}${days} 天里每天只多一件新事，其余照旧${constitution === '平和质' ? '' : `；${reason}，量都留了三分`}。`,
     taboos: avoid,
     reviewNotes: [
       meals.length < MEALS.length
@@ -117,6 +116,13 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
     dayList: Array.from({ length: days }, (_, index) => planDay(index, { wish, steps, meals, constitution })),
   };
 }
+
+/** A first sentence alone can be a mere fact. */
+const firstWordsOf = ({ says }: Topic) =>
+  says
+    .match(/[^。！]+[。！]/g)!
+    .slice(0, 2)
+    .join('');
 
 /** The advice for the matter itself comes first; what is missing to a week comes from its kind. */
 function firstWeekOf(wish: PlanWish): readonly DayStep[] {
@@ -150,6 +156,8 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
   const isLast = index === wish.days - 1;
   const step = steps[isLast ? WEEK - 1 : index % WEEK];
   const isRepeated = week > 0 && !isLast;
+  // Points, and much of the movements, are not for those who are expecting.
+  const isGentle = isExpecting(wish.instruction);
   const isForBreath = step.kind === 'acupoint' || (index % 2 === 1 && step.kind !== 'breath');
   return {
     day: index + 1,
@@ -159,8 +167,8 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
     tasks: [
       stepTask(step, wish),
       mealTask(meals[index % meals.length], wish),
-      movesTask(index, wish),
-      isForBreath ? breathTask(week, wish) : pointTask(index, constitution, wish),
+      isGentle ? looseningTask(wish) : movesTask(index, wish),
+      isForBreath || isGentle ? breathTask(week, wish) : pointTask(index, constitution, wish),
     ],
   };
 }
@@ -176,7 +184,7 @@ function practice(
 ): PlanTask {
   const slots = BEST_SLOTS[kind];
   const slot = slots.find((one) => wish.schedule.freeSlots.includes(one)) ?? slots[0];
-  const hour = when ? parseStartHour(when, 0) : SLOT_HOURS[slot] + AFTER[kind];
+  const hour = when ? hourOf(when) : SLOT_HOURS[slot] + AFTER[kind];
   const hours = doubleHourOf(Math.floor(hour));
   return {
     taskType: TASK_TYPES[kind],
@@ -186,6 +194,12 @@ function practice(
     taboo: TABOOS[kind],
     ...task,
   };
+}
+
+/** Of a clock time or a part of the day. */
+function hourOf(when: string): number {
+  const { h, m } = parseHHMM(when);
+  return when.includes(':') ? h + m / 60 : parseStartHour(when, 0);
 }
 
 const clockOf = (hour: number) =>
@@ -229,6 +243,13 @@ function movesTask(index: number, wish: PlanWish): PlanTask {
     },
   });
 }
+
+const looseningTask = (wish: PlanWish): PlanTask =>
+  practice('exercise', wish, {
+    taskName: '坐着松一松',
+    taskBrief: '肩和脚踝各转 10 圈，肚子发紧就停',
+    steps: ['坐稳，后腰垫个枕头', '两肩慢慢往后转 10 圈', '脚尖画圈，每侧 10 圈'],
+  });
 
 const breathTask = (week: number, wish: PlanWish): PlanTask =>
   practice('breath', wish, {

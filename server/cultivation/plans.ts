@@ -1,8 +1,8 @@
-import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
+import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { doubleHourOf } from '@/cultivation/doubleHours';
+import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
 import { parseStartHour } from '@/cultivation/taskTime';
-import { recordsOf } from '@/store/console/store-account/replyFields';
 import { dayNumberOf } from '@/store/customers/sky/solarTerms';
 import type { Kept, OwnRecords } from '../records';
 import { dayOfKey, keyOfDay } from './dates';

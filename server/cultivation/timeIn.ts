@@ -1,5 +1,8 @@
 /** When people say that something is done, in the words in which the calendar reads it; the first that fits. */
 const TIMES: readonly (readonly [said: RegExp, time: string])[] = [
+  [/九点半/, '21:30'],
+  [/十点半/, '22:30'],
+  [/下午五点/, '17:00'],
   [/睡前|上床|临睡|躺|睡不着|半夜/, '睡前'],
   [/起床|早餐|早饭|早上|晨|空腹|热粥/, '晨起'],
   [/午间|中午|午饭|小憩|午睡/, '午间'],

@@ -1,5 +1,5 @@
 import type { RTCDataChannel } from 'werift';
-import { fieldsOf, type Fields } from '@/store/console/store-account/replyFields';
+import { fieldsOf, type Fields } from '@/core/requests/replyFields';
 import { createMirror } from './mirror';
 import { PACKET_MS, PACKET_SAMPLES, SILENCE } from './telephoneSound';
 
@@ -41,15 +41,19 @@ export async function answerCall(offer: string, { onEnd }: { onEnd: () => void }
   });
 
   const voice = new MediaStreamTrack({ kind: 'audio' });
-  const connectedAt = Date.now();
-  let sent = 0;
-  const clock = setInterval(() => {
-    for (; sent * PACKET_MS < Date.now() - connectedAt; sent++) {
-      const header = new RtpHeader({ sequenceNumber: sent & 0xffff, timestamp: sent * PACKET_SAMPLES });
-      voice.writeRtp(new RtpPacket(header, sound.shift() ?? SILENCE));
-    }
-  }, PACKET_MS);
+  let clock: ReturnType<typeof setInterval> | undefined;
+  function startSound() {
+    const startedAt = Date.now();
+    let sent = 0;
+    clock = setInterval(() => {
+      for (; sent * PACKET_MS < Date.now() - startedAt; sent++) {
+        const header = new RtpHeader({ sequenceNumber: sent & 0xffff, timestamp: sent * PACKET_SAMPLES });
+        voice.writeRtp(new RtpPacket(header, sound.shift() ?? SILENCE));
+      }
+    }, PACKET_MS);
+  }
   peer.connectionStateChange.subscribe((state) => {
+    if (state === 'connected') startSound();
     if (!['disconnected', 'failed', 'closed'].includes(state)) return;
     clearInterval(clock);
     mirror.leave();

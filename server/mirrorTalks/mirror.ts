@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, type Fields } from '@/store/console/store-account/replyFields';
+import { fieldsOf, numberOf, type Fields } from '@/core/requests/replyFields';
 import { createEar } from './ear';
 import { has } from './faults';
 import { CANNOT_UNDERSTAND, linesAt } from './lines';

@@ -1,5 +1,5 @@
 import { MediaStreamTrack, RTCPeerConnection, RTCRtpCodecParameters, RtpHeader, RtpPacket } from 'werift';
-import type { Fields } from '@/store/console/store-account/replyFields';
+import type { Fields } from '@/core/requests/replyFields';
 import { startTestServer } from '../testing/startTestServer';
 import { allowanceOf } from './allowance';
 import { endAllTalks } from './talks';

@@ -1,4 +1,4 @@
-import { chime } from '../stores/chime';
+import { singingBowl } from '../music/singingBowl';
 
 /** Sound as telephones have sent it since the seventies: 8000 samples a second, a byte each. */
 export const PACKET_MS = 20;
@@ -23,9 +23,9 @@ export const SILENCE = Buffer.alloc(PACKET_SAMPLES, byteOf(0));
 
 /** A bowl touched softly, in packets. */
 export function bowl(ms: number): Buffer[] {
-  const samples = new Int16Array(chime(ms).buffer, 44);
-  // It has twice the rate.
-  const sound = Buffer.from(samples.filter((_, index) => index % 2 === 0).map(byteOf));
+  // Ours has twice the rate.
+  const levels = singingBowl(ms).filter((_, index) => index % 2 === 0);
+  const sound = Buffer.from(levels.map((level) => byteOf(level * 32_767)));
   return Array.from({ length: Math.floor(sound.length / PACKET_SAMPLES) }, (_, index) =>
     sound.subarray(index * PACKET_SAMPLES, (index + 1) * PACKET_SAMPLES),
   );

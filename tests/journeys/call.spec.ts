@@ -38,6 +38,7 @@ test('a call is left for the conversation, taken up again, and ends in it with a
   await expect(page).toHaveURL(/\/chat/);
   await expect(page.getByText('晚上睡不着怎么办', { exact: true })).toHaveCount(1);
   await button(page, '返回通话').click();
+  await page.getByText('澄岚正在说话…轻触可打断').click();
   await speak(page, '早餐吃什么');
   await expect(page.getByText(/很高兴接到你的电话/)).toHaveCount(1);
 

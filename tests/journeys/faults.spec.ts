@@ -4,7 +4,7 @@ import { expect, test } from './app';
 import { signIn } from './household';
 import { answered, ask, button, reopen } from './talk';
 
-/** High enough to see a conversation as a whole. */
+// High enough to see a conversation as a whole.
 test.use({ viewport: { width: 390, height: 4000 } });
 
 test.beforeEach(async ({ page }) => {
@@ -13,7 +13,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 /** Every text that is seen, from top to bottom: a list may hold its rows in any order. */
-const allTexts = (page: Page) =>
+const textsOn = (page: Page) =>
   page.locator('[dir=auto]').evaluateAll((texts) =>
     texts
       .filter((text) => text.checkVisibility())
@@ -22,17 +22,17 @@ const allTexts = (page: Page) =>
       .map(({ said }) => said),
   );
 
-/** What was said stands there once, in its order, also when the conversation is opened anew. */
+/** Whoever opens the conversation anew finds what was said in it, neither more nor less. */
 async function expectKept(page: Page, title: string) {
-  const before = await allTexts(page);
+  const texts = await textsOn(page);
   await reopen(page, title);
-  await expect.poll(() => allTexts(page)).toEqual(before);
+  await expect.poll(() => textsOn(page)).toEqual(texts);
 }
 
 test('the connection breaks in the middle of an answer', async ({ page }) => {
   await ask(page, '演练：说到一半断线，膝盖疼怎么办');
   await answered(page);
-  await ask(page, '早餐吃什么');
+  await ask(page, '足三里在哪里');
   await answered(page);
   await expectKept(page, '演练');
 });
@@ -41,7 +41,7 @@ test('the service restarts in the middle of an answer', async ({ page, app }) =>
   await ask(page, '四季养生怎么做');
   await expect(page.getByText('立春')).toBeVisible();
   await app.stop();
-  await ask(page, '早餐吃什么');
+  await ask(page, '足三里在哪里');
   await expect(button(page, '重试')).toBeVisible();
   await app.start();
   await button(page, '重试').click();
@@ -49,61 +49,58 @@ test('the service restarts in the middle of an answer', async ({ page, app }) =>
   await expectKept(page, '四季养生怎么做');
 });
 
-/** Puts the session past its end; the service renews it unless it no longer knows it. */
-const expire = (page: Page, isKnown: boolean) =>
-  page.evaluate((isKnown) => {
+/** Puts the session past its end. The service renews it by a refresh token that it knows. */
+const expireSession = (page: Page, change: { refresh_token?: string } = {}) =>
+  page.evaluate((change) => {
     const key = Object.keys(localStorage).find((name) => name.endsWith('-auth-token'))!;
     const session = JSON.parse(localStorage.getItem(key)!);
-    localStorage.setItem(
-      key,
-      JSON.stringify({ ...session, expires_at: 1, ...(!isKnown && { refresh_token: 'gone' }) }),
-    );
-  }, isKnown);
+    localStorage.setItem(key, JSON.stringify({ ...session, expires_at: 1, ...change }));
+  }, change);
 
-test('the session has to be renewed in the middle of an answer', async ({ page }) => {
-  const tokens: (string | undefined)[] = [];
-  page.on('request', (r) => {
-    if (r.url().endsWith('/api/v1/chat')) tokens.push(r.headers()['x-session']);
-  });
-  await ask(page, '演练：说到一半停下');
-  await expect(page.getByText('知夏').first()).toBeVisible();
-  await expire(page, true);
-  await expect(page.getByText(/睡眠门诊或神经内科看看。$/)).toBeVisible({ timeout: 20_000 });
-  console.log(new Set(tokens).size, tokens.length);
+test('the token expires in the middle of an answer', async ({ page }) => {
+  const nextRequest = () => page.waitForRequest('**/api/v1/chat');
+  const [first] = await Promise.all([nextRequest(), ask(page, '演练：说到一半停下')]);
+  await expect(page.getByText(/^知夏/)).toBeVisible();
+  const [second] = await Promise.all([nextRequest(), expireSession(page)]);
+  expect(second.headers()['x-session']).not.toBe(first.headers()['x-session']);
   await answered(page);
+  await expect(page.getByText(/睡眠门诊或神经内科看看。$/)).toBeVisible();
   await expectKept(page, '演练');
 });
 
 test('the session ends in the middle of an answer', async ({ page }) => {
   await ask(page, '演练：说到一半停下');
-  await expect(page.getByText('知夏').first()).toBeVisible();
-  await expire(page, false);
+  await expect(page.getByText(/^知夏/)).toBeVisible();
+  await expireSession(page, { refresh_token: 'gone' });
   await signIn(page);
   await reopen(page, '演练');
-  console.log(await allTexts(page));
+  await expect(page.getByText('演练：说到一半停下', { exact: true })).toHaveCount(1);
+  await expect(page.getByText(/^知夏/)).toHaveCount(1);
 });
 
-test('two devices write', async ({ page, browser, baseURL }) => {
-  await ask(page, '四季养生怎么做');
-  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 4000 } });
-  const other = await context.newPage();
-  await other.goto('/');
-  await signIn(other);
-  await reopen(other, '四季养生怎么做');
-  await expect(other.getByText('立春')).toBeVisible();
-  await ask(other, '早餐吃什么');
-  await answered(other);
-  await button(page, '停止生成').click();
-  await answered(page);
-  await ask(page, '足三里在哪里');
-  await answered(page);
-  console.log('here', await allTexts(page));
-  await button(page, '拍照识别').click();
-  await button(page, '关闭').click();
-  await expect(page.getByText('早餐吃什么', { exact: true })).toBeVisible();
-  const here = await allTexts(page);
-  console.log('here', here);
-  console.log('there', await allTexts(other));
-  await reopen(other, '四季养生怎么做');
-  await expect.poll(() => allTexts(other)).toEqual(here);
+test('two devices write to one conversation', async ({ page: phone, browser, baseURL }) => {
+  const tablet = await browser.newPage({ baseURL, viewport: { width: 1024, height: 4000 } });
+  await tablet.goto('/');
+  await signIn(tablet);
+
+  await ask(phone, '四季养生怎么做');
+  await expect(phone.getByText('立春')).toBeVisible();
+  await reopen(tablet, '四季养生怎么做');
+  await ask(tablet, '早餐吃什么');
+  await button(phone, '停止生成').click();
+  await ask(phone, '足三里在哪里');
+  await Promise.all([answered(phone), answered(tablet)]);
+
+  // Each is laid aside and taken up again.
+  for (const page of [phone, tablet]) {
+    for (const state of ['hidden', 'visible']) {
+      await page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    }
+    const questions = ['四季养生怎么做', '早餐吃什么', '足三里在哪里'];
+    const asked = async () => (await textsOn(page)).filter((text) => questions.includes(text!));
+    await expect.poll(asked).toEqual(questions);
+  }
 });

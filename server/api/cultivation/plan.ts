@@ -1,14 +1,14 @@
-import { detectPlanIntent } from '@/cultivation/plan/planIntent';
+import { fieldsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
-import { fieldsOf, textOf, textsOf } from '@/store/console/store-account/replyFields';
+import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import type { Area, Call } from '../../area';
 import { emergencyIn } from '../../assistant/answers/urgentAnswer';
 import { personAsked } from '../../assistant/person';
 import { mishapIn } from '../../assistant/rehearsals';
 import { speakerOf } from '../../assistant/talk/conversations';
 import type { PlanWish } from '../../cultivation/makePlan';
-import { planStages } from '../../cultivation/planStages';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
+import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../eventStream';
 import { refuse } from '../../refuse';

@@ -1,4 +1,4 @@
-import { textsOf } from '@/store/console/store-account/replyFields';
+import { textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../../area';
 import { readRecord } from '../../inquiry/inquiryRecord';
 import { nextQuestions } from '../../inquiry/nextQuestions';

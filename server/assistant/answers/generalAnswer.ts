@@ -1,6 +1,7 @@
 import type { Answer, Question } from './answer';
 
-const ABOUT_HEALTH = /痛|疼|酸|麻|胀|痒|肿|不舒服|难受|症状|怎么办|怎么调|调理|养生|病|药|吃|喝|身体/;
+const ABOUT_HEALTH =
+  /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞]|不舒服|难受|症状|怎么办|怎么调|调理|养生|身体|检查|正常吗/;
 
 /** For what nobody has written about. */
 export const generalAnswer = ({ text }: Question): Answer =>

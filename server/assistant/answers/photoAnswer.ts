@@ -58,8 +58,9 @@ const ASKS_TO_SEE =
   /(舌|脸|面|气色|手掌|手相).{0,6}(怎么看|分区|标注|图|辨识|分析|说明什么|正常)|看看.{0,4}(舌|脸|气色|手掌)/;
 
 function partAsked({ text, photo }: Question): InspectedPart | undefined {
-  if (!photo) return ASKS_TO_SEE.test(text) ? partNamed(text) : undefined;
-  if (photo.part) return partNamed(photo.part);
+  if (photo?.part) return partNamed(photo.part);
+  const named = ASKS_TO_SEE.test(text) ? partNamed(text) : undefined;
+  if (named || !photo) return named;
   // The words beside a photo of food or of a letter name parts of the body too.
   return photo.isHuman ? (partNamed(text) ?? 'face') : partNamed(/^\[(.+)照片\]/.exec(text)?.[1] ?? '');
 }

@@ -27,6 +27,29 @@ const MEASURES: readonly Measure[] = [
     ],
   },
   {
+    name: '心率',
+    value: behind('心率|心跳|脉搏'),
+    unit: '次/分',
+    normal: '安静时 60–100',
+    reads: [
+      [45, '偏慢，常运动又没有不舒服就不要紧；头晕、没力气就去做心电图'],
+      [101, '正常'],
+      [121, '偏快，坐下歇十分钟再量'],
+      [Infinity, '安静时这么快，今天去做心电图；刚运动完不算'],
+    ],
+  },
+  {
+    name: '血氧',
+    value: behind('血氧'),
+    unit: '%',
+    normal: '95–100',
+    reads: [
+      [90, '太低，坐好再测一次，仍这样或觉得喘，马上去急诊'],
+      [95, '偏低，手捂暖、戒指戴紧，再测两次'],
+      [Infinity, '正常'],
+    ],
+  },
+  {
     name: '空腹血糖',
     value: behind('空腹血糖|空腹葡萄糖|葡萄糖|GLU'),
     unit: 'mmol/L',
@@ -121,12 +144,15 @@ export const readingsAnswer: Answerer = ({ text, file }) => {
     return [{ name, measured: `${second ? `${first}/${second}` : first} ${unit}`, normal, meaning }];
   });
   if (!readings.length) return undefined;
-  const rows = readings.map((row) => `| ${Object.values(row).join(' | ')} |`);
+  // A fourth column would not fit a phone.
+  const rows = readings.map(
+    ({ name, measured, normal, meaning }) => `| ${name} | ${measured}（参考：${normal}） | ${meaning} |`,
+  );
   const notable = readings.find(({ meaning }) => !meaning.startsWith('正常')) ?? readings[0];
   return {
     text: [
       `${notable.name} ${notable.measured}：${notable.meaning}。`,
-      ['| 项目 | 数值 | 一般参考 | 怎么看 |', '|---|---|---|---|', ...rows].join('\n'),
+      ['| 项目 | 数值 | 怎么看 |', '|---|---|---|', ...rows].join('\n'),
       '一次的数值会受前一晚的饭、酒和睡眠影响；报告上自带的参考范围和我写的不同时，以报告为准。',
       '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。',
     ].join('\n\n'),

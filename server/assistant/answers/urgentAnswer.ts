@@ -49,9 +49,14 @@ const EMERGENCIES: readonly Emergency[] = [
     until: ['先别吃东西：止疼药和活血的药都停一停，带上药盒。', '拍张照片：颜色和多少，医生一看就明白。'],
   },
   {
-    signs: /误服|误食|喝了农药|煤气中毒|中毒|吞了/,
+    signs: /误服|误食|喝了农药|煤气中毒|中毒/,
     says: '先打 120，把吃下去的东西和包装留好。不要催吐，也不要喝牛奶解毒，有些东西吐一次伤两次。',
-    until: ['闻到煤气：开窗、离开屋子，出去以后再打电话。', '孩子吞了纽扣电池或磁珠：没有不舒服也要马上去。'],
+    until: ['闻到煤气：开窗、离开屋子，出去以后再打电话。'],
+  },
+  {
+    signs: /吞了|吞下(去)?了/,
+    says: '先看呼吸：说不出话、嘴唇发紫，马上打 120。喘气顺，就别催吐，也别喂东西，现在去急诊拍片子，带上一个一样的。',
+    until: ['纽扣电池和磁珠：没有不舒服也要马上去，一小时就能烧伤。', '尖的东西：别喂饭团去压，越压越深。'],
   },
   {
     signs: /噎住|卡住喉咙|呛住.{0,6}(说不出|喘)/,
@@ -60,7 +65,14 @@ const EMERGENCIES: readonly Emergency[] = [
   },
 ];
 
-export const emergencyIn = (text: string) => EMERGENCIES.find(({ signs }) => signs.test(text));
+/** Everyday words that hold a sign of danger and mean none. */
+const HARMLESS =
+  /(预防|防止|避免)[^，。？]{0,6}|得过中风|中风(过|后)|(眼皮|眼角|嘴角|小腿|肌肉|胃).{0,4}抽搐|(刷牙|牙龈|鼻涕).{0,6}带血丝?|(月经|经前|例假).{0,3}胸口?[痛疼]|(跑|爬楼|爬山|运动).{0,4}喘不[上过]气|鱼刺.{0,4}卡.{0,2}喉咙|吞了(口水|口香糖)|食物中毒|想死你/g;
+
+export function emergencyIn(text: string) {
+  const rest = text.replace(HARMLESS, '');
+  return EMERGENCIES.find(({ signs }) => signs.test(rest));
+}
 
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
 export const urgentAnswer: Answerer = ({ text }) => {

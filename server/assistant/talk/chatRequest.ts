@@ -1,4 +1,4 @@
-import { numberOf, recordsOf, textOf, type Fields } from '@/store/console/store-account/replyFields';
+import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../area';
 import type { OwnRecords } from '../../records';
 import { refuse } from '../../refuse';

@@ -107,6 +107,23 @@ test('failures: nothing is kept of a refused question, and all that was heard of
   expect((await storedIn(frames[0].conversationId))[1].content).toContain(said);
 });
 
+test('an answer that is stopped before its first word is not kept', async () => {
+  const stop = new AbortController();
+  PACE.thinkMs = 50;
+  const { body } = await fetch(`${server.url}/api/v1/chat`, {
+    method: 'POST',
+    headers: { 'x-session': token },
+    body: JSON.stringify({ messages: [user('你好')] }),
+    signal: stop.signal,
+  });
+  const { value } = await body!.getReader().read();
+  const { conversationId } = JSON.parse(Buffer.from(value!).toString().slice('data: '.length));
+  stop.abort();
+  await new Promise((resolve) => setTimeout(resolve, 2 * PACE.thinkMs));
+  PACE.thinkMs = 0;
+  expect(await storedIn(conversationId)).toHaveLength(1);
+});
+
 test('nobody writes into or reads from a conversation of somebody else', async () => {
   const { conversationId, userMessageId } = (await ask([user('你好')])).frames[0];
   const stranger = await signIn('13900000021');

@@ -53,7 +53,7 @@ type Speaking = {
   own: OwnRecords;
   mishap?: Mishap;
   answer: Answer;
-  /** The answer's own message: every piece of it is kept before it is sent. */
+  /** The answer's own message. A piece is kept once it has gone out: what nobody heard was not said. */
   id: string;
   conversationId: string;
   userMessageId?: string;
@@ -70,16 +70,16 @@ async function* speak({ call, own, mishap, answer, id, conversationId, userMessa
   await wait(mishap === 'silent' ? PACE.silenceMs : PACE.thinkMs);
   for (const piece of piecesOf(answer.text.slice(said.length, end))) {
     if (mishap === 'broken' && said.length > BREAKS_AFTER) throw new Error('演练：回答说到一半断线');
+    yield { content: piece };
     said += piece;
     keep({ content: said });
-    yield { content: piece };
     await wait(PACE.pieceMs);
   }
   if (end === answer.text.length && answer.blocks?.length) {
     yield { generatingBlocks: true };
     await wait(PACE.blocksMs);
-    keep({ blocks: answer.blocks });
     yield { blocks: reachable(answer.blocks, call.origin) };
+    keep({ blocks: answer.blocks });
   }
   yield { assistantMessageId: id };
 }

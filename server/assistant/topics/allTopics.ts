@@ -1,27 +1,49 @@
 import { BODY } from './body';
-import { CHILDREN } from './children';
+import { CHECKUPS } from './checkups';
+import { CHILDREN, UPBRINGING } from './children';
+import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
+import { FIRST_AID } from './firstAid';
 import { FOOD } from './food';
+import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
 import { PAIN } from './pain';
 import { SEASONS } from './seasons';
+import { SKIN } from './skin';
 import { SLEEP } from './sleep';
 import type { Area, Group, Topic } from './topic';
+import { UPKEEP } from './upkeep';
+import { VITALS } from './vitals';
 import { WOMEN } from './women';
 
 /** Topics of one shelf; those of a group are for nobody else. */
-type Shelf = { area: Area; group?: Group; topics: readonly Topic[] };
+type Shelf = {
+  area: Area;
+  group?: Group;
+  /** Whoever asks and whenever: a burn is cooled in any season. */
+  isSameForAll?: true;
+  topics: readonly Topic[];
+};
 
+/** Of two topics that fit equally well the first answers: what cannot wait stands before the rest. */
 export const SHELVES: readonly Shelf[] = [
+  { area: 'body', isSameForAll: true, topics: FIRST_AID },
+  { area: 'body', isSameForAll: true, topics: MEDICINE },
   { area: 'body', group: 'child', topics: CHILDREN },
+  { area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
   { area: 'body', group: 'elder', topics: ELDERS },
   { area: 'body', topics: WOMEN },
   { area: 'sleep', topics: SLEEP },
+  { area: 'body', isSameForAll: true, topics: VITALS },
+  { area: 'food', topics: DIGESTION },
   { area: 'food', topics: FOOD },
   { area: 'mood', topics: MOOD },
   { area: 'body', topics: PAIN },
   { area: 'movement', topics: MOVEMENT },
+  { area: 'body', isSameForAll: true, topics: CHECKUPS },
+  { area: 'body', topics: SKIN },
   { area: 'body', topics: BODY },
   { area: 'body', topics: SEASONS },
+  { area: 'body', topics: UPKEEP },
 ];

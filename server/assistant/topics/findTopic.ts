@@ -1,16 +1,26 @@
 import { SHELVES } from './allTopics';
 import type { Area, Group, Topic } from './topic';
+import { isExpecting, PREGNANCY } from './women';
 
-export type FoundTopic = { topic: Topic; area: Area };
+export type FoundTopic = {
+  topic: Topic;
+  area: Area;
+  /** Neither the person nor the season changes anything in it. */
+  isSameForAll?: boolean;
+};
 
 /** The topic whose words cover most of a question. Those of the person's own group go before the others. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
-  let best: (FoundTopic & { covered: number }) | undefined;
-  for (const { area, group: readers, topics } of SHELVES) {
+  if (isExpecting(question)) return { topic: PREGNANCY, area: 'body', isSameForAll: true };
+  let best: FoundTopic | undefined;
+  let most = 0;
+  for (const { group: readers, topics, ...shelf } of SHELVES) {
     if (readers && readers !== group) continue;
     for (const topic of topics) {
       const covered = coverOf(question, topic) * (readers ? 2 : 1);
-      if (covered > (best?.covered ?? 0)) best = { topic, area, covered };
+      if (covered <= most) continue;
+      best = { topic, ...shelf };
+      most = covered;
     }
   }
   return best;

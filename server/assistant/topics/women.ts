@@ -78,6 +78,11 @@ export const WOMEN: readonly Topic[] = [
       '热到睡不成觉、心情一直很低，去妇科谈谈激素治疗，五十岁上下开始最合适；停经一年后再出血，马上去。',
   },
   {
+    words: '宫寒 暖宫 小腹凉',
+    says: '检查单上没有“宫寒”这个病，说的多半是小腹怕凉、来月经时疼。热水袋敷二十分钟，每天动到微微出汗，就会好些。',
+    doctor: '一次比一次疼，或一年没怀上，去妇科查清楚，别一直暖着等。',
+  },
+  {
     words: '白带 下面痒 私处 阴道 妇科炎症',
     says: '清水洗外面就够，里面不用冲，冲多了反而容易发炎。白带像蛋清或牛奶、没怪味，是正常的，会跟着周期变。',
     care: {
@@ -97,7 +102,21 @@ export const WOMEN: readonly Topic[] = [
     },
     doctor: '摸到不动的硬块、皮肤像橘子皮、乳头凹进去或流血，这周就去乳腺外科。',
   },
+  {
+    words: 'HPV 宫颈 宫颈糜烂 TCT',
+    says: '“宫颈糜烂”不是病，是正常的样子，不用治。HPV 阳性也别慌，大多数人两年内自己会转阴，按时复查就好。',
+    doctor: '16、18 型阳性或 TCT 不正常，去做阴道镜；同房后出血，这周就去妇科。',
+  },
+  {
+    words: '避孕 避孕药 紧急避孕 事后药',
+    says: '短效避孕药天天按时吃，很可靠，头两三个月有点恶心、见点血，多半会过去。事后药是补救，七十二小时内越早越好，别当平时的办法。',
+    doctor: '吃了事后药，月经晚了一周，先验孕；抽烟又满三十五岁、得过血栓或有偏头痛，短效避孕药先问医生。',
+  },
 ];
+
+/** Whether somebody says that they are expecting, rather than wishing or fearing it. */
+export const isExpecting = (question: string) =>
+  /(?<!想|没|备|要|是不是|会不会|有没有)怀孕|孕吐|孕期|孕妇|孕早|孕中|孕晚|怀着|胎动/.test(question);
 
 /** What is said to somebody who is expecting, whatever the question: points, herbs and drugs are all for others. */
 export const PREGNANCY: Topic = {

@@ -23,7 +23,8 @@ import { PlanTaskRow } from './PlanTaskRow';
 
 type Found = {
   tasks: readonly CustomTaskInput[];
-  /** Names that the calendar has already. */ known: readonly string[];
+  /** Names that the calendar has already. */
+  known: readonly string[];
 };
 
 type PlanTaskPickerProps = { text: string; onClose: () => void };

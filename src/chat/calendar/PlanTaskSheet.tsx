@@ -6,7 +6,8 @@ import { PlanTaskPicker } from './PlanTaskPicker';
 type PlanTaskSheetProps = {
   open: boolean;
   onClose: () => void;
-  /** Where the tasks are to be found. */ text: string;
+  /** Where the tasks are to be found. */
+  text: string;
 };
 
 /** Takes practices from an answer into the calendar. */

@@ -11,7 +11,8 @@ const LONGEST_SOURCE = 2000;
 type Choice = {
   tasks: readonly CustomTaskInput[];
   mode: PlanAddMode;
-  /** What they were found in. */ source: string;
+  /** What they were found in. */
+  source: string;
 };
 
 /** Puts tasks that were found in an answer into the calendar. */

@@ -1,11 +1,12 @@
 import { useState, type RefObject } from 'react';
 
+import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { uploadSmartImage } from '@/core/images/uploadSmartImage';
 import type { ChatImageRef } from '@/core/navigation/chatRoute';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 
-import { AlbumRefused, mayUseCamera, pickPhoto } from '../camera/access';
+import { AlbumRefused, pickPhoto } from '../camera/access';
 import { tellToAllow } from '../camera/tellToAllow';
 
 type CallPhotos = {

@@ -1,11 +1,4 @@
-import { Camera } from 'expo-camera';
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
-
-/** Asks the user once; the system remembers the answer. */
-export async function mayUseCamera(): Promise<boolean> {
-  const { granted } = await Camera.getCameraPermissionsAsync();
-  return granted || (await Camera.requestCameraPermissionsAsync()).granted;
-}
 
 export class AlbumRefused extends Error {
   override name = 'AlbumRefused';

@@ -1,4 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
+import { withoutGaps } from '@/core/requests/withoutGaps';
 
 import type { Attached } from '../stream/chatRequest';
 
@@ -18,7 +19,7 @@ export async function fetchMessages({ id, token, signal }: Reading): Promise<rea
     signal,
   });
   if (!Array.isArray(reply?.messages)) throw new Error('The reply has no messages.');
-  return reply.messages;
+  return withoutGaps(reply.messages);
 }
 
 export const deleteStoredMessage = (serverId: string): Promise<unknown> =>

@@ -1,5 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { withoutGaps } from '@/core/requests/withoutGaps';
 
 export type ChatListEntry = {
   id: string;
@@ -12,9 +13,8 @@ export type ChatListEntry = {
 
 /** The user's conversations with the assistant, in the server's order. */
 export const useChatList = () =>
-  useResource(
-    ['chat-list'],
-    async () => (await callServer<readonly ChatListEntry[] | null>('/chat/list')) ?? [],
+  useResource(['chat-list'], async () =>
+    withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
   );
 
 export const deleteChat = (id: string): Promise<unknown> =>

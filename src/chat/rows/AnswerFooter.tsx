@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     marginBottom: 8,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     borderRadius: 16,
   },

@@ -5,7 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
-import { GROWS } from './fieldManners';
+import { GROWS, KEEPS_TO_ONE_LINE } from './fieldManners';
 
 export type FieldHandle = ComponentRef<typeof TextInput>;
 
@@ -35,6 +35,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
       style={[
         styles.field,
         GROWS,
+        !field.value && KEEPS_TO_ONE_LINE,
         { color: palette.text, fontSize: typeSize(16), lineHeight },
         { maxHeight: (isRaised ? 4 : 1) * lineHeight + 22 },
       ]}

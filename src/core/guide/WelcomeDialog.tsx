@@ -113,8 +113,9 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 6, marginTop: 12 },
   dot: { width: 7, height: 7, borderRadius: 4 },
-  steps: { flexGrow: 0, flexShrink: 1, maxHeight: 300 },
-  stepsContent: { gap: 4 },
+  // The ring around the focused step needs room inside what scrolls.
+  steps: { flexGrow: 0, flexShrink: 1, maxHeight: 308, margin: -4 },
+  stepsContent: { gap: 4, padding: 4 },
   step: { flexDirection: 'row', gap: 12, padding: 10, borderRadius: 18 },
   seal: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   stepText: { flex: 1, minHeight: 40, justifyContent: 'center', gap: 2 },

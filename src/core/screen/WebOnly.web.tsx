@@ -20,9 +20,10 @@ export function WebOnlyColorSchemeUpdater({ children }: { children: ReactNode })
 const PAGE_STYLE = `
   * { scrollbar-width: thin; scrollbar-color: rgba(120, 100, 190, 0.35) transparent; -webkit-tap-highlight-color: transparent; }
   :where(:focus-visible) { outline: 2px solid #8B6DFF; outline-offset: 2px; }
+  textarea::placeholder { overflow: hidden; text-overflow: inherit; }
 `;
 
-/** Thin scroll bars, and a ring around what the keyboard has reached. */
+/** Thin scroll bars, a ring around what the keyboard has reached, and placeholders that can end in dots. */
 export function WebOnlyPrettyScrollbar({ children }: { children: ReactNode }) {
   return (
     <>

@@ -18,7 +18,8 @@ const ADVANCE_MS = 320;
 
 type AgentRunPanelProps = {
   run: PlanRun;
-  /** Smaller, for a bubble of the conversation. */ compact?: boolean;
+  /** Smaller, for a bubble of the conversation. */
+  compact?: boolean;
 };
 
 /** How the agents get on with a plan. */

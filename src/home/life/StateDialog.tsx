@@ -57,7 +57,7 @@ export function StateDialog({ open, overview, stateText, onClose }: StateDialogP
                 {state.value}
               </Text>
               <Text size={13} tone="sub">
-                {state.level}
+                {t(state.level ?? '')}
               </Text>
             </View>
           );
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   value: { lineHeight: 60 },
   rows: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { minWidth: 20 },
+  label: { minWidth: 34 },
   track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
   fill: { height: 6, borderRadius: 3 },
   number: { minWidth: 28, textAlign: 'right' },
