@@ -34,7 +34,9 @@ await Promise.all([empty.close(), ours.close()]);
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
 const [base, own] = [median(times.empty), median(times.ours)];
-console.log(`empty app ${Math.round(base)} ms, ${variant} ${Math.round(own)} ms: ${(own / base).toFixed(2)} times`);
+console.log(
+  `empty app ${Math.round(base)} ms, ${variant} ${Math.round(own)} ms: ${(own / base).toFixed(2)} times`,
+);
 
 /** Milliseconds from the navigation to the first painted text, without anything cached. */
 async function firstText(url: string): Promise<number> {

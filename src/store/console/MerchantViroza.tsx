@@ -1,25 +1,25 @@
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { showToast } from '@/core/dialogs/toast';
+import { useStayAwake } from '@/core/screen/stayAwake';
+import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList } from '@/store/customers/archive/customerList';
+import { MK } from '@/store/kit/consolePalette';
 
 import { Backdrop } from './frame/Backdrop';
+import type { ConsoleProps } from './frame/Console';
 import { IdleScreen } from './frame/IdleScreen';
-import { useStayAwake } from './frame/stayAwake';
 import { useSky } from './frame/useSky';
-import { MK } from './kit/consolePalette';
-import { createGuidance, type Guidance } from './speech/guidance';
-import { useRenewal } from './store-account/useRenewal';
 
 // The mirror is seen long before it is touched.
-const loadConsole = async () => ({ default: (await import('./frame/Console')).Console });
-const Console = lazy(loadConsole);
+const loadConsole = async () => (await import('./frame/Console')).Console;
 
 /** The store's mirror: it waits until it is touched, then staff work with it until they send it back to rest. */
 export function MerchantViroza() {
-  /** The mirror is awake as long as it has something to say. */
-  const [guidance, setGuidance] = useState<Guidance | null>(null);
+  /** Null while the mirror rests. */
+  const [awake, setAwake] = useState<{ Console: ComponentType<ConsoleProps>; greeting: string } | null>(null);
   const sky = useSky();
   useStayAwake();
   useRenewal();
@@ -28,22 +28,19 @@ export function MerchantViroza() {
     // It is asked for again when the mirror is touched.
     loadConsole().catch(() => {});
   }, []);
-  useEffect(() => guidance?.end, [guidance]);
 
-  const wake = (line = '魔镜已醒。请选择今日调理的客户档案。') => {
-    const awakened = createGuidance();
-    awakened.say(line);
-    setGuidance(awakened);
-  };
+  const wake = (greeting = '魔镜已醒。请选择今日调理的客户档案。') =>
+    loadConsole().then(
+      (Console) => setAwake({ Console, greeting }),
+      () => showToast({ kind: 'error', title: '魔镜没能醒来，请检查网络后再轻触一次' }),
+    );
 
   return (
     <View style={styles.mirror}>
       <StatusBar style="light" />
       <Backdrop />
-      {guidance ? (
-        <Suspense fallback={null}>
-          <Console guidance={guidance} onRest={() => setGuidance(null)} />
-        </Suspense>
+      {awake ? (
+        <awake.Console greeting={awake.greeting} onRest={() => setAwake(null)} />
       ) : (
         <IdleScreen sky={sky} onWake={wake} />
       )}

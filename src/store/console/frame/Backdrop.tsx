@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import { MK } from '../kit/consolePalette';
+import { MK } from '@/store/kit/consolePalette';
 
 /** Night behind the glass, with a violet light above and a fainter one below. */
 export function Backdrop() {

@@ -1,78 +1,84 @@
 import type { CameraView } from 'expo-camera';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { VOICE_UI_ENABLED } from '@/core/config/variant';
+import { DEVICE_UI_ENABLED } from '@/core/config/variant';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { REACH } from '@/core/theme/responsive';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
 
-import { pause } from '../session/pause';
-import { StoreSheet } from '../sheets/store/StoreSheet';
-import { useGuidance, type Guidance } from '../speech/guidance';
+import { CustomerSheet } from '../customers/CustomerSheet';
+import { StoreSheet } from '../desk/StoreSheet';
+import { DeviceSheet } from '../devices/DeviceSheet';
+import { useDevices } from '../devices/useDevices';
+import { SessionButton } from '../overlays/SessionButton';
+import { SessionOverlay } from '../overlays/SessionOverlay';
+import { ReportSheet } from '../report/ReportSheet';
+import { confirmLoss } from '../session/confirmLoss';
+import { useCustomerSession } from '../session/useCustomerSession';
+import { createGuidance, useGuidance } from '../speech/guidance';
 import { Subtitles } from '../speech/Subtitles';
-import { ControlRow, type Control } from './ControlRow';
-import { Stage, type ConsoleStage } from './Stage';
+import { Controls } from './Controls';
+import { Stage, StageTag, type ConsoleStage } from './Stage';
 import { useStageCamera } from './stageCamera';
 import { TopBar } from './TopBar';
 
-const WAKING_MS = 2200;
+const SPEAKING_MS = 2200;
+
+/** The build decides once whether a store has devices. */
+const useStoreDevices = DEVICE_UI_ENABLED ? useDevices : () => undefined;
 
 /** The panels that lie over the console, one at a time. */
-type ConsoleSheet = 'none' | 'store';
+type ConsoleSheet = 'none' | 'store' | 'customers' | 'devices' | 'report';
 
-type ConsoleProps = { guidance: Guidance; onRest: () => void };
+export type ConsoleProps = {
+  /** The first thing that the mirror says. */
+  greeting: string;
+  onRest: () => void;
+};
 
 /** The mirror while staff work with it. Going to rest ends all that it holds. */
-export function Console({ guidance, onRest }: ConsoleProps) {
+export function Console({ greeting, onRest }: ConsoleProps) {
+  const router = useSafeRouter();
+  const [guidance] = useState(createGuidance);
   const { isPaused } = useGuidance(guidance);
   const [stage, setStage] = useState<ConsoleStage>('speaking');
   const [sheet, setSheet] = useState<ConsoleSheet>('none');
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const cameraView = useRef<CameraView>(null);
   const camera = useStageCamera(cameraView);
+  const devices = useStoreDevices(guidance);
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
+  const isWide = width > height;
 
+  const closeSheet = () => setSheet('none');
+  const showReport = () => {
+    setStage('speaking');
+    setSheet('report');
+  };
+  const session = useCustomerSession({ guidance, camera, devices, onReport: showReport });
+  const { customer, progress, isOpen } = session;
+
+  useLayoutEffect(() => {
+    guidance.say(greeting);
+    return guidance.end;
+  }, [guidance, greeting]);
   useEffect(() => {
-    const calm = setTimeout(() => setStage('idle'), WAKING_MS);
+    if (stage !== 'speaking') return;
+    const calm = setTimeout(() => setStage('idle'), SPEAKING_MS);
     return () => clearTimeout(calm);
-  }, []);
+  }, [stage]);
 
-  const takePicture = async () => {
-    if (!(await camera.turnOn())) return;
-    await pause(500);
-    guidance.say((await camera.snap()) ? '拍好了。' : '这张没拍成，请再试一次。');
+  const talk = () => {
+    camera.turnOff();
+    router.push('/viroza-realtime');
   };
-  const toggleCamera = async () => {
-    if (camera.isOn) {
-      camera.turnOff();
-      guidance.say('镜头关了。');
-    } else if (await camera.turnOn()) guidance.say('镜头开了。');
-  };
-  const toggleVoice = () => {
-    setStage(isPaused ? 'listening' : 'idle');
-    guidance.say(isPaused ? '继续听你说。' : '好，我先不听了，需要时按一下。');
-    guidance.setPaused(!isPaused);
-  };
-
-  const voice: Control = {
-    icon: isPaused ? 'mic-off-outline' : 'mic-outline',
-    label: isPaused ? '已暂停' : '语音',
-    isActive: !isPaused,
-    onPress: toggleVoice,
-  };
-  const video: Control = {
-    icon: 'videocam-outline',
-    label: camera.isOn ? '镜头开' : '视频',
-    isActive: camera.isOn,
-    onPress: toggleCamera,
-  };
-  const text: Control = {
-    icon: 'chatbox-ellipses-outline',
-    label: hasSubtitles ? '文字' : '文字关',
-    isActive: hasSubtitles,
-    onPress: () => setHasSubtitles(!hasSubtitles),
-  };
+  const greet = ({ name, bound }: VirozaCustomer) =>
+    guidance.say(
+      `${name} 的档案建好了。${bound ? '已授权，能读他的历史数据。' : '没有装 APP，我按生辰排了八字。'}`,
+    );
 
   return (
     <View
@@ -81,24 +87,79 @@ export function Console({ guidance, onRest }: ConsoleProps) {
         { paddingTop: insets.top + 14 * REACH, paddingBottom: insets.bottom + 18 * REACH },
       ]}
     >
-      <TopBar onStore={() => setSheet('store')} onRest={onRest} />
-      <View style={[styles.work, width > height && styles.wide]}>
+      <TopBar
+        customer={customer}
+        onCustomer={isOpen ? undefined : () => setSheet('customers')}
+        onTalk={isOpen ? undefined : talk}
+        onStore={() => setSheet('store')}
+        onRest={isOpen ? () => confirmLoss('结束这一轮，回到待机？', onRest) : onRest}
+      />
+      <View style={[styles.work, isWide && styles.wide]}>
         <Stage
-          stage={stage}
+          stage={session.isRunning ? 'speaking' : stage}
+          phase={progress?.phase}
           isVoicePaused={isPaused}
           cameraView={cameraView}
-          isCameraOn={camera.isOn}
+          isCameraOn={camera.isOn || !!progress?.vision}
           isFlashing={camera.isFlashing}
-        />
-        <View style={[styles.talk, width > height && styles.beside]}>
-          {hasSubtitles && <Subtitles guidance={guidance} />}
-          <ControlRow
-            shutter={{ icon: 'camera-outline', label: '拍照', onPress: takePicture }}
-            others={VOICE_UI_ENABLED ? [voice, video, text] : [video, text]}
+        >
+          {customer && !isOpen && (
+            <StageTag label={customer.constitution} onPress={() => setSheet('customers')} />
+          )}
+          <SessionOverlay
+            session={session}
+            voice={{ isOn: !isPaused, toggle: () => guidance.setPaused(!isPaused) }}
+            onLogin={() => setSheet('store')}
           />
+        </Stage>
+        <View style={[styles.talk, isWide && styles.beside]}>
+          {hasSubtitles && <Subtitles guidance={guidance} />}
+          <SessionButton session={session} onChoose={() => setSheet('customers')} />
+          {!isOpen && (
+            <Controls
+              guidance={guidance}
+              camera={camera}
+              subtitles={{ areOn: hasSubtitles, toggle: () => setHasSubtitles(!hasSubtitles) }}
+              devices={
+                devices && {
+                  isLinked: devices.ring.linked,
+                  open() {
+                    setSheet('devices');
+                    void devices.probePulse();
+                  },
+                }
+              }
+              onListening={(isListening) => setStage(isListening ? 'listening' : 'idle')}
+            />
+          )}
         </View>
       </View>
-      <StoreSheet visible={sheet === 'store'} onClose={() => setSheet('none')} />
+
+      <StoreSheet visible={sheet === 'store'} onClose={closeSheet} />
+      <CustomerSheet
+        visible={sheet === 'customers'}
+        activeId={customer?.id}
+        onClose={closeSheet}
+        onSelect={({ id }) => session.select(id)}
+        onStart={(chosen) => {
+          closeSheet();
+          void session.start(chosen);
+        }}
+        onReport={({ id, reports }) => {
+          session.select(id, reports[0]);
+          setSheet('report');
+        }}
+        onSave={greet}
+        onRemove={(id) => id === customer?.id && session.select()}
+      />
+      {devices && <DeviceSheet visible={sheet === 'devices'} devices={devices} onClose={closeSheet} />}
+      <ReportSheet
+        visible={sheet === 'report'}
+        session={session}
+        guidance={guidance}
+        readDevices={devices?.readings}
+        onClose={closeSheet}
+      />
     </View>
   );
 }

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
 export type Control = {
   icon: IconName;
   label: string;
   isActive?: boolean;
+  /** How many there are; 0 shows none. */
+  badge?: number;
   onPress: () => void;
 };
 
@@ -20,7 +21,7 @@ export function ControlRow({ shutter, others }: { shutter: Control; others: Cont
   const controls = [...others.slice(0, middle), shutter, ...others.slice(middle)];
   return (
     <View style={styles.row}>
-      {controls.map(({ icon, label, isActive = false, onPress }, index) => (
+      {controls.map(({ icon, label, isActive = false, badge = 0, onPress }, index) => (
         <Touch
           key={index}
           aria-label={label}
@@ -30,6 +31,11 @@ export function ControlRow({ shutter, others }: { shutter: Control; others: Cont
         >
           <View style={[styles.button, isActive && styles.active]}>
             <Icon name={icon} size={24} color={isActive ? MK.purple : MK.text} />
+            {badge > 0 && (
+              <ConsoleText size={11} weight="700" style={styles.badge}>
+                {badge}
+              </ConsoleText>
+            )}
           </View>
           <ConsoleText size={13} tone={isActive ? 'purple' : 'sub'}>
             {label}
@@ -52,6 +58,16 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: MK.lineSoft,
     backgroundColor: MK.card,
+  },
+  badge: {
+    position: 'absolute',
+    top: -4 * REACH,
+    right: -4 * REACH,
+    minWidth: 20 * REACH,
+    borderRadius: 10 * REACH,
+    textAlign: 'center',
+    color: MK.ink,
+    backgroundColor: MK.green,
   },
   active: { borderColor: MK.purple, backgroundColor: 'rgba(183,156,255,0.16)' },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Stop, Text } from 'react-native-svg';
+import Svg, { Circle, Defs, G, LinearGradient, Path, Stop, Text } from 'react-native-svg';
 
 import { shichen } from '@/store/customers/sky/shichen';
+import { WarmLight } from '@/store/kit/WarmLight';
 
 import { SCENE } from './Physician';
 
@@ -34,12 +35,7 @@ export function DayDial({ now }: { now: Date }) {
             <Stop offset={0.1} stopColor="#E8C877" stopOpacity={0} />
             <Stop offset={1} stopColor="#FFE9B8" />
           </LinearGradient>
-          <RadialGradient id="sun">
-            <Stop offset={0} stopColor="#FFFFFF" />
-            <Stop offset={0.2} stopColor="#FFF3CF" />
-            <Stop offset={0.45} stopColor="#FFDF9A" stopOpacity={0.4} />
-            <Stop offset={1} stopColor="#FFDF9A" stopOpacity={0} />
-          </RadialGradient>
+          <WarmLight id="sun" />
         </Defs>
         <G transform="translate(300 308)">
           <Path d={TICKS} stroke="rgba(232,200,119,0.34)" strokeWidth={1.2} />

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 
+import { WarmLight } from '@/store/kit/WarmLight';
+
 import type { Breath } from './breath';
 import { Breathing } from './Breathing';
 import { Physician, SCENE } from './Physician';
@@ -74,12 +76,7 @@ function Pearl() {
   return (
     <Svg width="100%" height="100%" viewBox={SCENE}>
       <Defs>
-        <RadialGradient id="pearl">
-          <Stop offset={0} stopColor="#FFFFFF" />
-          <Stop offset={0.22} stopColor="#FFF3CF" />
-          <Stop offset={0.5} stopColor="#FFDF9A" stopOpacity={0.45} />
-          <Stop offset={1} stopColor="#FFDF9A" stopOpacity={0} />
-        </RadialGradient>
+        <WarmLight id="pearl" />
       </Defs>
       <Circle cx={300} cy={424} r={50} fill="url(#pearl)" />
     </Svg>

@@ -8,13 +8,13 @@ import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
 import { shichen } from '@/store/customers/sky/shichen';
 import type { SkyNow } from '@/store/customers/sky/skyService';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Pill } from '@/store/kit/Pill';
+import { useNow } from '@/store/kit/useNow';
 
-import { ConsoleText } from '../kit/ConsoleText';
-import { Pill } from '../kit/Pill';
 import { ClockFace } from './ClockFace';
 import { DayDial } from './DayDial';
 import { Human } from './Human';
-import { useNow } from './useNow';
 import { useVoiceWake, VoiceWakeButton } from './VoiceWake';
 
 /** Before a mirror people read from further away than the rest of the console. */

@@ -3,16 +3,21 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Pill } from '@/store/kit/Pill';
 
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
+import type { InquiryPhase } from '../session/inquiryState';
 import { Human } from './Human';
 
 export type ConsoleStage = 'idle' | 'speaking' | 'listening';
 
 type StageProps = {
   stage: ConsoleStage;
+  /** How far the customer's session is. */
+  phase?: InquiryPhase;
   isVoicePaused: boolean;
   cameraView: RefObject<CameraView | null>;
   isCameraOn: boolean;
@@ -22,7 +27,15 @@ type StageProps = {
 };
 
 /** Where the customer looks: the figure, or themselves. */
-export function Stage({ stage, isVoicePaused, cameraView, isCameraOn, isFlashing, children }: StageProps) {
+export function Stage({
+  stage,
+  phase,
+  isVoicePaused,
+  cameraView,
+  isCameraOn,
+  isFlashing,
+  children,
+}: StageProps) {
   const isSpeaking = stage === 'speaking';
   return (
     <View style={styles.stage}>
@@ -46,22 +59,41 @@ export function Stage({ stage, isVoicePaused, cameraView, isCameraOn, isFlashing
           isListening={stage === 'listening' || (stage === 'idle' && !isVoicePaused)}
         />
       )}
+      {children}
       <View style={styles.status}>
         <View style={[styles.dot, { backgroundColor: isSpeaking ? MK.green : MK.purple }]} />
         <ConsoleText size={13} weight="500">
-          {stageLabel({ stage, isVoicePaused, isCameraOn })}
+          {stageLabel({ stage, phase, isVoicePaused, isCameraOn })}
         </ConsoleText>
       </View>
-      {children}
       {isFlashing && <View style={[StyleSheet.absoluteFill, styles.flash]} />}
     </View>
   );
 }
 
-type Situation = { stage: ConsoleStage; isVoicePaused: boolean; isCameraOn: boolean };
+type StageTagProps = { label: string; onPress: () => void };
 
-function stageLabel({ stage, isVoicePaused, isCameraOn }: Situation): string {
+/** Something about the customer, in the other corner. */
+export const StageTag = ({ label, onPress }: StageTagProps) => (
+  <Touch onPress={onPress} style={styles.tag}>
+    <Pill tone="gold" text={label} />
+  </Touch>
+);
+
+type Situation = Pick<StageProps, 'stage' | 'phase' | 'isVoicePaused' | 'isCameraOn'>;
+
+const PHASE_LABELS: Partial<Record<InquiryPhase, string>> = {
+  profile: '第一步 · 核对档案',
+  env: '第二步 · 感知时空',
+  vision: '第三步 · 望诊采集',
+  interview: '第五步 · 主动探询',
+  analyzing: '第六步 · 四诊合参',
+};
+
+function stageLabel({ stage, phase, isVoicePaused, isCameraOn }: Situation): string {
   if (isVoicePaused) return '语音已暂停';
+  const step = phase && PHASE_LABELS[phase];
+  if (step) return step;
   if (stage === 'speaking') return '魔镜说话中';
   if (stage === 'listening') return '正在聆听';
   return isCameraOn ? '镜头已开 · 我在看' : '守候中';
@@ -89,6 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: 999,
     backgroundColor: 'rgba(18,14,34,0.72)',
   },
+  tag: { position: 'absolute', top: 0, right: 0, padding: 14 * REACH },
   dot: { width: 7 * REACH, height: 7 * REACH, borderRadius: 4 * REACH },
   flash: {
     backgroundColor: MK.white,

@@ -1,34 +1,56 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
+import { Avatar } from '../customers/detail/Avatar';
 
-type TopBarProps = { onStore: () => void; onRest: () => void };
+type TopBarProps = {
+  /** Who is being received. */
+  customer?: VirozaCustomer;
+  /** Absent while nobody else can be received. */
+  onCustomer?: () => void;
+  /** Opens the conversation with the mirror; absent while a session has the camera. */
+  onTalk?: () => void;
+  onStore: () => void;
+  onRest: () => void;
+};
 
-export function TopBar({ onStore, onRest }: TopBarProps) {
+export function TopBar({ customer, onCustomer, onTalk, onStore, onRest }: TopBarProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.dot} />
-      <ConsoleText size={18} weight="700">
-        澄岚澈影
-      </ConsoleText>
-      <ConsoleText size={12} tone="sub" style={styles.edition}>
-        商家版
-      </ConsoleText>
+      <View style={styles.brand}>
+        <ConsoleText size={18} weight="700">
+          澄岚澈影
+        </ConsoleText>
+        <ConsoleText size={12} tone="sub">
+          商家版
+        </ConsoleText>
+      </View>
+      <Pressable role="button" onPress={onCustomer} disabled={!onCustomer} style={styles.customer}>
+        {/* A phone's bar has room for the name alone. */}
+        {customer && REACH > 1 && <Avatar name={customer.name} size={28} />}
+        <ConsoleText size={14} weight="600" numberOfLines={1} style={styles.name}>
+          {customer?.name ?? '选择档案'}
+        </ConsoleText>
+        {customer?.bound && <Icon name="shield-checkmark" size={14} color={MK.green} />}
+      </Pressable>
+      <BarButton icon="videocam-outline" label="魔镜模式" onPress={onTalk} />
       <BarButton icon="storefront-outline" label="门店" onPress={onStore} />
       <BarButton icon="power-outline" label="回到待机" onPress={onRest} />
     </View>
   );
 }
 
-type BarButtonProps = { icon: IconName; label: string; onPress: () => void };
+type BarButtonProps = { icon: IconName; label: string; onPress?: () => void };
 
 const BarButton = ({ icon, label, onPress }: BarButtonProps) => (
-  <Touch aria-label={label} onPress={onPress} style={styles.button}>
+  <Touch aria-label={label} onPress={onPress} disabled={!onPress} style={styles.button}>
     <Icon name={icon} size={20} color={MK.text} />
   </Touch>
 );
@@ -36,7 +58,28 @@ const BarButton = ({ icon, label, onPress }: BarButtonProps) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8 * REACH },
   dot: { width: 8 * REACH, height: 8 * REACH, borderRadius: 4 * REACH, backgroundColor: MK.green },
-  edition: { flex: 1 },
+  // Where there is no room for the edition, it wraps out of sight.
+  brand: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8 * REACH,
+    height: 27 * REACH,
+    overflow: 'hidden',
+  },
+  customer: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44 * REACH,
+    paddingHorizontal: 8 * REACH,
+    borderRadius: 22 * REACH,
+    borderWidth: 1,
+    borderColor: MK.lineSoft,
+    backgroundColor: MK.card,
+  },
+  name: { flexShrink: 1, marginHorizontal: 7 * REACH },
   button: {
     width: 44 * REACH,
     height: 44 * REACH,

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-
-import { GhostBtn } from '../kit/buttons';
+import { GhostBtn } from '@/store/kit/buttons';
 
 const LISTENING_MS = 2400;
 

@@ -1,7 +1,8 @@
-import { Camera, type CameraView } from 'expo-camera';
+import type { CameraView } from 'expo-camera';
 import { useState, type RefObject } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { mayUseCamera } from '@/core/images/mayUseCamera';
 
 import { pause } from '../session/pause';
 
@@ -10,6 +11,8 @@ const FLASH_MS = 180;
 const PATIENCE_MS = 4000;
 const RETRY_MS = 250;
 
+export type StageCamera = ReturnType<typeof useStageCamera>;
+
 /** The mirror's front camera, as long as `view` is on the stage. */
 export function useStageCamera(view: RefObject<CameraView | null>) {
   const [isOn, setIsOn] = useState(false);
@@ -17,8 +20,9 @@ export function useStageCamera(view: RefObject<CameraView | null>) {
 
   /** False when the staff refuse the camera; they have been told what it is for. */
   const turnOn = async () => {
-    const isAllowed = await ensureCam();
+    const isAllowed = await mayUseCamera();
     if (isAllowed) setIsOn(true);
+    else showAlert('需要相机权限', '望诊采集与拍照都需要相机权限。');
     return isAllowed;
   };
 
@@ -26,7 +30,7 @@ export function useStageCamera(view: RefObject<CameraView | null>) {
   const snap = async (): Promise<string | null> => {
     for (let waited = 0; view.current; waited += RETRY_MS) {
       try {
-        const { uri } = await view.current.takePictureAsync({ quality: 0.9 });
+        const { uri } = await view.current.takePictureAsync({ quality: 0.9, imageType: 'jpg' });
         setIsFlashing(true);
         setTimeout(() => setIsFlashing(false), FLASH_MS);
         return uri;
@@ -42,11 +46,4 @@ export function useStageCamera(view: RefObject<CameraView | null>) {
   };
 
   return { isOn, isFlashing, turnOn, turnOff: () => setIsOn(false), snap };
-}
-
-async function ensureCam(): Promise<boolean> {
-  const known = await Camera.getCameraPermissionsAsync();
-  const { granted } = known.granted ? known : await Camera.requestCameraPermissionsAsync();
-  if (!granted) showAlert('需要相机权限', '望诊采集与拍照都需要相机权限。');
-  return granted;
 }

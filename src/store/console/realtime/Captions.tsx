@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
-import { ConsoleText } from '../kit/ConsoleText';
 import { FAR } from '../overlays/farType';
 import type { CaptionLine } from './conversationView';
 

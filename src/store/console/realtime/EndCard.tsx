@@ -6,10 +6,10 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { REACH } from '@/core/theme/responsive';
+import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
-import { GhostBtn, SolidBtn } from '../kit/buttons';
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
 import { fetchReportHtml } from '../report/pdf/fetchReportHtml';
 import { exportReportPdf, shareReportPdf } from '../report/pdf/reportPdf';
 

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
-
-import { SolidBtn } from '../kit/buttons';
-import { ConsoleText } from '../kit/ConsoleText';
+import { SolidBtn } from '@/store/kit/buttons';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
 export function FailureView({ message, onLeave }: { message: string; onLeave: () => void }) {
   const { t } = useSettings();

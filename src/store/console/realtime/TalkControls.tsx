@@ -5,9 +5,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
 type TalkControlsProps = {
   isMuted: boolean;

@@ -6,9 +6,9 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
 import type { ConversationView, RealtimeStage } from './conversationView';
 
 const LABELS: Record<RealtimeStage, string> = {

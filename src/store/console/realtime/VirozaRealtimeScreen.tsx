@@ -11,9 +11,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide } from '@/core/screen/motion';
 import { REACH } from '@/core/theme/responsive';
 import { VideoView } from '@/native/webrtc/VideoView';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
-import { MK } from '../kit/consolePalette';
-import { ConsoleText } from '../kit/ConsoleText';
 import { Captions } from './Captions';
 import { EndCard } from './EndCard';
 import { FailureView } from './FailureView';

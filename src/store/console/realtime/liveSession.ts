@@ -1,6 +1,6 @@
+import { textOf, type Fields } from '@/core/requests/replyFields';
 import type { Webrtc } from '@/native/webrtc/webrtc';
 
-import { textOf, type Fields } from '../store-account/replyFields';
 import { h264Codecs, openMedia, preferCodecs } from './media';
 import { createModelLine } from './modelLine';
 import { makeOffer } from './offer';

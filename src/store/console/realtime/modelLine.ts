@@ -1,4 +1,5 @@
-import { fieldsOf, textOf, type Fields } from '../store-account/replyFields';
+import { fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
+
 import type { VirozaRtSessionInfo } from './realtimeApi';
 
 type ModelLineOptions = { info: VirozaRtSessionInfo; onEvent: (event: Fields) => void };

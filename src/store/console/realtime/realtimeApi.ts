@@ -1,7 +1,7 @@
 import { API } from '@/core/config/deployment';
+import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
-import { fieldsOf, numberOf, textOf, type Fields } from '../store-account/replyFields';
 import type { TalkAccount } from './talk';
 
 export class VirozaRtError extends Error {

@@ -1,6 +1,6 @@
+import type { Fields } from '@/core/requests/replyFields';
 import { loadWebrtc } from '@/native/webrtc/webrtc';
 
-import type { Fields } from '../store-account/replyFields';
 import type { VirozaRtError } from './realtimeApi';
 import { startVirozaRealtime, type VirozaRtOptions } from './startVirozaRealtime';
 import type { VirozaRtEvent } from './virozaRtEvent';

@@ -1,4 +1,5 @@
-import { fieldsOf, numberOf, textOf, type Fields } from '../store-account/replyFields';
+import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+
 import type { VirozaRtEvent } from './virozaRtEvent';
 
 type Speaker = 'user' | 'assistant';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
-import { getDeviceId } from '../store-account/storeSession';
+import { getDeviceId } from '@/store/account/storeSession';
+
 import { afterChange, BEFORE } from './conversationView';
 import type { VirozaRtHandle } from './liveSession';
 import type { VirozaRtError } from './realtimeApi';

@@ -2,9 +2,9 @@ import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Typewriter } from '@/store/kit/Typewriter';
 
-import { ConsoleText } from '../kit/ConsoleText';
-import { Typewriter } from '../kit/Typewriter';
 import { useGuidance, type Guidance } from './guidance';
 
 const SHOWN = 4;

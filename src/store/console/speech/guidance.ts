@@ -28,7 +28,7 @@ export function createGuidance() {
   const state = createStore<GuidanceState>(() => ({ lines: [], isPaused: false }));
   const queue = createSpeechQueue({
     synthesize: speakInquiryText,
-    play: async (url, signal) => (await import('./playClip')).playClip(url, signal),
+    play: async (url, signal) => (await import('@/core/voice/playClip')).playClip(url, signal),
   });
   let lastId = 0;
   let isOver = false;
@@ -55,6 +55,9 @@ export function createGuidance() {
       if (!words) return;
       return state.getState().isPaused ? pause(readingMs(words)) : queue.speak(words);
     },
+
+    /** Nobody needs to hear the rest of what was said. */
+    hush: queue.stop,
 
     /** What was said before a pause is not said again after it. */
     setPaused(isPaused: boolean): void {

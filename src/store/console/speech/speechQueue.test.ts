@@ -43,15 +43,18 @@ test('a stop ends the clip, frees everyone who waits, and the next line has the 
   expect(stage.heard).toEqual(['一.wav', '三.wav']);
 });
 
-test('a line that cannot be spoken does not hold up the next', async () => {
+test.each([
+  ['refuses', () => Promise.reject(new Error('没有登录'))],
+  ['does not answer', () => new Promise<string>(() => {})],
+])('a voice that %s does not hold up the next line', async (_, synthesize) => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const stage = openStage();
-  stage.synthesize.mockRejectedValueOnce(new Error('没有登录'));
+  stage.synthesize.mockImplementationOnce(synthesize);
   const { speak } = createSpeechQueue(stage);
-  await speak('一');
-  const next = speak('二');
-  await turn();
-  stage.endClip();
-  await next;
+  void speak('一');
+  void speak('二');
+  await jest.advanceTimersByTimeAsync(6000);
   expect(stage.heard).toEqual(['二.wav']);
+  jest.useRealTimers();
 });

@@ -1,5 +1,7 @@
 const MOST_CHARACTERS = 200;
 const MOST_CLIPS = 200;
+/** What is spoken later comes after its moment. */
+const PATIENCE_MS = 6000;
 
 type Voice = {
   /** Gives the address of a clip in which the text is spoken. */
@@ -23,8 +25,7 @@ export function createSpeechQueue({ synthesize, play }: Voice) {
     while (lines.length > 0) {
       const [line] = lines;
       try {
-        const clip = clips.get(line.text) ?? (await synthesize(line.text));
-        remember(line.text, clip);
+        const clip = clips.get(line.text) ?? (await inTime(make(line.text)));
         if (speaker === self) await play(clip, self.signal);
       } catch (error) {
         // Its address may have run out.
@@ -38,9 +39,11 @@ export function createSpeechQueue({ synthesize, play }: Voice) {
     speaker = undefined;
   }
 
-  function remember(text: string, clip: string) {
+  async function make(text: string): Promise<string> {
+    const clip = await synthesize(text);
     clips.set(text, clip);
     if (clips.size > MOST_CLIPS) clips.delete(clips.keys().next().value!);
+    return clip;
   }
 
   return {
@@ -64,3 +67,9 @@ export function createSpeechQueue({ synthesize, play }: Voice) {
     },
   };
 }
+
+const inTime = <T>(work: Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error('语音没有及时合成')), PATIENCE_MS);
+    work.then(resolve, reject).finally(() => clearTimeout(limit));
+  });

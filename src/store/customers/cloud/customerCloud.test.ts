@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { mergeRecords, pullAndMerge, pushCustomerToCloud, removeRemoteQuietly } from './customerCloud';
 import { customerList, updateCustomerList } from '@/store/customers/archive/customerList';
+
+import { mergeRecords, pullAndMerge, pushCustomerToCloud, removeRemoteQuietly } from './customerCloud';
 import type { StoreCustomerRecord } from './storeCustomersApi';
 
 jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
-jest.mock('@/store/console/store-account/storeSession', () => ({
+jest.mock('@/store/account/storeSession', () => ({
   loadSession: async () => ({ session: 's', deviceId: 'mir_1' }),
 }));
 

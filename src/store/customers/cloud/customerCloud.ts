@@ -1,16 +1,16 @@
 import { ServerError } from '@/core/requests/callServer';
-
-import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
+import { currentSession } from '@/store/account/storeLogin';
+import { getDeviceId } from '@/store/account/storeSession';
 import { fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { customerList, openCustomerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
+
 import {
   deleteCustomerRemote,
   pullCustomers,
   pushCustomer,
   type StoreCustomerRecord,
 } from './storeCustomersApi';
-import { currentSession } from '@/store/console/store-account/storeLogin';
-import { getDeviceId } from '@/store/console/store-account/storeSession';
 
 /** How a call ended; the hint is for the staff. */
 export interface CloudResult {

@@ -1,0 +1,198 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { REACH } from '@/core/theme/responsive';
+import { changeArchive } from '@/store/customers/archive/changeArchive';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
+import { customerList, useCustomerList } from '@/store/customers/archive/customerList';
+import {
+  pullAndMerge,
+  pushCustomerToCloud,
+  removeRemoteQuietly,
+} from '@/store/customers/cloud/customerCloud';
+import { GhostBtn } from '@/store/kit/buttons';
+import { Sheet } from '@/store/kit/Sheet';
+
+import { CustomerDetail } from './detail/CustomerDetail';
+import { ALL_SCOPES } from './grant/authScopes';
+import { grantedCustomer, type Grant } from './grant/grantedCustomer';
+import { GrantPanel } from './grant/GrantPanel';
+import { emptyForm, type IntakeForm } from './intake/intakeForm';
+import { IntakePanel } from './intake/IntakePanel';
+import { CustomerList } from './list/CustomerList';
+
+type CustomerSheetProps = {
+  visible: boolean;
+  /** The customer who is being received. */
+  activeId?: string;
+  onClose: () => void;
+  onSelect: (customer: VirozaCustomer) => void;
+  onStart: (customer: VirozaCustomer) => void;
+  /** Staff want the customer's latest report. */
+  onReport: (customer: VirozaCustomer) => void;
+  /** The customer has been filed: the archive holds them already. */
+  onSave: (customer: VirozaCustomer) => void;
+  /** The customer is gone from the archive. */
+  onRemove: (customerId: string) => void;
+};
+
+type Page =
+  | { mode: 'list' }
+  | { mode: 'add'; form: IntakeForm }
+  | { mode: 'auth' }
+  | { mode: 'detail'; customerId: string };
+
+const LIST: Page = { mode: 'list' };
+
+const TITLES = {
+  list: ['客户与档案'],
+  add: ['添加客户档案', '没有澄岚 APP 的客户走这一条：本地排盘 + 时令调养'],
+  auth: ['授权绑定客户', '客户用澄岚 APP 扫码，逐项确认授权范围'],
+  detail: ['客户档案', '四柱 · 五行 · 体质 · 历史报告'],
+};
+
+/** The console's window onto its customers: find one, read about them, or file somebody new. */
+export function CustomerSheet(props: CustomerSheetProps) {
+  const { visible, activeId, onClose, onSelect, onStart, onReport, onSave, onRemove } = props;
+  const customers = useCustomerList();
+  const [page, setPage] = useState(LIST);
+  /** Staff have opened this customer and filed nobody since: the next grant may complete their record. */
+  const [knownId, setKnownId] = useState<string>();
+  const [search, setSearch] = useState('');
+  const [scopes, setScopes] = useState(ALL_SCOPES);
+  const [cloud, setCloud] = useState({ isBusy: false, hint: '' });
+
+  const find = (id: string | undefined) => customers.find((customer) => customer.id === id);
+  const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
+  const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
+  const [title, subtitle = summary] = TITLES[page.mode];
+
+  const leave = (next: () => void) => {
+    const isStarted = page.mode === 'add' && page.form.record.name.trim() !== '';
+    if (isStarted) askToDiscard(next);
+    else next();
+  };
+  const close = () =>
+    leave(() => {
+      setPage(LIST);
+      setKnownId(undefined);
+      onClose();
+    });
+
+  const sync = async () => {
+    setCloud({ isBusy: true, hint: '' });
+    const { hint } = await pullAndMerge();
+    setCloud({ isBusy: false, hint });
+  };
+
+  const file = (customer: VirozaCustomer) => {
+    void changeArchive((latest) => upsertCustomer(latest, customer));
+    setKnownId(undefined);
+    onSave(customer);
+  };
+  const fileNew = async (customer: VirozaCustomer) => {
+    file(customer);
+    setPage({ mode: 'detail', customerId: customer.id });
+    const { ok, hint } = await pushCustomerToCloud(customer);
+    setCloud({
+      isBusy: false,
+      hint: ok ? '已同步到门店云端，后台也能看到这位客户' : `仅本机保存：${hint}`,
+    });
+  };
+  const fileGranted = (grant: Grant) => {
+    const known = customerList.getState().find(({ id }) => id === knownId);
+    const customer = grantedCustomer(grant, known);
+    file(customer);
+    // Staff who have gone on to something else meanwhile are not called back.
+    setPage((current) => (current.mode === 'auth' ? { mode: 'detail', customerId: customer.id } : current));
+  };
+
+  const remove = ({ id, remoteId }: VirozaCustomer) => {
+    void changeArchive((latest) => removeCustomer(latest, id));
+    void removeRemoteQuietly(remoteId);
+    setPage(LIST);
+    onRemove(id);
+  };
+
+  return (
+    <Sheet visible={visible} title={title} subtitle={subtitle} onClose={close}>
+      {page.mode !== 'list' && (
+        <GhostBtn
+          tone="mute"
+          icon="chevron-back"
+          label="返回客户列表"
+          onPress={() => leave(() => setPage(LIST))}
+          style={styles.back}
+        />
+      )}
+      {page.mode === 'list' && (
+        <CustomerList
+          customers={customers}
+          activeId={activeId}
+          search={search}
+          onSearch={setSearch}
+          hint={cloud.hint}
+          isSyncing={cloud.isBusy}
+          onSync={sync}
+          onShowCode={() => setPage({ mode: 'auth' })}
+          onAdd={() => {
+            setCloud({ ...cloud, hint: '' });
+            setPage({ mode: 'add', form: emptyForm() });
+          }}
+          onStart={(customer) => {
+            setKnownId(undefined);
+            onSelect(customer);
+            onStart(customer);
+          }}
+          onDetail={({ id }) => {
+            setKnownId(id);
+            setPage({ mode: 'detail', customerId: id });
+          }}
+        />
+      )}
+      {page.mode === 'add' && (
+        <IntakePanel form={page.form} onForm={(form) => setPage({ mode: 'add', form })} onCommit={fileNew} />
+      )}
+      {page.mode === 'auth' && (
+        <GrantPanel
+          scopes={scopes}
+          onScopes={setScopes}
+          knownName={find(knownId)?.name}
+          onGranted={fileGranted}
+        />
+      )}
+      {shown && (
+        <CustomerDetail
+          customer={shown}
+          onStart={() => {
+            onSelect(shown);
+            onStart(shown);
+          }}
+          onReport={() => {
+            onSelect(shown);
+            onReport(shown);
+          }}
+          onRemove={() => askToRemove(shown, () => remove(shown))}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+const askToRemove = ({ name }: VirozaCustomer, onConfirm: () => void) =>
+  showAlert('移除客户', `确定移除「${name}」的本地档案？已生成的报告也会一并删除。`, [
+    { text: '取消', style: 'cancel' },
+    { text: '移除', style: 'destructive', onPress: onConfirm },
+  ]);
+
+const askToDiscard = (onConfirm: () => void) =>
+  showAlert('放弃这次建档？', '还没有建档，已填写的内容不会保留。', [
+    { text: '继续填写', style: 'cancel' },
+    { text: '放弃', style: 'destructive', onPress: onConfirm },
+  ]);
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', marginHorizontal: 22 * REACH, marginBottom: 14 * REACH },
+});

@@ -1,0 +1,143 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { REACH } from '@/core/theme/responsive';
+import { customerBazi, fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { baziSummary } from '@/store/customers/reckoning/reckoning';
+import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Pill } from '@/store/kit/Pill';
+import { SectionTitle } from '@/store/kit/SectionTitle';
+import { buildConstitutionInsight } from '@/store/report/model/insight';
+
+import { ActionBar } from '../ActionBar';
+import { Avatar } from './Avatar';
+import { BasicFacts } from './BasicFacts';
+import { ElementBars } from './ElementBars';
+import { FourPillars } from './FourPillars';
+import { GrantedScopes } from './GrantedScopes';
+import { InnateBox } from './InnateBox';
+import { personLine } from './personLine';
+import { SeasonNow } from './SeasonNow';
+import { SideNote } from './SideNote';
+import { VisitList } from './VisitList';
+
+type CustomerDetailProps = {
+  customer: VirozaCustomer;
+  onStart: () => void;
+  onReport: () => void;
+  onRemove: () => void;
+};
+
+/** All that the store knows of a customer. What follows from the birth stands only where there is one. */
+export function CustomerDetail({ customer, onStart, onReport, onRemove }: CustomerDetailProps) {
+  const { bound, identityNote, reports } = customer;
+  const chart = customer.birth ? customerBazi(customer) : null;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Head customer={customer} />
+        {!!identityNote && (
+          <ConsoleText size={13} tone="sub">
+            {identityNote}
+          </ConsoleText>
+        )}
+        {chart && (
+          <View style={styles.strip}>
+            <Icon name="sparkles-outline" size={17} color={MK.gold} />
+            <ConsoleText size={14} tone="gold" numberOfLines={2} style={styles.words}>
+              {baziSummary(chart)}
+            </ConsoleText>
+          </View>
+        )}
+        <BasicFacts customer={customer} />
+        {bound && <GrantedScopes {...customer} />}
+        {chart && (
+          <>
+            <SectionTitle text="四柱八字" right={<SideNote>按立春换年 · 节令换月</SideNote>} />
+            <FourPillars pillars={chart.pillars} />
+            {customer.birthTimeKnown === false && (
+              <ConsoleText size={12} tone="dim">
+                {chart.constitutionNote}
+              </ConsoleText>
+            )}
+            <SectionTitle text="五行分布" right={<SideNote>月令加权</SideNote>} />
+            <ElementBars elements={chart.elements} />
+            <InnateBox
+              insight={buildConstitutionInsight({ customer, bazi: chart, llm: reports[0]?.inquiry })}
+            />
+          </>
+        )}
+        <SeasonNow />
+        {chart && (
+          <>
+            <SectionTitle text="调养方向" />
+            <ConsoleText size={14} tone="sub">
+              {chart.advice}
+            </ConsoleText>
+          </>
+        )}
+        <VisitList reports={reports} />
+        <ConsoleText size={12} tone="dim">
+          报告在「报告 · 导出」里下载 PDF 或生成二维码，客户扫码即可带走
+        </ConsoleText>
+        <GhostBtn tone="danger" icon="trash-outline" label="移除档案" onPress={onRemove} />
+      </ScrollView>
+      <ActionBar>
+        <SolidBtn icon="sparkles" label="开始辨证" onPress={onStart} style={styles.words} />
+        <GhostBtn
+          tone="gold"
+          icon="document-text-outline"
+          label={reports.length ? '报告 · 导出' : '暂无报告'}
+          disabled={!reports.length}
+          onPress={onReport}
+          style={styles.report}
+        />
+      </ActionBar>
+    </>
+  );
+}
+
+function Head({ customer }: { customer: VirozaCustomer }) {
+  const { name, bound, constitution } = customer;
+  const person = personLine(customer);
+  return (
+    <View style={styles.head}>
+      <Avatar name={name} size={64} />
+      <View style={styles.words}>
+        <ConsoleText role="heading" size={22} weight="700">
+          {name}
+        </ConsoleText>
+        <ConsoleText size={14} tone="sub">
+          {person ? `${person} · ${fmtBirthDetail(customer)}` : '真实档案未提供出生信息'}
+        </ConsoleText>
+        <View style={styles.pills}>
+          {bound ? (
+            <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
+          ) : (
+            <Pill tone="mute" icon="shield-outline" text="未授权 · 仅本地档案" />
+          )}
+          <Pill tone="gold" text={constitution || '未提供'} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14 * REACH, paddingHorizontal: 22 * REACH, paddingBottom: 24 * REACH },
+  head: { flexDirection: 'row', gap: 16 * REACH },
+  words: { flex: 1 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 * REACH, marginTop: 8 * REACH },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10 * REACH,
+    paddingVertical: 12 * REACH,
+    paddingHorizontal: 16 * REACH,
+    borderRadius: 18 * REACH,
+    backgroundColor: MK.goldSoft,
+  },
+  report: { flex: 1, minHeight: 50 * REACH },
+});

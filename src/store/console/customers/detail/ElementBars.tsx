@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+import { FIVE_ELEMENTS, type BaziChart } from '@/store/customers/reckoning/reckoning';
+import { ELEMENT_COLOR, MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+
+/** An element that is missing still shows its colour. */
+const LEAST_PERCENT = 6;
+
+type ElementBarsProps = { elements: BaziChart['elements']; compact?: boolean };
+
+export function ElementBars({ elements, compact }: ElementBarsProps) {
+  const total = FIVE_ELEMENTS.reduce((sum, element) => sum + elements[element], 0) || 1;
+  return (
+    <View style={{ gap: (compact ? 6 : 8) * REACH }}>
+      {FIVE_ELEMENTS.map((element) => {
+        const color = ELEMENT_COLOR[element];
+        const percent = Math.max(LEAST_PERCENT, Math.round((elements[element] / total) * 100));
+        return (
+          <View key={element} style={styles.row}>
+            <ConsoleText size={14} weight="700" style={{ color }}>
+              {element}
+            </ConsoleText>
+            <View style={styles.track}>
+              <View style={[styles.fill, { width: `${percent}%`, backgroundColor: color }]} />
+            </View>
+            <ConsoleText size={13} tone="sub" style={styles.count}>
+              {elements[element]}
+            </ConsoleText>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 * REACH },
+  track: {
+    flex: 1,
+    height: 8 * REACH,
+    borderRadius: 4 * REACH,
+    backgroundColor: MK.card,
+    overflow: 'hidden',
+  },
+  fill: { height: '100%', borderRadius: 4 * REACH },
+  count: { minWidth: 22 * REACH, textAlign: 'right' },
+});

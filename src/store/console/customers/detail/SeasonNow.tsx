@@ -1,0 +1,29 @@
+import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
+import { shichen } from '@/store/customers/sky/shichen';
+import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { Card } from '@/store/kit/Card';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { SectionTitle } from '@/store/kit/SectionTitle';
+import { useNow } from '@/store/kit/useNow';
+
+export function SeasonNow() {
+  const now = useNow();
+  const term = currentTerm(now);
+  const { branch, range, meridian, hint } = shichen(now);
+  return (
+    <>
+      <SectionTitle text="时令与气象" />
+      <Card>
+        <ConsoleText size={15} weight="600">
+          {`${term.name} · ${term.nextName}还有 ${term.daysToNext} 天`}
+        </ConsoleText>
+        <ConsoleText size={14} tone="sub">
+          {`${branch}时（${range}）${meridian}当令 · ${hint}`}
+        </ConsoleText>
+        <ConsoleText size={14} tone="sub">
+          {seasonalSkyText(term.name)}
+        </ConsoleText>
+      </Card>
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { ticketToCustomerPatch } from '@/store/account/virozaTickets';
+import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { parseBirthText } from '@/store/customers/reckoning/birthText';
+import { constitution25 } from '@/store/report/content/constitutions25';
+
+import type { VirozaProfile } from './virozaProfile';
+
+/** What a customer has confirmed on the phone. */
+export interface Grant {
+  ticket: string;
+  scopes: string[];
+  /** Milliseconds. */
+  expiresAt: number;
+  /** What they let the store read, or why it could not be read. */
+  archive: VirozaProfile | Error;
+}
+
+const UNNAMED = '已授权客户';
+
+/**
+ * The record of a customer who has authorised the store. `known` is the customer whom staff had open before;
+ * the grant may well be somebody else's, who then gets a record of their own.
+ */
+export function grantedCustomer(grant: Grant, known: VirozaCustomer | undefined): VirozaCustomer {
+  const { archive } = grant;
+  const target = known && isOf(archive, known) ? known : newRecord();
+  const granted = { ...target, ...ticketToCustomerPatch(grant), name: target.name || UNNAMED };
+  if (archive instanceof Error) {
+    return { ...granted, identityNote: `授权档案读取失败：${archive.message}；未回填任何假资料` };
+  }
+
+  const { basicProfile, lifeArchive } = archive;
+  const birth = parseBirthText(basicProfile?.birthTime ?? '');
+  const type = constitution25(lifeArchive?.constitutionKey);
+  return finalizeCustomer({
+    ...granted,
+    name: basicProfile?.nickname || basicProfile?.realName || granted.name,
+    gender: genderOf(basicProfile?.gender) || target.gender,
+    birth: birth?.iso ?? '',
+    birthTimeKnown: birth?.hasTime,
+    calendar: 'solar',
+    lunarBirth: null,
+    birthPlace: basicProfile?.birthRegion || target.birthPlace,
+    currentPlace: basicProfile?.currentRegion || target.currentPlace,
+    height: basicProfile?.height ?? target.height,
+    weight: basicProfile?.weight ?? target.weight,
+    constitution: type?.fullName ?? (birth?.hasTime ? target.constitution : ''),
+    innate: archive.innate,
+    archiveHistory: lifeArchive?.history ?? [],
+    vitalRealtime: archive.vitalRealtime,
+    latestReport: archive.inquiryReport,
+    identityNote: identityNoteOf(archive, birth),
+  });
+}
+
+/** An archive without a name says nothing against the customer whom staff had open. */
+function isOf(archive: Grant['archive'], known: VirozaCustomer): boolean {
+  if (archive instanceof Error) return true;
+  const names = [archive.basicProfile?.nickname, archive.basicProfile?.realName].filter(Boolean);
+  return names.length === 0 || names.includes(known.name);
+}
+
+/** Nothing in it that the customer did not say. */
+const newRecord = (): VirozaCustomer => ({ ...draftCustomer(), gender: '', birth: '' });
+
+const GENDERS: Record<string, '男' | '女' | undefined> = { 男: '男', male: '男', 女: '女', female: '女' };
+const genderOf = (text = '') => GENDERS[text.trim().toLowerCase()];
+
+function identityNoteOf({ available, note }: VirozaProfile, birth: { hasTime: boolean } | null): string {
+  if (!available) return note || 'APP 档案暂未提供资料';
+  const source = '资料来自澄岚 APP 授权';
+  if (!birth) return `${source} · 出生时刻未提供，本次不排八字`;
+  return birth.hasTime ? source : `${source} · 只提供出生日期，时辰未提供，本次不排八字（年龄已按日期计算）`;
+}

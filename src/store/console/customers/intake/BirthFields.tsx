@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+import { CALENDAR_LABEL, type Calendar } from '@/store/customers/reckoning/lunarDates';
+import { TextField } from '@/store/kit/TextField';
+
+import { spellDate, spellTime, switchCalendar, type BirthEntry } from './birthEntry';
+import { Choices } from './Choices';
+import { LunarDayPicker } from './LunarDayPicker';
+
+const CALENDARS: readonly Calendar[] = ['solar', 'lunar'];
+const HINTS = { solar: '身份证上的日期', lunar: '会换算成公历再排盘' };
+
+type BirthFieldsProps = { entry: BirthEntry; onEntry: (entry: BirthEntry) => void };
+
+export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
+  const { calendar, date, time, lunar } = entry;
+  return (
+    <>
+      <Choices
+        label="出生历法"
+        hint={HINTS[calendar]}
+        options={CALENDARS}
+        nameOf={(option) => CALENDAR_LABEL[option]}
+        isChosen={(option) => option === calendar}
+        onChoose={(option) => onEntry(switchCalendar(entry, option))}
+      />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          {calendar === 'solar' ? (
+            <TextField
+              label="出生日期"
+              hint="1988-09-12"
+              inputMode="numeric"
+              selectTextOnFocus
+              value={date}
+              onChangeText={(text) => onEntry({ ...entry, date: spellDate(text) })}
+            />
+          ) : (
+            <TextField
+              label="农历年"
+              hint="1963"
+              inputMode="numeric"
+              selectTextOnFocus
+              value={lunar.year}
+              onChangeText={(text) =>
+                onEntry({ ...entry, lunar: { ...lunar, year: text.replace(/\D/g, '').slice(0, 4) } })
+              }
+            />
+          )}
+        </View>
+        <View style={styles.half}>
+          <TextField
+            label="出生时刻（24 小时）"
+            hint="07:20"
+            inputMode="numeric"
+            selectTextOnFocus
+            value={time}
+            onChangeText={(text) => onEntry({ ...entry, time: spellTime(text) })}
+          />
+        </View>
+      </View>
+      {calendar === 'lunar' && <LunarDayPicker entry={entry} onEntry={onEntry} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 * REACH },
+  half: { flex: 1 },
+});

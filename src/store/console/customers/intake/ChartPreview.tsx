@@ -1,0 +1,33 @@
+import { calcBazi } from '@/store/customers/reckoning/reckoning';
+import { Card } from '@/store/kit/Card';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { SectionTitle } from '@/store/kit/SectionTitle';
+
+import { ElementBars } from '../detail/ElementBars';
+import { SideNote } from '../detail/SideNote';
+import { readBirth, type BirthEntry } from './birthEntry';
+
+/** The chart of the birth as it is being entered. */
+export function ChartPreview({ entry }: { entry: BirthEntry }) {
+  const birth = readBirth(entry);
+  if (!birth) return null;
+  const { pillars, dayMaster, dayMasterElement, constitution, elements, advice } = calcBazi(birth.date);
+  const { year, month, day, hour } = pillars;
+  return (
+    <>
+      <SectionTitle text="排盘预览" right={<SideNote>实时计算 · 已按公历</SideNote>} />
+      <Card tone="purple">
+        <ConsoleText size={17} weight="700">
+          {`${year.label}年 · ${month.label}月 · ${day.label}日 · ${hour.label}时`}
+        </ConsoleText>
+        <ConsoleText size={14} tone="gold">
+          {`日主${dayMaster}（${dayMasterElement}）· ${constitution}`}
+        </ConsoleText>
+        <ElementBars compact elements={elements} />
+        <ConsoleText size={13} tone="sub">
+          {advice}
+        </ConsoleText>
+      </Card>
+    </>
+  );
+}

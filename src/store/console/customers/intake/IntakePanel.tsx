@@ -1,0 +1,130 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { REACH } from '@/core/theme/responsive';
+import { bmiOf, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { SolidBtn } from '@/store/kit/buttons';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { TextField } from '@/store/kit/TextField';
+
+import { ActionBar } from '../ActionBar';
+import { BirthFields } from './BirthFields';
+import { ChartPreview } from './ChartPreview';
+import { Choices } from './Choices';
+import { newCustomer, readMeasure, type IntakeForm } from './intakeForm';
+import { PlaceFields } from './PlaceFields';
+
+type IntakePanelProps = {
+  form: IntakeForm;
+  onForm: (form: IntakeForm) => void;
+  onCommit: (customer: VirozaCustomer) => void;
+};
+
+/** A customer without the phone app: staff enter them while the chart takes shape below. */
+export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
+  const { record } = form;
+  const change = (fields: Partial<VirozaCustomer>) => onForm({ ...form, record: { ...record, ...fields } });
+  const commit = () => {
+    const result = newCustomer(form);
+    if (Array.isArray(result)) showAlert(...result);
+    else onCommit(result);
+  };
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ConsoleText size={13} tone="sub">
+          没有澄岚 APP 也能建档：本地排八字、判五行体质，结合当下节气给调养方向；客户日后装上 APP
+          再扫码合并即可。 登录了门店账号时，档案会同步到门店云端，商家后台也能看到。
+        </ConsoleText>
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <TextField
+              label="姓名"
+              hint="客户称呼"
+              autoFocus
+              maxLength={40}
+              value={record.name}
+              onChangeText={(name) => change({ name })}
+            />
+          </View>
+          <View style={styles.half}>
+            <Choices
+              label="性别"
+              hint="用于八字时柱"
+              options={GENDERS}
+              isChosen={(gender) => gender === record.gender}
+              onChoose={(gender) => change({ gender })}
+            />
+          </View>
+        </View>
+        <BirthFields entry={form.birth} onEntry={(birth) => onForm({ ...form, birth })} />
+        <PlaceFields record={record} onChange={change} />
+        <BodyFields form={form} onForm={onForm} />
+        <TextField
+          label="手机号（可选，用于发送报告）"
+          hint="13800000000"
+          inputMode="tel"
+          maxLength={20}
+          value={record.phone ?? ''}
+          onChangeText={(phone) => change({ phone })}
+        />
+        <ChartPreview entry={form.birth} />
+        <ConsoleText size={12} tone="dim">
+          未登录门店账号时，档案只存在本镜面设备；登录后会自动同步到门店云端，客户健康数据仍归客户本人。
+        </ConsoleText>
+      </ScrollView>
+      <ActionBar>
+        <SolidBtn icon="checkmark" label="建档并接待" onPress={commit} style={styles.half} />
+      </ActionBar>
+    </>
+  );
+}
+
+const GENDERS = ['女', '男'] as const;
+
+const BODY = {
+  height: { label: '身高 cm（可选）', hint: '165' },
+  weight: { label: '体重 kg（可选）', hint: '58' },
+};
+
+function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>) {
+  const measures = { height: readMeasure(form, 'height'), weight: readMeasure(form, 'weight') };
+  const isOff = (['height', 'weight'] as const).some((field) => form[field] && !measures[field]);
+  return (
+    <>
+      <View style={styles.pair}>
+        {(['height', 'weight'] as const).map((field) => (
+          <View key={field} style={styles.half}>
+            <TextField
+              {...BODY[field]}
+              inputMode="decimal"
+              value={form[field]}
+              onChangeText={(text) => onForm({ ...form, [field]: text.replace(/[^\d.]/g, '').slice(0, 5) })}
+            />
+          </View>
+        ))}
+        <View style={styles.bmi}>
+          <ConsoleText size={13} tone="sub">
+            BMI
+          </ConsoleText>
+          <ConsoleText size={20} weight="700" tone="gold" style={styles.bmiValue}>
+            {bmiOf(measures)?.toFixed(1) ?? '—'}
+          </ConsoleText>
+        </View>
+      </View>
+      {isOff && (
+        <ConsoleText role="alert" size={13} tone="red">
+          身高填 80–250 cm、体重填 20–300 kg，超出范围按未填处理
+        </ConsoleText>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 * REACH, paddingHorizontal: 22 * REACH, paddingBottom: 24 * REACH },
+  pair: { flexDirection: 'row', gap: 12 * REACH },
+  half: { flex: 1 },
+  bmi: { minWidth: 64 * REACH, gap: 6 * REACH, alignItems: 'center' },
+  bmiValue: { lineHeight: 50 * REACH },
+});

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { lunarDateLabel, lunarDayLabel, lunarMonthsOf } from '@/store/customers/reckoning/lunarDates';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+
+import { fmtDateInput, readBirth, type BirthEntry } from './birthEntry';
+
+type LunarDayPickerProps = { entry: BirthEntry; onEntry: (entry: BirthEntry) => void };
+
+/** The months and days that the lunar year really has. */
+export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
+  const { lunar, time } = entry;
+  const months = lunarMonthsOf(Number(lunar.year));
+  const days = months.find(({ month, leap }) => month === lunar.month && leap === lunar.leap)?.days ?? 30;
+  const birth = readBirth(entry);
+  const choose = (change: Partial<BirthEntry['lunar']>) =>
+    onEntry({ ...entry, lunar: { ...lunar, ...change } });
+
+  return (
+    <>
+      <View style={styles.field}>
+        <ConsoleText size={13} tone="sub">
+          农历月
+        </ConsoleText>
+        {months.length ? (
+          <View role="radiogroup" aria-label="农历月" style={styles.grid}>
+            {months.map(({ month, leap, label, days: length }) => (
+              <Cell
+                key={label}
+                label={label}
+                isChosen={month === lunar.month && leap === lunar.leap}
+                onPress={() => choose({ month, leap, day: Math.min(lunar.day, length) })}
+              />
+            ))}
+          </View>
+        ) : (
+          <ConsoleText size={13} tone="red">
+            年份超出可换算范围（1901–2099）
+          </ConsoleText>
+        )}
+      </View>
+      <View style={styles.field}>
+        <ConsoleText size={13} tone="sub">{`农历日（本月 ${days} 天）`}</ConsoleText>
+        <View role="radiogroup" aria-label="农历日" style={styles.grid}>
+          {Array.from({ length: days }, (_, index) => index + 1).map((day) => (
+            <Cell
+              key={day}
+              label={lunarDayLabel(day)}
+              isChosen={day === lunar.day}
+              onPress={() => choose({ day })}
+            />
+          ))}
+        </View>
+      </View>
+      <View style={[styles.outcome, !birth && styles.wrong]}>
+        <Icon
+          name={birth ? 'swap-horizontal' : 'alert-circle-outline'}
+          size={18}
+          color={birth ? MK.green : MK.red}
+        />
+        <ConsoleText aria-live="polite" size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
+          {birth
+            ? `换算公历 ${fmtDateInput(birth.date)} ${time} · ${lunarDateLabel(birth.lunar!)}`
+            : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
+        </ConsoleText>
+      </View>
+    </>
+  );
+}
+
+type CellProps = { label: string; isChosen: boolean; onPress: () => void };
+
+const Cell = ({ label, isChosen, onPress }: CellProps) => (
+  <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={styles.cell}>
+    <View style={[styles.face, isChosen && styles.chosen]}>
+      <ConsoleText size={14} weight={isChosen ? '700' : '400'} tone={isChosen ? 'text' : 'sub'}>
+        {label}
+      </ConsoleText>
+    </View>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  field: { gap: 6 * REACH },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -2 },
+  // Rows of ten where there is room, as the days are counted; else of five.
+  cell: { width: REACH > 1 ? '10%' : '20%', padding: 2 },
+  face: {
+    minHeight: 44 * REACH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12 * REACH,
+    backgroundColor: MK.card,
+  },
+  chosen: { backgroundColor: 'rgba(183,156,255,0.32)' },
+  outcome: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10 * REACH,
+    paddingVertical: 10 * REACH,
+    paddingHorizontal: 14 * REACH,
+    borderRadius: 16 * REACH,
+    borderWidth: 1,
+    borderColor: 'rgba(111,207,151,0.35)',
+    backgroundColor: MK.greenSoft,
+  },
+  wrong: { borderColor: MK.red, backgroundColor: MK.redSoft },
+  words: { flex: 1 },
+});

@@ -1,0 +1,98 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Empty } from '@/store/kit/Empty';
+import { TextField } from '@/store/kit/TextField';
+
+import { CustomerRow } from './CustomerRow';
+import { findCustomers } from './findCustomers';
+
+type CustomerListProps = {
+  customers: VirozaCustomer[];
+  activeId?: string;
+  search: string;
+  onSearch: (search: string) => void;
+  /** What came of the last exchange with the store's cloud. */
+  hint: string;
+  isSyncing: boolean;
+  onSync: () => void;
+  onShowCode: () => void;
+  onAdd: () => void;
+  onStart: (customer: VirozaCustomer) => void;
+  onDetail: (customer: VirozaCustomer) => void;
+};
+
+export function CustomerList({
+  customers,
+  activeId,
+  search,
+  hint,
+  isSyncing,
+  ...actions
+}: CustomerListProps) {
+  return (
+    <FlatList
+      data={findCustomers(customers, search)}
+      keyExtractor={({ id }) => id}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      renderItem={({ item }) => (
+        <CustomerRow
+          customer={item}
+          isActive={item.id === activeId}
+          onStart={() => actions.onStart(item)}
+          onDetail={() => actions.onDetail(item)}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <View style={styles.ways}>
+            <SolidBtn
+              icon="qr-code-outline"
+              label="出示授权码"
+              onPress={actions.onShowCode}
+              style={styles.way}
+            />
+            <GhostBtn
+              tone="gold"
+              icon="create-outline"
+              label="手动建档"
+              onPress={actions.onAdd}
+              style={[styles.way, styles.tall]}
+            />
+          </View>
+          <TextField
+            hint="搜姓名 / 体质 / 标签"
+            value={search}
+            onChangeText={actions.onSearch}
+            right={
+              <GhostBtn
+                icon="cloud-download-outline"
+                label={isSyncing ? '正在同步…' : '同步云端档案'}
+                disabled={isSyncing}
+                onPress={actions.onSync}
+              />
+            }
+          />
+          {!!hint && (
+            <ConsoleText role="alert" aria-live="polite" size={13} tone="sub">
+              {hint}
+            </ConsoleText>
+          )}
+        </View>
+      }
+      ListEmptyComponent={<Empty icon="people-outline" text="还没有客户，先出示授权码或手动建档" />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 22 * REACH, paddingBottom: 24 * REACH },
+  head: { gap: 12 * REACH, marginBottom: 16 * REACH },
+  ways: { flexDirection: 'row', gap: 12 * REACH },
+  way: { flex: 1 },
+  tall: { minHeight: 50 * REACH },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { customerBazi, fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Pill } from '@/store/kit/Pill';
+
+import { Avatar } from '../detail/Avatar';
+import { personLine } from '../detail/personLine';
+
+type CustomerRowProps = {
+  customer: VirozaCustomer;
+  isActive: boolean;
+  onStart: () => void;
+  onDetail: () => void;
+};
+
+/** A customer in the list: a tap begins their session. */
+export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerRowProps) {
+  const { name, constitution, lastVisitAt, bound, reports, source, tags } = customer;
+  const dayMaster = `${customerBazi(customer).pillars.day.label}日主`;
+  return (
+    <View style={[styles.row, isActive && styles.active]}>
+      <Touch aria-label={`开始为 ${name} 辨证`} onPress={onStart} style={styles.person}>
+        <Avatar name={name} isActive={isActive} />
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <ConsoleText size={17} weight="700" numberOfLines={1} style={styles.name}>
+              {name}
+            </ConsoleText>
+            {isActive && <Pill tone="gold" size={12} text="正在接待" />}
+          </View>
+          <ConsoleText size={13} tone="sub">
+            {personLine(customer) ?? '真实档案 · 出生信息未提供'}
+          </ConsoleText>
+          <ConsoleText size={13} tone="sub" numberOfLines={1}>
+            {[constitution, dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ')}
+          </ConsoleText>
+          <View style={styles.pills}>
+            {bound ? (
+              <Pill tone="green" size={12} icon="link-outline" text="已绑定澄岚 APP" />
+            ) : (
+              <Pill tone="mute" size={12} icon="cloud-offline-outline" text="本地档案 · 无 APP" />
+            )}
+            {reports.length > 0 && <Pill size={12} text={`${reports.length} 份报告`} />}
+            {source === 'console' && <Pill tone="mute" size={12} icon="desktop-outline" text="后台录入" />}
+            {tags.slice(0, 2).map((tag) => (
+              <Pill key={tag} tone="mute" size={12} text={tag} />
+            ))}
+          </View>
+        </View>
+      </Touch>
+      <Touch aria-label={`查看 ${name} 的档案详情`} onPress={onDetail} style={styles.detail}>
+        <ConsoleText size={14} weight="600" tone="purple">
+          详情
+        </ConsoleText>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    marginBottom: 10 * REACH,
+    borderRadius: 20 * REACH,
+    borderWidth: 1,
+    borderColor: MK.lineSoft,
+    backgroundColor: MK.card,
+  },
+  active: { borderColor: 'rgba(255,217,61,0.45)' },
+  person: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: 14 * REACH,
+    paddingVertical: 14 * REACH,
+    paddingLeft: 16 * REACH,
+  },
+  words: { flex: 1, gap: 3 * REACH },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 * REACH },
+  name: { flexShrink: 1 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 * REACH, marginTop: 5 * REACH },
+  // The whole end of the row, so that nobody starts a session by missing a small button.
+  detail: { minWidth: 72 * REACH, alignItems: 'center', justifyContent: 'center' },
+});

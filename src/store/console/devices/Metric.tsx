@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+
+type MetricProps = { label: string; value: number | null; unit: string; tone?: keyof typeof MK };
+
+export function Metric({ label, value, unit, tone = 'text' }: MetricProps) {
+  const isRead = value !== null;
+  return (
+    <View style={styles.metric}>
+      <ConsoleText size={22} weight="700" tone={isRead ? tone : 'dim'}>
+        {isRead ? `${value}${unit}` : '—'}
+      </ConsoleText>
+      <ConsoleText size={12} tone="dim">
+        {label}
+      </ConsoleText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ metric: { flex: 1, alignItems: 'center', gap: 2 } });

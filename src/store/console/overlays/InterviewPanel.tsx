@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+import { glide } from '@/core/screen/motion';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+import { Pill } from '@/store/kit/Pill';
+
+import type { Inquiry } from '../session/inquiry';
+import { TOTAL_ROUNDS, type PendingQuestion } from '../session/inquiryState';
+import { FAR } from './farType';
+import { StageButton } from './StageButton';
+import { VoiceButton, type VoiceSwitch } from './VoiceButton';
+
+type InterviewPanelProps = {
+  inquiry: Inquiry;
+  pending: PendingQuestion;
+  confidence: number;
+  voice: VoiceSwitch;
+};
+
+/** One question, answered by a tap. Every question gets a card of its own. */
+export function InterviewPanel({ inquiry, pending, confidence, voice }: InterviewPanelProps) {
+  const { question, round, indexInRound, totalInRound } = pending;
+  const [presence] = useState(() => new Animated.Value(0));
+  const [isReady, setIsReady] = useState(false);
+  // A second tap on the last question must not answer this one.
+  useEffect(() => glide(presence, 1, 240, () => setIsReady(true)), [presence]);
+
+  const done = (round - 1 + (indexInRound - 1) / totalInRound) / TOTAL_ROUNDS;
+  return (
+    <View style={styles.area}>
+      <Animated.View style={[styles.card, { opacity: presence, pointerEvents: isReady ? 'auto' : 'none' }]}>
+        <View style={styles.head}>
+          <ConsoleText size={13} weight="600" tone="gold" style={styles.place}>
+            {`第 ${round} 轮 · 第 ${indexInRound}/${totalInRound} 问`}
+          </ConsoleText>
+          {confidence > 0 && (
+            <Pill tone="green" size={12} icon="analytics-outline" text={`把握 ${confidence}%`} />
+          )}
+          <VoiceButton {...voice} />
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.bar, { width: `${Math.max(2, Math.round(done * 100))}%` }]} />
+        </View>
+        <ScrollView style={styles.content} contentContainerStyle={styles.contents}>
+          <ConsoleText role="heading" size={20 * FAR} weight="700">
+            {question.text}
+          </ConsoleText>
+          {!!question.hint && (
+            <ConsoleText size={13 * FAR} tone="sub">
+              {question.hint}
+            </ConsoleText>
+          )}
+          <View role="group" aria-label={question.text} style={styles.options}>
+            {question.options.map((option) => (
+              <Touch key={option} onPress={() => inquiry.answer(option)} style={styles.option}>
+                <ConsoleText size={15 * FAR} weight="600" numberOfLines={2} style={styles.answer}>
+                  {option}
+                </ConsoleText>
+              </Touch>
+            ))}
+          </View>
+        </ScrollView>
+        <View style={styles.foot}>
+          <ConsoleText size={12} tone="dim" style={styles.place}>
+            点选一项即可作答 · 无需输入文字
+          </ConsoleText>
+          {indexInRound > 1 && (
+            <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />
+          )}
+          <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    paddingTop: 54 * REACH,
+    padding: 10 * REACH,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    flexShrink: 1,
+    gap: 12 * REACH,
+    padding: 16 * REACH,
+    borderRadius: 26 * REACH,
+    borderWidth: 1,
+    borderColor: MK.line,
+    backgroundColor: 'rgba(18,14,34,0.92)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 * REACH },
+  place: { flex: 1 },
+  track: { height: 4 * REACH, borderRadius: 2 * REACH, backgroundColor: MK.lineSoft, overflow: 'hidden' },
+  bar: { height: '100%', borderRadius: 2 * REACH, backgroundColor: MK.purple },
+  content: { flexShrink: 1 },
+  contents: { gap: 8 * REACH },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 * REACH, marginTop: 8 * REACH },
+  option: {
+    flexGrow: 1,
+    flexBasis: '47%',
+    minHeight: 56 * REACH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10 * REACH,
+    paddingHorizontal: 12 * REACH,
+    borderRadius: 18 * REACH,
+    borderWidth: 1,
+    borderColor: MK.line,
+    backgroundColor: 'rgba(183,156,255,0.10)',
+  },
+  answer: { textAlign: 'center' },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 * REACH },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+
+import { FAR } from './farType';
+
+type SceneProps = { picture?: ReactNode; title: string; text: string; children?: ReactNode };
+
+/** A calm moment between two steps: the customer's picture steps back behind a few large words. */
+export const Scene = ({ picture, title, text, children }: SceneProps) => (
+  <View style={styles.scene}>
+    {picture}
+    <ConsoleText role="heading" size={28 * FAR} weight="700" style={styles.title}>
+      {title}
+    </ConsoleText>
+    <ConsoleText size={16 * FAR} tone="sub" style={styles.text}>
+      {text}
+    </ConsoleText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  scene: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14 * REACH,
+    padding: 28 * REACH,
+    backgroundColor: 'rgba(9,7,18,0.8)',
+  },
+  title: { textAlign: 'center', letterSpacing: 2 * REACH },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { MK } from '@/store/kit/consolePalette';
+import { ConsoleText } from '@/store/kit/ConsoleText';
+
+const SURFACES = {
+  green: 'rgba(16,30,28,0.72)',
+  gold: 'rgba(56,46,12,0.72)',
+  text: 'rgba(24,19,42,0.72)',
+};
+
+type StageButtonProps = {
+  icon: IconName;
+  label: string;
+  /** Green is what runs by itself, gold what waits for the staff. */
+  tone?: keyof typeof SURFACES;
+  onPress?: () => void;
+};
+
+/** A small control over the picture. Without an action it only tells. */
+export const StageButton = ({ icon, label, tone = 'text', onPress }: StageButtonProps) => (
+  <Touch onPress={onPress} disabled={!onPress} style={[styles.button, { backgroundColor: SURFACES[tone] }]}>
+    <Icon name={icon} size={16} color={MK[tone]} />
+    <ConsoleText size={14} weight="500" tone={tone}>
+      {label}
+    </ConsoleText>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6 * REACH,
+    minHeight: 44 * REACH,
+    paddingHorizontal: 12 * REACH,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: MK.lineSoft,
+  },
+});

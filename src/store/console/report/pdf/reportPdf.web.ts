@@ -1,0 +1,33 @@
+import { API } from '@/core/config/deployment';
+import { fieldsOf, textOf } from '@/core/requests/replyFields';
+
+import { pdfFileName } from './pdfFileName';
+
+const LIMIT_MS = 60_000;
+
+/** A browser prints only what it shows, so the service prints the page. The address ends with the file's name. */
+export async function exportReportPdf(html: string, name: string): Promise<string> {
+  const form = new FormData();
+  form.append('page', new File([html], 'report.html', { type: 'text/html' }));
+  const response = await fetch(`${API}/print`, {
+    method: 'POST',
+    body: form,
+    signal: AbortSignal.timeout(LIMIT_MS),
+  }).catch((cause) => {
+    throw new Error('连不上打印服务，请检查网络后重试', { cause });
+  });
+  if (!response.ok) {
+    const reply: unknown = await response.json().catch(() => null);
+    throw new Error(textOf(fieldsOf(reply).message) || `打印服务返回 ${response.status}，请稍后重试`);
+  }
+  return `${URL.createObjectURL(await response.blob())}#${encodeURIComponent(pdfFileName(name, new Date()))}`;
+}
+
+/** Puts the file among the browser's downloads. */
+export async function shareReportPdf(uri: string): Promise<void> {
+  const [href, fileName] = uri.split('#');
+  const link = document.createElement('a');
+  Object.assign(link, { href, download: decodeURIComponent(fileName) }).click();
+  // The browser reads it after the click.
+  setTimeout(() => URL.revokeObjectURL(href), 60_000);
+}

@@ -1,0 +1,170 @@
+import { API } from '@/core/config/deployment';
+import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { currentSession } from '@/store/account/storeLogin';
+import { getDeviceId } from '@/store/account/storeSession';
+import type { ReportShot } from '@/store/customers/archive/visit';
+import type { ReportSummary } from '@/store/report/model/summary';
+
+import { pause } from '../session/pause';
+
+export const REPORT_TITLE = '中医状态辨识 · 康养报告';
+
+/** Tells the service that a mirror calls; it is part of the build and proves nothing more. */
+const MIRROR_KEY = process.env.EXPO_PUBLIC_MIRROR_REPORT_KEY ?? '';
+
+const MOST_BYTES = 2 * 1024 * 1024;
+const SHORTEST_PAGE = 200;
+const MOST_SHOTS = 9;
+const TTL_DAYS = 7;
+const DAY_MS = 86_400_000;
+
+export interface Publication {
+  html: string;
+  /** The customer's name. */
+  customer: string;
+  summary: ReportSummary;
+  /** Those without a key stay on the mirror. */
+  shots: readonly ReportShot[];
+}
+
+export interface ReportShareResult {
+  token: string;
+  /** The page that the customer opens. */
+  url: string;
+  ttlDays: number;
+  /** An ISO timestamp. */
+  expireAt: string;
+  /** Whether the store's back office has the report too; absent when the service does not say. */
+  storeLinked?: boolean;
+  storeName?: string;
+}
+
+/** Puts a report on a page of its own for some days. It fails with a text for the staff. */
+export async function publishReport(publication: Publication): Promise<ReportShareResult> {
+  if (publication.html.length < SHORTEST_PAGE) throw new Error('报告内容为空，无法分享');
+  const store = await currentStoreLink();
+  const body = JSON.stringify(requestOf(publication, store));
+  const size = new TextEncoder().encode(body).length;
+  if (size > MOST_BYTES) throw new Error(`报告过大（${Math.round(size / 1024)}KB），超出 2MB 上限`);
+
+  const attempt = (timeoutMs: number) => post('', { body, session: store.session, timeoutMs });
+  const response = await attempt(9000).catch(async (error) => {
+    if (!(error instanceof NoReplyError)) throw error;
+    await pause(400);
+    return attempt(11_000);
+  });
+  return resultOf(response);
+}
+
+function requestOf({ html, customer, summary, shots }: Publication, { name, deviceId }: StoreLink) {
+  const kept = shots.filter(({ key }) => key).slice(0, MOST_SHOTS);
+  return {
+    html,
+    title: REPORT_TITLE,
+    customer,
+    summary,
+    ...(name && { store: name.slice(0, 60) }),
+    ...(deviceId && { device_id: deviceId.slice(0, 64) }),
+    ...(kept.length > 0 && { shots: kept.map(({ slot, label, part, key }) => ({ slot, label, part, key })) }),
+  };
+}
+
+function resultOf(reply: Fields): ReportShareResult {
+  const [token, url] = [textOf(reply.token), textOf(reply.url)];
+  if (!token || !url) throw new Error('服务端未返回分享链接');
+  const ttlDays = numberOf(reply.ttlDays) ?? TTL_DAYS;
+  return {
+    token,
+    url,
+    ttlDays,
+    expireAt: textOf(reply.expireAt) || new Date(Date.now() + ttlDays * DAY_MS).toISOString(),
+    ...(typeof reply.storeLinked === 'boolean' && { storeLinked: reply.storeLinked }),
+    ...(textOf(reply.storeName) && { storeName: textOf(reply.storeName) }),
+  };
+}
+
+/** Addresses under which the photos of these keys can be seen now; none for those that the service does not give. */
+export async function signShotUrls(keys: readonly string[]): Promise<Record<string, string>> {
+  const asked = keys.slice(0, MOST_SHOTS);
+  if (asked.length === 0) return {};
+  try {
+    const { session, deviceId } = await currentStoreLink();
+    const body = JSON.stringify({ keys: asked, ...(deviceId && { device_id: deviceId.slice(0, 64) }) });
+    const urls = fieldsOf((await post('/shot-urls', { body, session, timeoutMs: 8000 })).urls);
+    const signed = asked.map((key) => [key, textOf(urls[key])]);
+    return Object.fromEntries(signed.filter(([, url]) => url.startsWith('https://')));
+  } catch {
+    // The report shows the addresses that it was made with.
+    return {};
+  }
+}
+
+/** For whom the mirror publishes: empty texts where nobody has logged in. */
+interface StoreLink {
+  name: string;
+  session: string;
+  deviceId: string;
+}
+
+async function currentStoreLink(): Promise<StoreLink> {
+  const login = await currentSession();
+  return {
+    name: login?.account.storeName.trim() ?? '',
+    session: login?.session ?? '',
+    deviceId: login?.deviceId ?? (await getDeviceId()),
+  };
+}
+
+/** The next try may have better luck. */
+class NoReplyError extends Error {}
+
+type Post = { body: string; session: string; timeoutMs: number };
+
+async function post(path: string, { body, session, timeoutMs }: Post): Promise<Fields> {
+  const { ok, status, text } = await exchange(`${API}/viroza/reports${path}`, timeoutMs, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      'x-mirror-key': MIRROR_KEY,
+      ...(session && { 'x-store-session': session }),
+    },
+    body,
+  });
+  const reply = parse(text);
+  if (!ok) throw new Error(refusalOf(status, reply));
+  return reply;
+}
+
+async function exchange(url: string, timeoutMs: number, init: RequestInit) {
+  const limit = AbortSignal.timeout(timeoutMs);
+  try {
+    const response = await fetch(url, { ...init, signal: limit });
+    return { ok: response.ok, status: response.status, text: await response.text() };
+  } catch (cause) {
+    const reason = limit.aborted ? '上传超时' : '网络连接失败';
+    throw new NoReplyError(`${reason}，请确认镜面网络后重试（已自动重试 1 次）`, { cause });
+  }
+}
+
+function parse(text: string): Fields {
+  try {
+    return fieldsOf(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
+const REFUSALS: Record<number, string | undefined> = {
+  401: '分享密钥无效，请检查镜面的分享密钥配置',
+  404: '分享接口不可用（404），请确认服务端已升级',
+  413: '报告内容过大，请精简后重试',
+  429: '操作过于频繁，请稍后再试',
+};
+
+function refusalOf(status: number, reply: Fields): string {
+  if (REFUSALS[status]) return REFUSALS[status];
+  if (status >= 500) return `服务端暂时不可用（${status}），请稍后重试`;
+  const [message, error] = [textOf(reply.message).trim(), textOf(reply.error).trim()];
+  if (message) return message.slice(0, 120);
+  return error ? `服务端返回 ${status}：${error.slice(0, 80)}` : `服务端返回 ${status}，请稍后重试`;
+}

@@ -1,0 +1,194 @@
+import { customerBazi, type VirozaCustomer } from '@/store/customers/archive/customer';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+
+import {
+  analyzeInquiry,
+  askQuestions,
+  fetchEnvContext,
+  InquiryError,
+  type InquiryRecord,
+  type RingVitals,
+} from './inquiryApi';
+import { profileOf } from './inquiryProfile';
+import { createInquiryState, TOTAL_ROUNDS, type SessionTools } from './inquiryState';
+import { pause, readingMs } from './pause';
+import { createPhotoStep } from './photoStep';
+import { createQuestionStep } from './questionStep';
+import { SLOT_COUNT } from './visionSlots';
+
+/** A line that is still not spoken by then is left behind: speech must not hold up a customer. */
+const LONGEST_LINE_MS = 20_000;
+/** Long enough to see what the mirror takes into account. */
+const MOMENT_MS = 2000;
+const SURE = 85;
+
+type InquiryOptions = {
+  customer: VirozaCustomer;
+  guidance: Pick<SessionTools, 'say' | 'hush'> & { sayWait: (line: string) => Promise<void> };
+  snap: () => Promise<string | null>;
+  readRing: () => RingVitals | null;
+  isAuto: boolean;
+  onReport: (report: StoreInquiryReport) => void;
+};
+
+export type Inquiry = ReturnType<typeof startInquiry>;
+
+/**
+ * Leads a customer from the name to the report. A step that fails stops the session where it is, with all
+ * photos and answers, until it is resumed.
+ */
+export function startInquiry({ customer, guidance, snap, readRing, isAuto, onReport }: InquiryOptions) {
+  const state = createInquiryState({ isAuto });
+  const profile = profileOf(customer, customerBazi(customer));
+  const record = (): InquiryRecord => {
+    const { findings, answers } = state.getState();
+    return { profile, findings, answers };
+  };
+  const { say, hush } = guidance;
+  let isOver = false;
+
+  const tools: SessionTools = {
+    state,
+    say,
+    hush,
+    tell: (line) =>
+      Promise.race([Promise.all([guidance.sayWait(line), pause(readingMs(line))]), pause(LONGEST_LINE_MS)]),
+    live: (work) =>
+      new Promise((resolve, reject) => {
+        work.then(
+          (value) => isOver || resolve(value),
+          (error) => isOver || reject(error),
+        );
+      }),
+  };
+  const { tell, live } = tools;
+  const { takePhotos, readRest, ...photoControls } = createPhotoStep({ ...tools, snap });
+  const { putQuestions, ...questionControls } = createQuestionStep(tools);
+
+  let round = 1;
+  const covered: string[] = [];
+  let report: StoreInquiryReport | undefined;
+
+  /** The result waits until the mirror has said what it does. */
+  async function analyze(line: string): Promise<StoreInquiryReport> {
+    state.setState({ phase: 'analyzing' });
+    await readRest();
+    const [result] = await live(Promise.all([analyzeInquiry(record(), readRing()), tell(line)]));
+    return result;
+  }
+
+  async function interview() {
+    for (; round <= TOTAL_ROUNDS; round += 1) {
+      const reply = await live(askQuestions({ ...record(), round, covered }));
+      const { questions, confidence } = reply;
+      state.setState({ confidence });
+      covered.push(...reply.covered);
+      if (questions.length === 0) break;
+      if (round === 1) say('望诊采集结束，我再问一些问题。');
+      await putQuestions({ questions, round, thanks: '嗯，记下了。' });
+    }
+    if (state.getState().confidence >= SURE) say('证据够了，我给你出报告。');
+  }
+
+  /** Tests the first result with a few more questions. Whatever fails here, the first result stands. */
+  async function check(first: StoreInquiryReport): Promise<StoreInquiryReport> {
+    state.setState({ phase: 'interview' });
+    say('我先核对两处，把辨证再定准一点。');
+    try {
+      const summary = summaryOf(first);
+      const { questions } = await live(askQuestions({ ...record(), round: 1, covered, summary }));
+      if (questions.length === 0) {
+        say('核对过了，结论可以定下来。');
+        return first;
+      }
+      say('再确认几个细节，点选就行。');
+      await putQuestions({ questions, round: TOTAL_ROUNDS, thanks: '好，记下了。', isSpoken: true });
+      return await analyze('结合刚才补充的回答，我再合一次。');
+    } catch (error) {
+      console.warn('[mirror] 核对失败', error);
+      say('核对没走通，不影响刚才出的报告。');
+      return first;
+    }
+  }
+
+  // The service looks up time and place while the customer hears their name.
+  const context = fetchEnvContext(profile.currentPlace || profile.birthPlace).catch((error) =>
+    console.warn('[mirror] 时空信息获取失败', error),
+  );
+
+  const steps = [
+    () => live(tell(`${customer.name}，对吗？`)),
+    async () => {
+      state.setState({ phase: 'env' });
+      await live(Promise.all([context, pause(MOMENT_MS)]));
+    },
+    async () => {
+      state.setState({ phase: 'vision' });
+      await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
+    },
+    takePhotos,
+    async () => {
+      state.setState({ phase: 'interview' });
+      await live(Promise.all([tell('望诊采完了。接下来我问几个问题，你按感觉答就行。'), readRest()]));
+    },
+    interview,
+    async () => {
+      report = await analyze('四诊合参中，稍等一会儿。');
+    },
+    async () => {
+      const final = await check(report!);
+      state.setState({ phase: 'done' });
+      say(`${customer.name}，辨出来了：${final.syndromeMain}。报告推到镜面上了。`);
+      onReport(final);
+    },
+  ];
+  let next = 0;
+
+  async function run() {
+    state.setState({ failure: null });
+    try {
+      for (; next < steps.length; next += 1) await steps[next]();
+    } catch (error) {
+      fail(error);
+    }
+  }
+
+  function fail(error: unknown) {
+    const isAsking = state.getState().phase === 'interview';
+    const { message: hint, needsLogin } =
+      error instanceof InquiryError
+        ? error
+        : { message: isAsking ? '问题生成失败' : '这一步没走通，请重试。', needsLogin: false };
+    console.warn('[mirror] 探询停在这一步', error);
+    state.setState({ failure: { hint, needsLogin } });
+    if (!isAsking) say(`出了点问题：${hint}`);
+  }
+
+  void run();
+
+  return {
+    state,
+    ...photoControls,
+    ...questionControls,
+    setAuto: (auto: boolean) => state.setState({ isAuto: auto }),
+    /** Goes on with the step that failed. */
+    resume() {
+      if (state.getState().failure) void run();
+    },
+    /** Nothing is said or changed any more, whatever is still under way. */
+    end() {
+      isOver = true;
+    },
+  };
+}
+
+function summaryOf({ syndromeMain, syndromeMinor, constitution, advice }: StoreInquiryReport): string {
+  return [
+    `主证：${syndromeMain}`,
+    `兼证：${syndromeMinor || '无'}`,
+    `体质：${constitution || '未提供'}`,
+    `建议方向：${advice}`,
+  ]
+    .join('；')
+    .slice(0, 400);
+}

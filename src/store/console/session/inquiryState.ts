@@ -1,0 +1,78 @@
+import { createStore, type StoreApi } from 'zustand';
+
+import type { VisionFinding } from '@/store/customers/archive/visit';
+
+import type { InterviewAnswer, InterviewQuestion } from './inquiryApi';
+import type { VisionSlot } from './visionSlots';
+
+export const TOTAL_ROUNDS = 3;
+
+export type InquiryPhase = 'profile' | 'env' | 'vision' | 'interview' | 'analyzing' | 'done';
+
+/** The photo that is being taken. */
+export interface VisionState {
+  slot: VisionSlot;
+  /** Seconds until an automatic shot; 0 while none is counted. */
+  countdown: number;
+  /** It is being taken or read. */
+  busy: boolean;
+  /** It waits for the staff to press the shutter. */
+  manual: boolean;
+}
+
+export interface PendingQuestion {
+  question: InterviewQuestion;
+  round: number;
+  /** From 1. */
+  indexInRound: number;
+  totalInRound: number;
+}
+
+/** Why a session stands still. It can go on from here. */
+export interface InquiryFailure {
+  hint: string;
+  needsLogin: boolean;
+}
+
+export interface InquiryState {
+  phase: InquiryPhase;
+  vision: VisionState | null;
+  pending: PendingQuestion | null;
+  /** In the order of the slots: the next photo is that of the slot after the last finding. */
+  findings: VisionFinding[];
+  answers: InterviewAnswer[];
+  /** How sure the service is of its questions' outcome, in percent. */
+  confidence: number;
+  failure: InquiryFailure | null;
+  /** The next photo waits. */
+  isPaused: boolean;
+  /** Photos are taken after a countdown, not by the staff. */
+  isAuto: boolean;
+}
+
+export const createInquiryState = (choices: Pick<InquiryState, 'isAuto'>) =>
+  createStore<InquiryState>(() => ({
+    phase: 'profile',
+    vision: null,
+    pending: null,
+    findings: [],
+    answers: [],
+    confidence: 0,
+    failure: null,
+    isPaused: false,
+    ...choices,
+  }));
+
+export type InquiryStore = StoreApi<InquiryState>;
+
+/** What the steps of a session share. */
+export interface SessionTools {
+  state: InquiryStore;
+  say: (line: string, from?: 'viroza' | 'user') => void;
+  /** Ends what is being spoken: those for whom it was are further already. */
+  hush: () => void;
+  /** Resolves when the line has been spoken and can have been read. */
+  tell: (line: string) => Promise<unknown>;
+  /** Everything that a step waits for: when the session has ended, it waits for ever and is forgotten. */
+  live: <T>(work: Promise<T>) => Promise<T>;
+}

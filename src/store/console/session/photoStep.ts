@@ -1,0 +1,133 @@
+import type { VisionFinding } from '@/store/customers/archive/visit';
+
+import { observeSlot } from './inquiryApi';
+import type { SessionTools, VisionState } from './inquiryState';
+import { pause } from './pause';
+import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './visionSlots';
+
+type Wish = 'shoot' | 'skip' | 'pause';
+
+const DISTANCE_LINES = { too_far: '好。下一张靠近一点。', too_close: '好。下一张退后半步。' };
+
+type PhotoStep = SessionTools & {
+  /** The address of a picture, or null when none could be taken. */
+  snap: () => Promise<string | null>;
+};
+
+/** Guides the customer through the nine photos and has each one read. */
+export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoStep) {
+  /** Pictures that are taken but could not be read yet. */
+  const unread = new Map<VisionSlot, string>();
+  let hear: (wish: Wish) => void = () => {};
+  let release = () => {};
+
+  const findings = () => state.getState().findings;
+  const show = (slot: VisionSlot, change: Partial<VisionState> = {}) =>
+    state.setState({ vision: { slot, countdown: 0, busy: false, manual: false, ...change } });
+
+  async function takePhotos() {
+    while (findings().length < SLOT_COUNT) {
+      const slot = VISION_SLOTS[findings().length];
+      show(slot);
+      if (state.getState().isPaused) {
+        await live(new Promise<void>((resolve) => (release = resolve)));
+        continue;
+      }
+      const wish = await guide(slot);
+      if (wish === 'pause') continue;
+
+      const finding = wish === 'skip' ? null : await shoot(slot);
+      state.setState({ findings: [...findings(), finding ?? blankFinding(slot, 'poor')] });
+      if (finding) say(finding.distance ? DISTANCE_LINES[finding.distance] : '好。');
+      else if (wish === 'skip') say(`${slot.label}跳过，报告里这一项留空。`);
+      else say(`${slot.label}这次没采到，报告里这一项会留空。`);
+      if (VISION_SLOTS[findings().length]?.part !== slot.part) say(PART_DONE_TEXT[slot.part]);
+    }
+    state.setState({ vision: null });
+  }
+
+  /** Resolves when the photo is due, or when the staff want something else. */
+  async function guide(slot: VisionSlot): Promise<Wish> {
+    const heard: { wish?: Wish } = {};
+    const wished = new Promise<void>((resolve) => {
+      hear = (wish) => {
+        heard.wish = wish;
+        resolve();
+      };
+    });
+    await live(Promise.race([tell(`请拍${slot.label}：${slot.tip}。`), wished]));
+    if (!state.getState().isAuto && !heard.wish) {
+      show(slot, { manual: true });
+      await live(wished);
+    }
+    for (const countdown of [2, 1]) {
+      if (heard.wish) break;
+      show(slot, { countdown });
+      await live(Promise.race([pause(1000), wished]));
+    }
+    if (!heard.wish) return 'shoot';
+    hush();
+    return heard.wish;
+  }
+
+  async function shoot(slot: VisionSlot): Promise<VisionFinding | null> {
+    show(slot, { busy: true });
+    unread.delete(slot);
+    const uri = await live(snap());
+    if (!uri) return null;
+    unread.set(slot, uri);
+    // Nobody has to wait for a slow connection: what comes late still finds its place.
+    const skipped = new Promise<null>((resolve) => (hear = (wish) => wish === 'skip' && resolve(null)));
+    const finding = await live(Promise.race([read(slot, uri), skipped]));
+    return finding ?? { ...blankFinding(slot, 'fair'), captured: true };
+  }
+
+  /** Null when the service could not be asked; the picture is kept for another try. */
+  async function read(slot: VisionSlot, uri: string): Promise<VisionFinding | null> {
+    try {
+      const seen = await observeSlot(slot, uri);
+      if (unread.get(slot) !== uri) return null;
+      unread.delete(slot);
+      const finding = seen.valid ? seen : { ...seen, captured: true };
+      state.setState({ findings: findings().map((old) => (old.slot === slot.key ? finding : old)) });
+      return finding;
+    } catch (error) {
+      console.warn('[mirror] 照片识别失败', error);
+      return null;
+    }
+  }
+
+  function setPaused(isPaused: boolean) {
+    state.setState({ isPaused });
+    if (isPaused) hear('pause');
+    else release();
+  }
+
+  return {
+    takePhotos,
+
+    /** Has the pictures read that the service could not see before. */
+    readRest: () => live(Promise.all([...unread].map(([slot, uri]) => read(slot, uri)))),
+
+    shootNow: () => hear('shoot'),
+    skipSlot: () => hear('skip'),
+    /** After a pause the mirror explains the photo again. */
+    setPaused,
+
+    /** Goes on with the photo before the one at which the session was paused. */
+    retakeLast() {
+      state.setState({ findings: findings().slice(0, -1) });
+      setPaused(false);
+    },
+  };
+}
+
+const blankFinding = ({ key, part, label }: VisionSlot, quality: string): VisionFinding => ({
+  valid: false,
+  slot: key,
+  part,
+  label,
+  observation: '',
+  signs: [],
+  quality,
+});

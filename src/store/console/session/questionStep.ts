@@ -1,0 +1,52 @@
+import type { InterviewQuestion } from './inquiryApi';
+import type { SessionTools } from './inquiryState';
+
+const UNANSWERED = '（客户未作答）';
+
+type Questions = {
+  questions: InterviewQuestion[];
+  round: number;
+  /** What the mirror answers. */
+  thanks: string;
+  /** The mirror reads each question aloud. */
+  isSpoken?: boolean;
+};
+
+/** Puts questions to the customer, who answers by a tap. */
+export function createQuestionStep({ state, say, hush, live }: SessionTools) {
+  let take: (answer: string | null) => void = () => {};
+
+  return {
+    async putQuestions({ questions, round, thanks, isSpoken }: Questions) {
+      for (let index = 0; index < questions.length;) {
+        const question = questions[index];
+        state.setState({
+          pending: { question, round, indexInRound: index + 1, totalInRound: questions.length },
+        });
+        if (isSpoken) say(question.text);
+        const answer = await live(new Promise<string | null>((resolve) => (take = resolve)));
+        hush();
+
+        const { answers } = state.getState();
+        if (answer === null) {
+          state.setState({ answers: answers.slice(0, -1) });
+          index -= 1;
+        } else {
+          state.setState({ answers: [...answers, { q: question.text, a: answer }] });
+          index += 1;
+          if (answer === UNANSWERED) say('好，这题先过。');
+          else say(thanks, 'user');
+        }
+      }
+      state.setState({ pending: null });
+    },
+
+    answer: (text: string) => take(text),
+    skip: () => take(UNANSWERED),
+    /** Puts the question before this one again. */
+    goBack() {
+      const { pending } = state.getState();
+      if (pending && pending.indexInRound > 1) take(null);
+    },
+  };
+}

@@ -1,8 +1,0 @@
-import { ConsoleText } from '@/store/console/kit/ConsoleText';
-
-/** A few words at the far end of a section's title. */
-export const SideNote = ({ children }: { children: string }) => (
-  <ConsoleText size={12} tone="dim">
-    {children}
-  </ConsoleText>
-);
