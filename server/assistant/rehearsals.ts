@@ -4,6 +4,8 @@ export type Mishap =
   | 'refused'
   /** The connection breaks in the middle. */
   | 'broken'
+  /** No more comes after some words, and the connection stays open. */
+  | 'stalled'
   /** It stops in the middle of a sentence, and goes on when it is asked to. */
   | 'paused'
   /** The same, twice. */
@@ -15,6 +17,7 @@ export type Mishap =
 const REHEARSALS: Readonly<Record<string, Mishap>> = {
   开口前失败: 'refused',
   说到一半断线: 'broken',
+  说到一半没声音: 'stalled',
   说到一半停下: 'paused',
   停下两次: 'paused-twice',
   一直不出声: 'silent',

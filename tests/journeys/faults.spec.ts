@@ -38,15 +38,15 @@ test('the connection breaks in the middle of an answer', async ({ page }) => {
 });
 
 test('the service restarts in the middle of an answer', async ({ page, app }) => {
-  await ask(page, '四季养生怎么做');
-  await expect(page.getByText('立春')).toBeVisible();
+  await ask(page, '演练：说到一半没声音，膝盖疼怎么办');
+  await expect(page.getByText(/好得会$/)).toBeVisible();
   await app.stop();
   await ask(page, '足三里在哪里');
   await expect(button(page, '重试')).toBeVisible();
   await app.start();
   await button(page, '重试').click();
   await answered(page);
-  await expectKept(page, '四季养生怎么做');
+  await expectKept(page, '演练');
 });
 
 /** Puts the session past its end. The service renews it by a refresh token that it knows. */

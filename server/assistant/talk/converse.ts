@@ -11,7 +11,7 @@ import { messagesOf, openConversation, speakerOf } from './conversations';
 import { goOnIn } from './goOn';
 import { PACE, piecesOf, wait } from './pace';
 
-const BREAKS_AFTER = 120;
+const BREAKS_AFTER = 60;
 const PAUSES_AFTER = 220;
 
 /**
@@ -69,7 +69,10 @@ async function* speak({ call, own, mishap, answer, id, conversationId, userMessa
   yield { conversationId, ...(userMessageId && { userMessageId }) };
   await wait(mishap === 'silent' ? PACE.silenceMs : PACE.thinkMs);
   for (const piece of piecesOf(answer.text.slice(said.length, end))) {
-    if (mishap === 'broken' && said.length > BREAKS_AFTER) throw new Error('演练：回答说到一半断线');
+    if (said.length > BREAKS_AFTER) {
+      if (mishap === 'broken') throw new Error('演练：回答说到一半断线');
+      if (mishap === 'stalled') await wait(PACE.silenceMs);
+    }
     yield { content: piece };
     said += piece;
     keep({ content: said });
