@@ -64,6 +64,16 @@ export function CustomerSheet(props: CustomerSheetProps) {
   const [scopes, setScopes] = useState(ALL_SCOPES);
   const [cloud, setCloud] = useState({ isBusy: false, hint: '' });
 
+  const [receivedId, setReceivedId] = useState(activeId);
+  if (receivedId !== activeId) {
+    setReceivedId(activeId);
+    // Whoever is received next sees nothing of the one who has left.
+    if (!activeId) {
+      setPage(LIST);
+      setKnownId(undefined);
+    }
+  }
+
   const find = (id: string | undefined) => customers.find((customer) => customer.id === id);
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
   const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
