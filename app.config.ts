@@ -31,6 +31,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: edition.androidPackage },
   web: { bundler: 'metro', output: 'single', favicon: './assets/brand/favicon.png' },
   plugins: [
+    ['expo-splash-screen', { backgroundColor: '#0C081D', image: './assets/brand/logo.png', imageWidth: 160 }],
     'expo-secure-store',
     [
       'expo-camera',
