@@ -83,12 +83,11 @@ const crease = (finger: Finger, part: number, bow: number): string => {
 };
 
 const HAND = `<g filter="url(#rim)"><g fill="url(#skin)">
-<path d="M206 232C214 204 412 214 416 262C424 330 424 400 398 452C390 480 388 520 390 620H236C238 540 238 500 226 470C196 440 184 400 190 350C194 310 200 270 206 232Z"/>
-${FINGERS.map(({ root, tip, thick }) => `<path d="${limb(root, tip, thick * 1.06, thick * 0.86)}"/>`).join('')}
-<path d="M240 440C196 424 160 372 138 318C126 290 112 262 118 246C126 228 148 232 160 252C176 282 192 300 214 318Z"/></g></g>`;
+<path d="M206 232C202 262 206 314 184 286C176 275 168 262 160 250C148 230 124 226 117 246C111 264 128 296 140 322C160 370 186 410 212 446C232 474 237 520 236 620H390C388 520 390 482 400 450C422 390 424 330 416 262C420 178 214 200 206 232Z"/>
+${FINGERS.map(({ root, tip, thick }) => `<path d="${limb(root, tip, thick * 1.06, thick * 0.86)}"/>`).join('')}</g></g>`;
 
 const PALM = `${HAND}
-<g filter="url(#soft)"><ellipse cx="232" cy="376" rx="44" ry="62" fill="#F4B9A2" fill-opacity=".45"/><ellipse cx="378" cy="392" rx="34" ry="66" fill="#F4B9A2" fill-opacity=".35"/><ellipse cx="316" cy="338" rx="40" ry="42" fill="#fff" fill-opacity=".5"/></g>
+<g filter="url(#soft)"><ellipse cx="232" cy="376" rx="44" ry="62" fill="#F4B9A2" fill-opacity=".45"/><ellipse cx="378" cy="392" rx="34" ry="66" fill="#F4B9A2" fill-opacity=".35"/><ellipse cx="316" cy="338" rx="40" ry="42" fill="#fff" fill-opacity=".28"/></g>
 ${lines(
   FINGERS.flatMap((finger) => [crease(finger, 0.1, 5), crease(finger, 0.44, 4), crease(finger, 0.73, 3)]),
   '#CF9F84',
@@ -183,7 +182,8 @@ export const ZONE_DRAW_URI = {
 // The same zones as the app's answers show them, on a right hand's palm.
 for (const [name, content] of Object.entries({ 'tongue-map': TONGUE, 'face-map': FACE, 'hand-map': PALM })) {
   const map = sharp(Buffer.from(picture(content)), { density: 144 }).resize(900, 900);
+  // All colours: a palette turns the soft shades of the skin into speckles.
   await (name === 'hand-map' ? map.flop() : map)
-    .png({ palette: true, quality: 92 })
+    .png({ compressionLevel: 9, adaptiveFiltering: true })
     .toFile(`${import.meta.dirname}/../../server/pictures/${name}.png`);
 }

@@ -153,7 +153,7 @@ export const POINTS: Readonly<Record<string, Point>> = {
     ],
   },
   'ex-hn3': { name: '印堂', view: 'face', at: [[inHead(0, 14.6, 4), FRONT]] },
-  'ex-hn5': { name: '太阳', view: 'temple', at: [[inHead(3, 13.5, 3.9), [1, 0, 0.2]]] },
+  'ex-hn5': { name: '太阳', view: 'temple', at: [[inHead(3, 13.7, 4.9), [1, 0, 0.2]]] },
   bl1: { name: '睛明', view: 'face', at: both((s) => [inHead(s * 1.35, 12.95, 4), FRONT]) },
   li20: { name: '迎香', view: 'face', at: both((s) => [inHead(s * 1.95, 10.2, 4), FRONT]) },
   gb20: { name: '风池', view: 'nape', at: both((s) => [inHead(s * 3.3, 8.9, 0), BACK]) },
