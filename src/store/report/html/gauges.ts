@@ -1,7 +1,8 @@
 import { P } from '../content/palette';
 import { clamp } from '../model/scale';
 import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel } from '../model/reportDoc';
-import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskBand } from '../wording/scales';
+import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskMark } from '../wording/scales';
+import { legible } from './charts/colors';
 import { markup, type Markup } from './markup';
 
 /** Keeps a marker of this width, centred on a place of the scale, inside the gauge. */
@@ -17,7 +18,7 @@ const ticksHtml = (ticks: readonly GaugeTick[], percentOf: (at: number) => numbe
   ticks.map(({ at, text }) => markup`<u class="tick" style="${placed(percentOf(at), 28)}">${text}</u>`);
 
 const pill = (text: string | number, percent: number, width: number, color: string) =>
-  markup`<b class="pill" style="background:${color};${placed(percent, width)}">${text}</b>`;
+  markup`<b class="pill" style="background:${legible(color)};${placed(percent, width)}">${text}</b>`;
 
 interface LevelScale {
   /** Null where the visit has none. */
@@ -33,7 +34,7 @@ export function levelScale({ value, max, bands, legend, level }: LevelScale): Ma
   const color = value === null ? P.mute : bandColorAt(bands, fraction);
   return markup`
     <div class="gauge">
-      <div class="level-head">当前等级：<b style="color:${color}">${level}</b>
+      <div class="level-head">当前等级：<b style="color:${legible(color)}">${level}</b>
         ${value !== null && markup`<span class="level-score">（${value} 分）</span>`}
       </div>
       <div class="bar-area">
@@ -58,7 +59,7 @@ export function metricGauge({ min, max, value, bands, ticks, tone, judgment, not
   const percent = clamp(percentOf(value ?? min), 0, 100);
   return markup`
     <div class="gauge">
-      <div class="judge" style="color:${tone}">指标判断：${judgment}</div>
+      <div class="judge" style="color:${legible(tone)}">指标判断：${judgment}</div>
       <div class="bar-area">
         ${
           value === null
@@ -79,20 +80,18 @@ interface RiskScale {
 }
 
 export function riskGauge({ level, bands, note }: RiskScale): Markup {
-  const band = level === '未采集' ? null : riskBand(level, bands);
-  const color = band === null ? P.mute : bands[band].color;
-  const middle = (((band ?? 0) + 0.5) / bands.length) * 100;
+  const mark = level === '未采集' ? null : riskMark(level, bands);
   return markup`
     <div class="gauge">
-      <div class="judge" style="color:${color}">风险等级：${level}</div>
+      <div class="judge" style="color:${mark ? legible(mark.color) : P.mute}">风险等级：${level}</div>
       <div class="bar-area risk">
-        <div class="bar" style="top:18px">${bandsHtml(bands, band === null)}</div>
+        <div class="bar" style="top:18px">${bandsHtml(bands, !mark)}</div>
         ${
-          band === null
-            ? markup`<span class="empty" style="top:18px">本次未采集，暂不评级</span>`
-            : markup`
-                <b class="thumb" style="background:${color};${placed(middle, 24)}"></b>
-                <u class="tick cur" style="${placed(middle, 28)};top:36px">当前</u>`
+          mark
+            ? markup`
+                <b class="thumb" style="background:${mark.color};${placed(mark.middle * 100, 24)}"></b>
+                <u class="tick cur" style="${placed(mark.middle * 100, 28)};top:36px">当前</u>`
+            : markup`<span class="empty" style="top:18px">本次未采集，暂不评级</span>`
         }
       </div>
       <p class="note">${note}</p>

@@ -1,6 +1,7 @@
 import { P } from '../content/palette';
 import type { KvItem, ReportRow } from '../model/reportDoc';
 import type { ReportTable } from '../wording/reportTable';
+import { legible } from './charts/colors';
 import { markup, type Markup } from './markup';
 
 const MISSING = ['未采集', '—'];
@@ -16,7 +17,7 @@ export function colWidths(weights: readonly number[] | undefined, columns: numbe
 
 function cellStyle(text: string, tone: string | undefined): string {
   const align = `text-align:${text.length <= CENTRED_LENGTH ? 'center' : 'left'}`;
-  if (tone) return `${align};color:${tone};font-weight:700`;
+  if (tone) return `${align};color:${legible(tone)};font-weight:700`;
   return MISSING.includes(text) ? `${align};color:${P.mute}` : align;
 }
 

@@ -200,6 +200,7 @@ export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
   const irregular = isIrregular(pulse);
   const fast = pulse.rate >= 100;
   const seen = `当前脉率 ${pulse.rate} 次/分、脉律${pulse.rhythm}`;
+  const uneven = pulse.rhythm.includes('不齐') ? seen : `${seen}，脉律不齐`;
   return [
     {
       key: 'af',
@@ -208,7 +209,7 @@ export function buildRhythms(pulse: PulseReading | null): RhythmRisk[] {
       bands: BANDS_RISK3,
       source: '推算',
       note: irregular
-        ? `${seen}，脉律不齐，提示心房电活动稳定性下降，建议尽快做一次标准十二导联心电确认。`
+        ? `${uneven}，提示心房电活动稳定性下降，建议尽快做一次标准十二导联心电确认。`
         : `${seen}，节律规整，未见明显房颤迹象；心房电活动相对稳定。仍需关注年龄、血压、饮酒等长期危险因素。`,
     },
     {

@@ -17,6 +17,8 @@ export const levelTicks = (bands: readonly ColorBand[], max: number): GaugeTick[
     return { at, text: String(Math.round(at)) };
   });
 
-/** The band that stands for a risk: the two lowest levels share the first. */
-export const riskBand = (level: RiskLevel, bands: readonly ColorBand[]) =>
-  Math.min({ 无风险: 0, 低风险: 0, 中风险: 1, 高风险: 2 }[level], bands.length - 1);
+/** The colour of the band that stands for a risk, and its middle from 0 to 1: the two lowest levels share the first. */
+export function riskMark(level: RiskLevel, bands: readonly ColorBand[]): { color: string; middle: number } {
+  const i = Math.min({ 无风险: 0, 低风险: 0, 中风险: 1, 高风险: 2 }[level], bands.length - 1);
+  return { color: bands[i].color, middle: (bands[i].to - bandWidths(bands)[i] / 2) / 100 };
+}

@@ -1,4 +1,5 @@
-import type { ReportDoc, Wellness6Item, Wellness6Layer } from '../../model/reportDoc';
+import { isChild } from '../../model/childhood';
+import type { ReportDoc, ReportMeta, Wellness6Item, Wellness6Layer } from '../../model/reportDoc';
 import { HEAD_SPA_CAUTION, HERBAL_CAUTION, herbalRows } from '../../wording/closing';
 import { body, small } from '../elements';
 import { markup, type Insert } from '../markup';
@@ -17,11 +18,7 @@ export function executionChapter(doc: ReportDoc, part: Part): Insert {
     part('本周期执行总纲', () => outlineText(layers, planChapter(doc))),
     part('一日执行时刻表', () => timetable(practices)),
     part('每周节奏与四周推进', () => weeklyRhythm(layers, isJudged(doc))),
-    part('暂停与调整规则', () =>
-      PAUSE_RULES.filter((rule) => doc.meta.gender !== '男' || !rule.startsWith('女性')).map(
-        (rule) => markup`<p class="li">· ${rule}</p>`,
-      ),
-    ),
+    part('暂停与调整规则', () => pauseRules(doc.meta).map((rule) => markup`<p class="li">· ${rule}</p>`)),
     part('每日打卡清单', () => checkList(practices)),
     // Named differently where they stand without a plan.
     part('传统外治 · 到店执行（头疗）', headSpa),
@@ -96,11 +93,11 @@ const weeklyRhythm = (layers: readonly Wellness6Layer[], scored: boolean): Inser
   ]),
 ];
 
-const PAUSE_RULES = [
+const pauseRules = (meta: ReportMeta): string[] => [
   '感冒发烧、腹泻当天：暂停导引与外治，饮食照常。',
-  '女性经期量多：暂停或减半腹部外治、高强度导引。',
-  '熬夜或醉酒次日：只保留呼吸吐纳与起居项，其余顺延一天，不补做。',
-  '出差 / 节日打乱：优先保「一日执行时刻表」里带时段的三项，其余归并到周末。',
+  ...(meta.gender === '男' ? [] : ['女性经期量多：暂停或减半腹部外治、高强度导引。']),
+  `${isChild(meta) ? '熬夜' : '熬夜或醉酒'}次日：只保留呼吸吐纳与起居项，其余顺延一天，不补做。`,
+  `${isChild(meta) ? '出门' : '出差'} / 节日打乱：优先保「一日执行时刻表」里带时段的三项，其余归并到周末。`,
 ];
 
 const checkList = (practices: readonly Practice[]): Insert => markup`

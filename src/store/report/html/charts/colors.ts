@@ -39,6 +39,9 @@ export const darken = (color: string, t: number) =>
 /** Where the colour itself stands between its tints and its shades. */
 const FULL = 0.7;
 
+/** The report's bright colours, dark enough for type in them or on them. */
+export const legible = (color: string) => darken(color, 0.25);
+
 /** `n` shades from a light tint over the colour itself to a darker one. */
 export const ramp = (color: string, n = 5) =>
   Array.from({ length: n }, (_, i) => {

@@ -63,11 +63,13 @@ export const FINDINGS = `
 .hand-r span { color: ${P.tick} }
 .pulse-foot { display: flex; align-items: center; margin: 4px 0 10px; font-size: 11px; color: ${P.sub} }
 
-.disease { margin-bottom: 4px }
+.disease { position: relative; margin-bottom: 4px }
 .disease .gauge { margin: 2px 0 0 }
+/* The level stands on the line of the disease's name. */
+.disease .judge { position: absolute; top: 0; right: 0 }
 .disease .bar-area { margin-top: -8px }
 .disease .body { margin-bottom: 4px; line-height: 1.75 }
-.disease-n { margin: 3px 0 2px; font-size: 12px; font-weight: bold }
+.disease-n { margin: 12px 0 3px; font-size: 12px; font-weight: bold }
 .prob { margin: 7px 0; padding: 8px 12px; border: 1px solid #E6DDCC; border-radius: 5px; font-size: 10.6px; line-height: 1.75; color: #4A3F35 }
 .ch2 .prob { margin: 0 }
 .prob-h { display: flex; align-items: center; justify-content: space-between; margin-bottom: 3px }

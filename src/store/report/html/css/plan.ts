@@ -26,7 +26,7 @@ export const PLAN = `
 .w6-tbl th, .w6-tbl td { padding: 3px 6px; border-bottom: 1px solid #EFE8DB; text-align: left; vertical-align: top; overflow-wrap: anywhere }
 .w6-tbl th { background: #F7F3E9; font-weight: bold; color: #6B5233 }
 .w6-tbl .w6-star { white-space: nowrap; color: #D9A441 }
-.w6 { display: grid; grid-template-columns: 8fr 2fr 10fr; gap: 5px 6px; margin: 7px 0; padding: 8px 12px; border: 1px solid #E6DDCC; border-left: 3px solid ${P.brand}; border-radius: 6px; font-size: 10.6px; line-height: 1.6; color: #4A3F35 }
+.w6 { display: grid; grid-template-columns: 8.7fr 1.3fr 10fr; gap: 4.5px 6px; margin: 7px 0; padding: 8px 12px; border: 1px solid #E6DDCC; border-left: 3px solid ${P.brand}; border-radius: 6px; font-size: 10.6px; line-height: 1.57; color: #4A3F35 }
 .w6 > * { grid-column: 1 / -1; min-width: 0; margin: 0 }
 .w6 > .w6-top { grid-column: 1 }
 .w6 > .w6-chips { grid-column: 2 / -1; align-content: center; justify-content: flex-end }

@@ -18,6 +18,7 @@ export const TEXT = `
 .small { margin: 6px 0 8px; font-size: 10.6px; line-height: 1.75; color: #7A6A58 }
 .note { margin-top: 6px; font-size: 9.8px; line-height: 1.7; color: ${P.tick} }
 .li { margin-bottom: 3px; font-size: 11.6px; line-height: 1.9 }
+.li + .body { margin-top: 7px }
 .ref { margin-bottom: 4px; font-size: 10.4px; line-height: 1.8; overflow-wrap: anywhere }
 .bracket { margin: 6px 0; font-size: 12px; font-weight: bold }
 .ev-g { margin: 10px 0 4px; font-size: 12px; font-weight: bold; color: ${P.brand} }

@@ -1,3 +1,7 @@
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
+
 import { yinYangOfPillars } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { dayMasterText, NO_CHART, pillarTable, shownChart } from '../../wording/innate';
@@ -69,14 +73,18 @@ function Innate({ doc: { constitutionInsight, yinYang } }: { doc: ReportDoc }) {
           {yinYang.advice}
         </Body>
       )}
-      {impact.bullets.map((bullet, i) => (
-        <Ink key={i} size={12}>
-          （{i + 1}）{bullet}
-        </Ink>
-      ))}
+      <View style={styles.bullets}>
+        {impact.bullets.map((bullet, i) => (
+          <Ink key={i} size={12}>
+            （{i + 1}）{bullet}
+          </Ink>
+        ))}
+      </View>
       {impact.advice.map((text, i) => (
         <Body key={i}>{text}</Body>
       ))}
     </>
   );
 }
+
+const styles = StyleSheet.create({ bullets: { gap: 4 * REACH, marginBottom: 10 * REACH } });

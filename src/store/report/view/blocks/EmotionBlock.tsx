@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { legible } from '../../html/charts/colors';
 import { isJudged } from '../../html/chapters/basis';
 import { EMO_SPEC, type Emotion, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { NO_EMOTION_SCORES } from '../../wording/inspection';
 import { SubH } from '../paper/headings';
-import { Body, Ink, legible, Small } from '../paper/type';
+import { Body, Ink, Small } from '../paper/type';
 import { BarRow } from './bars';
 
 const COLORS: Record<Emotion, string> = { 怒: P.red, 喜: P.orange, 思: P.orange, 忧: P.sub, 恐: P.brand };

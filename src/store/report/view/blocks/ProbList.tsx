@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { legible } from '../../html/charts/colors';
 import type { RiskProbability } from '../../model/reportDoc';
-import { Bold, Ink, legible } from '../paper/type';
+import { Bold, Ink } from '../paper/type';
 import { FilledTrack } from './bars';
 
 const colorOf = (p: number) => (p >= 60 ? P.red : p >= 42 ? P.orange : P.gaugeGreen);

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { legible } from '../../html/charts/colors';
 import { clamp } from '../../model/scale';
 import { yangShare } from '../../wording/innate';
 import { GREY_BAND } from '../../wording/scales';
-import { Ink, legible } from '../paper/type';
+import { Ink } from '../paper/type';
 
 /** A rounded track, filled from the left and never past its end. */
 export const FilledTrack = ({ percent, color }: { percent: number; color: string }) => (
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
   yinYangLabel: { flexShrink: 0 },
   yinYangNote: { flex: 1, textAlign: 'right' },
   halves: { flexDirection: 'row', borderRadius: 5 * REACH, overflow: 'hidden' },
-  half: { alignItems: 'center', minHeight: 20 * REACH, overflow: 'hidden' },
+  half: { alignItems: 'center', justifyContent: 'center', minHeight: 20 * REACH, overflow: 'hidden' },
 });

@@ -1,5 +1,7 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { REACH } from '@/core/theme/responsive';
 
 import { BANDS_RISK4 } from '../../content/palette';
 import { DISEASE_LEAD } from '../../content/paragraphs';
@@ -21,7 +23,7 @@ export const tendencyChapter = (doc: ReportDoc, part: Part) => (
       <>
         <Body>{DISEASE_LEAD}</Body>
         {doc.signs.diseases.map((disease, i) => (
-          <View key={disease.name}>
+          <View key={disease.name} style={i > 0 && styles.next}>
             <Ink weight="700">
               ({i + 1}) {disease.name}
             </Ink>
@@ -49,3 +51,5 @@ export const tendencyChapter = (doc: ReportDoc, part: Part) => (
     )}
   </>
 );
+
+const styles = StyleSheet.create({ next: { marginTop: 16 * REACH } });

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { legible } from '../../html/charts/colors';
 import type { ColorBand, EcgIndex, GaugeTick, RiskLevel, SleepLevel } from '../../model/reportDoc';
 import { clamp } from '../../model/scale';
-import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskBand } from '../../wording/scales';
+import { bandColorAt, bandWidths, GREY_BAND, levelTicks, riskMark } from '../../wording/scales';
 import { Hair } from './headings';
-import { Bold, Ink, legible, Small } from './type';
+import { Bold, Ink, Small } from './type';
 
 type LevelScaleProps = {
   value: number | null;
@@ -88,26 +89,25 @@ type RiskGaugeProps = {
 };
 
 export function RiskGauge({ r: { level, bands, note } }: RiskGaugeProps) {
-  const band = level === '未采集' ? null : riskBand(level, bands);
-  const color = band === null ? P.mute : bands[band].color;
+  const mark = level === '未采集' ? null : riskMark(level, bands);
   return (
     <View style={styles.scale}>
-      <Ink size={11.5} weight="700" color={legible(color)}>
+      <Ink size={11.5} weight="700" color={mark ? legible(mark.color) : P.mute}>
         风险等级：{level}
       </Ink>
       <Track>
-        <Strip bands={bands} isGrey={band === null} />
-        {band === null ? (
-          <Ink size={11} color={P.mute}>
-            本次未采集，暂不评级
-          </Ink>
-        ) : (
-          <Marked fraction={(band + 0.5) / bands.length} width={46}>
-            <View style={[styles.thumb, { backgroundColor: color }]} />
+        <Strip bands={bands} isGrey={!mark} />
+        {mark ? (
+          <Marked fraction={mark.middle} width={46}>
+            <View style={[styles.thumb, { backgroundColor: mark.color }]} />
             <Ink size={11} color={P.tick} style={styles.centred}>
               当前
             </Ink>
           </Marked>
+        ) : (
+          <Ink size={11} color={P.mute}>
+            本次未采集，暂不评级
+          </Ink>
         )}
       </Track>
       <Small>{note}</Small>

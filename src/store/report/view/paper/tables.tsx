@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { legible } from '../../html/charts/colors';
 import type { KvItem } from '../../model/reportDoc';
 import type { ReportTable } from '../../wording/reportTable';
-import { Ink, legible } from './type';
+import { Ink } from './type';
 
 const MISSING = ['未采集', '—'];
 /** A column with longer texts reads better from the left. */

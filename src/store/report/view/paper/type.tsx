@@ -4,10 +4,6 @@ import { Text, type TextProps } from '@/core/screen/Text';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
-import { darken } from '../../html/charts/colors';
-
-/** The report's bright colours, dark enough for type in them or on them. */
-export const legible = (color: string) => darken(color, 0.25);
 
 export type InkProps = Omit<TextProps, 'tone'> & { color?: string };
 
