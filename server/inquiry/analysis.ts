@@ -23,13 +23,8 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
   const [yin, yang, state, advice] = care.yinYang;
   return {
     chief,
-    intro: [
-      `这次${wish}。`,
-      told.length > 0 && `还提到${told.map((answer) => `「${answer}」`).join('、')}。`,
-      care.state,
-    ]
-      .filter(Boolean)
-      .join(''),
+    // A report tells the state of the days next to this.
+    intro: `这次${wish}。${told.length > 0 ? `还提到${told.map((answer) => `「${answer}」`).join('、')}。` : care.state}`,
     advice: care.advice,
     suggestions: [...care.suggestions],
     syndromeMain: care.main,
@@ -45,7 +40,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     jing: { score: jing, note: noteOf('精', jing, '睡得早是补精最省力的办法。') },
     qi: { score: qi, note: noteOf('气', qi, '三餐定时、饭后走一走。') },
     shen: { score: shen, note: noteOf('神', shen, '睡前给自己十分钟安静。') },
-    lifeIndex: Math.round((jing + qi + shen) / 3),
+    lifeIndex: Math.round(jing * 0.4 + qi * 0.35 + shen * 0.25),
     yinYang: { yin: shade(yin, record, 3), yang: shade(yang, record, 4), state, advice },
     faceSigns: signsOf('face', record),
     tongueSigns: signsOf('tongue', record),

@@ -18,6 +18,7 @@ test.each([
   ['薄白', true],
   ['偏紫', false],
   ['月牙偏小，甲面平整', false],
+  ['只有拇指清楚', false],
   ['尖红，其余未见异常', false],
 ])('%s: a zone is only marked for trouble', (finding, healthy) => {
   expect(found('眼神', finding, '心神安定').length === 0).toBe(healthy);

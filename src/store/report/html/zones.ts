@@ -80,7 +80,7 @@ export interface ZoneAnnotation {
 }
 
 const HEALTHY = /未见|正常|薄白|红润|而润|粉润|有神|均匀|清爽|灵便|适中|适度|平直|光滑|平整|弹性|清楚/;
-const TROUBLED = /偏|略|暗|浮|胖|痕|裂|斑|粗|胀|腻|少津|(?<!淡)紫/;
+const TROUBLED = /只有|偏|略|暗|浮|胖|痕|裂|斑|粗|胀|腻|少津|(?<!淡)紫/;
 
 /** Whether a finding says that all is well, as "淡红而润" or "色泽均匀，未见异常" do. */
 function looksHealthy(finding: string): boolean {
