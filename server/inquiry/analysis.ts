@@ -71,7 +71,7 @@ function shade(rating: number, { customerId, answers, signs }: InquiryRecord, in
 
 function noteOf(name: string, score: number, help: string): string {
   if (score >= 75) return `${name}分充足，照现在的节奏保持。`;
-  return score >= 60 ? `${name}分尚可，还有余地。${help}` : `${name}分偏低，先从这里补。${help}`;
+  return score >= 60 ? `${name}分尚可，还有余地。${help}` : `${name}分偏低，要慢慢补回来。${help}`;
 }
 
 function currentTypeOf(record: InquiryRecord, type: NineType): string {
