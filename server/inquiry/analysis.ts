@@ -3,6 +3,7 @@ import { ELEMENT_ORGAN } from '@/store/customers/reckoning/reckoning';
 import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
 import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
+import { weightedLife } from '@/store/report/model/metrics';
 import type { NineType } from '@/store/report/model/reportDoc';
 import { CARE, COMPLAINTS } from './care';
 import type { InquiryRecord } from './inquiryRecord';
@@ -40,7 +41,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     jing: { score: jing, note: noteOf('精', jing, '睡得早是补精最省力的办法。') },
     qi: { score: qi, note: noteOf('气', qi, '三餐定时、饭后走一走。') },
     shen: { score: shen, note: noteOf('神', shen, '睡前给自己十分钟安静。') },
-    lifeIndex: Math.round(jing * 0.4 + qi * 0.35 + shen * 0.25),
+    lifeIndex: weightedLife({ jing, qi, shen }),
     yinYang: { yin: shade(yin, record, 3), yang: shade(yang, record, 4), state, advice },
     faceSigns: signsOf('face', record),
     tongueSigns: signsOf('tongue', record),

@@ -92,6 +92,10 @@ export interface ReportMetrics {
   cover: number;
 }
 
+/** The life index by its formula; an archive's own may differ. */
+export const weightedLife = ({ jing, qi, shen }: Pick<ReportMetrics, 'jing' | 'qi' | 'shen'>): number =>
+  Math.round(jing * 0.4 + qi * 0.35 + shen * 0.25);
+
 const EMOTION_BASE = 35;
 const EMOTION_RULES: { words: string[]; raises: Partial<Record<Emotion, number>> }[] = [
   { words: ['肝郁', '肝火', '气滞'], raises: { 怒: 38 } },
@@ -134,7 +138,7 @@ export function metricsOf(doc: ReportDoc): ReportMetrics {
     jing,
     qi,
     shen,
-    life: vital?.life ?? Math.round(jing * 0.4 + qi * 0.35 + shen * 0.25),
+    life: vital?.life ?? weightedLife({ jing, qi, shen }),
     score: special.score,
     e5: doc.elements5,
     emo,

@@ -31,10 +31,6 @@ export const vitalParts = ({ jing, qi, shen }: ReportMetrics) => [
 export const lifeFormula = ({ jing, qi, shen }: ReportMetrics): string =>
   `精 ${jing}×40% ＋ 气 ${qi}×35% ＋ 神 ${shen}×25%`;
 
-/** What the formula gives; the archive's own index may differ. */
-export const weightedLife = ({ jing, qi, shen }: ReportMetrics): number =>
-  Math.round(jing * 0.4 + qi * 0.35 + shen * 0.25);
-
 export const vitalSource = ({ vital }: ReportDoc): string =>
   vital ? '取自本次辨证评分。' : '按证型与体质推断，非实测值。';
 

@@ -1,4 +1,4 @@
-import { isCounted, metricsOf, type ReportMetrics } from '../../model/metrics';
+import { isCounted, metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { barList } from '../charts/bars';
 import { chartCard, statStrip } from '../charts/cards';
@@ -20,7 +20,6 @@ import {
   talentRows,
   vitalParts,
   vitalSource,
-  weightedLife,
 } from './lifeScores';
 
 /** The whole visit on one sheet, which it must not outgrow. */
