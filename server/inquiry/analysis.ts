@@ -70,9 +70,10 @@ function shade(rating: number, { customerId, answers, signs }: InquiryRecord, in
   return rating + (seed % 9) - 4;
 }
 
+/** The three notes stand side by side in a report. */
 function noteOf(name: string, score: number, help: string): string {
-  if (score >= 75) return `${name}分充足，照现在的节奏保持。`;
-  return score >= 60 ? `${name}分尚可，还有余地。${help}` : `${name}分偏低，要慢慢补回来。${help}`;
+  if (score >= 75) return `${name}分充足。`;
+  return `${name}分${score >= 60 ? '尚可' : '偏低'}，${help}`;
 }
 
 function currentTypeOf(record: InquiryRecord, type: NineType): string {
