@@ -16,7 +16,11 @@ export function DataTable({ head, rows, widths = [] }: ReportTable) {
   const count = Math.max(head?.length ?? 0, ...rows.map(({ cells }) => cells.length));
   const columns = Array.from({ length: count }, (_, i) => ({
     cell: [styles.cell, { flex: widths[i] ?? 1 }, i > 0 && styles.notFirst],
-    text: rows.every(({ cells }) => (cells[i] ?? '').length <= CENTRED_LENGTH) && styles.centred,
+    // Without a head a row reads like a sentence.
+    text:
+      (head || i === 0) &&
+      rows.every(({ cells }) => (cells[i] ?? '').length <= CENTRED_LENGTH) &&
+      styles.centred,
   }));
   return (
     <View style={styles.table}>
