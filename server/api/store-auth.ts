@@ -2,7 +2,7 @@ import { openProofs } from '../accounts/proofs';
 import type { Area, Call } from '../area';
 import { refuse } from '../refuse';
 import { startStoreSession, storeOf } from '../stores/storeSessions';
-import { accountOf, createStore, joinStore, storeAccount, storeByPhone } from '../stores/stores';
+import { accountOf, createStore, storeAccount, storeByPhone } from '../stores/stores';
 
 export default {
   'POST /send-code'(call) {
@@ -34,9 +34,7 @@ export default {
       return Response.json(refusal, { status: 409 });
     }
     const store = createStore(records, { store_name: storeName, phone });
-    const user = accounts.byPhone(phone);
-    if (user) joinStore(records, { userId: user.id, storeId: store.id, role: 'owner' });
-    return { account: accountOf(store), app_linked: !!user };
+    return { account: accountOf(store), app_linked: !!accounts.byPhone(phone) };
   },
 
   'GET /me': (call) => ({ account: storeAccount(call.records, storeOf(call).id) }),

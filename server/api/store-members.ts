@@ -6,8 +6,9 @@ import { createStore, joinStore, membershipsOf, roleIn, storeAccount, storeByPho
 
 /** Who of the phone app's users works for which store. */
 export default {
-  'GET /mine'({ records, userId }) {
-    const stores = membershipsOf(records, userId).map(({ id, role }) => {
+  'GET /mine'(call) {
+    const { records } = call;
+    const stores = membershipsOf(call, call.userId).map(({ id, role }) => {
       const count = (type: string) =>
         devicesOf(records, id).filter(({ device_type }) => device_type === type).length;
       return {
@@ -33,15 +34,16 @@ export default {
     return { store: { id: store.id, store_name: store.store_name }, reused: !!known };
   },
 
-  'POST /invite'({ records, userId, body }) {
-    const storeId = String(body.store_id);
-    if (roleIn(records, storeId, userId) === 'staff') refuse(403, '只有店主和店长可以邀请店员');
-    return issueInvite(records, storeId);
+  'POST /invite'(call) {
+    const storeId = String(call.body.store_id);
+    if (roleIn(call, storeId, call.userId) === 'staff') refuse(403, '只有店主和店长可以邀请店员');
+    return issueInvite(call.records, storeId);
   },
 
-  'POST /join'({ records, userId, body }) {
+  'POST /join'(call) {
+    const { records, userId, body } = call;
     const storeId = takeInvite(records, String(body.code));
-    const isMember = membershipsOf(records, userId).some(({ id }) => id === storeId);
+    const isMember = membershipsOf(call, userId).some(({ id }) => id === storeId);
     if (!isMember) joinStore(records, { userId, storeId, role: 'staff' });
     return { store_id: storeId };
   },

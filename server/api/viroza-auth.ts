@@ -76,7 +76,7 @@ export default {
     const storeId = purpose === 'bind_device' ? String(body.store_id) : ticket.store_id;
     const scopes = scopesIn(body.scopes).filter((key) => scope.includes(key));
     if (purpose === 'grant' && scopes.length === 0) refuse(400, '请至少勾选一项授权范围');
-    if (purpose !== 'grant') roleIn(records, storeId, userId);
+    if (purpose !== 'grant') roleIn(call, storeId, userId);
     if (purpose === 'bind_device') {
       bindDevice(records, { store_id: storeId, device_id, device_type: 'viroza' });
     }
@@ -104,7 +104,7 @@ export default {
       store: { id, store_name },
       device_id: deviceId,
       purpose,
-      operator: { user_id: confirmed.userId, role: roleIn(records, storeId, confirmed.userId) },
+      operator: { user_id: confirmed.userId, role: roleIn(call, storeId, confirmed.userId) },
     };
   },
 

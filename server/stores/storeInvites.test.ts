@@ -41,3 +41,13 @@ test('a phone number has one store', async () => {
   expect(await create('另一家')).toEqual({ store, reused: true });
   expect((await owner('/mine')).data.stores).toMatchObject([{ store_id: store.id, role: 'owner' }]);
 });
+
+test('a store that was registered on a mirror waits in the app for its phone number', async () => {
+  const phone = '13900000024';
+  const register = async (path: string, body: object) =>
+    fetch(`${server.url}/api/v1/store-auth${path}`, { method: 'POST', body: JSON.stringify(body) });
+  await register('/send-code', { phone, purpose: 'register' });
+  await register('/register', { phone, code: server.lastMessage(phone)!.code, store_name: '澄岚堂 · 滨江店' });
+  const owner = await signIn(phone);
+  expect((await owner('/mine')).data.stores).toMatchObject([{ store_name: '澄岚堂 · 滨江店', role: 'owner' }]);
+});

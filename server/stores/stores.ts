@@ -1,3 +1,4 @@
+import type { Backend } from '../area';
 import type { Kept, RecordStore } from '../records';
 import { SERVICE } from '../records';
 import { refuse } from '../refuse';
@@ -30,10 +31,18 @@ type Membership = { userId: string; storeId: string; role: StoreRole };
 export const joinStore = (records: RecordStore, { userId, storeId, role }: Membership) =>
   storesOfUser(records, userId).put({ role }, { id: storeId });
 
-export const membershipsOf = (records: RecordStore, userId: string) =>
-  storesOfUser(records, userId).list({ oldestFirst: true });
+type Services = Pick<Backend, 'records' | 'accounts'>;
 
-export function roleIn(records: RecordStore, storeId: string, userId: string): StoreRole {
-  const membership = storesOfUser(records, userId).find(storeId);
+export function membershipsOf({ records, accounts }: Services, userId: string) {
+  const memberships = storesOfUser(records, userId);
+  // A store that was registered on a mirror is its owner's as soon as their phone number signs in to the app.
+  const phone = accounts.byId(userId)?.phone;
+  const own = phone ? storeByPhone(records, phone) : undefined;
+  if (own && !memberships.find(own.id)) joinStore(records, { userId, storeId: own.id, role: 'owner' });
+  return memberships.list({ oldestFirst: true });
+}
+
+export function roleIn(services: Services, storeId: string, userId: string): StoreRole {
+  const membership = membershipsOf(services, userId).find(({ id }) => id === storeId);
   return membership?.role ?? refuse(409, '你不是这家门店的成员，请先加入门店。');
 }
