@@ -1,12 +1,13 @@
 import type { NineType } from '@/store/report/model/reportDoc';
 import type { OwnRecords } from '../records';
+import type { reportOf } from './inquiryReport';
 
 /** One finished inquiry of the phone app. */
 type Inquiry = {
   constitution: NineType;
   /** Its type among the twenty-five. */
   typeKey: string;
-  report: object;
+  report: ReturnType<typeof reportOf>;
 };
 
 export const inquiriesOf = (own: OwnRecords) => own.many<Inquiry>('inquiries');

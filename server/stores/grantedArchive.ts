@@ -1,3 +1,5 @@
+import { currentType } from '../archive/constitution';
+import { inquiriesOf } from '../archive/inquiries';
 import { describeLifeState, type LifeState } from '../lifeState';
 import type { Profile } from '../profile';
 import type { OwnRecords } from '../records';
@@ -5,9 +7,13 @@ import type { OwnRecords } from '../records';
 /** What a store may read of a customer's archive, by the scopes that the customer granted. */
 const PARTS: Record<string, (own: OwnRecords) => object> = {
   basic_profile: (own) => ({ basic_profile: basicProfile(own.one<Profile>('profile').read()) }),
-  life_archive: (own) => ({ life_archive: lifeArchive(own.one<LifeState>('life-state').read()) }),
+  life_archive: (own) => ({
+    life_archive: lifeArchive(own),
+    // The birth chart is left to the mirror, which reckons it from the birth where that was granted.
+    innate: { available: false, current: currentType(own) },
+  }),
   vital_realtime: () => ({ vital_realtime: { available: false, note: '近期没有可用的体征测量' } }),
-  inquiry_report: () => ({ inquiry_report: { available: false, note: '还没有辨证报告' } }),
+  inquiry_report: (own) => ({ inquiry_report: latestReport(own) }),
 };
 
 export const SCOPES = Object.keys(PARTS);
@@ -24,8 +30,33 @@ const basicProfile = (profile: Profile = {}) => ({
   weight: Number(profile.weight) || null,
 });
 
-function lifeArchive(state: LifeState | undefined) {
-  if (!state) return { history: [] };
-  const { value, level } = describeLifeState(state, new Date()).lifeIndex;
-  return { life_index: value, level, history: [], history_note: '还没有历次辨证记录' };
+function lifeArchive(own: OwnRecords) {
+  const state = own.one<LifeState>('life-state').read();
+  const { value, level } = state ? describeLifeState(state, new Date()).lifeIndex : {};
+  const history = reportsOf(own, 5);
+  return {
+    life_index: value,
+    level,
+    constitution_key: history[0]?.constitutionKey,
+    report_at: history[0]?.at,
+    history,
+    ...(!history.length && { history_note: '还没有历次辨证记录' }),
+  };
 }
+
+function latestReport(own: OwnRecords) {
+  const [report] = reportsOf(own, 1);
+  return report ? { ...report, available: true } : { available: false, note: '还没有辨证报告' };
+}
+
+/** The newest first. */
+const reportsOf = (own: OwnRecords, limit: number) =>
+  inquiriesOf(own)
+    .list({ limit })
+    .map(({ id, created_at: at, typeKey: constitutionKey, report }) => ({
+      ...report,
+      id,
+      at,
+      constitutionKey,
+      advice: report.suggestions[0],
+    }));

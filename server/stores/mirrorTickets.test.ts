@@ -60,14 +60,14 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   const asked = { device_id: MIRROR };
   const { credential } = (await ask('/store-devices/credential', asked, headers)).data;
   const mirror = { 'x-store-device-cred': credential };
-  const wish = { purpose: 'grant', scope: ['basic_profile', 'life_archive'] };
+  const wish = { purpose: 'grant', scope: ['basic_profile', 'life_archive', 'inquiry_report'] };
   expect((await ask('/viroza-auth/init', wish)).status).toBe(401);
 
   const ticket = await openTicket(wish, mirror);
-  const choice = { ticket, scopes: ['basic_profile', 'inquiry_report'], duration: '7d' };
+  const choice = { ticket, scopes: ['basic_profile', 'inquiry_report', 'vital_realtime'], duration: '7d' };
   await ask('/viroza-auth/confirm', choice, await signIn(SAMPLE_USER.phone));
   const status = (await ask(`/viroza-auth/status?ticket=${ticket}`)).data;
-  expect(status).toMatchObject({ status: 'confirmed', scope: ['basic_profile'] });
+  expect(status).toMatchObject({ status: 'confirmed', scope: ['basic_profile', 'inquiry_report'] });
   expect(status.expires_at).toBeGreaterThan(Date.now() + 6 * 86_400_000);
 
   const read = (credentials?: Record<string, string>) =>
@@ -75,6 +75,7 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   expect((await read()).status).toBe(401);
   const { data } = await read(mirror);
   expect(data.basic_profile).toMatchObject({ nickname: '知夏', height: 165 });
+  expect(data.inquiry_report).toMatchObject({ available: true, syndromeMain: expect.any(String) });
   expect(data).not.toHaveProperty('life_archive');
   expect((await exchange(ticket, MIRROR, mirror)).status).toBe(400);
 });
