@@ -25,7 +25,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
   const { record } = form;
   const change = (fields: Partial<VirozaCustomer>) => onForm({ ...form, record: { ...record, ...fields } });
   const commit = () => {
-    const result = newCustomer(form);
+    const result = newCustomer(form, new Date());
     if (Array.isArray(result)) showAlert(...result);
     else onCommit(result);
   };

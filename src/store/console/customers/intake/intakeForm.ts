@@ -28,7 +28,7 @@ export function readMeasure(form: IntakeForm, measure: keyof typeof LIMITS): num
 }
 
 /** The customer whom the form describes, or what is missing, as title and text. */
-export function newCustomer(form: IntakeForm): VirozaCustomer | [title: string, text: string] {
+export function newCustomer(form: IntakeForm, now: Date): VirozaCustomer | [title: string, text: string] {
   const { record, birth: entry } = form;
   const name = record.name.trim();
   if (!name) return ['还差一步', '请填写客户姓名'];
@@ -38,6 +38,7 @@ export function newCustomer(form: IntakeForm): VirozaCustomer | [title: string, 
       ? ['出生时刻格式不对', '日期用 1988-09-12，时刻用 07:20（24 小时制）']
       : ['农历日期不存在', '这个农历月没有这一天（闰月只有个别年份有），请核对后再填。'];
   }
+  if (birth.date > now) return ['出生日期还没到', '请核对出生的年份、月份与日期。'];
   return finalizeCustomer({
     ...record,
     name,
