@@ -99,6 +99,7 @@ function MirrorCard({ session, mirror, desk, ticket }: MirrorCardProps) {
       const { already } = await unbindDevice(session.session, binding);
       ticket.drop();
       await setSession(null);
+      await reloadStoreLink();
       return already ? '本机此前已解绑，现已退出登录' : '已解绑本机并退出登录，如需继续使用请重新扫码绑定';
     });
   const askToRelease = (binding: StoreDeviceBinding) =>

@@ -29,7 +29,7 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
     },
     { enabled: visible },
   );
-  const ticket = useTicket();
+  const ticket = useTicket({ onStart: desk.hush });
   const [form, setForm] = useState(EMPTY_FORM);
 
   const close = () => {

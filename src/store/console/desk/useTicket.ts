@@ -24,7 +24,7 @@ const POLL_MS = 2000;
 export type Ticket = ReturnType<typeof useTicket>;
 
 /** A ticket that a store member confirms in the phone app, and with which the mirror then logs in. */
-export function useTicket() {
+export function useTicket({ onStart }: { onStart: () => void }) {
   const [state, setState] = useState<TicketState>({ step: 'idle' });
 
   /** What comes of the work counts only while nobody has dropped the ticket or asked for another. */
@@ -34,7 +34,10 @@ export function useTicket() {
     setState((current) => (current === step ? next : current));
   };
 
-  const start = () => goThrough({ step: 'loading' }, askForTicket);
+  const start = () => {
+    onStart();
+    void goThrough({ step: 'loading' }, askForTicket);
+  };
   const proceed = useEffectEvent((shown: ShownTicket, status: VirozaAuthStatus['status']) => {
     if (status === 'confirmed') void goThrough({ ...shown, step: 'exchanging' }, () => logIn(shown));
     else setState({ step: 'error', text: '二维码已过期，请重新生成' });
