@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -41,37 +41,42 @@ const [CALL, ...OTHERS]: readonly Card[] = [
 ];
 
 /** The first screen in a car: few, large doors into the app. */
-export function AutoApp() {
+export const AutoApp = () => (
+  <Screen safeAreaEdges={['left', 'right']} scrollable>
+    <Doors />
+  </Screen>
+);
+
+/** They share the whole height: no tab bar lies over a car's page. */
+function Doors() {
   const { palette } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Screen safeAreaEdges={['left', 'right']}>
-      <View style={[styles.page, { paddingTop: top + 20, paddingBottom: bottom }]}>
-        <View
-          style={[
-            styles.banner,
-            {
-              backgroundColor: hexToRgba(palette.warning, 0.12),
-              borderColor: hexToRgba(palette.warning, 0.35),
-            },
-          ]}
-        >
-          <Icon name="car-sport" size={24} color={palette.warning} />
-          <Text size={15} weight="500" style={styles.warning}>
-            驾驶时请优先使用语音交互，不要长时间注视屏幕
-          </Text>
-        </View>
-        <View style={styles.grid}>
-          <Door card={CALL} isBig />
-          {OTHERS.map((card) => (
-            <Door key={card.route} card={card} />
-          ))}
-        </View>
-        <Text size={12} tone="dim" style={styles.footer}>
-          {'车载版 · 澄岚\u3000支持安卓车机大屏\u3000华为 HiCar 与主流车厂定制车机经厂商接入层适配'}
+    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 20, paddingBottom: bottom + 16 }]}>
+      <View
+        style={[
+          styles.banner,
+          {
+            backgroundColor: hexToRgba(palette.warning, 0.12),
+            borderColor: hexToRgba(palette.warning, 0.35),
+          },
+        ]}
+      >
+        <Icon name="car-sport" size={26} color={palette.warning} />
+        <Text size={18} weight="500" style={styles.warning}>
+          驾驶时请优先使用语音交互，不要长时间注视屏幕
         </Text>
       </View>
-    </Screen>
+      <View style={styles.grid}>
+        <Door card={CALL} isBig />
+        {OTHERS.map((card) => (
+          <Door key={card.route} card={card} />
+        ))}
+      </View>
+      <Text size={12} tone="dim" style={styles.footer}>
+        {'车载版 · 澄岚\u3000支持安卓车机大屏\u3000华为 HiCar 与主流车厂定制车机经厂商接入层适配'}
+      </Text>
+    </ScrollView>
   );
 }
 
@@ -98,13 +103,13 @@ function Door({ card, isBig = false }: { card: Card; isBig?: boolean }) {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.seal, isBig && styles.bigSeal, { backgroundColor: hexToRgba(tint, 0.16) }]}>
-        <Icon name={icon} size={isBig ? 44 : 26} color={tint} />
+        <Icon name={icon} size={isBig ? 44 : 30} color={tint} />
       </View>
       <View style={styles.words}>
-        <Text size={isBig ? 28 : 20} weight="700">
+        <Text size={isBig ? 34 : 24} weight="700">
           {title}
         </Text>
-        <Text size={isBig ? 17 : 14} tone="sub">
+        <Text size={isBig ? 20 : 16} tone="sub">
           {description}
         </Text>
       </View>
@@ -143,7 +148,7 @@ const styles = StyleSheet.create({
   },
   across: { flexDirection: 'row', alignItems: 'center' },
   big: { width: '100%', minHeight: 140, gap: 24, borderWidth: 2 },
-  seal: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
+  seal: { width: 60, height: 60, borderRadius: 30, alignItems: 'center', justifyContent: 'center' },
   bigSeal: { width: 88, height: 88, borderRadius: 44 },
   words: { flexShrink: 1, gap: 2 },
   footer: { textAlign: 'center' },
