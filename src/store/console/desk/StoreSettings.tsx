@@ -24,7 +24,8 @@ import type { Ticket } from './useTicket';
 
 type StoreSettingsProps = {
   session: StoreSession;
-  devices: StoreDeviceBinding[];
+  /** What the store has registered; undefined when that could not be read. */
+  devices: StoreDeviceBinding[] | undefined;
   /** This mirror's own binding. */
   mirror: StoreDeviceBinding | undefined;
   desk: Desk;
@@ -66,8 +67,19 @@ export function StoreSettings({ session, devices, mirror, desk, ticket }: StoreS
           </ConsoleText>
         }
       />
-      <MirrorCard session={session} mirror={mirror} desk={desk} ticket={ticket} />
-      {DEVICE_UI_ENABLED && <PulseDevices session={session} devices={devices} desk={desk} />}
+      {devices ? (
+        <MirrorCard session={session} mirror={mirror} desk={desk} ticket={ticket} />
+      ) : (
+        <Card>
+          <View style={styles.row}>
+            <ConsoleText role="alert" size={14} tone="sub" style={styles.words}>
+              没能读到本机的绑定状态，请检查网络后重试
+            </ConsoleText>
+            <GhostBtn icon="refresh" label="重试" onPress={reloadStoreLink} />
+          </View>
+        </Card>
+      )}
+      {DEVICE_UI_ENABLED && devices && <PulseDevices session={session} devices={devices} desk={desk} />}
 
       <SectionTitle text="换人登录本镜" />
       <TicketCard ticket={ticket} storeName={storeName} />

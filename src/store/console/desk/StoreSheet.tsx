@@ -20,7 +20,7 @@ type StoreSheetProps = { visible: boolean; onClose: () => void };
 export function StoreSheet({ visible, onClose }: StoreSheetProps) {
   const session = useStoreSession();
   const desk = useDesk();
-  const { data: link, error } = useResource(
+  const { data, error } = useResource(
     STORE_LINK,
     async () => {
       const { notice, ...found } = await refreshStoreLink();
@@ -37,17 +37,20 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
     desk.hush();
     onClose();
   };
+  /** Undefined until it has been read for the store that is logged in. */
+  const link = data?.storeId === session?.account.id ? data : undefined;
   const mirror = link?.devices.find(
     ({ deviceType, deviceId, status }) =>
       deviceType === 'viroza' && deviceId === link.deviceId && status === 'active',
   );
+  const binding = link && (mirror ? '本机已绑定' : '本机未绑定');
   const titles = session
     ? {
         title: '门店设置',
-        subtitle: `${session.account.storeName || '门店'} · ${mirror ? '本机已绑定' : '本机未绑定'}`,
+        subtitle: [session.account.storeName || '门店', binding].filter(Boolean).join(' · '),
       }
     : { title: '商家登录', subtitle: '手机号验证码登录，或门店运营人员用澄岚 APP 扫码授权登录' };
-  const isKnown = session ? link?.storeId === session.account.id || !!error : session === null;
+  const isKnown = session ? link || error : session === null;
   return (
     <Sheet visible={visible} {...titles} onClose={close}>
       {isKnown ? (
@@ -55,7 +58,7 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
           {session ? (
             <StoreSettings
               session={session}
-              devices={link?.devices ?? []}
+              devices={link?.devices}
               mirror={mirror}
               desk={desk}
               ticket={ticket}
