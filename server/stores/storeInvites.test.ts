@@ -47,7 +47,13 @@ test('a store that was registered on a mirror waits in the app for its phone num
   const register = async (path: string, body: object) =>
     fetch(`${server.url}/api/v1/store-auth${path}`, { method: 'POST', body: JSON.stringify(body) });
   await register('/send-code', { phone, purpose: 'register' });
-  await register('/register', { phone, code: server.lastMessage(phone)!.code, store_name: '澄岚堂 · 滨江店' });
+  await register('/register', {
+    phone,
+    code: server.lastMessage(phone)!.code,
+    store_name: '澄岚堂 · 滨江店',
+  });
   const owner = await signIn(phone);
-  expect((await owner('/mine')).data.stores).toMatchObject([{ store_name: '澄岚堂 · 滨江店', role: 'owner' }]);
+  expect((await owner('/mine')).data.stores).toMatchObject([
+    { store_name: '澄岚堂 · 滨江店', role: 'owner' },
+  ]);
 });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
-type MetricProps = { label: string; value: number | null; unit: string; tone?: keyof typeof MK };
+type MetricProps = { label: string; value: number | string | null; unit?: string; tone?: keyof typeof MK };
 
-export function Metric({ label, value, unit, tone = 'text' }: MetricProps) {
+export function Metric({ label, value, unit = '', tone = 'text' }: MetricProps) {
   const isRead = value !== null;
   return (
     <View style={styles.metric}>
@@ -19,4 +19,4 @@ export function Metric({ label, value, unit, tone = 'text' }: MetricProps) {
   );
 }
 
-const styles = StyleSheet.create({ metric: { flex: 1, alignItems: 'center', gap: 2 } });
+const styles = StyleSheet.create({ metric: { width: '33.3%', alignItems: 'center', gap: 2 } });

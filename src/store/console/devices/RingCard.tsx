@@ -35,11 +35,12 @@ export function RingCard({ ring, onConnect, onDisconnect, onMeasure }: RingCardP
       tone={linked ? 'green' : isConnecting ? 'gold' : 'dim'}
       end={toggle}
     >
-      <View style={styles.row}>
+      <View style={styles.metrics}>
         <Metric label="心率" value={vitals.hr} unit=" bpm" tone="red" />
         <Metric label="血氧" value={vitals.spo2} unit="%" tone="green" />
         <Metric label="体温" value={vitals.temp} unit="℃" tone="gold" />
         <Metric label="HRV" value={vitals.hrv} unit=" ms" />
+        <Metric label="佩戴状态" value={linked ? '已连接' : '未连接'} tone="dim" />
       </View>
       {measuring ? (
         <View style={styles.measuring}>
@@ -76,7 +77,7 @@ function statusOf({ isSupported, isConnecting, linked, lastAt }: CustomerRing): 
 const clockTime = (time: Date) => `${time.getHours()}:${String(time.getMinutes()).padStart(2, '0')}`;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 * REACH },
+  metrics: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 * REACH },
   /** In the place of the button, as high as that. */
   measuring: {
     minHeight: 44 * REACH,
