@@ -21,6 +21,7 @@ test.each([
 test.each([
   [new Response('', { status: 404 }), '（接口未部署）'],
   [Response.json({ code: 4, msg: '二维码已失效' }, { status: 404 }), '二维码已失效'],
+  [Response.json({ code: 0, data: { status: 'expired' } }), '二维码已失效'],
   [new TypeError('offline'), '网络不可达'],
 ])('%o is told in words', async (answer, words) => {
   globalThis.fetch = async () => {

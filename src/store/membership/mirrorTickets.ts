@@ -1,3 +1,5 @@
+import { ServerError } from '@/core/requests/callServer';
+
 import { askStores } from './askStores';
 
 /** A store's mirror shows a ticket as a QR code; a phone confirms it. */
@@ -48,8 +50,12 @@ export interface VirozaTicketInspection {
   seconds_left: number;
 }
 
-export const inspectVirozaTicket = (ticket: string) =>
-  askStores<VirozaTicketInspection>('viroza-auth/status', { query: { ticket } });
+export async function inspectVirozaTicket(ticket: string): Promise<VirozaTicketInspection> {
+  const found = await askStores<VirozaTicketInspection | null>('viroza-auth/status', { query: { ticket } });
+  // Of a ticket that it has forgotten the service only says that it is over.
+  if (!found?.purpose) throw new ServerError(200, { reason: '二维码已失效，请在镜子上重新生成。' });
+  return found;
+}
 
 type Confirmation = {
   ticket: string;
