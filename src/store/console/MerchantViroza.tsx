@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useStayAwake } from '@/core/screen/stayAwake';
 import { useRenewal } from '@/store/account/useRenewal';
@@ -16,6 +17,9 @@ import { useSky } from './frame/useSky';
 // The mirror is seen long before it is touched.
 const loadConsole = async () => (await import('./frame/Console')).Console;
 
+const tellUnread = () =>
+  showAlert('客户档案没能读出来', '原来的档案仍留在本机，不会被覆盖。可以照常接待，也可以先同步云端档案。');
+
 /** The store's mirror: it waits until it is touched, then staff work with it until they send it back to rest. */
 export function MerchantViroza() {
   /** Null while the mirror rests. */
@@ -24,7 +28,7 @@ export function MerchantViroza() {
   useStayAwake();
   useRenewal();
   useEffect(() => {
-    void openCustomerList();
+    void openCustomerList().then((isRead) => isRead || tellUnread());
     // It is asked for again when the mirror is touched.
     loadConsole().catch(() => {});
   }, []);

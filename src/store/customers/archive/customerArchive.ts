@@ -6,22 +6,23 @@ import { largeKv } from './largeKv';
 const KEY = 'cl_merchant_customers_v2';
 const DEMO_KEY = 'cl_merchant_customers_v1';
 
-/** What is stored could not be read: it is kept aside before anything is written in its place. */
+/** What is stored is damaged: it is kept aside before anything is written in its place. */
 let isUnread = false;
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** The stored customers; none when they cannot be read. */
-export async function loadCustomers(): Promise<VirozaCustomer[]> {
+/** The stored customers, or null when they are damaged. Rejects when the device does not give them out now. */
+export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
+  const text = await largeKv.get(KEY);
   try {
-    const stored: unknown = JSON.parse((await largeKv.get(KEY)) || 'null');
+    const stored: unknown = JSON.parse(text || 'null');
     if (Array.isArray(stored)) return stored;
     isUnread = stored !== null;
   } catch (error) {
     isUnread = true;
-    console.error('[mirror] 读取客户档案失败', error);
+    console.error('[mirror] 客户档案已损坏', error);
   }
   await putDemoAside();
-  return [];
+  return isUnread ? null : [];
 }
 
 /** The first consoles came with customers made up for demonstration. */
@@ -57,8 +58,7 @@ async function replaceStored(list: VirozaCustomer[]): Promise<boolean> {
 }
 
 async function keepUnread() {
-  // What cannot be read even now cannot be copied either.
-  const text = await largeKv.get(KEY).catch(() => null);
+  const text = await largeKv.get(KEY);
   if (text) await largeKv.set(`${KEY}.damaged.${Date.now()}`, text);
   isUnread = false;
 }

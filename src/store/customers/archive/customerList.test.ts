@@ -50,6 +50,19 @@ test('what cannot be read stays, and moves aside before the next write', async (
   expect(await app.largeKv.get(aside.replace('.json', ''))).toBe(damaged);
 });
 
+test('an archive that the device gives out late is still whole', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲'));
+  jest
+    .spyOn(app.largeKv, 'get')
+    .mockRejectedValueOnce(new Error('locked'))
+    .mockRejectedValueOnce(new Error('locked'));
+  expect(await app.openCustomerList()).toBe(false);
+  expect(await app.updateCustomerList((latest) => [named('乙'), ...latest])).toBe(false);
+  expect(await app.updateCustomerList((latest) => [named('丙'), ...latest])).toBe(true);
+  expect([app.shown(), await app.stored()]).toEqual(['丙,乙,甲', '丙,乙,甲']);
+});
+
 test('a full device keeps what it had and says so', async () => {
   const app = start();
   await app.largeKv.set(KEY, listOf('甲'));

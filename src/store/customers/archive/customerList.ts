@@ -8,17 +8,25 @@ export const customerList = createStore<VirozaCustomer[]>(() => []);
 
 export const useCustomerList = () => useStore(customerList);
 
-let opening: Promise<void> | undefined;
+let opening: Promise<boolean> | undefined;
 
-/** Reads the archive, once. */
-export const openCustomerList = (): Promise<void> => (opening ??= addStored());
+/** Reads the archive, once, and tells whether it could be read. */
+export const openCustomerList = (): Promise<boolean> => (opening ??= addStored());
 
-async function addStored() {
-  const stored = await loadCustomers();
-  // Whoever was entered meanwhile stays, and comes first.
-  const early = customerList.getState();
-  const isNew = ({ id }: VirozaCustomer) => !early.some((customer) => customer.id === id);
-  customerList.setState([...early, ...stored.filter(isNew)], true);
+async function addStored(): Promise<boolean> {
+  try {
+    const stored = await loadCustomers();
+    // Whoever was entered meanwhile stays, and comes first.
+    const early = customerList.getState();
+    const isNew = ({ id }: VirozaCustomer) => !early.some((customer) => customer.id === id);
+    customerList.setState([...early, ...(stored ?? []).filter(isNew)], true);
+    return stored !== null;
+  } catch (error) {
+    // What the device does not give out now it may give out when it is next needed.
+    opening = undefined;
+    console.error('[mirror] 读取客户档案失败', error);
+    return false;
+  }
 }
 
 /** Changes the latest list, whatever happened since the caller saw it, and tells whether the device could keep it. */
@@ -30,5 +38,7 @@ export async function updateCustomerList(
   if (changed === latest) return true;
   customerList.setState(changed, true);
   await openCustomerList();
+  // Nobody writes over customers who have not been seen yet.
+  if (!opening) return false;
   return saveCustomers(customerList.getState());
 }

@@ -15,8 +15,11 @@ function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open('large-texts', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(TEXTS);
   database = settled(request);
-  // What fails now may work at the next try.
-  database.catch(() => (database = undefined));
+  // What fails now, or is closed by the browser later, may work at the next try.
+  database.then(
+    (opened) => (opened.onclose = () => (database = undefined)),
+    () => (database = undefined),
+  );
   return database;
 }
 
