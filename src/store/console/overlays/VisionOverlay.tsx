@@ -45,7 +45,7 @@ export function VisionOverlay({ inquiry, progress, vision, voice }: VisionOverla
       <View style={styles.scene} onLayout={({ nativeEvent }) => setScene(nativeEvent.layout)}>
         <CaptureFrame width={width} height={width / FRAME_SHAPE}>
           {isPaused ? (
-            <PauseMenu inquiry={inquiry} canRetake={findings.length > 0} />
+            <PauseMenu inquiry={inquiry} canRetake={findings.length > 0 && !busy} />
           ) : (
             <Moment vision={vision} />
           )}

@@ -13,7 +13,7 @@ type Reply = object | number | 'offline';
 function openSession() {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  const service: Record<string, Reply | ((body: Record<string, unknown>) => Reply)> = {
+  const service: Record<string, Reply | ((body: Record<string, unknown>) => Reply | Promise<Reply>)> = {
     context: {},
     observe: { valid: true, signs: [], quality: 'good', imageUrl: 'https://photo' },
     questions: ({ round, summary }) => ({
@@ -29,7 +29,7 @@ function openSession() {
     asked.push(path);
     const answer = service[path];
     const body = typeof init?.body === 'string' ? JSON.parse(init.body) : {};
-    const reply = typeof answer === 'function' ? answer(body) : answer;
+    const reply = typeof answer === 'function' ? await answer(body) : answer;
     if (reply === 'offline') throw new TypeError('Network request failed');
     const [status, data] = typeof reply === 'number' ? [reply, undefined] : [200, reply];
     return { ok: status === 200, status, text: async () => JSON.stringify({ code: 0, data }) } as Response;
@@ -80,7 +80,7 @@ test.each([
   ['questions', 500, '请求失败（500）'],
   ['analyze', 401, '门店登录已过期，请重新登录。'],
 ] as const)('a session that loses its service at "%s" goes on from there', async (path, fault, hint) => {
-  const { until, now, service, resume, snap } = openSession();
+  const { until, now, service, asked, resume, snap } = openSession();
   const healthy = { ...service };
   service[path] = fault;
   if (path === 'observe') service.questions = fault;
@@ -88,8 +88,10 @@ test.each([
   expect(now().failure).toEqual({ hint, needsLogin: fault === 401 });
 
   Object.assign(service, healthy);
+  const before = asked.length;
   resume();
   await until(() => now().phase === 'done');
+  expect(asked[before]).toBe(path);
   expect(now().findings.every(({ valid }) => valid)).toBe(true);
   expect(now().answers).toHaveLength(2);
   expect(snap).toHaveBeenCalledTimes(9);
@@ -106,7 +108,7 @@ test('a first result outlives a second analysis that fails', async () => {
 });
 
 test('staff skip, hold and repeat photos until the last moment', async () => {
-  const { until, now, snap, skipSlot, setPaused, retakeLast } = openSession();
+  const { until, now, service, snap, skipSlot, setPaused, retakeLast } = openSession();
   const isCounting = () => now().vision?.countdown === 1;
   const slots = () => now().findings.map(({ slot, quality }) => `${slot} ${quality}`);
   await until(isCounting);
@@ -121,6 +123,16 @@ test('staff skip, hold and repeat photos until the last moment', async () => {
   retakeLast();
   await until(() => slots().length === 2);
   expect(slots()).toEqual(['face-left good', 'face-front good']);
+
+  const { observe } = service;
+  service.observe = () => new Promise(() => {});
+  await until(() => now().vision?.busy);
+  setPaused(true);
+  await until(() => !now().vision?.busy);
+  service.observe = observe;
+  retakeLast();
+  await until(() => slots().length === 4);
+  expect(slots().slice(2)).toEqual(['face-right good', 'tongue-top good']);
 });
 
 test('nothing comes from a session that was given up', async () => {

@@ -147,6 +147,8 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
   async function run() {
     state.setState({ failure: null });
     try {
+      // When the service is back, it sees first what it could not see before.
+      await readRest();
       for (; next < steps.length; next += 1) await steps[next]();
     } catch (error) {
       fail(error);

@@ -29,21 +29,25 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     while (findings().length < SLOT_COUNT) {
       const slot = VISION_SLOTS[findings().length];
       show(slot);
-      if (state.getState().isPaused) {
-        await live(new Promise<void>((resolve) => (release = resolve)));
-        continue;
-      }
       const wish = await guide(slot);
-      if (wish === 'pause') continue;
-
-      const finding = wish === 'skip' ? null : await shoot(slot);
-      state.setState({ findings: [...findings(), finding ?? blankFinding(slot, 'poor')] });
-      if (finding) say(finding.distance ? DISTANCE_LINES[finding.distance] : '好。');
-      else if (wish === 'skip') say(`${slot.label}跳过，报告里这一项留空。`);
-      else say(`${slot.label}这次没采到，报告里这一项会留空。`);
-      if (VISION_SLOTS[findings().length]?.part !== slot.part) say(PART_DONE_TEXT[slot.part]);
+      if (wish !== 'pause') await take(slot, wish);
+      if (state.getState().isPaused) {
+        show(VISION_SLOTS[findings().length] ?? slot);
+        await live(new Promise<void>((resolve) => (release = resolve)));
+      }
     }
     state.setState({ vision: null });
+  }
+
+  async function take(slot: VisionSlot, wish: 'shoot' | 'skip') {
+    // A picture from an earlier try counts no more.
+    unread.delete(slot);
+    const finding = wish === 'skip' ? null : await shoot(slot);
+    state.setState({ findings: [...findings(), finding ?? blankFinding(slot, 'poor')] });
+    if (finding) say(finding.distance ? DISTANCE_LINES[finding.distance] : '好。');
+    else if (wish === 'skip') say(`${slot.label}跳过，报告里这一项留空。`);
+    else say(`${slot.label}这次没采到，报告里这一项会留空。`);
+    if (VISION_SLOTS[findings().length]?.part !== slot.part) say(PART_DONE_TEXT[slot.part]);
   }
 
   /** Resolves when the photo is due, or when the staff want something else. */
@@ -72,13 +76,12 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
 
   async function shoot(slot: VisionSlot): Promise<VisionFinding | null> {
     show(slot, { busy: true });
-    unread.delete(slot);
+    // Nobody has to wait for a slow connection: what comes late still finds its place.
+    const isLeft = new Promise<null>((resolve) => (hear = (wish) => wish !== 'shoot' && resolve(null)));
     const uri = await live(snap());
     if (!uri) return null;
     unread.set(slot, uri);
-    // Nobody has to wait for a slow connection: what comes late still finds its place.
-    const skipped = new Promise<null>((resolve) => (hear = (wish) => wish === 'skip' && resolve(null)));
-    const finding = await live(Promise.race([read(slot, uri), skipped]));
+    const finding = await live(Promise.race([read(slot, uri), isLeft]));
     return finding ?? { ...blankFinding(slot, 'fair'), captured: true };
   }
 

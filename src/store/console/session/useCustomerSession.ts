@@ -44,6 +44,15 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     return inquiry.end;
   }, [inquiry]);
 
+  /** The system asks about the camera: staff may tap again or leave the console meanwhile. */
+  const isStarting = useRef(false);
+  useEffect(
+    () => () => {
+      isStarting.current = false;
+    },
+    [],
+  );
+
   const state = useStore(inquiry?.state ?? NOBODY);
   const progress = inquiry && state;
   const isOpen = progress !== null && progress.phase !== 'done';
@@ -80,7 +89,11 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     },
 
     async start(served: VirozaCustomer) {
-      if (isRunning || !(await camera.turnOn())) return;
+      if (isRunning || isStarting.current) return;
+      isStarting.current = true;
+      const mayStart = (await camera.turnOn()) && isStarting.current;
+      isStarting.current = false;
+      if (!mayStart) return;
       setCustomerId(served.id);
       setReport(null);
       const readRing = () => latestDevices.current?.vitals ?? null;

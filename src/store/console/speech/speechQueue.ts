@@ -2,6 +2,8 @@ const MOST_CHARACTERS = 200;
 const MOST_CLIPS = 200;
 /** What is spoken later comes after its moment. */
 const PATIENCE_MS = 6000;
+/** A clip that goes on after its words have long been said is broken. */
+const longestClipMs = (text: string) => Math.min(4000 + text.length * 400, 20_000);
 
 type Voice = {
   /** Gives the address of a clip in which the text is spoken. */
@@ -26,7 +28,8 @@ export function createSpeechQueue({ synthesize, play }: Voice) {
       const [line] = lines;
       try {
         const clip = clips.get(line.text) ?? (await inTime(make(line.text)));
-        if (speaker === self) await play(clip, self.signal);
+        const limit = AbortSignal.timeout(longestClipMs(line.text));
+        if (speaker === self) await play(clip, AbortSignal.any([self.signal, limit]));
       } catch (error) {
         // Its address may have run out.
         clips.delete(line.text);
