@@ -7,7 +7,7 @@ import sharp from 'sharp';
 
 import { expect, test } from './app';
 import { signIn } from './household';
-import { attendSession, hurry, logIn, press, wake } from './mirror';
+import { attendSession, hurry, logIn, press, receive, wake } from './mirror';
 
 test.use({ variant: 'viroza', viewport: { width: 1080, height: 1920 } });
 test.setTimeout(120_000);
@@ -62,15 +62,13 @@ test('a store receives two customers, one after the other', async ({ page, app, 
 
   await press(page, '完成');
   await press(page, '存档');
+  await expect(page.getByText('报告已存档')).toBeVisible();
+  await expect(page.locator('body')).not.toContainText('沈知微');
   await press(page, '回到待机');
   await expect(page.getByText('1 位客户 · 0 位已授权 · 1 份报告')).toBeVisible();
 
   await wake(page);
-  await press(page, '选择客户档案，开始接待');
-  await press(page, '手动建档');
-  await page.getByLabel('姓名').fill('顾长风');
-  await press(page, '建档并接待');
-  await press(page, '开始辨证');
+  await receive(page, '顾长风');
   await attendSession(page, { photos: 'skipped' });
   await expect(paper.getByText('顾长风').first()).toBeVisible();
   await expect(paper.locator('img[src*="/uploads/"]')).toHaveCount(0);
@@ -78,6 +76,34 @@ test('a store receives two customers, one after the other', async ({ page, app, 
     await expect(place).not.toContainText('沈知微');
     await expect(place).not.toContainText(link);
   }
+});
+
+test('a session outlives the network and the login, and its report a restart', async ({
+  page,
+  app,
+  context,
+}) => {
+  await hurry(page, 8);
+  await page.goto('/');
+  await wake(page);
+  await logIn(page, (phone) => app.lastMessageTo(phone));
+  await receive(page, '沈知微');
+  await page.getByText('3/9', { exact: true }).waitFor();
+  await context.setOffline(true);
+  await expect(page.getByText('连不上门店服务')).toBeVisible({ timeout: 60_000 });
+
+  await context.setOffline(false);
+  const questions = '**/store-inquiry/questions';
+  await page.route(questions, (route) => route.fulfill({ status: 401 }));
+  await press(page, '从这一步继续');
+  await expect(page.getByRole('button', { name: '去登录门店' })).toBeVisible();
+
+  await page.unroute(questions);
+  await press(page, '从这一步继续');
+  await attendSession(page, { photos: 'taken' });
+  await expect(page.frameLocator('iframe').locator('img[src*="/uploads/"]')).toHaveCount(9);
+  await page.reload();
+  await expect(page.getByText('1 位客户 · 0 位已授权 · 1 份报告')).toBeVisible();
 });
 
 test('a store member and a customer let the mirror in by scanning its codes', async ({ page, browser }) => {

@@ -34,6 +34,15 @@ export async function logIn(page: Page, lastMessageTo: (phone: string) => string
   await press(page, '关闭');
 }
 
+/** Files a new customer and begins their session. */
+export async function receive(page: Page, name: string): Promise<void> {
+  await press(page, '选择客户档案，开始接待');
+  await press(page, '手动建档');
+  await page.getByLabel('姓名').fill(name);
+  await press(page, '建档并接待');
+  await press(page, '开始辨证');
+}
+
 /** Goes along with a customer's session until their report is shown. */
 export async function attendSession(page: Page, { photos }: { photos: 'taken' | 'skipped' }): Promise<void> {
   const skip = page.getByRole('button', { name: '跳过这张' });

@@ -65,13 +65,15 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           </View>
         </ScrollView>
         <View style={styles.foot}>
-          <ConsoleText size={12} tone="dim" style={styles.place}>
+          <ConsoleText size={12} tone="dim" style={styles.note}>
             点选一项即可作答 · 无需输入文字
           </ConsoleText>
-          {indexInRound > 1 && (
-            <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />
-          )}
-          <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
+          <View style={styles.ways}>
+            {indexInRound > 1 && (
+              <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />
+            )}
+            <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
+          </View>
         </View>
       </Animated.View>
     </View>
@@ -116,5 +118,13 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(183,156,255,0.10)',
   },
   answer: { textAlign: 'center' },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 * REACH },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8 * REACH,
+  },
+  note: { flex: 1, minWidth: 120 * REACH },
+  ways: { flexDirection: 'row', gap: 8 * REACH },
 });

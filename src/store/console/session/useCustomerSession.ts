@@ -84,6 +84,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     /** Turns to a customer, or to none, and to a report of theirs. */
     select(id?: string, shown: VisitReport | null = null) {
       if (isOpen) return;
+      if (id !== customerId) guidance.forget();
       setCustomerId(id);
       setReport(shown);
     },
@@ -124,6 +125,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
 
     /** The customer has what they came for. */
     finish() {
+      guidance.forget();
       setInquiry(null);
       setCustomerId(undefined);
       setReport(null);

@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -8,11 +8,14 @@ import { Typewriter } from '@/store/kit/Typewriter';
 import { useGuidance, type Guidance } from './guidance';
 
 const SHOWN = 4;
+/** Below this height the customer's picture needs the room. */
+const LOW = 700;
 
 /** What the mirror just said, the newest line typed into view. */
 export function Subtitles({ guidance }: { guidance: Guidance }) {
   const { lines } = useGuidance(guidance);
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isLow = useWindowDimensions().height < LOW;
   const newest = lines.at(-1);
   return (
     <ScrollView
@@ -20,7 +23,7 @@ export function Subtitles({ guidance }: { guidance: Guidance }) {
       aria-live="polite"
       onContentSizeChange={() => scroller.current?.scrollToEnd()}
       showsVerticalScrollIndicator={false}
-      style={styles.zone}
+      style={[styles.zone, isLow && styles.low]}
       contentContainerStyle={styles.lines}
     >
       {!newest && (
@@ -28,7 +31,7 @@ export function Subtitles({ guidance }: { guidance: Guidance }) {
           魔镜在等你开口
         </ConsoleText>
       )}
-      {lines.slice(-SHOWN).map((line) => {
+      {lines.slice(isLow ? -1 : -SHOWN).map((line) => {
         if (line.from === 'user') {
           return (
             <ConsoleText key={line.id} size={15} tone="purple" style={styles.customer}>
@@ -50,6 +53,7 @@ export function Subtitles({ guidance }: { guidance: Guidance }) {
 
 const styles = StyleSheet.create({
   zone: { flexGrow: 0, minHeight: 96 * REACH, maxHeight: 152 * REACH, pointerEvents: 'none' },
+  low: { minHeight: 0 },
   lines: { flexGrow: 1, justifyContent: 'flex-end', gap: 4 },
   customer: { alignSelf: 'flex-end', textAlign: 'right' },
 });

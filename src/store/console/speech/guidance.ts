@@ -59,6 +59,12 @@ export function createGuidance() {
     /** Nobody needs to hear the rest of what was said. */
     hush: queue.stop,
 
+    /** Whoever is received next reads and hears nothing of what was said to the last one. */
+    forget(): void {
+      queue.stop();
+      state.setState({ lines: [] });
+    },
+
     /** What was said before a pause is not said again after it. */
     setPaused(isPaused: boolean): void {
       state.setState({ isPaused });
