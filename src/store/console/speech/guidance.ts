@@ -59,10 +59,10 @@ export function createGuidance() {
     /** Nobody needs to hear the rest of what was said. */
     hush: queue.stop,
 
-    /** Whoever is received next reads and hears nothing of what was said to the last one. */
+    /** Whoever is received next learns nothing of what was said to the last one, who may also have muted the mirror. */
     forget(): void {
       queue.stop();
-      state.setState({ lines: [] });
+      state.setState({ lines: [], isPaused: false });
     },
 
     /** What was said before a pause is not said again after it. */

@@ -6,6 +6,8 @@ import { largeKv } from './largeKv';
 const KEY = 'cl_merchant_customers_v2';
 const DEMO_KEY = 'cl_merchant_customers_v1';
 
+const WITHOUT_PHOTOS = { captured: { face: false, tongue: false, hand: false }, shots: [] };
+
 /** What is stored is damaged: it is kept aside before anything is written in its place. */
 let isUnread = false;
 let lastWrite: Promise<unknown> = Promise.resolve();
@@ -15,7 +17,7 @@ export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
   const text = await largeKv.get(KEY);
   try {
     const stored: unknown = JSON.parse(text || 'null');
-    if (Array.isArray(stored)) return stored;
+    if (Array.isArray(stored)) return stored.map(completeReports);
     isUnread = stored !== null;
   } catch (error) {
     isUnread = true;
@@ -24,6 +26,12 @@ export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
   await putDemoAside();
   return isUnread ? null : [];
 }
+
+/** The first visits were kept without photos. */
+const completeReports = (customer: VirozaCustomer): VirozaCustomer => ({
+  ...customer,
+  reports: customer.reports.map((visit) => ({ ...WITHOUT_PHOTOS, ...visit })),
+});
 
 /** The first consoles came with customers made up for demonstration. */
 async function putDemoAside() {

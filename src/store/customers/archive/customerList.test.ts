@@ -76,9 +76,10 @@ test('a full device keeps what it had and says so', async () => {
 
 test('an archive of an earlier version is taken over, its demonstration is put aside', async () => {
   const app = start();
-  await app.kv.set(KEY, listOf('甲'));
+  await app.kv.set(KEY, JSON.stringify([{ ...named('甲'), reports: [{ id: 'early' }] }]));
   await app.openCustomerList();
   expect([app.shown(), await app.stored(), await app.kv.get(KEY)]).toEqual(['甲', '甲', null]);
+  expect(app.customerList.getState()[0].reports).toMatchObject([{ id: 'early', shots: [] }]);
 
   const demo = start();
   await demo.kv.set('cl_merchant_customers_v1', listOf('示例'));
