@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Browser, FrameLocator, Locator, Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 
@@ -24,6 +24,11 @@ const missingPictures = (page: Page) =>
     return (await Promise.all(loads)).flat();
   });
 
+const photosIn = (paper: FrameLocator) =>
+  paper
+    .locator('img[src*="/uploads/"]')
+    .evaluateAll((pictures) => (pictures as HTMLImageElement[]).map(({ src }) => src));
+
 test('a store receives two customers, one after the other', async ({ page, app, browser }) => {
   await hurry(page, 8);
   await page.goto('/');
@@ -45,6 +50,8 @@ test('a store receives two customers, one after the other', async ({ page, app, 
   await attendSession(page, { photos: 'taken' });
   const paper = page.frameLocator('iframe');
   await expect(paper.getByText('沈知微').first()).toBeVisible();
+  const photos = await photosIn(paper);
+  expect(photos).toHaveLength(9);
 
   const download = page.waitForEvent('download');
   await press(page, '下载 PDF');
@@ -71,7 +78,7 @@ test('a store receives two customers, one after the other', async ({ page, app, 
   await receive(page, '顾长风');
   await attendSession(page, { photos: 'skipped' });
   await expect(paper.getByText('顾长风').first()).toBeVisible();
-  await expect(paper.locator('img[src*="/uploads/"]')).toHaveCount(0);
+  expect((await photosIn(paper)).filter((photo) => photos.includes(photo))).toEqual([]);
   for (const place of [page.locator('body'), paper.locator('body')]) {
     await expect(place).not.toContainText('沈知微');
     await expect(place).not.toContainText(link);
