@@ -33,11 +33,14 @@ export function MerchantViroza() {
     loadConsole().catch(() => {});
   }, []);
 
-  const wake = (greeting = '魔镜已醒。请选择今日调理的客户档案。') =>
+  const wake = (greeting = '魔镜已醒。请选择今日调理的客户档案。') => {
+    // What could not be read before may be there now.
+    void openCustomerList();
     loadConsole().then(
       (Console) => setAwake({ Console, greeting }),
       () => showToast({ kind: 'error', title: '魔镜没能醒来，请检查网络后再轻触一次' }),
     );
+  };
 
   return (
     <View style={styles.mirror}>
