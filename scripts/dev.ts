@@ -2,8 +2,13 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
 
+import type { BuildVariant } from '@/core/config/variant';
+
+import { tellHowToSignIn } from './howToSignIn';
+
 const root = path.dirname(import.meta.dirname);
-const BACKEND_PORT = '8080';
+const port = process.env.PORT || '8080';
+const variant = (process.env.VARIANT || 'viroza') as BuildVariant;
 
 const start = (command: string, args: string[], env: Record<string, string>) =>
   spawn(path.join(root, 'node_modules/.bin', command), args, {
@@ -12,13 +17,16 @@ const start = (command: string, args: string[], env: Record<string, string>) =>
     stdio: 'inherit',
   });
 
+tellHowToSignIn(variant);
 const processes = [
-  start('node', ['--watch', '--import', './server/register.mjs', 'server/main.ts'], { PORT: BACKEND_PORT }),
+  start('node', ['--watch', '--import', './server/register.mjs', 'server/main.ts'], { PORT: port }),
   start('expo', ['start', '--web'], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
-    EXPO_PUBLIC_VARIANT: process.env.VARIANT || 'viroza',
-    EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${BACKEND_PORT}`,
+    EXPO_PUBLIC_VARIANT: variant,
+    EXPO_PUBLIC_API_HOST: `http://127.0.0.1:${port}`,
   }),
 ];
-for (const child of processes) child.on('exit', () => processes.forEach((other) => other.kill()));
+const stop = () => processes.forEach((child) => child.kill());
+for (const child of processes) child.on('exit', stop);
+process.once('SIGTERM', stop);

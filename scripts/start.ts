@@ -1,24 +1,13 @@
 import type { BuildVariant } from '@/core/config/variant';
 
-import { SAMPLE_USER } from '../server/sampleUser';
-import { startServer } from '../server/startServer';
+import { startAsTold } from '../server/startAsTold';
 import { buildApp } from './buildApp';
+import { tellHowToSignIn } from './howToSignIn';
 
-const { env } = process;
-const variant = (env.VARIANT || 'viroza') as BuildVariant;
+const variant = (process.env.VARIANT || 'viroza') as BuildVariant;
 
 console.log('Building the app …');
-const webDir = await buildApp(variant);
-const { url } = await startServer({
-  webDir,
-  port: Number(env.PORT ?? 8080),
-  host: env.HOST,
-  dataDir: env.DATA_DIR ?? '.data',
-  publicUrl: env.PUBLIC_URL,
-});
+const { url } = await startAsTold(await buildApp(variant));
 
 console.log(`\n  ${url}\n`);
-if (variant !== 'viroza') {
-  const { phone, email, password } = SAMPLE_USER;
-  console.log(`  Sign in with ${phone} (the code appears here) or with ${email} and ${password}.\n`);
-}
+tellHowToSignIn(variant);

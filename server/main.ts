@@ -1,14 +1,6 @@
-import { startServer } from './startServer';
+import { startAsTold } from './startAsTold';
 
-const { env } = process;
-
-const server = await startServer({
-  port: Number(env.PORT ?? 8080),
-  host: env.HOST,
-  dataDir: env.DATA_DIR ?? '.data',
-  webDir: env.WEB_DIR,
-  publicUrl: env.PUBLIC_URL,
-});
-console.log(`澄岚本机服务已就绪：${server.url}`);
+const server = await startAsTold();
+console.log(`The service is ready: ${server.url}`);
 
 for (const signal of ['SIGTERM', 'SIGINT'] as const) process.once(signal, () => server.close());

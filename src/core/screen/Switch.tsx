@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
+import { LEFT_TO_RIGHT } from './leftToRight';
 import { glide } from './motion';
 import { Touch } from './Touch';
 
@@ -22,7 +23,7 @@ export function Switch({ label, value, onChange, disabled }: SwitchProps) {
       onPress={() => onChange(!value)}
       style={styles.surface}
     >
-      <View style={[styles.track, { backgroundColor: palette.dim }]}>
+      <View style={[styles.track, LEFT_TO_RIGHT, { backgroundColor: palette.dim }]}>
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
@@ -46,7 +47,7 @@ export function Switch({ label, value, onChange, disabled }: SwitchProps) {
 const styles = StyleSheet.create({
   surface: { minHeight: 44, marginVertical: -8, justifyContent: 'center' },
   // On is at the same end in every language, as the thumb moves by a fixed distance.
-  track: { width: 50, height: 30, borderRadius: 15, padding: 3, direction: 'ltr' },
+  track: { width: 50, height: 30, borderRadius: 15, padding: 3 },
   thumb: {
     width: 24,
     height: 24,

@@ -4,6 +4,7 @@ import type { AnnotatedImageBlock, ZoneFinding } from '@/chat/conversation/chatM
 import { API } from '@/core/config/deployment';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
+import { LEFT_TO_RIGHT } from '@/core/screen/leftToRight';
 import { Text } from '@/core/screen/Text';
 
 import { useRichPalette } from '../richPalette';
@@ -24,7 +25,9 @@ export function AnnotatedMapImage({ imageType, annotations, caption }: Annotated
 
   return (
     <View style={styles.figure}>
-      <View style={[styles.frame, { backgroundColor: colors.paper, borderColor: colors.border }]}>
+      <View
+        style={[styles.frame, LEFT_TO_RIGHT, { backgroundColor: colors.paper, borderColor: colors.border }]}
+      >
         <LoadingPicture uri={`${API}/assets/${map.picture}`} label={text}>
           {findings.map((finding, index) => {
             const zone = zoneOn(map, finding.zone);
@@ -74,8 +77,6 @@ const Sign = ({ finding, size }: { finding: ZoneFinding; size: number }) => (
 const styles = StyleSheet.create({
   figure: { gap: 10 },
   frame: {
-    // The map is the same in every reading direction, and so are the places on it.
-    direction: 'ltr',
     aspectRatio: 1,
     borderRadius: 14,
     borderWidth: 1,
