@@ -37,7 +37,11 @@ const unstored = new Map<string, string>();
 
 /** Where the client keeps its session. On a device without room it lasts until the app ends. */
 const sessionStore = {
-  getItem: async (key: string) => unstored.get(key) ?? secretKv.get(key),
+  async getItem(key: string) {
+    const text = unstored.get(key) ?? (await secretKv.get(key));
+    // The client would stumble over a damaged session at every start.
+    return key === sessionKey() && !sessionIn(text) ? null : text;
+  },
   async setItem(key: string, value: string) {
     try {
       await secretKv.set(key, value);
@@ -90,12 +94,17 @@ const sessionKey = () => `sb-${new URL(API_HOST).hostname.split('.')[0]}-auth-to
 
 /** The session as the client left it in storage, without waiting for the client. */
 export async function readPersistedSession(): Promise<AuthSession | null> {
+  // A store that cannot be read says nothing; the client asks it again.
+  return sessionIn(await secretKv.get(sessionKey()).catch(() => null));
+}
+
+function sessionIn(text: string | null): AuthSession | null {
   try {
-    const stored = JSON.parse((await secretKv.get(sessionKey())) ?? 'null');
+    const stored = JSON.parse(text ?? 'null');
     const session = stored?.currentSession ?? stored;
-    return session?.access_token && session.refresh_token && session.user?.id ? session : null;
+    const parts = [session?.access_token, session?.refresh_token, session?.user?.id];
+    return parts.every((part) => part && typeof part === 'string') ? session : null;
   } catch {
-    // The client decides what an unreadable session means.
     return null;
   }
 }

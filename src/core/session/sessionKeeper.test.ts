@@ -112,6 +112,15 @@ test.each([
   expect(mockStore.has(LIFE_KEY)).toBe(kept);
 });
 
+test('a damaged session is none, for the client too', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  mockStore.set(SESSION_KEY, JSON.stringify({ ...sessionOf('ann', HOUR), refresh_token: null, user: null }));
+  const { state } = run();
+  await settle(1000);
+  expect(state).toMatchObject({ isInitialized: true, session: null });
+  expect(error).not.toHaveBeenCalled();
+});
+
 test.each([
   { idle: 20 * DAY, stays: true },
   { idle: 20 * DAY + 1, stays: false },
