@@ -7,14 +7,6 @@ beforeAll(async () => {
 });
 afterAll(() => server.remove());
 
-/** The access token of a user who signs in by code. */
-async function signIn(phone: string) {
-  const { auth } = server.client();
-  await auth.signInWithOtp({ phone });
-  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
-  return data.session!.access_token;
-}
-
 const send = (method: string, body: unknown, token?: string) => ({
   method,
   body: JSON.stringify(body),
@@ -22,7 +14,7 @@ const send = (method: string, body: unknown, token?: string) => ({
 });
 
 test('what a screen saves is there after a restart, for its owner alone', async () => {
-  const [token, stranger] = [await signIn(SAMPLE_USER.phone), await signIn('13900000001')];
+  const [token, stranger] = [await server.signIn(SAMPLE_USER.phone), await server.signIn('13900000001')];
   await server.call('/settings/preferences', send('PUT', { theme: 'dark' }, token));
   await server.close();
   const { dataDir } = server;
@@ -43,7 +35,7 @@ test('what a screen saves is there after a restart, for its owner alone', async 
 });
 
 test('a new user is led on until the required fields are filled', async () => {
-  const token = await signIn('13900000002');
+  const token = await server.signIn('13900000002');
   const claim = await server.call('/onboarding/track', send('POST', { event: 'profile.saved' }, token));
   expect(claim.reply.data).toMatchObject({
     profileDone: false,
@@ -73,7 +65,7 @@ test('a new user is led on until the required fields are filled', async () => {
 test('an invite code registers as many accounts as it has places', async () => {
   const verify = async (code: string) =>
     (await server.call('/invite-codes/verify', send('POST', { code }))).reply.data;
-  const token = await signIn('13900000003');
+  const token = await server.signIn('13900000003');
   const redeem = (code: string) => server.call('/invite-codes/redeem', send('POST', { code }, token));
   await redeem('澄岚问道');
   await redeem('澄岚问道');
@@ -85,7 +77,7 @@ test('an invite code registers as many accounts as it has places', async () => {
 });
 
 test('an upload is what its bytes say, and never a page of ours', async () => {
-  const token = await signIn('13900000004');
+  const token = await server.signIn('13900000004');
   const upload = async (content: BlobPart, name: string, type: string) => {
     const body = new FormData();
     body.append('file', new File([content], name, { type }));

@@ -6,16 +6,9 @@ let token: string;
 beforeAll(async () => {
   PLAN_PACE.stageMs = 0;
   server = await startTestServer();
-  token = await signIn('13900000031');
+  token = await server.signIn('13900000031');
 });
 afterAll(() => server.remove());
-
-async function signIn(phone: string) {
-  const { auth } = server.client();
-  await auth.signInWithOtp({ phone });
-  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
-  return data.session!.access_token;
-}
 
 async function call(
   path: string,
@@ -67,7 +60,7 @@ test('six agents make a plan, and its chosen tasks stand on the calendar', async
   expect((await dayOf(today)).planTasks).toHaveLength(4);
   expect((await call('/plan/current')).data.id).toBe(next);
 
-  const stranger = await signIn('13900000032');
+  const stranger = await server.signIn('13900000032');
   expect((await call(`/plan/${next}/apply`, { body: {}, as: stranger })).status).toBe(404);
 });
 

@@ -16,12 +16,7 @@ async function ask(path: string, body?: object, headers: Record<string, string> 
   return { status: response.status, data, msg };
 }
 
-async function signIn(phone: string) {
-  const { auth } = server.client();
-  await auth.signInWithOtp({ phone });
-  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
-  return { 'x-session': data.session!.access_token };
-}
+const signIn = async (phone: string) => ({ 'x-session': await server.signIn(phone) });
 
 const openTicket = async (body: object, headers?: Record<string, string>) =>
   (await ask('/viroza-auth/init', body, headers)).data.ticket as string;

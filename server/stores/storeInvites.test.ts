@@ -9,10 +9,7 @@ afterAll(() => server.remove());
 
 /** A user of the phone app, who asks about stores. */
 async function signIn(phone: string) {
-  const { auth } = server.client();
-  await auth.signInWithOtp({ phone });
-  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
-  const headers = { 'x-session': data.session!.access_token };
+  const headers = { 'x-session': await server.signIn(phone) };
   return async (path: string, body?: object) => {
     const init = body && { method: 'POST', body: JSON.stringify(body) };
     const response = await fetch(`${server.url}/api/v1/store-members${path}`, { ...init, headers });

@@ -13,6 +13,15 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const { url, close } = await startServer({ ...options, dataDir });
 
+  const client = () =>
+    createClient(url, AUTH_PUBLIC_KEY, { auth: { autoRefreshToken: false, persistSession: false } });
+
+  /** What SMS and mail would have carried last. */
+  function lastMessage(to: string): Message | undefined {
+    const lines = readFileSync(join(dataDir, 'outbox.log'), 'utf8').trim().split('\n');
+    return lines.map((line) => JSON.parse(line) as Message).findLast((message) => message.to === to);
+  }
+
   return {
     url,
     dataDir,
@@ -22,19 +31,21 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
       rmSync(dataDir, { recursive: true });
     },
 
-    client: () =>
-      createClient(url, AUTH_PUBLIC_KEY, { auth: { autoRefreshToken: false, persistSession: false } }),
+    client,
+    lastMessage,
+
+    /** The access token of a user who signs in by code, with an account made for them where they have none. */
+    async signIn(phone: string): Promise<string> {
+      const { auth } = client();
+      await auth.signInWithOtp({ phone });
+      const { data } = await auth.verifyOtp({ phone, token: lastMessage(phone)!.code!, type: 'sms' });
+      return data.session!.access_token;
+    },
 
     async call(path: string, { token, ...init }: RequestInit & { token?: string } = {}) {
       const headers = { ...(token && { 'x-session': token }) };
       const response = await fetch(`${url}/api/v1${path}`, { ...init, headers });
       return { status: response.status, reply: await response.json() };
-    },
-
-    /** What SMS and mail would have carried last. */
-    lastMessage(to: string): Message | undefined {
-      const lines = readFileSync(join(dataDir, 'outbox.log'), 'utf8').trim().split('\n');
-      return lines.map((line) => JSON.parse(line) as Message).findLast((message) => message.to === to);
     },
   };
 }

@@ -7,16 +7,9 @@ let token: string;
 beforeAll(async () => {
   Object.assign(PACE, { thinkMs: 0, pieceMs: 0, blocksMs: 0 });
   server = await startTestServer();
-  token = await signIn(SAMPLE_USER.phone);
+  token = await server.signIn(SAMPLE_USER.phone);
 });
 afterAll(() => server.remove());
-
-async function signIn(phone: string) {
-  const { auth } = server.client();
-  await auth.signInWithOtp({ phone });
-  const { data } = await auth.verifyOtp({ phone, token: server.lastMessage(phone)!.code!, type: 'sms' });
-  return data.session!.access_token;
-}
 
 const GO_ON = '请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。';
 
@@ -126,7 +119,7 @@ test('an answer that is stopped before its first word is not kept', async () => 
 
 test('nobody writes into or reads from a conversation of somebody else', async () => {
   const { conversationId, userMessageId } = (await ask([user('你好')])).frames[0];
-  const stranger = await signIn('13900000021');
+  const stranger = await server.signIn('13900000021');
   const asStranger = { 'x-session': stranger };
   expect((await ask([user('你好')], { conversationId }, asStranger)).status).toBe(404);
   for (const [method, path, body] of [
