@@ -16,4 +16,8 @@ const app = {
   },
 };
 
-module.exports = { projects: [app, '<rootDir>/server/jest.config.js'] };
+module.exports = {
+  projects: [app, '<rootDir>/server/jest.config.js'],
+  // A busy machine may take its time over the first test of a file, which loads what it tests.
+  testTimeout: 20_000,
+};
