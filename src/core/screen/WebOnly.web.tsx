@@ -9,11 +9,12 @@ import { paletteForSkin, skinOf } from '@/core/theme/skins';
 export function WebOnlyColorSchemeUpdater({ children }: { children: ReactNode }) {
   const prefs = usePrefs((state) => state.prefs);
   const theme = themeOf(prefs.theme, useColorScheme() === 'dark');
-  const { bg } = paletteForSkin(skinOf(prefs.skin), theme);
+  const { bg, primary } = paletteForSkin(skinOf(prefs.skin), theme);
   useLayoutEffect(() => {
     document.documentElement.style.colorScheme = theme === 'dark' ? 'dark' : 'light';
+    document.documentElement.style.setProperty('--accent', primary);
     document.body.style.backgroundColor = bg;
-  }, [theme, bg]);
+  }, [theme, bg, primary]);
   return children;
 }
 

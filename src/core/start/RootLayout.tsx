@@ -13,6 +13,7 @@ import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
+import { Arrival } from './Arrival';
 import { AuthGate, SessionNotices } from './AuthGate';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Provider } from './Provider';
@@ -36,10 +37,7 @@ export function RootLayout() {
         <ThemeBackdrop>
           <AnalyticsBridge />
           <SessionNotices />
-          <Stack
-            screenOptions={({ route }) => stackOptionsOf(route.name)}
-            screenLayout={({ route, children }) => <AuthGate routeName={route.name}>{children}</AuthGate>}
-          />
+          <Screens />
         </ThemeBackdrop>
         {VARIANT !== 'viroza' && (
           <>
@@ -51,6 +49,21 @@ export function RootLayout() {
         <SplashVideoGate />
       </ErrorBoundary>
     </Provider>
+  );
+}
+
+function Screens() {
+  const { palette } = useSettings();
+  const contentStyle = { backgroundColor: palette.bg };
+  return (
+    <Stack
+      screenOptions={({ route }) => ({ ...stackOptionsOf(route.name), contentStyle })}
+      screenLayout={({ route, children }) => (
+        <Arrival>
+          <AuthGate routeName={route.name}>{children}</AuthGate>
+        </Arrival>
+      )}
+    />
   );
 }
 

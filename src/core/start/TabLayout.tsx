@@ -1,5 +1,5 @@
 import { usePathname, useRouter } from 'expo-router';
-import { TabList, Tabs, TabSlot, TabTrigger } from 'expo-router/ui';
+import { defaultTabsSlotRender, TabList, Tabs, TabSlot, TabTrigger } from 'expo-router/ui';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { Arrival } from './Arrival';
 
 const TABS = [
   { name: 'index', path: '/', label: '澄岚' },
@@ -25,7 +27,7 @@ export function TabLayout() {
     <View style={styles.fill}>
       {/* A tab rests while it is not seen: it neither moves nor asks for anything. */}
       <Tabs activityEnabled>
-        <TabSlot style={styles.slot} />
+        <TabSlot style={styles.slot} renderFn={renderTab} />
         {/* Declares the tabs to the router, each once its screen exists; our bar is drawn over the screens. */}
         <TabList style={styles.declaration}>
           <TabTrigger name="index" href="/" />
@@ -37,6 +39,9 @@ export function TabLayout() {
     </View>
   );
 }
+
+const renderTab: typeof defaultTabsSlotRender = (tab, options) =>
+  defaultTabsSlotRender({ ...tab, render: () => <Arrival>{tab.render()}</Arrival> }, options);
 
 /** The last value of an event that the home sends while it needs the whole screen. */
 function useAppEvent(name: 'keyboardVisible' | 'recordingVisible'): boolean {
