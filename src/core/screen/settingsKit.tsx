@@ -27,7 +27,7 @@ export function PageHeader({ title, right }: { title: string; right?: ReactNode 
   return (
     <View style={styles.header}>
       <IconButton icon={back} label={t('返回')} onPress={() => router.back()} />
-      <Text role="heading" size={17} weight="700" numberOfLines={1} style={styles.title}>
+      <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       {right ?? <View style={styles.counterweight} />}
@@ -78,7 +78,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
           {label}
         </Text>
         {!!desc && (
-          <Text size={11.5} tone="sub" numberOfLines={2}>
+          <Text size={11.5} tone="sub">
             {desc}
           </Text>
         )}
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 10,
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   counterweight: { width: 34, height: 34 },
   group: { ...column, marginTop: 18, paddingHorizontal: 16 },
   caption: { letterSpacing: 0.5, marginBottom: 8, marginHorizontal: 4 },

@@ -44,7 +44,7 @@ export function SettingsAboutScreen() {
           <Text role="heading" size={26} weight="300" style={styles.name}>
             {t('澄 岚')}
           </Text>
-          <Text size={14} tone="sub">
+          <Text size={14} tone="sub" style={styles.centred}>
             {t('澄岚，见心见世界')}
           </Text>
           <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
