@@ -66,8 +66,21 @@ type RowProps = {
 };
 
 export function Row({ icon, iconColor, label, desc, value, danger, last, onPress, right }: RowProps) {
-  const palette = useST();
+  const { palette, fontScale } = useSettings();
   const color = danger ? palette.danger : (iconColor ?? palette.primary);
+  // Beside large type there is no room for it.
+  const isValueBelow = fontScale >= 1.3;
+  const valueText = !!value && !right && (
+    <Text
+      size={12.5}
+      weight={isValueBelow ? '600' : '400'}
+      tone={isValueBelow ? 'sub' : 'dim'}
+      numberOfLines={1}
+      style={!isValueBelow && styles.value}
+    >
+      {value}
+    </Text>
+  );
   const content = (
     <>
       <View style={[styles.tile, { backgroundColor: `${color}14` }]}>
@@ -82,14 +95,11 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
             {desc}
           </Text>
         )}
+        {isValueBelow && valueText}
       </View>
       {right ?? (
         <>
-          {!!value && (
-            <Text size={12.5} tone="dim" numberOfLines={1} style={styles.value}>
-              {value}
-            </Text>
-          )}
+          {!isValueBelow && valueText}
           {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
         </>
       )}
