@@ -22,7 +22,12 @@ export function ModeTabs({ labels, mode, onChange }: ModeTabsProps) {
             onPress={() => onChange(key)}
             style={styles.tab}
           >
-            <Text size={16} weight={isCurrent ? '600' : '400'} tone={isCurrent ? 'text' : 'sub'}>
+            <Text
+              size={16}
+              weight={isCurrent ? '600' : '400'}
+              tone={isCurrent ? 'text' : 'sub'}
+              style={styles.label}
+            >
               {labels[key]}
             </Text>
             <View style={[styles.mark, isCurrent && { backgroundColor: GOLD_LINE }]} />
@@ -34,7 +39,8 @@ export function ModeTabs({ labels, mode, onChange }: ModeTabsProps) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', justifyContent: 'center', gap: 28 },
-  tab: { minHeight: 44, justifyContent: 'center', alignItems: 'center', gap: 6 },
+  tabs: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', gap: 28 },
+  tab: { flexShrink: 1, minHeight: 44, justifyContent: 'center', alignItems: 'center', gap: 6 },
+  label: { textAlign: 'center' },
   mark: { width: 28, height: 2, borderRadius: 1 },
 });

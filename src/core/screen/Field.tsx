@@ -67,7 +67,8 @@ export function Field({ label, error, right, onFocus, onBlur, ...input }: FieldP
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: { marginHorizontal: 4 },
+  // As wide as its words: an English label in an Arabic page begins where the page's lines do.
+  label: { alignSelf: 'flex-start', marginHorizontal: 4 },
   frame: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -21,6 +21,7 @@ export function WebOnlyColorSchemeUpdater({ children }: { children: ReactNode })
 const PAGE_STYLE = `
   * { scrollbar-width: thin; scrollbar-color: rgba(120, 100, 190, 0.35) transparent; -webkit-tap-highlight-color: transparent; }
   :where(:focus-visible) { outline: 2px solid #8B6DFF; outline-offset: 2px; }
+  input:placeholder-shown { text-overflow: ellipsis; }
   textarea::placeholder { overflow: hidden; text-overflow: inherit; }
 `;
 
