@@ -3,6 +3,7 @@ import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { OwnRecords } from '../records';
 import type { Answer, Question } from './answers/answer';
 import { answerTo } from './answers/answerTo';
+import { inTraditional, toSimplified } from './characters';
 import { personAsked } from './person';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
@@ -17,14 +18,18 @@ type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
 const REMEMBERED = 5;
 
 /** Answers somebody with what their own archive and preferences say. */
-export function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
+export async function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
   const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
-  const asked = (question: string) => ({ text: question, person: personAsked(own, profile, question) });
+  const asked = (words: string) => {
+    const question = toSimplified(words);
+    return { text: question, person: personAsked(own, profile, question) };
+  };
   const prefs = { ...PREF_DEFAULTS, ...own.one<Partial<UserPrefs>>('preferences').read() };
-  return answerTo(
+  const answer = await answerTo(
     { ...asked(text), earlier: earlier.slice(0, REMEMBERED).map(asked), prefs, now, photo, file },
     lang,
   );
+  return lang === 'zh-TW' ? inTraditional(answer) : answer;
 }
 
 /** What is said of an answer where it is heard and not read. */

@@ -2,6 +2,7 @@ import type { OwnRecords } from '../records';
 import { refuse } from '../refuse';
 import { answerFor, spokenPart } from './answerFor';
 import { emergencyIn } from './answers/urgentAnswer';
+import { toSimplified } from './characters';
 import { personAsked } from './person';
 import { mishapIn, withoutRehearsal } from './rehearsals';
 import { PACE, wait } from './talk/pace';
@@ -23,7 +24,7 @@ type Task = { own: OwnRecords; question: string; photos: number };
 export async function parallelFindings({ own, question, photos }: Task) {
   const started = Date.now();
   if (mishapIn(question)) refuse(503, '演练：后台分析失败');
-  const text = withoutRehearsal(question);
+  const text = toSimplified(withoutRehearsal(question));
   const topic = emergencyIn(text) ? undefined : findTopic(text, personAsked(own, '本人', text).group)?.topic;
   const agents = AGENTS.flatMap(([kind, name]) => {
     const advice = topic?.care?.[kind];

@@ -25,18 +25,22 @@ const WORDS_FOR: Record<Group, RegExp> = {
   elder: /老人|老年|爷爷|奶奶|外公|外婆|姥|父亲|母亲|爸|妈|公公|婆婆|岳/,
 };
 
+export const groupNamed = (text: string): Group | undefined =>
+  (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(text));
+
 /** What people call those whom the archive lists under a relation. */
 const CALLED: Record<string, RegExp> = {
   母亲: /母亲|妈/,
   父亲: /父亲|爸/,
-  配偶: /老公|老婆|丈夫|妻子|爱人|先生|太太/,
+  // "老公跟我吵架" is about oneself.
+  配偶: /^(?!.*我(?!的?(老公|老婆|丈夫|妻子|爱人|先生|太太)|该|要|能|可以|应该|怎么)).*(老公|老婆|丈夫|妻子|爱人|先生|太太)/s,
   女儿: /女儿/,
   儿子: /儿子/,
 };
 
 /** `profile` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it. */
 export function personAsked(own: OwnRecords, profile: string, question: string): Person {
-  const group = (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(question));
+  const group = groupNamed(question);
   if (profile === 'none') return { group };
   const family = own.many<FamilyMember>('family').list({ oldestFirst: true });
   const relative =

@@ -29,5 +29,5 @@ export function adviceText({ opening, more = [], care, doctor }: Advice): string
 }
 
 /** The name of each piece of advice stands out. */
-const listOf = (items: readonly string[]) =>
+export const listOf = (items: readonly string[]) =>
   items.map((item) => `- ${item.replace(/^([^：]+)：/, '**$1**：')}`).join('\n');

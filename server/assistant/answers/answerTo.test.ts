@@ -1,8 +1,9 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { generateQuickQuestions } from '@/home/quickQuestions';
-import type { Person } from '../person';
+import { groupNamed, type Person } from '../person';
 import { SHELVES } from '../topics/allTopics';
+import type { Asked, Question } from './answer';
 import { answerTo } from './answerTo';
 import { generalAnswer } from './generalAnswer';
 
@@ -32,7 +33,7 @@ test('what the home proposes to ask has an answer of its own', async () => {
   );
   for (const text of new Set(proposed)) {
     expect((await ask(text)).text).not.toBe(
-      generalAnswer({ text } as Parameters<typeof generalAnswer>[0]).text,
+      generalAnswer({ text, earlier: [] as readonly Asked[] } as Question).text,
     );
   }
 });
@@ -47,6 +48,12 @@ test.each([
   ['眼皮一直抽搐', /多半是累了/],
   ['吃了头孢能喝酒吗', /^不能/],
   ['低血糖怎么办', /先吃糖/],
+  ['宝宝8个月能吃蜂蜜吗', /一岁以前不吃蜂蜜/],
+  ['我老婆怀孕7周见红了', /产科急诊/],
+  ['我爷爷突然说不出话了', /120/],
+  ['血尿酸高怎么办', /尿酸/],
+  ['有高血压，能吃柚子吗', /降压/],
+  ['我头疼、失眠，孩子又发烧了', /^先看孩子[^]+失眠[^]+头疼/],
 ])('%s', async (question, expected) => {
-  expect((await ask(question)).text).toMatch(expected);
+  expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });

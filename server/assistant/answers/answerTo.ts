@@ -11,6 +11,7 @@ import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
+import { todayAnswer } from './todayAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer } from './urgentAnswer';
 import { yearAnswer } from './yearAnswer';
@@ -20,6 +21,7 @@ const ANSWERERS: readonly Answerer[] = [
   urgentAnswer,
   allBlocksAnswer,
   smallTalkAnswer,
+  todayAnswer,
   pregnancyAnswer,
   photoAnswer,
   readingsAnswer,
@@ -33,9 +35,12 @@ const ANSWERERS: readonly Answerer[] = [
   otherPhotoAnswer,
 ];
 
+/** Names such as HPV are asked about in Chinese. */
+const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']+\s+[a-z']+/i.test(text);
+
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  if (!isZhLang(lang)) return englishAnswer(question);
+  if (!isZhLang(lang) || isEnglish(question.text)) return englishAnswer(question);
   for (const answerer of ANSWERERS) {
     const answer = await answerer(question);
     if (answer) return answer;

@@ -1,27 +1,55 @@
+import { describeLifeState } from '../../lifeState';
 import { findTopic } from '../topics/findTopic';
+import type { Season } from '../topics/notes';
 import type { Area } from '../topics/topic';
+import { isExpecting } from '../topics/women';
 import type { Answer, Question } from './answer';
+import { seasonOf, weakestOf } from './personalNote';
 import { emergencyIn } from './urgentAnswer';
 
-type Subject = Area | 'child' | 'urgent' | 'other';
+type Subject =
+  Area | 'urgent' | 'expecting' | 'child' | 'fever' | 'medicine' | 'greeting' | 'thanks' | 'self' | 'other';
 
 const ASKED: readonly (readonly [Subject, RegExp])[] = [
-  ['urgent', /chest pain|can'?t breathe|suicid|kill myself|unconscious|stroke|bleeding|overdose|choking/i],
-  ['child', /\b(child|kid|baby|toddler|son|daughter)\b/i],
-  ['sleep', /sleep|insomnia|awake|tired|nap|dream|snor/i],
-  ['food', /eat|food|diet|stomach|digest|breakfast|drink|tea|weight|constipat|diarrh/i],
-  ['mood', /stress|anxi|sad|mood|angry|worr|lonely|depress/i],
-  ['movement', /exercise|walk|run|stretch|yoga|tai ?chi|sitting/i],
-  ['body', /pain|ache|cold|cough|fever|allerg|skin|head|back|neck|knee|period|pregnan/i],
+  [
+    'urgent',
+    /(chest|heart) (is |really )?(pain|hurt|ache|tight)|can'?t breathe|suicid|kill myself|want to die|unconscious|stroke|bleeding|overdose|choking/i,
+  ],
+  ['expecting', /pregnan|expecting a baby|morning sickness/i],
+  ['medicine', /ibuprofen|paracetamol|acetaminophen|aspirin|antibiotic|medicine|medication|pill|tablet/i],
+  ['child', /\b(child|children|kid|kids|baby|toddler|son|daughter)\b/i],
+  ['fever', /fever|temperature|\b(a|the) cold\b|flu\b|cough|sore throat|runny nose|covid/i],
+  ['sleep', /sleep|insomnia|awake|tired|\bnap|dream|snor/i],
+  ['food', /\b(eat|food|diet|stomach|digest|breakfast|lunch|dinner|drink|tea|weight)|constipat|diarrh/i],
+  ['mood', /stress|anxi|\bsad\b|mood|angry|worr|lonely|depress|panic/i],
+  ['movement', /exercise|\b(walk|run|running|stretch|yoga|sitting)\b|tai ?chi/i],
+  ['body', /pain|ache|hurt|allerg|skin|head|back|neck|knee|period|dizz|itch/i],
+  ['self', /who are you|what are you|what can you do|are you (a |an )?(ai|doctor|robot|human)/i],
+  ['thanks', /^\s*(thanks|thank you|ok|okay|great|bye|good night)\b/i],
+  ['greeting', /^\s*(hi|hello|hey|good (morning|afternoon|evening))\b/i],
 ];
 
 const ANSWERS: Record<Subject, string> = {
   urgent:
     'This cannot wait for advice. Please call your local emergency number now (120 in China), sit or lie down, and do not stay alone. If you are thinking of hurting yourself, call 12356 in China or your local helpline, and tell someone near you.',
+  expecting: [
+    'While you are expecting, ask your midwife or doctor before any medicine, herb, tea or acupressure. Ibuprofen and aspirin are not for self-treatment now. Rest on your left side, drink a little, and eat small meals.',
+    'Go to hospital at once for bleeding, leaking water, regular cramps, fewer movements of the baby, or a headache with blurred sight.',
+  ].join('\n\n'),
+  medicine: [
+    'One painkiller at a time, at the dose on the leaflet, and never two products with the same ingredient: cold remedies often contain it already.',
+    '- **With food**: ibuprofen is hard on an empty stomach.\n- **No alcohol** with painkillers, sleeping pills or antibiotics.\n- **Long-term medicine**: never stop it by yourself, even when you feel well.',
+    'Ask a pharmacist first if you take blood thinners, or have liver, kidney or stomach disease. For a rash, a swollen face or trouble breathing, call emergency services.',
+  ].join('\n\n'),
   child: [
     'With a child, look at three things first: are they alert, breathing easily, and drinking? If all three are fine, rest at home is usually enough for a day.',
     '- **Drink**: small sips, often; a wet nappy or a visit to the toilet every six hours.\n- **Sleep**: the same quiet half hour every evening, with no screen in it.\n- **Medicine**: one kind at a time, by weight, never two for the same thing.',
     'See a doctor today for a baby under three months with a fever, fast breathing, a stiff neck, or a child who is hard to wake.',
+  ].join('\n\n'),
+  fever: [
+    'Most colds and fevers pass by themselves within a week. Rest, drink a little every hour, and wear one layer less rather than one more.',
+    '- **Fever medicine** is for comfort: above 38.5 °C and feeling bad, one kind only.\n- **Honey and warm water** before bed soothes a cough, for anyone over one year old.\n- **Antibiotics** do nothing for a virus.',
+    'See a doctor after three days of fever, or at once for trouble breathing, a stiff neck, confusion or chest pain.',
   ].join('\n\n'),
   sleep: [
     'If you are still awake after half an hour, you are probably not short of tiredness, only still at full speed. Tonight, do one thing: dim the lights and put the phone out of reach an hour before bed.',
@@ -29,7 +57,7 @@ const ANSWERS: Record<Subject, string> = {
     'If it happens three nights a week for a month, or you nod off while driving, please see a sleep clinic.',
   ].join('\n\n'),
   food: [
-    'Start with less, not with more: for three days, leave a little room at every meal, eat it warm, and finish dinner three hours before bed.',
+    'Keep it simple: something warm, something with protein, and vegetables at every meal, with a little room left at the end. Finish dinner three hours before bed.',
     '- **Half the plate vegetables**, a quarter protein, a quarter grains.\n- **Vegetables first**, rice or bread last.\n- **Walk for fifteen minutes** after eating.',
     'See a doctor for blood, black stools, weight loss without trying, or pain that wakes you at night.',
   ].join('\n\n'),
@@ -48,17 +76,70 @@ const ANSWERS: Record<Subject, string> = {
     '- **Warm it for fifteen minutes**, unless it is freshly sprained: then cool it.\n- **Sleep an hour more** for the next three nights.\n- **Painkillers**: one kind, with food, and not for longer than three days.',
     'See a doctor if it gets worse, comes with a fever, numbness or weight loss, or is not better in two weeks.',
   ].join('\n\n'),
+  greeting: 'Hello, I am here. Is anything bothering you today, or is there something you would like to ask?',
+  thanks: 'You are welcome. Start with the easiest of it, and tell me in a few days how you feel.',
+  self: 'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
   other:
-    'I answer from texts that people have written, about sleep, food, mood, exercise and everyday aches. Tell me in a few words what troubles you. In Chinese I can say a good deal more, and look at your archive as well.',
+    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”.',
 };
 
+const SEASONS: Record<Season, string> = {
+  spring:
+    'Spring makes people sleepy: the body is changing gear. Get up a little earlier, walk for twenty minutes among trees, and keep your legs warm for two weeks more.',
+  summer:
+    'In summer look after water and sleep: drink before you are thirsty, stay out of the midday sun, and rest for twenty minutes after lunch.',
+  autumn:
+    'Autumn air is dry. Keep showers short, put on cream within three minutes, and have soup or a steamed pear in the afternoon.',
+  winter:
+    'In winter go to bed half an hour earlier, keep your back, belly and feet warm, and get twenty minutes of daylight before noon. Feeling sleepy now is mostly a lack of light.',
+};
+
+const STRENGTHEN = {
+  jing: ['Essence', 'go to bed half an hour earlier for a week'],
+  qi: ['Energy', 'eat three warm meals at fixed times, and walk for twenty minutes'],
+  shen: ['Spirit', 'put screens away an hour before bed'],
+} as const;
+
+/** What the home proposes to ask is written in Chinese, and shown in the language of the reader. */
+const PROPOSED: readonly (readonly [RegExp, (question: Question) => string | undefined])[] = [
+  [/精气神|生命指数|心身|体质/, stateText],
+  [/节气|天文|地理|春|夏|秋|冬|天冷|天凉|换季/, ({ now }) => SEASONS[seasonOf(now)]],
+  [/当令/, ({ now }) => hourText(now.getHours())],
+  [
+    /食疗/,
+    () =>
+      'Try millet and yam porridge: 50 g of each, simmered for forty minutes, a small bowl in the morning. Twice a week is enough.',
+  ],
+];
+
+function stateText({ person: { state }, now }: Question) {
+  if (!state) return undefined;
+  const { value } = describeLifeState(state, now).lifeIndex;
+  const [name, advice] = STRENGTHEN[weakestOf(state)];
+  return `Your life index is ${value} today: essence ${state.jing}, energy ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
+}
+
+function hourText(hour: number): string {
+  if (hour < 5 || hour >= 21)
+    return 'This is the time to wind down: dim the lights, put the phone away, and breathe out slowly. Sleep comes by itself.';
+  if (hour < 11)
+    return 'Begin with a glass of warm water and a warm breakfast, sitting down. Do what needs the clearest head before eleven.';
+  if (hour < 15)
+    return 'Lunch first, then ten minutes on your feet, then a nap of twenty minutes at most. Longer naps make you heavy.';
+  return 'Drink a glass of water, stretch your back, and have dinner early and light. Leave the hard work for tomorrow morning.';
+}
+
 /** Those who do not read Chinese get the heart of it in English. */
-export function englishAnswer({ text, person }: Question): Answer {
-  const asked = ASKED.find(([, words]) => words.test(text))?.[0];
-  const inChinese = emergencyIn(text)
-    ? 'urgent'
-    : person.group === 'child'
-      ? 'child'
-      : findTopic(text, person.group)?.area;
-  return { text: ANSWERS[asked ?? inChinese ?? 'other'] };
+export function englishAnswer(question: Question): Answer {
+  const { text } = question;
+  const subject = ASKED.find(([, words]) => words.test(text))?.[0] ?? subjectInChinese(question);
+  const proposed = PROPOSED.find(([words]) => words.test(text))?.[1](question);
+  if (proposed && subject !== 'urgent') return { text: proposed };
+  return { text: ANSWERS[subject ?? 'other'] };
+}
+
+function subjectInChinese({ text, person }: Question): Subject | undefined {
+  if (emergencyIn(text)) return 'urgent';
+  if (isExpecting(text)) return 'expecting';
+  return person.group === 'child' ? 'child' : findTopic(text, person.group)?.area;
 }

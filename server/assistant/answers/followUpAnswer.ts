@@ -1,6 +1,9 @@
+import { groupNamed } from '../person';
 import { findTopic } from '../topics/findTopic';
 import { CARE_TITLES, type CareKind } from '../topics/topic';
+import { listOf } from './adviceText';
 import type { Answerer } from './answer';
+import { topicAnswer } from './topicAnswer';
 
 /** What may be asked further about a matter. */
 const ASPECTS: readonly (readonly [RegExp, CareKind])[] = [
@@ -12,18 +15,39 @@ const ASPECTS: readonly (readonly [RegExp, CareKind])[] = [
   [/平时|注意|作息|习惯|生活/, 'lifestyle'],
 ];
 
+const OTHERS = /呢[？?]?$/;
+const MORE = /还有|别的|继续|然后|详细|具体|多说/;
+const WHY = /为什么|怎么会|什么原因/;
+const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行/;
 const HOW_LONG = /多久|几天|多长时间|什么时候(能|会)?(好|见效)/;
 const SEE_DOCTOR = /看医生|去医院|挂什么科|哪个科|严重吗|要紧吗/;
 
 /** "那吃什么好" after a question about sleep is about sleep. */
-export const followUpAnswer: Answerer = ({ text, earlier }) => {
-  const topic = earlier.map((asked) => findTopic(asked.text, asked.person.group)).find(Boolean)?.topic;
-  if (!topic) return undefined;
+export const followUpAnswer: Answerer = (question) => {
+  const { text, earlier } = question;
+  const before = earlier.find((asked) => findTopic(asked.text, asked.person.group));
+  if (!before) return undefined;
+  if (OTHERS.test(text) && groupNamed(text)) return topicAnswer({ ...question, text: before.text });
+  const { topic } = findTopic(before.text, before.person.group)!;
   if (SEE_DOCTOR.test(text) && topic.doctor) return { text: `刚才说的这件事，${topic.doctor}` };
   if (HOW_LONG.test(text)) {
     return {
       text: '照着做，一般两周能看出方向，一个月才算数。中间有反复很正常；要是越来越重，就别等了，去看医生。',
     };
+  }
+  if (IN_VAIN.test(text)) {
+    return {
+      text: `试过了还不行，不是你做得不够，是该换个人来帮你了。${topic.doctor ?? '带上这几天的记录，去看一次医生。'}`,
+    };
+  }
+  if (WHY.test(text)) {
+    return {
+      text: '多半不是一个原因：睡少了、动少了、吃得不合适，再加上心里有事，攒到一起就出来了。想想它开始前的那一周换了什么，常常就在那里。',
+    };
+  }
+  if (MORE.test(text)) {
+    const items = Object.values(topic.care ?? {}).flat();
+    if (items.length) return { text: `别贪多，从这里面挑一件你做得到的，先做三天：\n\n${listOf(items)}` };
   }
   const kind = ASPECTS.find(([asked]) => asked.test(text))?.[1];
   if (!kind) return undefined;
@@ -37,7 +61,7 @@ export const followUpAnswer: Answerer = ({ text, earlier }) => {
   return {
     text: [
       `接着刚才的说，${CARE_TITLES[kind]}上先做这${items.length > 1 ? '几' : '一'}件：`,
-      items.map((item) => `- ${item}`).join('\n'),
+      listOf(items),
     ].join('\n\n'),
   };
 };

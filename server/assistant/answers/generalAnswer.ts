@@ -1,11 +1,22 @@
+import { findTopic } from '../topics/findTopic';
 import type { Answer, Question } from './answer';
 
 const ABOUT_HEALTH =
-  /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞]|不舒服|难受|症状|怎么办|怎么调|调理|养生|身体|检查|正常吗/;
+  /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞抖晕喘闷泡疹癌瘤炎症孕胎]|不舒服|难受|怎么办|怎么调|调理|养生|身体|检查|正常吗|传染|医生|医院/;
+
+const isUnknown = (text: string) => ABOUT_HEALTH.test(text) && !findTopic(text);
 
 /** For what nobody has written about. */
-export const generalAnswer = ({ text }: Question): Answer =>
-  ABOUT_HEALTH.test(text)
+export function generalAnswer({ text, earlier: [before] }: Question): Answer {
+  if (before && isUnknown(before.text)) {
+    return {
+      text: '谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。',
+    };
+  }
+  if (!/[\u4e00-\u9fff]/.test(text)) {
+    return { text: '这句我没看明白。用几个字说说哪里不舒服就行，比如“睡不着”，或者“孩子咳嗽”。' };
+  }
+  return ABOUT_HEALTH.test(text)
     ? {
         text: [
           '这件事我手边没有写好的答案，不想随口说。先帮你把情况理清楚，去看医生也用得上。',
@@ -20,3 +31,4 @@ export const generalAnswer = ({ text }: Question): Answer =>
     : {
         text: '这个我帮不上忙。睡觉、吃饭、心情、运动，老人和孩子的小毛病，都可以问我；想要一份计划，就说“帮我制定 7 天的调理计划”。',
       };
+}

@@ -7,15 +7,39 @@ import type { Area, Topic } from '../topics/topic';
 import { isExpecting } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
+import { mattersIn } from './mattersIn';
 import { personalNote } from './personalNote';
 
-const QUOTES: Record<Area, string> = {
-  sleep: '《灵枢·口问》说：“阳气尽，阴气盛，则目瞑。”白天动得够，夜里才睡得深。',
-  food: '《素问·脏气法时论》说：“五谷为养，五果为助，五畜为益，五菜为充。”样样有一点，就是好饭。',
-  mood: '《素问·上古天真论》说：“精神内守，病安从来”。',
-  movement: '《三国志》记华佗的话：“人体欲得劳动，但不当使极尔。”动一动，别过头。',
-  body: '《素问·四气调神大论》说：“不治已病治未病”。',
+const QUOTES: Record<Area, readonly string[]> = {
+  sleep: [
+    '《灵枢·口问》说：“阳气尽，阴气盛，则目瞑。”白天动得够，夜里才睡得深。',
+    '《素问·上古天真论》说：“起居有常，不妄作劳。”睡和醒都有准点，身体自己会记住。',
+    '《素问·五脏生成》说：“人卧血归于肝。”躺下来，修补就开始了。',
+  ],
+  food: [
+    '《素问·脏气法时论》说：“五谷为养，五果为助，五畜为益，五菜为充。”样样有一点，就是好饭。',
+    '《素问·痹论》说：“饮食自倍，肠胃乃伤。”留三分肚子，比什么都养胃。',
+    '《论语·乡党》说：“食不语。”慢慢嚼，肠胃就少受累。',
+  ],
+  mood: [
+    '《素问·上古天真论》说：“精神内守，病安从来。”心收得回来，身上就有了依靠。',
+    '《道德经》说：“飘风不终朝，骤雨不终日。”再急的风雨，也有停的时候。',
+    '《素问·举痛论》说：“思则气结。”想久了，就起来走一走，气会自己散开。',
+  ],
+  movement: [
+    '《三国志》记华佗的话：“人体欲得劳动，但不当使极尔。”动一动，别过头。',
+    '《吕氏春秋·尽数》说：“流水不腐，户枢不蠹，动也。”每天一点，胜过一次很多。',
+    '《素问·宣明五气》说：“久坐伤肉，久行伤筋。”坐一会儿，走一会儿，换着来最好。',
+  ],
+  body: [
+    '《素问·四气调神大论》说：“不治已病治未病。”小毛病早一点照看，就少一回大麻烦。',
+    '《素问·刺法论》说：“正气存内，邪不可干。”觉睡够，饭吃好，就是在养正气。',
+    '《素问·上古天真论》说：“虚邪贼风，避之有时。”该添衣时添衣，该歇时就歇。',
+  ],
 };
+
+/** One topic always brings the same one. */
+const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % QUOTES[area].length];
 
 /** Comes before all advice, which is written for others. */
 export const pregnancyAnswer: Answerer = (question) =>
@@ -23,37 +47,49 @@ export const pregnancyAnswer: Answerer = (question) =>
 
 /** What people have written for everyday questions. */
 export const topicAnswer: Answerer = (question) => {
-  const found = findTopic(question.text, question.person.group);
-  return found && answerWith(found, question);
+  const [first, ...others] = mattersIn(question);
+  return first && answerWith(first, others, question);
 };
 
-async function answerWith(found: FoundTopic, question: Question): Promise<Answer> {
+async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Answer> {
   const { topic, area, isSameForAll } = found;
   const { says, more, care = {}, doctor } = topic;
-  const { prefs, person, now } = question;
-  const opening = prefs.aiAddress && !person.name ? `${prefs.aiAddress}，${says}` : says;
+  const { prefs, person, now, earlier } = question;
+  // What was said of the person and the season a moment ago is not said again, nor is their name.
+  const isNews =
+    !isSameForAll && !earlier.some((asked) => findTopic(asked.text, asked.person.group)?.area === area);
+  const besides = others.length
+    ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
+    : undefined;
+  const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
-    return { text: [opening, doctor].filter(Boolean).join('\n\n') };
+    return { text: [opening, besides, doctor].filter(Boolean).join('\n\n') };
   }
   return {
     text: adviceText({
       opening,
       more: [
+        besides,
         more,
-        !isSameForAll && prefs.personalizedRecommend ? personalNote(person, area, now) : undefined,
-        !isSameForAll && prefs.aiClassicQuote ? QUOTES[area] : undefined,
+        isNews && prefs.personalizedRecommend ? personalNote(person, area, now) : undefined,
+        isNews && prefs.aiClassicQuote ? quoteFor(area, topic) : undefined,
       ],
       care,
       doctor,
     }),
-    blocks: await blocksOf(topic, question),
+    blocks: await blocksOf(found, question),
   };
 }
 
-async function blocksOf(topic: Topic, { text, prefs }: Question): Promise<RichBlock[]> {
+async function blocksOf(
+  { topic, isSameForAll }: FoundTopic,
+  { text, prefs, person }: Question,
+): Promise<RichBlock[]> {
   const { points = [], move, care = {} } = topic;
   const cards = await Promise.all(points.map((code) => acupointCard(code)));
-  const product = prefs.productRecommend ? productFor(text, topic.words, Object.keys(care)) : undefined;
+  // Nothing is sold to a child, to somebody who is expecting, or beside a burn.
+  const maySell = prefs.productRecommend && !isSameForAll && person.group !== 'child';
+  const product = maySell ? productFor(text, topic.words, Object.keys(care)) : undefined;
   return [
     ...cards.map((acupoint) => ({ type: 'acupoint' as const, category: 'acupoint', acupoint })),
     ...(move ? moveBlocks(move) : []),

@@ -5,6 +5,7 @@ import { DIGESTION } from './digestion';
 import { ELDERS } from './elders';
 import { FIRST_AID } from './firstAid';
 import { FOOD } from './food';
+import { LONG_ILLNESS } from './longIllness';
 import { MEDICINE } from './medicine';
 import { MOOD } from './mood';
 import { MOVEMENT } from './movement';
@@ -23,6 +24,8 @@ type Shelf = {
   group?: Group;
   /** Whoever asks and whenever: a burn is cooled in any season. */
   isSameForAll?: true;
+  /** What troubles people, rather than what they do or take: several of them in one question are all answered. */
+  isComplaint?: true;
   topics: readonly Topic[];
 };
 
@@ -30,20 +33,21 @@ type Shelf = {
 export const SHELVES: readonly Shelf[] = [
   { area: 'body', isSameForAll: true, topics: FIRST_AID },
   { area: 'body', isSameForAll: true, topics: MEDICINE },
-  { area: 'body', group: 'child', topics: CHILDREN },
+  { area: 'body', isSameForAll: true, topics: LONG_ILLNESS },
+  { area: 'body', group: 'child', isComplaint: true, topics: CHILDREN },
   { area: 'mood', group: 'child', isSameForAll: true, topics: UPBRINGING },
-  { area: 'body', group: 'elder', topics: ELDERS },
-  { area: 'body', topics: WOMEN },
-  { area: 'sleep', topics: SLEEP },
-  { area: 'body', isSameForAll: true, topics: VITALS },
-  { area: 'food', topics: DIGESTION },
+  { area: 'body', group: 'elder', isComplaint: true, topics: ELDERS },
+  { area: 'body', isComplaint: true, topics: WOMEN },
+  { area: 'sleep', isComplaint: true, topics: SLEEP },
+  { area: 'body', isSameForAll: true, isComplaint: true, topics: VITALS },
+  { area: 'food', isComplaint: true, topics: DIGESTION },
   { area: 'food', topics: FOOD },
-  { area: 'mood', topics: MOOD },
-  { area: 'body', topics: PAIN },
+  { area: 'mood', isComplaint: true, topics: MOOD },
+  { area: 'body', isComplaint: true, topics: PAIN },
   { area: 'movement', topics: MOVEMENT },
   { area: 'body', isSameForAll: true, topics: CHECKUPS },
-  { area: 'body', topics: SKIN },
-  { area: 'body', topics: BODY },
+  { area: 'body', isComplaint: true, topics: SKIN },
+  { area: 'body', isComplaint: true, topics: BODY },
   { area: 'body', topics: SEASONS },
   { area: 'body', topics: UPKEEP },
 ];

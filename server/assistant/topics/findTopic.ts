@@ -1,33 +1,49 @@
 import { SHELVES } from './allTopics';
 import type { Area, Group, Topic } from './topic';
-import { isExpecting, PREGNANCY } from './women';
+import { isExpecting, PREGNANCY, PREGNANCY_FOOD } from './women';
+
+/** Food, not medicine. */
+const ASKS_TO_EAT = /^(?!.*([药芬酚孢]|西林|匹林|胶囊|冲剂)).*((能|可以|想|少|多)[吃喝]|[吃喝]什么|忌口)/s;
 
 export type FoundTopic = {
   topic: Topic;
   area: Area;
   /** Neither the person nor the season changes anything in it. */
   isSameForAll?: boolean;
+  /** Something that troubles people, rather than something that they do or take. */
+  isComplaint?: boolean;
+  /** The longest of its words in the question. */
+  word: string;
+  /** The lower, the less it can wait. */
+  rank: number;
 };
 
 /** The topic whose words cover most of a question. Those of the person's own group go before the others. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
-  if (isExpecting(question)) return { topic: PREGNANCY, area: 'body', isSameForAll: true };
+  if (isExpecting(question)) {
+    const topic = ASKS_TO_EAT.test(question) ? PREGNANCY_FOOD : PREGNANCY;
+    return { topic, area: 'body', isSameForAll: true, word: '怀孕', rank: 0 };
+  }
   let best: FoundTopic | undefined;
   let most = 0;
+  let rank = 0;
   for (const { group: readers, topics, ...shelf } of SHELVES) {
     if (readers && readers !== group) continue;
     for (const topic of topics) {
-      const covered = coverOf(question, topic) * (readers ? 2 : 1);
+      rank += 1;
+      const words = wordsIn(question, topic);
+      const covered = words.join('').length * (readers ? 2 : 1);
       if (covered <= most) continue;
-      best = { topic, ...shelf };
+      best = { topic, ...shelf, word: words[0], rank };
       most = covered;
     }
   }
   return best;
 }
 
-const coverOf = (question: string, { words }: Topic) =>
+/** The longest first. */
+const wordsIn = (question: string, { words }: Topic) =>
   words
     .split(' ')
     .filter((word) => question.includes(word))
-    .reduce((sum, word) => sum + word.length, 0);
+    .sort((a, b) => b.length - a.length);

@@ -1,0 +1,36 @@
+import { groupNamed } from '../person';
+import { findTopic, type FoundTopic } from '../topics/findTopic';
+import type { Asked } from './answer';
+
+const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
+const ASKS_WHETHER = /能|可以|要不要/;
+
+/**
+ * What a question is about, the first to be answered in full. "头疼、失眠，孩子又发烧了" names three matters; of "有高血压，能吃柚子吗"
+ * the last is the question.
+ */
+export function mattersIn({ text, person }: Asked): FoundTopic[] {
+  const whole = findTopic(text, person.group);
+  if (!whole) return [];
+  let { group } = person;
+  const parts = text.split(APART).flatMap((part) => {
+    // Whoever was named last is meant until somebody else is.
+    group = groupNamed(part) ?? (part.includes('我') ? undefined : group);
+    const found = findTopic(part, group);
+    return found ? [{ ...found, part }] : [];
+  });
+  const last = parts.at(-1);
+  if (parts.length > 1 && last && ASKS_WHETHER.test(last.part)) return [last];
+  const complaints = parts.filter(({ isComplaint }) => isComplaint).sort((a, b) => a.rank - b.rank);
+  const apart = complaints.filter((one, index) => !complaints.slice(0, index).some(isAkinTo(one)));
+  return apart.length > 1 ? apart : [whole];
+}
+
+/** A cough and the cough of autumn are one matter, and so are all sorrows. */
+const isAkinTo =
+  ({ topic, word, area }: FoundTopic) =>
+  (other: FoundTopic) =>
+    topic === other.topic ||
+    (area === 'mood' && other.area === 'mood') ||
+    other.topic.words.includes(word) ||
+    topic.words.includes(other.word);
