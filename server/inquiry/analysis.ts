@@ -7,6 +7,7 @@ import { weightedLife } from '@/store/report/model/metrics';
 import type { NineType } from '@/store/report/model/reportDoc';
 import { CARE, COMPLAINTS } from './care';
 import type { InquiryRecord } from './inquiryRecord';
+import { inSentence } from './inSentence';
 import { distinct, groundsFor, judge, pick, seedOf, told } from './judge';
 
 type Analysis = Omit<StoreInquiryReport, 'findings'>;
@@ -18,6 +19,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
   const isMixed = lead < 45 && second !== '平和质' && first !== '平和质';
   const [chief, wish] = complaintOf(record, first);
   const told = answersFor(first, record);
+  const besides = told.filter((answer) => !(answer in COMPLAINTS)).map(inSentence);
   // The more of it a person feels, the lower the ratings.
   const ease = first === '平和质' ? 0 : 9 - 4 * told.length;
   const [jing, qi, shen] = care.ratings.map((rating, index) => shade(rating + ease, record, index));
@@ -25,14 +27,14 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
   return {
     chief,
     // A report tells the state of the days next to this.
-    intro: `这次${wish}。${told.length > 0 ? `还提到${told.map((answer) => `「${answer}」`).join('、')}。` : care.state}`,
+    intro: `这次${wish}。${besides.length > 0 ? `平时${besides.join('，')}。` : care.state}`,
     advice: care.advice,
     suggestions: [...care.suggestions],
     syndromeMain: care.main,
     syndromeMinor: isMixed ? CARE[second].minor : '无明显兼证',
     syndromeDetails: (isMixed ? [first, second] : [first]).map((type) => ({
       title: CARE[type].reason,
-      evidence: answersFor(type, record),
+      evidence: answersFor(type, record).map(inSentence),
       dataBasis: groundsFor(type, distinct(record.signs)),
     })),
     constitution: first,
