@@ -68,7 +68,7 @@ export default {
         title,
         // Nothing is said here while nobody listens.
         unread: 0,
-        lastTime: spokenTime(new Date(updated_at), new Date()),
+        lastTime: spokenTime(new Date(updated_at), new Date(), call.header('x-lang') || undefined),
         lastMessage: lastWordsOf(readMessages(own, id, call.origin)),
       }));
   },

@@ -1,10 +1,13 @@
-/** As people say when it was: "07:05" today, "昨天", then the date. */
-export function spokenTime(moment: Date, now: Date): string {
+/** As people say when it was, in their language: "07:05" today, "昨天", then the date. */
+export function spokenTime(moment: Date, now: Date, lang = 'zh-CN'): string {
   const daysAgo = Math.round((startOf(now) - startOf(moment)) / 86_400_000);
   if (daysAgo <= 0) return moment.toTimeString().slice(0, 5);
-  if (daysAgo === 1) return '昨天';
-  const date = `${moment.getMonth() + 1}月${moment.getDate()}日`;
-  return moment.getFullYear() === now.getFullYear() ? date : `${moment.getFullYear()}年${date}`;
+  if (daysAgo === 1) return new Intl.RelativeTimeFormat(lang, { numeric: 'auto' }).format(-1, 'day');
+  return moment.toLocaleDateString(lang, {
+    ...(moment.getFullYear() !== now.getFullYear() && { year: 'numeric' }),
+    month: 'short',
+    day: 'numeric',
+  });
 }
 
 const startOf = (day: Date) => new Date(day).setHours(0, 0, 0, 0);

@@ -60,6 +60,7 @@ export function VoiceCallScreen() {
         <View style={styles.stage}>
           <CallFigure call={call} />
           <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={styles.mist} />
+          <LinearGradient colors={[palette.bg, hexToRgba(palette.bg, 0)]} style={styles.mistBelow} />
           {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
         </View>
         <Text size={22} weight="700" style={styles.name}>
@@ -126,6 +127,8 @@ const styles = StyleSheet.create({
   counterweight: { width: 34 },
   stage: { flex: 1, minHeight: 110 },
   mist: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '45%', pointerEvents: 'none' },
+  // On a small phone the page's own glow reaches further down than the figure.
+  mistBelow: { position: 'absolute', left: 0, right: 0, top: '100%', height: 120, pointerEvents: 'none' },
   name: { textAlign: 'center', marginTop: -24 },
   transcript: { flex: 0.9, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', paddingHorizontal: 12, marginTop: 6 },

@@ -6,6 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { ownWords } from '@/i18n/ownWords';
 
 import type { ChatListEntry } from './chatListApi';
 
@@ -36,7 +37,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
       <View style={styles.words}>
         <View style={styles.line}>
           <Text weight="600" numberOfLines={1} style={styles.title}>
-            {t(title)}
+            {ownWords(t, title)}
           </Text>
           <Text size={12} tone="dim">
             {lastTime}

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { ownWords } from '@/i18n/ownWords';
 
 import { AnswerContent } from '../answer/AnswerContent';
 import { useChatViewState } from '../chatView';
@@ -16,6 +18,7 @@ import { VoiceMessageContent } from './VoiceMessageContent';
 
 /** What a message says, in the way of its kind. */
 export function MessageBody({ message }: { message: ChatMessage }) {
+  const { t } = useSettings();
   const textSize = useChatViewState((view) => view.textSize);
   const isSelecting = useChatViewState(({ selectingId }) => selectingId === message.id);
   const isGrowing = useIsGrowing(message.id);
@@ -28,7 +31,7 @@ export function MessageBody({ message }: { message: ChatMessage }) {
     if (msgType === 'file') return <FileMessageContent message={message} />;
     return (
       <Text size={textSize} style={styles.said}>
-        {content}
+        {ownWords(t, content)}
       </Text>
     );
   }
