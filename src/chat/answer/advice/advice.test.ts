@@ -55,6 +55,14 @@ test('cards and blocks of one kind stand together, the others after them', () =>
   expect(groups.map(summaryOf)).toEqual(['饮食宜忌 | 推荐茶饮', '八段锦', '带伞 换鞋']);
 });
 
+test('an answer in traditional characters is folded as well', () => {
+  const { cards } = splitAdviceSection('## 養生建議\n### 飲食搭配\n- 喝粥\n### 武術導引\n- 散步')!;
+  expect(groupAdvice(cards, []).map((group) => [group.label, summaryOf(group)])).toEqual([
+    ['飲食搭配', '喝粥'],
+    ['武術導引', '散步'],
+  ]);
+});
+
 test('a title is of the first kind that fits', () => {
   expect(pickAdviceCategory('呼吸与饮食')).toBe('breath');
   expect([pickAdviceCategory('食补'), pickAdviceIcon('食补')]).toEqual([undefined, 'restaurant-outline']);

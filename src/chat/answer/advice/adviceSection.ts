@@ -12,13 +12,14 @@ export type AdviceSection = {
   disclaimer?: string;
 };
 
-const HEADING = /^##\s*养生建议.*$/m;
+/** An answer is written in either kind of characters. */
+const HEADING = /^##\s*(养生建议|養生建議).*$/m;
 
 export const hasAdviceSection = (text: string): boolean => HEADING.test(text);
 
 const NEXT_SECTION = /^##\s(?!#)/m;
 const CARD = /^###(?=\s)/m;
-const DISCLAIMER = /本内容为健康参考[^。\n]*。?/g;
+const DISCLAIMER = /本(内容为健康参考|內容為健康參考)[^。\n]*。?/g;
 
 /** Finds the advice in an answer; a heading without any card below it is none. */
 export function splitAdviceSection(text: string): AdviceSection | undefined {
