@@ -19,6 +19,7 @@ import { ChatViewProvider, createChatView, useChatView, useChatViewState } from 
 import { ChatComposer } from './composer/ChatComposer';
 import { ParallelTaskPanel } from './composer/ParallelTaskPanel';
 import { QuickTagRow } from './composer/QuickTagRow';
+import { conversationUnderway } from './conversation/answering';
 import { createConversation } from './conversation/conversation';
 import { ConversationProvider, useConversation } from './conversation/useConversation';
 import { FloatingCall } from './FloatingCall';
@@ -32,8 +33,10 @@ import { toggleAutoRead, useAutoRead } from './voice/useAutoRead';
 /** A conversation with the assistant: a new one, or the one that the route names. */
 export function ChatScreen() {
   const params = useSafeSearchParams<ChatRouteParams>();
-  const [conversation] = useState(() =>
-    createConversation({ id: params.conversationId, profile: params.profile }),
+  const [conversation] = useState(
+    () =>
+      conversationUnderway(params.conversationId) ??
+      createConversation({ id: params.conversationId, profile: params.profile }),
   );
   const [view] = useState(createChatView);
   return (

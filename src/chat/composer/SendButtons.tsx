@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { BarButton } from '@/core/composer/BarButton';
@@ -17,7 +18,6 @@ type SendButtonsProps = {
 /** What can be done now: end the answer, send, or add something. */
 export function SendButtons({ canSend, isPanelShown, onSend, onPanel }: SendButtonsProps) {
   const { palette, t } = useSettings();
-  const conversation = useConversation();
   const isAnswering = useIsAnswering();
   const isMirrorReplying = useConversationState((state) => state.isMirrorReplying);
   if (isMirrorReplying && !isAnswering) {
@@ -29,11 +29,7 @@ export function SendButtons({ canSend, isPanelShown, onSend, onPanel }: SendButt
   }
   return (
     <>
-      {isAnswering && (
-        <BarButton label={t('停止生成')} onPress={() => stopAnswer(conversation)}>
-          <Icon name="stop-circle-outline" size={28} tone="primary" />
-        </BarButton>
-      )}
+      {isAnswering && <StopButton />}
       {canSend && (
         <BarButton label={t('发送')} isFilled onPress={onSend}>
           <Icon name="arrow-up" size={20} color="#FFFFFF" />
@@ -45,6 +41,23 @@ export function SendButtons({ canSend, isPanelShown, onSend, onPanel }: SendButt
         </BarButton>
       )}
     </>
+  );
+}
+
+/** It takes the place of the button that sends: the second half of a double tap is not meant for it. */
+const DOUBLE_TAP_MS = 500;
+
+function StopButton() {
+  const { t } = useSettings();
+  const conversation = useConversation();
+  const [since] = useState(Date.now);
+  const stop = () => {
+    if (Date.now() - since > DOUBLE_TAP_MS) stopAnswer(conversation);
+  };
+  return (
+    <BarButton label={t('停止生成')} onPress={stop}>
+      <Icon name="stop-circle-outline" size={28} tone="primary" />
+    </BarButton>
   );
 }
 

@@ -31,6 +31,13 @@ export async function sendMessage(conversation: Conversation, question: Question
   await answer(conversation, question);
 }
 
+/** In these an answer is being given, though their screen may have closed. */
+const underway = new Set<Conversation>();
+
+/** Whoever comes back to a conversation finds its answer still growing. */
+export const conversationUnderway = (id: string | undefined): Conversation | undefined =>
+  [...underway].find((conversation) => !!id && conversation.getState().id === id);
+
 /** What is said meanwhile is answered after it. */
 async function answer(conversation: Conversation, question: Question): Promise<void> {
   const { messages: list } = conversation.getState();
@@ -38,9 +45,11 @@ async function answer(conversation: Conversation, question: Question): Promise<v
   const answerId = nextMsgId('assistant');
   conversation.setState({ answering: { id: answerId, end } });
   conversation.add({ id: answerId, role: 'assistant', content: '' });
+  underway.add(conversation);
   const asked = await withPhotosStored(conversation, question);
   await giveAnswer(conversation, { answerId, question: asked, list, signal: end.signal });
   if (end.signal.aborted) return;
+  underway.delete(conversation);
   const more = takeSupplements(conversation);
   conversation.setState({ answering: undefined });
   if (more) await sendMessage(conversation, more);
@@ -72,6 +81,7 @@ export function askAgain(conversation: Conversation, { id, unanswered }: ChatMes
 /** Ends the running answer. What has been said of it stays. */
 export function stopAnswer(conversation: Conversation): void {
   conversation.getState().answering?.end.abort();
+  underway.delete(conversation);
   conversation.setState({ answering: undefined });
   conversation.rewrite((messages) => messages.filter((message) => !isUnbegun(message)));
   releaseSupplements(conversation);

@@ -20,6 +20,8 @@ export function useRaised(input: RefObject<FieldHandle | null>) {
     return () => {
       hiding.remove();
       clearTimeout(leaving.current);
+      // A screen that is left keeps its state, and would come back with room for a keyboard that is gone.
+      setIsFocused(false);
     };
   }, [input]);
 
