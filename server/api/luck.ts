@@ -1,6 +1,7 @@
 import { Lunar } from 'lunar-typescript';
 import { FIVE_ELEMENTS, pillarFromGanZhi, type FiveElement } from '@/store/customers/reckoning/reckoning';
 import { dayNumberOf } from '@/store/customers/sky/solarTerms';
+import { badFor, goodFor } from '../almanac';
 import { currentType } from '../archive/constitution';
 import { signedIn } from '../archive/signedIn';
 import type { Area } from '../area';
@@ -79,8 +80,8 @@ export default {
           value: [90, 70, 50, 40, 60][stepsTo(day, element)],
         })),
         dominantWuxing: day,
-        yi: lunar.getDayYi().slice(0, SHOWN),
-        ji: lunar.getDayJi().slice(0, SHOWN),
+        yi: goodFor(lunar).slice(0, SHOWN),
+        ji: badFor(lunar).slice(0, SHOWN),
         healthTip: `${notes[dayNumberOf(now) % notes.length]}。`,
         lucky: LUCKY[day],
       },

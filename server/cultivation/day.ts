@@ -1,6 +1,7 @@
 import { Lunar } from 'lunar-typescript';
 import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { badFor, goodFor } from '../almanac';
 import { elementOf } from '../archive/constitution';
 import { calendarsOf } from '../calendars';
 import type { OwnRecords } from '../records';
@@ -24,8 +25,8 @@ export function dayOf(own: OwnRecords, date: Date): CultivationDay {
     marks: marksOn(own, keyOfDay(date)).map(({ taskId }) => ({ task_id: taskId })),
     lunar: {
       jieqi,
-      yi: lunar.getDayYi(),
-      ji: lunar.getDayJi(),
+      yi: goodFor(lunar),
+      ji: badFor(lunar),
       festivals: festival && festival !== jieqi ? [festival] : [],
     },
     ...(plans[0] && { planMeta: plans[0].meta }),

@@ -46,6 +46,8 @@ export function RichAIContent({
   const { title, body } = splitTitle(isStreaming ? settleEnd(content) : restoreLines(content));
   const { lead, rest } = splitAtFigure(body);
   const advice = splitAdviceSection(rest);
+  // Half an advice would go into the calendar as half a plan.
+  const isWhole = !isStreaming || !!advice?.disclaimer || !!advice?.tail;
   const groups = advice ? groupAdvice(advice.cards, blocks) : [];
   const grouped = new Set(groups.flatMap((group) => group.blocks));
   const { figures, end, actions } = placeBlocks(blocks.filter((block) => !grouped.has(block)));
@@ -58,7 +60,12 @@ export function RichAIContent({
         <BlockCard key={block.type} block={block} />
       ))}
       {advice ? (
-        <AdviceView advice={advice} groups={groups} fontSize={fontSize} onAddToPlan={onAddToPlan} />
+        <AdviceView
+          advice={advice}
+          groups={groups}
+          fontSize={fontSize}
+          onAddToPlan={isWhole ? onAddToPlan : undefined}
+        />
       ) : (
         <AnswerText text={rest} fontSize={fontSize} />
       )}

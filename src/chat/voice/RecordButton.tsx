@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Vibration, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -6,6 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { HoldArea, type HoldState } from '@/core/voice/HoldArea';
+import { askForMicrophone } from '@/core/voice/voiceTakes';
 
 import { useChatSettings, type VoiceRecordMode } from '../chatSettings';
 import { useChatView, useChatViewState } from '../chatView';
@@ -23,6 +24,8 @@ export function RecordButton() {
   const mode = useChatSettings(({ recordMode }) => recordMode);
   const isRecording = useChatViewState(({ recording }) => recording !== 'idle');
   const voice = useVoiceMessages();
+  // Before the first press: a question of the system's would take the finger away, and a slow microphone its words.
+  useEffect(() => void askForMicrophone().catch(() => {}), []);
   const label = t(LABELS[mode][isRecording ? 'recording' : 'idle']);
   const Area = mode === 'hold' ? HeldButton : TappedButton;
   return (
