@@ -1,6 +1,7 @@
 import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
+import { NINE_TYPES } from '@/store/report/content/nineKeywords';
 import { calendarsOf } from '../../calendars';
 import { CARE } from '../../inquiry/care';
 import { describeLifeState } from '../../lifeState';
@@ -51,7 +52,18 @@ function stateAnswer({ person: { name, state }, now }: Question): Answer {
   };
 }
 
-function constitutionAnswer({ person: { constitution, name }, now }: Question): Answer {
+function constitutionAnswer({ text, person: { constitution, name }, now }: Question): Answer {
+  const asked = NINE_TYPES.find((type) => type !== constitution && text.includes(type.slice(0, -1)));
+  if (asked) {
+    const { reason, state, advice } = CARE[asked];
+    return {
+      text: adviceText({
+        opening: `${asked}的人，${reason}。${state}`,
+        more: [advice],
+        care: regimenOf(asked),
+      }),
+    };
+  }
   if (!constitution)
     return notMeasured(name ? `${name}还没有做过体质辨识。` : '你还没有做过体质辨识，我先不替你下结论。');
   const { reason, state } = CARE[constitution];
