@@ -16,7 +16,11 @@ export type Person = {
   constitution?: NineType;
   /** Where they live, such as "浙江省 杭州市 滨江区". */
   place?: string;
+  /** The user wants an answer without anything of theirs. */
+  isWithheld?: true;
 };
+
+export const WITHHELD = '这次照你的选择，没有看个人信息。把咨询人换回「本人」，我就能按你的情况来说。';
 
 const SELF = '本人';
 
@@ -39,9 +43,10 @@ const CALLED: Record<string, RegExp> = {
 };
 
 /** `profile` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it. */
-export function personAsked(own: OwnRecords, profile: string, question: string): Person {
+export function personAsked(own: OwnRecords, chosen: string, question: string): Person {
   const group = groupNamed(question);
-  if (profile === 'none') return { group };
+  const profile = chosen !== 'none' && question.includes('我自己') ? SELF : chosen;
+  if (profile === 'none') return { group, isWithheld: true };
   const family = own.many<FamilyMember>('family').list({ oldestFirst: true });
   const relative =
     family.find((member) => isNamed(member, question)) ??

@@ -5,6 +5,7 @@ import { NINE_TYPES } from '@/store/report/content/nineKeywords';
 import { calendarsOf } from '../../calendars';
 import { CARE } from '../../inquiry/care';
 import { describeLifeState } from '../../lifeState';
+import { WITHHELD } from '../person';
 import { regimenOf } from '../regimen';
 import { SEASON_NOTES } from '../topics/notes';
 import { adviceText } from './adviceText';
@@ -34,7 +35,8 @@ const ANSWERS: readonly (readonly [RegExp, (question: Question) => Answer])[] = 
 export const ownStateAnswer: Answerer = (question) =>
   ANSWERS.find(([asked]) => asked.test(question.text))?.[1](question);
 
-function stateAnswer({ person: { name, state }, now }: Question): Answer {
+function stateAnswer({ person: { name, state, isWithheld }, now }: Question): Answer {
+  if (isWithheld) return { text: WITHHELD };
   if (!state) return notMeasured('还没有测过精气神，我先不猜。');
   const { lifeIndex, jingQiShen } = describeLifeState(state, now);
   const weakest = STRENGTHEN[weakestOf(state)];
@@ -52,7 +54,7 @@ function stateAnswer({ person: { name, state }, now }: Question): Answer {
   };
 }
 
-function constitutionAnswer({ text, person: { constitution, name }, now }: Question): Answer {
+function constitutionAnswer({ text, person: { constitution, name, isWithheld }, now }: Question): Answer {
   const asked = NINE_TYPES.find((type) => type !== constitution && text.includes(type.slice(0, -1)));
   if (asked) {
     const { reason, state, advice } = CARE[asked];
@@ -64,6 +66,7 @@ function constitutionAnswer({ text, person: { constitution, name }, now }: Quest
       }),
     };
   }
+  if (isWithheld) return { text: WITHHELD };
   if (!constitution)
     return notMeasured(name ? `${name}还没有做过体质辨识。` : '你还没有做过体质辨识，我先不替你下结论。');
   const { reason, state } = CARE[constitution];
@@ -77,12 +80,13 @@ function constitutionAnswer({ text, person: { constitution, name }, now }: Quest
   };
 }
 
-function dishAnswer({ person: { constitution = '平和质' } }: Question): Answer {
-  const { element, ji } = CARE[constitution];
+function dishAnswer({ person: { constitution, name } }: Question): Answer {
+  const { element, ji } = CARE[constitution ?? '平和质'];
+  const whyThis = constitution ? `照${name ?? '你'}偏${constitution}的底子选的` : '性子平和，大多数人都吃得';
   const { dish } = ELEMENT_REGIMENS[element];
   return {
     text: adviceText({
-      opening: `给你一道${dish.name}，照你偏${constitution}的底子选的，一周两三次就够，不用天天吃。`,
+      opening: `给你一道${dish.name}，${whyThis}，一周两三次就够，不用天天吃。`,
       more: [
         `**用料**：${dish.ingredients}。`,
         dish.steps.map((step, index) => `${index + 1}. ${step}`).join('\n'),
@@ -130,18 +134,19 @@ const CLIMATES: readonly (readonly [RegExp, string])[] = [
   [/西藏/, '海拔高、日头烈，动作慢半拍，防晒和喝水都加一倍'],
 ];
 
-function placeAnswer({ person: { place = '', constitution } }: Question): Answer {
+function placeAnswer({ person: { place = '', constitution, name, isWithheld } }: Question): Answer {
+  if (isWithheld) return { text: WITHHELD };
   const climate = CLIMATES.find(([region]) => region.test(place))?.[1];
   if (!climate) return { text: '我还不知道你住在哪里。在个人资料里填上现居地，我再说水土和你合不合。' };
   const fit =
     constitution && constitution !== '平和质' ? `你偏${constitution.slice(0, -1)}，这两样更要当回事。` : '';
   return {
-    text: `你住在${place.split(' ').slice(0, 2).join('')}，这里${climate}。${fit}水土没有好坏，住得久了，是习惯在替你挡。`,
+    text: `${name ?? '你'}住在${place.split(' ').slice(0, 2).join('')}，这里${climate}。${fit}水土没有好坏，住得久了，是习惯在替你挡。`,
   };
 }
 
 const notMeasured = (opening: string): Answer => ({
-  text: `${opening}花五分钟做一次 AI 探询，看看舌头和脸色，答几个问题，我就能按你的底子来说了。`,
+  text: `${opening}花五分钟做一次 AI 探询，看看舌头和脸色，答几个问题，我就能照底子来说了。`,
   blocks: [furtherAnalysis(['舌象', '面象', '问诊'])],
 });
 

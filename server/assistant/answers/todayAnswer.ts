@@ -1,6 +1,7 @@
 import { placeNamed } from '../../regions/placeNamed';
 import { SKIES } from '../../regions/skies';
 import { weatherAt } from '../../regions/weatherAt';
+import { WITHHELD } from '../person';
 import type { Answerer, Question } from './answer';
 
 const ASKS_TIME = /^(现在|今天|今儿)?(是)?(几点|几号|星期几|周几|什么日子|多少号)(钟)?了?[啊呀吗呢？?。]*$/;
@@ -25,6 +26,7 @@ const timeText = (now: Date) =>
   `今天是${now.toLocaleDateString('zh-CN', { month: 'long', day: 'numeric', weekday: 'long' })}，现在 ${now.toTimeString().slice(0, 5)}。`;
 
 function weatherText({ person, now }: Question): string {
+  if (person.isWithheld) return WITHHELD;
   const place = placeNamed((person.place ?? '').split(' ').slice(0, 2).join(' '));
   if (!place) return '我还不知道你住在哪里。在个人资料里填上现居地，我就能告诉你外面冷不冷。';
   const { temperature_2m: degrees, weather_code: code } = weatherAt({ ...place, now });
