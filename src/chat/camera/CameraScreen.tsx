@@ -116,9 +116,9 @@ const styles = StyleSheet.create({
   title: { flex: 1, color: '#FFFFFF', textAlign: 'center' },
   scene: { flex: 1, alignItems: 'center', paddingVertical: 14, gap: 12, pointerEvents: 'none' },
   tip: {
-    maxWidth: '88%',
+    maxWidth: '96%',
     paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderRadius: 20,
     backgroundColor: 'rgba(12, 8, 29, 0.62)',
   },

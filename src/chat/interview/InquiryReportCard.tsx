@@ -107,7 +107,8 @@ function Score({ name, score, note }: ScoredNote & { name: string }) {
         {Math.max(score, 0)}
       </Text>
       <Text size={11} tone="sub" numberOfLines={2} style={styles.centred}>
-        {note}
+        {/* There is room for how it stands; what helps is in the full report. */}
+        {note.split('。')[0]}
       </Text>
     </View>
   );
