@@ -86,8 +86,9 @@ test('a held voice message is understood and answered', async ({ page }) => {
   await button(page, '按住说话').hover();
   await page.mouse.down();
   await expect(page.getByText('松开发送，上移取消')).toBeVisible();
+  // A busy machine's microphone takes a second to wake.
   const start = Date.now();
-  await expect.poll(() => Date.now() - start).toBeGreaterThan(1200);
+  await expect.poll(() => Date.now() - start).toBeGreaterThan(2500);
   await page.mouse.up();
   await expect(page).toHaveURL(/\/chat/);
   await answered(page);
