@@ -15,6 +15,8 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+      // Without a language that knows Chinese, downloads lose their names.
+      env: { ...process.env, LANG: 'C.UTF-8' },
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
