@@ -294,6 +294,8 @@ export const CHAT: UiDictionary = {
   发送一条消息后即可分享本会话: 'Send a message first, then you can share the conversation',
   '分享链接生成失败，请稍后重试': 'The link could not be made. Try again later.',
   '来自「澄岚」AI生命助手': 'From Chenglan, your AI companion',
+  '今天想聊点什么？': 'What is on your mind today?',
+  '打字、说话，或拍张照片都行': 'Type, speak or take a photo',
   复制链接: 'Copy Link',
   分享成功: 'Shared',
   '—— 来自「澄岚」AI健康管家': '— From Chenglan, your AI health companion',
