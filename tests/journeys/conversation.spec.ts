@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './app';
 import { signIn } from './household';
 import { answered, ask, button, reopen } from './talk';
@@ -81,14 +83,26 @@ test('a file is read, and its values are judged', async ({ page }) => {
   await expect(page.getByText('6.8').first()).toBeVisible();
 });
 
+/** Resolves when the page has recorded for long enough to be understood: a busy machine's microphone wakes late. */
+const hasRecorded = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const { start } = MediaRecorder.prototype;
+        MediaRecorder.prototype.start = function (slice) {
+          start.call(this, slice);
+          setTimeout(resolve, 1500);
+        };
+      }),
+  );
+
 test('a held voice message is understood and answered', async ({ page }) => {
   await button(page, '切换到语音输入').click();
   await button(page, '按住说话').hover();
+  const spoken = hasRecorded(page);
   await page.mouse.down();
   await expect(page.getByText('松开发送，上移取消')).toBeVisible();
-  // A busy machine's microphone takes a second to wake.
-  const start = Date.now();
-  await expect.poll(() => Date.now() - start).toBeGreaterThan(2500);
+  await spoken;
   await page.mouse.up();
   await expect(page).toHaveURL(/\/chat/);
   await answered(page);
