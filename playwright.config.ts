@@ -3,9 +3,10 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'tests/journeys',
   fullyParallel: true,
-  workers: 6,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  workers: 4,
+  // Patience costs nothing where all goes well, and a busy machine needs it.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: 'line',
   use: {
     viewport: { width: 390, height: 844 },

@@ -16,7 +16,7 @@ async function speak(page: Page, text: string) {
     { times: 1 },
   );
   const listening = page.getByText(/^正在聆听/);
-  await expect(listening).toBeVisible({ timeout: 20_000 });
+  await expect(listening).toBeVisible();
   const start = Date.now();
   await expect.poll(() => Date.now() - start).toBeGreaterThan(900);
   await listening.click();

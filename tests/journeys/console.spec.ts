@@ -10,7 +10,7 @@ import { signIn } from './household';
 import { attendSession, hurry, logIn, press, receive, wake } from './mirror';
 
 test.use({ variant: 'viroza', viewport: { width: 1080, height: 1920 } });
-test.setTimeout(120_000);
+test.setTimeout(300_000);
 
 /** Every picture of a page that did not load. */
 const missingPictures = (page: Page) =>

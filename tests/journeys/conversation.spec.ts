@@ -38,7 +38,7 @@ test('an answer can be stopped, asked for again, and goes on where it broke off'
   await answered(page);
 
   await ask(page, '演练：说到一半停下');
-  await expect(page.getByText(/睡眠门诊或神经内科看看。$/)).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/睡眠门诊或神经内科看看。$/)).toBeVisible();
   await expect(page.getByText('请接着上文断点')).toHaveCount(0);
 });
 
@@ -50,7 +50,7 @@ test('a conversation is found again with all that was asked in it', async ({ pag
   await ask(page, '手脚也凉');
   await expect(page.getByText('后台智能体并行', { exact: true })).toBeVisible();
   await ask(page, '帮我制定3天的助眠计划');
-  await expect(button(page, '应用到养生日历')).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, '应用到养生日历')).toBeVisible();
 
   // High enough to see all of it at once.
   await page.setViewportSize({ width: 390, height: 4000 });

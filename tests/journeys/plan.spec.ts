@@ -11,7 +11,7 @@ test('a plan is made in the conversation and stands in the calendar', async ({ p
   await ask(page, '你好');
   await answered(page);
   await ask(page, '帮我制定3天的助眠计划');
-  await button(page, '应用到养生日历').click({ timeout: 20_000 });
+  await button(page, '应用到养生日历').click();
   await expect(button(page, '已应用到养生日历')).toBeDisabled();
 
   await reopen(page, '你好');

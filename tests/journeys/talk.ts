@@ -11,7 +11,7 @@ export async function ask(page: Page, question: string) {
 }
 
 /** The signs below the newest answer come when nothing more will. */
-export const answered = (page: Page) => expect(button(page, '播放')).toBeVisible({ timeout: 20_000 });
+export const answered = (page: Page) => expect(button(page, '播放')).toBeVisible();
 
 /** Leaves the conversation and finds it in the sidebar of the home. */
 export async function reopen(page: Page, title: string) {
