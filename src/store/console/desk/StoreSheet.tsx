@@ -37,8 +37,9 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
     desk.hush();
     onClose();
   };
+  const isOfThisStore = data?.storeId === session?.account.id;
   /** Undefined until it has been read for the store that is logged in. */
-  const link = data?.storeId === session?.account.id ? data : undefined;
+  const link = isOfThisStore ? data : undefined;
   const mirror = link?.devices.find(
     ({ deviceType, deviceId, status }) =>
       deviceType === 'viroza' && deviceId === link.deviceId && status === 'active',

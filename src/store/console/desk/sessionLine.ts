@@ -1,5 +1,6 @@
 import { sessionRemainMs } from '@/store/account/storeLogin';
 import type { StoreSession } from '@/store/account/storeSession';
+import { clockOf } from '@/store/customers/archive/customer';
 
 const HOUR_MS = 3_600_000;
 
@@ -9,8 +10,7 @@ export function sessionLine(session: StoreSession, now: Date): string {
   if (remaining === null) return '登录有效期未知（旧版本会话），到期后需重新登录';
   if (remaining <= 0) return '登录已到期，正在自动续期…';
   const end = new Date(now.getTime() + remaining);
-  const clock = [end.getHours(), end.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
   const hours = Math.floor(remaining / HOUR_MS);
   const amount = hours >= 1 ? `${hours} 小时` : `${Math.floor(remaining / 60_000)} 分钟`;
-  return `登录有效至 ${clock}（还剩 ${amount}），到期前自动续期`;
+  return `登录有效至 ${clockOf(end)}（还剩 ${amount}），到期前自动续期`;
 }

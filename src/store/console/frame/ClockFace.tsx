@@ -1,5 +1,7 @@
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
+import { clockOf } from '@/store/customers/archive/customer';
+
 /** Drawn, because a mirror's system font may have no thin weight. Each is 100 high. */
 const GLYPHS: Record<string, { width: number; path: string }> = {
   0: { width: 60, path: 'M30 2C46 2 58 20 58 50S46 98 30 98 2 80 2 50 14 2 30 2Z' },
@@ -27,7 +29,7 @@ type ClockFaceProps = { now: Date; height: number };
 
 /** The time in thin light. */
 export function ClockFace({ now, height }: ClockFaceProps) {
-  const time = [now.getHours(), now.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+  const time = clockOf(now);
   let width = -GAP;
   const glyphs = [...time].map((character, index) => {
     const x = width + GAP;

@@ -25,7 +25,7 @@ type TalkHeaderProps = Pick<ConversationView, 'stage' | 'quota'> & { onClose: ()
 export function TalkHeader({ stage, quota, onClose }: TalkHeaderProps) {
   const { t } = useSettings();
   const seconds = useSeconds(stage !== 'closed');
-  const facts = [t(LABELS[stage]), clockOf(seconds)];
+  const facts = [t(LABELS[stage]), durationOf(seconds)];
   if (quota?.warn) facts.push(tpl(t, '额度余{percent}%', { percent: quota.remainPct }));
   return (
     <View style={styles.bar}>
@@ -55,7 +55,7 @@ function useSeconds(isRunning: boolean): number {
   return seconds;
 }
 
-export const clockOf = (seconds: number) =>
+const durationOf = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 const SIDE = 48 * REACH;

@@ -5,6 +5,7 @@ import QRCode from 'react-native-qrcode-svg';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
+import { clockOf } from '@/store/customers/archive/customer';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
@@ -91,10 +92,9 @@ function Code({ result, onClose }: { result: ReportShareResult; onClose: () => v
 const storeLine = ({ storeName }: ReportShareResult) =>
   storeName ? `已同步到「${storeName}」后台` : '已同步到本店后台';
 
-export function expiryOf(expireAt: string): string {
+function expiryOf(expireAt: string): string {
   const end = new Date(expireAt);
-  const clock = [end.getHours(), end.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
-  return `${end.getMonth() + 1} 月 ${end.getDate()} 日 ${clock} 前有效`;
+  return `${end.getMonth() + 1} 月 ${end.getDate()} 日 ${clockOf(end)} 前有效`;
 }
 
 type FactProps = { icon: IconName; tone?: 'dim' | 'green'; text: string };

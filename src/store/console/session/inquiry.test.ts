@@ -135,6 +135,18 @@ test('staff skip, hold and repeat photos until the last moment', async () => {
   expect(slots().slice(2)).toEqual(['face-right good', 'tongue-top good']);
 });
 
+test('a photo whose reading staff do not wait for is sent once and read all the same', async () => {
+  const { until, now, service, asked, skipSlot } = openSession();
+  const { observe } = service;
+  service.observe = () => new Promise((resolve) => setTimeout(() => resolve(observe as object), 30_000));
+  await until(() => {
+    if (now().vision?.busy) skipSlot();
+    return now().phase === 'analyzing';
+  });
+  expect(asked.filter((path) => path === 'observe')).toHaveLength(9);
+  expect(now().findings.every(({ valid }) => valid)).toBe(true);
+});
+
 test('nothing comes from a session that was given up', async () => {
   const { until, now, end, lines, asked, answer } = openSession();
   await until(() => now().pending);

@@ -9,6 +9,9 @@ type Wish = 'shoot' | 'skip' | 'pause';
 
 const DISTANCE_LINES = { too_far: '好。下一张靠近一点。', too_close: '好。下一张退后半步。' };
 
+/** A picture that was taken, and its reading while that is under way. */
+type Picture = { uri: string; reading?: Promise<VisionFinding | null> };
+
 type PhotoStep = SessionTools & {
   /** The address of a picture, or null when none could be taken. */
   snap: () => Promise<string | null>;
@@ -17,7 +20,7 @@ type PhotoStep = SessionTools & {
 /** Guides the customer through the nine photos and has each one read. */
 export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoStep) {
   /** Pictures that are taken but could not be read yet. */
-  const unread = new Map<VisionSlot, string>();
+  const unread = new Map<VisionSlot, Picture>();
   let hear: (wish: Wish) => void = () => {};
   let release = () => {};
 
@@ -80,16 +83,23 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     const isLeft = new Promise<null>((resolve) => (hear = (wish) => wish !== 'shoot' && resolve(null)));
     const uri = await live(snap());
     if (!uri) return null;
-    unread.set(slot, uri);
-    const finding = await live(Promise.race([read(slot, uri), isLeft]));
+    const picture: Picture = { uri };
+    unread.set(slot, picture);
+    const finding = await live(Promise.race([read(slot, picture), isLeft]));
     return finding ?? { ...blankFinding(slot, 'fair'), captured: true };
   }
 
+  /** A slow connection carries each picture once, however many wait for it. */
+  const read = (slot: VisionSlot, picture: Picture) =>
+    (picture.reading ??= observe(slot, picture).finally(() => {
+      picture.reading = undefined;
+    }));
+
   /** Null when the service could not be asked; the picture is kept for another try. */
-  async function read(slot: VisionSlot, uri: string): Promise<VisionFinding | null> {
+  async function observe(slot: VisionSlot, picture: Picture): Promise<VisionFinding | null> {
     try {
-      const seen = await observeSlot(slot, uri);
-      if (unread.get(slot) !== uri) return null;
+      const seen = await observeSlot(slot, picture.uri);
+      if (unread.get(slot) !== picture) return null;
       unread.delete(slot);
       const finding = seen.valid ? seen : { ...seen, captured: true };
       state.setState({ findings: findings().map((old) => (old.slot === slot.key ? finding : old)) });
@@ -110,7 +120,7 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     takePhotos,
 
     /** Has the pictures read that the service could not see before. */
-    readRest: () => live(Promise.all([...unread].map(([slot, uri]) => read(slot, uri)))),
+    readRest: () => live(Promise.all([...unread].map(([slot, picture]) => read(slot, picture)))),
 
     shootNow: () => hear('shoot'),
     skipSlot: () => hear('skip'),

@@ -36,9 +36,6 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     latestDevices.current = devices;
   });
   useEffect(() => {
-    if (customerId) return () => latestDevices.current?.clear();
-  }, [customerId]);
-  useEffect(() => {
     if (!inquiry) return;
     void latestDevices.current?.probePulse();
     return inquiry.end;
@@ -72,6 +69,12 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     };
   }, [customerId, report, place]);
 
+  /** The next customer's report may open at once, and must find nothing that was read from this one. */
+  const turnTo = (id?: string) => {
+    if (customerId && id !== customerId) devices?.clear();
+    setCustomerId(id);
+  };
+
   return {
     customer,
     report,
@@ -85,7 +88,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     select(id?: string, shown: VisitReport | null = null) {
       if (isOpen) return;
       if (id !== customerId) guidance.forget();
-      setCustomerId(id);
+      turnTo(id);
       setReport(shown);
     },
 
@@ -95,7 +98,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
       const mayStart = (await camera.turnOn()) && isStarting.current;
       isStarting.current = false;
       if (!mayStart) return;
-      setCustomerId(served.id);
+      turnTo(served.id);
       setReport(null);
       const readRing = () => latestDevices.current?.vitals ?? null;
       const file = (result: StoreInquiryReport) => {
@@ -127,7 +130,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     finish() {
       guidance.forget();
       setInquiry(null);
-      setCustomerId(undefined);
+      turnTo(undefined);
       setReport(null);
       camera.turnOff();
     },

@@ -14,8 +14,6 @@ type Voice = {
 
 type Line = { text: string; done: () => void };
 
-export type SpeechQueue = ReturnType<typeof createSpeechQueue>;
-
 /** Speaks one line after the other. No line is left waiting: it is spoken, given up or stopped. */
 export function createSpeechQueue({ synthesize, play }: Voice) {
   const clips = new Map<string, string>();

@@ -10,6 +10,7 @@ import {
   type VirozaAuthTicket,
 } from '@/store/account/virozaTickets';
 
+import { pause } from '../../session/pause';
 import type { Grant } from './grantedCustomer';
 import { fetchVirozaProfile } from './virozaProfile';
 
@@ -80,7 +81,7 @@ type Answer = Awaited<ReturnType<typeof statusVirozaAuth>>;
 /** Waits for the customer; null when nobody waits any more. */
 async function answerTo({ ticket }: VirozaAuthTicket, signal: AbortSignal): Promise<Answer | null> {
   while (!signal.aborted) {
-    await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    await pause(POLL_MS);
     if (signal.aborted) break;
     const answer = await statusVirozaAuth(ticket);
     if (answer.status === 'confirmed') return signal.aborted ? null : answer;

@@ -45,7 +45,7 @@ function parseDate(text: string): CalendarDay | null {
   return { year, month, day };
 }
 
-export function parseTime(text: string): { hour: number; minute: number } | null {
+function parseTime(text: string): { hour: number; minute: number } | null {
   const [, hours, minutes] = /^\s*(\d{1,2})[:：](\d{1,2})\s*$/.exec(text) ?? [];
   const [hour, minute] = [Number(hours), Number(minutes)];
   return hour <= 23 && minute <= 59 ? { hour, minute } : null;

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { draftCustomer } from '@/store/customers/archive/customer';
+import { updateCustomerList } from '@/store/customers/archive/customerList';
+
+import type { Guidance } from '../speech/guidance';
+import { useCustomerSession } from './useCustomerSession';
+
+jest.mock('@/store/account/storeLogin', () => ({ currentSession: async () => null }));
+
+test("a customer's report, which may open at once, finds nothing that was read from the last one", async () => {
+  await updateCustomerList(() => ['a', 'b'].map((id) => ({ ...draftCustomer(), id })));
+  let heartRate = 62;
+  const devices = { vitals: null, probePulse: async () => {}, clear: () => void (heartRate = 0) };
+  const camera = { turnOn: async () => true, turnOff() {}, snap: async () => null };
+  const guidance = { forget() {} } as Guidance;
+  const shown: Record<string, number> = {};
+  const { result } = await renderHook(() => {
+    const session = useCustomerSession({ guidance, camera, devices, onReport() {} });
+    if (session.customer) shown[session.customer.id] ??= heartRate;
+    return session;
+  });
+  await act(async () => result.current.select('a'));
+  await act(async () => result.current.select('b'));
+  expect(shown).toEqual({ a: 62, b: 0 });
+});
