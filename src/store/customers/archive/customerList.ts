@@ -9,6 +9,8 @@ export const customerList = createStore<VirozaCustomer[]>(() => []);
 export const useCustomerList = () => useStore(customerList);
 
 let opening: Promise<boolean> | undefined;
+/** The device has given the archive out, whole or damaged. */
+let isOpen = false;
 
 /** Reads the archive, once, and tells whether it could be read. */
 export const openCustomerList = (): Promise<boolean> => (opening ??= addStored());
@@ -20,6 +22,7 @@ async function addStored(): Promise<boolean> {
     const early = customerList.getState();
     const isNew = ({ id }: VirozaCustomer) => !early.some((customer) => customer.id === id);
     customerList.setState([...early, ...(stored ?? []).filter(isNew)], true);
+    isOpen = true;
     return stored !== null;
   } catch (error) {
     // What the device does not give out now it may give out when it is next needed.
@@ -27,6 +30,12 @@ async function addStored(): Promise<boolean> {
     console.error('[mirror] 读取客户档案失败', error);
     return false;
   }
+}
+
+/** Whether the list holds everyone that the device has; until then nothing may take their place. */
+export async function isListComplete(): Promise<boolean> {
+  await openCustomerList();
+  return isOpen;
 }
 
 /** Changes the latest list, whatever happened since the caller saw it, and tells whether the device could keep it. */
@@ -37,8 +46,5 @@ export async function updateCustomerList(
   const changed = change(latest);
   if (changed === latest) return true;
   customerList.setState(changed, true);
-  await openCustomerList();
-  // Nobody writes over customers who have not been seen yet.
-  if (!opening) return false;
-  return saveCustomers(customerList.getState());
+  return (await isListComplete()) && saveCustomers(customerList.getState());
 }

@@ -69,9 +69,9 @@ test('a push links the latest record, and takes the copy back when the customer 
   expect(customerList.getState()).toMatchObject([{ id: 'c1', lastVisitAt: 5, remoteId: 'r/1' }]);
 
   replies({ customer: { id: 'r/2' } });
+  replies({});
   const late = pushCustomerToCloud(customer);
   await updateCustomerList(() => []);
-  replies({});
   await late;
   expect(customerList.getState()).toEqual([]);
   const removal = [
@@ -92,6 +92,22 @@ test('a pull adds to the list as it is when the reply comes, without those remov
   await removeRemoteQuietly('r8');
   expect(await pull).toMatchObject({ ok: true, added: 1, hint: '云端同步：新增 1 位，更新 0 位' });
   expect(customerList.getState().map(({ name }) => name)).toEqual(['丙', '乙']);
+});
+
+test('a pull puts no copies in the place of customers whom the device does not give out now', async () => {
+  jest.resetModules();
+  jest.spyOn(console, 'error').mockImplementation();
+  const { largeKv } = jest.requireActual<typeof import('../archive/largeKv')>('../archive/largeKv');
+  const list = jest.requireActual<typeof import('../archive/customerList')>('../archive/customerList');
+  const cloud = jest.requireActual<typeof import('./customerCloud')>('./customerCloud');
+  await largeKv.set('cl_merchant_customers_v2', JSON.stringify([local({ id: 'c1' })]));
+  jest.spyOn(largeKv, 'get').mockRejectedValueOnce(new Error('locked'));
+  fetch.mockReset();
+  replies({ customers: [record({ localId: 'c1' })] });
+  expect(await cloud.pullAndMerge()).toMatchObject({ ok: false, added: 0 });
+  await list.openCustomerList();
+  expect(list.customerList.getState()).toMatchObject([{ id: 'c1', name: '本机' }]);
+  fetch.mockReset();
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { ServerError } from '@/core/requests/callServer';
 import { currentSession } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
 import { fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { customerList, openCustomerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import { customerList, isListComplete, updateCustomerList } from '@/store/customers/archive/customerList';
 import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
 
 import {
@@ -51,8 +51,8 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
   const login = await currentSession();
   if (!login) return { ...nothing, hint: '未登录门店账号，暂不拉取云端档案' };
   try {
-    // Merged into a list that is still being read, the copies would stand in the way of the originals.
-    await openCustomerList();
+    // In a list that is not read yet, the copies would stand in the way of the originals and their visits.
+    if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
     const records = await pullCustomers(login.session);
     const wanted = records.filter(({ id }) => !discarded.has(id));
     const { list, added, updated } = mergeRecords(customerList.getState(), wanted);

@@ -70,8 +70,7 @@ const DISEASE_WATCH: { from: number; level: RiskLevel; watch: string }[] = [
 
 export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
   const { profile, leaning, burden, hasInquiry } = grounds;
-  const basis =
-    `${leaning} · ${profile.patternShort || profile.pattern}倾向；` + `本次负担分 ${burden}/${MOST_BURDEN}`;
+  const basis = `${leaning} · ${profile.patternShort || profile.pattern}倾向；本次负担分 ${burden}/${MOST_BURDEN}`;
   return linkedDiseases(grounds)
     .map(({ weight, disease }) => {
       const p = probOf(burden, weight, hasInquiry);
