@@ -9,7 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import type { ChatMessage } from '../conversation/chatMessage';
 import { toggleFavorite } from '../conversation/reactions';
 import { useConversation, useConversationState } from '../conversation/useConversation';
-import { followsAfter, type ScrollPosition } from '../list/scrollFollow';
+import { followsAfter, positionOf, type ScrollPosition } from '../list/scrollFollow';
 
 /** What was said so far. It stays at its end, unless the user reads further up. */
 export function CallTranscript() {
@@ -25,12 +25,7 @@ export function CallTranscript() {
       ref={scroller}
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => {
-        const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-        const now = {
-          offset: contentOffset.y,
-          visible: layoutMeasurement.height,
-          content: contentSize.height,
-        };
+        const now = positionOf(nativeEvent);
         follows.current = followsAfter(follows.current, position.current, now);
         position.current = now;
       }}

@@ -2,12 +2,11 @@ import { fetchSpeech } from '@/core/voice/fetchSpeech';
 import { playClip } from '@/core/voice/playClip';
 
 import type { Conversation } from '../conversation/conversation';
+import { until } from '../conversation/openInTurn';
 
 import { cutSpeakablePiece } from './cutSpeakablePiece';
 
 const MOST_CLIPS = 40;
-
-export type ReadOut = ReturnType<typeof createReadOut>;
 
 /** Reads messages of a conversation aloud, also while they still grow. `onVoice` is told of each piece that is heard. */
 export function createReadOut(conversation: Conversation, onVoice: () => void) {
@@ -41,7 +40,8 @@ export function createReadOut(conversation: Conversation, onVoice: () => void) {
   async function goOn(signal: AbortSignal) {
     while (place && !signal.aborted) {
       const { id, read } = place;
-      const { messages, answering } = conversation.getState();
+      const state = conversation.getState();
+      const { messages, answering } = state;
       const isGrowing = answering?.id === id;
       const words = messages.find((message) => message.id === id)?.content ?? '';
       const rest = words.slice(read);
@@ -49,7 +49,7 @@ export function createReadOut(conversation: Conversation, onVoice: () => void) {
       if (piece) {
         if (piece.trim()) await say(piece.trim(), signal);
         if (!signal.aborted) place = { id, read: read + piece.length };
-      } else if (isGrowing) await nextChange(conversation);
+      } else if (isGrowing) await until(conversation, (next) => next !== state);
       else place = undefined;
     }
   }
@@ -68,11 +68,3 @@ export function createReadOut(conversation: Conversation, onVoice: () => void) {
     },
   };
 }
-
-const nextChange = (conversation: Conversation) =>
-  new Promise<void>((resolve) => {
-    const ignore = conversation.subscribe(() => {
-      ignore();
-      resolve();
-    });
-  });

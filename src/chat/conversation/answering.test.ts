@@ -108,12 +108,17 @@ test('an answer arrives in pieces, and everything said gets the name that the se
 });
 
 test('an answer that breaks off is continued twice at most, in the conversation that it began', async () => {
-  mockReplies.push(frames({ conversationId: 'c1' }, { content: CUT }), says('，然后'), says('，最后'));
+  mockReplies.push(
+    frames({ conversationId: 'c1', userMessageId: 'u1' }, { content: CUT }),
+    frames({ conversationId: 'c1' }, { content: '，然后' }),
+    says('，最后'),
+  );
   const conversation = createConversation();
   sendWords(conversation, { text: '说长一点' });
   await settle();
 
   expect(textsOf(conversation)[1]).toBe(`assistant: ${CUT}，然后，最后`);
+  expect(conversation.getState().messages[0].serverId).toBe('u1');
   expect(mockRequests.map(({ conversationId }) => conversationId)).toEqual([undefined, 'c1', 'c1']);
   expect(mockRequests[2].messages.slice(1)).toEqual([
     { role: 'assistant', content: `${CUT}，然后` },

@@ -73,12 +73,15 @@ export function createConversation(start: { id?: string; profile?: string } = {}
         ),
       ),
     remove: (id) => rewrite((messages) => messages.filter((message) => message.id !== id)),
-    nameMessage: (id, serverId) =>
+    nameMessage: (id, serverId) => {
+      // Only what is stored anew is named: the rest of an answer leaves its question's name as it is.
+      if (!serverId) return;
       rewrite((messages) =>
         messages
           // It may have been loaded in the meantime.
           .filter((message) => message.id !== serverId)
           .map((message) => (message.id === id ? { ...message, serverId } : message)),
-      ),
+      );
+    },
   };
 }

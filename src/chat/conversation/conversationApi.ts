@@ -11,7 +11,7 @@ import type { StoredChatMessage } from './storedMessage';
 
 const pathOf = (id: string) => `/conversations/${encodeURIComponent(id)}`;
 
-type Reading = { id: string; token?: string; signal?: AbortSignal };
+export type Reading = { id: string; token?: string; signal?: AbortSignal };
 
 export async function fetchMessages({ id, token, signal }: Reading): Promise<readonly StoredChatMessage[]> {
   const reply = await callServer<{ messages?: unknown } | null>(`${pathOf(id)}/messages`, {

@@ -1,9 +1,7 @@
 import type { Conversation } from './conversation';
-import { fetchMessages } from './conversationApi';
+import { fetchMessages, type Reading } from './conversationApi';
 import { mergeStored } from './mergeStored';
 import { messageOfStored } from './storedMessage';
-
-type Reading = { id: string; token?: string; signal?: AbortSignal };
 
 /** Brings what the server keeps of the conversation: at first all of it, later what has been added elsewhere. */
 export async function mergeHistory(conversation: Conversation, reading: Reading): Promise<void> {

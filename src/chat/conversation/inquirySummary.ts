@@ -1,3 +1,5 @@
+import { fieldsOf } from '@/core/requests/replyFields';
+
 import type { InquiryReportSummary, ScoredNote } from './chatMessage';
 
 /** What a conversation shows of an inquiry's report. Both come from the server: nothing in them is certain. */
@@ -18,8 +20,6 @@ export function inquirySummaryOf(report: unknown, constitution: unknown): Inquir
   };
 }
 
-const fieldsOf = (value: unknown) =>
-  (value && typeof value === 'object' ? value : {}) as Record<string, unknown>;
 const textOf = (value: unknown) => (value === null || value === undefined ? '' : String(value));
 const numberOf = (value: unknown) => Number(value) || 0;
 

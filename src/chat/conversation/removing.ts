@@ -24,7 +24,7 @@ async function remove(conversation: Conversation, chosen: ChatMessage) {
   let putBack = () => {};
   try {
     const message = await withServerId(conversation, chosen);
-    putBack = takeOut(conversation, message);
+    putBack = takeOut(conversation, message.id);
     const serverId = serverIdOf(message);
     if (serverId) await deleteStoredMessage(serverId);
     say('已删除');
@@ -38,17 +38,23 @@ async function remove(conversation: Conversation, chosen: ChatMessage) {
 /** What was stored without the assistant learns its name only when the conversation is read. */
 async function withServerId(conversation: Conversation, message: ChatMessage): Promise<ChatMessage> {
   const { id, asker } = conversation.getState();
-  if (!id || serverIdOf(message)) return message;
+  // That an answer failed is told here only: without a network it can still be taken away.
+  if (!id || message.unanswered || serverIdOf(message)) return message;
   await mergeHistory(conversation, { id, token: asker.token });
   return conversation.getState().messages.find((other) => other.id === message.id) ?? message;
 }
 
 /** Returns what puts it back in its place. */
-function takeOut(conversation: Conversation, message: ChatMessage) {
-  const place = conversation.getState().messages.indexOf(message);
-  conversation.remove(message.id);
+function takeOut(conversation: Conversation, id: string) {
+  const { messages: before } = conversation.getState();
+  const place = before.findIndex((message) => message.id === id);
+  conversation.remove(id);
   return () =>
-    conversation.rewrite((messages) => [...messages.slice(0, place), message, ...messages.slice(place)]);
+    conversation.rewrite((now) => [
+      ...now.slice(0, place),
+      ...before.slice(place, place + 1),
+      ...now.slice(place),
+    ]);
 }
 
 /** Empties the screen. The stored conversation keeps everything and goes on. */

@@ -15,7 +15,7 @@ import { useConversation, useConversationState } from '../conversation/useConver
 import { MessageRow } from '../rows/MessageRow';
 
 import { scrollToEnd, useEndInView } from './keepEndInView';
-import { followsAfter, type ScrollPosition } from './scrollFollow';
+import { followsAfter, positionOf, type ScrollPosition } from './scrollFollow';
 
 /**
  * The conversation from its first word to the last, which stays in view while it is being said. What was loaded is
@@ -33,11 +33,7 @@ export function MessageList() {
   );
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const now = {
-      offset: nativeEvent.contentOffset.y,
-      visible: nativeEvent.layoutMeasurement.height,
-      content: nativeEvent.contentSize.height,
-    };
+    const now = positionOf(nativeEvent);
     setFollows(followsAfter(follows, position.current, now));
     position.current = now;
   };

@@ -1,7 +1,15 @@
+import type { NativeScrollEvent } from 'react-native';
+
 /** How close to the end counts as being there. */
 const NEAR_END = 64;
 
 export type ScrollPosition = { offset: number; visible: number; content: number };
+
+export const positionOf = (scroll: NativeScrollEvent): ScrollPosition => ({
+  offset: scroll.contentOffset.y,
+  visible: scroll.layoutMeasurement.height,
+  content: scroll.contentSize.height,
+});
 
 const isNearEnd = ({ offset, visible, content }: ScrollPosition): boolean =>
   content - visible - offset <= NEAR_END;

@@ -38,10 +38,12 @@ export function useStoredMessages(
     if (isSignedOut) conversation.setState({ history: 'here' });
   }, [conversation, isSignedOut]);
 
-  useEffect(() => {
-    conversation.setState({ isMirror });
-    return isMirror && conversationId ? followMirror(conversation, conversationId) : undefined;
-  }, [conversation, isMirror, conversationId]);
+  useEffect(() => conversation.setState({ isMirror }), [conversation, isMirror]);
+
+  useEffect(
+    () => (isMirror && conversationId && isSeen ? followMirror(conversation, conversationId) : undefined),
+    [conversation, isMirror, conversationId, isSeen],
+  );
 
   return () => {
     conversation.setState({ history: 'awaited' });

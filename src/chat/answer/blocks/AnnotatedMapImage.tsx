@@ -40,7 +40,7 @@ export function AnnotatedMapImage({ imageType, annotations, caption }: Annotated
           {findings.map((finding, index) => (
             <View key={index} style={styles.finding}>
               <View style={[styles.badge, { backgroundColor: colorOf(finding) }]}>
-                <Sign finding={finding} size={10} />
+                <Sign finding={finding} />
               </View>
               <Text size={13} style={[styles.words, { color: colors.text }]}>
                 <Text size={13} weight="700" style={{ color: colors.primary }}>
@@ -64,14 +64,14 @@ function Marker({ finding, x, y }: { finding: ZoneFinding; x: number; y: number 
   return (
     <View style={[styles.halo, { left: `${x * 100}%`, top: `${y * 100}%`, backgroundColor: `${color}2E` }]}>
       <View style={[styles.dot, { backgroundColor: color, boxShadow: `0 2px 4px ${color}59` }]}>
-        <Sign finding={finding} size={10} />
+        <Sign finding={finding} />
       </View>
     </View>
   );
 }
 
-const Sign = ({ finding, size }: { finding: ZoneFinding; size: number }) => (
-  <Icon name={finding.status === 'normal' ? 'checkmark-sharp' : 'alert'} size={size} color="#FFFFFF" />
+const Sign = ({ finding }: { finding: ZoneFinding }) => (
+  <Icon name={finding.status === 'normal' ? 'checkmark-sharp' : 'alert'} size={10} color="#FFFFFF" />
 );
 
 const styles = StyleSheet.create({

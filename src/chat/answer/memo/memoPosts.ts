@@ -54,7 +54,13 @@ export async function publishMemo(id: string): Promise<void> {
 export async function fetchMyProfileId(user: User | null): Promise<string | undefined> {
   if (!user) return undefined;
   const client = await initSupabase();
-  const { data } = await client.from('zoderer_profiles').select('id').eq('user_id', user.id).maybeSingle();
+  const { data } = await client
+    .from('zoderer_profiles')
+    .select('id')
+    .eq('user_id', user.id)
+    .maybeSingle()
+    // Taken for a new user, somebody would lose the name that they have there.
+    .throwOnError();
   return data?.id;
 }
 
