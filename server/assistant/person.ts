@@ -5,6 +5,7 @@ import type { FamilyMember } from '../family';
 import type { LifeState } from '../lifeState';
 import type { Profile } from '../profile';
 import type { OwnRecords } from '../records';
+import { toSimplified } from './characters';
 import type { Group } from './topics/topic';
 
 /** Whom a question is about, as far as it may be used for the answer. */
@@ -64,10 +65,15 @@ export function personAsked(own: OwnRecords, chosen: string, question: string): 
   };
 }
 
-const isNamed = ({ name, relation }: FamilyMember, question: string) =>
-  question.includes(name) ||
-  (name.length > 2 && question.includes(name.slice(1))) ||
-  !!CALLED[relation]?.test(question);
+function isNamed(member: FamilyMember, question: string): boolean {
+  // Questions come in simplified characters; a name stays as its family writes it.
+  const name = toSimplified(member.name);
+  return (
+    question.includes(name) ||
+    (name.length > 2 && question.includes(name.slice(1))) ||
+    !!CALLED[member.relation]?.test(question)
+  );
+}
 
 function groupOf({ birthTime }: FamilyMember): Group | undefined {
   const born = birthTime && parseBirthText(birthTime);

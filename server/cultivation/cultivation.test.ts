@@ -64,13 +64,16 @@ test('six agents make a plan, and its chosen tasks stand on the calendar', async
   expect((await call(`/plan/${next}/apply`, { body: {}, as: stranger })).status).toBe(404);
 });
 
-test('a plan for somebody who is expecting names no points', async () => {
-  const [{ plan }] = (await generate('怀孕了，帮我制定7天的计划')).slice(-2);
-  const names = plan.dayList.flatMap(({ tasks }: { tasks: { taskName: string }[] }) =>
-    tasks.map(({ taskName }) => taskName),
-  );
-  expect(names.filter((name: string) => /按|八段锦/.test(name))).toEqual([]);
-});
+test.each(['怀孕了，帮我制定7天的计划', '懷孕了，幫我制定7天的計劃'])(
+  'a plan for somebody who is expecting names no points: %s',
+  async (instruction) => {
+    const [{ plan }] = (await generate(instruction)).slice(-2);
+    const names = plan.dayList.flatMap(({ tasks }: { tasks: { taskName: string }[] }) =>
+      tasks.map(({ taskName }) => taskName),
+    );
+    expect(names.filter((name: string) => /按|八段锦/.test(name))).toEqual([]);
+  },
+);
 
 test('no plan is made out of an emergency', async () => {
   expect(await generate('我这3天一直拉肚子，排便带血怎么办，帮我安排')).toEqual([

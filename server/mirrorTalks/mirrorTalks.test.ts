@@ -2,16 +2,12 @@ import { MediaStreamTrack, RTCPeerConnection, RTCRtpCodecParameters, RtpHeader, 
 import type { Fields } from '@/core/requests/replyFields';
 import { startTestServer } from '../testing/startTestServer';
 import { allowanceOf } from './allowance';
-import { endAllTalks } from './talks';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
   server = await startTestServer();
 });
-afterAll(async () => {
-  endAllTalks();
-  await server.remove();
-});
+afterAll(() => server.remove());
 
 const ask = (path: string, body: object, visitor = 'mirror-one') =>
   fetch(`${server.url}/api/v1/viroza-rt${path}`, {

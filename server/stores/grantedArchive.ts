@@ -33,7 +33,18 @@ const basicProfile = (profile: Profile = {}) => ({
 function lifeArchive(own: OwnRecords) {
   const state = own.one<LifeState>('life-state').read();
   const { value, level } = state ? describeLifeState(state, new Date()).lifeIndex : {};
-  const history = reportsOf(own, 5);
+  const history = reportsOf(own, 5).map(
+    // The rest of a report is granted by itself.
+    ({ at, lifeIndex, level, syndromeMain, syndromeMinor, constitutionKey, advice }) => ({
+      at,
+      lifeIndex,
+      level,
+      syndromeMain,
+      syndromeMinor,
+      constitutionKey,
+      advice,
+    }),
+  );
   return {
     life_index: value,
     level,

@@ -3,6 +3,7 @@ import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import type { Area, Call } from '../../area';
 import { emergencyIn } from '../../assistant/answers/urgentAnswer';
+import { toSimplified } from '../../assistant/characters';
 import { personAsked } from '../../assistant/person';
 import { mishapIn } from '../../assistant/rehearsals';
 import { speakerOf } from '../../assistant/talk/conversations';
@@ -18,7 +19,8 @@ const MOST_DAYS = 90;
 
 export default {
   'POST /generate'(call) {
-    const instruction = textOf(call.body.instruction).trim() || refuse(400, '请说一句你想要的计划');
+    const instruction =
+      toSimplified(textOf(call.body.instruction)).trim() || refuse(400, '请说一句你想要的计划');
     const emergency = emergencyIn(instruction);
     if (emergency)
       return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${emergency.says}` }]);

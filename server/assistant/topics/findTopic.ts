@@ -24,6 +24,7 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
     const topic = ASKS_TO_EAT.test(question) ? PREGNANCY_FOOD : PREGNANCY;
     return { topic, area: 'body', isSameForAll: true, word: '怀孕', rank: 0 };
   }
+  const asked = question.toLowerCase();
   let best: FoundTopic | undefined;
   let most = 0;
   let rank = 0;
@@ -31,7 +32,7 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
     if (readers && readers !== group) continue;
     for (const topic of topics) {
       rank += 1;
-      const words = wordsIn(question, topic);
+      const words = wordsIn(asked, topic);
       const covered = words.join('').length * (readers ? 2 : 1);
       if (covered <= most) continue;
       best = { topic, ...shelf, word: words[0], rank };
@@ -41,9 +42,9 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
   return best;
 }
 
-/** The longest first. */
-const wordsIn = (question: string, { words }: Topic) =>
+/** The longest first. People write "hpv" as well as "HPV". */
+const wordsIn = (asked: string, { words }: Topic) =>
   words
     .split(' ')
-    .filter((word) => question.includes(word))
+    .filter((word) => asked.includes(word.toLowerCase()))
     .sort((a, b) => b.length - a.length);
