@@ -6,6 +6,8 @@ import { callServer, ServerError } from '@/core/requests/callServer';
 import { createFormDataFile } from '@/core/requests/formDataFile';
 import { tg } from '@/i18n/translate';
 
+import { tellUploadFailure } from './tellUploadFailure';
+
 const MOST_BYTES = 50 * 1024 * 1024;
 
 const FILE_TYPES = [
@@ -30,13 +32,21 @@ const FILE_TYPES = [
 
 export type ChosenFile = Pick<DocumentPickerAsset, 'uri' | 'name' | 'size' | 'mimeType'>;
 
-/** Lets the user choose a file that the assistant can read. */
+/** Lets the user choose a file that the assistant can read. A failure has been told. */
 export async function chooseFile(): Promise<ChosenFile | undefined> {
-  const { getDocumentAsync } = await import('expo-document-picker');
-  const { assets } = await getDocumentAsync({ type: FILE_TYPES, copyToCacheDirectory: true, base64: false });
-  const file = assets?.[0];
-  if ((file?.size ?? 0) <= MOST_BYTES) return file;
-  showAlert(tg('文件过大'), tg('支持上传 50MB 以内的文件'));
+  try {
+    const { getDocumentAsync } = await import('expo-document-picker');
+    const { assets } = await getDocumentAsync({
+      type: FILE_TYPES,
+      copyToCacheDirectory: true,
+      base64: false,
+    });
+    const file = assets?.[0];
+    if ((file?.size ?? 0) <= MOST_BYTES) return file;
+    showAlert(tg('文件过大'), tg('支持上传 50MB 以内的文件'));
+  } catch (error) {
+    tellUploadFailure('file', error);
+  }
   return undefined;
 }
 

@@ -1,5 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { createFormDataFile } from '@/core/requests/formDataFile';
+import { textOf } from '@/core/requests/replyFields';
 
 import type { VoiceRecording } from './voiceTakes';
 
@@ -42,8 +43,6 @@ export async function uploadVoiceForASR(uri: string): Promise<VoiceTranscript> {
     audioUrl: textOf(heard.audioUrl),
   };
 }
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Whether somebody spoke: a transcript wholly in brackets only names a noise. */
 export function isMeaningfulTranscript(text?: string): boolean {
