@@ -1,31 +1,22 @@
-import { useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useClip } from '@/core/voice/useClip';
 
 import { useChatSettings } from '../chatSettings';
 import type { ChatMessage } from '../conversation/chatMessage';
 
 const BARS = [10, 16, 22, 16, 12, 18, 10];
-/** A playback that ended stops a little before the end. */
-const END_SECS = 0.05;
 
 /** A spoken message can be heard again. */
 export function VoiceMessageContent({ message, textSize }: { message: ChatMessage; textSize: number }) {
   const { t } = useSettings();
   const showTranscript = useChatSettings((settings) => settings.showTranscript);
-  const player = useAudioPlayer(message.audioUrl);
-  const { playing, didJustFinish, currentTime, duration } = useAudioPlayerStatus(player);
+  const { playing, toggle } = useClip(message.audioUrl);
   const seconds = Math.max(1, Math.round((message.audioDuration ?? 0) / 1000));
-
-  const toggle = async () => {
-    if (playing) return player.pause();
-    if (didJustFinish || (duration > 0 && duration - currentTime <= END_SECS)) await player.seekTo(0);
-    player.play();
-  };
 
   return (
     <View style={styles.body}>

@@ -1,21 +1,19 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { createAudioPlayer } from 'expo-audio';
+
+import { takeSound } from './audioMode';
 
 /** A clip that neither plays nor tells its end must not hold up the rest. */
 const PATIENCE_MS = 6000;
 
 /** Plays a clip to its end, or until the signal aborts. */
 export async function playClip(url: string, signal: AbortSignal): Promise<void> {
-  // Other apps become quieter while ours speaks; where that cannot be had it speaks all the same.
-  await setAudioModeAsync({
-    allowsRecording: false,
-    playsInSilentMode: true,
-    interruptionMode: 'duckOthers',
-  }).catch(() => {});
   if (signal.aborted) return;
-
   const player = createAudioPlayer({ uri: url }, { updateInterval: 400 });
+  const sound = takeSound('speech', player);
   let patience: ReturnType<typeof setTimeout> | undefined;
   try {
+    await sound.ready;
+    if (signal.aborted) return;
     await new Promise<void>((end, fail) => {
       const waitOn = () => {
         clearTimeout(patience);
@@ -28,10 +26,10 @@ export async function playClip(url: string, signal: AbortSignal): Promise<void> 
         else if (playing) waitOn();
       });
       waitOn();
-      player.play();
     });
   } finally {
     clearTimeout(patience);
+    sound.giveBack();
     player.removeAllListeners('playbackStatusUpdate');
     player.remove();
   }

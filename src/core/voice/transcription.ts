@@ -1,5 +1,4 @@
-import { callServer } from '@/core/requests/callServer';
-import { createFormDataFile } from '@/core/requests/formDataFile';
+import { uploadTo } from '@/core/requests/callServer';
 import { textOf } from '@/core/requests/replyFields';
 
 import type { VoiceRecording } from './voiceTakes';
@@ -31,10 +30,8 @@ export function recordingFileOf(uri: string) {
 
 /** Has the server write down what was said. */
 export async function uploadVoiceForASR(uri: string): Promise<VoiceTranscript> {
-  const { name, type } = recordingFileOf(uri);
-  const body = new FormData();
-  body.append('file', await createFormDataFile(uri, name, type));
-  const heard = await callServer<Record<keyof VoiceTranscript, unknown> | null>('/chat/voice', { body });
+  const recording = { uri, ...recordingFileOf(uri) };
+  const heard = await uploadTo<Record<keyof VoiceTranscript, unknown> | null>('/chat/voice', recording);
   if (!heard) throw new Error('语音上传失败');
   return {
     text: textOf(heard.text),

@@ -9,8 +9,7 @@ jest.mock('expo-audio', () => ({
 }));
 
 let mockHeard: object;
-jest.mock('@/core/requests/callServer', () => ({ callServer: async () => mockHeard }));
-jest.mock('@/core/requests/formDataFile', () => ({ createFormDataFile: async () => 'file' }));
+jest.mock('@/core/requests/callServer', () => ({ uploadTo: async () => mockHeard }));
 
 /** A microphone that is open from `prepare` on and whose opening takes a while. */
 function slowRecorder() {

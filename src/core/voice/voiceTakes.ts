@@ -1,9 +1,10 @@
 import {
   getRecordingPermissionsAsync,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
   type AudioRecorder,
 } from 'expo-audio';
+
+import { takeSound } from './audioMode';
 
 export type VoiceRecording = { uri: string; secs: number };
 
@@ -28,15 +29,22 @@ export function voiceTakesOf(
 ) {
   let current: Take | undefined;
   let idle: Promise<unknown> = Promise.resolve();
+  let sound: ReturnType<typeof takeSound> | undefined;
 
   async function open(take: Take) {
     await idle;
     if (!(await askForMicrophone())) throw new MicrophoneRefused();
     if (take.isOver) return;
-    await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-    await recorder.prepareToRecordAsync();
-    // Also when the take is over by now: a browser lets go of its microphone only at the end of a recording.
-    recorder.record();
+    sound = takeSound('recording');
+    try {
+      await sound.ready;
+      await recorder.prepareToRecordAsync();
+      // Also when the take is over by now: a browser lets go of its microphone only at the end of a recording.
+      recorder.record();
+    } catch (error) {
+      sound.giveBack();
+      throw error;
+    }
     take.startedAt = Date.now();
   }
 
@@ -45,8 +53,11 @@ export function voiceTakesOf(
     // A start that failed has been reported by `start`.
     await take.started.catch(() => {});
     if (take.startedAt === undefined) return null;
-    await recorder.stop();
-    await setAudioModeAsync({ allowsRecording: false, playsInSilentMode: true });
+    try {
+      await recorder.stop();
+    } finally {
+      sound?.giveBack();
+    }
     return recorder.uri ? { uri: recorder.uri, secs: Math.max(0, endedAt - take.startedAt) / 1000 } : null;
   }
 

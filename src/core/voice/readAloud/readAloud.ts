@@ -1,7 +1,8 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
 import { create } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
+import { takeSound } from '@/core/voice/audioMode';
 import { fetchSpeech } from '@/core/voice/fetchSpeech';
 import { tg } from '@/i18n/translate';
 
@@ -25,31 +26,33 @@ const STATUS_EVERY_MS = 400;
 /** Reads texts aloud, one at a time in the whole app. */
 export const useReadAloud = create<ReadAloud>((set, get) => {
   const urls = new Map<string, string>();
-  let player: AudioPlayer | undefined;
+  let reading: { player: AudioPlayer; sound: ReturnType<typeof takeSound> } | undefined;
   /** Rises when whoever listens has left: what was being fetched for them is not played. */
   let audience = 0;
 
   const stopSpeaking = () => {
-    const former = player;
-    player = undefined;
+    const former = reading;
+    reading = undefined;
     set({ playingId: undefined });
-    former?.remove();
+    former?.sound.giveBack();
+    former?.player.remove();
   };
 
   const play = async (id: string, url: string) => {
     stopSpeaking();
-    await setAudioModeAsync({
-      allowsRecording: false,
-      playsInSilentMode: true,
-      interruptionMode: 'duckOthers',
-    });
-    const next = createAudioPlayer(url, { updateInterval: STATUS_EVERY_MS });
-    player = next;
-    next.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-      if (didJustFinish && player === next) stopSpeaking();
-    });
-    next.play();
+    const player = createAudioPlayer(url, { updateInterval: STATUS_EVERY_MS });
+    const stop = () => {
+      if (reading?.player === player) stopSpeaking();
+    };
+    player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && stop());
+    // Whoever begins to speak has heard enough.
+    const sound = takeSound('speech', { play: () => player.play(), pause: stop });
+    reading = { player, sound };
     set({ playingId: id });
+    await sound.ready.catch((refusal) => {
+      stop();
+      throw refusal;
+    });
   };
 
   return {

@@ -1,4 +1,5 @@
 import { textOf, type Fields } from '@/core/requests/replyFields';
+import { takeSound } from '@/core/voice/audioMode';
 import type { Webrtc } from '@/native/webrtc/webrtc';
 
 import { h264Codecs, openMedia, preferCodecs } from './media';
@@ -35,6 +36,7 @@ export function createLiveSession({ info, webrtc, caller, emit }: LiveSessionOpt
   const talk = createTalk(emit);
   const line = createModelLine(peer, { info, onEvent: follow });
   let stream: MediaStream | null = null;
+  let sound: ReturnType<typeof takeSound> | undefined;
   let reportUrl: string | null = null;
   let isReady = false;
   let closing: Promise<void> | undefined;
@@ -89,7 +91,10 @@ export function createLiveSession({ info, webrtc, caller, emit }: LiveSessionOpt
     emit({ type: 'closed', reason, durationMs, turns, reportUrl });
   }
 
-  const release = () => stream?.getTracks().forEach((track) => track.stop());
+  function release() {
+    stream?.getTracks().forEach((track) => track.stop());
+    sound?.giveBack();
+  }
 
   async function fallBack(reason: string) {
     if (closing) return;
@@ -106,6 +111,7 @@ export function createLiveSession({ info, webrtc, caller, emit }: LiveSessionOpt
     assertOpen();
     const codecs = withVideo ? h264Codecs(webrtc) : [];
     const hasEncoder = codecs.length > 0;
+    sound = takeSound('call');
     if (withVideo && !hasEncoder) emit({ type: 'error', code: 'VIDEO_UNAVAILABLE', msg: NO_ENCODER });
     const media = await openMedia(webrtc, { withVideo: hasEncoder, fps: info.frameFps }).catch(
       async (cause: Error) => {

@@ -6,6 +6,7 @@ import { startVirozaRealtime, type VirozaRtOptions } from './startVirozaRealtime
 import type { VirozaRtEvent } from './virozaRtEvent';
 
 jest.mock('@/native/webrtc/webrtc', () => ({ loadWebrtc: jest.fn() }));
+jest.mock('@/core/voice/audioMode', () => ({ takeSound: () => ({ giveBack() {} }) }));
 
 class FakeChannel extends EventTarget {
   readyState = 'connecting';

@@ -1,0 +1,76 @@
+import { setAudioModeAsync, type AudioMode } from 'expo-audio';
+
+/** What the app does with the device's sound. Each use is silent while one below it goes on. */
+const MODES = {
+  music: { shouldPlayInBackground: true, interruptionMode: 'duckOthers' },
+  speech: { interruptionMode: 'duckOthers' },
+  recording: { allowsRecording: true },
+  call: { allowsRecording: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' },
+} satisfies Record<string, Partial<AudioMode>>;
+
+export type SoundUse = keyof typeof MODES;
+
+/** An audio player is one. */
+export interface Sounding {
+  play: () => void;
+  pause: () => void;
+}
+
+type Holder = { sounding?: Sounding; isHeard: boolean };
+
+const USES = Object.keys(MODES) as SoundUse[];
+/** Music stays silent between two sentences. */
+const COMES_BACK_MS = 800;
+
+const holders = new Map<SoundUse, Holder>();
+let lastChange = Promise.resolve();
+let comingBack: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Takes the device's sound for one use until it is given back. What is handed over is played as soon as
+ * nothing stronger sounds, is paused by what is stronger and goes on after it; another sound of the same use
+ * pauses it for good. `ready` rejects where the device refuses.
+ */
+export function takeSound(use: SoundUse, sounding?: Sounding) {
+  silence(holders.get(use));
+  const holder = { sounding, isHeard: false };
+  holders.set(use, holder);
+  const ready = arrange();
+  ready.catch(() => {});
+  const giveBack = () => {
+    if (holders.get(use) !== holder) return;
+    holders.delete(use);
+    clearTimeout(comingBack);
+    // A device that refuses its former mode has been taken by a telephone call: whatever was paused stays so.
+    comingBack = setTimeout(() => arrange().catch(() => {}), COMES_BACK_MS);
+  };
+  return { ready, giveBack };
+}
+
+/** For whoever listens by itself, and must not hear what is meant for somebody else. */
+export const isMicrophoneTaken = (): boolean => holders.has('recording') || holders.has('call');
+
+const usesNow = () => USES.filter((use) => holders.has(use));
+
+function arrange(): Promise<void> {
+  clearTimeout(comingBack);
+  for (const use of usesNow().slice(0, -1)) silence(holders.get(use));
+  lastChange = lastChange
+    .catch(() => {})
+    .then(async () => {
+      const uses = usesNow();
+      const mode: Partial<AudioMode> = { allowsRecording: false, playsInSilentMode: true };
+      await setAudioModeAsync(Object.assign(mode, ...uses.map((use) => MODES[use])));
+      const foremost = holders.get(uses[uses.length - 1]);
+      if (!foremost || foremost.isHeard) return;
+      foremost.isHeard = true;
+      foremost.sounding?.play();
+    });
+  return lastChange;
+}
+
+function silence(holder?: Holder) {
+  if (!holder?.isHeard) return;
+  holder.isHeard = false;
+  holder.sounding?.pause();
+}
