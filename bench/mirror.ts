@@ -7,7 +7,7 @@ import path from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 
 import { buildApp } from '../scripts/buildApp';
-import { startServer } from '../server/startServer';
+import { startServer } from '../server/start/startServer';
 import { attendSession, hurry, logIn, press, wake } from '../tests/journeys/mirror';
 
 const SESSIONS = 100;

@@ -9,7 +9,7 @@ import { chromium } from 'playwright-core';
 import type { BuildVariant } from '@/core/config/variant';
 
 import { buildApp, exportProject } from '../scripts/buildApp';
-import { startServer } from '../server/startServer';
+import { startServer } from '../server/start/startServer';
 
 const RUNS = 15;
 

@@ -1,6 +1,6 @@
 import type { BuildVariant } from '@/core/config/variant';
 
-import { startAsTold } from '../server/startAsTold';
+import { startAsTold } from '../server/start/startAsTold';
 import { buildApp } from './buildApp';
 import { tellHowToSignIn } from './howToSignIn';
 

@@ -1,4 +1,4 @@
-import { startAsTold } from './startAsTold';
+import { startAsTold } from './start/startAsTold';
 
 const server = await startAsTold();
 console.log(`The service is ready: ${server.url}`);

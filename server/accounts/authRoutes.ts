@@ -1,8 +1,8 @@
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import type { Sessions } from '../identity';
-import { isOwnPage } from '../ownPages';
-import type { RecordStore } from '../records';
+import type { Sessions } from './identity';
+import { isOwnPage } from './ownPages';
+import type { RecordStore } from '../core/records';
 import { draftAccount, type Account, type Accounts } from './accounts';
 import { countAttempts } from './attempts';
 import { authError, fail } from './authErrors';

@@ -1,6 +1,6 @@
 import { createHash, randomBytes, randomInt } from 'node:crypto';
-import type { Journal } from '../journal';
-import { SERVICE, type RecordStore } from '../records';
+import type { Journal } from '../core/journal';
+import { SERVICE, type RecordStore } from '../core/records';
 
 const RESEND_SECONDS = 60;
 const CODE_MINUTES = 10;

@@ -1,4 +1,4 @@
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 
 /** Texts, "1" and "0": an app that is offline goes on with the last ones it read. */
 const REMOTE_CONFIG = {

@@ -1,6 +1,6 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { compose } from '../assistant/composing/compose';
 import { parallelFindings } from '../assistant/parallelFindings';
 import { heardIn, spokenUrl } from '../assistant/speech';
@@ -16,8 +16,8 @@ import {
 } from '../assistant/talk/conversations';
 import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
-import { eventStream } from '../eventStream';
-import { refuse } from '../refuse';
+import { eventStream } from '../core/eventStream';
+import { refuse } from '../core/refuse';
 
 const LAST_WORDS = 60;
 

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';
-import { SERVICE } from '../records';
-import { refuse } from '../refuse';
+import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** Kept under its token: a copy would not follow what its owner deletes. */
 type SharedLink = { owner: string; conversationId: string };

@@ -1,4 +1,4 @@
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 
 export default {
   'POST /': ({ journal, body }) => journal('crashes', body),

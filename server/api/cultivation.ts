@@ -1,5 +1,5 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 import { HERE, reachable } from '../assistant/ownAddress';
 import { uploadsOf } from '../assistant/talk/chatRequest';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
@@ -11,8 +11,8 @@ import { archivePlans } from '../cultivation/plans';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
-import type { Kept } from '../records';
-import { refuse } from '../refuse';
+import type { Kept } from '../core/records';
+import { refuse } from '../core/refuse';
 
 const MARKS_PAGE = 20;
 const LONGEST_NOTE = 200;

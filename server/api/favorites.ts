@@ -1,9 +1,9 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';
-import type { Kept } from '../records';
-import { refuse } from '../refuse';
+import type { Kept } from '../core/records';
+import { refuse } from '../core/refuse';
 
 const TYPES = ['message', 'chat', 'wuxing'] as const;
 const PREVIEW = 120;

@@ -1,6 +1,6 @@
-import type { Area, Call } from '../area';
-import { refuse } from '../refuse';
-import { SERVICE } from '../records';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
+import { SERVICE } from '../core/records';
 
 const WELCOME_REWARD = 20;
 const INVITER_REWARD = 50;

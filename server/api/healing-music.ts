@@ -1,8 +1,8 @@
 import { textOf } from '@/core/requests/replyFields';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { pluckedTune } from '../music/pluckedTune';
-import { refuse } from '../refuse';
+import { refuse } from '../core/refuse';
 
 /** What a piece is for, with the note that it rests on. An unknown wish gets the first. */
 const SCENES: Record<string, { label: string; note: string; home: number }> = {

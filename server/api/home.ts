@@ -1,5 +1,5 @@
-import type { Area } from '../area';
-import { calendarsIn } from '../calendars';
+import type { Area } from '../core/area';
+import { calendarsIn } from '../calendar/calendars';
 import { nearestCity } from '../regions/nearestCity';
 import { SKIES } from '../regions/skies';
 import { weatherAt } from '../regions/weatherAt';

@@ -4,9 +4,9 @@ import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/store/report/content/co
 import { currentType } from '../archive/constitution';
 import { elementColor, personaOf } from '../archive/persona';
 import { signedIn } from '../archive/signedIn';
-import type { Area } from '../area';
-import type { Profile } from '../profile';
-import { refuse } from '../refuse';
+import type { Area } from '../core/area';
+import type { Profile } from '../archive/profile';
+import { refuse } from '../core/refuse';
 
 const YANG_STEMS = '甲丙戊庚壬';
 

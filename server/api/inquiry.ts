@@ -5,14 +5,14 @@ import { constitution25 } from '@/store/report/content/constitutions25';
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { analyze } from '../inquiry/analysis';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
-import type { LifeState } from '../lifeState';
-import type { Profile } from '../profile';
-import type { OwnRecords } from '../records';
+import type { LifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import type { OwnRecords } from '../core/records';
 
 export default {
   'POST /questions': (call) =>

@@ -1,6 +1,6 @@
-import type { Area, Call } from '../area';
-import { SERVICE } from '../records';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** Kept under the code itself. */
 export type InviteCode = {

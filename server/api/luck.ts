@@ -1,13 +1,13 @@
 import { Lunar } from 'lunar-typescript';
 import { FIVE_ELEMENTS, pillarFromGanZhi, type FiveElement } from '@/store/customers/reckoning/reckoning';
 import { dayNumberOf } from '@/store/customers/sky/solarTerms';
-import { badFor, goodFor } from '../almanac';
+import { badFor, goodFor } from '../calendar/almanac';
 import { currentType } from '../archive/constitution';
 import { signedIn } from '../archive/signedIn';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 import { seasonOf } from '../assistant/answers/personalNote';
 import { SEASON_NOTES } from '../assistant/topics/notes';
-import { calendarsOf } from '../calendars';
+import { calendarsOf } from '../calendar/calendars';
 
 /** By how the day's element stands to the user's, in the order in which each nourishes the next. */
 const MEETINGS = [

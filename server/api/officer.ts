@@ -1,7 +1,7 @@
 import type { OfficerClaim, OfficerIdentity } from '@/profile/officer/officerApi';
-import type { Area, Call } from '../area';
-import type { Profile } from '../profile';
-import { SERVICE } from '../records';
+import type { Area, Call } from '../core/area';
+import type { Profile } from '../archive/profile';
+import { SERVICE } from '../core/records';
 import type { InviteCode } from './invite-codes';
 
 export default {

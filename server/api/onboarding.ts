@@ -1,6 +1,6 @@
-import type { Area, Call } from '../area';
-import type { Profile } from '../profile';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import type { Profile } from '../archive/profile';
+import { refuse } from '../core/refuse';
 
 const REQUIRED = { nickname: '昵称', gender: '性别', birth_time: '出生时间', birth_region: '出生地' };
 const BONUS = ['avatar', 'declaration', 'occupation', 'current_region', 'height', 'weight'] as const;

@@ -1,6 +1,6 @@
-import type { Area } from '../area';
-import { PROFILE_LIMITS, type Profile } from '../profile';
-import { refuse } from '../refuse';
+import type { Area } from '../core/area';
+import { PROFILE_LIMITS, type Profile } from '../archive/profile';
+import { refuse } from '../core/refuse';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
 

@@ -1,12 +1,12 @@
 import { textOf } from '@/core/requests/replyFields';
 import { judgedConstitution } from '../archive/inquiries';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { uploadsOf } from '../assistant/talk/chatRequest';
 import { speakerOf } from '../assistant/talk/conversations';
 import { CARE } from '../inquiry/care';
-import { showsPerson } from '../pictureContents';
+import { showsPerson } from '../core/pictureContents';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 

@@ -1,6 +1,6 @@
 import type { UserPrefs } from '@/core/preferences/userPrefs';
 import type { RealNameStatus } from '@/settings/realNameApi';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 
 export default {
   'GET /preferences': ({ mine }) => mine.one<UserPrefs>('preferences').read() ?? {},

@@ -1,5 +1,5 @@
 import { judgedConstitution } from '../archive/inquiries';
-import type { Area } from '../area';
+import type { Area } from '../core/area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { PRODUCTS, searchProducts, type Product } from '../shop/products';
 

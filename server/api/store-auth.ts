@@ -1,6 +1,6 @@
 import { openProofs } from '../accounts/proofs';
-import type { Area, Call } from '../area';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
 import { startStoreSession, storeOf } from '../stores/storeSessions';
 import { accountOf, createStore, storeAccount, storeByPhone } from '../stores/stores';
 

@@ -1,5 +1,5 @@
-import type { Area, Call } from '../area';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
 import { bindDevice, devicesOf, isBound, issueCredential, releaseDevice } from '../stores/storeDevices';
 import { storeOf } from '../stores/storeSessions';
 

@@ -1,5 +1,5 @@
-import type { Area } from '../area';
-import { refuse } from '../refuse';
+import type { Area } from '../core/area';
+import { refuse } from '../core/refuse';
 import { devicesOf } from '../stores/storeDevices';
 import { issueInvite, takeInvite } from '../stores/storeInvites';
 import { createStore, joinStore, membershipsOf, roleIn, storeAccount, storeByPhone } from '../stores/stores';

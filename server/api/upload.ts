@@ -1,6 +1,6 @@
-import type { Area, Call } from '../area';
-import { showsPerson } from '../pictureContents';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import { showsPerson } from '../core/pictureContents';
+import { refuse } from '../core/refuse';
 
 export default {
   'POST /': keep,

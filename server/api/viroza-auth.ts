@@ -1,5 +1,5 @@
-import type { Area, Call } from '../area';
-import { refuse } from '../refuse';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
 import { grantedArchive, SCOPES } from '../stores/grantedArchive';
 import {
   confirmedTicket,

@@ -1,11 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { recordsOf, textOf } from '@/core/requests/replyFields';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { allowanceOf } from '../mirrorTalks/allowance';
 import { has, isFault, setFault } from '../mirrorTalks/faults';
 import { recordPage, type SpokenLine } from '../mirrorTalks/recordPage';
 import { beginTalk, endTalk } from '../mirrorTalks/talks';
-import { refuse } from '../refuse';
+import { refuse } from '../core/refuse';
 import { keepReport, newToken } from '../reports/publishedReports';
 
 type Talk = { durationMs?: number };

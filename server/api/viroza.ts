@@ -1,14 +1,14 @@
 import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { answerFor, spokenPart } from '../assistant/answerFor';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation, speakerOf } from '../assistant/talk/conversations';
-import { typeOfBytes } from '../fileTypes';
-import { refuse } from '../refuse';
+import { typeOfBytes } from '../core/fileTypes';
+import { refuse } from '../core/refuse';
 
 export default {
   'POST /session': (call) => ({ conversationId: mirrorConversation(speakerOf(call)) }),

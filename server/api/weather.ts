@@ -1,5 +1,5 @@
-import type { Area } from '../area';
-import { refuse } from '../refuse';
+import type { Area } from '../core/area';
+import { refuse } from '../core/refuse';
 import { placeNamed } from '../regions/placeNamed';
 import { weatherAt } from '../regions/weatherAt';
 

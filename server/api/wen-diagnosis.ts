@@ -1,5 +1,5 @@
 import { fieldsOf, numberOf, textOf } from '@/core/requests/replyFields';
-import type { Area, Call } from '../area';
+import type { Area, Call } from '../core/area';
 import { speakerOf } from '../assistant/talk/conversations';
 import { readVoice, type VoiceResult } from '../inquiry/voiceReading';
 

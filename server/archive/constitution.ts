@@ -1,5 +1,5 @@
 import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 import { latestInquiry } from './inquiries';
 
 /** The user's type among the twenty-five, as the latest inquiry found it. */

@@ -1,5 +1,5 @@
 import type { NineType } from '@/store/report/model/reportDoc';
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 import type { reportOf } from './inquiryReport';
 
 /** One finished inquiry of the phone app. */

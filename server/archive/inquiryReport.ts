@@ -1,9 +1,9 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import type { NineType } from '@/store/report/model/reportDoc';
-import type { Call } from '../area';
+import type { Call } from '../core/area';
 import type { analyze } from '../inquiry/analysis';
-import { describeLifeState } from '../lifeState';
+import { describeLifeState } from './lifeState';
 
 const NO_MINOR = '无明显兼证';
 

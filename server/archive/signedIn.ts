@@ -1,6 +1,6 @@
-import type { Call } from '../area';
-import type { OwnRecords } from '../records';
-import { refuse } from '../refuse';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** The user's records, for cards that tell a guest why they are empty. */
 export const signedIn = (call: Call, otherwise: string): OwnRecords =>

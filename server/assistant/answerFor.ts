@@ -1,6 +1,6 @@
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 import type { Answer, Question } from './answers/answer';
 import { answerTo } from './answers/answerTo';
 import { inTraditional, toSimplified } from './characters';

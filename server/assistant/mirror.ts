@@ -1,6 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
-import type { Call } from '../area';
-import type { OwnRecords } from '../records';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
 import { emergencyIn } from './answers/urgentAnswer';
 import { openConversation, conversationsOf } from './talk/conversations';
 

@@ -1,5 +1,5 @@
-import type { OwnRecords } from '../records';
-import { refuse } from '../refuse';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
 import { answerFor, spokenPart } from './answerFor';
 import { emergencyIn } from './answers/urgentAnswer';
 import { toSimplified } from './characters';

@@ -1,10 +1,10 @@
 import { parseBirthText } from '@/store/customers/reckoning/birthText';
 import type { NineType } from '@/store/report/model/reportDoc';
 import { judgedConstitution } from '../archive/inquiries';
-import type { FamilyMember } from '../family';
-import type { LifeState } from '../lifeState';
-import type { Profile } from '../profile';
-import type { OwnRecords } from '../records';
+import type { FamilyMember } from '../archive/family';
+import type { LifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import type { OwnRecords } from '../core/records';
 import { toSimplified } from './characters';
 import type { Group } from './topics/topic';
 

@@ -3,8 +3,8 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { doubleHourOf } from '@/cultivation/doubleHours';
 import { parseStartHour } from '@/cultivation/taskTime';
 import { taskTypeOf } from '@/cultivation/taskTypes';
-import type { Kept, OwnRecords } from '../records';
-import { refuse } from '../refuse';
+import type { Kept, OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
 import { marksOf } from './marks';
 
 /** A task that the user or one of the app's screens put on the calendar. */

@@ -1,4 +1,4 @@
-import { refuse } from '../refuse';
+import { refuse } from '../core/refuse';
 
 /** The local day of a key such as "2026-03-09". */
 export function dayOfKey(key: unknown): Date {

@@ -1,10 +1,10 @@
 import { Lunar } from 'lunar-typescript';
 import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { badFor, goodFor } from '../almanac';
+import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
-import { calendarsOf } from '../calendars';
-import type { OwnRecords } from '../records';
+import { calendarsOf } from '../calendar/calendars';
+import type { OwnRecords } from '../core/records';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { keyOfDay } from './dates';

@@ -1,4 +1,4 @@
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 
 /** One check-in, with the names that its task had on that day. */
 export type Mark = {

@@ -1,9 +1,9 @@
 import type { PlanStage, PlanStreamEvent } from '@/cultivation/plan/planStream';
 import { FREE_SLOTS } from '@/cultivation/cultivationSettings';
-import { calendarsOf } from '../calendars';
+import { calendarsOf } from '../calendar/calendars';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
 import { wait } from '../assistant/talk/pace';
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 import { AIMS, makePlan, matterOf, type PlanWish } from './makePlan';
 import { plansOf } from './plans';
 

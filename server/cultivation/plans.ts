@@ -4,7 +4,7 @@ import { doubleHourOf } from '@/cultivation/doubleHours';
 import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
 import { parseStartHour } from '@/cultivation/taskTime';
 import { dayNumberOf } from '@/store/customers/sky/solarTerms';
-import type { Kept, OwnRecords } from '../records';
+import type { Kept, OwnRecords } from '../core/records';
 import { dayOfKey, keyOfDay } from './dates';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {

@@ -1,5 +1,5 @@
 import { CULTIVATION_SETTINGS_DEFAULTS, type CultivationSettings } from '@/cultivation/cultivationSettings';
-import type { OwnRecords } from '../records';
+import type { OwnRecords } from '../core/records';
 
 type StoredSettings = CultivationSettings & { baseTasksHidden?: boolean };
 

@@ -1,7 +1,7 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { FIVE_ELEMENTS, type FiveElement } from '@/store/customers/reckoning/reckoning';
-import type { Call } from '../area';
+import type { Call } from '../core/area';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
 export type InquiryRecord = {

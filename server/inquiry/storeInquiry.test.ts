@@ -1,7 +1,7 @@
 import { VISION_SLOTS } from '@/store/console/session/visionSlots';
 import { completeInquiry } from '@/store/report/model/completeInquiry';
-import { openDatabase } from '../database';
-import { openRecords } from '../records';
+import { openDatabase } from '../core/database';
+import { openRecords } from '../core/records';
 import { startStoreSession } from '../stores/storeSessions';
 import { startTestServer } from '../testing/startTestServer';
 

@@ -1,4 +1,4 @@
-import { refuse } from '../refuse';
+import { refuse } from '../core/refuse';
 import { answerCall, type Connection } from './connection';
 
 /** Those that go on at this moment, by their id. */

@@ -1,4 +1,4 @@
-import type { Identify } from '../identity';
+import type { Identify } from '../accounts/identity';
 
 export type Channel = { topic: string; isPrivate: boolean };
 

@@ -1,6 +1,6 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import { Hono } from 'hono';
-import type { Identify } from '../identity';
+import type { Identify } from '../accounts/identity';
 import { openChannels, Refusal } from './channels';
 import { openConversation } from './conversation';
 

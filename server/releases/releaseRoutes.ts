@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Hono } from 'hono';
-import { serveFolder } from '../serveFolder';
+import { serveFolder } from '../core/serveFolder';
 import { downloadPage } from './downloadPage';
 import { readRelease, updateManifest, type Edition } from './releases';
 

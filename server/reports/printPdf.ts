@@ -1,4 +1,4 @@
-import { refuse } from '../refuse';
+import { refuse } from '../core/refuse';
 
 const LIMIT_MS = 30_000;
 

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { SERVICE, type RecordStore } from '../records';
+import { SERVICE, type RecordStore } from '../core/records';
 
 export const LIFETIME_DAYS = 7;
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import type { RecordStore } from '../records';
-import type { Uploads } from '../uploads';
+import type { RecordStore } from '../core/records';
+import type { Uploads } from '../core/uploads';
 import { endedPage } from './endedPage';
 import { findReport, readPage } from './publishedReports';
 import { qrPng } from './qrPng';

@@ -1,7 +1,7 @@
 import { startStoreSession } from '../stores/storeSessions';
 import { createStore } from '../stores/stores';
-import { openDatabase } from '../database';
-import { openRecords } from '../records';
+import { openDatabase } from '../core/database';
+import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;

@@ -1,7 +1,7 @@
 import { hashPassword } from '../accounts/passwords';
-import type { LifeState } from '../lifeState';
-import type { Profile } from '../profile';
-import { type Sample } from '../sampleHousehold';
+import type { LifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import { type Sample } from '../household/fillSamples';
 import { SAMPLE_USER } from '../sampleUser';
 
 const fill: Sample = async ({ accounts, records, userId }) => {

@@ -1,5 +1,5 @@
 import type { DeviceRecord } from '@/settings/hub/devices';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import { daysAgo, type Sample } from '../household/fillSamples';
 
 type Device = Omit<DeviceRecord, 'id'>;
 

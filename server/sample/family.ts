@@ -1,5 +1,5 @@
-import type { FamilyMember } from '../family';
-import type { Sample } from '../sampleHousehold';
+import type { FamilyMember } from '../archive/family';
+import type { Sample } from '../household/fillSamples';
 
 const MEMBERS: FamilyMember[] = [
   {

@@ -1,7 +1,7 @@
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { analyze } from '../inquiry/analysis';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import { daysAgo, type Sample } from '../household/fillSamples';
 
 const FINDINGS = { findings: ['舌淡，边有齿痕', '面色萎黄，光泽略少'], visionNote: '自然光下拍摄' };
 

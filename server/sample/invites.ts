@@ -1,7 +1,7 @@
 import type { BlessingCode } from '../api/fubao';
 import type { InviteCode } from '../api/invite-codes';
-import { SERVICE } from '../records';
-import type { Sample } from '../sampleHousehold';
+import { SERVICE } from '../core/records';
+import type { Sample } from '../household/fillSamples';
 
 const DAY_MS = 24 * 3600 * 1000;
 

@@ -1,5 +1,5 @@
 import type { Notice } from '../api/notifications';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import { daysAgo, type Sample } from '../household/fillSamples';
 
 const NOTICES: (Notice & { at: number })[] = [
   {

@@ -1,5 +1,5 @@
 import type { OfficerIdentity } from '@/profile/officer/officerApi';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import { daysAgo, type Sample } from '../household/fillSamples';
 
 const fill: Sample = ({ records, userId }) =>
   records

@@ -5,7 +5,7 @@ import { dayOf } from '../cultivation/day';
 import { makePlan } from '../cultivation/makePlan';
 import { marksOf } from '../cultivation/marks';
 import { plansOf } from '../cultivation/plans';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import { daysAgo, type Sample } from '../household/fillSamples';
 
 const NOTES = ['做完手心热了', '今天只做了一半，也算', '比昨天顺', '昨晚早睡了二十分钟'];
 

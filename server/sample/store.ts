@@ -1,4 +1,4 @@
-import { type Sample } from '../sampleHousehold';
+import { type Sample } from '../household/fillSamples';
 import { SAMPLE_USER } from '../sampleUser';
 import { createStore, joinStore } from '../stores/stores';
 

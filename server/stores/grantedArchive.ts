@@ -1,8 +1,8 @@
 import { currentType } from '../archive/constitution';
 import { inquiriesOf } from '../archive/inquiries';
-import { describeLifeState, type LifeState } from '../lifeState';
-import type { Profile } from '../profile';
-import type { OwnRecords } from '../records';
+import { describeLifeState, type LifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import type { OwnRecords } from '../core/records';
 
 /** What a store may read of a customer's archive, by the scopes that the customer granted. */
 const PARTS: Record<string, (own: OwnRecords) => object> = {

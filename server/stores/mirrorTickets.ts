@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { SERVICE, type Kept, type RecordStore } from '../records';
-import { refuse } from '../refuse';
+import { SERVICE, type Kept, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** A mirror shows a ticket as a QR code and a phone confirms it. */
 export type MirrorTicket = {

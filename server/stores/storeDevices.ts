@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
-import type { Call } from '../area';
-import { SERVICE, type RecordStore } from '../records';
-import { refuse } from '../refuse';
+import type { Call } from '../core/area';
+import { SERVICE, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** A device belongs to one store at a time. */
 type StoreDevice = { store_id: string; device_id: string; device_type: string };

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { SERVICE, type RecordStore } from '../records';
-import { refuse } from '../refuse';
+import { SERVICE, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** Kept under the code itself. */
 type Invite = { storeId: string; expiresAt: number };

@@ -1,7 +1,7 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
-import type { Call } from '../area';
-import { SERVICE, type RecordStore } from '../records';
-import { refuse } from '../refuse';
+import type { Call } from '../core/area';
+import { SERVICE, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
 
 const SESSION_HOURS = 24;
 /** A mirror whose reply got lost comes again with its old token. */

@@ -1,5 +1,5 @@
-import { openDatabase } from '../database';
-import { openRecords } from '../records';
+import { openDatabase } from '../core/database';
+import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
 import { renewStoreSession, startStoreSession } from './storeSessions';
 

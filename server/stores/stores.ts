@@ -1,7 +1,7 @@
-import type { Backend } from '../area';
-import type { Kept, RecordStore } from '../records';
-import { SERVICE } from '../records';
-import { refuse } from '../refuse';
+import type { Backend } from '../core/area';
+import type { Kept, RecordStore } from '../core/records';
+import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
 
 /** A store has one phone number, with which it signs in on its mirrors. */
 type Store = { store_name: string; phone: string };

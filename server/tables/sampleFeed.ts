@@ -1,7 +1,7 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { Solar } from 'lunar-typescript';
-import type { Profile } from '../profile';
-import { daysAgo, type Sample } from '../sampleHousehold';
+import type { Profile } from '../archive/profile';
+import { daysAgo, type Sample } from '../household/fillSamples';
 import { inTransaction } from './inTransaction';
 import {
   MEMBERS,

@@ -3,7 +3,7 @@ import { DatabaseSync } from 'node:sqlite';
 import { createAdaptorServer, type ServerType } from '@hono/node-server';
 import { createClient } from '@supabase/supabase-js';
 import { Hono } from 'hono';
-import { openRecords } from '../records';
+import { openRecords } from '../core/records';
 import { tablesRoutes } from './tablesRoutes';
 
 const PUBLIC_KEY = 'public-key';

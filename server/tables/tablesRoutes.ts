@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { Hono, type Context } from 'hono';
-import type { Identify } from '../identity';
+import type { Identify } from '../accounts/identity';
 import { feedTables } from './feedTables';
 import { inTransaction } from './inTransaction';
 import { openTables, type TableRequest } from './openTables';

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
 import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
-import { startServer, type ServerOptions } from '../startServer';
+import { startServer, type ServerOptions } from '../start/startServer';
 
 type Message = { to: string; code?: string; link?: string };
 

@@ -1,7 +1,7 @@
 import { fieldsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
-import type { Area, Call } from '../../area';
+import type { Area, Call } from '../../core/area';
 import { emergencyIn } from '../../assistant/answers/urgentAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { personAsked } from '../../assistant/person';
@@ -11,8 +11,8 @@ import type { PlanWish } from '../../cultivation/makePlan';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
-import { eventStream } from '../../eventStream';
-import { refuse } from '../../refuse';
+import { eventStream } from '../../core/eventStream';
+import { refuse } from '../../core/refuse';
 
 const DEFAULT_DAYS = 7;
 const MOST_DAYS = 90;

@@ -1,7 +1,7 @@
 import { currentType } from '../../archive/constitution';
 import { constitutionFields, personaOf } from '../../archive/persona';
 import { signedIn } from '../../archive/signedIn';
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 
 export default {
   'GET /'(call) {

@@ -1,6 +1,6 @@
-import type { Area } from '../../area';
-import { SELF, type FamilyMember } from '../../family';
-import type { Profile } from '../../profile';
+import type { Area } from '../../core/area';
+import { SELF, type FamilyMember } from '../../archive/family';
+import type { Profile } from '../../archive/profile';
 
 export default {
   'GET /'({ mine }) {

@@ -1,8 +1,8 @@
 import { currentType } from '../../archive/constitution';
 import { constitutionFields } from '../../archive/persona';
-import type { Area } from '../../area';
-import { describeLifeState, type LifeState } from '../../lifeState';
-import { refuse } from '../../refuse';
+import type { Area } from '../../core/area';
+import { describeLifeState, type LifeState } from '../../archive/lifeState';
+import { refuse } from '../../core/refuse';
 
 export default {
   'GET /'({ mine }) {

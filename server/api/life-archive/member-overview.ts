@@ -1,7 +1,7 @@
-import type { Area, Call } from '../../area';
-import { SELF, type FamilyMember } from '../../family';
-import { describeLifeState, type LifeState } from '../../lifeState';
-import type { Profile } from '../../profile';
+import type { Area, Call } from '../../core/area';
+import { SELF, type FamilyMember } from '../../archive/family';
+import { describeLifeState, type LifeState } from '../../archive/lifeState';
+import type { Profile } from '../../archive/profile';
 
 export default {
   'GET /'(call) {

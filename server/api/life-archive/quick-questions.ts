@@ -1,4 +1,4 @@
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 
 const BY_SEASON = [
   ['冬天手脚冰凉，怎样暖起来？', '冬季进补要注意什么？', '天冷总想睡，是气虚吗？'],

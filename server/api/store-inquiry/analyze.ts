@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 import { analyze } from '../../inquiry/analysis';
 import { readRecord } from '../../inquiry/inquiryRecord';
 import { storeOf } from '../../stores/storeSessions';

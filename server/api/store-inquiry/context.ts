@@ -1,7 +1,7 @@
 import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
 import { shichen } from '@/store/customers/sky/shichen';
 import { currentTerm } from '@/store/customers/sky/solarTerms';
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 import { placeNamed } from '../../regions/placeNamed';
 import { weatherAt } from '../../regions/weatherAt';
 import { storeOf } from '../../stores/storeSessions';

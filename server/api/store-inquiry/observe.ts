@@ -1,9 +1,9 @@
 import { VISION_SLOTS } from '@/store/console/session/visionSlots';
 import type { NineType } from '@/store/report/model/reportDoc';
-import type { Area } from '../../area';
-import { typeOfBytes } from '../../fileTypes';
+import type { Area } from '../../core/area';
+import { typeOfBytes } from '../../core/fileTypes';
 import { observe } from '../../inquiry/observation';
-import { refuse } from '../../refuse';
+import { refuse } from '../../core/refuse';
 import { storeOf } from '../../stores/storeSessions';
 
 export default {

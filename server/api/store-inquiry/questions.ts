@@ -1,5 +1,5 @@
 import { textsOf } from '@/core/requests/replyFields';
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 import { readRecord } from '../../inquiry/inquiryRecord';
 import { nextQuestions } from '../../inquiry/nextQuestions';
 import { storeOf } from '../../stores/storeSessions';

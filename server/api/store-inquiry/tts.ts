@@ -1,8 +1,8 @@
-import type { Area } from '../../area';
+import type { Area } from '../../core/area';
 import { LONGEST_CLIP_MS, spokenUrl } from '../../assistant/speech';
 import { RATE, singingBowl } from '../../music/singingBowl';
 import { wavFile } from '../../music/wavFile';
-import { refuse } from '../../refuse';
+import { refuse } from '../../core/refuse';
 import { storeOf } from '../../stores/storeSessions';
 
 export default {

@@ -1,5 +1,5 @@
-import type { Area, Call } from '../../area';
-import { refuse } from '../../refuse';
+import type { Area, Call } from '../../core/area';
+import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
 import { storeOf } from '../../stores/storeSessions';

@@ -1,4 +1,4 @@
-import { describeLifeState } from '../../lifeState';
+import { describeLifeState } from '../../archive/lifeState';
 import { findTopic } from '../topics/findTopic';
 import type { Season } from '../topics/notes';
 import type { Area } from '../topics/topic';

@@ -1,7 +1,7 @@
 import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
-import type { Call } from '../../area';
-import type { OwnRecords } from '../../records';
-import { refuse } from '../../refuse';
+import type { Call } from '../../core/area';
+import type { OwnRecords } from '../../core/records';
+import { refuse } from '../../core/refuse';
 import { HERE } from '../ownAddress';
 import type { Message } from './conversations';
 

@@ -1,6 +1,6 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
-import type { Call } from '../../area';
-import type { Kept, OwnRecords } from '../../records';
+import type { Call } from '../../core/area';
+import type { Kept, OwnRecords } from '../../core/records';
 import { reachable } from '../ownAddress';
 
 type Conversation = { title: string };

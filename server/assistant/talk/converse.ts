@@ -1,7 +1,7 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
-import type { Call } from '../../area';
-import type { OwnRecords } from '../../records';
-import { refuse } from '../../refuse';
+import type { Call } from '../../core/area';
+import type { OwnRecords } from '../../core/records';
+import { refuse } from '../../core/refuse';
 import { answerFor, spokenPart } from '../answerFor';
 import type { Answer } from '../answers/answer';
 import { reachable } from '../ownAddress';

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
-import { ACUPOINTS } from './assistant/acupoints';
+import { ACUPOINTS } from './acupoints';
 
-const TCM = join(__dirname, 'pictures/tcm');
+const TCM = join(__dirname, '../pictures/tcm');
 
 // A report and an answer hide a picture that is missing: nobody would notice.
 test('every point and exercise that a plan or an answer names has its picture and clip', () => {

@@ -3,10 +3,10 @@ import { join } from 'node:path';
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { Area, Backend, Call } from './area';
-import type { Identify } from './identity';
+import type { Area, Backend, Call } from '../core/area';
+import type { Identify } from '../accounts/identity';
 import { sendsForm } from './limitBodies';
-import { failure, refuse } from './refuse';
+import { failure, refuse } from '../core/refuse';
 
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
 export async function apiRoutes(backend: Backend, identify: Identify) {
@@ -30,11 +30,11 @@ export async function apiRoutes(backend: Backend, identify: Identify) {
 }
 
 async function readEndpoints() {
-  const files = readdirSync(join(import.meta.dirname, 'api'), { recursive: true, encoding: 'utf8' });
+  const files = readdirSync(join(import.meta.dirname, '../api'), { recursive: true, encoding: 'utf8' });
   const names = files.filter((file) => /^[^.]+\.ts$/.test(file)).map((file) => file.slice(0, -'.ts'.length));
   const areas = await Promise.all(
     names.map(async (name) => {
-      const { default: area } = (await import(`./api/${name}`)) as { default: Area };
+      const { default: area } = (await import(`../api/${name}`)) as { default: Area };
       return Object.entries(area).map(([endpoint, answer]) => {
         const [method, path] = endpoint.split(' ') as [string, string];
         return { method, path: `/${name}${path}`.replace(/\/$/, ''), answer };

@@ -1,7 +1,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { startTestServer } from './testing/startTestServer';
+import { startTestServer } from '../testing/startTestServer';
 
 test('every address opens the app, but a missing script is missing', async () => {
   const webDir = mkdtempSync(join(tmpdir(), 'web-'));

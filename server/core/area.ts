@@ -1,4 +1,4 @@
-import type { Accounts } from './accounts/accounts';
+import type { Accounts } from '../accounts/accounts';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';
 import type { Uploads } from './uploads';

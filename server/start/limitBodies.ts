@@ -1,6 +1,6 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { failure } from './refuse';
+import { failure } from '../core/refuse';
 
 const MB = 1024 * 1024;
 
