@@ -45,4 +45,14 @@ module.exports = [
       },
     ]),
   },
+  {
+    files: ['src/i18n/**/*.{ts,tsx}'],
+    rules: oneWay([
+      {
+        regex: '^@/(?!i18n/)',
+        message:
+          'i18n is words and rules alone: what asks the service or the device for them is in core/language.',
+      },
+    ]),
+  },
 ];

@@ -1,7 +1,5 @@
 import { annotateTerms, detectLang, needsTranslation, translateTerm } from './textTranslation';
 
-jest.mock('@/core/requests/aiCompose', () => ({ aiComposeText: jest.fn() }));
-
 test.each([
   ['', 'other'],
   ['2026, 100%!', 'other'],

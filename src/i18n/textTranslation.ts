@@ -1,9 +1,7 @@
-import { aiComposeText } from '@/core/requests/aiCompose';
-
 import { findTerm, termsIn, type GlossaryEntry } from './glossary/glossary';
 import { withoutTitleMarks } from './glossary/translitTerm';
 import { isZhLang } from './languageGroups';
-import { langEnName, SUPPORTED_LANGUAGES, type LanguageTag } from './languages';
+import { SUPPORTED_LANGUAGES, type LanguageTag } from './languages';
 import { termTranslit } from './termForms';
 
 export type LanguageLabel = { zh: string; en: string; native: string };
@@ -59,21 +57,6 @@ export function langFamilyOf(tag: string): ScriptFamily {
 export function needsTranslation(text: string, tag: string): boolean {
   const family = detectLang(text);
   return family !== 'other' && family !== langFamilyOf(tag);
-}
-
-/** Has the AI translate what a person or the assistant wrote. */
-export async function translateText(
-  text: string,
-  { lang, from, signal }: { lang: string; from?: string; signal?: AbortSignal },
-): Promise<string> {
-  const translation = await aiComposeText(from ? `[原文语言：${from}]\n${text}` : text, {
-    lang,
-    systemHint:
-      'You are a translation engine. Output only the translation, no explanations, titles or quotes. ' +
-      `Target language: ${langEnName(lang)}. Keep the original tone and paragraph structure.`,
-    signal,
-  });
-  return translation || text;
 }
 
 /** The terms that a message can explain, longest first. */

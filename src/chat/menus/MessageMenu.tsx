@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { translateText } from '@/core/language/translateText';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { glossaryHits, needsTranslation, translateText } from '@/i18n/textTranslation';
+import { glossaryHits, needsTranslation } from '@/i18n/textTranslation';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';

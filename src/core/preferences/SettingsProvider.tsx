@@ -2,6 +2,7 @@ import { useLocales } from 'expo-localization';
 import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
 
+import { loadUserDict } from '@/core/language/userPacks';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { Palette, ThemeKey } from '@/core/theme/palettes';
 import { paletteForSkin, skinOf } from '@/core/theme/skins';
@@ -10,7 +11,6 @@ import { resolveSystemLanguage } from '@/i18n/languages';
 import { applyLayoutDirection } from '@/i18n/layoutDirection';
 import { setRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { translate } from '@/i18n/translate';
-import { loadUserDict } from '@/i18n/userPacks';
 
 import { changePrefs, readLocalPrefs, readServerPrefs, usePrefs } from './prefsStore';
 import {

@@ -1,6 +1,6 @@
 // The crash reporter comes first: its handlers must stand before anything else is loaded.
 import '@/core/telemetry/crashReporter';
-import '@/i18n/requestTagging';
+import '@/core/language/requestTagging';
 
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';

@@ -1,13 +1,13 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 
+import { fillMissingLangPack } from '@/core/language/packFilling';
+import { loadUserDict, saveUserDict } from '@/core/language/userPacks';
 import { queryClient } from '@/core/requests/queryClient';
-import { fillMissingLangPack } from '@/i18n/packFilling';
-import { loadUserDict, saveUserDict } from '@/i18n/userPacks';
 
 import { CoverageGroup } from './CoverageGroup';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('@/i18n/packFilling');
+jest.mock('@/core/language/packFilling');
 jest.mock('@/core/preferences/SettingsProvider', () => {
   const { useSettings } = jest.requireActual('@/core/preferences/SettingsProvider');
   return { useSettings: () => ({ ...useSettings(), resolvedLanguage: 'hu-HU' }) };

@@ -1,5 +1,5 @@
+import { loadUserDict } from '@/core/language/userPacks';
 import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
-import { loadUserDict } from '@/i18n/userPacks';
 
 type Coverage = { percent: number; missing: readonly string[] };
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { fillMissingLangPack } from '@/i18n/packFilling';
+import { fillMissingLangPack } from '@/core/language/packFilling';
 
 /** The most texts that one fill has translated. */
 export const LANG_FILL_LIMIT = 200;

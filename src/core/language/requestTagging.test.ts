@@ -1,5 +1,6 @@
+import { setRuntimeLanguage } from '@/i18n/runtimeLanguage';
+
 import { installLangHeader } from './requestTagging';
-import { setRuntimeLanguage } from './runtimeLanguage';
 
 const sent = jest.fn(async (_input: RequestInfo | URL, _init?: RequestInit) => new Response());
 

@@ -1,4 +1,5 @@
-import { getRuntimeLanguage } from './runtimeLanguage';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+
 import { initRuntimeLanguage } from './startUpLanguage';
 
 type Fetch = typeof globalThis.fetch & { isLanguageTagged?: true };

@@ -1,10 +1,10 @@
 import { aiComposeText } from '@/core/requests/aiCompose';
+import { isLatinLang, transcriptSamples } from '@/i18n/aiLangDirective';
+import { termsIn } from '@/i18n/glossary/glossary';
+import { langEnName } from '@/i18n/languages';
+import { termTranslit } from '@/i18n/termForms';
 
-import { isLatinLang, transcriptSamples } from './aiLangDirective';
-import { termsIn } from './glossary/glossary';
-import { langEnName } from './languages';
 import { readTranslations } from './packReply';
-import { termTranslit } from './termForms';
 import { loadUserDict, saveUserDict } from './userPacks';
 
 export type LangPackProgress = {

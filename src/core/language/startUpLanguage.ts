@@ -1,10 +1,9 @@
 import { getLocales } from 'expo-localization';
 
 import { readStored } from '@/core/storage/kv';
-
-import { loadLanguage } from './dictionaries/localeDicts';
-import { isLanguageTag, resolveSystemLanguage } from './languages';
-import { assumeRuntimeLanguage, setRuntimeLanguage } from './runtimeLanguage';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { isLanguageTag, resolveSystemLanguage } from '@/i18n/languages';
+import { assumeRuntimeLanguage, setRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 let startUpRead: Promise<void> | undefined;
 

@@ -1,18 +1,17 @@
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { kv } from '@/core/storage/kv';
-
-import { isLatinLang, langName } from '../aiLangDirective';
-import { isZhLang } from '../languageGroups';
-import { builtInFallback, termDirective, termTranslit } from '../termForms';
-import type { GlossaryEntry } from './glossaryEntry';
+import { isLatinLang, langName } from '@/i18n/aiLangDirective';
+import type { GlossaryEntry } from '@/i18n/glossary/glossaryEntry';
+import { isZhLang } from '@/i18n/languageGroups';
+import { builtInFallback, termDirective, termTranslit } from '@/i18n/termForms';
 
 /** A text of this length or less is a refusal or a fragment, no explanation. */
 const TOO_SHORT = 40;
 
 /** The explanations that come with the app. They are large, so a language's table loads when a reader needs it. */
 const TABLES = {
-  zh: async () => (await import('./detailsZh')).GLOSSARY_DETAIL_ZH,
-  en: async () => (await import('./detailsEn')).GLOSSARY_DETAIL_EN,
+  zh: async () => (await import('@/i18n/glossary/detailsZh')).GLOSSARY_DETAIL_ZH,
+  en: async () => (await import('@/i18n/glossary/detailsEn')).GLOSSARY_DETAIL_EN,
 };
 
 /** The long explanation of a term. It always ends in a text, whatever fails on the way. */

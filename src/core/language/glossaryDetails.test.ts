@@ -1,7 +1,7 @@
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { kv } from '@/core/storage/kv';
+import { findTerm } from '@/i18n/glossary/glossary';
 
-import { findTerm } from './glossary';
 import { glossaryDetail } from './glossaryDetails';
 
 jest.mock('@/core/requests/aiCompose', () => ({ aiComposeText: jest.fn() }));

@@ -8,7 +8,7 @@ async function start(storedPrefs: string | null) {
   const { kv } = await import('@/core/storage/kv');
   if (storedPrefs === null) await kv.remove('@chenglan_user_prefs');
   else await kv.set('@chenglan_user_prefs', storedPrefs);
-  return { ...(await import('./runtimeLanguage')), ...(await import('./startUpLanguage')) };
+  return { ...(await import('@/i18n/runtimeLanguage')), ...(await import('./startUpLanguage')) };
 }
 
 test.each([
