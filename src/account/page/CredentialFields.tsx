@@ -1,11 +1,8 @@
-import type { ComponentProps } from 'react';
-
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Field } from '@/core/screen/Field';
+import { Field, type FieldProps } from '@/core/form/Field';
 
 // Each tells the keyboard and the password manager what belongs in it.
 
-type FieldProps = ComponentProps<typeof Field>;
 type NamedFieldProps = Omit<FieldProps, 'label'>;
 
 export function EmailField(props: NamedFieldProps) {

@@ -1,13 +1,9 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FieldNotes } from '@/account/page/FieldNotes';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Field } from '@/core/screen/Field';
+import { Field, type FieldProps } from '@/core/form/Field';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
-
-type FieldProps = ComponentProps<typeof Field>;
 
 function Tag({ label }: { label: string }) {
   return (
@@ -18,13 +14,17 @@ function Tag({ label }: { label: string }) {
 }
 
 /** The official code, without which no account is created. */
-export function RegisterInviteField({ notes, ...field }: Omit<FieldProps, 'label'> & { notes: string[] }) {
+export function RegisterInviteField(field: Omit<FieldProps, 'label'>) {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.key, { backgroundColor: palette.primaryLight }]}>
-      <FieldNotes aside={<Tag label={t('必填')} />} notes={notes}>
-        <Field {...field} label={t('注册邀请码')} autoCapitalize="none" autoCorrect={false} />
-      </FieldNotes>
+      <Field
+        {...field}
+        label={t('注册邀请码')}
+        aside={<Tag label={t('必填')} />}
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
     </View>
   );
 }
@@ -33,15 +33,15 @@ export function RegisterInviteField({ notes, ...field }: Omit<FieldProps, 'label
 export function PointsInviteField(field: FieldProps) {
   const { t } = useSettings();
   return (
-    <FieldNotes aside={<Tag label={t('选填')} />} notes={[t('亲友分享的祝福语，与上方注册邀请码不同')]}>
-      <Field
-        {...field}
-        placeholder={t('填写亲友的祝福语邀请码，双方各得福气')}
-        autoCapitalize="characters"
-        autoCorrect={false}
-        maxLength={8}
-      />
-    </FieldNotes>
+    <Field
+      {...field}
+      aside={<Tag label={t('选填')} />}
+      hint={t('亲友分享的祝福语，与上方注册邀请码不同')}
+      placeholder={t('填写亲友的祝福语邀请码，双方各得福气')}
+      autoCapitalize="characters"
+      autoCorrect={false}
+      maxLength={8}
+    />
   );
 }
 

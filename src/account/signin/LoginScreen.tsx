@@ -1,14 +1,13 @@
 import { AccountPage } from '@/account/page/AccountPage';
 import { AppLogo } from '@/account/page/AppLogo';
 import { CodeField, EmailField, PhoneField } from '@/account/page/CredentialFields';
-import { FieldNotes } from '@/account/page/FieldNotes';
 import { FormCard } from '@/account/page/FormCard';
 import { notOnMirror } from '@/account/page/notOnMirror';
 import { TextLink } from '@/core/screen/TextLink';
 import { useRemoteConfig } from '@/core/config/RemoteConfigProvider';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Field } from '@/core/screen/Field';
+import { Field } from '@/core/form/Field';
 import { Text } from '@/core/screen/Text';
 
 import { CodeButton } from './CodeButton';
@@ -83,22 +82,19 @@ export function LoginScreen() {
               value={form.email}
               onChangeText={(email) => change({ email })}
             />
-            <FieldNotes
+            <Field
+              label={t('密码')}
               aside={
                 <TextLink size={13} label={t('忘记密码？')} onPress={() => router.push('/forgot-password')} />
               }
-            >
-              <Field
-                label={t('密码')}
-                placeholder={t('请输入密码')}
-                value={form.password}
-                onChangeText={(password) => change({ password })}
-                secureTextEntry
-                autoComplete="current-password"
-                textContentType="password"
-                onSubmitEditing={submit}
-              />
-            </FieldNotes>
+              placeholder={t('请输入密码')}
+              value={form.password}
+              onChangeText={(password) => change({ password })}
+              secureTextEntry
+              autoComplete="current-password"
+              textContentType="password"
+              onSubmitEditing={submit}
+            />
           </>
         )}
         {form.createsAccount && (
@@ -107,7 +103,7 @@ export function LoginScreen() {
             value={form.registerInvite}
             onChangeText={(registerInvite) => change({ registerInvite })}
             maxLength={12}
-            notes={[t('新用户注册必填；填好后点上方「获取验证码」完成建号')]}
+            hint={t('新用户注册必填；填好后点上方「获取验证码」完成建号')}
           />
         )}
         {form.asksPointsInvite && (

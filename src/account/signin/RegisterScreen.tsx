@@ -43,10 +43,10 @@ export function RegisterScreen() {
           value={form.registerInvite}
           onChangeText={(registerInvite) => change({ registerInvite })}
           maxLength={20}
-          notes={[
+          hint={[
             t('官方发放的邀请码通常为四个汉字（如「澄岚问道」），请按收到的内容原样填写，不含空格与标点'),
             t('已有账号无需邀请码，可直接返回登录'),
-          ]}
+          ].join('\n')}
         />
         <ModeTabs
           labels={{ phone: t('手机号注册'), email: t('邮箱注册') }}

@@ -144,6 +144,5 @@ export function paletteForSkin(skin: WuxingSkin, theme: string): Palette {
       };
 }
 
-/** The accent as a surface: two shades dark enough for white text in every skin. */
-export const accentFillOf = (skin: WuxingSkin) =>
-  [shade(skin.primary, 0.95), shade(skin.primary, 0.78)] as const;
+/** An accent as a surface: two shades dark enough for white text in every skin. */
+export const accentFillOf = (accent: string) => [shade(accent, 0.95), shade(accent, 0.78)] as const;

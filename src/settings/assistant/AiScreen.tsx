@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Field } from '@/core/screen/Field';
+import { Field } from '@/core/form/Field';
 import type { IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { Group, PageHeader, Row } from '@/core/screen/settingsKit';

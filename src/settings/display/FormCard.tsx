@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { accentFillOf, skinOf } from '@/core/theme/skins';
+import { accentFillOf } from '@/core/theme/skins';
 
 import type { AppForm } from './appForms';
 
@@ -12,8 +12,8 @@ type FormCardProps = { form: AppForm; isCurrent: boolean; onPress: () => void };
 
 /** One form of the app with what it offers; the whole card is its button. */
 export function FormCard({ form, isCurrent, onPress }: FormCardProps) {
-  const { t, palette, prefs } = useSettings();
-  const [, accent] = accentFillOf(skinOf(prefs.skin));
+  const { t, palette } = useSettings();
+  const [, accent] = accentFillOf(palette.primary);
   const { icon, title, sub, points } = form;
   return (
     <Touch

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
@@ -19,7 +20,10 @@ export function ConfirmTicketScreen() {
   const { t } = useSettings();
   const { ticket: scanned } = useSafeSearchParams();
   const id = parseVirozaTicket(String(scanned ?? ''));
-  const ticket = useResource(['mirror-ticket', id], () => inspectVirozaTicket(id!), { enabled: !!id });
+  const ticket = useResource(
+    ownResource(['mirror-ticket', id], () => inspectVirozaTicket(id!)),
+    { enabled: !!id },
+  );
   const isBinding = ticket.data?.purpose === 'bind_device';
 
   return (

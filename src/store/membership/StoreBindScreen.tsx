@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { Choices, toggled } from '@/core/form/Choices';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Chip } from '@/core/screen/Chip';
 import { Icon } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
@@ -28,8 +28,6 @@ export function StoreBindScreen() {
   const [duration, setDuration] = useState<BcDuration>('30d');
   const [hasAgreed, setHasAgreed] = useState(false);
 
-  const toggle = (key: BcScope) =>
-    setScopes(scopes.includes(key) ? scopes.filter((other) => other !== key) : [...scopes, key]);
   const confirm = async () => {
     const isKept = await saveBinding({ storeId, storeName, scopes, duration });
     if (!isKept) return showAlert(t('绑定失败'), t('请稍后重试'));
@@ -71,7 +69,7 @@ export function StoreBindScreen() {
               label={t(label)}
               desc={t(desc)}
               isTicked={scopes.includes(key)}
-              onPress={() => toggle(key)}
+              onPress={() => setScopes(toggled(scopes, key))}
             >
               {'isSensitive' in scope && (
                 <Text size={12} weight="600" tone="warning">
@@ -85,11 +83,13 @@ export function StoreBindScreen() {
           <Text role="heading" size={16} weight="700">
             {t('授权时效')}
           </Text>
-          <View style={page.chips}>
-            {BC_DURATIONS.map(({ key, label }) => (
-              <Chip key={key} label={t(label)} selected={key === duration} onPress={() => setDuration(key)} />
-            ))}
-          </View>
+          <Choices
+            label={t('授权时效')}
+            options={BC_DURATIONS}
+            nameOf={({ label }) => t(label)}
+            isChosen={({ key }) => key === duration}
+            onChoose={({ key }) => setDuration(key)}
+          />
         </View>
         <View style={styles.store}>
           <Icon name="shield-checkmark-outline" size={22} tone="safe" />

@@ -1,4 +1,4 @@
-import { markStale } from '@/core/requests/queryClient';
+import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
 import { askStores } from './askStores';
@@ -13,10 +13,10 @@ export interface StoreMembership {
   pulse_count?: number;
 }
 
-const MY_STORES = ['my-stores'];
+const MY_STORES = ownResource(['my-stores'], fetchMyStores);
 const reloadMyStores = () => markStale(MY_STORES);
 
-export const useMyStores = (options?: { enabled: boolean }) => useResource(MY_STORES, fetchMyStores, options);
+export const useMyStores = (options?: { enabled: boolean }) => useResource(MY_STORES, options);
 
 async function fetchMyStores(): Promise<StoreMembership[]> {
   const reply = await askStores<{ stores?: StoreMembership[] } | null>('store-members/mine');

@@ -1,4 +1,4 @@
-import { readStored, writeStored } from '@/core/storage/kv';
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 const KEY = 'cl_bc_bindings';
 const STORE_BIND_PREFIX = '澄岚门店绑定:';
@@ -44,7 +44,7 @@ export interface LegacyStoreBinding {
 
 /** Newest first, at most one a store. */
 export const loadBindings = async (): Promise<LegacyStoreBinding[]> =>
-  (await readStored(KEY, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+  (await readPersonal(KEY, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
 
 type Choice = Pick<LegacyStoreBinding, 'storeId' | 'storeName' | 'scopes' | 'duration'>;
 
@@ -59,5 +59,5 @@ export async function saveBinding(choice: Choice): Promise<boolean> {
     status: 'active',
   };
   const others = (await loadBindings()).filter(({ storeId }) => storeId !== choice.storeId);
-  return writeStored(KEY, [binding, ...others]);
+  return writePersonal(KEY, [binding, ...others]);
 }

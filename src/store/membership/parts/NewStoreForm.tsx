@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Field } from '@/core/screen/Field';
+import { Field } from '@/core/form/Field';
 
 import { createMyStore } from '../myStores';
 import { showFailure } from './showFailure';

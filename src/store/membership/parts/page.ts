@@ -14,5 +14,4 @@ export const page = StyleSheet.create({
     paddingBottom: 28,
   },
   section: { gap: 10 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
 });

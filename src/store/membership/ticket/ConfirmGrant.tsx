@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { Choices, toggled } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Chip } from '@/core/screen/Chip';
 import { Text } from '@/core/screen/Text';
 
 import {
@@ -45,9 +45,7 @@ export function ConfirmGrant({ id, ticket }: ConfirmProps) {
             key={key}
             label={t(VIROZA_SCOPE_LABEL[key])}
             isTicked={!refused.includes(key)}
-            onPress={() =>
-              setRefused(refused.includes(key) ? refused.filter((other) => other !== key) : [...refused, key])
-            }
+            onPress={() => setRefused(toggled(refused, key))}
           />
         ))}
       </View>
@@ -55,11 +53,13 @@ export function ConfirmGrant({ id, ticket }: ConfirmProps) {
         <Text role="heading" size={16} weight="700">
           {t('授权时长')}
         </Text>
-        <View style={page.chips}>
-          {VIROZA_DURATION_OPTIONS.map(({ key, label }) => (
-            <Chip key={key} label={t(label)} selected={key === duration} onPress={() => setDuration(key)} />
-          ))}
-        </View>
+        <Choices
+          label={t('授权时长')}
+          options={VIROZA_DURATION_OPTIONS}
+          nameOf={({ label }) => t(label)}
+          isChosen={({ key }) => key === duration}
+          onChoose={({ key }) => setDuration(key)}
+        />
       </View>
       <ConfirmButtons
         disabled={ticket.status !== 'pending'}

@@ -1,24 +1,23 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { MAX_FONT_SCALE } from '@/core/theme/responsive';
+import { useTypeSize } from '@/core/screen/Text';
+import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
-import { Text, useTypeSize } from './Text';
+import { Labelled } from './Labelled';
 
-type FieldProps = Omit<TextInputProps, 'style'> & {
-  label: string;
-  /** What is wrong with the value. */
-  error?: string;
-  /** Stands at the field's end: a unit, or a button such as the one that sends a code. */
-  right?: ReactNode;
-};
+export type FieldProps = Omit<TextInputProps, 'style'> &
+  Omit<ComponentProps<typeof Labelled>, 'children'> & {
+    /** Stands at the field's end: a unit, or a button such as the one that sends a code. */
+    right?: ReactNode;
+  };
 
 /** Characters of a text's width in units of its type size. */
 const widthOf = (text: string) => [...text].reduce((width, char) => width + (char > '\u2e80' ? 1 : 0.5), 0);
 
-export function Field({ label, error, right, onFocus, onBlur, ...input }: FieldProps) {
+export function Field({ label, aside, required, hint, error, right, onFocus, onBlur, ...input }: FieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
   const [isFocused, setIsFocused] = useState(false);
@@ -31,10 +30,7 @@ export function Field({ label, error, right, onFocus, onBlur, ...input }: FieldP
   const edge = error ? palette.danger : isFocused ? palette.primary : hexToRgba(palette.dim, 0.45);
 
   return (
-    <View style={styles.field}>
-      <Text size={13} weight="600" tone="sub" style={styles.label}>
-        {label}
-      </Text>
+    <Labelled {...{ label, aside, required, hint, error }}>
       <View style={[styles.frame, { backgroundColor: palette.card, borderColor: edge }]}>
         <TextInput
           aria-label={label}
@@ -56,29 +52,21 @@ export function Field({ label, error, right, onFocus, onBlur, ...input }: FieldP
         />
         {right}
       </View>
-      {!!error && (
-        <Text role="alert" aria-live="polite" size={13} tone="danger" style={styles.label}>
-          {error}
-        </Text>
-      )}
-    </View>
+    </Labelled>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: 6 },
-  // As wide as its words: an English label in an Arabic page begins where the page's lines do.
-  label: { alignSelf: 'flex-start', marginHorizontal: 4 },
   frame: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 50,
-    paddingHorizontal: 14,
+    minHeight: 50 * REACH,
+    paddingHorizontal: 14 * REACH,
     borderWidth: 1.5,
-    borderRadius: 16,
+    borderRadius: 16 * REACH,
   },
   // The frame shows the focus.
-  input: { flex: 1, minWidth: 0, minHeight: 47, paddingVertical: 10, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, minHeight: 47 * REACH, paddingVertical: 10, outlineWidth: 0 },
   tall: { minHeight: 112, textAlignVertical: 'top' },
 });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { accentFillOf } from '@/core/theme/skins';
+
+import { useLabel } from './Labelled';
+
+export type ChoicesProps<Option> = {
+  /** What is chosen, to screen readers; a `Labelled` around it says so by itself. */
+  label?: string;
+  options: readonly Option[];
+  /** By default an option is its own name. */
+  nameOf?: (option: Option) => string;
+  isChosen: (option: Option) => boolean;
+  onChoose: (option: Option) => void;
+};
+
+/** Short words to choose from; they wrap. Of `several`, a press also takes one back: see `toggled`. */
+export function Choices<Option>({
+  label,
+  options,
+  nameOf = String,
+  isChosen,
+  onChoose,
+  several = false,
+}: ChoicesProps<Option> & { several?: boolean }) {
+  const { palette } = useSettings();
+  const [, accent] = accentFillOf(palette.primary);
+  return (
+    <View role={several ? 'group' : 'radiogroup'} aria-label={useLabel(label)} style={styles.choices}>
+      {options.map((option) => (
+        <Touch
+          key={nameOf(option)}
+          role={several ? 'checkbox' : 'radio'}
+          aria-checked={isChosen(option)}
+          onPress={() => onChoose(option)}
+          style={styles.surface}
+        >
+          <View style={[styles.chip, { backgroundColor: isChosen(option) ? accent : palette.primaryLight }]}>
+            <Text size={13} weight="600" tone="sub" style={isChosen(option) && styles.chosen}>
+              {nameOf(option)}
+            </Text>
+          </View>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+/** The list without the entry if it holds it, else with it at the end. */
+export const toggled = <Entry,>(list: readonly Entry[], entry: Entry): Entry[] =>
+  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 * REACH },
+  surface: { minHeight: 44 * REACH, justifyContent: 'center' },
+  chip: { paddingVertical: 7 * REACH, paddingHorizontal: 14 * REACH, borderRadius: 18 * REACH },
+  chosen: { color: '#FFFFFF' },
+});

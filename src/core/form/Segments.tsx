@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+
+import type { ChoicesProps } from './Choices';
+import { useLabel } from './Labelled';
+
+/** Two to five choices side by side, of which one always holds. */
+export function Segments<Option>({
+  label,
+  options,
+  nameOf = String,
+  isChosen,
+  onChoose,
+}: ChoicesProps<Option>) {
+  const { palette } = useSettings();
+  return (
+    <View
+      role="radiogroup"
+      aria-label={useLabel(label)}
+      style={[styles.track, { backgroundColor: palette.primaryLight }]}
+    >
+      {options.map((option) => (
+        <Touch
+          key={nameOf(option)}
+          role="radio"
+          aria-checked={isChosen(option)}
+          onPress={() => onChoose(option)}
+          style={[styles.segment, isChosen(option) && [styles.chosen, { backgroundColor: palette.card }]]}
+        >
+          <Text
+            size={14}
+            weight={isChosen(option) ? '700' : '400'}
+            tone={isChosen(option) ? 'primaryDeep' : 'sub'}
+            style={styles.name}
+          >
+            {nameOf(option)}
+          </Text>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', padding: 3, borderRadius: 16 * REACH },
+  segment: {
+    flex: 1,
+    minHeight: 44 * REACH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 13 * REACH,
+  },
+  chosen: { boxShadow: '0 2px 8px rgba(60, 34, 140, 0.12)' },
+  name: { textAlign: 'center' },
+});
