@@ -1,5 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
+const englishTexts = require('./scripts/lint/englishTexts');
+
 const oneWay = (forbidden) => ({
   'no-restricted-imports': [
     'error',
@@ -19,6 +21,12 @@ const oneWay = (forbidden) => ({
 module.exports = [
   ...expo,
   { ignores: ['dist/**', '.data/**', '.expo/**', 'coverage/**'] },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*'],
+    plugins: { own: { rules: { 'english-texts': englishTexts } } },
+    rules: { 'own/english-texts': 'error' },
+  },
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {

@@ -1,7 +1,6 @@
-import { globSync, readFileSync } from 'node:fs';
+import { globSync } from 'node:fs';
 import path from 'node:path';
 
-import { termTranslit } from '../termForms';
 import { LOCALE_DICTS } from './localeDicts';
 import type { UiDictionary } from './uiDictionary';
 
@@ -24,23 +23,3 @@ test('a text that two features share has one English text', async () => {
     expect(Object.entries(texts).filter(([source, text]) => merged[source] !== text)).toEqual([]);
   }
 });
-
-test('every text of the app has an English one', async () => {
-  const english = await LOCALE_DICTS['en-US']();
-  const src = path.resolve('src');
-  const missing = globSync('**/*.{ts,tsx}', { cwd: src })
-    .filter((file) => !file.includes('.test.'))
-    .flatMap((file) => textsShownBy(readFileSync(path.join(src, file), 'utf8')))
-    .filter((text) => !Object.hasOwn(english, text) && termTranslit(text, 'en-US') === text);
-  expect([...new Set(missing)]).toEqual([]);
-});
-
-/** The Chinese texts that stand as such in calls of the three translation functions. */
-function textsShownBy(code: string): string[] {
-  const literal = /'(?:[^'\\\n]|\\.)*'|"(?:[^"\\\n]|\\.)*"/g;
-  const call = new RegExp(`\\b(?:t|tg|tpl)\\(((?:${literal.source}|[^'"()])*)`, 'g');
-  return [...code.matchAll(call)]
-    .flatMap(([, argument]) => argument.match(literal) ?? [])
-    .filter((text) => /\p{Script=Han}/u.test(text))
-    .map((text) => text.slice(1, -1).replaceAll('\\n', '\n').replace(/\\(.)/g, '$1'));
-}
