@@ -14,6 +14,13 @@ export type Identity = {
 /** Undefined for a token that is missing, forged, past its end or of a session that was signed out. */
 export type Identify = (token: string | undefined) => Identity | undefined;
 
+/** Times are milliseconds since 1970. */
+export type OwnSessions = {
+  list(): { id: string; startedAt: number; renewedAt: number; isCurrent: boolean }[];
+  end(id: string): void;
+  endOthers(): void;
+};
+
 export type SessionTokens = {
   access_token: string;
   refresh_token: string;
@@ -90,6 +97,10 @@ export function openSessions({
     };
   }
 
+  function endAll({ userId, except = '' }: { userId: string; except?: string }) {
+    db.prepare('DELETE FROM auth_sessions WHERE user_id = ? AND id <> ?').run(userId, except);
+  }
+
   return {
     identify,
     readAccessToken,
@@ -118,9 +129,25 @@ export function openSessions({
       db.prepare('DELETE FROM auth_sessions WHERE id = ?').run(sessionId);
     },
 
-    endAll({ userId, except = '' }: { userId: string; except?: string }) {
-      db.prepare('DELETE FROM auth_sessions WHERE user_id = ? AND id <> ?').run(userId, except);
-    },
+    endAll,
+
+    /** A signed-in user's own sessions: nothing here ends another's. */
+    of: ({ userId, sessionId }: Identity): OwnSessions => ({
+      list: () =>
+        db
+          .prepare(
+            'SELECT id, created_at, renewed_at FROM auth_sessions WHERE user_id = ? ORDER BY created_at',
+          )
+          .all(userId)
+          .map(({ id, created_at, renewed_at }) => ({
+            id: String(id),
+            startedAt: Number(created_at),
+            renewedAt: Number(renewed_at),
+            isCurrent: id === sessionId,
+          })),
+      end: (id) => void db.prepare('DELETE FROM auth_sessions WHERE user_id = ? AND id = ?').run(userId, id),
+      endOthers: () => endAll({ userId, except: sessionId }),
+    }),
   };
 }
 

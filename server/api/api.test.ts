@@ -98,6 +98,18 @@ test('an upload is what its bytes say, and never a page of ours', async () => {
   });
 });
 
+test('what a guest measures is answered and not kept: the next one uses the same mirror', async () => {
+  const measure = async (headers: Record<string, string>) => {
+    const ask = async (path: string, init?: RequestInit) =>
+      (await fetch(`${server.url}/api/v1/wen-diagnosis${path}`, { ...init, headers })).json();
+    const measured = await ask('/voice-measure', { method: 'POST', body: '{"emotion":"平静"}' });
+    expect(measured.data.id).toEqual(expect.any(String));
+    return (await ask('/latest')).data?.id === measured.data.id;
+  };
+  expect(await measure({ 'x-anon-id': 'mirror-one' })).toBe(false);
+  expect(await measure({ 'x-session': await server.signIn('13900000005') })).toBe(true);
+});
+
 test('a body that cannot be read is refused in words', async () => {
   for (const [body, status] of [
     ['{', 400],

@@ -4,7 +4,7 @@ import type { Area, Call } from '../core/area';
 import { compose } from '../assistant/composing/compose';
 import { parallelFindings } from '../assistant/parallelFindings';
 import { heardIn, spokenUrl } from '../assistant/speech';
-import { messageOf, uploadsOf } from '../assistant/talk/chatRequest';
+import { messageOf } from '../assistant/talk/chatRequest';
 import {
   conversationsOf,
   messagesOf,
@@ -18,6 +18,7 @@ import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
 import { refuse } from '../core/refuse';
+import { receiveFile } from '../core/uploads';
 
 const LAST_WORDS = 60;
 
@@ -46,12 +47,9 @@ export default {
     }),
 
   async 'POST /voice'(call) {
-    const { file } = call.body;
-    if (!(file instanceof File) || !file.size) return refuse(400, '没有收到录音');
-    const { key, ...upload } = await call.uploads.save(file);
-    uploadsOf(speakerOf(call)).put(upload, { id: key });
+    const { key, url, size } = await receiveFile(call);
     // The app knows how long it has recorded.
-    return { text: heardIn(file), duration: 0, audioKey: key, audioUrl: `${call.origin}/uploads/${key}` };
+    return { text: heardIn({ size }), duration: 0, audioKey: key, audioUrl: url };
   },
 
   'POST /tts'({ body, origin }) {

@@ -1,7 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { HERE, reachable } from '../assistant/ownAddress';
-import { uploadsOf } from '../assistant/talk/chatRequest';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { dayOfKey, keyOfDay } from '../cultivation/dates';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
@@ -13,6 +12,7 @@ import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
+import { uploadsOf } from '../core/uploads';
 
 const MARKS_PAGE = 20;
 const LONGEST_NOTE = 200;

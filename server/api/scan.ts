@@ -3,10 +3,10 @@ import { judgedConstitution } from '../archive/inquiries';
 import type { Area } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
-import { uploadsOf } from '../assistant/talk/chatRequest';
 import { speakerOf } from '../assistant/talk/conversations';
 import { CARE } from '../inquiry/care';
 import { showsPerson } from '../core/pictureContents';
+import { uploadsOf } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 

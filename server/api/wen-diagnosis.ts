@@ -1,9 +1,8 @@
 import { fieldsOf, numberOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
-import { speakerOf } from '../assistant/talk/conversations';
 import { readVoice, type VoiceResult } from '../inquiry/voiceReading';
 
-const resultsOf = (call: Call) => speakerOf(call).many<VoiceResult>('wen-diagnoses');
+const resultsOf = ({ own }: Call) => own.many<VoiceResult>('wen-diagnoses');
 
 export default {
   'POST /voice-measure'(call) {

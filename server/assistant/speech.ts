@@ -15,4 +15,4 @@ const HEARD: readonly (readonly [below: number, text: string])[] = [
   [Infinity, '这阵子工作忙，晚上睡不踏实，肩颈也发紧，白天没精神，先调哪一样好？'],
 ];
 
-export const heardIn = ({ size }: File): string => HEARD.find(([below]) => size < below)![1];
+export const heardIn = ({ size }: { size: number }): string => HEARD.find(([below]) => size < below)![1];

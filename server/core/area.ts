@@ -1,4 +1,5 @@
 import type { Accounts } from '../accounts/accounts';
+import type { OwnSessions } from '../accounts/identity';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';
 import type { Uploads } from './uploads';
@@ -16,8 +17,17 @@ export type Call = Backend & {
   readonly userId: string;
   /** The signed-in user's records. */
   readonly mine: OwnRecords;
-  /** The records of whoever asks, signed in or not: a guest is known by the installation's id. */
+  /** The session by which the user calls. Like `sessions`, it ends a call without one. */
+  readonly sessionId: string;
+  /** Where the user is signed in, with a way to end it there. */
+  readonly sessions: OwnSessions;
+  /**
+   * The records of whoever asks, signed in or not: a guest is known by the installation's id. All customers
+   * of a store's mirror are one guest, so nothing about a person's health belongs here.
+   */
   readonly visitor: OwnRecords;
+  /** For what is measured: the signed-in user's records, or for a guest some that end with the call. */
+  readonly own: OwnRecords;
   /** What the caller sent in a header, by its name in small letters. */
   header: (name: string) => string | undefined;
   params: Record<string, string>;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { DatabaseSync } from 'node:sqlite';
+import { DatabaseSync } from 'node:sqlite';
 import { refuse } from './refuse';
 
 /** A record of a list as it is given back. Its times are ISO 8601 texts. */
@@ -110,6 +110,9 @@ export function openRecords(db: DatabaseSync) {
     }),
   };
 }
+
+/** Records that nobody finds again. */
+export const forgottenRecords = (): OwnRecords => openRecords(new DatabaseSync(':memory:')).of('');
 
 type Row = { id: string; created_at: number; updated_at: number; body: string };
 

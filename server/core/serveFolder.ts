@@ -1,7 +1,10 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { MiddlewareHandler } from 'hono';
 
-type Options = { under: string; headersOf: (path: string) => Record<string, string> };
+type Options = {
+  under: string;
+  headersOf: (path: string, query: Record<string, string>) => Record<string, string>;
+};
 
 /** The files of a folder, at their paths below `under`. */
 export const serveFolder = (folder: string, { under, headersOf }: Options): MiddlewareHandler =>
@@ -9,6 +12,6 @@ export const serveFolder = (folder: string, { under, headersOf }: Options): Midd
     root: folder,
     rewriteRequestPath: (path) => path.slice(under.length),
     onFound(path, c) {
-      for (const [name, value] of Object.entries(headersOf(path))) c.header(name, value);
+      for (const [name, value] of Object.entries(headersOf(path, c.req.query()))) c.header(name, value);
     },
   });

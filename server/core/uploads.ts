@@ -1,11 +1,42 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { readUtf8, typeOfBytes, typeOfName } from './fileTypes';
+import type { Call } from './area';
+import { readUtf8, typeOfBytes, typeOfName, type FileType } from './fileTypes';
+import type { OwnRecords } from './records';
+import { refuse } from './refuse';
 import { serveFolder } from './serveFolder';
 
 const EXCERPT_LENGTH = 2000;
+const MB = 1024 * 1024;
+
+type Upload = {
+  name: string;
+  size: number;
+  mimeType: string;
+  /** What a photo shows, as the camera said. */
+  part?: string;
+};
+
+/** What somebody has sent, by the keys of the files. */
+export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
+
+/** What an endpoint takes; without `only` every kind of file. */
+type Accepted = { only?: FileType['category'][]; mostMb?: number };
+
+/** Keeps the form's part "file" for whoever sends it. */
+export async function receiveFile({ uploads, visitor, body, origin }: Call, accepted: Accepted = {}) {
+  const { file } = body;
+  if (!(file instanceof File) || !file.size) return refuse(400, '没有收到文件');
+  const { only, mostMb = Infinity } = accepted;
+  if (file.size > mostMb * MB) refuse(413, `文件不能超过 ${mostMb} MB`);
+  const { category } = typeOfBytes(await file.bytes());
+  if (only && !only.includes(category)) refuse(415, '不支持这种文件');
+  const { key, ...upload } = await uploads.save(file);
+  uploadsOf(visitor).put(upload, { id: key });
+  return { key, ...upload, url: `${origin}/uploads/${key}` };
+}
 
 export type Uploads = ReturnType<typeof openUploads>;
 
@@ -26,7 +57,7 @@ export function openUploads(dataDir: string) {
 
     /** Undefined when there is no such file. */
     async read(key: string) {
-      if (!/^[0-9a-f]{48}\.[a-z0-9]+$/.test(key)) return undefined;
+      if (!isKey(key)) return undefined;
       try {
         return { bytes: await readFile(join(folder, key)), mimeType: typeOfName(key).mimeType };
       } catch {
@@ -34,15 +65,19 @@ export function openUploads(dataDir: string) {
       }
     },
 
+    remove: async (key: string) => isKey(key) && rm(join(folder, key), { force: true }),
+
     /** What users send never runs as a page of ours, and opens in place only where a screen shows it. */
     serve: serveFolder(folder, {
       under: '/uploads',
-      headersOf(path) {
+      headersOf(path, { name }) {
         const { mimeType, category } = typeOfName(path);
         const isShown = ['image', 'audio', 'video'].includes(category);
+        // An address may say how the file is to be called where it is saved.
+        const called = name ? `; filename*=UTF-8''${encodeURIComponent(name)}` : '';
         return {
           'content-type': mimeType,
-          'content-disposition': isShown ? 'inline' : 'attachment',
+          'content-disposition': (isShown ? 'inline' : 'attachment') + called,
           'content-security-policy': 'sandbox',
           'cache-control': 'private, max-age=31536000, immutable',
         };
@@ -50,6 +85,8 @@ export function openUploads(dataDir: string) {
     }),
   };
 }
+
+const isKey = (text: string) => /^[0-9a-f]{48}\.[a-z0-9]+$/.test(text);
 
 /** Phones percent-encode the name, browsers send it as it is. */
 function readName({ name }: File): string {

@@ -4,16 +4,17 @@ import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Area, Backend, Call } from '../core/area';
-import type { Identify } from '../accounts/identity';
+import type { Sessions } from '../accounts/identity';
 import { sendsForm } from './limitBodies';
+import { forgottenRecords } from '../core/records';
 import { failure, refuse } from '../core/refuse';
 
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
-export async function apiRoutes(backend: Backend, identify: Identify) {
+export async function apiRoutes(backend: Backend, sessions: Sessions) {
   const routes = new Hono();
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, async (c) => {
-      const result = await answer(callOf(c, await readBody(c), backend, identify));
+      const result = await answer(callOf(c, await readBody(c), backend, sessions));
       return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
     });
   }
@@ -46,20 +47,34 @@ async function readEndpoints() {
   return areas.flat().sort((a, b) => (order(a.path) < order(b.path) ? -1 : 1));
 }
 
-function callOf(c: Context, body: Call['body'], backend: Backend, identify: Identify): Call {
-  const user = identify(c.req.header('x-session'));
+function callOf(c: Context, body: Call['body'], backend: Backend, sessions: Sessions): Call {
+  const token = c.req.header('x-session');
   const guest = c.req.header('x-anon-id');
+  const identity = sessions.identify(token);
+  let forgotten: Call['own'] | undefined;
+  const signedIn = () => identity ?? refuse(401, '登录已过期，请重新登录');
   return {
     ...backend,
     get userId() {
-      return user?.userId ?? refuse(401, '登录已过期，请重新登录');
+      return signedIn().userId;
+    },
+    get sessionId() {
+      return signedIn().sessionId;
+    },
+    get sessions() {
+      return sessions.of(signedIn());
     },
     get mine() {
       return backend.records.of(this.userId);
     },
     get visitor() {
-      if (!user && !/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
-      return backend.records.of(user?.userId ?? `guest:${guest}`);
+      // An expired session is no guest: what they leave would lie where they cannot find it again.
+      if (token) return this.mine;
+      if (!/^[a-z0-9-]{8,64}$/i.test(guest ?? '')) refuse(401, '请先登录');
+      return backend.records.of(`guest:${guest}`);
+    },
+    get own() {
+      return token ? this.mine : (forgotten ??= forgottenRecords());
     },
     header: (name) => c.req.header(name),
     params: c.req.param() as Call['params'],

@@ -2,6 +2,7 @@ import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyF
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../ownAddress';
 import type { Message } from './conversations';
 
@@ -23,15 +24,6 @@ export type ChatRequest = {
   photo?: { part?: string; isHuman: boolean };
   file?: { name: string; text: string };
 };
-
-type Upload = {
-  name: string;
-  size: number;
-  mimeType: string;
-  /** What a photo shows, as the camera said. */ part?: string;
-};
-
-export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 
 /** `isGoOn` tells the text by which the app has a cut answer continued: the user never wrote it. */
 export function readChatRequest(
