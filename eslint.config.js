@@ -43,6 +43,16 @@ module.exports = [
     },
   },
   {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/core/requests/**', '**/*.test.*'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        { name: 'fetch', message: 'It waits for ever: use callServer, or exchange for other services.' },
+      ],
+    },
+  },
+  {
     // The start folder is where the editions' background parts are put together.
     files: ['src/{core,i18n,native}/**/*.{ts,tsx}'],
     ignores: ['src/core/start/**'],

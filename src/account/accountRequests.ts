@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 import { getSupabase } from '@/core/session/authClient';
 
 const TIME_LIMIT_MS = 15_000;
@@ -18,13 +19,8 @@ export async function postForReply<Reply extends object>(
   body: object,
   token?: string,
 ): Promise<{ status: number; reply: Reply }> {
-  const response = await fetch(API + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...(token && { 'x-session': token }) },
-    body: JSON.stringify(body),
-    signal: AbortSignal.timeout(TIME_LIMIT_MS),
-  });
-  const reply = (await response.json()) as Reply | null;
-  if (!reply) throw new Error(`${path} answered nothing`);
-  return { status: response.status, reply };
+  const headers = { ...(token && { 'x-session': token }) };
+  const { status, json } = await exchange(API + path, { headers, body, timeoutMs: TIME_LIMIT_MS });
+  if (!json) throw new Error(`${path} answered nothing`);
+  return { status, reply: json as Reply };
 }

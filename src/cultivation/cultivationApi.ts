@@ -1,5 +1,4 @@
-import { callServer, ServerError } from '@/core/requests/callServer';
-import { createFormDataFile } from '@/core/requests/formDataFile';
+import { callServer, ServerError, uploadTo } from '@/core/requests/callServer';
 
 import type { CultivationDay, CultivationMonthDay } from './cultivationDay';
 import type { CultivationSettings, WorkSchedule } from './cultivationSettings';
@@ -41,10 +40,8 @@ export type MarkMedia = { uri: string; fileName?: string | null; mimeType?: stri
 /** Resolves to the key by which a check-in names the upload. */
 export async function uploadMarkMedia({ uri, fileName, mimeType, isVideo }: MarkMedia): Promise<string> {
   const name = fileName || `mark_${Date.now()}${isVideo ? '.mp4' : '.jpg'}`;
-  const file = await createFormDataFile(uri, name, mimeType || (isVideo ? 'video/mp4' : 'image/jpeg'));
-  const body = new FormData();
-  body.append('file', file);
-  const { key } = await callServer<{ key?: string }>('/cultivation/marks/upload-image', { body });
+  const type = mimeType || (isVideo ? 'video/mp4' : 'image/jpeg');
+  const { key } = await uploadTo<{ key?: string }>('/cultivation/marks/upload-image', { uri, name, type });
   if (!key) throw new ServerError(200);
   return key;
 }

@@ -1,5 +1,4 @@
-import { callServer } from '@/core/requests/callServer';
-import { createFormDataFile } from '@/core/requests/formDataFile';
+import { uploadTo } from '@/core/requests/callServer';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 import type { CameraMode } from './cameraModes';
@@ -30,9 +29,7 @@ export type BodyFindings = {
 
 /** Undefined when the server could make nothing of the photo and has not said why. */
 export async function recognise(uri: string, mode: CameraMode): Promise<ScanResult | undefined> {
-  const body = new FormData();
-  body.append('file', await createFormDataFile(uri, 'scan.jpg', 'image/jpeg'));
-  body.append('mode', mode);
-  body.append('lang', getRuntimeLanguage());
-  return (await callServer<{ result?: ScanResult } | null>('/scan/recognize', { body }))?.result;
+  const photo = { uri, name: 'scan.jpg', type: 'image/jpeg' };
+  const fields = { mode, lang: getRuntimeLanguage() };
+  return (await uploadTo<{ result?: ScanResult } | null>('/scan/recognize', photo, { fields }))?.result;
 }

@@ -5,7 +5,7 @@ import { chooseFile, uploadFile, type ChosenFile } from './sentFile';
 let mockKept: object;
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual('@/core/requests/callServer'),
-  callServer: async () => mockKept,
+  uploadTo: async () => mockKept,
 }));
 jest.mock('@/core/dialogs/showAlert');
 jest.mock('expo-document-picker', () => ({
@@ -13,7 +13,6 @@ jest.mock('expo-document-picker', () => ({
     throw new Error('already open');
   },
 }));
-jest.mock('@/core/requests/formDataFile', () => ({ createFormDataFile: async () => 'file' }));
 
 const send = (kept: object, chosen: Partial<ChosenFile> = {}) => {
   mockKept = { key: 'k', url: 'u', ...kept };

@@ -2,8 +2,7 @@ import type { DocumentPickerAsset } from 'expo-document-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import type { ChatFileRef } from '@/core/navigation/chatRoute';
-import { callServer, ServerError } from '@/core/requests/callServer';
-import { createFormDataFile } from '@/core/requests/formDataFile';
+import { ServerError, uploadTo } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 
 import { tellUploadFailure } from './tellUploadFailure';
@@ -62,9 +61,8 @@ type UploadedFile = {
 };
 
 export async function uploadFile({ uri, name, size, mimeType }: ChosenFile): Promise<ChatFileRef> {
-  const body = new FormData();
-  body.append('file', await createFormDataFile(uri, name || 'file', mimeType || 'application/octet-stream'));
-  const kept = await callServer<UploadedFile | null>('/upload', { body });
+  const file = { uri, name: name || 'file', type: mimeType || 'application/octet-stream' };
+  const kept = await uploadTo<UploadedFile | null>('/upload', file);
   if (!kept?.key || !kept.url) throw new ServerError(200);
   return {
     key: kept.key,

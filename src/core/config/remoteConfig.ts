@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 import { readStored, writeStored } from '@/core/storage/kv';
 
 /** What the server can switch in every installed app, as texts. */
@@ -21,20 +22,11 @@ async function readCache(): Promise<void> {
 }
 
 async function fetchConfig(): Promise<RemoteConfig> {
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIMEOUT_MS);
-  try {
-    const response = await fetch(`${API}/app/config?t=${Date.now()}`, {
-      headers: { Accept: 'application/json' },
-      cache: 'no-store',
-      signal: request.signal,
-    });
-    if (!response.ok) return {};
-    const reply = (await response.json()) as { data?: unknown } | null;
-    return textsOf(reply?.data) ?? {};
-  } finally {
-    clearTimeout(timer);
-  }
+  const { ok, json } = await exchange(`${API}/app/config?t=${Date.now()}`, {
+    cache: 'no-store',
+    timeoutMs: TIMEOUT_MS,
+  });
+  return (ok && textsOf((json as { data?: unknown } | null)?.data)) || {};
 }
 
 /** Brings the switches up to date as far as the network allows; never fails. */

@@ -1,12 +1,10 @@
 import type { ChatImageRef } from '@/core/navigation/chatRoute';
-import { callServer, ServerError } from '@/core/requests/callServer';
-import { createFormDataFile } from '@/core/requests/formDataFile';
+import { ServerError, uploadTo } from '@/core/requests/callServer';
 
 /** Brings a photo to the server, which also looks whether a person is in it. */
 export async function uploadSmartImage(uri: string): Promise<ChatImageRef> {
-  const body = new FormData();
-  body.append('file', await createFormDataFile(uri, `image-${Date.now()}.jpg`, 'image/jpeg'));
-  const reply = await callServer<Partial<ChatImageRef> | null>('/upload/image-smart', { body });
+  const photo = { uri, name: `image-${Date.now()}.jpg`, type: 'image/jpeg' };
+  const reply = await uploadTo<Partial<ChatImageRef> | null>('/upload/image-smart', photo);
   if (!reply?.url || !reply.key) throw new ServerError(200);
   return { key: reply.key, url: reply.url, isHuman: reply.isHuman === true };
 }

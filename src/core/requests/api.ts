@@ -1,5 +1,9 @@
 import { API } from '@/core/config/deployment';
 
+import { signedExchange } from './signedExchange';
+
+const TIMEOUT_MS = 60_000;
+
 export interface ApiRequestOptions {
   /** Sent as "x-session", to our own API only. */
   sessionToken?: string;
@@ -22,29 +26,18 @@ async function request<T>(
   options: ApiRequestOptions = {},
 ): Promise<T | null> {
   const url = path.startsWith('http') ? path : `${API}/${path.replace(/^\//, '')}`;
-  const headers = new Headers({ Accept: 'application/json', ...options.headers });
-  if (body !== undefined) headers.set('Content-Type', 'application/json');
-  if (options.sessionToken && isOurs(url)) headers.set('x-session', options.sessionToken);
-
-  const response = await fetch(url, {
+  const { sessionToken, headers } = options;
+  const { ok, status, json } = await signedExchange(url, {
     method,
-    headers,
-    body: body === undefined ? undefined : JSON.stringify(body),
+    headers: { ...headers, ...(sessionToken && isOurs(url) && { 'x-session': sessionToken }) },
+    body,
+    timeoutMs: TIMEOUT_MS,
   });
-  const reply = parse(await response.text());
-  if (!response.ok) {
-    const { error, message } = (reply ?? {}) as { error?: unknown; message?: unknown };
-    throw new Error(String(error ?? message ?? '') || `HTTP ${response.status}`);
+  if (!ok) {
+    const { error, message } = (json ?? {}) as { error?: unknown; message?: unknown };
+    throw new Error(String(error ?? message ?? '') || `HTTP ${status}`);
   }
-  return reply as T | null;
+  return (json ?? null) as T | null;
 }
 
 const isOurs = (url: string) => new URL(url).origin === new URL(API).origin;
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
-}

@@ -66,10 +66,10 @@ test('the session token reaches our own API only', async () => {
     replies(200, '{}');
     await api.get(path, { sessionToken: 'secret' });
     const [url, { headers }] = fetch.mock.lastCall!;
-    return [url, headers.get('x-session')];
+    return [url, headers['x-session']];
   };
   expect(await sentTo('heart/summary')).toEqual([`${API}/heart/summary`, 'secret']);
-  expect(await sentTo('https://example.com/api/v1/x')).toEqual(['https://example.com/api/v1/x', null]);
+  expect(await sentTo('https://example.com/api/v1/x')).toEqual(['https://example.com/api/v1/x', undefined]);
 });
 
 test.each([

@@ -1,6 +1,10 @@
 import { API } from '@/core/config/deployment';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
+import { NoReplyError, type Reply } from './exchange';
+import { createFormDataFile } from './formDataFile';
+import { signedExchange } from './signedExchange';
+
 export interface CallOptions {
   /** GET without a body and POST with one, unless named. */
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -50,19 +54,33 @@ export function reasonOf(error: unknown, fallback: string): string {
  * it has none; rejects with a `ServerError`, or with the abort when the caller's `signal` ended the call.
  */
 export async function callServer<T>(path: string, options: CallOptions = {}): Promise<T> {
-  const { body, session } = options;
-  const isForm = body instanceof FormData;
-  const isJson = body !== undefined && !isForm;
-  const { status, text } = await exchange(urlOf(path, options.query), options, {
-    method: options.method ?? (body === undefined ? 'GET' : 'POST'),
-    headers: {
-      ...(session === undefined ? await identityHeaders() : { 'x-session': session }),
-      ...(isJson && { 'Content-Type': 'application/json' }),
-      ...options.headers,
-    },
-    body: isJson ? JSON.stringify(body) : (body as FormData | undefined),
+  const { method, query, body, session, headers, signal, timeoutMs } = options;
+  const request = {
+    method,
+    headers: { ...(session === undefined ? await identityHeaders() : { 'x-session': session }), ...headers },
+    body,
+    signal,
+    timeoutMs: timeoutMs ?? (body instanceof FormData ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
+  };
+  const reply = await signedExchange(urlOf(path, query), request).catch((cause) => {
+    throw cause instanceof NoReplyError ? new ServerError(0, { reason: cause.message, cause }) : cause;
   });
-  return unwrap(status, text) as T;
+  return unwrap(reply) as T;
+}
+
+/** A file on the device, or in the browser's memory. */
+export type LocalFile = { uri: string; name: string; type: string };
+
+/** Sends a file as the form's "file", with further fields beside it. */
+export async function uploadTo<T>(
+  path: string,
+  { uri, name, type }: LocalFile,
+  { fields = {}, ...options }: Omit<CallOptions, 'body'> & { fields?: Record<string, string> } = {},
+): Promise<T> {
+  const body = new FormData();
+  for (const [field, value] of Object.entries(fields)) body.append(field, value);
+  body.append('file', await createFormDataFile(uri, name, type));
+  return callServer<T>(path, { ...options, body });
 }
 
 function urlOf(path: string, query: CallOptions['query'] = {}): string {
@@ -73,38 +91,16 @@ function urlOf(path: string, query: CallOptions['query'] = {}): string {
   return pairs.length ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
 }
 
-/** Sends a request and reads its whole reply within the time limit. */
-async function exchange(url: string, { body, signal, timeoutMs }: CallOptions, init: RequestInit) {
-  const limit = AbortSignal.timeout(timeoutMs ?? (body instanceof FormData ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS));
-  try {
-    const response = await fetch(url, { ...init, signal: signal ? AbortSignal.any([signal, limit]) : limit });
-    return { status: response.status, text: await response.text() };
-  } catch (cause) {
-    if (signal?.aborted) throw cause;
-    const reason = limit.aborted ? '请求超时，请检查网络后重试' : '网络连接失败，请检查网络后重试';
-    throw new ServerError(0, { reason, cause });
-  }
-}
-
 /** An HTTP failure, a code other than 0 and `success: false` are all the same refusal. */
-function unwrap(status: number, text: string): unknown {
-  const reply = parse(text);
-  const envelope = (reply && typeof reply === 'object' ? reply : {}) as Record<string, unknown>;
+function unwrap({ ok, status, text, json }: Reply): unknown {
+  const envelope = (json && typeof json === 'object' ? json : {}) as Record<string, unknown>;
   const { code, success } = envelope;
-  const isUnreadable = text !== '' && reply === undefined;
+  const isUnreadable = text !== '' && json === undefined;
   const isRefused = (typeof code === 'number' && code !== 0) || success === false;
-  if (status < 200 || status > 299 || isRefused || isUnreadable) {
+  if (!ok || isRefused || isUnreadable) {
     throw new ServerError(status, { code, reason: textOf(envelope) });
   }
-  return 'data' in envelope ? envelope.data : reply;
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
+  return 'data' in envelope ? envelope.data : json;
 }
 
 function textOf({ msg, message, error }: Record<string, unknown>): string | undefined {

@@ -1,6 +1,8 @@
 import type { Session, SupabaseClient } from '@supabase/supabase-js';
 
 import { API, API_HOST, AUTH_PUBLIC_KEY } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
+import { fieldsOf } from '@/core/requests/replyFields';
 import { kv } from '@/core/storage/kv';
 import { secretKv } from '@/core/storage/secretKv';
 
@@ -70,6 +72,7 @@ async function makeClient(): Promise<SupabaseClient> {
     // A screen that asks again does so itself; hidden repeats would only prolong its wait.
     db: { retry: false },
     global: {
+      // eslint-disable-next-line no-restricted-globals -- the client reads the replies itself
       fetch: (input, init) => fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) }),
     },
   });
@@ -80,9 +83,9 @@ async function makeClient(): Promise<SupabaseClient> {
 /** Keeps the address that the service announces; nothing reads it back. */
 async function keepServiceConfig() {
   try {
-    const response = await fetch(`${API}/auth/config`);
-    const config = await response.json();
-    if (response.ok && config.url && config.anonKey) {
+    const { ok, json } = await exchange(`${API}/auth/config`, { timeoutMs: REQUEST_TIMEOUT_MS });
+    const config = fieldsOf(json);
+    if (ok && config.url && config.anonKey) {
       await kv.set('supabase.config.cache.v1', JSON.stringify(config));
     }
   } catch {

@@ -7,7 +7,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 let analytics: typeof Analytics;
 beforeEach(() => {
-  server.mockReset().mockResolvedValue({ ok: true });
+  server.mockReset().mockImplementation(async () => new Response());
   globalThis.fetch = server;
   jest.isolateModules(() => (analytics = jest.requireActual('./analytics')));
 });

@@ -2,6 +2,7 @@ import { AppState, Platform } from 'react-native';
 
 import { API } from '@/core/config/deployment';
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
+import { exchange } from '@/core/requests/exchange';
 import { kv } from '@/core/storage/kv';
 
 import { pageTitleOf } from './pageTitles';
@@ -124,20 +125,19 @@ async function flush(): Promise<void> {
 async function send(events: AnalyticsEvent[]): Promise<boolean> {
   try {
     const token = await sessionToken().catch(() => undefined);
-    const response = await fetch(`${API}/analytics/track`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', ...(token && { 'x-session': token }) },
-      body: JSON.stringify({
+    const { ok } = await exchange(`${API}/analytics/track`, {
+      headers: { ...(token && { 'x-session': token }) },
+      body: {
         device_id: await ensureDeviceId(),
         session_id: sessionId,
         platform: Platform.OS,
         app_version: EFFECTIVE_VERSION_NAME,
         channel: 'beta',
         events,
-      }),
-      signal: AbortSignal.timeout(SEND_TIMEOUT_MS),
+      },
+      timeoutMs: SEND_TIMEOUT_MS,
     });
-    return response.ok;
+    return ok;
   } catch {
     // The events go back into the queue and with the next send.
     return false;

@@ -13,7 +13,7 @@ jest.mock('@react-native-async-storage/async-storage', () => {
 jest.mock('@/native/ring/crashLogs', () => ({ consumeNativeCrashLogs: () => mockNativeLogs() }));
 jest.mock('./uncaughtErrors', () => ({ onUncaughtError: mockCatch, onUnhandledRejection: jest.fn() }));
 
-const server = jest.fn(async (_url: string, _init: RequestInit) => ({ ok: true }));
+const server = jest.fn(async (_url: string, _init: RequestInit) => new Response());
 const sentBy = (call: number) => JSON.parse(server.mock.calls[call]![1].body as string).crashes;
 
 /** A fresh start of the app, after the run before it has written its last. */
@@ -29,7 +29,7 @@ async function startRun() {
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  server.mockReset().mockResolvedValue({ ok: true });
+  server.mockReset().mockImplementation(async () => new Response());
   globalThis.fetch = server as unknown as typeof fetch;
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -59,7 +59,7 @@ test('a run that dies in the foreground is reported by the next, even when the o
 test('caught errors wait for a server that takes them, the last five before the native ones', async () => {
   const run = await startRun();
   for (const name of ['a', 'b', 'c', 'd', 'e', 'f']) run.fail(new Error(name), false);
-  server.mockResolvedValueOnce({ ok: false });
+  server.mockResolvedValueOnce(new Response('', { status: 500 }));
   await run.reportPendingCrashes();
 
   const next = await startRun();
@@ -68,7 +68,7 @@ test('caught errors wait for a server that takes them, the last five before the 
   );
   server.mockImplementationOnce(async () => {
     next.fail('during the upload', true);
-    return { ok: true };
+    return new Response();
   });
   await next.reportPendingCrashes();
   expect(sentBy(1).map((crash: { message: string }) => crash.message)).toEqual([

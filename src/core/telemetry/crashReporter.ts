@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 import { kv, readStored, writeStored } from '@/core/storage/kv';
 import { consumeNativeCrashLogs } from '@/native/ring/crashLogs';
 
@@ -68,13 +69,11 @@ export async function reportPendingCrashes(): Promise<void> {
     const pending = (await inOrder(readPending)) ?? [];
     const crashes = [...pending, ...(await collectNativeCrashes()), ...collectUncleanExit()];
     if (!crashes.length) return;
-    const response = await fetch(`${API}/crash-reports`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ crashes: crashes.slice(0, MAX_SENT) }),
-      signal: AbortSignal.timeout(UPLOAD_TIMEOUT_MS),
+    const { ok } = await exchange(`${API}/crash-reports`, {
+      body: { crashes: crashes.slice(0, MAX_SENT) },
+      timeoutMs: UPLOAD_TIMEOUT_MS,
     });
-    if (response.ok) await inOrder(() => forget(pending));
+    if (ok) await inOrder(() => forget(pending));
   } catch {
     // The pending records stay in the store and go with the next run.
   } finally {

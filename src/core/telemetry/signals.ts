@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
 /** What the assistant's picture of the user grows from: each kind of moment with its fields. */
@@ -31,6 +32,7 @@ export interface EvolutionSignals {
 }
 
 const QUIET_MS = 800;
+const TIMEOUT_MS = 15_000;
 
 const sentAt = new Map<keyof EvolutionSignals, number>();
 
@@ -48,6 +50,6 @@ export function trackSignal<T extends keyof EvolutionSignals>(
 }
 
 async function send(signal: object, token?: string | null) {
-  const headers = { 'Content-Type': 'application/json', ...(await identityHeaders(token)) };
-  await fetch(`${API}/evolution/signals`, { method: 'POST', headers, body: JSON.stringify(signal) });
+  const headers = await identityHeaders(token);
+  await exchange(`${API}/evolution/signals`, { headers, body: signal, timeoutMs: TIMEOUT_MS });
 }

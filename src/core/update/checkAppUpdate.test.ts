@@ -4,7 +4,7 @@ import { checkAppUpdate, dismissForSession } from './checkAppUpdate';
 
 const publish = (versionCode: number) => {
   const manifest = { versionCode, versionName: 'next', apkUrl: 'https://dl/any.apk' };
-  globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => manifest })) as never;
+  globalThis.fetch = jest.fn(async () => new Response(JSON.stringify(manifest)));
 };
 
 test('a newer version is offered once in a run, and again to someone who asks', async () => {
@@ -23,8 +23,8 @@ test('a newer version is offered once in a run, and again to someone who asks', 
 });
 
 test('what cannot be read is no "nothing newer"', async () => {
-  globalThis.fetch = jest.fn(async () => ({ ok: false, status: 404 })) as never;
+  globalThis.fetch = jest.fn(async () => new Response('', { status: 404 }));
   await expect(checkAppUpdate()).rejects.toThrow('404');
-  globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => ({}) })) as never;
+  globalThis.fetch = jest.fn(async () => new Response('{}'));
   await expect(checkAppUpdate()).rejects.toThrow();
 });

@@ -1,5 +1,6 @@
 import { DOWNLOAD_HOST, WEB_SITE } from '@/core/config/deployment';
 import { EFFECTIVE_VERSION_CODE, VARIANT, VIROZA_CHANNEL } from '@/core/config/variant';
+import { exchange } from '@/core/requests/exchange';
 
 import type { UpdateManifest } from './updateManifest';
 import { normalizeManifest } from './updateManifest';
@@ -19,13 +20,12 @@ let offeredCode = 0;
  * was offered before. Fails when what is published cannot be read, which is not the same as nothing newer.
  */
 export async function checkAppUpdate({ force = false } = {}): Promise<UpdateManifest | undefined> {
-  const response = await fetch(`${UPDATE_MANIFEST_URL}?t=${Date.now()}`, {
-    headers: { Accept: 'application/json' },
+  const { ok, status, json } = await exchange(`${UPDATE_MANIFEST_URL}?t=${Date.now()}`, {
     cache: 'no-store',
-    signal: AbortSignal.timeout(TIMEOUT_MS),
+    timeoutMs: TIMEOUT_MS,
   });
-  if (!response.ok) throw new Error(`The update manifest answered ${response.status}`);
-  const manifest = normalizeManifest(await response.json());
+  if (!ok) throw new Error(`The update manifest answered ${status}`);
+  const manifest = normalizeManifest(json);
   if (!manifest) throw new Error('The update manifest lacks a version or a package');
 
   if (manifest.versionCode <= EFFECTIVE_VERSION_CODE) return undefined;

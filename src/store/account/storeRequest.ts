@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 import { fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
 
 type ErrorCode =
@@ -110,23 +111,22 @@ type StoreRequest = {
 /** Asks the store service: `path` is the part below the API's base. Every failure is a `VirozaApiError`. */
 export async function askStore(path: string, request: StoreRequest = {}): Promise<Fields> {
   const { body, query, session, credential, refreshToken, timeoutMs = body ? 12_000 : 8000 } = request;
-  const { ok, status, text } = await exchange(
+  const { ok, status, json } = await exchange(
     `${API}${path}${query ? `?${new URLSearchParams(query)}` : ''}`,
     {
-      method: body ? 'POST' : 'GET',
       headers: {
-        Accept: 'application/json',
-        ...(body && { 'Content-Type': 'application/json' }),
         ...(session && { 'x-store-session': session }),
         ...(credential && { 'x-store-device-cred': credential }),
         ...(refreshToken && { 'x-store-refresh-token': refreshToken }),
       },
-      body: body && JSON.stringify(body),
-      signal: AbortSignal.timeout(timeoutMs),
+      body,
+      timeoutMs,
     },
-  );
+  ).catch(() => {
+    throw new VirozaApiError('NOT_READY', '连不上门店服务，请检查网络后重试。');
+  });
 
-  const reply = parse(text);
+  const reply = fieldsOf(json);
   if (!ok || (reply.code ?? 0) !== 0) throw refusalOf(status, reply);
   if (reply.data === undefined) throw malformed('服务端返回格式异常，请联系管理员。');
   return fieldsOf(reply.data);
@@ -134,23 +134,6 @@ export async function askStore(path: string, request: StoreRequest = {}): Promis
 
 /** A reply without what the request was made for. */
 export const malformed = (hint: string) => new VirozaApiError('SERVER', hint);
-
-async function exchange(url: string, init: RequestInit) {
-  try {
-    const response = await fetch(url, init);
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch {
-    throw new VirozaApiError('NOT_READY', '连不上门店服务，请检查网络后重试。');
-  }
-}
-
-function parse(text: string): Fields {
-  try {
-    return fieldsOf(JSON.parse(text));
-  } catch {
-    return {};
-  }
-}
 
 function refusalOf(status: number, reply: Fields): VirozaApiError {
   const serverCode = textOf(reply.code);

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange, NoReplyError, type Reply } from '@/core/requests/exchange';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
@@ -76,12 +77,13 @@ function sessionInfoOf(data: Fields): VirozaRtSessionInfo {
 
 /** Gives the model's answer to our side's description of the connection. */
 export async function exchangeSdp(sessionId: string, sdp: string, caller: Caller): Promise<string> {
-  const { ok, status, text } = await post('/sdp', { sessionId, sdp }, caller, 25_000).catch(
+  const reply = await post('/sdp', { sessionId, sdp }, caller, 25_000, { Accept: '*/*' }).catch(
     (cause: Error) => {
       throw new VirozaRtError('TIMEOUT', cause.message, { cause });
     },
   );
-  if (!ok) throw refusalOf(status, text, parse(text));
+  const { ok, status, text } = reply;
+  if (!ok) throw refusalOf(reply);
   if (!text.includes('v=0'))
     throw new VirozaRtError('BAD_ANSWER', '服务端返回的 Answer 不是合法 SDP', { status });
   return text;
@@ -100,29 +102,27 @@ export async function reportClose(report: CloseReport, caller: Caller): Promise<
 }
 
 async function ask(path: string, body: object, caller: Caller, timeoutMs: number): Promise<Fields> {
-  const { ok, status, text } = await post(path, body, caller, timeoutMs, { Accept: 'application/json' });
-  const reply = parse(text);
-  if (!reply) throw new VirozaRtError('BAD_RESPONSE', text.slice(0, 120), { status });
-  if (!ok || reply.code !== 0) throw refusalOf(status, text, reply);
-  return fieldsOf(reply.data);
+  const reply = await post(path, body, caller, timeoutMs);
+  const { ok, status, text, json } = reply;
+  if (json === undefined) throw new VirozaRtError('BAD_RESPONSE', text.slice(0, 120), { status });
+  const { code, data } = fieldsOf(json);
+  if (!ok || code !== 0) throw refusalOf(reply);
+  return fieldsOf(data);
 }
 
-async function post(path: string, body: object, caller: Caller, timeoutMs: number, headers = {}) {
-  const identity = await headersOf(caller);
-  const limit = AbortSignal.timeout(timeoutMs);
-  try {
-    const response = await fetch(`${API}/viroza-rt${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', ...headers, ...identity },
-      body: JSON.stringify(body),
-      signal: limit,
-    });
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch (cause) {
-    throw limit.aborted
+async function post(
+  path: string,
+  body: object,
+  caller: Caller,
+  timeoutMs: number,
+  accept = {},
+): Promise<Reply> {
+  const headers = { ...accept, ...(await headersOf(caller)) };
+  return exchange(`${API}/viroza-rt${path}`, { headers, body, timeoutMs }).catch((cause) => {
+    throw cause instanceof NoReplyError && cause.isLate
       ? new VirozaRtError('TIMEOUT', '实时服务没有及时应答，请检查网络', { cause })
       : new VirozaRtError('NETWORK', '连不上实时服务，请检查网络', { cause });
-  }
+  });
 }
 
 async function headersOf({ session, anonId }: Caller): Promise<Record<string, string>> {
@@ -131,13 +131,7 @@ async function headersOf({ session, anonId }: Caller): Promise<Record<string, st
   return identityHeaders(session).catch(() => ({ ...(session && { 'x-session': session }) }));
 }
 
-function parse(text: string): Fields | undefined {
-  try {
-    return fieldsOf(JSON.parse(text));
-  } catch {
-    return undefined;
-  }
+function refusalOf({ status, text, json }: Reply) {
+  const { code, msg } = fieldsOf(json);
+  return new VirozaRtError(textOf(code) || `HTTP_${status}`, textOf(msg) || text.slice(0, 160), { status });
 }
-
-const refusalOf = (status: number, text: string, { code, msg }: Fields = {}) =>
-  new VirozaRtError(textOf(code) || `HTTP_${status}`, textOf(msg) || text.slice(0, 160), { status });

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange, NoReplyError } from '@/core/requests/exchange';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { currentSession } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
@@ -43,15 +44,15 @@ export interface ReportShareResult {
 export async function publishReport(publication: Publication): Promise<ReportShareResult> {
   if (publication.html.length < SHORTEST_PAGE) throw new Error('报告内容为空，无法分享');
   const store = await currentStoreLink();
-  const body = JSON.stringify(requestOf(publication, store));
-  const size = new TextEncoder().encode(body).length;
+  const body = requestOf(publication, store);
+  const size = new TextEncoder().encode(JSON.stringify(body)).length;
   if (size > MOST_BYTES) throw new Error(`报告过大（${Math.round(size / 1024)}KB），超出 2MB 上限`);
 
   const attempt = (timeoutMs: number) => post('', { body, session: store.session, timeoutMs });
   const response = await attempt(9000).catch(async (error) => {
     if (!(error instanceof NoReplyError)) throw error;
     await pause(400);
-    return attempt(11_000);
+    return attempt(11_000).catch(tellNoReply);
   });
   return resultOf(response);
 }
@@ -89,7 +90,7 @@ export async function signShotUrls(keys: readonly string[]): Promise<Record<stri
   if (asked.length === 0) return {};
   try {
     const { session, deviceId } = await currentStoreLink();
-    const body = JSON.stringify({ keys: asked, ...(deviceId && { device_id: deviceId.slice(0, 64) }) });
+    const body = { keys: asked, ...(deviceId && { device_id: deviceId.slice(0, 64) }) };
     const urls = fieldsOf((await post('/shot-urls', { body, session, timeoutMs: 8000 })).urls);
     const signed = asked.map((key) => [key, textOf(urls[key])]);
     return Object.fromEntries(signed.filter(([, url]) => url.startsWith('https://')));
@@ -115,43 +116,23 @@ async function currentStoreLink(): Promise<StoreLink> {
   };
 }
 
-/** The next try may have better luck. */
-class NoReplyError extends Error {}
-
-type Post = { body: string; session: string; timeoutMs: number };
+type Post = { body: object; session: string; timeoutMs: number };
 
 async function post(path: string, { body, session, timeoutMs }: Post): Promise<Fields> {
-  const { ok, status, text } = await exchange(`${API}/viroza/reports${path}`, timeoutMs, {
-    method: 'POST',
-    headers: {
-      'Content-Type': 'application/json',
-      'x-mirror-key': MIRROR_KEY,
-      ...(session && { 'x-store-session': session }),
-    },
+  const { ok, status, json } = await exchange(`${API}/viroza/reports${path}`, {
+    headers: { 'x-mirror-key': MIRROR_KEY, ...(session && { 'x-store-session': session }) },
     body,
+    timeoutMs,
   });
-  const reply = parse(text);
+  const reply = fieldsOf(json);
   if (!ok) throw new Error(refusalOf(status, reply));
   return reply;
 }
 
-async function exchange(url: string, timeoutMs: number, init: RequestInit) {
-  const limit = AbortSignal.timeout(timeoutMs);
-  try {
-    const response = await fetch(url, { ...init, signal: limit });
-    return { ok: response.ok, status: response.status, text: await response.text() };
-  } catch (cause) {
-    const reason = limit.aborted ? '上传超时' : '网络连接失败';
-    throw new NoReplyError(`${reason}，请确认镜面网络后重试（已自动重试 1 次）`, { cause });
-  }
-}
-
-function parse(text: string): Fields {
-  try {
-    return fieldsOf(JSON.parse(text));
-  } catch {
-    return {};
-  }
+function tellNoReply(cause: unknown): never {
+  if (!(cause instanceof NoReplyError)) throw cause;
+  const reason = cause.isLate ? '上传超时' : '网络连接失败';
+  throw new Error(`${reason}，请确认镜面网络后重试（已自动重试 1 次）`, { cause });
 }
 
 const REFUSALS: Record<number, string | undefined> = {

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { exchange, NoReplyError, type Reply } from '@/core/requests/exchange';
 import { createFormDataFile } from '@/core/requests/formDataFile';
 import { queryClient } from '@/core/requests/queryClient';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
@@ -67,45 +68,24 @@ type Inquiry = {
 async function ask(path: string, { body, ...limits }: Inquiry): Promise<Fields> {
   const login = await currentSession();
   if (!login) throw new InquiryError('未登录门店账号，请先在「商家登录」里登录。', { needsLogin: true });
-  const isForm = body instanceof FormData;
-  const { response, text } = await exchange(`${API}/store-inquiry${path}`, limits, {
-    method: body ? 'POST' : 'GET',
-    headers: {
-      Accept: 'application/json',
-      ...(body && !isForm && { 'Content-Type': 'application/json' }),
-      'x-store-session': login.session,
-    },
-    body: isForm ? body : body && JSON.stringify(body),
-  });
-  return unwrap(response, text);
-}
-
-async function exchange(url: string, limits: Omit<Inquiry, 'body'>, init: RequestInit) {
   const { timeoutMs, unreachable = '连不上门店服务，请检查网络。', tooLate = unreachable } = limits;
-  const limit = AbortSignal.timeout(timeoutMs);
-  try {
-    const response = await fetch(url, { ...init, signal: limit });
-    return { response, text: await response.text() };
-  } catch (cause) {
-    const isLate = limit.aborted;
+  const reply = await exchange(`${API}/store-inquiry${path}`, {
+    headers: { 'x-store-session': login.session },
+    body,
+    timeoutMs,
+  }).catch((cause) => {
+    const isLate = cause instanceof NoReplyError && cause.isLate;
     throw new InquiryError(isLate ? tooLate : unreachable, { isLate, cause });
-  }
+  });
+  return unwrap(reply);
 }
 
-function unwrap({ ok, status }: Response, text: string): Fields {
-  const reply = parse(text);
+function unwrap({ ok, status, json }: Reply): Fields {
+  const reply = fieldsOf(json);
   if (status === 401) throw new InquiryError('门店登录已过期，请重新登录。', { needsLogin: true });
   if (!ok || (reply.code ?? 0) !== 0) throw new InquiryError(textOf(reply.msg) || `请求失败（${status}）`);
   if (reply.data === undefined) throw new InquiryError('服务端返回格式异常。');
   return fieldsOf(reply.data);
-}
-
-function parse(text: string): Fields {
-  try {
-    return fieldsOf(JSON.parse(text));
-  } catch {
-    return {};
-  }
 }
 
 const SLOW = { tooLate: '这一步算得太久了，请稍后重试。' };

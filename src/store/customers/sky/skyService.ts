@@ -1,11 +1,12 @@
 import { API } from '@/core/config/deployment';
+import { exchange } from '@/core/requests/exchange';
 
 /** Where "/v1/forecast" and "/v1/search" are asked. Our own service answers them too. */
 const WEATHER_HOST = process.env.EXPO_PUBLIC_WEATHER_HOST || `${API}/weather`;
 /** The public service keeps places on a host of their own. */
 const GEOCODING_HOST = process.env.EXPO_PUBLIC_GEOCODING_HOST || WEATHER_HOST;
 
-const FORECAST_TIMEOUT_MS = 6000;
+const TIMEOUT_MS = 6000;
 
 export interface SkyNow {
   /** Whole degrees Celsius. */
@@ -58,16 +59,12 @@ const WEATHER_TEXTS: Record<number, string> = {
 
 /** The weather of this moment at a position, or null when nobody can tell. */
 export async function fetchSky(latitude: number, longitude: number): Promise<SkyNow | null> {
-  const reply = await ask<{ current?: Record<string, unknown> }>(
-    `${WEATHER_HOST}/v1/forecast`,
-    {
-      latitude: latitude.toFixed(3),
-      longitude: longitude.toFixed(3),
-      current: 'temperature_2m,relative_humidity_2m,weather_code',
-      timezone: 'auto',
-    },
-    AbortSignal.timeout(FORECAST_TIMEOUT_MS),
-  );
+  const reply = await ask<{ current?: Record<string, unknown> }>(`${WEATHER_HOST}/v1/forecast`, {
+    latitude: latitude.toFixed(3),
+    longitude: longitude.toFixed(3),
+    current: 'temperature_2m,relative_humidity_2m,weather_code',
+    timezone: 'auto',
+  });
   const {
     temperature_2m: temperature,
     relative_humidity_2m: humidity,
@@ -109,10 +106,10 @@ export async function fetchGeo(placeName: string): Promise<GeoClimate | null> {
 }
 
 /** Live weather and places are an extra: without them the screens show something else, and no error. */
-async function ask<T>(url: string, query: Record<string, string>, signal?: AbortSignal): Promise<T | null> {
+async function ask<T>(url: string, query: Record<string, string>): Promise<T | null> {
   try {
-    const response = await fetch(`${url}?${new URLSearchParams(query)}`, { signal });
-    return response.ok ? ((await response.json()) as T) : null;
+    const { ok, json } = await exchange(`${url}?${new URLSearchParams(query)}`, { timeoutMs: TIMEOUT_MS });
+    return ok ? ((json as T | undefined) ?? null) : null;
   } catch {
     return null;
   }

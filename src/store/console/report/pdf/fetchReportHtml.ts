@@ -1,3 +1,5 @@
+import { exchange, NoReplyError } from '@/core/requests/exchange';
+
 export class ReportFetchError extends Error {
   override name = 'ReportFetchError';
   /** The HTTP status; 0 when there was no reply. */
@@ -13,22 +15,20 @@ export class ReportFetchError extends Error {
 export async function fetchReportHtml(address: string, timeoutMs = 12_000): Promise<string> {
   const url = address.trim();
   if (!/^https?:\/\//i.test(url)) throw new ReportFetchError('报告地址不合法', 0);
-  const { status, text } = await read(url, timeoutMs);
+  const { ok, status, text } = await exchange(url, { headers: { Accept: 'text/html' }, timeoutMs }).catch(
+    (error) => {
+      const isLate = error instanceof NoReplyError && error.isLate;
+      throw new ReportFetchError(
+        isLate ? '取报告超时，请检查网络' : `取报告失败：${error.message}`,
+        0,
+        error,
+      );
+    },
+  );
   if (status === 404 || status === 410) throw new ReportFetchError('报告链接已失效', status);
-  if (status < 200 || status > 299) throw new ReportFetchError(`报告页返回 ${status}`, status);
+  if (!ok) throw new ReportFetchError(`报告页返回 ${status}`, status);
   if (!/<html[\s>]|<!doctype/i.test(text)) {
     throw new ReportFetchError('报告页内容不是 HTML，无法转成 PDF', status);
   }
   return text;
-}
-
-async function read(url: string, timeoutMs: number) {
-  const limit = AbortSignal.timeout(timeoutMs);
-  try {
-    const response = await fetch(url, { headers: { Accept: 'text/html' }, signal: limit });
-    return { status: response.status, text: await response.text() };
-  } catch (cause) {
-    const reason = limit.aborted ? '取报告超时，请检查网络' : `取报告失败：${(cause as Error).message}`;
-    throw new ReportFetchError(reason, 0, cause);
-  }
 }

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { transfer } from '@/core/requests/exchange';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 
 import { pdfFileName } from './pdfFileName';
@@ -9,18 +10,18 @@ const LIMIT_MS = 60_000;
 export async function exportReportPdf(html: string, name: string): Promise<string> {
   const form = new FormData();
   form.append('page', new File([html], 'report.html', { type: 'text/html' }));
-  const response = await fetch(`${API}/print`, {
-    method: 'POST',
-    body: form,
-    signal: AbortSignal.timeout(LIMIT_MS),
-  }).catch((cause) => {
+  const { ok, status, content } = await transfer(
+    `${API}/print`,
+    { body: form, timeoutMs: LIMIT_MS },
+    async (response) => ({ ok: response.ok, status: response.status, content: await response.blob() }),
+  ).catch((cause) => {
     throw new Error('连不上打印服务，请检查网络后重试', { cause });
   });
-  if (!response.ok) {
-    const reply: unknown = await response.json().catch(() => null);
-    throw new Error(textOf(fieldsOf(reply).message) || `打印服务返回 ${response.status}，请稍后重试`);
+  if (!ok) {
+    const reply: unknown = await new Response(content).json().catch(() => null);
+    throw new Error(textOf(fieldsOf(reply).message) || `打印服务返回 ${status}，请稍后重试`);
   }
-  return `${URL.createObjectURL(await response.blob())}#${encodeURIComponent(pdfFileName(name, new Date()))}`;
+  return `${URL.createObjectURL(content)}#${encodeURIComponent(pdfFileName(name, new Date()))}`;
 }
 
 /** Puts the file among the browser's downloads. */
