@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-import { kv } from '@/core/storage/kv';
+import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 
 export type VoiceRecordMode = 'hold' | 'tap';
 
@@ -23,26 +23,29 @@ const STORED = {
 
 const NAMES = Object.keys(STORED) as (keyof ChatSettings)[];
 
-export const useChatSettings = create<ChatSettings>(() => ({
-  autoRead: false,
-  recordMode: 'hold',
-  showTranscript: true,
-}));
+const DEFAULTS: ChatSettings = { autoRead: false, recordMode: 'hold', showTranscript: true };
+
+export const useChatSettings = create<ChatSettings>(() => DEFAULTS);
 
 export async function readChatSettings(): Promise<void> {
   const read = async (name: keyof ChatSettings) => {
     const { key, values } = STORED[name];
     // What cannot be read keeps its default.
-    const stored = await kv.get(key).catch(() => null);
+    const stored = await personalKv.get(key).catch(() => null);
     return stored !== null && Object.hasOwn(values, stored) ? [[name, values[stored as never]]] : [];
   };
   useChatSettings.setState(Object.fromEntries((await Promise.all(NAMES.map(read))).flat()));
 }
+
+onPersonChange(() => {
+  useChatSettings.setState(DEFAULTS);
+  void readChatSettings();
+});
 
 export function changeChatSetting<K extends keyof ChatSettings>(name: K, value: ChatSettings[K]): void {
   useChatSettings.setState({ [name]: value });
   const { key, values } = STORED[name];
   const text = Object.keys(values).find((text) => values[text as never] === value)!;
   // It holds until the app ends.
-  kv.set(key, text).catch(() => {});
+  personalKv.set(key, text).catch(() => {});
 }

@@ -1,4 +1,4 @@
-import { readStored, writeStored } from '@/core/storage/kv';
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { DIGITAL_AVATAR_KEYS, DIGITAL_AVATAR_UNLOCK_KEY, digitalAvatarKey } from './avatarNames';
 import { inTurn } from './inTurn';
@@ -23,7 +23,7 @@ const asList = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) 
 
 /** The keys of the figures that the user has collected, in the order in which they came. */
 export async function loadUnlocked(): Promise<string[]> {
-  const stored = new Set(await readStored(DIGITAL_AVATAR_UNLOCK_KEY, asList));
+  const stored = new Set(await readPersonal(DIGITAL_AVATAR_UNLOCK_KEY, asList));
   return [...stored].filter((key): key is string => DIGITAL_AVATAR_KEYS.includes(key as string));
 }
 
@@ -33,7 +33,7 @@ export const unlockByCode = (code: Code): Promise<string[]> =>
     const key = digitalAvatarKey(code);
     const unlocked = await loadUnlocked();
     if (!key || unlocked.includes(key)) return [];
-    await writeStored(DIGITAL_AVATAR_UNLOCK_KEY, [...unlocked, key]);
+    await writePersonal(DIGITAL_AVATAR_UNLOCK_KEY, [...unlocked, key]);
     return [key];
   });
 
@@ -49,7 +49,7 @@ function isProfile(value: unknown): value is AvatarProfile {
 }
 
 export const loadProfiles = async (): Promise<AvatarProfile[]> =>
-  ((await readStored(AVATAR_PROFILES_KEY, asList)) ?? []).filter(isProfile);
+  ((await readPersonal(AVATAR_PROFILES_KEY, asList)) ?? []).filter(isProfile);
 
 /** Keeps a friend and their type; nothing without a name or with a text that names no type. */
 export async function addFriendProfile(name: string, code: string): Promise<AvatarProfile | undefined> {
@@ -58,7 +58,7 @@ export async function addFriendProfile(name: string, code: string): Promise<Avat
   const createdAt = Date.now();
   const id = `friend_${createdAt}_${Math.random().toString(36).slice(2, 7).padEnd(5, '0')}`;
   const profile: AvatarProfile = { id, name: shown, code: code.trim(), relation: 'friend', createdAt };
-  await inTurn(async () => writeStored(AVATAR_PROFILES_KEY, [...(await loadProfiles()), profile]));
+  await inTurn(async () => writePersonal(AVATAR_PROFILES_KEY, [...(await loadProfiles()), profile]));
   return profile;
 }
 
@@ -68,7 +68,7 @@ export const removeFriendProfile = (id: string): Promise<AvatarProfile[]> =>
     const profiles = await loadProfiles();
     if (id === SELF_PROFILE_ID) return profiles;
     const rest = profiles.filter((profile) => profile.id !== id);
-    await writeStored(AVATAR_PROFILES_KEY, rest);
+    await writePersonal(AVATAR_PROFILES_KEY, rest);
     return rest;
   });
 

@@ -1,5 +1,5 @@
 import { callServer, type CallOptions } from '@/core/requests/callServer';
-import { readStored, writeStored } from '@/core/storage/kv';
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 const CACHE = 'cl_onboarding_cache';
 
@@ -45,7 +45,7 @@ function stateOf(value: unknown): OnboardingState | undefined {
 async function request(path: string, options: CallOptions): Promise<OnboardingState | undefined> {
   try {
     const state = stateOf(await callServer(`/onboarding${path}`, options));
-    if (state) await writeStored(CACHE, state);
+    if (state) await writePersonal(CACHE, state);
     return state;
   } catch {
     return undefined;
@@ -54,7 +54,7 @@ async function request(path: string, options: CallOptions): Promise<OnboardingSt
 
 /** Without a server a new user is reminded of the profile, but not welcomed twice. */
 const lastKnown = async (): Promise<OnboardingState> =>
-  (await readStored(CACHE, stateOf)) ?? { ...DEFAULTS, welcomeShown: true };
+  (await readPersonal(CACHE, stateOf)) ?? { ...DEFAULTS, welcomeShown: true };
 
 export const fetchOnboarding = async () => (await request('', {})) ?? lastKnown();
 

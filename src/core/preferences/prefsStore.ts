@@ -1,7 +1,8 @@
 import { create } from 'zustand';
 
 import { callServer } from '@/core/requests/callServer';
-import { kv, readStored, writeStored } from '@/core/storage/kv';
+import { kv } from '@/core/storage/kv';
+import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { isLanguageTag } from '@/i18n/languages';
 
 import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
@@ -10,6 +11,8 @@ import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
 const PREFS_KEY = '@chenglan_user_prefs';
 /** Where older builds kept the skin, and look for it still. */
 export const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
+/** Changes that the server has not taken yet. */
+const UNSENT_KEY = '@chenglan_user_prefs.unsent';
 const SERVER_PATH = '/settings/preferences';
 
 type StoredFields = Record<string, unknown>;
@@ -36,11 +39,13 @@ function isUsable([key, value]: [string, unknown]): boolean {
 }
 
 export async function readLocalPrefs(): Promise<void> {
-  const fields = await readStored(PREFS_KEY, fieldsOf, { keepDamaged: true });
+  const fields = await readPersonal(PREFS_KEY, fieldsOf, { keepDamaged: true });
   usePrefs.setState({ prefs: withDefaults(fields ?? {}), loaded: true });
 }
 
-/** The server's copy replaces the record, but for what the user changed while it was on its way. */
+onPersonChange(() => void readLocalPrefs());
+
+/** The server's copy replaces the record, but for what the user changed while it was on its way or out of reach. */
 export async function readServerPrefs(token: string, signal: AbortSignal): Promise<void> {
   const before = usePrefs.getState().prefs;
   let copy: unknown;
@@ -53,19 +58,37 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
 
   const current = Object.entries(usePrefs.getState().prefs);
   const changed = current.filter(([key, value]) => value !== before[key as keyof UserPrefs]);
-  const fields = { ...fieldsOf(copy), ...Object.fromEntries(changed) };
+  const unsent = await readUnsent();
+  const fields = { ...fieldsOf(copy), ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
-  void writeStored(PREFS_KEY, fields);
+  void writePersonal(PREFS_KEY, fields);
+  if (Object.keys(unsent).length > 0) void sendChanges(unsent, token);
   if (prefs.skin !== before.skin) rememberForOlderBuilds(prefs.skin);
 }
 
-/** Changes fields on the device and, with a session, on the server, whose next copy settles what got lost. */
+/** Changes fields on the device and, with a session, on the server, if need be later. */
 export function changePrefs(changes: Partial<UserPrefs>, token?: string): void {
   const prefs = { ...usePrefs.getState().prefs, ...changes };
   usePrefs.setState({ prefs });
-  void writeStored(PREFS_KEY, prefs);
-  if (token) callServer(SERVER_PATH, { method: 'PUT', body: changes, session: token }).catch(() => {});
+  void writePersonal(PREFS_KEY, prefs);
+  if (token) void keepUnsent(changes).then(() => sendChanges(changes, token));
+}
+
+const readUnsent = async (): Promise<StoredFields> => (await readPersonal(UNSENT_KEY, fieldsOf)) ?? {};
+
+const keepUnsent = async (changes: StoredFields) =>
+  writePersonal(UNSENT_KEY, { ...(await readUnsent()), ...changes });
+
+async function sendChanges(changes: StoredFields, token: string) {
+  try {
+    await callServer(SERVER_PATH, { method: 'PUT', body: changes, session: token });
+  } catch {
+    return; // They go along with the next reading of the server's copy.
+  }
+  // What was changed again meanwhile is on a way of its own.
+  const left = Object.entries(await readUnsent()).filter(([key, value]) => value !== changes[key]);
+  await writePersonal(UNSENT_KEY, Object.fromEntries(left));
 }
 
 export function rememberForOlderBuilds(skin: string): void {

@@ -1,8 +1,8 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 
-import { clearAuthedPrefetch } from '@/core/start/prefetch';
 import { clearLifeCache } from '@/core/storage/lifeCache';
+import { handPersonalKvTo } from '@/core/storage/personalKv';
 
 import { type AuthSession, endSession, initSupabase, needsRenewal, readPersistedSession } from './authClient';
 import { clearSessionProbe } from './identityHeaders';
@@ -30,10 +30,8 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
     const isFirst = shown === undefined;
     if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
     // What this device keeps of a person goes with them, also when their session ended while the app was closed.
-    if (isFirst ? !session : shown?.user.id !== session?.user.id) {
-      clearLifeCache();
-      clearAuthedPrefetch();
-    }
+    if (isFirst ? !session : shown?.user.id !== session?.user.id) clearLifeCache();
+    if (session && shown?.user.id !== session.user.id) void handPersonalKvTo(session.user.id);
     shown = session;
     show({ session });
   }

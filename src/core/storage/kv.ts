@@ -7,26 +7,35 @@ export const kv = {
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
 };
 
-/**
- * Reads a stored JSON value; what is missing, unreadable or not accepted reads as `undefined`.
- * With `keepDamaged` an unusable text is copied to `<key>.damaged` first, so that the next write
- * does not destroy something that the user made.
- */
-export async function readStored<T>(
+export type ReadOptions = {
+  /** Copies an unusable text to `<key>.damaged`, so that the next write does not destroy something the user made. */
+  keepDamaged?: boolean;
+};
+
+/** Reads a stored JSON value; what is missing, unreadable or not accepted reads as `undefined`. */
+export const readStored = <T>(
   key: string,
   accept: (value: unknown) => T | undefined,
-  options: { keepDamaged?: boolean } = {},
+  options?: ReadOptions,
+): Promise<T | undefined> => readFrom(kv, key, accept, options);
+
+/** The same in another store of texts. */
+export async function readFrom<T>(
+  store: Pick<typeof kv, 'get' | 'set'>,
+  key: string,
+  accept: (value: unknown) => T | undefined,
+  options: ReadOptions = {},
 ): Promise<T | undefined> {
   let text: string | null = null;
   try {
-    text = await kv.get(key);
+    text = await store.get(key);
     if (text === null) return undefined;
     const value = accept(JSON.parse(text));
     if (value !== undefined) return value;
   } catch {
     // Falls through: an unreadable value is treated like one that was not accepted.
   }
-  if (text && options.keepDamaged) await kv.set(`${key}.damaged`, text).catch(() => {});
+  if (text && options.keepDamaged) await store.set(`${key}.damaged`, text).catch(() => {});
   return undefined;
 }
 

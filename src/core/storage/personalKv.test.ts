@@ -1,0 +1,50 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { handPersonalKvTo, onPersonChange, personalKv } from './personalKv';
+
+const bothOf = async () => [await personalKv.get('mood'), await personalKv.get('alerts')];
+
+test('each account finds its own things again, and a guest’s go to the first who signs in', async () => {
+  const changed = jest.fn();
+  const stop = onPersonChange(changed);
+  await AsyncStorage.setItem('alerts', 'from an older version');
+  expect(await bothOf()).toEqual([null, 'from an older version']);
+  await personalKv.set('mood', 'calm');
+  await handPersonalKvTo('ann');
+  expect(changed).not.toHaveBeenCalled();
+  expect(await bothOf()).toEqual(['calm', 'from an older version']);
+
+  const change = handPersonalKvTo('ben');
+  // Asked before the change is through, and answered after it.
+  expect(await bothOf()).toEqual([null, null]);
+  await change;
+  expect(changed).toHaveBeenCalledTimes(1);
+  await personalKv.set('mood', 'merry');
+  expect(await personalKv.keys()).toEqual(['mood']);
+
+  await handPersonalKvTo('ann');
+  expect(await bothOf()).toEqual(['calm', 'from an older version']);
+  await handPersonalKvTo('ben');
+  expect(await bothOf()).toEqual(['merry', null]);
+  stop();
+});
+
+test('a change that broke off half-way is finished, and a full device shows nobody another’s things', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await personalKv.set('alerts', 'on');
+  const write = jest.mocked(AsyncStorage.setItem);
+  const real = write.getMockImplementation()!;
+  write.mockImplementation(async (key, value) => {
+    if (key.endsWith('/alerts')) throw new Error('full');
+    return real(key, value);
+  });
+  await handPersonalKvTo('ann');
+  expect(await bothOf()).toEqual([null, null]);
+  await expect(personalKv.set('mood', 'lost')).rejects.toThrow();
+
+  write.mockImplementation(real);
+  await handPersonalKvTo('ben');
+  expect(await bothOf()).toEqual(['merry', 'on']);
+  await handPersonalKvTo('ann');
+  expect(await bothOf()).toEqual(['calm', 'from an older version']);
+});
