@@ -7,7 +7,7 @@ import { useResource } from '@/core/requests/useResource';
 import { ms, rs, useResponsive } from '@/core/theme/responsive';
 import { GoldRings } from '@/persona/GoldRings';
 import { AnimatedDigitalHuman } from '@/persona/PersonaButton';
-import { loadPersonaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 
 import { GradientText } from './mindful/GradientText';
 
@@ -24,7 +24,7 @@ export function Greeting({ context }: GreetingProps) {
   // On a low screen the questions matter more than the figure's full height.
   const figure = height < LOW_SCREEN ? { width: rs(84, scale), height: rs(120, scale) } : undefined;
   const router = useSafeRouter();
-  const { data: persona } = useResource(['persona-slot', 'home'], () => loadPersonaSlot('home'));
+  const { data: persona } = useResource(personaSlot('home'));
   const isShown = persona?.visible ?? true;
   return (
     <View style={styles.greeting}>

@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useBackCloses } from '@/core/screen/backCloses';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useSessionToken } from '@/core/session/useSessionToken';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { useResponsive } from '@/core/theme/responsive';
 
@@ -37,7 +37,7 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
   const { top } = useSafeAreaInsets();
   const { gutter } = useResponsive();
   const router = useSafeRouter();
-  const shareRemaining = useShareRemaining(visible);
+  const shareRemaining = useResource(SHARE_STATUS, { enabled: visible }).data?.remaining;
   useBackCloses(visible, onClose);
 
   const selectPlusMenuItem = ({ key, label, route, takesProfile }: MenuItem) => {
@@ -85,15 +85,9 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
 }
 
 /** How many shares still earn points today. */
-function useShareRemaining(isWanted: boolean): number | undefined {
-  const token = useSessionToken();
-  const { data } = useResource(
-    ['fubao', 'share-status'],
-    () => callServer<{ remaining: number }>('/fubao/share-status', { session: token }),
-    { enabled: isWanted && !!token },
-  );
-  return data?.remaining;
-}
+const SHARE_STATUS = ownResource(['fubao', 'share-status'], () =>
+  callServer<{ remaining: number }>('/fubao/share-status'),
+);
 
 const styles = StyleSheet.create({
   corner: { alignItems: 'flex-end', pointerEvents: 'box-none' },

@@ -1,9 +1,9 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { api } from '@/core/requests/api';
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { takePrefetch } from '@/core/start/prefetch';
 
 import type { HomeNow } from './calendarLine';
 
@@ -47,10 +47,11 @@ async function loadHomeNow(): Promise<HomeNow> {
   return reply.data;
 }
 
+export const HOME_NOW = openResource(['home-now'], loadHomeNow);
+
 /** The day and the weather here, asked for anew in every `period`. */
 export function useHomeNow(period: number): HomeNow | undefined {
-  const [early] = useState(() => takePrefetch<HomeNow>('home-now'));
-  const { data, reload } = useResource(['home-now'], loadHomeNow);
+  const { data, reload } = useResource(HOME_NOW);
   const isFocused = useIsFocused();
 
   useEffect(() => void reload(), [period, reload]);
@@ -59,5 +60,5 @@ export function useHomeNow(period: number): HomeNow | undefined {
     if (isFocused) void hasMoved().then((isElsewhere) => isElsewhere && reload());
   }, [isFocused, period, reload]);
 
-  return data ?? early;
+  return data;
 }

@@ -1,8 +1,6 @@
-import { useState } from 'react';
-
 import { api } from '@/core/requests/api';
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { takePrefetch } from '@/core/start/prefetch';
 
 import {
   localQuestionsOf,
@@ -11,11 +9,12 @@ import {
   type ServerQuestion,
 } from './questionList';
 
+export const QUICK_QUESTIONS = openResource(['quick-questions'], loadQuestions);
+
 /** The day's questions: the server's, and behind them our own. */
 export function useQuickQuestions(ownTexts: readonly string[]): QuickQuestion[] {
-  const [early] = useState(() => takePrefetch<ServerQuestion[]>('quick-questions'));
-  const { data } = useResource(['quick-questions'], loadQuestions);
-  return mergeServerQuestions(localQuestionsOf(ownTexts), data ?? early ?? []);
+  const { data = [] } = useResource(QUICK_QUESTIONS);
+  return mergeServerQuestions(localQuestionsOf(ownTexts), data);
 }
 
 async function loadQuestions(): Promise<ServerQuestion[]> {

@@ -1,4 +1,5 @@
-import { kv, readStored, writeStored } from '@/core/storage/kv';
+import { openResource } from '@/core/requests/resource';
+import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { digitalAvatarDisplayName } from './avatarNames';
 import { DIGITAL_AVATARS, digitalAvatarByKey } from './avatars';
@@ -54,9 +55,9 @@ export const resolvePersonaSource = (key: string): number =>
 /** The one choice of former days. It falls back to the spirit when its figure is locked. */
 export async function loadPersonaKey(): Promise<string> {
   try {
-    const key = (await kv.get(HOME_PERSONA_KEY))?.trim() || DEFAULT_PERSONA_KEY;
+    const key = (await personalKv.get(HOME_PERSONA_KEY))?.trim() || DEFAULT_PERSONA_KEY;
     if (key === DEFAULT_PERSONA_KEY || isPersonaUnlocked(key, await loadUnlocked())) return key;
-    await kv.set(HOME_PERSONA_KEY, DEFAULT_PERSONA_KEY);
+    await personalKv.set(HOME_PERSONA_KEY, DEFAULT_PERSONA_KEY);
   } catch {
     // The spirit needs no storage.
   }
@@ -77,12 +78,12 @@ function filled(stored: StoredConfig, fallback: string): PersonaConfig {
 
 /** Which figure stands in each place. Every place has one. */
 export const loadPersonaConfig = async (): Promise<PersonaConfig> =>
-  filled((await readStored(PERSONA_CONFIG_KEY, asConfig)) ?? {}, await loadPersonaKey());
+  filled((await readPersonal(PERSONA_CONFIG_KEY, asConfig)) ?? {}, await loadPersonaKey());
 
 export const savePersonaConfig = (changes: Partial<PersonaConfig>): Promise<PersonaConfig> =>
   inTurn(async () => {
     const config = filled({ ...(await loadPersonaConfig()), ...changes }, DEFAULT_PERSONA_KEY);
-    await writeStored(PERSONA_CONFIG_KEY, config);
+    await writePersonal(PERSONA_CONFIG_KEY, config);
     return config;
   });
 
@@ -93,3 +94,7 @@ export async function loadPersonaSlot(slot: PersonaSlot): Promise<{ key: string;
   const config = await loadPersonaConfig();
   return { key: config[slot], visible: personaVisibleIn(config.mode, slot) };
 }
+
+/** The figure of a place, for its screen. */
+export const personaSlot = (slot: PersonaSlot) =>
+  openResource(['persona-slot', slot], () => loadPersonaSlot(slot));

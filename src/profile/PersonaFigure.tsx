@@ -7,7 +7,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { GoldRings } from '@/persona/GoldRings';
-import { loadPersonaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 
 const PROPORTION = 0.667;
 /** How much of the figure is seen above the card that follows it. */
@@ -17,7 +17,7 @@ const SEEN_HEIGHT = 170;
 export function PersonaFigure({ onPress }: { onPress: () => void }) {
   const { t } = useSettings();
   const { contentW } = useResponsive();
-  const { data: persona } = useResource(['persona-slot', 'profile'], () => loadPersonaSlot('profile'));
+  const { data: persona } = useResource(personaSlot('profile'));
   if (persona?.visible === false) return null;
 
   const width = Math.min(0.46 * contentW, 176);

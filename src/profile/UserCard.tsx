@@ -13,7 +13,7 @@ import { useProfile } from './profileApi';
 export function UserCard({ onPress }: { onPress: () => void }) {
   const { t, palette } = useSettings();
   const { scale } = useResponsive();
-  const { avatar, nickname, chenglan_id, declaration } = useProfile() ?? {};
+  const { avatar, nickname, chenglan_id, declaration } = useProfile().data ?? {};
   return (
     <Touch
       onPress={onPress}

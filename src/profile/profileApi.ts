@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/core/session/useSessionToken';
-import { takePrefetch } from '@/core/start/prefetch';
 
 /** The signed-in user's own card. What was never filled in is missing or empty. */
 export type UserProfile = Partial<
@@ -25,11 +22,6 @@ export type UserProfile = Partial<
   >
 >;
 
-export function useProfile(): UserProfile | undefined {
-  const [early] = useState(() => takePrefetch<UserProfile>('profile'));
-  const session = useSessionToken();
-  const { data } = useResource(['profile'], () => callServer<UserProfile>('/profile', { session }), {
-    enabled: !!session,
-  });
-  return data ?? early;
-}
+export const PROFILE = ownResource(['profile'], () => callServer<UserProfile>('/profile'), { isKept: true });
+
+export const useProfile = () => useResource(PROFILE);

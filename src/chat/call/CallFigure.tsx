@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { breathe, glide } from '@/core/screen/motion';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { loadPersonaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 
 import { LISTENING } from './callColors';
 import type { VoiceCall } from './voiceCall';
@@ -29,7 +29,7 @@ export function CallFigure({ call }: { call: VoiceCall }) {
   const { palette } = useSettings();
   const phase = useStore(call.state, (state) => state.phase);
   const level = useStore(call.state, (state) => state.level);
-  const { data: persona } = useResource(['persona-slot', 'home'], () => loadPersonaSlot('home'));
+  const { data: persona } = useResource(personaSlot('home'));
   const [frameHeight, setFrameHeight] = useState(0);
   const [breath] = useState(() => new Animated.Value(0));
   const [voice] = useState(() => new Animated.Value(0));

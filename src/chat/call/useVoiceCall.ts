@@ -28,7 +28,7 @@ export function useVoiceCall(): VoiceCall {
   }, [call]);
 
   const token = useAuth().session?.access_token;
-  const nickname = useProfile()?.nickname?.slice(0, LONGEST_NAME);
+  const nickname = useProfile().data?.nickname?.slice(0, LONGEST_NAME);
   useEffect(() => {
     call.state.setState({ userName: userName || nickname || '' });
     call.conversation.setState(({ asker }) => ({ asker: { token, profile: profile ?? asker.profile } }));

@@ -1,4 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
@@ -12,10 +13,11 @@ export type ChatListEntry = {
 };
 
 /** The user's conversations with the assistant, in the server's order. */
-export const useChatList = () =>
-  useResource(['chat-list'], async () =>
-    withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
-  );
+const CHAT_LIST = ownResource(['chat-list'], async () =>
+  withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
+);
+
+export const useChatList = () => useResource(CHAT_LIST);
 
 export const deleteChat = (id: string): Promise<unknown> =>
   callServer(`/chat/${encodeURIComponent(id)}`, { method: 'DELETE' });

@@ -3,34 +3,40 @@ import { createContext, useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { useAuth } from '@/core/session/AuthProvider';
+import { onPersonChange } from '@/core/storage/personalKv';
 
-/** Names a server resource, from the general to the particular: `['body-records', memberId]`. */
-export type ResourceKey = readonly unknown[];
+import { isRefused } from './callServer';
 
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      retry: 1,
+      // A refusal stays one; a lost connection may be back in a moment.
+      retry: (failures, error) => failures < 1 && !isRefused(error),
       retryDelay: 300,
+      // Asking again within a breath, as several screens do that show the same, brings nothing new.
+      staleTime: 15_000,
       // An offline load fails at once and says so, instead of waiting for a network unseen.
       networkMode: 'always',
     },
   },
 });
 
-/** Whose data is loaded. It is part of every key, so that nobody sees what was loaded for another user. */
-export const ResourceOwner = createContext('');
+// Some of what was loaded may have come from the person's entries on this device.
+onPersonChange(() => void queryClient.resetQueries());
+
+/**
+ * Whose data is loaded: an account's id, null when nobody is signed in, undefined until that is known. It is part of
+ * the key of all that is theirs, so that nobody sees what was loaded for another user.
+ */
+export const ResourceOwner = createContext<string | null | undefined>('');
 
 export function ResourceProvider({ children }: { children: ReactNode }) {
-  const owner = useAuth().user?.id ?? '';
+  const { user, isInitialized } = useAuth();
   useEffect(() => {
     const changes = AppState.addEventListener('change', (state) =>
       focusManager.setFocused(state === 'active'),
     );
     return () => changes.remove();
   }, []);
-  return <ResourceOwner value={owner}>{children}</ResourceOwner>;
+  return <ResourceOwner value={user?.id ?? (isInitialized ? null : undefined)}>{children}</ResourceOwner>;
 }
-
-/** After a write: what this key names, and all below it, loads again: at once on screen, else when next seen. */
-export const markStale = (key: ResourceKey) => queryClient.invalidateQueries({ queryKey: key });

@@ -2,12 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { use } from 'react';
 
-import { queryClient, ResourceOwner, type ResourceKey } from './queryClient';
+import { queryClient, ResourceOwner } from './queryClient';
+import { queryOf, type ResourceSource } from './resource';
 
 export type Resource<T> = {
   data: T | undefined;
+  /** Why the last load failed, also while it is being tried again. */
   error: Error | undefined;
-  /** The first load: there is nothing to show yet. */
+  /** The first load: there is nothing to show yet, not even a failure. */
   isLoading: boolean;
   /** What is on screen is being loaded again. */
   isRefreshing: boolean;
@@ -15,29 +17,29 @@ export type Resource<T> = {
 };
 
 /**
- * Loads something from the server and keeps it: shared by all who name the same key, loaded again
- * whenever their screen comes into focus.
+ * Loads something and keeps it: shared by all who name the same source, loaded again when their screen comes into
+ * focus, unless that was a moment ago.
  */
 export function useResource<T>(
-  key: ResourceKey,
-  load: () => Promise<T>,
+  source: ResourceSource<T>,
   { enabled = true }: { enabled?: boolean } = {},
 ): Resource<T> {
   const owner = use(ResourceOwner);
-  const { data, error, isLoading, isFetching, refetch } = useQuery(
+  const isReady = !source.isOwn || owner !== undefined;
+  const { data, error, failureReason, isPending, isFetching, refetch } = useQuery(
     {
-      queryKey: [...key, { owner }],
-      queryFn: load,
-      enabled,
+      ...queryOf(source, owner),
+      enabled: enabled && isReady,
       // Subscribing anew is what makes a screen load again when the user returns to it.
       subscribed: useIsFocused(),
     },
     queryClient,
   );
+  const reason = error ?? failureReason ?? undefined;
   return {
     data,
-    error: error ?? undefined,
-    isLoading,
+    error: reason,
+    isLoading: enabled && isPending && !reason,
     isRefreshing: isFetching && data !== undefined,
     reload: refetch,
   };

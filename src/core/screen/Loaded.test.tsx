@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { markStale, queryClient } from '@/core/requests/queryClient';
+import { queryClient } from '@/core/requests/queryClient';
+import { markStale, openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
 import { Loaded } from './Loaded';
@@ -11,7 +12,7 @@ jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 const load = jest.fn<Promise<string[]>, []>();
 
 function Records() {
-  const records = useResource(['records', 7], load);
+  const records = useResource(openResource(['records', 7], load));
   return (
     <Loaded resource={records} empty="暂无记录">
       {(list) => <Text>{list.join('、')}</Text>}

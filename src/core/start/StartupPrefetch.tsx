@@ -1,27 +1,36 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-import { needsRenewal } from '@/core/session/authClient';
+import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { hydrateLifeCache } from '@/core/storage/lifeCache';
-
-import { prefetchAuthedHome, prefetchPublicHome } from './prefetch';
+import { HOME_NOW } from '@/home/homeNowApi';
+import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
+import { QUICK_QUESTIONS } from '@/home/questionsApi';
+import { CONVERSATIONS } from '@/home/sidebar/conversations';
+import { INBOX } from '@/home/sidebar/notices';
+import { PROFILE } from '@/profile/profileApi';
 
 /** Asks for what the first screens show while those screens are still being loaded. */
 export function StartupPrefetch() {
-  const { session } = useAuth();
-  const isAuthedDone = useRef(false);
+  const userId = useAuth().user?.id;
 
   useEffect(() => {
     void hydrateLifeCache();
-    prefetchPublicHome();
+    void prefetch(HOME_NOW, null);
+    void prefetch(QUICK_QUESTIONS, null);
   }, []);
-
   useEffect(() => {
-    // A session from storage is often shown hours after its token ended: the renewed one follows in a moment.
-    if (isAuthedDone.current || !session || needsRenewal(session)) return;
-    isAuthedDone.current = true;
-    prefetchAuthedHome(session.access_token);
-  }, [session]);
-
+    if (!userId) return;
+    void prefetch(CONVERSATIONS, userId);
+    void prefetch(OWN_OVERVIEW, userId);
+    void prefetch(INBOX, userId);
+    void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
+  }, [userId]);
   return null;
+}
+
+async function cacheImage(url = '') {
+  if (!url.startsWith('http')) return;
+  const { Image } = await import('expo-image');
+  await Image.prefetch(url, 'disk').catch(() => {});
 }

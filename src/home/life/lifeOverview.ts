@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/core/session/useSessionToken';
 import { getLifeMemberCache, hydrateLifeCache, saveLifeMember } from '@/core/storage/lifeCache';
 
 /** 精, 气 and 神 in the order in which they are always named. */
@@ -26,24 +26,19 @@ const usable = (overview?: Partial<LifeOverview> | null): LifeOverview | undefin
 
 const readCache = () => usable(getLifeMemberCache<LifeOverview>(SELF)?.data);
 
+export const OWN_OVERVIEW = ownResource(['life-archive', 'member-overview', SELF], async () => {
+  const overview = usable(
+    await callServer<Partial<LifeOverview>>(`/life-archive/member-overview?memberId=${SELF}`),
+  );
+  if (overview) saveLifeMember(SELF, overview);
+  return overview ?? null;
+});
+
 /** The user's own overview: the last one known, until the server has answered. */
 export function useLifeOverview(): LifeOverview | undefined {
-  const token = useSessionToken();
   const [known, setKnown] = useState(readCache);
-  const { data } = useResource(
-    ['life-archive', 'member-overview', SELF],
-    () =>
-      callServer<Partial<LifeOverview>>(`/life-archive/member-overview?memberId=${SELF}`, { session: token }),
-    { enabled: !!token },
-  );
-  const fresh = usable(data);
-
   useEffect(() => {
     void hydrateLifeCache().then(() => setKnown((current) => current ?? readCache()));
   }, []);
-  useEffect(() => {
-    if (fresh) saveLifeMember(SELF, fresh);
-  }, [fresh]);
-
-  return fresh ?? known;
+  return useResource(OWN_OVERVIEW).data ?? known;
 }

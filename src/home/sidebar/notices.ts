@@ -1,11 +1,9 @@
-import { useState } from 'react';
-
 import { api } from '@/core/requests/api';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
-import { useSessionToken } from '@/core/session/useSessionToken';
-import { takePrefetch } from '@/core/start/prefetch';
+import { identityHeaders } from '@/core/session/identityHeaders';
 
 import { clockOf } from './historyGroups';
 
@@ -38,19 +36,17 @@ export function toSidebarNotif({ id, title, category, created_at }: ServerNotice
 
 const NEWEST = 2;
 
-/** The newest notices, and how many have not been read. */
-export function useNewestNotices(): { notices: SidebarNotice[]; unread: number } {
-  const token = useSessionToken();
-  const [early] = useState(() => takePrefetch<Inbox>('notifications'));
-  const { data } = useResource(['notifications'], () => loadInbox(token), { enabled: !!token });
-  const { list, unread } = data ?? early ?? { list: [], unread: 0 };
-  return { notices: withoutGaps(list).slice(0, NEWEST).map(toSidebarNotif), unread };
-}
-
-async function loadInbox(sessionToken?: string): Promise<Inbox> {
+export const INBOX = ownResource(['notifications'], async (): Promise<Inbox> => {
+  // The count stands beside the envelope's data.
   const reply = await api.get<{ code: number; data?: ServerNotice[]; unread?: number }>('/notifications', {
-    sessionToken,
+    sessionToken: (await identityHeaders())['x-session'],
   });
   if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no inbox.');
   return { list: reply.data, unread: reply.unread ?? 0 };
+});
+
+/** The newest notices, and how many have not been read. */
+export function useNewestNotices(): { notices: SidebarNotice[]; unread: number } {
+  const { list, unread } = useResource(INBOX).data ?? { list: [], unread: 0 };
+  return { notices: withoutGaps(list).slice(0, NEWEST).map(toSidebarNotif), unread };
 }

@@ -1,6 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/core/session/useSessionToken';
 
 /** The certificate of an experience officer. What is missing is shown in the app's own words. */
 export type OfficerIdentity = Partial<
@@ -27,8 +27,8 @@ export type OfficerClaim = { ok: boolean; certificate?: OfficerIdentity };
 const TIMEOUT_MS = 6000;
 
 /** The user's certificate. Whoever came by an invitation is entitled to one and gets it with the first question. */
-export async function ensureOfficerIdentity(session?: string): Promise<OfficerIdentity | null> {
-  const options = { session, timeoutMs: TIMEOUT_MS };
+export async function ensureOfficerIdentity(): Promise<OfficerIdentity | null> {
+  const options = { timeoutMs: TIMEOUT_MS };
   const held = await callServer<OfficerIdentity | null>('/officer/me', options);
   if (held) return held;
   const body = { code: '', source: 'invite_code' };
@@ -36,7 +36,6 @@ export async function ensureOfficerIdentity(session?: string): Promise<OfficerId
   return (ok && certificate) || null;
 }
 
-export function useOfficerIdentity() {
-  const session = useSessionToken();
-  return useResource(['officer'], () => ensureOfficerIdentity(session), { enabled: !!session });
-}
+const OFFICER = ownResource(['officer'], ensureOfficerIdentity);
+
+export const useOfficerIdentity = () => useResource(OFFICER);

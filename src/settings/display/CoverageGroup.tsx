@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
@@ -13,8 +14,8 @@ import { fillPack, LANG_FILL_LIMIT, usePackFill } from './packFill';
 /** How much of the interface the language can say, and the way to more. */
 export function CoverageGroup() {
   const { resolvedLanguage, palette, t, refreshLangPack } = useSettings();
-  const { data: coverage, reload } = useResource(['translation-coverage', resolvedLanguage], () =>
-    loadCoverage(resolvedLanguage),
+  const { data: coverage, reload } = useResource(
+    openResource(['translation-coverage', resolvedLanguage], () => loadCoverage(resolvedLanguage)),
   );
   const running = usePackFill(({ fill }) => fill);
   if (!coverage) return null;

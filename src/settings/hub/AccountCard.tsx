@@ -14,7 +14,7 @@ import { useRealName } from '../realNameApi';
 /** Whose settings these are. */
 export function AccountCard({ onPress }: { onPress: () => void }) {
   const { palette, t } = useSettings();
-  const { avatar, nickname, chenglan_id } = useProfile() ?? {};
+  const { avatar, nickname, chenglan_id } = useProfile().data ?? {};
   const isVerified = useRealName().data?.verified;
   return (
     <View style={styles.frame}>

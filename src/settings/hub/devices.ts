@@ -1,6 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useSessionToken } from '@/core/session/useSessionToken';
 import { isRingDevice } from '@/ring/link/ringDevices';
 
 /** A device bound to the user's account. */
@@ -13,17 +13,12 @@ export type DeviceRecord = {
   battery?: number;
 };
 
-async function loadDevices(session?: string): Promise<readonly DeviceRecord[]> {
-  const reply = await callServer<DeviceRecord[] | { devices?: DeviceRecord[] } | null>('/devices', {
-    session,
-  });
+const DEVICES = ownResource(['devices'], async (): Promise<readonly DeviceRecord[]> => {
+  const reply = await callServer<DeviceRecord[] | { devices?: DeviceRecord[] } | null>('/devices');
   return Array.isArray(reply) ? reply : (reply?.devices ?? []);
-}
+});
 
-export function useDevices(): readonly DeviceRecord[] | undefined {
-  const session = useSessionToken();
-  return useResource(['devices'], () => loadDevices(session), { enabled: !!session }).data;
-}
+export const useDevices = () => useResource(DEVICES).data;
 
 /** Those in use now. Whether the ring is, only this phone can tell. */
 export function connectedDevices(devices: readonly DeviceRecord[], isRingLinked: boolean) {

@@ -1,4 +1,4 @@
-import { markStale } from '@/core/requests/queryClient';
+import { markStale } from '@/core/requests/resource';
 
 import { fetchMe } from './storeAccount';
 import { listDevices, type StoreDeviceBinding } from './storeDevices';

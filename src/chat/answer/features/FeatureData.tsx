@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer, reasonOf, ServerError } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -35,8 +36,8 @@ export function FeatureData<T extends object>({
   children,
 }: FeatureDataProps<T>) {
   const { t, resolvedLanguage } = useSettings();
-  const { data, error, isLoading, reload } = useResource(['quick-feature', path, resolvedLanguage], () =>
-    callServer<T>(path),
+  const { data, error, isLoading, reload } = useResource(
+    ownResource(['quick-feature', path, resolvedLanguage], () => callServer<T>(path)),
   );
   const retry = <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />;
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { markStale } from '@/core/requests/queryClient';
+import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { TextLink } from '@/core/screen/TextLink';
@@ -33,12 +33,12 @@ export function PlanRunBubble({ run }: { run: PlanRun }) {
   );
 }
 
-const PLANS = ['cultivation', 'plans'];
+const PLANS = ownResource(['cultivation', 'plans'], fetchPlanList);
 
 /** A plan can be applied once the server keeps it. One that is under way would begin anew. */
 function ApplyButton({ planId }: { planId: PlanRun['planId'] }) {
   const { t } = useSettings();
-  const { data: plans = [] } = useResource(PLANS, fetchPlanList, { enabled: planId !== undefined });
+  const { data: plans = [] } = useResource(PLANS, { enabled: planId !== undefined });
   const isApplied = plans.some((plan) => plan.id === planId && isUnderWay(plan, new Date()));
   const apply = async () => {
     try {

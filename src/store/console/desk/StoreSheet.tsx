@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { REACH } from '@/core/theme/responsive';
 import { refreshStoreLink, STORE_LINK } from '@/store/account/storeLink';
@@ -21,12 +22,11 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
   const session = useStoreSession();
   const desk = useDesk();
   const { data, error } = useResource(
-    STORE_LINK,
-    async () => {
+    openResource(STORE_LINK, async () => {
       const { notice, ...found } = await refreshStoreLink();
       if (notice) desk.warn(notice);
       return found;
-    },
+    }),
     { enabled: visible },
   );
   const ticket = useTicket({ onStart: desk.hush });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { reasonOf } from '@/core/requests/callServer';
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
@@ -26,8 +27,7 @@ type RegionPickerProps = {
 export function RegionPicker({ visible, title, onClose, onPick }: RegionPickerProps) {
   const [province, setProvince] = useState('');
   const { data: regions, error } = useResource(
-    ['china-regions', province],
-    () => (province ? fetchCities(province) : fetchProvinces()),
+    openResource(['china-regions', province], () => (province ? fetchCities(province) : fetchProvinces())),
     { enabled: visible },
   );
 
