@@ -1,6 +1,7 @@
-import { parseBirthText } from '@/store/customers/reckoning/birthText';
-import { calcBazi, FIVE_ELEMENTS, type BaziChart } from '@/store/customers/reckoning/reckoning';
-import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/store/report/content/constitutions25';
+import { type BaziChart, calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
+import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
+import { ELEMENTS } from '@/almanac/fiveElements';
 import { currentType } from '../archive/constitution';
 import { elementColor, personaOf } from '../archive/persona';
 import { signedIn } from '../archive/signedIn';
@@ -34,7 +35,7 @@ export default {
         wangShuai: strengthOf(chart),
       },
       dominantWuxing: chart.dominant,
-      innateWuxingEnergy: FIVE_ELEMENTS.map((element) => ({
+      innateWuxingEnergy: ELEMENTS.map((element) => ({
         element,
         value: Math.round((chart.elements[element] / total) * 100),
         color: elementColor(element),
@@ -53,9 +54,9 @@ const strengthOf = ({ elements, dayMasterElement }: BaziChart) =>
 type Type = NonNullable<ReturnType<typeof currentType>>;
 
 function compare(innate: Type, current: Type) {
-  const apart = Math.abs(FIVE_ELEMENTS.indexOf(innate.element) - FIVE_ELEMENTS.indexOf(current.element));
+  const apart = Math.abs(ELEMENTS.indexOf(innate.element) - ELEMENTS.indexOf(current.element));
   // On a circle of five nothing is further away than two.
-  const steps = Math.min(apart, FIVE_ELEMENTS.length - apart);
+  const steps = Math.min(apart, ELEMENTS.length - apart);
   const [matchScore, matchLevel, interpretation] = (
     [
       [92, '很合', '现在的你和天生的底子是一路的，照着自己的节奏过就好。'],

@@ -1,7 +1,7 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
-import { parseBirthText } from '@/store/customers/reckoning/birthText';
-import { calcBazi } from '@/store/customers/reckoning/reckoning';
-import { constitution25 } from '@/store/report/content/constitutions25';
+import { calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
+import { constitution25 } from '@/almanac/constitutions25';
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';

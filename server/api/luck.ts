@@ -1,6 +1,7 @@
 import { Lunar } from 'lunar-typescript';
-import { FIVE_ELEMENTS, pillarFromGanZhi, type FiveElement } from '@/store/customers/reckoning/reckoning';
-import { dayNumberOf } from '@/store/customers/sky/solarTerms';
+import { dayNumberOf } from '@/almanac/calendarDays';
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import { pillarFromGanZhi } from '@/almanac/pillars';
 import { badFor, goodFor } from '../calendar/almanac';
 import { currentType } from '../archive/constitution';
 import { signedIn } from '../archive/signedIn';
@@ -58,7 +59,7 @@ const LUCKY: Record<FiveElement, { color: string; direction: string; time: strin
 
 /** The generating order; the table of reckoning has it too. */
 const stepsTo = (from: FiveElement, to: FiveElement) =>
-  (FIVE_ELEMENTS.indexOf(to) - FIVE_ELEMENTS.indexOf(from) + FIVE_ELEMENTS.length) % FIVE_ELEMENTS.length;
+  (ELEMENTS.indexOf(to) - ELEMENTS.indexOf(from) + ELEMENTS.length) % ELEMENTS.length;
 
 const SHOWN = 4;
 
@@ -75,7 +76,7 @@ export default {
       ganzhiDate: ganzhi.text,
       luck: {
         ...MEETINGS[stepsTo(currentType(own)?.element ?? day, day)],
-        wuxingEnergy: FIVE_ELEMENTS.map((element) => ({
+        wuxingEnergy: ELEMENTS.map((element) => ({
           element,
           value: [90, 70, 50, 40, 60][stepsTo(day, element)],
         })),

@@ -1,4 +1,4 @@
-import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
+import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import type { OwnRecords } from '../core/records';
 import { latestInquiry } from './inquiries';
 

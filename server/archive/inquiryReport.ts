@@ -1,6 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import type { Call } from '../core/area';
 import type { analyze } from '../inquiry/analysis';
 import { describeLifeState } from './lifeState';

@@ -1,7 +1,6 @@
 import { digitalAvatarTitle } from '@/persona/avatarNames';
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
-import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
-import type { Constitution25 } from '@/store/report/model/reportDoc';
+import { type Constitution25, CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import type { FiveElement } from '@/almanac/fiveElements';
 
 type Form = '君' | '岳' | '风' | '雷' | '渊';
 

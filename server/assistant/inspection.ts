@@ -1,5 +1,5 @@
 import type { AnnotatedImageBlock } from '@/chat/conversation/chatMessage';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import { ASPECTS_OF_SLOT } from '../inquiry/signTables';
 
 type Aspects = (typeof ASPECTS_OF_SLOT)[string];

@@ -1,5 +1,5 @@
-import { parseBirthText } from '@/store/customers/reckoning/birthText';
-import type { NineType } from '@/store/report/model/reportDoc';
+import { parseBirthText } from '@/almanac/birthText';
+import type { NineType } from '@/almanac/nineTypes';
 import { judgedConstitution } from '../archive/inquiries';
 import type { FamilyMember } from '../archive/family';
 import type { LifeState } from '../archive/lifeState';

@@ -1,5 +1,5 @@
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import { CARE } from '../inquiry/care';
 import type { CareKind } from './topics/topic';
 

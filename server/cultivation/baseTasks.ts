@@ -2,7 +2,7 @@ import { computeAdaptNote, type CultivationSettings } from '@/cultivation/cultiv
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { DOUBLE_HOURS } from '@/cultivation/doubleHours';
 import { taskTypeOf } from '@/cultivation/taskTypes';
-import { dayNumberOf } from '@/store/customers/sky/solarTerms';
+import { dayNumberOf } from '@/almanac/calendarDays';
 import { seasonOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
 

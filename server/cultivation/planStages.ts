@@ -1,7 +1,7 @@
 import type { PlanStage, PlanStreamEvent } from '@/cultivation/plan/planStream';
 import { FREE_SLOTS } from '@/cultivation/cultivationSettings';
 import { calendarsOf } from '../calendar/calendars';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { currentTerm } from '@/almanac/solarTerms';
 import { wait } from '../assistant/talk/pace';
 import type { OwnRecords } from '../core/records';
 import { AIMS, makePlan, matterOf, type PlanWish } from './makePlan';

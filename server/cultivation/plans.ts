@@ -3,7 +3,7 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { doubleHourOf } from '@/cultivation/doubleHours';
 import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
 import { parseStartHour } from '@/cultivation/taskTime';
-import { dayNumberOf } from '@/store/customers/sky/solarTerms';
+import { dayNumberOf } from '@/almanac/calendarDays';
 import type { Kept, OwnRecords } from '../core/records';
 import { dayOfKey, keyOfDay } from './dates';
 

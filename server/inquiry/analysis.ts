@@ -1,10 +1,9 @@
 import type { ObservedSign, StoreInquiryReport } from '@/store/customers/archive/visit';
-import { ELEMENT_ORGAN } from '@/store/customers/reckoning/reckoning';
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
-import { CONSTITUTIONS_25 } from '@/store/report/content/constitutions25';
+import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import { ELEMENT_ORGAN } from '@/almanac/fiveElements';
+import type { NineType } from '@/almanac/nineTypes';
+import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { weightedLife } from '@/store/report/model/metrics';
-import type { NineType } from '@/store/report/model/reportDoc';
 import { CARE, COMPLAINTS } from './care';
 import type { InquiryRecord } from './inquiryRecord';
 import { inSentence } from './inSentence';

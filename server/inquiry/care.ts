@@ -1,6 +1,6 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { NineType } from '@/almanac/nineTypes';
 import type { InquiryAcupoint } from '@/store/customers/archive/visit';
-import type { NineType } from '@/store/report/model/reportDoc';
 
 export interface Care {
   /** As the leading syndrome, and as one that accompanies another. */

@@ -1,6 +1,6 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { ObservedSign } from '@/store/customers/archive/visit';
-import { FIVE_ELEMENTS, type FiveElement } from '@/store/customers/reckoning/reckoning';
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
@@ -20,7 +20,7 @@ const UNANSWERED = '（客户未作答）';
 
 export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {
   const { localId, gender, note, height, weight, elements, dominant, weakest } = fieldsOf(profile);
-  const element = (value: unknown) => FIVE_ELEMENTS.find((one) => one === value);
+  const element = (value: unknown) => ELEMENTS.find((one) => one === value);
   const [strong, weak] = [element(dominant), element(weakest)];
   const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
   return {

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import type { InquiryRecord } from './inquiryRecord';
 
 type Signs = Partial<ObservedSign>[];

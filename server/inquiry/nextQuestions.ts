@@ -1,4 +1,4 @@
-import { NINE_TYPES } from '@/store/report/content/nineKeywords';
+import { NINE_TYPES } from '@/almanac/nineTypes';
 import type { InquiryRecord } from './inquiryRecord';
 import { groundsFor, judge } from './judge';
 import { QUESTION_BANK, type BankQuestion } from './questionBank';

@@ -1,6 +1,5 @@
 import { VISION_SLOTS } from '@/store/console/session/visionSlots';
-import { NINE_TYPES } from '@/store/report/content/nineKeywords';
-import type { NineType } from '@/store/report/model/reportDoc';
+import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
 import { pick, seedOf } from './judge';
 import { ASPECTS_OF_SLOT } from './signTables';
 

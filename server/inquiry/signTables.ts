@@ -1,4 +1,4 @@
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 
 type Sign = readonly [seen: string, hint: string];
 /** What can be seen of one aspect. A type that changes nothing there looks like 平和质. */

@@ -1,4 +1,4 @@
-import { shichen } from '@/store/customers/sky/shichen';
+import { shichen } from '@/almanac/doubleHours';
 
 /** What the mirror says when no language model stands behind it: one quiet rest, step by step. */
 export function linesAt(now: Date): string[] {

@@ -1,5 +1,5 @@
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import type { CareKind } from '../assistant/topics/topic';
 
 export type Product = {

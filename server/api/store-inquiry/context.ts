@@ -1,6 +1,5 @@
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
-import { shichen } from '@/store/customers/sky/shichen';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { shichen } from '@/almanac/doubleHours';
+import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import type { Area } from '../../core/area';
 import { placeNamed } from '../../regions/placeNamed';
 import { weatherAt } from '../../regions/weatherAt';

@@ -1,5 +1,5 @@
 import { VISION_SLOTS } from '@/store/console/session/visionSlots';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import type { Area } from '../../core/area';
 import { typeOfBytes } from '../../core/fileTypes';
 import { observe } from '../../inquiry/observation';

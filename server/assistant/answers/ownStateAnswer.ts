@@ -1,7 +1,6 @@
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { NINE_TYPES } from '@/almanac/nineTypes';
+import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
-import { NINE_TYPES } from '@/store/report/content/nineKeywords';
 import { calendarsOf } from '../../calendar/calendars';
 import { CARE } from '../../inquiry/care';
 import { describeLifeState } from '../../archive/lifeState';

@@ -1,4 +1,4 @@
-import { currentTerm, termIndexOf } from '@/store/customers/sky/solarTerms';
+import { currentTerm, termIndexOf } from '@/almanac/solarTerms';
 import type { Person } from '../person';
 import { CONSTITUTION_NOTES, SEASON_NOTES, type Season } from '../topics/notes';
 import type { Area } from '../topics/topic';

@@ -1,5 +1,5 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import { CARE } from '../../inquiry/care';
 import { INSPECTED, partNamed, usualSigns, type Inspected, type InspectedPart } from '../inspection';
 import { regimenOf } from '../regimen';

@@ -1,6 +1,5 @@
 import { DOUBLE_HOURS } from '@/cultivation/doubleHours';
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { SEASON_NOTES, type Season } from '../topics/notes';
 import { SEASONS } from '../topics/seasons';
 import { CARE_TITLES, type Area, type CareKind } from '../topics/topic';

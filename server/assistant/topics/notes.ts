@@ -1,4 +1,4 @@
-import type { NineType } from '@/store/report/model/reportDoc';
+import type { NineType } from '@/almanac/nineTypes';
 import type { Area } from './topic';
 
 type Notes = Record<Area, string>;

@@ -1,4 +1,4 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
 
 /** The merchant console's own colours: light on a dark mirror, whatever the app's theme. */
 export const MK = {

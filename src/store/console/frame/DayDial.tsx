@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Stop, Text } from 'react-native-svg';
 
-import { shichen } from '@/store/customers/sky/shichen';
+import { shichen } from '@/almanac/doubleHours';
 import { WarmLight } from '@/store/kit/WarmLight';
 
 import { SCENE } from './Physician';

@@ -1,6 +1,6 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import { shichen } from '@/store/customers/sky/shichen';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { shichen } from '@/almanac/doubleHours';
+import { currentTerm } from '@/almanac/solarTerms';
 import { GhostBtn } from '@/store/kit/buttons';
 
 import { confirmLoss } from '../session/confirmLoss';

@@ -1,5 +1,5 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import type { BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
 
 /** What the inquiry service is told of a customer. */
 export interface StoreInquiryProfile {

@@ -4,9 +4,9 @@ import {
   provisionalBazi,
   UNJUDGED,
 } from '@/store/customers/reckoning/birthChart';
-import type { LunarDate } from '@/store/customers/reckoning/lunarDates';
+import { type BaziChart, calcBazi } from '@/almanac/baziChart';
+import type { LunarDate } from '@/almanac/lunarDates';
 import type { ArchiveEntry, ArchiveInquiry, ArchiveVitals, InnateProfile } from './phoneArchive';
-import { calcBazi, type BaziChart } from '@/store/customers/reckoning/reckoning';
 import type { VisitReport } from './visit';
 
 /** A store's customer as the console keeps it. */

@@ -1,12 +1,7 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import {
-  calcBazi,
-  FIVE_ELEMENTS,
-  pillarFromGanZhi,
-  type BaziChart,
-  type BaziPillar,
-  type FiveElement,
-} from './reckoning';
+import { calcBazi, type BaziChart } from '@/almanac/baziChart';
+import { isElement, type FiveElement } from '@/almanac/fiveElements';
+import { pillarFromGanZhi, type BaziPillar } from '@/almanac/pillars';
 
 /** The constitution of a customer whom nobody has judged yet. */
 export const UNJUDGED = '待辨证';
@@ -66,8 +61,6 @@ export function baziFromArchive(customer: VirozaCustomer, reckoned: BaziChart): 
     shichenBranch: hour.branch,
   };
 }
-
-const isElement = (text: string): text is FiveElement => FIVE_ELEMENTS.includes(text as FiveElement);
 
 /** Two values say nothing about a balance of five. */
 function elementsFromArchive(energy: { element: string; value: number }[]): BaziChart['elements'] | null {

@@ -1,5 +1,5 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
-import type { NineType } from '../model/reportDoc';
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { NineType } from '@/almanac/nineTypes';
 
 /**
  * Keywords with their weights. The order of the types breaks every tie; of a type's keywords, the first
@@ -103,8 +103,6 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     药物过敏: 3,
   },
 };
-
-export const NINE_TYPES = Object.keys(NINE_KEYWORDS) as NineType[];
 
 /** What the birth chart's strongest element adds to. */
 export const NINE_TYPE_BY_ELEMENT: Readonly<Record<FiveElement, NineType>> = {

@@ -1,5 +1,5 @@
 import { toQR } from 'toqr';
-import type { ReportShot } from '../model/reportDoc';
+import type { ReportShot } from '@/store/customers/archive/visit';
 import { QR_AFTER_SHARING } from '../wording/closing';
 import { markup, type Markup } from './markup';
 

@@ -1,7 +1,7 @@
 import { ageOf, bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
-import type { BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
+import { currentTerm } from '@/almanac/solarTerms';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';

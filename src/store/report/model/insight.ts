@@ -1,7 +1,8 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import type { BaziChart, FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
+import { CONTROLS, GENERATES, type FiveElement } from '@/almanac/fiveElements';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
-import { constitution25, INNATE_KEY_BY_ELEMENT } from '../content/constitutions25';
+import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
 import { completeInquiry } from './completeInquiry';
 import { judgeNineConstitution } from './nineConstitution';
 import type {
@@ -11,22 +12,6 @@ import type {
   InnateImpact,
   NineConstitutionJudgement,
 } from './reportDoc';
-
-export const GENERATES: Readonly<Record<FiveElement, FiveElement>> = {
-  木: '火',
-  火: '土',
-  土: '金',
-  金: '水',
-  水: '木',
-};
-
-export const CONTROLS: Readonly<Record<FiveElement, FiveElement>> = {
-  木: '土',
-  土: '水',
-  水: '火',
-  火: '金',
-  金: '木',
-};
 
 const IMPACT_BY_ELEMENT: Readonly<Record<FiveElement, { noun: string; organ: string; emotion: string }>> = {
   木: { noun: '春林', organ: '肝胆、筋目', emotion: '郁怒' },

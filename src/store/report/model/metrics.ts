@@ -1,4 +1,4 @@
-import { FIVE_ELEMENTS } from '@/store/customers/reckoning/reckoning';
+import { ELEMENTS } from '@/almanac/fiveElements';
 import { clamp } from './scale';
 import type { ReportDoc } from './reportDoc';
 
@@ -150,7 +150,7 @@ export function metricsOf(doc: ReportDoc): ReportMetrics {
 export const isCounted = (total: number): boolean => total === 9;
 
 function heavenOf(elements: ReportDoc['elements5']) {
-  const counts = FIVE_ELEMENTS.map((element) => elements[element] ?? 0);
+  const counts = ELEMENTS.map((element) => elements[element] ?? 0);
   const eTotal = counts.reduce((sum, count) => sum + count, 0);
   if (eTotal === 0) return { tian: 70, tianBasis: '未排盘，按标准值', eTotal };
   const deviation = counts.reduce((sum, count) => sum + Math.abs((count / eTotal) * 100 - 20), 0) / 2;

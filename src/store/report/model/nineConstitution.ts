@@ -1,7 +1,8 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
+import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
 import type { ObservedSign } from '@/store/customers/archive/visit';
-import { NINE_KEYWORDS, NINE_TYPE_BY_ELEMENT, NINE_TYPES } from '../content/nineKeywords';
-import type { NineConstitutionJudgement, NineType, NineTypeScore } from './reportDoc';
+import { NINE_KEYWORDS, NINE_TYPE_BY_ELEMENT } from '../content/nineKeywords';
+import type { NineConstitutionJudgement, NineTypeScore } from './reportDoc';
 import { clamp } from './scale';
 
 export interface NineConstitutionInput {

@@ -1,5 +1,8 @@
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import type { BaziChart, FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
+import type { Constitution25 } from '@/almanac/constitutions25';
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { NineType } from '@/almanac/nineTypes';
 import type { GeoClimate, SkyNow } from '@/store/customers/sky/skyService';
 import type {
   CapturedParts,
@@ -9,8 +12,6 @@ import type {
   StoreInquiryReport,
   VisitReport,
 } from '@/store/customers/archive/visit';
-
-export type { FiveElement, ReportShot, StoreInquiryReport };
 
 /** How a value of the report came about: measured, computed by a rule, read from the birth chart's profile. */
 export type SourceTag = '实测' | '推算' | '推导' | '未采集';
@@ -197,19 +198,6 @@ export interface ReportAnalysis {
 }
 
 /** One of the twenty-five five-element types. */
-export interface Constitution25 {
-  key: string;
-  name: string;
-  fullName: string;
-  element: FiveElement;
-  trait: string;
-  tendency: string;
-  nourish: string;
-  look: string;
-  body: string;
-  mind: string;
-}
-
 /** The relation of the current type's element to the innate type's. */
 export type ConstitutionRelation =
   | 'unknown'
@@ -227,9 +215,6 @@ export interface ConstitutionPair {
   relation: ConstitutionRelation;
   relationText: string;
 }
-
-export type NineType =
-  '平和质' | '气虚质' | '阳虚质' | '阴虚质' | '痰湿质' | '湿热质' | '血瘀质' | '气郁质' | '特禀质';
 
 export interface NineTypeScore {
   name: NineType;

@@ -1,4 +1,4 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { PLAN_ITEMS } from '../content/planItems';
 import type { PlanItemKey } from '../content/planItems';

@@ -1,10 +1,6 @@
 import { P } from '../content/palette';
-import type {
-  Constitution25,
-  ConstitutionPair,
-  NineConstitutionJudgement,
-  ReportAnalysis,
-} from '../model/reportDoc';
+import type { Constitution25 } from '@/almanac/constitutions25';
+import type { ConstitutionPair, NineConstitutionJudgement, ReportAnalysis } from '../model/reportDoc';
 import type { ReportTable } from './reportTable';
 
 /** The constitution and the pattern that were found, each with its numbered title. */

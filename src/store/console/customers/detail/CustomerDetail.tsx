@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { customerBazi, fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { baziSummary } from '@/store/customers/reckoning/reckoning';
+import { baziSummary } from '@/almanac/baziChart';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
-import { FIVE_ELEMENTS, type BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
+import { ELEMENTS } from '@/almanac/fiveElements';
 import { ELEMENT_COLOR, MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -11,10 +12,10 @@ const LEAST_PERCENT = 6;
 type ElementBarsProps = { elements: BaziChart['elements']; compact?: boolean };
 
 export function ElementBars({ elements, compact }: ElementBarsProps) {
-  const total = FIVE_ELEMENTS.reduce((sum, element) => sum + elements[element], 0) || 1;
+  const total = ELEMENTS.reduce((sum, element) => sum + elements[element], 0) || 1;
   return (
     <View style={{ gap: (compact ? 6 : 8) * REACH }}>
-      {FIVE_ELEMENTS.map((element) => {
+      {ELEMENTS.map((element) => {
         const color = ELEMENT_COLOR[element];
         const percent = Math.max(LEAST_PERCENT, Math.round((elements[element] / total) * 100));
         return (

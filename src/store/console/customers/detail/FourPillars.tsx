@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
-import type { BaziChart } from '@/store/customers/reckoning/reckoning';
+import type { BaziChart } from '@/almanac/baziChart';
 import { ELEMENT_COLOR, MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 

@@ -1,6 +1,5 @@
-import { seasonalSkyText } from '@/store/customers/sky/seasonalSky';
-import { shichen } from '@/store/customers/sky/shichen';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { shichen } from '@/almanac/doubleHours';
+import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';

@@ -1,7 +1,7 @@
 import { ticketToCustomerPatch } from '@/store/account/virozaTickets';
 import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { parseBirthText } from '@/store/customers/reckoning/birthText';
-import { constitution25 } from '@/store/report/content/constitutions25';
+import { parseBirthText } from '@/almanac/birthText';
+import { constitution25 } from '@/almanac/constitutions25';
 
 import type { VirozaProfile } from './virozaProfile';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
-import { CALENDAR_LABEL, type Calendar } from '@/store/customers/reckoning/lunarDates';
+import { type Calendar, CALENDAR_LABEL } from '@/almanac/lunarDates';
 import { TextField } from '@/store/kit/TextField';
 
 import { spellDate, spellTime, switchCalendar, type BirthEntry } from './birthEntry';

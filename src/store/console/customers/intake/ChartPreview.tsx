@@ -1,4 +1,4 @@
-import { calcBazi } from '@/store/customers/reckoning/reckoning';
+import { calcBazi } from '@/almanac/baziChart';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-import { lunarDateLabel, lunarDayLabel, lunarMonthsOf } from '@/store/customers/reckoning/lunarDates';
+import { lunarDateLabel, lunarDayLabel, lunarMonthsOf } from '@/almanac/lunarDates';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 

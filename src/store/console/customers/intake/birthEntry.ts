@@ -1,6 +1,6 @@
 import { fmtBirth } from '@/store/customers/archive/customer';
-import type { CalendarDay } from '@/store/customers/reckoning/localDateTime';
-import { convertBirth, type Calendar, type LunarDate } from '@/store/customers/reckoning/lunarDates';
+import type { CalendarDay } from '@/almanac/calendarDays';
+import { type Calendar, convertBirth, type LunarDate } from '@/almanac/lunarDates';
 
 /** A birth as staff enter it, by one calendar or the other. */
 export interface BirthEntry {

@@ -1,4 +1,4 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
 import type { KvItem } from '../../model/reportDoc';
 import type { DiseaseName } from '../diseases';
 

@@ -1,4 +1,4 @@
-import { ELEMENT_ORGAN } from '@/store/customers/reckoning/reckoning';
+import { ELEMENT_ORGAN } from '@/almanac/fiveElements';
 import { ACUPOINTS } from '../headTherapy';
 import { HEAD_MUSCLES } from './elementProfile';
 import type { ElementProfile } from './elementProfile';

@@ -1,4 +1,4 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
+import type { FiveElement } from '@/almanac/fiveElements';
 import { EARTH } from './earth';
 import type { ElementProfile } from './elementProfile';
 import { FIRE } from './fire';

@@ -1,7 +1,7 @@
+import type { NineType } from '@/almanac/nineTypes';
 import type {
   ConstitutionPair,
   NineConstitutionJudgement,
-  NineType,
   ReportAnalysis,
   ReportDoc,
 } from '../../model/reportDoc';

@@ -1,5 +1,6 @@
 import type { ReportMetrics } from '../../model/metrics';
-import type { FiveElement, ReportDoc } from '../../model/reportDoc';
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { ReportDoc } from '../../model/reportDoc';
 import { CH } from '../charts/colors';
 import type { GaugeLevel } from '../charts/semiGauge';
 import { markup, type Markup } from '../markup';

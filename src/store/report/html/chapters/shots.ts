@@ -1,5 +1,5 @@
-import type { BodyPart } from '@/store/customers/archive/visit';
-import type { ReportRow, ReportShot } from '../../model/reportDoc';
+import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
+import type { ReportRow } from '../../model/reportDoc';
 import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
 import { shotFigureHtml } from '../zoneFigures';

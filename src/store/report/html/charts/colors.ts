@@ -1,5 +1,5 @@
 import type { Emotion } from '../../model/metrics';
-import type { FiveElement } from '../../model/reportDoc';
+import type { FiveElement } from '@/almanac/fiveElements';
 import { clamp } from '../../model/scale';
 
 /** The colours of the report's charts, on warm paper. */

@@ -1,4 +1,4 @@
-import type { FiveElement } from '../../model/reportDoc';
+import type { FiveElement } from '@/almanac/fiveElements';
 
 const STEMS = '甲乙丙丁戊己庚辛壬癸';
 const BRANCHES = '子丑寅卯辰巳午未申酉戌亥';

@@ -1,6 +1,7 @@
 import type { SkyNow } from '@/store/customers/sky/skyService';
 import { isCounted } from '../../model/metrics';
-import type { FiveElement, ReportBazi, ReportDoc } from '../../model/reportDoc';
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { ReportBazi, ReportDoc } from '../../model/reportDoc';
 import { note } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import { buildLiuchiModel, buildWuyunModel, yearGanzhiOf } from './movementsAndQi';

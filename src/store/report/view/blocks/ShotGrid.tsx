@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { REACH, useResponsive } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
-import type { ReportShot } from '../../model/reportDoc';
+import type { ReportShot } from '@/store/customers/archive/visit';
 import { Bold, Ink } from '../paper/type';
 
 const MOST_SIGNS = 4;

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
-import { FIVE_ELEMENTS } from '@/store/customers/reckoning/reckoning';
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 
 import { P } from '../../content/palette';
 import { isJudged } from '../../html/chapters/basis';
 import { lifeFormula, vitalParts, vitalSource } from '../../html/chapters/lifeScores';
 import type { ReportMetrics } from '../../model/metrics';
-import type { FiveElement, ReportDoc } from '../../model/reportDoc';
+import type { ReportDoc } from '../../model/reportDoc';
 import { lifeNote, missingTable, NO_LIFE_SCORES } from '../../wording/lifeState';
 import { SubH } from '../paper/headings';
 import { DataTable } from '../paper/tables';
@@ -35,7 +35,7 @@ export function VitalBlock({ doc, m }: VitalBlockProps) {
       {m.eTotal > 0 && (
         <>
           <SubH text="八字五行分布" />
-          {FIVE_ELEMENTS.map((element) => (
+          {ELEMENTS.map((element) => (
             <BarRow
               key={element}
               label={element}

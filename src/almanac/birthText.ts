@@ -1,4 +1,4 @@
-import { localDateTime, type CalendarDay } from './localDateTime';
+import { localDateTime, type CalendarDay } from './calendarDays';
 import { DAY_NAMES, LUNAR_MAX_YEAR, LUNAR_MIN_YEAR, lunarToSolar, type Calendar } from './lunarDates';
 
 export interface ParsedBirth {

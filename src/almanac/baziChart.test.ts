@@ -1,6 +1,7 @@
-import { calcBazi, pillarFromGanZhi } from './reckoning';
-import { shichen } from '@/store/customers/sky/shichen';
-import { currentTerm } from '@/store/customers/sky/solarTerms';
+import { calcBazi } from './baziChart';
+import { shichen } from './doubleHours';
+import { pillarFromGanZhi } from './pillars';
+import { currentTerm } from './solarTerms';
 
 test.each([
   // A tie takes the first of the highest and the last of the lowest.

@@ -1,5 +1,17 @@
-import type { FiveElement } from '@/store/customers/reckoning/reckoning';
-import type { Constitution25 } from '../model/reportDoc';
+import type { FiveElement } from './fiveElements';
+
+export interface Constitution25 {
+  key: string;
+  name: string;
+  fullName: string;
+  element: FiveElement;
+  trait: string;
+  tendency: string;
+  nourish: string;
+  look: string;
+  body: string;
+  mind: string;
+}
 
 type Row = Omit<Constitution25, 'name' | 'element'>;
 

@@ -1,5 +1,5 @@
 import { parseBirthText } from './birthText';
-import { fmtBirth } from '@/store/customers/archive/customer';
+import { clockOf, fmtDate } from './calendarDays';
 import { lunarDateLabel, lunarMonthsOf, lunarToSolar, lunarToSolarAt, solarToLunar } from './lunarDates';
 
 test.each([
@@ -20,7 +20,9 @@ test.each([
   [' ', null],
 ])('%s is born at %s', (text, expected) => {
   const birth = parseBirthText(text);
-  expect(birth && fmtBirth(birth.iso) + (birth.hasTime ? '' : ' without time')).toBe(expected);
+  const moment = new Date(birth?.iso ?? NaN);
+  const written = `${fmtDate(moment)} ${clockOf(moment)}${birth?.hasTime ? '' : ' without time'}`;
+  expect(birth && written).toBe(expected);
 });
 
 test('lunar days are those of the almanac', () => {

@@ -1,6 +1,6 @@
 import { Lunar, LunarYear, Solar } from 'lunar-typescript';
 
-import { localDateTime, type CalendarDay } from './localDateTime';
+import { localDateTime, type CalendarDay } from './calendarDays';
 
 export const LUNAR_MIN_YEAR = 1901;
 export const LUNAR_MAX_YEAR = 2099;
