@@ -28,7 +28,7 @@ function hasEnglish(text) {
   return termTranslit(text, 'en-US') !== text;
 }
 
-/** A feature's dictionary is named like its folder: store/customers has storeCustomers.ts. */
+/** A feature's dictionary is named like its folder: store/membership has storeMembership.ts. */
 function dictionaryOf(file) {
   const [feature, part] = path.relative(SRC, file).split(path.sep);
   const name = feature === 'store' ? `store${part[0].toUpperCase()}${part.slice(1)}` : feature;

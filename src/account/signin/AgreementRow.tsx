@@ -23,7 +23,7 @@ export function AgreementRow({
       <Touch
         role="checkbox"
         aria-checked={isAgreed}
-        aria-label={[t('我已阅读并同意'), userAgreement, t('和'), privacyPolicy].join('')}
+        aria-label={[t('我已阅读并同意'), userAgreement, t('和'), privacyPolicy].join(' ')}
         onPress={() => onChange(!isAgreed)}
         style={styles.consent}
       >
@@ -58,7 +58,7 @@ export function AgreementRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', rowGap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 4 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -8 },
   box: {
     width: 20,

@@ -9,12 +9,13 @@ import { HOME } from './en/home';
 import { INQUIRY } from './en/inquiry';
 import { PERSONA } from './en/persona';
 import { POINTS } from './en/points';
+import { PROFILE } from './en/profile';
 import { RECKONING } from './en/reckoning';
 import { RING } from './en/ring';
 import { SETTINGS } from './en/settings';
 import { SOCIAL } from './en/social';
 import { STORE_CONSOLE } from './en/storeConsole';
-import { STORE_CUSTOMERS } from './en/storeCustomers';
+import { STORE_MEMBERSHIP } from './en/storeMembership';
 import { STORE_REPORT } from './en/storeReport';
 import { TEMPERAMENT } from './en/temperament';
 import { WELLNESS } from './en/wellness';
@@ -33,7 +34,7 @@ export const EN_DICT: UiDictionary = {
   ...DEVICES,
   ...INQUIRY,
   ...ACCOUNT,
-  ...STORE_CUSTOMERS,
+  ...STORE_MEMBERSHIP,
   ...STORE_REPORT,
   ...STORE_CONSOLE,
   ...TEMPERAMENT,
@@ -41,5 +42,6 @@ export const EN_DICT: UiDictionary = {
   ...WELLNESS,
   ...PERSONA,
   ...POINTS,
+  ...PROFILE,
   ...SETTINGS,
 };

@@ -23,9 +23,9 @@ export const ACCOUNT: UiDictionary = {
   重新获取: 'Get New Code',
   必填: 'Required',
   选填: 'Optional',
-  我已阅读并同意: 'I have read and agree to the ',
+  我已阅读并同意: 'I have read and agree to',
   '《用户协议》': 'User Agreement',
-  和: ' and ',
+  和: 'and',
   '《隐私政策》': 'Privacy Policy',
   '请先阅读并勾选同意《用户协议》和《隐私政策》':
     'Please read and agree to the User Agreement and Privacy Policy first',

@@ -11,7 +11,7 @@ export const HOME: UiDictionary = {
   AI探询: 'AI Inquiry',
   今日运气: "Today's Fortune",
   天生气质: 'Innate Temperament',
-  音乐疗愈: 'Music Healing',
+  音乐疗愈: 'Music Therapy',
   芳香疗愈: 'Aromatherapy',
   同频广场: 'Heart Square',
 

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const STORE_CUSTOMERS: UiDictionary = {
+export const STORE_MEMBERSHIP: UiDictionary = {
   // A mirror's code asks for something
   门店授权确认: 'Confirm Store Access',
   绑定镜子到门店: 'Link Mirror to Store',
@@ -108,7 +108,7 @@ export const STORE_CUSTOMERS: UiDictionary = {
   望诊结论摘要: 'Inspection findings',
   '舌象 / 面色结论文字摘要': 'A written summary of tongue and complexion',
   体征趋势: 'Vital sign trends',
-  '静息心率、HRV 等曜衡戒指同步摘要': 'Resting heart rate, HRV and more from your ring, summarised',
+  '静息心率、HRV 等曜衡戒指同步摘要': 'Resting heart rate, HRV and more from your ring, summarized',
   原始影像: 'Original photos',
   '面诊 / 舌诊原图，默认不授权': 'Photos of face and tongue, not shared unless you tick this',
   默认不授权: 'Off by default',
