@@ -13,6 +13,7 @@ import { videoStill } from '../cultivation/videoStill';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { uploadsOf } from '../core/uploads';
+import { earn } from '../points/pointsBook';
 
 const MARKS_PAGE = 20;
 const LONGEST_NOTE = 200;
@@ -84,7 +85,9 @@ export default {
       subType: textOf(body.subType) || undefined,
       microType: textOf(body.microType) || undefined,
     };
-    return { id: marks.put(mark, { id: held?.id }).id };
+    const { id } = marks.put(mark, { id: held?.id });
+    if (date === keyOfDay(new Date())) earn(mine, 'practice');
+    return { id };
   },
 
   async 'POST /marks/upload-image'(call) {

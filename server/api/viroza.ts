@@ -9,9 +9,13 @@ import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation, speakerOf } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
+import { earn } from '../points/pointsBook';
 
 export default {
-  'POST /session': (call) => ({ conversationId: mirrorConversation(speakerOf(call)) }),
+  'POST /session'(call) {
+    earn(call.own, 'radu');
+    return { conversationId: mirrorConversation(speakerOf(call)) };
+  },
 
   async 'POST /chat'(call) {
     const { reply, action } = await mirrorTurn(call.body, (text) => say(call, text));

@@ -1,3 +1,4 @@
+import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import type { OwnSessions } from '../accounts/identity';
 import type { Journal } from './journal';
@@ -6,6 +7,8 @@ import type { Uploads } from './uploads';
 
 /** What the endpoints of all areas share. */
 export type Backend = {
+  /** For the community's tables; all else is in `records`. */
+  db: DatabaseSync;
   records: RecordStore;
   accounts: Accounts;
   uploads: Uploads;

@@ -3,7 +3,7 @@ import type { MiddlewareHandler } from 'hono';
 
 type Options = {
   under: string;
-  headersOf: (path: string, query: Record<string, string>) => Record<string, string>;
+  headersOf: (path: string, query: Record<string, string | undefined>) => Record<string, string>;
 };
 
 /** The files of a folder, at their paths below `under`. */

@@ -112,7 +112,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
       headersOf: () => ({ 'cache-control': 'max-age=3600' }),
     }),
   );
-  app.route('/api/v1', await apiRoutes({ records, accounts, uploads, journal }, sessions));
+  app.route('/api/v1', await apiRoutes({ db, records, accounts, uploads, journal }, sessions));
   app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
   app.route('/rest/v1', tablesRoutes({ db, identify }));
   app.route('/realtime/v1', realtimeRoutes({ identify }));

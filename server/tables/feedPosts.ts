@@ -1,0 +1,43 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+type Post = {
+  content: string;
+  kind: string;
+  topic?: string;
+  images?: string[];
+  tags?: string[];
+  constitution?: string;
+  isPrivate?: boolean;
+};
+
+/** A post that the service makes for a user, such as a finished story. Gives its id. */
+export function publishPost(db: DatabaseSync, userId: string, post: Post): string {
+  const { content, kind, topic = null, images = [], tags = [], constitution = null, isPrivate } = post;
+  // Whoever publishes from elsewhere may not have seen the community yet.
+  db.prepare(
+    'INSERT OR IGNORE INTO zoderer_profiles (id, user_id, constitution, updated_at) VALUES (?, ?, ?, ?)',
+  ).run(userId, userId, constitution, Date.now());
+  const row = db
+    .prepare(
+      `INSERT INTO zoderer_posts (author_id, content, images, kind, topic, tags, constitution, visibility)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?) RETURNING id`,
+    )
+    .get(
+      userId,
+      content,
+      JSON.stringify(images),
+      kind,
+      topic,
+      JSON.stringify(tags),
+      constitution,
+      isPrivate ? 'private' : 'public',
+    );
+  return String(row!.id);
+}
+
+/** The posts that a user has published since a moment, in milliseconds, the earliest first. */
+export const postsSince = (db: DatabaseSync, userId: string, since: number): string[] =>
+  db
+    .prepare('SELECT id FROM zoderer_posts WHERE author_id = ? AND created_at >= ? ORDER BY created_at')
+    .all(userId, since)
+    .map(({ id }) => String(id));
