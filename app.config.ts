@@ -38,6 +38,11 @@ const config: ExpoConfig = {
       { cameraPermission: '拍摄面、舌、手等照片，由 AI 辨识并记入档案。', microphonePermission: HEARS },
     ],
     ['expo-audio', { microphonePermission: HEARS }],
+    [
+      'expo-notifications',
+      { icon: './assets/brand/notice.png', color: '#7853FD', enableRemoteNotifications: false },
+    ],
+    ['expo-local-authentication', { faceIDPermission: '用指纹或面容解锁生命档案。' }],
     ['expo-location', { locationWhenInUsePermission: '按所在地显示天气与节令建议。' }],
     ['expo-image-picker', { photosPermission: SEES_PHOTOS, cameraPermission: '拍照提问或更换头像。' }],
     [

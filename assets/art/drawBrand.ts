@@ -58,6 +58,7 @@ await Promise.all([
   png(BRAND, 'adaptive-foreground.png', svg(scaled(0.7, mark({}, 8))), 1024),
   png(BRAND, 'adaptive-background.png', svg(NIGHT + scaled(0.7, HALO)), 1024),
   png(BRAND, 'adaptive-monochrome.png', svg(scaled(0.7, SILHOUETTE)), 432),
+  png(BRAND, 'notice.png', svg(scaled(1.2, SILHOUETTE)), 96),
   png(BRAND, 'favicon.png', svg(FAVICON), 96),
   png(BRAND, 'logo.png', svg(BADGE), 288),
   png(SERVED, 'app-logo.png', svg(BADGE), 288),

@@ -15,4 +15,7 @@ export default {
     const notices = mine.many<Notice>('notices').list();
     return Response.json({ code: 0, data: notices, unread: notices.filter(({ read }) => !read).length });
   },
+
+  'POST /channel': ({ mine, body }) =>
+    mine.one<{ channel: string }>('notice-channel').merge({ channel: String(body.channel ?? '') }),
 } satisfies Area;

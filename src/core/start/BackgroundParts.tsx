@@ -1,6 +1,33 @@
+import { VARIANT } from '@/core/config/variant';
+import { NotificationSync } from '@/core/notices/NotificationSync';
+import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
+import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { RingOwner } from '@/ring/link/RingOwner';
 
-/** What the phone app runs beside its screens, whichever is open. */
+/**
+ * What runs beside the screens, whichever is open, and comes after the first picture. A part keeps its state
+ * in a store of its own, which screens read without it.
+ */
 export function BackgroundParts() {
-  return <RingOwner />;
+  return (
+    <>
+      {VARIANT !== 'viroza' && <OfPhoneApp />}
+      <OfEveryEdition />
+    </>
+  );
 }
+
+const OfEveryEdition = () => (
+  <>
+    <AppUpdateGate />
+  </>
+);
+
+/** Nothing of a person's own runs on a store's mirror. */
+const OfPhoneApp = () => (
+  <>
+    <NotificationSync />
+    <NotificationTapHandler />
+    <RingOwner />
+  </>
+);

@@ -10,7 +10,6 @@ import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { latePart } from '@/core/screen/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
-import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
 import { Arrival } from './Arrival';
@@ -39,13 +38,8 @@ export function RootLayout() {
           <SessionNotices />
           <Screens />
         </ThemeBackdrop>
-        {VARIANT !== 'viroza' && (
-          <>
-            <StartupPrefetch />
-            <BackgroundParts />
-          </>
-        )}
-        <AppUpdateGate />
+        {VARIANT !== 'viroza' && <StartupPrefetch />}
+        <BackgroundParts />
         <SplashVideoGate />
       </ErrorBoundary>
     </Provider>

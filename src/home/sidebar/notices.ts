@@ -1,3 +1,4 @@
+import type { ServerNotice } from '@/core/notices/barNotices';
 import { api } from '@/core/requests/api';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
@@ -6,9 +7,6 @@ import type { IconName } from '@/core/screen/Icon';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
 import { clockOf } from './historyGroups';
-
-/** A notice of the user's inbox, as far as it is shown here. */
-export type ServerNotice = { id: string; title: string; category?: string; created_at: string };
 
 export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
 
@@ -24,7 +22,7 @@ const LOOKS = new Map<string | undefined, Look>([
   ['service', { icon: 'notifications-outline', color: '#40739E' }],
 ]);
 
-export function toSidebarNotif({ id, title, category, created_at }: ServerNotice): SidebarNotice {
+export function toSidebarNotif({ id, title, category, created_at = '' }: ServerNotice): SidebarNotice {
   const at = new Date(created_at);
   return {
     id,
@@ -42,8 +40,15 @@ export const INBOX = ownResource(['notifications'], async (): Promise<Inbox> => 
     sessionToken: (await identityHeaders())['x-session'],
   });
   if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no inbox.');
+  void tellDevice(reply.data);
   return { list: reply.data, unread: reply.unread ?? 0 };
 });
+
+/** What is new also shows among the device's own notices; their code comes after the first picture. */
+async function tellDevice(list: ServerNotice[]) {
+  const notices = await import('@/core/notices/barNotices').catch(() => undefined);
+  await notices?.syncBarNotifications(list);
+}
 
 /** The newest notices, and how many have not been read. */
 export function useNewestNotices(): { notices: SidebarNotice[]; unread: number } {

@@ -1,0 +1,111 @@
+import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
+import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+
+import type { BarNoticeData } from './systemNotice';
+import { askPermission, readPermission, showNotice } from './systemNotices';
+
+/** A notice of the user's inbox, as far as the device shows it. */
+export interface ServerNotice {
+  id: string;
+  title: string;
+  summary?: string;
+  category?: string;
+  created_at?: string;
+  read?: boolean;
+}
+
+const SEEN_IDS = 'notify.bar.seenIds';
+const FIRST_SYNC_DONE = 'notify.bar.firstSyncDone';
+const MASTER_ENABLED = 'notify.bar.masterEnabled';
+
+const MOST_SEEN = 50;
+const MOST_AT_ONCE = 3;
+const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
+
+export const requestBarPermission = (): Promise<boolean> =>
+  askPermission().then(
+    ({ granted }) => granted,
+    () => false,
+  );
+
+export const getBarPermission = (): Promise<{ granted: boolean; canAsk: boolean }> =>
+  readPermission().catch(() => ({ granted: false, canAsk: false }));
+
+/** Keeps on the device whether the user wants notices at all. */
+export const cacheMasterEnabled = (on: boolean): Promise<void> =>
+  personalKv.set(MASTER_ENABLED, on ? '1' : '0').catch(() => {});
+
+/** Shows a health alert at once. */
+export const presentAlertNotification = (
+  title: string,
+  message: string,
+  { sound = true }: { sound?: boolean } = {},
+): Promise<void> => {
+  const data: BarNoticeData = { route: '/vital-alert' };
+  return showNotice({ title, body: message || title, data, sound, isUrgent: true }).catch(() => {});
+};
+
+let lastSync: Promise<void> = Promise.resolve();
+
+/** Shows what is new in the inbox, after every sync that was asked for before. */
+export function syncBarNotifications(notices: readonly ServerNotice[]): Promise<void> {
+  // A store that cannot be read leaves the bar as it is.
+  lastSync = lastSync.then(() => sync(notices)).catch(() => {});
+  return lastSync;
+}
+
+async function sync(notices: readonly ServerNotice[]) {
+  if (!Array.isArray(notices) || notices.length === 0) return;
+  const ids = notices
+    .map(({ id }) => id)
+    .filter(Boolean)
+    .slice(0, MOST_SEEN);
+  if ((await personalKv.get(MASTER_ENABLED).catch(() => null)) === '0') {
+    await writePersonal(SEEN_IDS, ids);
+    await personalKv.set(FIRST_SYNC_DONE, '1');
+    return;
+  }
+  if (!(await getBarPermission()).granted) return;
+
+  const seen = new Set(await readPersonal(SEEN_IDS, (value) => (Array.isArray(value) ? value : undefined)));
+  const isFirst = (await personalKv.get(FIRST_SYNC_DONE)) !== '1';
+  const now = Date.now();
+  const fresh = notices
+    .filter(({ id, read }) => id && !seen.has(id) && read !== true)
+    .filter((notice) => !isFirst || isRecent(notice, now))
+    .filter(({ title }) => !isStaleVersionNotice(title))
+    .slice(0, isFirst ? 1 : MOST_AT_ONCE);
+  if (isFirst) await personalKv.set(FIRST_SYNC_DONE, '1');
+  for (const notice of fresh) {
+    const { id, title, summary } = notice;
+    const data: BarNoticeData = { notifId: id, route: routeForNotice(notice) };
+    // One that the system refuses keeps no other back.
+    await showNotice({ title, body: summary || title, data }).catch(() => {});
+  }
+  const known = [...fresh.map(({ id }) => id), ...ids].slice(0, MOST_SEEN);
+  await writePersonal(SEEN_IDS, [...new Set(known)]);
+}
+
+function isRecent({ created_at }: ServerNotice, now: number): boolean {
+  if (!created_at) return true;
+  const age = now - Date.parse(created_at);
+  return age < DAY_MS && age > -HOUR_MS;
+}
+
+type Version = readonly number[] | undefined;
+
+const versionIn = (text: string, pattern: RegExp): Version => pattern.exec(text)?.slice(1).map(Number);
+
+/** Whether it announces a version that is already here. */
+export function isStaleVersionNotice(title?: string): boolean {
+  const announced = versionIn(title ?? '', /^版本更新\s*v?(\d+)\.(\d+)\.(\d+)/);
+  const running = versionIn(EFFECTIVE_VERSION_NAME.trim(), /^(\d+)\.(\d+)\.(\d+)/);
+  if (!announced || !running) return false;
+  const differing = announced.findIndex((number, place) => number !== running[place]);
+  return differing < 0 || announced[differing] < running[differing];
+}
+
+/** The screen on which a notice is told in full. */
+export const routeForNotice = ({ category, title }: ServerNotice): string =>
+  category === 'system' && title?.includes('版本更新') ? '/settings-about' : '/notifications';

@@ -1,0 +1,102 @@
+import {
+  addNotificationResponseReceivedListener,
+  AndroidImportance,
+  AndroidNotificationPriority,
+  AndroidNotificationVisibility,
+  cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
+  getAllScheduledNotificationsAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+  type NotificationPermissionsStatus,
+  type NotificationResponse,
+} from 'expo-notifications';
+
+import type { NoticeChannel, NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
+
+// Also over the open app, but without disturbing it.
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+});
+
+type Permission = { granted: boolean; canAsk: boolean };
+
+function permissionOf(status: NotificationPermissionsStatus): Permission {
+  const isProvisional = status.ios?.status === IosAuthorizationStatus.PROVISIONAL;
+  const granted = status.granted || isProvisional;
+  return { granted, canAsk: !granted && status.canAskAgain !== false };
+}
+
+export const readPermission = async () => permissionOf(await getPermissionsAsync());
+/** Asks where the system still lets us. */
+export const askPermission = async () => permissionOf(await requestPermissionsAsync());
+
+/** Creates a channel whose notices are seen and heard, or brings its name up to date. */
+export async function setNoticeChannel({ id, name }: NoticeChannel): Promise<void> {
+  await setNotificationChannelAsync(id, {
+    name,
+    importance: AndroidImportance.HIGH,
+    lockscreenVisibility: AndroidNotificationVisibility.PUBLIC,
+    sound: 'default',
+    enableVibrate: true,
+  });
+}
+
+const contentOf = ({ title, body, data, sound, isUrgent }: SystemNotice) => ({
+  title,
+  body,
+  data,
+  sound,
+  priority: isUrgent ? AndroidNotificationPriority.MAX : undefined,
+});
+
+export async function showNotice(notice: SystemNotice): Promise<void> {
+  await scheduleNotificationAsync({ content: contentOf(notice), trigger: null });
+}
+
+/** Gives the id with which the notice can be cancelled; it stays scheduled when the app ends. */
+export function scheduleNotice(notice: SystemNotice, time: NoticeTime, channelId?: string): Promise<string> {
+  const when =
+    time instanceof Date
+      ? { type: SchedulableTriggerInputTypes.DATE as const, date: time }
+      : { type: SchedulableTriggerInputTypes.DAILY as const, hour: time.hour, minute: time.minute };
+  return scheduleNotificationAsync({
+    content: contentOf(notice),
+    trigger: { ...when, channelId },
+  });
+}
+
+export async function scheduledNoticeIds(): Promise<string[]> {
+  return (await getAllScheduledNotificationsAsync()).map(({ identifier }) => identifier);
+}
+
+export const cancelNotice = (id: string): Promise<void> => cancelScheduledNotificationAsync(id);
+
+const tapOf = ({ notification: { request } }: NotificationResponse): NoticeTap => ({
+  id: request.identifier,
+  data: request.content.data,
+});
+
+/** Follows taps until the returned function is called. */
+export function onNoticeTap(follow: (tap: NoticeTap) => void): () => void {
+  const taps = addNotificationResponseReceivedListener((response) => follow(tapOf(response)));
+  return () => taps.remove();
+}
+
+/** The tap that opened the app; it is given once. */
+export function takeOpeningTap(): NoticeTap | undefined {
+  const response = getLastNotificationResponse();
+  clearLastNotificationResponse();
+  return response ? tapOf(response) : undefined;
+}

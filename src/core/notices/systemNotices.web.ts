@@ -1,0 +1,92 @@
+import { readStored, writeStored } from '@/core/storage/kv';
+import { randomUuid } from '@/core/storage/randomUuid';
+
+import type { NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
+
+const SCHEDULE = '@chenglan/notices/schedule/v1';
+const LOOK_EVERY_MS = 20_000;
+
+/** `at` is a moment, or the hour and minute of every day. */
+type Scheduled = { id: string; notice: SystemNotice; at: number | { hour: number; minute: number } };
+
+const followers = new Set<(tap: NoticeTap) => void>();
+const permissionNow = () => (typeof Notification === 'undefined' ? 'denied' : Notification.permission);
+
+export const readPermission = async () => ({
+  granted: permissionNow() === 'granted',
+  canAsk: permissionNow() === 'default',
+});
+
+export async function askPermission() {
+  if (permissionNow() === 'default') await Notification.requestPermission();
+  return readPermission();
+}
+
+/** Browsers know no kinds of notices. */
+export const setNoticeChannel = async () => {};
+
+export const showNotice = (notice: SystemNotice): Promise<void> => show(notice, randomUuid());
+
+async function show({ title, body, data, sound }: SystemNotice, id: string) {
+  const icon = document.querySelector<HTMLLinkElement>('link[rel~="icon"]')?.href;
+  // Two pages of the app show the same notice once.
+  const shown = new Notification(title, { body, icon, tag: id, silent: sound === false });
+  shown.onclick = () => {
+    window.focus();
+    shown.close();
+    followers.forEach((follow) => follow({ id, data }));
+  };
+}
+
+export function onNoticeTap(follow: (tap: NoticeTap) => void): () => void {
+  followers.add(follow);
+  return () => void followers.delete(follow);
+}
+
+/** A closed page is opened by no notice. */
+export const takeOpeningTap = (): NoticeTap | undefined => undefined;
+
+// A browser schedules nothing: as long as a page is open, it looks itself at what has become due.
+const readSchedule = async (): Promise<Scheduled[]> =>
+  (await readStored(SCHEDULE, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+function change(edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> {
+  const changed = lastChange.then(async () => {
+    if (!(await writeStored(SCHEDULE, edit(await readSchedule())))) throw new Error('The store is full.');
+  });
+  lastChange = changed.catch(() => {});
+  return changed;
+}
+
+export async function scheduleNotice(notice: SystemNotice, time: NoticeTime): Promise<string> {
+  const id = randomUuid();
+  const at = time instanceof Date ? time.getTime() : time;
+  await change((scheduled) => [...scheduled, { id, notice, at }]);
+  return id;
+}
+
+export const scheduledNoticeIds = async () => (await readSchedule()).map(({ id }) => id);
+
+export const cancelNotice = (cancelled: string): Promise<void> =>
+  change((scheduled) => scheduled.filter(({ id }) => id !== cancelled));
+
+let lookedAt = Date.now();
+
+async function showDue() {
+  const [from, to] = [lookedAt, Date.now()];
+  lookedAt = to;
+  const scheduled = await readSchedule();
+  for (const { id, notice, at } of scheduled) {
+    const moment = momentsOf(at, [from, to]).find((time) => time > from && time <= to);
+    if (moment) await show(notice, `${id} ${moment}`).catch(() => {});
+  }
+  const isOver = ({ at }: Scheduled) => typeof at === 'number' && at <= to;
+  if (scheduled.some(isOver)) await change((all) => all.filter((entry) => !isOver(entry)));
+}
+
+const momentsOf = (at: Scheduled['at'], days: number[]) =>
+  typeof at === 'number' ? [at] : days.map((day) => new Date(day).setHours(at.hour, at.minute, 0, 0));
+
+setInterval(() => showDue().catch(() => {}), LOOK_EVERY_MS);
