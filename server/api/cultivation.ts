@@ -2,7 +2,8 @@ import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { HERE, reachable } from '../assistant/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
-import { dayOfKey, keyOfDay } from '../cultivation/dates';
+import { fmtDate } from '@/almanac/calendarDays';
+import { dayOfKey } from '../cultivation/dates';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, type Mark } from '../cultivation/marks';
@@ -63,7 +64,7 @@ export default {
   },
 
   'POST /marks'({ mine, body }) {
-    const date = keyOfDay(dayOfKey(body.date));
+    const date = fmtDate(dayOfKey(body.date));
     const taskId = String(body.taskId);
     const task =
       tasksOf(dayOf(mine, dayOfKey(date))).find(({ id }) => id === taskId) ??
@@ -86,7 +87,7 @@ export default {
       microType: textOf(body.microType) || undefined,
     };
     const { id } = marks.put(mark, { id: held?.id });
-    if (date === keyOfDay(new Date())) earn(mine, 'practice');
+    if (date === fmtDate(new Date())) earn(mine, 'practice');
     return { id };
   },
 

@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import type { Area, Call } from '../core/area';
 import type { Profile } from '../archive/profile';
 import { refuse } from '../core/refuse';
@@ -36,7 +37,7 @@ export default {
 
   'POST /remind'(call) {
     const { lastRemindDate, remindCount = 0 } = progressOf(call).read() ?? {};
-    const today = dayOf(new Date());
+    const today = fmtDate(new Date());
     if (describe(call).shouldRemindProfile && lastRemindDate !== today) {
       progressOf(call).merge({ lastRemindDate: today, remindCount: remindCount + 1 });
     }
@@ -101,5 +102,3 @@ function describe(call: Call) {
     shouldRemindProfile: !profileDone && !snoozed,
   };
 }
-
-const dayOf = (time: Date) => time.toLocaleDateString('sv-SE');

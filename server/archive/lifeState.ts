@@ -1,3 +1,5 @@
+import { doubleHourOf, type DoubleHour } from '@/almanac/doubleHours';
+
 /** How a person is, each from 0 to 100. */
 export type LifeState = { jing: number; qi: number; shen: number };
 
@@ -7,21 +9,21 @@ const BARS = {
   shen: { label: '神', color: '#8F44FF' },
 };
 
-/** From the hour before midnight on, two hours each. */
-const DOUBLE_HOURS = [
-  { name: '子时', organ: '胆经', advice: '宜安睡养胆，莫再熬夜' },
-  { name: '丑时', organ: '肝经', advice: '宜熟睡，让肝血归藏' },
-  { name: '寅时', organ: '肺经', advice: '宜深睡，注意肩颈保暖' },
-  { name: '卯时', organ: '大肠经', advice: '宜起身饮一杯温水' },
-  { name: '辰时', organ: '胃经', advice: '宜吃一份温热的早餐' },
-  { name: '巳时', organ: '脾经', advice: '宜专注做事，间或起身走动' },
-  { name: '午时', organ: '心经', advice: '宜小憩片刻，静心少言' },
-  { name: '未时', organ: '小肠经', advice: '宜多饮水，少食油腻' },
-  { name: '申时', organ: '膀胱经', advice: '宜舒展肩背，补充水分' },
-  { name: '酉时', organ: '肾经', advice: '宜清淡晚餐，缓步散行' },
-  { name: '戌时', organ: '心包经', advice: '宜放下工作，与家人闲谈' },
-  { name: '亥时', organ: '三焦经', advice: '宜泡脚静坐，准备入睡' },
-];
+/** What each double-hour is good for. */
+const ADVICE: Record<DoubleHour['name'], string> = {
+  子时: '宜安睡养胆，莫再熬夜',
+  丑时: '宜熟睡，让肝血归藏',
+  寅时: '宜深睡，注意肩颈保暖',
+  卯时: '宜起身饮一杯温水',
+  辰时: '宜吃一份温热的早餐',
+  巳时: '宜专注做事，间或起身走动',
+  午时: '宜小憩片刻，静心少言',
+  未时: '宜多饮水，少食油腻',
+  申时: '宜舒展肩背，补充水分',
+  酉时: '宜清淡晚餐，缓步散行',
+  戌时: '宜放下工作，与家人闲谈',
+  亥时: '宜泡脚静坐，准备入睡',
+};
 
 const LEVELS = [
   { from: 85, level: '充盈', state: '精气神充盈' },
@@ -35,7 +37,7 @@ const levelOf = (value: number) => LEVELS.find(({ from }) => value >= from) ?? L
 export function describeLifeState(state: LifeState, now: Date) {
   const value = Math.round((state.jing + state.qi + state.shen) / 3);
   const { level, state: words } = levelOf(value);
-  const { name, organ, advice } = DOUBLE_HOURS[Math.floor(((now.getHours() + 1) % 24) / 2)];
+  const { name, meridian } = doubleHourOf(now.getHours());
   const bars = Object.entries(BARS).map(([key, bar]) => {
     const score = state[key as keyof LifeState];
     return [key, { ...bar, value: score, level: levelOf(score).level }];
@@ -44,6 +46,6 @@ export function describeLifeState(state: LifeState, now: Date) {
     lifeIndex: { value, level },
     jingQiShen: Object.fromEntries(bars),
     // The app takes this sentence apart to translate it.
-    stateText: `${name}${organ}当令，${words}。${advice}`,
+    stateText: `${name}${meridian}当令，${words}。${ADVICE[name]}`,
   };
 }

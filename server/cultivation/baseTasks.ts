@@ -1,6 +1,6 @@
 import { computeAdaptNote, type CultivationSettings } from '@/cultivation/cultivationSettings';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { DOUBLE_HOURS } from '@/cultivation/doubleHours';
+import { PRACTICE_HOURS } from '@/cultivation/practiceHours';
 import { taskTypeOf } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { seasonOf } from '../assistant/answers/personalNote';
@@ -17,7 +17,7 @@ type Practice = {
 
 type Slot = {
   id: string;
-  shichen: (typeof DOUBLE_HOURS)[number]['name'];
+  shichen: (typeof PRACTICE_HOURS)[number]['name'];
   taskType: string;
   practiceTime: string;
   /** By turns, a day each; or one for each season. */
@@ -171,7 +171,7 @@ export const baseTasksOn = (date: Date, { constitution, settings }: Person): Cul
     const { name, brief, why, further } = Array.isArray(practices)
       ? practices[dayNumberOf(date) % practices.length]
       : (practices as Record<Season, Practice>)[seasonOf(date)];
-    const { meridian, range, about } = DOUBLE_HOURS.find((hours) => hours.name === shichen)!;
+    const { meridian, range, about } = PRACTICE_HOURS.find((hours) => hours.name === shichen)!;
     return {
       id,
       taskType,

@@ -1,3 +1,4 @@
+import { addDays, todayStr } from '@/almanac/calendarDays';
 import { PLAN_PACE } from './planStages';
 import { startTestServer } from '../testing/startTestServer';
 
@@ -19,8 +20,8 @@ async function call(
   return { status, data: reply.data };
 }
 
-const today = new Date().toLocaleDateString('sv-SE');
-const tomorrow = new Date(Date.now() + 24 * 3600_000).toLocaleDateString('sv-SE');
+const today = todayStr();
+const tomorrow = addDays(today, 1);
 const dayOf = async (date: string) => (await call(`/daily?date=${date}`)).data;
 
 async function generate(instruction: string) {

@@ -1,6 +1,6 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { doubleHourOf } from '@/cultivation/doubleHours';
+import { practiceHourOf } from '@/cultivation/practiceHours';
 import { parseStartHour } from '@/cultivation/taskTime';
 import { taskTypeOf } from '@/cultivation/taskTypes';
 import type { Kept, OwnRecords } from '../core/records';
@@ -90,7 +90,7 @@ function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
     name: shichen,
     meridian,
     range,
-  } = doubleHourOf(parseStartHour(practiceTime, taskTypeOf(taskType).startHour));
+  } = practiceHourOf(parseStartHour(practiceTime, taskTypeOf(taskType).startHour));
   const { steps, materials, principle, taboo } = task;
   return {
     id,

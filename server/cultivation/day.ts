@@ -7,7 +7,7 @@ import { calendarsOf } from '../calendar/calendars';
 import type { OwnRecords } from '../core/records';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
-import { keyOfDay } from './dates';
+import { fmtDate } from '@/almanac/calendarDays';
 import { marksOn } from './marks';
 import { planDaysOn } from './plans';
 import { readSettings } from './settings';
@@ -22,7 +22,7 @@ export function dayOf(own: OwnRecords, date: Date): CultivationDay {
     tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings }),
     customTasks: customTasksOn(own, date),
     planTasks: plans.flatMap(({ tasks }) => tasks),
-    marks: marksOn(own, keyOfDay(date)).map(({ taskId }) => ({ task_id: taskId })),
+    marks: marksOn(own, fmtDate(date)).map(({ taskId }) => ({ task_id: taskId })),
     lunar: {
       jieqi,
       yi: goodFor(lunar),
@@ -41,7 +41,7 @@ export const tasksOf = ({ tasks, customTasks, planTasks }: CultivationDay): Cult
 ];
 
 export function monthDayOf(own: OwnRecords, date: Date): CultivationMonthDay {
-  const key = keyOfDay(date);
+  const key = fmtDate(date);
   const marks = marksOn(own, key);
   const plans = planDaysOn(own, date);
   const planTasks = plans.flatMap(({ tasks }) => tasks);

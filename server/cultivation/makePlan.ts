@@ -1,6 +1,6 @@
 import type { FreeSlot, WorkSchedule } from '@/cultivation/cultivationSettings';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { doubleHourOf } from '@/cultivation/doubleHours';
+import { practiceHourOf } from '@/cultivation/practiceHours';
 import type { CultivationPlan, PlanDay } from '@/cultivation/plan/cultivationPlan';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
 import { parseHHMM, parseStartHour } from '@/cultivation/taskTime';
@@ -185,7 +185,7 @@ function practice(
   const slots = BEST_SLOTS[kind];
   const slot = slots.find((one) => wish.schedule.freeSlots.includes(one)) ?? slots[0];
   const hour = when ? hourOf(when) : SLOT_HOURS[slot] + AFTER[kind];
-  const hours = doubleHourOf(Math.floor(hour));
+  const hours = practiceHourOf(Math.floor(hour));
   return {
     taskType: TASK_TYPES[kind],
     practiceTime: `${hours.name} ${clockOf(hour)}`,

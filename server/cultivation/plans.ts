@@ -1,11 +1,11 @@
 import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { doubleHourOf } from '@/cultivation/doubleHours';
+import { practiceHourOf } from '@/cultivation/practiceHours';
 import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
 import { parseStartHour } from '@/cultivation/taskTime';
-import { dayNumberOf } from '@/almanac/calendarDays';
 import type { Kept, OwnRecords } from '../core/records';
-import { dayOfKey, keyOfDay } from './dates';
+import { dayNumberOf, fmtDate } from '@/almanac/calendarDays';
+import { dayOfKey } from './dates';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   /** The whole plan, unless some of its tasks were chosen. */
@@ -45,7 +45,7 @@ export const currentPlan = (own: OwnRecords) =>
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
   plans.get(id);
-  const startDate = keyOfDay(body.startDate ? dayOfKey(body.startDate) : new Date());
+  const startDate = fmtDate(body.startDate ? dayOfKey(body.startDate) : new Date());
   if (body.mode === 'replace') archivePlans(own);
   const selected = Array.isArray(body.selected)
     ? recordsOf(body.selected).map(({ day, taskIndex }) => ({
@@ -82,7 +82,7 @@ export function planDaysOn(own: OwnRecords, date: Date) {
 /** A task of a plan as a day of the calendar shows it. */
 function shown(task: Partial<CultivationTask>, id: string, focus = ''): CultivationTask {
   const { practiceTime = '', taboo = '', principle = '' } = task;
-  const { name, meridian, range, about } = doubleHourOf(parseStartHour(practiceTime, 6));
+  const { name, meridian, range, about } = practiceHourOf(parseStartHour(practiceTime, 6));
   return {
     ...task,
     id,

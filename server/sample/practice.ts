@@ -1,6 +1,6 @@
 import { personAsked } from '../assistant/person';
 import { addCustomTasks } from '../cultivation/customTasks';
-import { keyOfDay } from '../cultivation/dates';
+import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf } from '../cultivation/day';
 import { makePlan } from '../cultivation/makePlan';
 import { marksOf } from '../cultivation/marks';
@@ -24,7 +24,7 @@ const fill: Sample = ({ records, userId }) => {
   });
   const { title, days } = plan;
   plansOf(own).put(
-    { status: 'active', title, days, plan, startDate: keyOfDay(start) },
+    { status: 'active', title, days, plan, startDate: fmtDate(start) },
     { at: start.getTime() },
   );
   addCustomTasks(own, {
@@ -39,7 +39,7 @@ const fill: Sample = ({ records, userId }) => {
     const { tasks, planTasks } = dayOf(own, day);
     const { id, taskName = '', meridian = '', timeRange = '' } = (index % 2 ? planTasks : tasks)[index];
     marksOf(own).put(
-      { taskId: String(id), taskName, meridian, timeRange, date: keyOfDay(day), note, imageKeys: [] },
+      { taskId: String(id), taskName, meridian, timeRange, date: fmtDate(day), note, imageKeys: [] },
       { at },
     );
   }

@@ -1,6 +1,6 @@
 import { computeAdaptNote, type CultivationSettings } from './cultivationSettings';
 import type { CultivationTask, DayTask, TaskSection } from './cultivationTask';
-import { doubleHourOf, DOUBLE_HOURS } from './doubleHours';
+import { PRACTICE_HOURS, practiceHourOf } from './practiceHours';
 import { parseStartHour } from './taskTime';
 import { taskTypeOf } from './taskTypes';
 
@@ -50,11 +50,11 @@ export function normalizeCustomTask(task: CultivationTask, { constitution, setti
   const { practiceTime = '', standard } = task;
   const type = taskTypeOf(task.taskType);
   const startHour = task.startHour ?? parseStartHour(practiceTime, type.startHour);
-  const shichen = task.shichen || doubleHourOf(startHour).name;
-  const hours = DOUBLE_HOURS.find(({ name }) => name === shichen) ?? doubleHourOf(6);
+  const shichen = task.shichen || practiceHourOf(startHour).name;
+  const hours = PRACTICE_HOURS.find(({ name }) => name === shichen) ?? practiceHourOf(6);
   const meridian = task.meridian || hours.meridian;
   const meridianDesc =
-    task.meridianDesc || (DOUBLE_HOURS.find((hours) => hours.meridian === meridian)?.about ?? '');
+    task.meridianDesc || (PRACTICE_HOURS.find((hours) => hours.meridian === meridian)?.about ?? '');
   const when = practiceTime ? `建议在 ${practiceTime} 执行` : '按提示时段执行';
   return {
     ...task,

@@ -1,4 +1,4 @@
-import { shichenName } from './mindful/corpus';
+import { doubleHourOf } from '@/almanac/doubleHours';
 
 type Known<T> = T | null | undefined;
 
@@ -58,7 +58,7 @@ export function generateQuickQuestions(context: QuickQuestionContext): string[] 
 
   const Q = QUICK_QUESTION_TEXTS;
   const candidates: { text: string; score: number; fits?: boolean }[] = [
-    { text: SHICHEN_QUESTIONS[shichenName(hour)], score: 1220 },
+    { text: SHICHEN_QUESTIONS[doubleHourOf(hour).name], score: 1220 },
     { text: Q.astronomy, score: 1000 + known(context.astronomy) },
     { text: Q.geography, score: 990 + known(context.geography) },
     { text: Q.human, score: 980 + known(context.human) },

@@ -1,11 +1,11 @@
-import { DOUBLE_HOURS, doubleHourOf } from '@/cultivation/doubleHours';
+import { DOUBLE_HOURS, doubleHourOf, type DoubleHour } from '@/almanac/doubleHours';
 import { adviceText, type Care } from './adviceText';
 import type { Answerer } from './answer';
 
 type HourCare = { says: string; care: Care };
 
 /** What each double-hour is good for. */
-export const HOUR_CARE: Record<(typeof DOUBLE_HOURS)[number]['name'], HourCare> = {
+export const HOUR_CARE: Record<DoubleHour['name'], HourCare> = {
   子时: {
     says: '子时是夜里十一点到一点，胆经当令，一天里最该睡着的时候。还没睡，就先做减法：关灯、放下手机，不必逼自己马上睡着。',
     care: { lifestyle: ['只留一盏小灯：躺下后不看时间。'], breath: ['数呼气：从 1 数到 10，乱了重来。'] },

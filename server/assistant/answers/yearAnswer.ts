@@ -1,4 +1,4 @@
-import { DOUBLE_HOURS } from '@/cultivation/doubleHours';
+import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { SEASON_NOTES, type Season } from '../topics/notes';
 import { SEASONS } from '../topics/seasons';

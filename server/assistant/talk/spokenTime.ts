@@ -1,6 +1,8 @@
+import { dayNumberOf } from '@/almanac/calendarDays';
+
 /** As people say when it was, in their language: "07:05" today, "昨天", then the date. */
 export function spokenTime(moment: Date, now: Date, lang = 'zh-CN'): string {
-  const daysAgo = Math.round((startOf(now) - startOf(moment)) / 86_400_000);
+  const daysAgo = dayNumberOf(now) - dayNumberOf(moment);
   if (daysAgo <= 0) return moment.toTimeString().slice(0, 5);
   if (daysAgo === 1) return new Intl.RelativeTimeFormat(lang, { numeric: 'auto' }).format(-1, 'day');
   return moment.toLocaleDateString(lang, {
@@ -9,5 +11,3 @@ export function spokenTime(moment: Date, now: Date, lang = 'zh-CN'): string {
     day: 'numeric',
   });
 }
-
-const startOf = (day: Date) => new Date(day).setHours(0, 0, 0, 0);

@@ -1,3 +1,4 @@
+import { addDays, parseDate } from '@/almanac/calendarDays';
 import type { CultivationTask } from '../cultivationTask';
 
 /** A plan of several days, as it was made. Whatever the makers left out may be missing. */
@@ -43,9 +44,7 @@ export function isUnderWay(
   { status, startDate = '', days = 0 }: Omit<CultivationPlanRecord, 'id' | 'plan'>,
   now: Date,
 ): boolean {
-  const end = new Date(`${startDate}T00:00`);
-  end.setDate(end.getDate() + days);
-  return status === 'active' && now < end;
+  return status === 'active' && now < parseDate(addDays(startDate, days));
 }
 
 /** One task of a plan: the day's number and the task's place in that day, from 0. */

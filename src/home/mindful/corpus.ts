@@ -131,11 +131,6 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
   },
 ];
 
-const BRANCHES = [...'子丑寅卯辰巳午未申酉戌亥'];
-
-/** The name of the double-hour to which an hour belongs. */
-export const shichenName = (hour: number): string => `${BRANCHES[Math.floor(((hour + 1) % 24) / 2)]}时`;
-
 /** How many different pairs the families can form. */
 export const corpusCapacity = (): number =>
   MINDFUL_FAMILIES.flatMap(({ heads, templates, slots }) =>

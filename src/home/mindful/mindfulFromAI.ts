@@ -1,8 +1,8 @@
+import { doubleHourOf } from '@/almanac/doubleHours';
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { termDirective } from '@/i18n/termForms';
 
-import { shichenName } from './corpus';
 import { hash, sanitizeMindfulLine, type MindfulContext, type MindfulLine } from './mindfulLines';
 
 const SYSTEM_HINT =
@@ -18,7 +18,7 @@ export async function mindfulFromAI(context: MindfulContext): Promise<MindfulLin
   const lang = context.lang || 'zh-CN';
   const facts = [
     constitution && `我的体质：${constitution}`,
-    `当前时辰：${shichenName(hour ?? new Date().getHours())}`,
+    `当前时辰：${doubleHourOf(hour ?? new Date().getHours()).name}`,
     solarTerm && `节气：${solarTerm}`,
     typeof lifeIndex === 'number' && `生命指数：${lifeIndex}`,
     emotion && `最近情志：${emotion}`,

@@ -2,7 +2,7 @@ import { aiComposeText } from '@/core/requests/aiCompose';
 import { kv } from '@/core/storage/kv';
 import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
 
-import { corpusCapacity, shichenName } from './corpus';
+import { corpusCapacity } from './corpus';
 import { mindfulI18nLines } from './linesByLanguage';
 import { cachedMindful } from './mindfulFromAI';
 import {
@@ -91,17 +91,4 @@ test('the last eight pairs that the AI wrote are kept, also when they come at on
   await Promise.all(Array.from({ length: 9 }, () => nextMindful({ lang: 'de-DE' }, 0)));
   expect(await cachedMindful('de-DE')).toEqual([expect.stringMatching(/^Ruhe [2-9]$/), 'Atme langsam']);
   expect(JSON.parse((await kv.get('mindful.ai.v1.de-DE'))!)).toHaveLength(8);
-});
-
-test('a double-hour begins an hour before the even hour', () => {
-  expect([23, 0, 1, 2, 11, 12, 21, 22].map(shichenName)).toEqual([
-    '子时',
-    '子时',
-    '丑时',
-    '丑时',
-    '午时',
-    '午时',
-    '亥时',
-    '亥时',
-  ]);
 });

@@ -1,3 +1,4 @@
+import { clockOf, dayNumberOf } from '@/almanac/calendarDays';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
 /** A stored conversation as the server lists it. */
@@ -19,7 +20,6 @@ export type HistoryEntry = {
   subDate?: string;
 };
 
-const DAY_MS = 86_400_000;
 const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
 
 /** One-shot requests that the app itself sends, such as for a mindful line or a translation. */
@@ -31,10 +31,9 @@ export function buildHistoryGroups(
   conversations: readonly ConversationSummary[],
   now = new Date(),
 ): HistoryEntry[] {
-  const midnight = new Date(now).setHours(0, 0, 0, 0);
   const entries = withoutGaps(conversations).flatMap(({ id, title, updated_at }): HistoryEntry[] => {
     const at = new Date(updated_at);
-    const group = groupOf((midnight - at.getTime()) / DAY_MS);
+    const group = groupOf(dayNumberOf(now) - dayNumberOf(at));
     if (!group || OWN_REQUEST.test(title ?? '')) return [];
     return [{ id, convId: id, title: title ?? '', group, date: '', ...momentOf(at, group) }];
   });
@@ -45,7 +44,7 @@ export function buildHistoryGroups(
   );
 }
 
-/** By the days before this midnight; a time that cannot be read has no group. */
+/** By the days since; a time that cannot be read has no group. */
 function groupOf(days: number): HistoryGroup | undefined {
   if (days <= 0) return '今天';
   if (days <= 1) return '昨天';
@@ -60,6 +59,3 @@ function momentOf(at: Date, group: HistoryGroup): Pick<HistoryEntry, 'time' | 's
     subDate: group === '最近7天' ? WEEKDAYS[at.getDay()] : `${at.getMonth() + 1}月${at.getDate()}日`,
   };
 }
-
-export const clockOf = (at: Date) =>
-  [at.getHours(), at.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');

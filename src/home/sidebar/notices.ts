@@ -6,7 +6,7 @@ import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
-import { clockOf } from './historyGroups';
+import { clockOf } from '@/almanac/calendarDays';
 
 export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
 

@@ -1,6 +1,6 @@
 import { sessionRemainMs } from '@/store/account/storeLogin';
 import type { StoreSession } from '@/store/account/storeSession';
-import { clockOf } from '@/store/customers/archive/customer';
+import { clockOf } from '@/almanac/calendarDays';
 
 const HOUR_MS = 3_600_000;
 

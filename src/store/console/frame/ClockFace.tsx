@@ -1,6 +1,6 @@
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { clockOf } from '@/store/customers/archive/customer';
+import { clockOf } from '@/almanac/calendarDays';
 
 /** Drawn, because a mirror's system font may have no thin weight. Each is 100 high. */
 const GLYPHS: Record<string, { width: number; path: string }> = {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Stop, Text } from 'react-native-svg';
 
 import { shichen } from '@/almanac/doubleHours';
+import { BRANCHES } from '@/almanac/pillars';
 import { WarmLight } from '@/store/kit/WarmLight';
 
 import { SCENE } from './Physician';
 
 const RADIUS = 308;
-const BRANCHES = [...'子丑寅卯辰巳午未申酉戌亥'];
 
 /** Where an hour stands on the dial: midnight below, noon above. */
 function placeOf(hour: number, radius = RADIUS) {

@@ -5,7 +5,7 @@ import QRCode from 'react-native-qrcode-svg';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
-import { clockOf } from '@/store/customers/archive/customer';
+import { clockOf } from '@/almanac/calendarDays';
 import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';

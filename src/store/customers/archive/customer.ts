@@ -4,7 +4,8 @@ import {
   provisionalBazi,
   UNJUDGED,
 } from '@/store/customers/reckoning/birthChart';
-import { type BaziChart, calcBazi } from '@/almanac/baziChart';
+import { calcBazi, type BaziChart } from '@/almanac/baziChart';
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import type { LunarDate } from '@/almanac/lunarDates';
 import type { ArchiveEntry, ArchiveInquiry, ArchiveVitals, InnateProfile } from './phoneArchive';
 import type { VisitReport } from './visit';
@@ -110,14 +111,10 @@ export function ageOf(birth: string, now: Date = new Date()): number {
 
 const monthAndDay = (date: Date) => date.getMonth() * 100 + date.getDate();
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-export const clockOf = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
-
 /** A valid birth as "1990-06-15 09:30". */
 export function fmtBirth(birth: string): string {
   const date = new Date(birth);
-  const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
-  return `${day} ${clockOf(date)}`;
+  return `${fmtDate(date)} ${clockOf(date)}`;
 }
 
 export function fmtBirthDetail({ birth, birthTimeKnown, lunarBirth }: VirozaCustomer): string {

@@ -1,6 +1,7 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
 
-import { clockOf, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { clockOf } from '@/almanac/calendarDays';
+import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { LunarDate } from '@/almanac/lunarDates';
 
 const PATH = 'store-customers';

@@ -1,4 +1,4 @@
-import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import type { InnateProfile } from '@/store/customers/archive/phoneArchive';
 import { calcBazi, type BaziChart } from '@/almanac/baziChart';
 import { isElement, type FiveElement } from '@/almanac/fiveElements';
 import { pillarFromGanZhi, type BaziPillar } from '@/almanac/pillars';
@@ -37,8 +37,10 @@ export function provisionalBazi(birth: Date): BaziChart {
   };
 }
 
+type Archived = { innate?: InnateProfile | null; constitution: string };
+
 /** The chart of the customer's authorised archive; what that leaves open comes from `reckoned`. */
-export function baziFromArchive(customer: VirozaCustomer, reckoned: BaziChart): BaziChart | null {
+export function baziFromArchive(customer: Archived, reckoned: BaziChart): BaziChart | null {
   const archive = customer.innate;
   if (!archive?.available) return null;
   const [year, month, day, hour] = archive.pillars.map(({ ganZhi }) => pillarFromGanZhi(ganZhi));

@@ -5,7 +5,7 @@ import type { ElementProfile } from './elementProfile';
 const points = '百会穴、四神聪穴、印堂穴、太阳穴、风池穴、丰隆穴';
 const ear = '脾穴、胃穴、神门穴、皮质下穴、三焦穴、内分泌穴';
 
-export const EARTH: ElementProfile = {
+export const EARTH_PROFILE: ElementProfile = {
   element: '土',
   organ: ELEMENT_ORGAN.土,
   constitution: '痰湿质',

@@ -3,7 +3,7 @@ import { ACUPOINTS } from '../headTherapy';
 import { HEAD_MUSCLES } from './elementProfile';
 import type { ElementProfile } from './elementProfile';
 
-export const FIRE: ElementProfile = {
+export const FIRE_PROFILE: ElementProfile = {
   element: '火',
   organ: ELEMENT_ORGAN.火,
   constitution: '气虚质',

@@ -5,7 +5,7 @@ import type { ElementProfile } from './elementProfile';
 const points = '迎香穴、风池穴、百会穴、四神聪穴、印堂穴、太阳穴';
 const ear = '肺穴、神门穴、皮质下穴、内鼻穴、额穴、枕穴';
 
-export const METAL: ElementProfile = {
+export const METAL_PROFILE: ElementProfile = {
   element: '金',
   organ: ELEMENT_ORGAN.金,
   constitution: '气虚质',

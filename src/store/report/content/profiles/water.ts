@@ -5,7 +5,7 @@ import type { ElementProfile } from './elementProfile';
 const points = '百会穴、四神聪穴、风池穴、印堂穴、太阳穴、太溪穴';
 const ear = '肾穴、神门穴、皮质下穴、内分泌穴、枕穴、额穴';
 
-export const WATER: ElementProfile = {
+export const WATER_PROFILE: ElementProfile = {
   element: '水',
   organ: ELEMENT_ORGAN.水,
   constitution: '阳虚质',

@@ -5,7 +5,7 @@ import type { ElementProfile } from './elementProfile';
 const points = '太冲穴、风池穴、百会穴、四神聪穴、印堂穴、太阳穴';
 const ear = '肝穴、神门穴、皮质下穴、枕穴、额穴、内分泌穴';
 
-export const WOOD: ElementProfile = {
+export const WOOD_PROFILE: ElementProfile = {
   element: '木',
   organ: ELEMENT_ORGAN.木,
   constitution: '气郁质',

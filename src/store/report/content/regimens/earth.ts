@@ -1,6 +1,6 @@
 import type { ElementRegimen } from './elementRegimen';
 
-export const EARTH: ElementRegimen = {
+export const EARTH_REGIMEN: ElementRegimen = {
   sixWord: {
     word: '呼',
     py: 'hū',

@@ -1,15 +1,15 @@
 import type { FiveElement } from '@/almanac/fiveElements';
-import { EARTH } from './earth';
+import { EARTH_REGIMEN } from './earth';
 import type { ElementRegimen } from './elementRegimen';
-import { FIRE } from './fire';
-import { METAL } from './metal';
-import { WATER } from './water';
-import { WOOD } from './wood';
+import { FIRE_REGIMEN } from './fire';
+import { METAL_REGIMEN } from './metal';
+import { WATER_REGIMEN } from './water';
+import { WOOD_REGIMEN } from './wood';
 
 export const ELEMENT_REGIMENS: Readonly<Record<FiveElement, ElementRegimen>> = {
-  木: WOOD,
-  火: FIRE,
-  土: EARTH,
-  金: METAL,
-  水: WATER,
+  木: WOOD_REGIMEN,
+  火: FIRE_REGIMEN,
+  土: EARTH_REGIMEN,
+  金: METAL_REGIMEN,
+  水: WATER_REGIMEN,
 };

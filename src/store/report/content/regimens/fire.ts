@@ -1,6 +1,6 @@
 import type { ElementRegimen } from './elementRegimen';
 
-export const FIRE: ElementRegimen = {
+export const FIRE_REGIMEN: ElementRegimen = {
   sixWord: {
     word: '呵',
     py: 'hē',

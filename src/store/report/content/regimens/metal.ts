@@ -1,6 +1,6 @@
 import type { ElementRegimen } from './elementRegimen';
 
-export const METAL: ElementRegimen = {
+export const METAL_REGIMEN: ElementRegimen = {
   sixWord: {
     word: '呬',
     py: 'sī',

@@ -1,6 +1,6 @@
 import type { ElementRegimen } from './elementRegimen';
 
-export const WATER: ElementRegimen = {
+export const WATER_REGIMEN: ElementRegimen = {
   sixWord: {
     word: '吹',
     py: 'chuī',

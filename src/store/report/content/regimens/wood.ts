@@ -1,6 +1,6 @@
 import type { ElementRegimen } from './elementRegimen';
 
-export const WOOD: ElementRegimen = {
+export const WOOD_REGIMEN: ElementRegimen = {
   sixWord: {
     word: '嘘',
     py: 'xū',
