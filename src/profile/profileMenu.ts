@@ -1,9 +1,11 @@
+import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
-type MenuRow = { label: string; icon: IconName; route: string };
+type MenuRow = { label: string; icon: IconName; route: ScreenPath };
 
 /** The personal areas of the app, group by group. */
-export const PROFILE_MENU: readonly (readonly MenuRow[])[] = [
+export const PROFILE_MENU: readonly (readonly MenuRow[])[] = zh([
   [
     { label: '生命档案', icon: 'document-text-outline', route: '/life-archive' },
     { label: '设备管理', icon: 'hardware-chip-outline', route: '/device-center' },
@@ -24,4 +26,4 @@ export const PROFILE_MENU: readonly (readonly MenuRow[])[] = [
     { label: '授权管理', icon: 'shield-checkmark-outline', route: '/authorization-center' },
     { label: '技能管理', icon: 'sparkles-outline', route: '/skill-center' },
   ],
-];
+]);

@@ -17,9 +17,11 @@ import { useIsRtl } from '@/core/screen/readingDirection';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
-const SENT_NOTICE =
-  '重置密码链接已发送至 {email}，请点击邮件中的链接完成密码重置。若未收到，请检查垃圾邮件。';
+const SENT_NOTICE = zh(
+  '重置密码链接已发送至 {email}，请点击邮件中的链接完成密码重置。若未收到，请检查垃圾邮件。',
+);
 
 export function ForgotPasswordScreen() {
   const { t } = useSettings();

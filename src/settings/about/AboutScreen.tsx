@@ -11,17 +11,18 @@ import { Screen } from '@/core/screen/Screen';
 import { Group, PageHeader, Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { useUpdateCheck } from '../parts/useUpdateCheck';
 import { FILING_NUMBER } from './filing';
 import { FilingGroup } from './FilingGroup';
 import { IdeaGroup, IntroductionGroup } from './StoryGroups';
 
-const DOCUMENTS: readonly { icon: IconName; label: string; type: string }[] = [
+const DOCUMENTS: readonly { icon: IconName; label: string; type: string }[] = zh([
   { icon: 'document-text-outline', label: '用户协议', type: 'user' },
   { icon: 'shield-checkmark-outline', label: '隐私政策', type: 'privacy' },
   { icon: 'people-outline', label: '社区规范', type: 'community' },
-];
+]);
 
 /** What the product stands for, who runs it, and which version this is. */
 export function SettingsAboutScreen() {

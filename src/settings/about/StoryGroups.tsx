@@ -5,23 +5,24 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
 import { Text, useTypeSize } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
-const ORIGIN = [
+const ORIGIN = zh([
   '「澄」是静水，「岚」是山间初晴的雾气。我们以此为名，愿生命回到它本来的样子：清明、从容、自在。',
   '健康不该是一堆冰冷的指标，而是身心与天地的和谐。《黄帝内经》说：「上知天文，下知地理，中知人事，可以长久。」这句话，是澄岚的根基。',
   '澄岚是你的 AI 生命管家：以自研的生命探索大模型为脑，以 QFSE 全织物柔性可穿戴设备为感官，把望闻问切化作随身的数字关怀。',
   '它从三个维度读懂你——',
-];
+]);
 
 /** The signs stay as they are in every language. */
 const DIMENSIONS = [
-  { sign: '天', text: '你的先天禀赋、体质根源' },
-  { sign: '地', text: '你身处的时空环境、五运六气' },
-  { sign: '人', text: '你当下的身心状态、情绪脉动' },
+  { sign: '天', text: zh('你的先天禀赋、体质根源') },
+  { sign: '地', text: zh('你身处的时空环境、五运六气') },
+  { sign: '人', text: zh('你当下的身心状态、情绪脉动') },
 ];
 
-const APPROACH = '从监测走向辨证，从量化走向干预。技术不是要取代古老的智慧，而是让它离你更近。';
-const MOTTO = '愿你见心。愿你见世界。';
+const APPROACH = zh('从监测走向辨证，从量化走向干预。技术不是要取代古老的智慧，而是让它离你更近。');
+const MOTTO = zh('愿你见心。愿你见世界。');
 
 /** Where the product comes from and what it is for. */
 export function IntroductionGroup() {
@@ -60,15 +61,16 @@ export function IntroductionGroup() {
   );
 }
 
-const IDEA =
-  '澄岚源自《灵枢》的「阴阳二十五人」，融汇天时运气、地理水土与身心人事三个维度，凝成你的生命指数与五行气质档案。在灵境中修炼，涵养精气神；每一天的坚持，都以福气回馈。知己，顺时，养心，行远。';
+const IDEA = zh(
+  '澄岚源自《灵枢》的「阴阳二十五人」，融汇天时运气、地理水土与身心人事三个维度，凝成你的生命指数与五行气质档案。在灵境中修炼，涵养精气神；每一天的坚持，都以福气回馈。知己，顺时，养心，行远。',
+);
 
-const FEATURES: readonly { icon: IconName; name: string }[] = [
+const FEATURES: readonly { icon: IconName; name: string }[] = zh([
   { icon: 'pulse-outline', name: '生命指数' },
   { icon: 'color-palette-outline', name: '五行气质' },
   { icon: 'leaf-outline', name: '灵境修炼' },
   { icon: 'gift-outline', name: 'vizi' },
-];
+]);
 
 export function IdeaGroup() {
   const { t } = useSettings();

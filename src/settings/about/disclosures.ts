@@ -1,4 +1,5 @@
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 type CollectionItem = {
   icon: IconName;
@@ -12,65 +13,65 @@ type CollectionItem = {
 export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
   {
     icon: 'log-in-outline',
-    scene: '注册与登录',
-    method: '主动提供',
-    items: ['手机号码', '验证码'],
+    scene: zh('注册与登录'),
+    method: zh('主动提供'),
+    items: zh(['手机号码', '验证码']),
     purpose: '创建并验证账号，保障账号安全，并在需要时帮助你找回账号',
   },
   {
     icon: 'person-outline',
-    scene: '个人资料',
-    method: '主动提供',
-    items: ['昵称（名号）', '头像', '性别', '出生日期与时刻', '出生地', '现居地'],
+    scene: zh('个人资料'),
+    method: zh('主动提供'),
+    items: zh(['昵称（名号）', '头像', '性别', '出生日期与时刻', '出生地', '现居地']),
     purpose: '用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据',
   },
   {
     icon: 'chatbubbles-outline',
-    scene: '澄岚对话',
-    method: '使用中生成',
-    items: ['文字对话内容', '语音对话内容（实时转写为文字）'],
+    scene: zh('澄岚对话'),
+    method: zh('使用中生成'),
+    items: zh(['文字对话内容', '语音对话内容（实时转写为文字）']),
     purpose: '让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看',
   },
   {
     icon: 'clipboard-outline',
-    scene: '健康探询与体质报告',
-    method: '主动提供',
-    items: ['探询问卷作答', '体质判定结果', '情志状态记录'],
+    scene: zh('健康探询与体质报告'),
+    method: zh('主动提供'),
+    items: zh(['探询问卷作答', '体质判定结果', '情志状态记录']),
     purpose: '建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据',
   },
   {
     icon: 'pulse-outline',
-    scene: '微体检',
-    method: '主动提供',
-    items: ['心率', '血氧', '血压', '体温', '心率变异性（HRV）', '睡眠与压力自评'],
+    scene: zh('微体检'),
+    method: zh('主动提供'),
+    items: zh(['心率', '血氧', '血压', '体温', '心率变异性（HRV）', '睡眠与压力自评']),
     purpose: '生成体征卡片与健康趋势，呈现当日状态与建议',
   },
   {
     icon: 'people-outline',
-    scene: '家人档案',
-    method: '主动提供',
-    items: ['家人称呼', '家人出生信息', '与家人关系'],
+    scene: zh('家人档案'),
+    method: zh('主动提供'),
+    items: zh(['家人称呼', '家人出生信息', '与家人关系']),
     purpose: '建立家人档案并展示概览；详细档案仅在家人本人注册并授权后可见',
   },
   {
     icon: 'leaf-outline',
-    scene: '修炼与打卡',
-    method: '使用中生成',
-    items: ['修炼记录', '打卡内容', '心情标记', '收藏的消息与内容'],
+    scene: zh('修炼与打卡'),
+    method: zh('使用中生成'),
+    items: zh(['修炼记录', '打卡内容', '心情标记', '收藏的消息与内容']),
     purpose: '用于福气、修炼计划与收藏功能，并保留其历史记录',
   },
   {
     icon: 'camera-outline',
-    scene: '相机 / 相册 / 麦克风 / 通知',
-    method: '授权后使用',
-    items: ['拍摄的头像照片', '选择的相册图片', '语音通话音频流', '修炼提醒通知'],
+    scene: zh('相机 / 相册 / 麦克风 / 通知'),
+    method: zh('授权后使用'),
+    items: zh(['拍摄的头像照片', '选择的相册图片', '语音通话音频流', '修炼提醒通知']),
     purpose: '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行',
   },
   {
     icon: 'phone-portrait-outline',
-    scene: '设备与日志信息',
-    method: '自动收集',
-    items: ['设备型号', '操作系统版本', '设备标识符', '登录与操作日志'],
+    scene: zh('设备与日志信息'),
+    method: zh('自动收集'),
+    items: zh(['设备型号', '操作系统版本', '设备标识符', '登录与操作日志']),
     purpose: '保障账号安全，提醒异常登录，排查故障并保持服务稳定',
   },
 ];
@@ -95,7 +96,7 @@ type Share = {
 };
 
 /** With whom personal information is shared. */
-export const THIRD_PARTY_SHARES: readonly Share[] = [
+export const THIRD_PARTY_SHARES: readonly Share[] = zh([
   {
     icon: 'server-outline',
     name: 'Supabase 认证与数据库服务',
@@ -132,7 +133,7 @@ export const THIRD_PARTY_SHARES: readonly Share[] = [
     purpose: '安全保存文件，并以会过期的签名链接供你访问',
     safeguard: '使用临时签名链接访问，文件中不附带无关的个人信息',
   },
-];
+]);
 
 export const SHARING_PRINCIPLES = [
   '最小必要：只共享实现功能所必需的信息',

@@ -6,6 +6,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { Group, PageHeader, Row } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
+import { zh } from '@/i18n/zh';
 
 import { OptionChips } from '../parts/OptionChips';
 import { OptionRow } from '../parts/OptionRow';
@@ -19,7 +20,7 @@ const SWITCHES: readonly {
   icon: IconName;
   label: string;
   desc: string;
-}[] = [
+}[] = zh([
   {
     pref: 'aiClassicQuote',
     icon: 'book-outline',
@@ -38,7 +39,7 @@ const SWITCHES: readonly {
     label: '养生好物推荐',
     desc: '对话结果中匹配推荐可购买的养生好物',
   },
-];
+]);
 
 /** How the assistant answers. */
 export function SettingsAiScreen() {

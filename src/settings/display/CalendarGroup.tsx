@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
 import { OptionChips } from '../parts/OptionChips';
 import { CALENDAR_DETAIL_OPTIONS, CALENDAR_OPTIONS, FESTIVAL_OPTIONS } from './displayOptions';
 
-const QUESTIONS = [
+const QUESTIONS = zh([
   {
     pref: 'calendar',
     title: '历法',
@@ -26,7 +27,7 @@ const QUESTIONS = [
     options: FESTIVAL_OPTIONS,
     hint: '节日或节气当天：「仅节日名」直接显示如「七夕」；「节日 + 日期」显示如「七月初六·七夕」',
   },
-] as const;
+] as const);
 
 /** How the home's card writes the day. */
 export function CalendarGroup() {

@@ -1,5 +1,6 @@
 import type { AppMode } from '@/core/preferences/userPrefs';
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 export type AppForm = { icon: IconName; title: string; sub: string; points: readonly string[] };
 
@@ -7,13 +8,13 @@ export type AppForm = { icon: IconName; title: string; sub: string; points: read
 export const APP_FORMS: Record<AppMode, AppForm> = {
   standard: {
     icon: 'sparkles-outline',
-    title: '标准版',
+    title: zh('标准版'),
     sub: '完整功能，适合自己和家人日常使用',
     points: ['全部功能与页面', '正常字号', '个性化推荐与商品推荐'],
   },
   elder: {
     icon: 'leaf-outline',
-    title: '老人版',
+    title: zh('老人版'),
     sub: '大字版、傻瓜式操作，专为长辈设计',
     points: [
       '超大字号 + 少按钮',
@@ -25,7 +26,7 @@ export const APP_FORMS: Record<AppMode, AppForm> = {
   },
   child: {
     icon: 'balloon-outline',
-    title: '儿童版',
+    title: zh('儿童版'),
     sub: '与老人版同样简化，并开启儿童隐私保护',
     points: [
       '简化交互 + 大字',

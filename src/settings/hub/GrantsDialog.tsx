@@ -4,14 +4,15 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
-const INTRO = '澄岚高度重视每位家庭成员的档案隐私：';
-const RULES = [
+const INTRO = zh('澄岚高度重视每位家庭成员的档案隐私：');
+const RULES = zh([
   '· 你可以为家人建立档案并查看其概览信息（生命指数、体质速览等）。',
   '· 家人的详细档案（天文运气、地理水土、心身人事等）需其本人注册登录并授权后方可查看。',
   '· 家人可随时在其「设置 - 家人与授权」中管理或收回授权。',
   '· 所有授权与查看行为均会记录在安全日志中，可在「登录与操作日志」查询。',
-];
+]);
 
 /** Who may see what of a relative's archive. */
 export function GrantsDialog({ open, onClose }: { open: boolean; onClose: () => void }) {

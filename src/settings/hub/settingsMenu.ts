@@ -1,4 +1,6 @@
+import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 import type { MenuValues } from './useMenuValues';
 
@@ -9,11 +11,11 @@ type MenuRow = {
   /** How things stand, shown at the row's end. */
   value?: keyof MenuValues;
   /** A route, or what the menu itself does. */
-  opens: `/${string}` | 'grants' | 'update';
+  opens: ScreenPath | 'grants' | 'update';
 };
 
 /** Every setting of the app. */
-export const SETTINGS_MENU: readonly { title: string; rows: readonly MenuRow[] }[] = [
+export const SETTINGS_MENU: readonly { title: string; rows: readonly MenuRow[] }[] = zh([
   {
     title: '账号与安全',
     rows: [
@@ -186,4 +188,4 @@ export const SETTINGS_MENU: readonly { title: string; rows: readonly MenuRow[] }
       },
     ],
   },
-];
+]);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AppUpdateDialog } from '@/core/update/AppUpdateDialog';
 import { checkAppUpdate } from '@/core/update/checkAppUpdate';
 import type { UpdateManifest } from '@/core/update/updateManifest';
+import { zh } from '@/i18n/zh';
 
 /** Looks for a newer version because the user asks for it. */
 export function useUpdateCheck() {
@@ -15,9 +16,9 @@ export function useUpdateCheck() {
     setIsChecking(true);
     const outcome = await checkAppUpdate({ force: true }).catch((error: Error) => error);
     setIsChecking(false);
-    if (outcome instanceof Error) return '检测失败，请稍后重试';
+    if (outcome instanceof Error) return zh('检测失败，请稍后重试');
     setFound(outcome);
-    return outcome ? undefined : '当前已是最新版本';
+    return outcome ? undefined : zh('当前已是最新版本');
   };
 
   const dialog = found && <AppUpdateDialog info={found} onClose={() => setFound(undefined)} />;

@@ -1,4 +1,5 @@
 import { ServerError } from '@/core/requests/callServer';
+import { zh } from '@/i18n/zh';
 
 import { askStores } from './askStores';
 
@@ -14,28 +15,28 @@ export function parseVirozaTicket(text: string): string | null {
 
 export const isVirozaTicket = (text: string): boolean => parseVirozaTicket(text) !== null;
 
-export const VIROZA_PURPOSE_LABEL: Record<string, string | undefined> = {
+export const VIROZA_PURPOSE_LABEL: Record<string, string | undefined> = zh({
   grant: '授权健康档案',
   login_business: '登录门店业务系统',
   login_viroza: '登录镜子',
   bind_device: '把这台镜子绑定到门店',
-};
+});
 
 /** The parts of an archive that a ticket can open, in the order in which they are asked for. */
-export const VIROZA_SCOPE_LABEL = {
+export const VIROZA_SCOPE_LABEL = zh({
   basic_profile: '基础资料',
   life_archive: '生命档案',
   vital_realtime: '实时体征',
   inquiry_report: '辨证报告',
-};
+});
 export type VirozaScope = keyof typeof VIROZA_SCOPE_LABEL;
 export const VIROZA_SCOPE_KEYS = Object.keys(VIROZA_SCOPE_LABEL) as VirozaScope[];
 
-export const VIROZA_DURATION_OPTIONS = [
+export const VIROZA_DURATION_OPTIONS = zh([
   { key: 'once', label: '仅本次' },
   { key: '7d', label: '7 天' },
   { key: '30d', label: '30 天' },
-] as const;
+] as const);
 export type VirozaDuration = (typeof VIROZA_DURATION_OPTIONS)[number]['key'];
 
 export interface VirozaTicketInspection {
@@ -53,7 +54,7 @@ export interface VirozaTicketInspection {
 export async function inspectVirozaTicket(ticket: string): Promise<VirozaTicketInspection> {
   const found = await askStores<VirozaTicketInspection | null>('viroza-auth/status', { query: { ticket } });
   // Of a ticket that it has forgotten the service only says that it is over.
-  if (!found?.purpose) throw new ServerError(200, { reason: '二维码已失效，请在镜子上重新生成。' });
+  if (!found?.purpose) throw new ServerError(200, { reason: zh('二维码已失效，请在镜子上重新生成。') });
   return found;
 }
 

@@ -1,5 +1,6 @@
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { zh } from '@/i18n/zh';
 
 import { askStores } from './askStores';
 
@@ -49,5 +50,5 @@ export async function joinStoreByCode(code: string): Promise<void> {
   await reloadMyStores();
 }
 
-const ROLE_LABEL: Record<string, string | undefined> = { owner: '店主', manager: '店长', staff: '店员' };
+const ROLE_LABEL: Record<string, string | undefined> = zh({ owner: '店主', manager: '店长', staff: '店员' });
 export const roleLabel = (role: string) => ROLE_LABEL[role] ?? role;

@@ -1,4 +1,5 @@
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { zh } from '@/i18n/zh';
 
 const KEY = 'cl_bc_bindings';
 const STORE_BIND_PREFIX = '澄岚门店绑定:';
@@ -15,19 +16,19 @@ export function parseStoreQr(text: string): { storeId: string; storeName?: strin
 }
 
 /** The summaries that a store may see. */
-export const BC_SCOPES = [
+export const BC_SCOPES = zh([
   { key: 'wuxing', label: '五行气质 / 体质摘要', desc: '仅展示分型结论，不含原始采集数据' },
   { key: 'wangzhen', label: '望诊结论摘要', desc: '舌象 / 面色结论文字摘要' },
   { key: 'tizheng', label: '体征趋势', desc: '静息心率、HRV 等曜衡戒指同步摘要' },
   { key: 'yuanwen', label: '原始影像', desc: '面诊 / 舌诊原图，默认不授权', isSensitive: true },
-] as const;
+] as const);
 export type BcScope = (typeof BC_SCOPES)[number]['key'];
 
-export const BC_DURATIONS = [
+export const BC_DURATIONS = zh([
   { key: 'once', label: '单次到店', ms: 12 * HOUR_MS },
   { key: '30d', label: '30 天', ms: 720 * HOUR_MS },
   { key: 'long', label: '长期', ms: null },
-] as const;
+] as const);
 export type BcDuration = (typeof BC_DURATIONS)[number]['key'];
 
 /** What the user allowed a store. It stays on the device until the authorization centre carries it over. */

@@ -8,6 +8,7 @@ export const STORE_MEMBERSHIP: UiDictionary = {
     'The code on the mirror asks for access to your health archive or for a login at the store. Check the details below before you confirm.',
   '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。':
     'This mirror belongs to no store yet. Choose your store and confirm: the mirror is linked to it and logs in by itself. No customer’s health archive is involved.',
+  '二维码已失效，请在镜子上重新生成。': 'This code has expired. Make a new one on the mirror.',
   二维码不是有效的门店授权码: 'This is not a valid store code',
   '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。':
     'The code holds a single-use ticket, no login and no password. Store access needs a service that must be switched on; while it is not, this page says so and never reports success.',

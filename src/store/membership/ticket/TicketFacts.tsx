@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { VIROZA_PURPOSE_LABEL, type VirozaTicketInspection } from '../mirrorTickets';
 import { Panel } from '../parts/Panel';
 
-const DEVICES: Record<string, string | undefined> = { viroza: '澄岚澈影', pulse: '脉诊仪' };
-const STATES: Record<string, string | undefined> = {
+const DEVICES: Record<string, string | undefined> = zh({ viroza: '澄岚澈影', pulse: '脉诊仪' });
+const STATES: Record<string, string | undefined> = zh({
   pending: '待确认',
   confirmed: '已确认',
   expired: '已过期',
   used: '已使用',
-};
+});
 
 type TicketFactsProps = { ticket: VirozaTicketInspection; storeName: string };
 
