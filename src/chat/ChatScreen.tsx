@@ -19,26 +19,28 @@ import { ChatViewProvider, createChatView, useChatView, useChatViewState } from 
 import { ChatComposer } from './composer/ChatComposer';
 import { ParallelTaskPanel } from './composer/ParallelTaskPanel';
 import { QuickTagRow } from './composer/QuickTagRow';
-import { conversationUnderway } from './conversation/answering';
 import { createConversation } from './conversation/conversation';
+import { openConversationOf, showConversation } from './conversation/openConversations';
 import { ConversationProvider, useConversation } from './conversation/useConversation';
 import { FloatingCall } from './FloatingCall';
 import { useInterview } from './interview/useInterview';
 import { MessageList } from './list/MessageList';
 import { OpeningFace } from './opening/OpeningFace';
 import { useHandOver } from './opening/useHandOver';
+import { useOwnAddress } from './opening/useOwnAddress';
 import { useStoredMessages } from './opening/useStoredMessages';
 import { toggleAutoRead, useAutoRead } from './voice/useAutoRead';
 
 /** A conversation with the assistant: a new one, or the one that the route names. */
 export function ChatScreen() {
-  const params = useSafeSearchParams<ChatRouteParams>();
+  const params = useSafeSearchParams<'/chat'>();
   const [conversation] = useState(
     () =>
-      conversationUnderway(params.conversationId) ??
+      openConversationOf(params.conversationId) ??
       createConversation({ id: params.conversationId, profile: params.profile }),
   );
   const [view] = useState(createChatView);
+  useEffect(() => showConversation(conversation), [conversation]);
   return (
     <ConversationProvider value={conversation}>
       <ChatViewProvider value={view}>
@@ -61,6 +63,7 @@ function ChatPage({ params }: { params: Partial<ChatRouteParams> }) {
   useLayoutEffect(() => conversation.setState({ asker: { token, profile } }), [conversation, token, profile]);
   useEffect(() => void readChatSettings(), []);
   const readAgain = useStoredMessages(conversation, params);
+  useOwnAddress(conversation, params);
   useHandOver(conversation, view, params);
   useInterview(conversation, params);
   useAutoRead();

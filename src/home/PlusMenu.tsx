@@ -2,6 +2,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -13,7 +14,7 @@ import { Touch } from '@/core/screen/Touch';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { useResponsive } from '@/core/theme/responsive';
 
-type MenuItem = { key: string; label: string; icon: IconName; route: string; takesProfile?: true };
+type MenuItem = { key: string; label: string; icon: IconName; route: ScreenPath; takesProfile?: true };
 
 const ITEMS: readonly MenuItem[] = [
   {
@@ -26,7 +27,7 @@ const ITEMS: readonly MenuItem[] = [
   { key: 'add-device', label: '添加设备', icon: 'hardware-chip-outline', route: '/device-add' },
   { key: 'scan', label: '扫一扫', icon: 'scan-outline', route: '/scan' },
   { key: 'share', label: '分享积福', icon: 'share-social-outline', route: '/share-fubao' },
-  { key: 'zoderer', label: '气场社区', icon: 'sparkles-outline', route: '/(tabs)/zoderer' },
+  { key: 'zoderer', label: '气场社区', icon: 'sparkles-outline', route: '/zoderer' },
 ];
 
 type PlusMenuProps = { visible: boolean; profile: string; onClose: () => void };
@@ -43,7 +44,7 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
   const selectPlusMenuItem = ({ key, label, route, takesProfile }: MenuItem) => {
     onClose();
     trackFeature(`plus:${key}`, label);
-    router.push(route, takesProfile && { profile });
+    router.push(route, takesProfile ? { profile } : undefined);
   };
 
   return (

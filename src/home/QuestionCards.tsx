@@ -1,6 +1,7 @@
 import { Linking, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { screenNamed } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { useIsRtl } from '@/core/screen/readingDirection';
@@ -26,7 +27,7 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
     if (!route) router.push('/chat', { question: text, profile });
     // Without a browser the question simply stays where it is.
     else if (route.startsWith('https://')) Linking.openURL(route).catch(() => {});
-    else router.push(route);
+    else router.push(screenNamed(route));
   };
 
   return (

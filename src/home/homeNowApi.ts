@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { api } from '@/core/requests/api';
 import { openResource } from '@/core/requests/resource';
@@ -54,7 +54,12 @@ export function useHomeNow(period: number): HomeNow | undefined {
   const { data, reload } = useResource(HOME_NOW);
   const isFocused = useIsFocused();
 
-  useEffect(() => void reload(), [period, reload]);
+  const loadedFor = useRef(period);
+  useEffect(() => {
+    if (loadedFor.current === period) return;
+    loadedFor.current = period;
+    void reload();
+  }, [period, reload]);
   useEffect(() => {
     // Nothing waits for the position: it may take long, or a question to the user.
     if (isFocused) void hasMoved().then((isElsewhere) => isElsewhere && reload());

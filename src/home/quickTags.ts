@@ -1,3 +1,4 @@
+import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
 
 /** A way into a feature, from the row above the composer. */
@@ -7,7 +8,7 @@ export type QuickFeatureTag = {
   icon: IconName;
   glyph?: 'taiji';
   /** Without one the conversation opens the feature. */
-  route?: string;
+  route?: ScreenPath;
   params?: Record<string, string>;
 };
 

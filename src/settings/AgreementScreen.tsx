@@ -12,7 +12,7 @@ import { legalDocOf } from './legal/legalDocs';
 import { OPERATOR_COMPANY, SUPPORT_CONTACT, SUPPORT_EMAIL } from './legal/operator';
 
 export function SettingsAgreementScreen() {
-  const { type } = useSafeSearchParams();
+  const { type } = useSafeSearchParams<'/settings-agreement'>();
   const { t, palette } = useSettings();
   const doc = legalDocOf(type);
   const names = {

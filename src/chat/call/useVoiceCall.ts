@@ -14,11 +14,9 @@ import { createVoiceCall, type VoiceCall } from './voiceCall';
 
 const LONGEST_NAME = 20;
 
-type VoiceCallParams = { profile: string; conversationId: string; userName: string };
-
 /** The call of this screen: the one that the user left before, or a new one. It rests while nobody looks at it. */
 export function useVoiceCall(): VoiceCall {
-  const { profile, conversationId, userName } = useSafeSearchParams<VoiceCallParams>();
+  const { profile, conversationId, userName } = useSafeSearchParams<'/voice-call'>();
   const [call] = useState(() => useLeftCall.getState().call ?? createVoiceCall({ conversationId, profile }));
   useEffect(() => {
     useLeftCall.setState({ call: undefined });

@@ -13,13 +13,11 @@ import { modeNamed } from './cameraModes';
 import { recognise, type ScanResult } from './recognise';
 import { tellToAllow } from './tellToAllow';
 
-type CameraParams = Pick<ChatRouteParams, 'conversationId' | 'profile'> & { mode: string };
-
 /** One photo after the other: taken, recognised, and talked about with the assistant. */
 export function useInspection() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { mode: named, conversationId, profile } = useSafeSearchParams<CameraParams>();
+  const { mode: named, conversationId, profile } = useSafeSearchParams<'/camera'>();
   const [mode, setMode] = useState(() => modeNamed(named));
   const [photo, setPhoto] = useState<string>();
   const [result, setResult] = useState<ScanResult>();

@@ -1,3 +1,4 @@
+import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
 
 import type { QuickFeatureId } from './chatMessage';
@@ -9,13 +10,13 @@ export const QUICK_FEATURES = {
   3: { title: 'radu', route: '/viroza' },
   4: { title: '今日运气', route: '/luck' },
   5: { title: '天生气质', route: '/innate' },
-} as const satisfies Record<QuickFeatureId, { title: string; route: string }>;
+} as const satisfies Record<QuickFeatureId, { title: string; route: ScreenPath }>;
 
 export const quickFeatureNamed = (title: string): QuickFeatureId | undefined =>
   ([1, 2, 3, 4, 5] as const).find((id) => QUICK_FEATURES[id].title === title);
 
 /** A way into a feature. Without a route it begins in the conversation. */
-export type QuickTag = { id: number; text: string; icon: IconName; route?: string; color?: string };
+export type QuickTag = { id: number; text: string; icon: IconName; route?: ScreenPath; color?: string };
 
 export const QUICK_TAGS: readonly QuickTag[] = [
   { id: 1, text: 'AI探询', icon: 'sparkles-outline' },

@@ -1,3 +1,5 @@
+import type { ScreenPath } from '@/core/navigation/screens';
+
 import type { Conversation } from './conversation';
 import { storeExchange } from './conversationApi';
 import { nextMsgId } from './messageIds';
@@ -10,7 +12,7 @@ export const FEATURE_AFTER_MS = 300;
 export function startQuickFeature(
   conversation: Conversation,
   title: string,
-  open: (route: string) => void,
+  open: (route: ScreenPath) => void,
 ): void {
   conversation.add({ id: nextMsgId('user-quick'), role: 'user', content: title });
   const quickFeatureId = quickFeatureNamed(title);

@@ -1,3 +1,4 @@
+import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
 
 import type { OnboardingState } from './onboarding';
@@ -10,7 +11,7 @@ export interface OnboardingStep {
   desc: string;
   icon: IconName;
   action: string;
-  path: string;
+  path: ScreenPath;
   params?: Record<string, string>;
 }
 

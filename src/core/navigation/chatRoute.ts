@@ -31,9 +31,13 @@ export type ChatRouteParams = {
   /** The conversation is the mirror's. */
   virozaChat?: 'true';
   profile?: ConsultChoice;
+  /** Says what is so anyway: a screen without a conversation begins a new one. */
+  newChat?: 'true';
 
   /** Sent at once as the user's first words. */
   message?: string;
+  /** The user has written `message`: if it asks for a plan, one is made. */
+  isTyped?: '1';
   /** The same, for a prepared question; `message` goes before it. */
   question?: string;
   /** `message` was spoken. */

@@ -2,6 +2,9 @@ import { useLocalSearchParams, useNavigationContainerRef, useRouter } from 'expo
 import { useMemo } from 'react';
 
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from './routeParams';
+import type { ScreenPath, Screens } from './screens';
+
+type Open = <P extends ScreenPath>(path: P, params?: Screens[P]) => void;
 
 type NavigationTree = { routes: readonly { name: string; state?: unknown }[] };
 
@@ -23,33 +26,34 @@ export function useSafeRouter() {
   const paramsText = useParamsText();
 
   return useMemo(() => {
-    const target = (path: string, params: RouteParams) => ({
+    const target = (path: string, params: RouteParams = {}) => ({
       pathname: path,
       params: { [PACKED_PARAM]: packParams(params) },
     });
+    const push: Open = (path, params) => router.push(target(path, params));
+    const replace: Open = (path, params) => router.replace(target(path, params));
+    const dismissTo: Open = (path, params) => router.dismissTo(target(path, params));
     return {
       ...router,
-      push: (path: string, params: RouteParams = {}) => router.push(target(path, params)),
-      replace: (path: string, params: RouteParams = {}) => router.replace(target(path, params)),
+      push,
+      replace,
       /** Returns to the screen of this path when it is open, else opens it. */
-      navigate: (path: string, params: RouteParams = {}) => {
+      navigate: ((path, params) => {
         const tree = container.getRootState() as NavigationTree | undefined;
         const isOpen = !!tree && holdsRoute(tree, path.replace(/^\//, ''));
-        if (isOpen) router.dismissTo(target(path, params));
-        else router.push(target(path, params));
-      },
+        if (isOpen) dismissTo(path, params);
+        else push(path, params);
+      }) as Open,
       /** Returns to the screen of this path when it is open, else takes the place of the present one. */
-      dismissTo: (path: string, params: RouteParams = {}) => router.dismissTo(target(path, params)),
+      dismissTo,
       setParams: (params: RouteParams) =>
         router.setParams({ [PACKED_PARAM]: packParams({ ...readText(paramsText), ...params }) }),
     };
   }, [router, container, paramsText]);
 }
 
-/** The parameters of the screen that calls it; the same object until they change. */
-export function useSafeSearchParams<
-  T extends RouteParams = Record<string, string | undefined>,
->(): Partial<T> {
+/** What the screen of this path was given: `useSafeSearchParams<'/chat'>()`. The same object until it changes. */
+export function useSafeSearchParams<P extends ScreenPath>(): Partial<Screens[P]> {
   const paramsText = useParamsText();
-  return useMemo(() => readText(paramsText) as Partial<T>, [paramsText]);
+  return useMemo(() => readText(paramsText) as Partial<Screens[P]>, [paramsText]);
 }

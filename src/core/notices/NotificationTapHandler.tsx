@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { screenNamed } from '@/core/navigation/screens';
 import { useAuth } from '@/core/session/AuthProvider';
 import { readStored, writeStored } from '@/core/storage/kv';
 
@@ -21,7 +22,9 @@ export function NotificationTapHandler() {
   const waiting = useRef<NoticeTarget>(undefined);
   const reader = isInitialized ? user?.id : undefined;
 
-  const open = useEffectEvent(({ pathname, params }: NoticeTarget) => router.push(pathname, params));
+  const open = useEffectEvent(({ pathname, params }: NoticeTarget) =>
+    router.push(screenNamed(pathname), params),
+  );
 
   const handle = useEffectEvent((tap: NoticeTap) => {
     const key = keyOfTap(tap);

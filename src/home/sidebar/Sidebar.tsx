@@ -33,7 +33,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
   const router = useSafeRouter();
   const history = useHistory();
 
-  const open = (path: string, params?: Record<string, string>) => {
+  const open: typeof router.push = (path, params) => {
     onClose();
     setTimeout(() => router.push(path, params), LEAVE_MS);
   };

@@ -49,7 +49,7 @@ export function SettingsScreen() {
                 desc={desc && t(opens === 'update' && update.isChecking ? '正在检查…' : desc)}
                 value={value && values[value]}
                 last={label === rows.at(-1)?.label}
-                onPress={opens in actions ? actions[opens as keyof typeof actions] : () => router.push(opens)}
+                onPress={opens === 'update' || opens === 'grants' ? actions[opens] : () => router.push(opens)}
               />
             ))}
           </Group>

@@ -18,7 +18,7 @@ import { page } from './parts/page';
 /** A mirror's code has been scanned: what does it ask for, and does the user agree? */
 export function ConfirmTicketScreen() {
   const { t } = useSettings();
-  const { ticket: scanned } = useSafeSearchParams();
+  const { ticket: scanned } = useSafeSearchParams<'/viroza-auth'>();
   const id = parseVirozaTicket(String(scanned ?? ''));
   const ticket = useResource(
     ownResource(['mirror-ticket', id], () => inspectVirozaTicket(id!)),

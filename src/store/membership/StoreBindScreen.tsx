@@ -21,7 +21,7 @@ import { BC_DURATIONS, BC_SCOPES, saveBinding, type BcDuration, type BcScope } f
 export function StoreBindScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const params = useSafeSearchParams();
+  const params = useSafeSearchParams<'/store-bind'>();
   const storeId = params.storeId || 'unknown-store';
   const storeName = params.storeName || '未知门店';
   const [scopes, setScopes] = useState<BcScope[]>(['wuxing', 'wangzhen']);

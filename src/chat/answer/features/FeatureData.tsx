@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer, reasonOf, ServerError } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
@@ -15,7 +16,7 @@ const WAYS = {
   login: { label: '去登录', route: '/login' },
   inquiry: { label: '开始 AI 探询', route: '/ai-inquiry' },
   profile: { label: '去补全生日', route: '/profile-edit' },
-};
+} satisfies Record<string, { label: string; route: ScreenPath }>;
 
 type FeatureDataProps<T> = {
   path: string;

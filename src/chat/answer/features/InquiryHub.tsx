@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -8,7 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 
 import { Band } from './cardParts';
 
-type Tile = { title: string; desc: string; icon: IconName; route: string; params?: { subTab: string } };
+type Tile = { title: string; desc: string; icon: IconName; route: ScreenPath; params?: { subTab: string } };
 type FeatureCategory = { title: string; desc: string; icon: IconName; color: string; tiles: readonly Tile[] };
 
 /** Heaven, earth and man: what the app can find out about someone. */

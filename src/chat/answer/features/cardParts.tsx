@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -139,7 +140,7 @@ export const Saying = ({ text, color = GOLD_LINE }: { text: string; color?: stri
 );
 
 /** Leads to the feature's own screen. */
-export function DetailLink({ label, route }: { label: string; route: string }) {
+export function DetailLink({ label, route }: { label: string; route: ScreenPath }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   return (

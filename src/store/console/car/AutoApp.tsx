@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
@@ -10,7 +11,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 
-type Card = { icon: IconName; title: string; description: string; route: string; tint: string };
+type Card = { icon: IconName; title: string; description: string; route: ScreenPath; tint: string };
 
 /** The first is what a driver may use: it needs no eyes. */
 const [CALL, ...OTHERS]: readonly Card[] = [
