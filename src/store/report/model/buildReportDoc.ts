@@ -55,11 +55,10 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const isOther = inquiry?.constitution && inquiry.constitution !== profile?.constitution;
   const leaning = profile && (isOther ? `先天${profile.element}弱` : profile.constitution);
   const grounds = profile &&
-    leaning &&
     isAdult &&
     hasData && {
       profile,
-      leaning,
+      found: inquiry?.constitution ?? '',
       gender: meta.gender,
       burden: burdenOf(meta.age, bmi, ring, special.score),
       hasInquiry: inquiry !== null,

@@ -159,6 +159,9 @@ export interface DiseaseRisk {
   name: string;
   level: RiskLevel;
   text: string;
+  /** Why this person is warned of it. */
+  origin: string;
+  /** The literature on the disease. */
   basis: string;
   source: SourceTag;
 }
@@ -187,11 +190,21 @@ export interface ReportSigns {
   ecg: EcgIndex[];
   rhythms: RhythmRisk[];
   general: ReportRow[];
-  symptom: { chief: string; explain: string; pathogenesis: string };
+  symptom: ReportSymptom;
   diseases: DiseaseRisk[];
 }
 
+export interface ReportSymptom {
+  chief: string;
+  explain: string;
+  pathogenesis: string;
+  /** Told by the customer, or expected from the birth chart. */
+  source: SourceTag;
+}
+
 export interface ReportAnalysis {
+  /** Found by the inquiry, or expected from the birth chart. */
+  source: SourceTag;
   intro: string;
   constitution: NamedText;
   pattern: NamedText;

@@ -13,32 +13,35 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
 
   const heart = {
     profile: PROFILES['火'],
-    leaning: '气虚质',
+    found: '气虚质',
     gender: '女',
     hasInquiry: true,
     measured: true,
   };
-  expect(diseaseRisks({ ...heart, burden: 4 }).map(({ level }) => level)).toEqual([
-    '高风险',
-    '高风险',
-    '高风险',
-    '中风险',
-  ]);
-  expect(diseaseProbs({ ...heart, burden: 4 }).map(({ p, level }) => [p, level])).toEqual([
-    [58, '中风险'],
-    [70, '高风险'],
-    [70, '高风险'],
-    [46, '中风险'],
+  expect(diseaseProbs({ ...heart, burden: 4 }).map(({ name, p, level }) => [name, p, level])).toEqual([
+    ['冠心病', 70, '高风险'],
+    ['动脉粥样硬化', 70, '高风险'],
+    ['高血压', 58, '中风险'],
+    ['肾结石', 46, '中风险'],
   ]);
   expect(diseaseProbs({ ...heart, burden: 0, hasInquiry: false }).map(({ name }) => name)).not.toContain(
     '肾结石',
   );
 });
 
+test('a disease has one level wherever it is named', () => {
+  for (const profile of Object.values(PROFILES))
+    for (let burden = 0; burden <= 8; burden++) {
+      const grounds = { profile, found: '', gender: '女', burden, hasInquiry: true, measured: true };
+      const levels = diseaseRisks(grounds).map(({ name, level }) => [name, level]);
+      expect(diseaseProbs(grounds).map(({ name, level }) => [name, level])).toEqual(levels);
+    }
+});
+
 test('a man is told of no risk that only women have', () => {
-  const grounds = { profile: PROFILES['木'], leaning: '气郁质', burden: 2, hasInquiry: true, measured: true };
+  const grounds = { profile: PROFILES['木'], found: '气郁质', burden: 2, hasInquiry: true, measured: true };
   const names = (gender: string) => diseaseRisks({ ...grounds, gender }).map(({ name }) => name);
-  expect(names('男')).toEqual(['甲状腺结节', '焦虑状态']);
+  expect(names('男')).toEqual(['焦虑状态', '甲状腺结节']);
   expect(names('女')).toHaveLength(4);
 });
 

@@ -26,16 +26,23 @@ export function burdenOf(
   ].filter(Boolean).length;
 }
 
-export const levelOf = (points: number): RiskLevel =>
-  points <= 2 ? '低风险' : points <= 4 ? '中风险' : '高风险';
+/** One scale for all tendencies, so that every page gives the same one the same level. */
+const LEVELS: readonly { from: number; level: RiskLevel }[] = [
+  { from: 60, level: '高风险' },
+  { from: 42, level: '中风险' },
+  { from: 0, level: '低风险' },
+];
+
+export const levelOf = (p: number): RiskLevel => LEVELS.find(({ from }) => p >= from)!.level;
 
 export const probOf = (burden: number, weight: number, hasInquiry: boolean): number =>
   clamp(Math.round(20 + burden * 5 + weight * 12 + (hasInquiry ? 6 : 0)), 12, 82);
 
 export interface DiseaseGrounds {
+  /** That of the birth chart's weakest element: the examination does not choose the diseases. */
   profile: ElementProfile;
-  /** Names what links the customer with the profile. */
-  leaning: string;
+  /** The constitution that the inquiry found, if it did. */
+  found: string;
   /** "男", "女" or empty. */
   gender: string;
   burden: number;
@@ -44,42 +51,47 @@ export interface DiseaseGrounds {
   measured: boolean;
 }
 
-const linkedDiseases = ({ profile, gender }: DiseaseGrounds) =>
+/** The strongest link first. */
+const linkedDiseases = ({ profile, gender, burden, hasInquiry }: DiseaseGrounds) =>
   profile.diseases
-    .map(({ key, weight }) => ({ weight, disease: DISEASES[key] }))
-    .filter(({ disease }) => gender !== '男' || !disease.womenOnly);
+    .map(({ key, weight }) => ({ weight, disease: DISEASES[key], p: probOf(burden, weight, hasInquiry) }))
+    .filter(({ disease }) => gender !== '男' || !disease.womenOnly)
+    .sort((a, b) => b.weight - a.weight);
+
+/** The same for all diseases of a person. */
+function originOf({ profile, found }: DiseaseGrounds): string {
+  const { element, patternShort, pattern, constitution } = profile;
+  const agreeing = found === constitution ? `，与本次辨识的${found}相合` : '';
+  return `按出生日期推算：先天${element}弱，易见${patternShort || pattern}${agreeing}`;
+}
 
 export const diseaseRisks = (grounds: DiseaseGrounds): DiseaseRisk[] =>
-  linkedDiseases(grounds).map(({ weight, disease: { name, text, basis } }) => ({
+  linkedDiseases(grounds).map(({ p, disease: { name, text, basis } }) => ({
     name,
-    level: levelOf(grounds.burden + weight),
+    level: levelOf(p),
     text,
+    origin: originOf(grounds),
     basis,
     source: grounds.burden > 0 || grounds.measured ? '推算' : '推导',
   }));
 
-const DISEASE_WATCH: { from: number; level: RiskLevel; watch: string }[] = [
-  {
-    from: 60,
-    level: '高风险',
-    watch: '建议 3 个月内做一次针对性体检（含专科项目），并带着本报告与医师沟通。',
-  },
-  { from: 42, level: '中风险', watch: '建议 6 个月内复查相关指标；日常按本次六大层面方案执行。' },
-  { from: 0, level: '低风险', watch: '保持现有节律即可，每年常规体检时一并关注。' },
-];
+const DISEASE_WATCH: Record<RiskLevel, string> = {
+  高风险: '建议 3 个月内做一次针对性体检（含专科项目），并带着本报告与医师沟通。',
+  中风险: '建议 6 个月内复查相关指标；日常按本次六大层面方案执行。',
+  低风险: '保持现有节律即可，每年常规体检时一并关注。',
+  无风险: '',
+};
 
-export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
-  const { profile, leaning, burden, hasInquiry } = grounds;
-  const basis = `${leaning} · ${profile.patternShort || profile.pattern}倾向；本次负担分 ${burden}/${MOST_BURDEN}`;
-  return linkedDiseases(grounds)
-    .map(({ weight, disease }) => {
-      const p = probOf(burden, weight, hasInquiry);
-      const { level, watch } = DISEASE_WATCH.find(({ from }) => p >= from)!;
-      const strong = weight >= 2 ? '；该病与本体质的关联权重高' : '';
-      return { name: disease.name, p, level, basis: basis + strong, watch };
-    })
-    .filter(({ p }) => p >= 25);
-}
+export const diseaseProbs = (grounds: DiseaseGrounds): RiskProbability[] =>
+  linkedDiseases(grounds)
+    .filter(({ p }) => p >= 25)
+    .map(({ weight, p, disease: { name } }) => ({
+      name,
+      p,
+      level: levelOf(p),
+      basis: `${originOf(grounds)}；负担分 ${grounds.burden}/${MOST_BURDEN}${weight >= 2 ? '；关联权重高' : ''}`,
+      watch: DISEASE_WATCH[levelOf(p)],
+    }));
 
 export interface SymptomGrounds {
   sleep: number | null;
@@ -88,18 +100,18 @@ export interface SymptomGrounds {
   bmi: number | null;
 }
 
+/** The most urgent first. */
 export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskProbability[] {
   const { hr, hrv } = ring ?? {};
   const chief = llm?.chief.trim();
-  const found: RiskProbability[] = [];
+  const found: Omit<RiskProbability, 'level'>[] = [];
 
   if (sleep != null && sleep >= 8) {
     const degree = sleep <= 14 ? '轻度' : sleep <= 21 ? '中度' : '重度';
     found.push({
       name: '入睡困难 / 夜间易醒',
       p: clamp(28 + sleep * 2 + (hrv != null && hrv < 40 ? 8 : 0), 20, 78),
-      level: sleep <= 14 ? '低风险' : sleep <= 21 ? '中风险' : '高风险',
-      basis: `失眠评分 ${sleep}/28（${degree}）${hrv == null ? '' : `；HRV ${hrv}ms`}`,
+      basis: `戒指睡眠记录：失眠评分 ${sleep}/28（${degree}）${hrv == null ? '' : `；HRV ${hrv}ms`}`,
       watch: '连续两周记录入睡时间与夜醒次数；若持续加重，建议到睡眠门诊评估。',
     });
   }
@@ -107,15 +119,13 @@ export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskPro
     found.push({
       name: '日间疲乏、恢复慢',
       p: clamp(38 + Math.round((40 - hrv) * 0.8), 30, 76),
-      level: hrv < 30 ? '中风险' : '低风险',
-      basis: `HRV ${hrv}ms（偏低提示自主神经恢复储备不足）${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
+      basis: `戒指读数：HRV ${hrv}ms（偏低提示自主神经恢复储备不足）${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
       watch: '先保证连续 7 天 23 点前入睡，再看晨起精神是否改善；不要用咖啡因硬顶。',
     });
   if (chief)
     found.push({
       name: chief,
       p: 52,
-      level: '中风险',
       basis: `本次探询主诉：${chief}${llm?.syndromeMain ? `；辨证 ${llm.syndromeMain}` : ''}`,
       watch: '按本次方案的起居与导引执行 2–4 周复评；症状明显加重时及时就医。',
     });
@@ -124,10 +134,12 @@ export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskPro
     found.push({
       name: '体重相关的代谢负担',
       p: clamp(30 + Math.round((bmi - 24) * 9), 26, 72),
-      level: obese ? '中风险' : '低风险',
-      basis: `BMI ${bmi.toFixed(1)}（${obese ? '肥胖' : '超重'}）${obese ? '；建议同时关注腰围' : ''}`,
+      basis: `身高体重：BMI ${bmi.toFixed(1)}（${obese ? '肥胖' : '超重'}）${obese ? '；建议同时关注腰围' : ''}`,
       watch: '每周固定同一时间称重；先减 3%–5% 体重，代谢指标通常就会改善。',
     });
   }
-  return found;
+  return byUrgency(found.map((one) => ({ ...one, level: levelOf(one.p) })));
 }
+
+export const byUrgency = (tendencies: readonly RiskProbability[]): RiskProbability[] =>
+  [...tendencies].sort((a, b) => b.p - a.p);

@@ -4,7 +4,7 @@ import { CHIEF_COMPLAINTS } from '../content/chiefComplaints';
 import type { ChiefComplaint } from '../content/chiefComplaints';
 import { ANALYSIS_INTRO, REPORT_ADVICE, REPORT_INTRO } from '../content/paragraphs';
 import type { ElementProfile } from '../content/profiles/elementProfile';
-import type { DiseaseRisk, ReportAnalysis, ReportOverview, ReportSigns } from './reportDoc';
+import type { DiseaseRisk, ReportAnalysis, ReportOverview, ReportSymptom } from './reportDoc';
 
 type Profile = ElementProfile | null;
 type Inquiry = StoreInquiryReport | null;
@@ -15,23 +15,17 @@ export const matchChief = (tags: readonly string[]): ChiefComplaint | undefined 
     .map((tag) => CHIEF_COMPLAINTS.find(({ keywords }) => keywords.some((keyword) => tag.includes(keyword))))
     .find(Boolean);
 
-export function symptomOf(
-  { tags }: VirozaCustomer,
-  profile: Profile,
-  inquiry: Inquiry,
-): ReportSigns['symptom'] {
+export function symptomOf({ tags }: VirozaCustomer, profile: Profile, inquiry: Inquiry): ReportSymptom {
   const told = inquiry?.chief;
   const expected = profile?.chief;
   // An explanation must be that of the complaint beside it.
   const known = told ? matchChief([told]) : (matchChief(tags) ?? expected);
+  const isExpected = known !== undefined && known === expected;
   return {
+    source: isExpected ? '推导' : told || known ? '实测' : '未采集',
     chief: told || known?.name || '',
     explain: inquiry?.intro || known?.explain || '',
-    pathogenesis: inquiry
-      ? syndromeTextOf(inquiry)
-      : expected && known === expected
-        ? expected.pathogenesis
-        : '',
+    pathogenesis: inquiry ? syndromeTextOf(inquiry) : isExpected ? expected!.pathogenesis : '',
   };
 }
 
@@ -81,5 +75,10 @@ export function analysisOf(profile: Profile, inquiry: Inquiry): ReportAnalysis {
     ? { name: inquiry.syndromeMain, text: syndromeTextOf(inquiry) }
     : { name: profile?.pattern ?? '', text: profile?.patternText ?? '' };
   const linked = inquiry?.threeTalent.link || inquiry?.threeTalent.ren || ANALYSIS_INTRO;
-  return { intro: name || pattern.name ? linked : '', constitution, pattern };
+  return {
+    source: inquiry ? '实测' : profile ? '推导' : '未采集',
+    intro: name || pattern.name ? linked : '',
+    constitution,
+    pattern,
+  };
 }

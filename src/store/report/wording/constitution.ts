@@ -3,20 +3,22 @@ import type { Constitution25 } from '@/almanac/constitutions25';
 import type { ConstitutionPair, NineConstitutionJudgement, ReportAnalysis } from '../model/reportDoc';
 import type { ReportTable } from './reportTable';
 
-/** The constitution and the pattern that were found, each with its numbered title. */
-export const namedStates = ({ constitution, pattern }: ReportAnalysis) =>
-  [
-    constitution.name && {
-      title: '体质',
-      text: `根据体质辨识得出体质类型为：${constitution.name}。${constitution.text}`,
-    },
-    pattern.name && {
-      title: '证型',
-      text: `根据脏腑的生理功能及病理特点，对搜集的信息进行分析归纳，确定证型为：${pattern.name}。${pattern.text}`,
-    },
+/** The constitution and the pattern, each with its numbered title and where it comes from. */
+export function namedStates({ source, constitution, pattern }: ReportAnalysis) {
+  const [byConstitution, byPattern] =
+    source === '推导'
+      ? ['按出生日期推算，先天偏向的体质为', '按出生日期推算，这种体质易见的证型为']
+      : ['根据体质辨识得出体质类型为', '根据脏腑的生理功能及病理特点，对搜集的信息进行分析归纳，确定证型为'];
+  return [
+    { title: '体质', how: byConstitution, ...constitution },
+    { title: '证型', how: byPattern, ...pattern },
   ]
-    .filter((state) => state !== '')
-    .map(({ title, text }, i) => ({ title: `${i + 1}. ${title}`, text }));
+    .filter(({ name }) => name)
+    .map(({ title, how, name, text }, i) => ({
+      title: `${i + 1}. ${title}`,
+      text: `${how}：${name}。${text}`,
+    }));
+}
 
 export const TWENTY_FIVE_INTRO =
   '二十五人取《灵枢·阴阳二十五人》的五行气质分类：先天看八字最旺五行的「上」格，后天看本次探询或 APP 档案的辨证判定。两者可以不同，不强行对齐。';

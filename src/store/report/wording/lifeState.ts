@@ -1,4 +1,5 @@
 import { BANDS_RISK4 } from '../content/palette';
+import { metricsOf, weightedLife } from '../model/metrics';
 import type { ReportDoc, RiskLevel } from '../model/reportDoc';
 import type { ReportTable } from './reportTable';
 
@@ -20,6 +21,12 @@ export function missingTable({ baziKnown, geo, shots, signs }: ReportDoc): Repor
   };
 }
 
+/** Said before a state that nobody examined; empty where it was. */
+export const stateOrigin = ({ analysis }: ReportDoc): string =>
+  analysis.source === '推导'
+    ? '本次没有四诊探询，证型与体质按出生日期推算，不是检查所见；完成探询后重新生成报告，即以探询为准。'
+    : '';
+
 export const overviewFacts = ({ overview: { chief, pattern, constitution } }: ReportDoc) =>
   [
     { label: '主症', value: chief },
@@ -39,7 +46,17 @@ export const riskTable = ({ overview: { risks }, probDiseases }: ReportDoc): Rep
       }
     : null;
 
-export const lifeNote = ({ vital }: ReportDoc): string =>
-  '生命指数按精气神加权（精 40% / 气 35% / 神 25%），与澄岚 APP 生命档案同一口径' +
-  (vital?.life ? `（本次取档案值 ${vital.life}）` : '') +
-  '。三才为天 / 地 / 人三项独立评分，只作辅助解读，不参与生命指数计算。';
+/** Whose life index it is, where it is not just the sum above it; empty where there is nothing to add. */
+export function lifeOrigin(doc: ReportDoc): string {
+  const life = doc.vital?.life;
+  if (!life) return '';
+  const isSum = life === weightedLife(metricsOf(doc));
+  if (doc.constitutionInsight.impact.source === 'archive')
+    return isSum ? `档案同值 ${life}` : `本次取档案值 ${life}`;
+  return isSum ? '' : `本次探询给出 ${life}`;
+}
+
+export function lifeNote(doc: ReportDoc): string {
+  const origin = lifeOrigin(doc);
+  return `生命指数按精气神加权（精 40% / 气 35% / 神 25%），与澄岚 APP 生命档案同一口径${origin && `（${origin}）`}。三才为天 / 地 / 人三项独立评分，只作辅助解读，不参与生命指数计算。`;
+}

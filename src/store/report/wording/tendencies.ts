@@ -1,13 +1,29 @@
-import type { DiseaseRisk, ReportDoc, ReportSigns } from '../model/reportDoc';
+import type { DiseaseRisk, ReportDoc, ReportSymptom } from '../model/reportDoc';
 
-export const symptomRows = ({ chief, explain, pathogenesis }: ReportSigns['symptom']) =>
-  [
+/** Said before complaints that nobody has made; empty where somebody did. */
+export const symptomOrigin = ({ source }: ReportSymptom): string =>
+  source === '推导' ? '按出生日期推算的易见不适，不是你说出或本次查出的。' : '';
+
+export const symptomRows = (symptom: ReportSymptom) => {
+  const { chief, explain, pathogenesis } = symptom;
+  return [
+    { k: '来源', v: symptomOrigin(symptom) },
     { k: '主症', v: chief },
     { k: '主症解释', v: explain },
     { k: '中医病机分析', v: pathogenesis },
   ].filter(({ v }) => v.trim());
+};
 
-export const riskGrounds = ({ basis }: DiseaseRisk) => `风险等级判断参考依据：${basis}`;
+export const riskGrounds = ({ origin, basis }: DiseaseRisk) => `${origin}。疾病说明参考：${basis}`;
+
+/** What the numbers are, with the middle part in bold. */
+export const TENDENCY_INTRO = [
+  '下列百分数是',
+  '相对倾向分',
+  '，用来看「哪一项更需要先管」。每一项的「依据」写明它来自本次探询与测量，还是按出生日期推算；负担分指年龄、体重与设备读数共 8 项里超出了几项。',
+] as const;
+
+export const TENDENCY_NOTE = '症状来自本次探询与测量，疾病按出生日期推算；数值是相对倾向，不是临床发病率。';
 
 /** The two kinds of tendencies, each with its numbered title; a kind without any is left out. */
 export const tendencyLists = ({ probSymptoms, probDiseases }: ReportDoc) =>

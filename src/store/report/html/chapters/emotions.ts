@@ -65,7 +65,7 @@ export function emotions(doc: ReportDoc): Insert {
     sevenEmoCard(scored),
     scored.map(emotionDetail),
     note(
-      '五志分档：30 以下平抑 · 30–44 平和 · 45–64 略偏 · 65–79 偏盛 · 80 以上亢盛。分档只为读图方便，情绪本身没有好坏；判读依据是本次证型、体质与望诊所见，不是情绪量表。',
+      '五志分档：30 以下平抑 · 30–44 平和 · 45–64 略偏 · 65–79 偏盛 · 80 以上亢盛。分档只为读图方便，情绪本身没有好坏；判读依据是证型与体质，不是情绪量表。',
     ),
     emotionTail(scored, first, second),
   ];
@@ -104,7 +104,7 @@ const emotionBlock = (scored: readonly Scored[], first: Scored, second: Scored):
     <div class="emo-wrap">
       ${chartCard('五志倾向雷达', besideFigure(chart, 250, text), {
         icon: 'target',
-        note: '五志由本次证型、体质与望诊所见按「五脏配五志」推得，属健康状态参考，不是情绪量表。',
+        note: '五志由证型与体质按「五脏配五志」推得，属健康状态参考，不是情绪量表。',
       })}
       ${chartCard(
         '五志色带对比',

@@ -69,11 +69,13 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
 }
 
 function introduction(doc: ReportDoc): string {
+  const { faceSource, tongueSource } = doc.signs;
+  const derived = [faceSource, tongueSource].includes('推导')
+    ? '标「推导」的描述按出生日期推算，不是图像识别。'
+    : '';
   if (doc.shots.length > 0)
-    return '下列为本次实拍影像，按「图像 → 分区标注 → 维度分析」逐部位给出。原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。';
-  return metricsOf(doc).cover > 0
-    ? '本次没有留下影像；标「推导」的描述依体质证型推出，不是图像识别。'
-    : '本次没有做面、舌、手的望诊。';
+    return `下列为本次实拍影像，按「图像 → 分区标注 → 维度分析」逐部位给出。${derived}原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。`;
+  return metricsOf(doc).cover > 0 ? `本次没有留下影像。${derived}` : '本次没有做面、舌、手的望诊。';
 }
 
 const handFigure = (title: string, group: 'hand-palm' | 'hand-back', rows: ReportRow[], mirror = false) =>

@@ -1,7 +1,14 @@
 import { BANDS_SLEEP } from '../../content/palette';
 import { isCounted, metricsOf, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
-import { lifeNote, missingTable, NO_LIFE_SCORES, overviewFacts, riskTable } from '../../wording/lifeState';
+import {
+  lifeNote,
+  missingTable,
+  NO_LIFE_SCORES,
+  overviewFacts,
+  riskTable,
+  stateOrigin,
+} from '../../wording/lifeState';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { icon } from '../charts/icons';
@@ -136,7 +143,9 @@ function assessment(doc: ReportDoc): Insert {
   const { intro, advice } = doc.overview;
   const facts = overviewFacts(doc);
   const risks = riskTable(doc);
+  const origin = stateOrigin(doc);
   return [
+    origin && body(origin),
     facts.length > 0 &&
       markup`<div class="chief">${facts.map(
         ({ label, value }) => markup`<div><span>${label}</span><b>${value}</b></div>`,

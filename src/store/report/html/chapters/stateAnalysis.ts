@@ -1,5 +1,6 @@
 import type { ReportDoc } from '../../model/reportDoc';
 import { NO_SYMPTOMS } from '../../wording/inspection';
+import { symptomOrigin } from '../../wording/tendencies';
 import { body } from '../elements';
 import { markup, type Insert } from '../markup';
 import type { ReportLinks } from '../reportLinks';
@@ -28,7 +29,9 @@ export const stateChapter = (doc: ReportDoc, part: Part, links: ReportLinks): In
 
 function symptomReading({ signs: { symptom } }: ReportDoc): Insert {
   if (!symptom.explain && !symptom.pathogenesis) return body(NO_SYMPTOMS);
+  const origin = symptomOrigin(symptom);
   return [
+    origin && body(origin),
     symptom.explain && body(symptom.explain),
     symptom.pathogenesis && body([markup`<b>中医病机：</b>`, symptom.pathogenesis]),
   ];

@@ -1,5 +1,8 @@
 import { isCounted, metricsOf, weightedLife, type ReportMetrics } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
+import { byUrgency } from '../../model/risks';
+import { lifeOrigin } from '../../wording/lifeState';
+import { TENDENCY_NOTE } from '../../wording/tendencies';
 import { barList } from '../charts/bars';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -11,7 +14,7 @@ import { semiGauge } from '../charts/semiGauge';
 import { markup, type Markup } from '../markup';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN } from './layerPlan';
-import { barLabel, besideFigure, inPairs } from './layout';
+import { besideFigure, inPairs } from './layout';
 import {
   elementShares,
   lifeFormula,
@@ -21,6 +24,7 @@ import {
   vitalParts,
   vitalSource,
 } from './lifeScores';
+import { tendencyBar } from './tendencies';
 
 /** The whole visit on one sheet, which it must not outgrow. */
 export function summaryHtml(doc: ReportDoc): Markup {
@@ -29,9 +33,10 @@ export function summaryHtml(doc: ReportDoc): Markup {
   const judged = isJudged(doc);
   const elements = elementCard(doc, metrics);
   const tendencies = tendencyCard(doc);
-  const lead =
-    [overview.chief, overview.pattern, overview.constitution].filter(Boolean).join('；') ||
-    '本次尚未完成四诊探询，先给出已取得的内容与通用的养生安排。';
+  const state = [overview.chief, overview.pattern, overview.constitution].filter(Boolean).join('；');
+  const lead = state
+    ? `${doc.analysis.source === '推导' ? '按出生日期推算：' : ''}${state}`
+    : '本次尚未完成四诊探询，先给出已取得的内容与通用的养生安排。';
   return markup`
     <section class="page summary-page" data-ch="壹">
       <h2 class="page-h">壹　报告概述</h2>
@@ -56,8 +61,8 @@ export function summaryHtml(doc: ReportDoc): Markup {
     </section>`;
 }
 
-function vitalCard({ vital }: ReportDoc, metrics: ReportMetrics): Markup {
-  const weighted = weightedLife(metrics);
+function vitalCard(doc: ReportDoc, metrics: ReportMetrics): Markup {
+  const origin = lifeOrigin(doc);
   return markup`
     <div class="sum-vital">
       <div class="sum-vital-fig">${semiGauge({ ...lifeGauge(metrics), width: 236 })}</div>
@@ -67,8 +72,7 @@ function vitalCard({ vital }: ReportDoc, metrics: ReportMetrics): Markup {
           ring({ value, size: 74, color, label: name, sub: about }),
         )}</div>
         <p class="sum-vital-n">
-          生命指数 ＝ ${lifeFormula(metrics)} ＝ <b>${weighted}</b>
-          ${vital?.life && (vital.life === weighted ? `（档案同值 ${vital.life}）` : `，本次取档案值 ${vital.life}`)}
+          生命指数 ＝ ${lifeFormula(metrics)} ＝ <b>${weightedLife(metrics)}</b>${origin && `（${origin}）`}
         </p>
       </div>
     </div>`;
@@ -156,18 +160,11 @@ function planCard(doc: ReportDoc): Markup | false {
 }
 
 function tendencyCard({ probDiseases, probSymptoms }: ReportDoc): Markup | false {
-  const first = [...probDiseases, ...probSymptoms].slice(0, 3);
+  const first = byUrgency([...probSymptoms, ...probDiseases]).slice(0, 3);
   if (first.length === 0) return false;
-  return chartCard(
-    `最需先管的${'一两三'[first.length - 1]}项`,
-    barList({
-      items: first.map(({ name, p }) => ({
-        label: barLabel(name),
-        value: p,
-        color: CH.red,
-        level: p >= 60 ? '高' : p >= 40 ? '中' : '低',
-      })),
-    }),
-    { icon: 'alert', color: CH.red, note: '数值为相对倾向（同人群横向比较），不是临床发病率。' },
-  );
+  return chartCard(`最需先管的${'一两三'[first.length - 1]}项`, barList({ items: first.map(tendencyBar) }), {
+    icon: 'alert',
+    color: CH.red,
+    note: TENDENCY_NOTE,
+  });
 }

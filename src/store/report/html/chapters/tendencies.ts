@@ -1,7 +1,7 @@
 import { BANDS_RISK4 } from '../../content/palette';
 import { DISEASE_LEAD } from '../../content/paragraphs';
-import type { ReportDoc, RiskProbability } from '../../model/reportDoc';
-import { riskGrounds, symptomRows, tendencyLists } from '../../wording/tendencies';
+import type { ReportDoc, RiskLevel, RiskProbability } from '../../model/reportDoc';
+import { riskGrounds, symptomRows, TENDENCY_INTRO, tendencyLists } from '../../wording/tendencies';
 import { barList } from '../charts/bars';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -32,48 +32,54 @@ const diseases = ({ signs }: ReportDoc): Insert => [
   ),
 ];
 
-const tendencies = (doc: ReportDoc): Insert => [
-  body([
-    '下列百分数是',
-    markup`<b>相对倾向分</b>`,
-    '，由本次望诊、问诊、体征与体质偏颇的证据强度折算而来，用来看「哪一项更需要先管」，并不是临床发病率，也不代表一定会发生。',
-  ]),
-  tendencyLists(doc).map(({ title, rows }) => [sub(title), probHtml(rows)]),
-  small([
-    '以上为相对倾向，',
-    markup`<b>不是临床发病率</b>`,
-    '，也不代表一定会发生；用于把有限的调养精力放在最值得先动的地方。',
-  ]),
-];
+const tendencies = (doc: ReportDoc): Insert => {
+  const [before, name, after] = TENDENCY_INTRO;
+  return [
+    body([before, markup`<b>${name}</b>`, after]),
+    tendencyLists(doc).map(({ title, rows }) => [sub(title), probHtml(rows)]),
+    small([
+      '以上为相对倾向，',
+      markup`<b>不是临床发病率</b>`,
+      '，也不代表一定会发生；用于把有限的调养精力放在最值得先动的地方。',
+    ]),
+  ];
+};
 
-const URGENCY = [
-  { from: 60, color: CH.red, level: '重点' },
-  { from: 42, color: CH.gold, level: '关注' },
-  { from: 0, color: CH.wuxing.木, level: '留意' },
-];
+const LEVEL_COLORS: Record<RiskLevel, string> = {
+  高风险: CH.red,
+  中风险: CH.gold,
+  低风险: CH.wuxing.木,
+  无风险: CH.wuxing.木,
+};
 
-const urgencyOf = (p: number) => URGENCY.find(({ from }) => p >= from)!;
+/** Marked with the level that the whole report gives it. */
+export const tendencyBar = ({ name, p, level }: RiskProbability) => ({
+  label: barLabel(name),
+  value: p,
+  color: LEVEL_COLORS[level],
+  level: level.replace('风险', ''),
+});
 
 const probHtml = (rows: readonly RiskProbability[]): Insert => [
   chartCard(
     '倾向排序',
     barList({
-      items: rows.map(({ name, p }) => ({ label: barLabel(name), value: p, ...urgencyOf(p) })),
+      items: rows.map(tendencyBar),
     }),
     { icon: 'chart' },
   ),
   inPairs(
-    rows.map(({ name, p, basis, watch }) => {
-      const { color } = urgencyOf(p);
+    rows.map(({ name, p, level, basis, watch }) => {
+      const color = LEVEL_COLORS[level];
       return markup`
-      <div class="prob">
-        <div class="prob-h">
-          <span class="prob-n">${iconBadge('alert', color, 18)}${name}</span>
-          <span class="prob-p" style="color:${color}">${p}%</span>
-        </div>
-        <div class="prob-b">依据：${basis}</div>
-        <div class="prob-w">建议：${watch}</div>
-      </div>`;
+        <div class="prob">
+          <div class="prob-h">
+            <span class="prob-n">${iconBadge('alert', color, 18)}${name}</span>
+            <span class="prob-p" style="color:${color}">${p}%</span>
+          </div>
+          <div class="prob-b">依据：${basis}</div>
+          <div class="prob-w">建议：${watch}</div>
+        </div>`;
     }),
   ),
 ];

@@ -4,25 +4,30 @@ import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
 import { legible } from '../../html/charts/colors';
-import type { RiskProbability } from '../../model/reportDoc';
+import type { RiskLevel, RiskProbability } from '../../model/reportDoc';
 import { Bold, Ink } from '../paper/type';
 import { FilledTrack } from './bars';
 
-const colorOf = (p: number) => (p >= 60 ? P.red : p >= 42 ? P.orange : P.gaugeGreen);
+const COLORS: Record<RiskLevel, string> = {
+  高风险: P.red,
+  中风险: P.orange,
+  低风险: P.gaugeGreen,
+  无风险: P.gaugeGreen,
+};
 
 export const ProbList = ({ rows }: { rows: readonly RiskProbability[] }) => (
   <>
-    {rows.map(({ name, p, basis, watch }) => (
+    {rows.map(({ name, p, level, basis, watch }) => (
       <View key={name} style={styles.row}>
         <View style={styles.head}>
           <Ink size={12} weight="700" style={styles.name}>
             {name}
           </Ink>
-          <Ink size={13} weight="700" color={legible(colorOf(p))}>
+          <Ink size={13} weight="700" color={legible(COLORS[level])}>
             {p}%
           </Ink>
         </View>
-        <FilledTrack percent={p} color={colorOf(p)} />
+        <FilledTrack percent={p} color={COLORS[level]} />
         <Ink size={11} color={P.sub} style={styles.basis}>
           依据：{basis}
         </Ink>
@@ -30,8 +35,7 @@ export const ProbList = ({ rows }: { rows: readonly RiskProbability[] }) => (
       </View>
     ))}
     <Ink size={11} color={P.tick}>
-      百分数为「相对倾向分」，由本次四诊证据强度折算，用于排序与提示关注程度，<Bold>不是临床发病率</Bold>
-      ，也不代表一定会发生。
+      百分数为「相对倾向分」，用于排序与提示关注程度，<Bold>不是临床发病率</Bold>，也不代表一定会发生。
     </Ink>
   </>
 );

@@ -5,7 +5,7 @@ import { REACH } from '@/core/theme/responsive';
 import { BANDS_SLEEP, P } from '../../content/palette';
 import { metricsOf } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
-import { overviewFacts, riskTable } from '../../wording/lifeState';
+import { overviewFacts, riskTable, stateOrigin } from '../../wording/lifeState';
 import { VitalBlock } from '../blocks/VitalBlock';
 import { LevelScale } from '../paper/scales';
 import { DataTable } from '../paper/tables';
@@ -25,8 +25,10 @@ function Overview({ doc }: { doc: ReportDoc }) {
   const { intro, advice } = doc.overview;
   const facts = overviewFacts(doc);
   const risks = riskTable(doc);
+  const origin = stateOrigin(doc);
   return (
     <>
+      {!!origin && <Body>{origin}</Body>}
       {facts.length > 0 && (
         <View style={styles.facts}>
           {facts.map((fact) => (

@@ -7,6 +7,7 @@ import { metricsOf } from '../../model/metrics';
 import type { ReportDoc } from '../../model/reportDoc';
 import { GENERAL_NOTE, generalTable, HEART_NOTE, heartTable, rhythmTable } from '../../wording/checks';
 import { INSPECTION_TITLES, NO_SYMPTOMS } from '../../wording/inspection';
+import { symptomOrigin } from '../../wording/tendencies';
 import { AstronomyBlock } from '../blocks/AstronomyBlock';
 import { EmotionBlock } from '../blocks/EmotionBlock';
 import { GeographyBlock } from '../blocks/GeographyBlock';
@@ -26,7 +27,7 @@ export const stateChapter = (doc: ReportDoc, part: Part) => (
     {part('心身人事')}
     {part('中医望诊', inspection(doc))}
     {part('症状体征解读')}
-    <SymptomReading {...doc.signs.symptom} />
+    <SymptomReading {...doc.signs} />
     {part('七情五志分析', <EmotionBlock doc={doc} m={metricsOf(doc)} />)}
     {part('脉象', <PulseBlock pulse={doc.signs.pulse} />)}
     {part('心电检查', heartChecks(doc))}
@@ -53,10 +54,13 @@ const inspection = ({ shots, signs }: ReportDoc) => {
   );
 };
 
-function SymptomReading({ explain, pathogenesis }: ReportDoc['signs']['symptom']) {
+function SymptomReading({ symptom }: Pick<ReportDoc['signs'], 'symptom'>) {
+  const { explain, pathogenesis } = symptom;
   if (!explain && !pathogenesis) return <Body>{NO_SYMPTOMS}</Body>;
+  const origin = symptomOrigin(symptom);
   return (
     <>
+      {!!origin && <Body>{origin}</Body>}
       {!!explain && <Body>{explain}</Body>}
       {!!pathogenesis && (
         <Body>

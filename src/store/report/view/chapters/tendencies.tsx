@@ -6,13 +6,15 @@ import { REACH } from '@/core/theme/responsive';
 import { BANDS_RISK4 } from '../../content/palette';
 import { DISEASE_LEAD } from '../../content/paragraphs';
 import type { ReportDoc } from '../../model/reportDoc';
-import { riskGrounds, symptomRows, tendencyLists } from '../../wording/tendencies';
+import { riskGrounds, symptomRows, TENDENCY_INTRO, tendencyLists } from '../../wording/tendencies';
 import { ProbList } from '../blocks/ProbList';
 import { SubH, SubRow } from '../paper/headings';
 import { RiskGauge } from '../paper/scales';
 import { KVTable } from '../paper/tables';
 import { Body, Bold, Ink } from '../paper/type';
 import type { Part } from './parts';
+
+const [before, name, after] = TENDENCY_INTRO;
 
 export const tendencyChapter = (doc: ReportDoc, part: Part) => (
   <>
@@ -38,8 +40,9 @@ export const tendencyChapter = (doc: ReportDoc, part: Part) => (
       '易患症状与疾病倾向预警',
       <>
         <Body>
-          下列百分数是<Bold>相对倾向分</Bold>
-          ，由本次望诊、问诊、体征与体质偏颇的证据强度折算而来，用来看「哪一项更需要先管」，并不是临床发病率。
+          {before}
+          <Bold>{name}</Bold>
+          {after}
         </Body>
         {tendencyLists(doc).map(({ title, rows }) => (
           <Fragment key={title}>
