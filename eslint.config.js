@@ -58,7 +58,7 @@ module.exports = [
     ignores: ['src/core/start/**'],
     rules: oneWay([
       {
-        regex: '^@/(?!core/|i18n/|native/)',
+        regex: '^@/(?!almanac/|core/|i18n/|native/)',
         message: 'core, i18n and native know no feature: move what both need down.',
       },
     ]),
@@ -67,9 +67,18 @@ module.exports = [
     files: ['src/i18n/**/*.{ts,tsx}'],
     rules: oneWay([
       {
-        regex: '^@/(?!i18n/)',
+        regex: '^@/(?!almanac/|i18n/)',
         message:
           'i18n is words and rules alone: what asks the service or the device for them is in core/language.',
+      },
+    ]),
+  },
+  {
+    files: ['src/almanac/**/*.ts'],
+    rules: oneWay([
+      {
+        regex: '^(?!\\./|lunar-typescript$)',
+        message: 'The almanac is rules and tables that everybody stands on: it imports only itself.',
       },
     ]),
   },

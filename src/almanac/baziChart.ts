@@ -1,10 +1,10 @@
 import { ELEMENTS, type FiveElement } from './fiveElements';
-import { fourPillarsOf, type FourPillars } from './pillars';
+import { fourPillarsOf, type BaziPillars } from './pillars';
 import { currentTerm } from './solarTerms';
 
 /** A birth chart of eight characters. */
 export interface BaziChart {
-  pillars: FourPillars;
+  pillars: BaziPillars;
   dayMaster: string;
   dayMasterElement: FiveElement;
   elements: Record<FiveElement, number>;
@@ -68,7 +68,7 @@ export function calcBazi(date: Date): BaziChart {
 }
 
 /** The month's branch rules the season and counts twice. */
-function countElements({ year, month, day, hour }: FourPillars) {
+function countElements({ year, month, day, hour }: BaziPillars) {
   const counts: BaziChart['elements'] = { 木: 0, 火: 0, 土: 0, 金: 0, 水: 0 };
   for (const { stemElement, branchElement } of [year, month, day, hour]) {
     counts[stemElement] += 1;

@@ -17,7 +17,7 @@ export interface BaziPillar {
   branchElement: FiveElement;
 }
 
-export type FourPillars = Record<'year' | 'month' | 'day' | 'hour', BaziPillar>;
+export type BaziPillars = Record<'year' | 'month' | 'day' | 'hour', BaziPillar>;
 
 const mod = (value: number, size: number) => ((value % size) + size) % size;
 
@@ -47,7 +47,7 @@ export function pillarFromGanZhi(text: string): BaziPillar | null {
 const FIRST_DAY = dayNumber(2000, 1, 1) - 54;
 
 /** The pillars of a local time. Years change with 立春; the day lasts until midnight, 子 hour or not. */
-export function fourPillarsOf(date: Date): FourPillars {
+export function fourPillarsOf(date: Date): BaziPillars {
   const term = termIndexOf(date);
   const year = date.getFullYear() - (term < 2 ? 1 : 0) - 4;
   // Two terms make a month. The first is 寅, which begins with 立春.
