@@ -12,7 +12,6 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { decodeQrFromUri } from './decodeQrFromUri';
 import { QrResultSheet } from './QrResultSheet';
 
 const LONG_PRESS_MS = 380;
@@ -31,7 +30,8 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
   const scan = async () => {
     if (!uri || isScanning) return;
     setIsScanning(true);
-    const text = await decodeQrFromUri(uri);
+    const reader = await import('./readCodes').catch(() => undefined);
+    const text = await reader?.decodeQrFromUri(uri);
     setIsScanning(false);
     if (text) {
       setCode(text);

@@ -1,5 +1,6 @@
 import { API } from '@/core/config/deployment';
 import { transfer } from '@/core/requests/exchange';
+import { offerDownload } from '@/core/requests/offerDownload';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 
 import { pdfFileName } from './pdfFileName';
@@ -24,11 +25,4 @@ export async function exportReportPdf(html: string, name: string): Promise<strin
   return `${URL.createObjectURL(content)}#${encodeURIComponent(pdfFileName(name, new Date()))}`;
 }
 
-/** Puts the file among the browser's downloads. */
-export async function shareReportPdf(uri: string): Promise<void> {
-  const [href, fileName] = uri.split('#');
-  const link = document.createElement('a');
-  Object.assign(link, { href, download: decodeURIComponent(fileName) }).click();
-  // The browser reads it after the click.
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
-}
+export const shareReportPdf = async (uri: string): Promise<void> => offerDownload(uri);

@@ -1,0 +1,19 @@
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import type { View } from 'react-native';
+
+import { withLocalFile } from './localFile';
+
+type Capture = (view: View, options: { fileName: string }) => Promise<string>;
+// An import would have our compiler judge the package's sources, which follow other rules.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const { captureRef } = require('react-native-view-shot') as { captureRef: Capture };
+
+/** Draws a view into a PNG file, also what is scrolled out of sight. */
+export const pictureOf = (view: View, name: string): Promise<string> => captureRef(view, { fileName: name });
+
+/** Asks the user once; the system remembers the answer. */
+export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;
+
+/** Keeps a picture, also one from the network, among the user's photos. */
+export const addToAlbum = (uri: string): Promise<void> =>
+  withLocalFile(uri, async (file) => void (await Asset.create(file)));

@@ -1,0 +1,36 @@
+import type { View } from 'react-native';
+
+import { transfer } from '@/core/requests/exchange';
+import { offerDownload } from '@/core/requests/offerDownload';
+
+const LIMIT_MS = 60_000;
+
+export async function pictureOf(view: View, name: string): Promise<string> {
+  const { default: html2canvas } = await import('html2canvas-pro');
+  const canvas = await html2canvas(view as unknown as HTMLElement, {
+    backgroundColor: null,
+    useCORS: true,
+    scale: Math.max(2, devicePixelRatio),
+    logging: false,
+  });
+  const picture = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve));
+  if (!picture) throw new Error('The view is too large for a picture.');
+  return withName(picture, `${name}.png`);
+}
+
+/** Whoever uploads the picture takes its name and kind from the end of its address. */
+const withName = (picture: Blob, name: string) =>
+  `${URL.createObjectURL(picture)}#${encodeURIComponent(name)}`;
+
+/** A browser has no album: pictures go among its downloads. */
+export const mayAddToAlbum = async () => true;
+
+export async function addToAlbum(uri: string): Promise<void> {
+  if (uri.startsWith('blob:')) return offerDownload(uri);
+  // A link would open a picture of another site instead of keeping it.
+  const picture = await transfer(uri, { timeoutMs: LIMIT_MS }, (reply) => {
+    if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
+    return reply.blob();
+  });
+  offerDownload(withName(picture, uri.split(/[?#]/)[0].split('/').at(-1) || 'image.png'));
+}
