@@ -1,4 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
+
 import editions from './editions.json';
 
 const variant = (process.env.EXPO_PUBLIC_VARIANT || 'viroza') as keyof typeof editions;
@@ -8,6 +10,18 @@ if (!edition) throw new Error(`${variant} is no edition: use ${Object.keys(editi
 /** Why the app asks, as the phone tells it. */
 const HEARS = '用语音提问、通话，或录音做闻诊。';
 const SEES_PHOTOS = '从相册选取照片提问或存入档案。';
+
+/** Apps that ours sends people to: a phone tells only of those that are named here whether it has them. */
+const OUTSIDE_APPS = [
+  'taobao',
+  'openapp.jdmobile',
+  'pinduoduo',
+  'orpheus',
+  'qqmusic',
+  'snssdk1128',
+  'xhsdiscover',
+  'bilibili',
+];
 
 const config: ExpoConfig = {
   name: '澄岚',
@@ -28,7 +42,10 @@ const config: ExpoConfig = {
       monochromeImage: './assets/brand/adaptive-monochrome.png',
     },
   },
-  ios: { bundleIdentifier: edition.androidPackage },
+  ios: {
+    bundleIdentifier: edition.androidPackage,
+    infoPlist: { LSApplicationQueriesSchemes: OUTSIDE_APPS },
+  },
   web: { bundler: 'metro', output: 'single', favicon: './assets/brand/favicon.png' },
   plugins: [
     ['expo-splash-screen', { backgroundColor: '#0C081D', image: './assets/brand/logo.png', imageWidth: 160 }],
@@ -58,4 +75,9 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+export default withAndroidManifest(config, (result) => {
+  const view = { action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }] };
+  const intent = OUTSIDE_APPS.map((scheme) => ({ ...view, data: [{ $: { 'android:scheme': scheme } }] }));
+  result.modResults.manifest.queries.push({ intent });
+  return result;
+});

@@ -31,11 +31,13 @@ async function open(url: string, isAllowed: (url: string) => boolean) {
   }
 }
 
+type Opened = 'launched' | 'web' | 'no-app';
+
 /** Goes to another app, or to its page where that is not installed. */
-export async function openAppOrPage({ app, page }: { app?: string; page: string }) {
+export async function openAppOrPage({ app, page }: { app?: string; page: string }): Promise<Opened> {
   if (app && (await openApp(app))) return 'launched';
-  return Linking.openURL(page).then(
-    () => 'web' as const,
-    () => 'no-app' as const,
+  return Linking.openURL(page).then<Opened, Opened>(
+    () => 'web',
+    () => 'no-app',
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ImageBlock } from '@/chat/conversation/chatMessage';
+import { openWebAddress } from '@/core/navigation/addresses';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
 
-import { openWebAddress } from '../addresses';
 import { useRichPalette } from '../richPalette';
 
 import { LoadingPicture } from './LoadingPicture';

@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
+import { openWebAddress } from '@/core/navigation/addresses';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
-import { openWebAddress } from '../addresses';
 import { useRichPalette } from '../richPalette';
 
-const SHOPS = [
+const SHOPS = zh([
   { platform: 'taobao', label: '淘宝选购', color: '#FF5000' },
   { platform: 'jd', label: '京东选购', color: '#E1251B' },
-];
+]);
 
 export function ProductCard({ name, reason, links }: ProductBlock) {
   const colors = useRichPalette();

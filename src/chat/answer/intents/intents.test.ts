@@ -1,12 +1,11 @@
+import { openWebAddress } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
-
-import { openWebAddress } from '../addresses';
 
 import { detectBuyIntent, executeBuyIntent } from './buyIntent';
 import { detectPlayIntent, executePlayIntent, keywordToScene } from './playIntent';
 
 jest.mock('@/core/requests/callServer', () => ({ callServer: jest.fn() }));
-jest.mock('../addresses', () => ({ openWebAddress: jest.fn() }));
+jest.mock('@/core/navigation/addresses', () => ({ openWebAddress: jest.fn() }));
 const server = jest.mocked(callServer);
 
 test.each([

@@ -1,6 +1,5 @@
+import { openWebAddress } from '@/core/navigation/addresses';
 import { callServer } from '@/core/requests/callServer';
-
-import { openWebAddress } from '../addresses';
 
 import { quotedIn } from './spokenKeyword';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { isWebAddress } from '../addresses';
+import { isWebAddress } from '@/core/navigation/addresses';
 
 import { Buffering } from './Buffering';
 import { REFERER } from './videoAddress';

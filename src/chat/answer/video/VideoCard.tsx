@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VideoBlock } from '@/chat/conversation/chatMessage';
+import { isWebAddress, openOutside } from '@/core/navigation/addresses';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
 
-import { isWebAddress, openOutside } from '../addresses';
 import { useRichPalette } from '../richPalette';
 
 import { VideoPlayModal } from './VideoPlayModal';

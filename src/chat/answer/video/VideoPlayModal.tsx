@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { openWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useBackCloses } from '@/core/screen/backCloses';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-
-import { openWebAddress } from '../addresses';
 
 import { InlineVideo } from './InlineVideo';
 import { PageVideo } from './PageVideo';
