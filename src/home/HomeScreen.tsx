@@ -10,6 +10,7 @@ import { Screen } from '@/core/screen/Screen';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { skinOf } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
 
 import { momentLineOf } from './calendarLine';
 import { Composer } from './composer/Composer';
@@ -34,7 +35,7 @@ const PlusMenu = latePart(async () => (await import('./PlusMenu')).PlusMenu);
 const SidebarDrawer = latePart(async () => (await import('./sidebar/SidebarDrawer')).SidebarDrawer);
 const StateDialog = latePart(async () => (await import('./life/StateDialog')).StateDialog);
 
-const UNMEASURED = '完成一次望诊或绑定曜衡戒指，开启今日生命状态分析';
+const UNMEASURED = zh('完成一次望诊或绑定曜衡戒指，开启今日生命状态分析');
 
 /** The day at a glance, and one question away from an answer. */
 export function HomeScreen() {

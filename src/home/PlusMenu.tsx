@@ -13,10 +13,11 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { useResponsive } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
 
 type MenuItem = { key: string; label: string; icon: IconName; route: ScreenPath; takesProfile?: true };
 
-const ITEMS: readonly MenuItem[] = [
+const ITEMS: readonly MenuItem[] = zh([
   {
     key: 'new-chat',
     label: '新建对话',
@@ -28,7 +29,7 @@ const ITEMS: readonly MenuItem[] = [
   { key: 'scan', label: '扫一扫', icon: 'scan-outline', route: '/scan' },
   { key: 'share', label: '分享积福', icon: 'share-social-outline', route: '/share-fubao' },
   { key: 'zoderer', label: '气场社区', icon: 'sparkles-outline', route: '/zoderer' },
-];
+]);
 
 type PlusMenuProps = { visible: boolean; profile: string; onClose: () => void };
 

@@ -1,4 +1,5 @@
 import { doubleHourOf } from '@/almanac/doubleHours';
+import { zh } from '@/i18n/zh';
 
 type Known<T> = T | null | undefined;
 
@@ -21,7 +22,7 @@ export type QuickQuestionContext = {
   stateText?: Known<string>;
 };
 
-const QUICK_QUESTION_TEXTS = {
+const QUICK_QUESTION_TEXTS = zh({
   astronomy: '今日天文运气于我何宜？',
   geography: '地理水土与我体质合吗？',
   human: '心身人事此刻如何调？',
@@ -31,9 +32,9 @@ const QUICK_QUESTION_TEXTS = {
   liHigh: '生命指数不错如何稳住？',
   constitution: '我的体质今日宜忌？',
   diet: '按我状态给个食疗方？',
-};
+});
 
-const SHICHEN_QUESTIONS: Record<string, string> = {
+const SHICHEN_QUESTIONS: Record<string, string> = zh({
   子时: '子时胆经当令，如何安眠？',
   丑时: '丑时肝经当令，怎样养血？',
   寅时: '寅时肺经当令，如何护肺？',
@@ -46,7 +47,7 @@ const SHICHEN_QUESTIONS: Record<string, string> = {
   酉时: '酉时肾经当令，怎样藏精？',
   戌时: '戌时心包当令，如何宽胸？',
   亥时: '亥时三焦当令，怎样入睡？',
-};
+});
 
 /** The six questions that fit this person at this moment, best first. */
 export function generateQuickQuestions(context: QuickQuestionContext): string[] {

@@ -1,5 +1,6 @@
 import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 /** A way into a feature, from the row above the composer. */
 export type QuickFeatureTag = {
@@ -12,7 +13,7 @@ export type QuickFeatureTag = {
   params?: Record<string, string>;
 };
 
-export const QUICK_FEATURE_TAGS: readonly QuickFeatureTag[] = [
+export const QUICK_FEATURE_TAGS: readonly QuickFeatureTag[] = zh([
   { id: 1, text: 'AI探询', icon: 'sparkles-outline' },
   {
     id: 6,
@@ -28,4 +29,4 @@ export const QUICK_FEATURE_TAGS: readonly QuickFeatureTag[] = [
   { id: 7, text: '音乐疗愈', icon: 'musical-notes-outline', route: '/healing-music' },
   { id: 8, text: '芳香疗愈', icon: 'flower-outline', route: '/aroma' },
   { id: 9, text: '同频广场', icon: 'radio-outline', route: '/heart-square' },
-];
+]);

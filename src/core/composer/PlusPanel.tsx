@@ -5,13 +5,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
-const ACTIONS = {
+const ACTIONS = zh({
   camera: { label: '拍照', icon: 'camera-outline' },
   album: { label: '相册', icon: 'images-outline' },
   file: { label: '文件', icon: 'document-text-outline' },
   phone: { label: '打电话', icon: 'call-outline' },
-} satisfies Record<string, { label: string; icon: IconName }>;
+} satisfies Record<string, { label: string; icon: IconName }>);
 
 export type PlusAction = keyof typeof ACTIONS;
 

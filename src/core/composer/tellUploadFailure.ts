@@ -1,11 +1,12 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { isRefused } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
-const WORDS = {
+const WORDS = zh({
   image: { refused: '图片上传失败，请重试', lost: '图片上传失败，请检查网络后重试' },
   file: { refused: '文件上传失败，请重试', lost: '文件上传失败，请检查网络后重试' },
-};
+});
 
 /** Says why something did not reach the server: for the reason that it gave, or because of the network. */
 export function tellUploadFailure(kind: keyof typeof WORDS, error: unknown): void {

@@ -11,6 +11,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { closeHint, type OnboardingState, snoozeRemind } from './onboarding';
 import { ONBOARDING_STEPS, type OnboardingStep } from './onboardingSteps';
@@ -22,7 +23,7 @@ type GuideLayerProps = {
 };
 
 /** Hints for the steps after the first; each goes when its step is done or the user closes it. */
-const HINTS = [
+const HINTS = zh([
   {
     key: 'hand',
     closed: 'handHintClosed',
@@ -35,7 +36,7 @@ const HINTS = [
     text: '体验一次「AI 探询」，生成你的生命状态分析',
     action: '去体验',
   },
-] as const;
+] as const);
 
 const stepOf = (key: OnboardingStep['key']) => ONBOARDING_STEPS.find((step) => step.key === key)!;
 

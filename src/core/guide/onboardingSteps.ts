@@ -1,5 +1,6 @@
 import type { ScreenPath } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 import type { OnboardingState } from './onboarding';
 
@@ -16,7 +17,7 @@ export interface OnboardingStep {
 }
 
 /** The first three things that a new user does. */
-export const ONBOARDING_STEPS: readonly OnboardingStep[] = [
+export const ONBOARDING_STEPS: readonly OnboardingStep[] = zh([
   {
     key: 'profile',
     done: 'profileDone',
@@ -45,4 +46,4 @@ export const ONBOARDING_STEPS: readonly OnboardingStep[] = [
     action: '去体验探询',
     path: '/ai-inquiry',
   },
-];
+]);

@@ -1,4 +1,5 @@
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { zh } from '@/i18n/zh';
 
 /** Whom a question to the assistant is about. */
 export type ConsultProfile = {
@@ -23,7 +24,7 @@ export type FamilyEntry = {
 /** The choice to be answered without personal data. */
 export const NO_PROFILE_ID = 'none';
 
-const SELF_NAME = '本人';
+const SELF_NAME = zh('本人');
 
 /** Stands in for the user where the archive lists none. */
 export const DEFAULT_SELF: ConsultProfile = {
@@ -42,7 +43,7 @@ export function consultProfilesOf(members: readonly FamilyEntry[]): ConsultProfi
 }
 
 function profileOf({ id, name, relation, gender, isSelf = false }: FamilyEntry): ConsultProfile {
-  const tag = relation || '家人';
+  const tag = relation || zh('家人');
   return {
     id: String(id),
     name: isSelf ? SELF_NAME : name || tag,

@@ -1,6 +1,8 @@
 import type { AuthError, SupabaseClient } from '@supabase/supabase-js';
 import { createURL } from 'expo-linking';
 
+import { zh } from '@/i18n/zh';
+
 import { upcomingSupabase } from './authClient';
 import { friendlyAuthError, type FriendlyAuthError } from './friendlyAuthError';
 
@@ -14,8 +16,8 @@ export interface SignUpResult extends AuthResult {
   hasSession: boolean;
 }
 
-const LOGIN_NOT_READY = '登录服务未就绪，请检查网络后重启应用重试';
-const NOT_READY = '服务未就绪，请检查网络后重启应用重试';
+const LOGIN_NOT_READY = zh('登录服务未就绪，请检查网络后重启应用重试');
+const NOT_READY = zh('服务未就绪，请检查网络后重启应用重试');
 
 type AuthClient = SupabaseClient['auth'];
 

@@ -1,10 +1,12 @@
+import { zh } from '@/i18n/zh';
+
 /** An error whose message is for the user; `originalMessage` holds what the service said. */
 export type FriendlyAuthError = Error & { originalMessage?: string };
 
-const UNKNOWN = '操作失败，请稍后重试';
+const UNKNOWN = zh('操作失败，请稍后重试');
 
 /** The first row whose pattern occurs in the service's message speaks. */
-const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = [
+const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = zh([
   [/unable to get sms provider/i, '短信服务开小差了，请稍后重试，或切换到邮箱注册'],
   [/sms (send|sending) (failed|error)/i, '验证码发送失败，请稍后重试'],
   [/error sending sms/i, '验证码发送失败，请稍后重试'],
@@ -24,7 +26,7 @@ const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = [
   [/database error|database unexpected/i, '系统繁忙，请稍后重试'],
   [/unexpected failure|unexpected error/i, '系统繁忙，请稍后重试'],
   [/network request failed|fetch failed|failed to fetch/i, '网络连接失败，请检查网络后重试'],
-];
+]);
 
 export function friendlyAuthError(error: unknown): FriendlyAuthError {
   if (!(error instanceof Error)) return new Error(UNKNOWN);

@@ -7,15 +7,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
 
 import { Arrival } from './Arrival';
 
-const TABS = [
+const TABS = zh([
   { name: 'index', path: '/', label: '澄岚' },
   { name: 'cultivation', path: '/cultivation', label: '灵境' },
   { name: 'zoderer', path: '/zoderer', label: '气场' },
   { name: 'profile', path: '/profile', label: '真我' },
-] as const;
+] as const);
 
 const PILL_SHARE = 0.8;
 

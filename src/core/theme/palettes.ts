@@ -1,3 +1,5 @@
+import { zh } from '@/i18n/zh';
+
 /** The colours that every screen is drawn with. */
 export type Palette = {
   textSecondary: string;
@@ -71,12 +73,12 @@ export const THEME_PALETTES = { purple: PURPLE_ST, light: WHITE_ST, dark: DARK_S
 export type ThemeKey = keyof typeof THEME_PALETTES;
 
 /** The theme menu; labels and descriptions are source texts. */
-export const THEME_OPTIONS: readonly { key: 'system' | ThemeKey; label: string; description: string }[] = [
+export const THEME_OPTIONS: readonly { key: 'system' | ThemeKey; label: string; description: string }[] = zh([
   { key: 'system', label: '跟随系统', description: '随设备深色模式在紫气东来与玄黑间自动切换' },
   { key: 'purple', label: '紫气东来', description: '澄岚品牌主题，淡紫罗兰底' },
   { key: 'light', label: '皓月白', description: '亮白色界面，纯净通透' },
   { key: 'dark', label: '玄黑', description: '深黑色界面，夜间护眼' },
-];
+]);
 
 type ImageStrategy = { bgImageOpacity: number; scrimColors?: readonly [string, string, string] };
 

@@ -1,3 +1,5 @@
+import { zh } from '@/i18n/zh';
+
 import { isThemeKey, THEME_PALETTES, type Palette } from './palettes';
 
 export type SkinKey = 'brand' | 'wood' | 'fire' | 'earth' | 'metal' | 'water';
@@ -30,9 +32,9 @@ const tonesFrom = (first: CardTone): CardTone[] => {
 export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   brand: {
     key: 'brand',
-    name: '紫气东来',
+    name: zh('紫气东来'),
     element: '本',
-    desc: '澄岚品牌色 · 沉静内敛',
+    desc: zh('澄岚品牌色 · 沉静内敛'),
     primary: '#7853FD',
     soft: '#F1EDFE',
     grad: ['#F7F5FF', '#F4F2FF', '#FBFAFF'],
@@ -42,9 +44,9 @@ export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   },
   wood: {
     key: 'wood',
-    name: '木 · 青生',
+    name: zh('木 · 青生'),
     element: '木',
-    desc: '生发条达 · 春气之青',
+    desc: zh('生发条达 · 春气之青'),
     primary: '#2E9E7B',
     soft: '#E9F9F1',
     grad: ['#EFFAF4', '#E8F6EF', '#F7FCF9'],
@@ -54,9 +56,9 @@ export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   },
   fire: {
     key: 'fire',
-    name: '火 · 丹曦',
+    name: zh('火 · 丹曦'),
     element: '火',
-    desc: '温煦明亮 · 夏气之赤',
+    desc: zh('温煦明亮 · 夏气之赤'),
     primary: '#D2604A',
     soft: '#FFF1EC',
     grad: ['#FFF3EE', '#FFECE6', '#FFF9F5'],
@@ -66,9 +68,9 @@ export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   },
   earth: {
     key: 'earth',
-    name: '土 · 厚载',
+    name: zh('土 · 厚载'),
     element: '土',
-    desc: '敦厚承载 · 长夏之黄',
+    desc: zh('敦厚承载 · 长夏之黄'),
     primary: '#B08432',
     soft: '#FFF6E3',
     grad: ['#FFF9EC', '#FBF3E2', '#FEFBF4'],
@@ -78,9 +80,9 @@ export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   },
   metal: {
     key: 'metal',
-    name: '金 · 素商',
+    name: zh('金 · 素商'),
     element: '金',
-    desc: '收敛清肃 · 秋气之白',
+    desc: zh('收敛清肃 · 秋气之白'),
     primary: '#7C8598',
     soft: '#F2F4F8',
     grad: ['#F6F7FA', '#EFF1F6', '#FBFBFD'],
@@ -90,9 +92,9 @@ export const WUXING_SKINS: Record<SkinKey, WuxingSkin> = {
   },
   water: {
     key: 'water',
-    name: '水 · 玄渊',
+    name: zh('水 · 玄渊'),
     element: '水',
-    desc: '藏蓄深邃 · 冬气之黑',
+    desc: zh('藏蓄深邃 · 冬气之黑'),
     primary: '#3F6FD8',
     soft: '#EAF1FE',
     grad: ['#F0F5FF', '#E9F0FB', '#F8FAFF'],

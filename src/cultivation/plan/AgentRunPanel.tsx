@@ -7,6 +7,7 @@ import { prefersStillness } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { AgentStageRow } from './AgentStageRow';
 import type { PlanRun } from './planRun';
@@ -28,7 +29,7 @@ export function AgentRunPanel({ run, compact = false }: AgentRunPanelProps) {
   const { stages, error, stop, percent } = run;
   const done = stages.filter(({ status }) => status === 'done').length;
   const count = ` · ${done}/${stages.length || USUAL_AGENTS}`;
-  const title = stop ? 'AI 智能体正在协同编排' : '编排完成';
+  const title = stop ? zh('AI 智能体正在协同编排') : zh('编排完成');
 
   return (
     <View style={styles.panel}>

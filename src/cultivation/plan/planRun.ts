@@ -1,3 +1,5 @@
+import { zh } from '@/i18n/zh';
+
 import type { CultivationPlan, PlanId } from './cultivationPlan';
 import {
   runPlanGenerate,
@@ -53,7 +55,7 @@ const ended = (run: PlanRun): PlanRun => ({
   ...run,
   stop: undefined,
   percent: 100,
-  error: run.error ?? (run.plan ? undefined : '未拿到计划结果，请重试'),
+  error: run.error ?? (run.plan ? undefined : zh('未拿到计划结果，请重试')),
 });
 
 /** What an event of the stream makes of a run. */

@@ -1,6 +1,7 @@
 import { API } from '@/core/config/deployment';
 import { openSseStream } from '@/core/requests/eventStream';
 import { identityHeaders } from '@/core/session/identityHeaders';
+import { zh } from '@/i18n/zh';
 
 import type { FreeSlot } from '../cultivationSettings';
 
@@ -49,7 +50,7 @@ export async function runPlanGenerate(
   request: PlanGenerateRequest,
   { signal, onEvent }: Listening,
 ): Promise<void> {
-  const onError = ({ message }: Error) => onEvent({ type: 'error', message: message || '计划生成失败' });
+  const onError = ({ message }: Error) => onEvent({ type: 'error', message: message || zh('计划生成失败') });
   try {
     const headers = { 'Content-Type': 'application/json', ...(await identityHeaders()) };
     await openSseStream(

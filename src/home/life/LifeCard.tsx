@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { zh } from '@/i18n/zh';
 
 import type { HomeNow } from '../calendarLine';
 
@@ -70,11 +71,11 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
   );
 }
 
-const BARS: Record<Treasure, { label: string; fill: string; track: string }> = {
+const BARS: Record<Treasure, { label: string; fill: string; track: string }> = zh({
   jing: { label: '精', fill: '#00DF98', track: '#B8E8D9' },
   qi: { label: '气', fill: '#FF543A', track: '#FFDBD5' },
   shen: { label: '神', fill: '#8F44FF', track: '#DBC2FF' },
-};
+});
 
 const TRACK_HEIGHT = 62;
 

@@ -1,10 +1,11 @@
 import { clockOf, dayNumberOf } from '@/almanac/calendarDays';
 import { withoutGaps } from '@/core/requests/withoutGaps';
+import { zh } from '@/i18n/zh';
 
 /** A stored conversation as the server lists it. */
 export type ConversationSummary = { id: string; title?: string | null; updated_at: string };
 
-export const HISTORY_GROUPS = ['今天', '昨天', '最近7天', '最近30天'] as const;
+export const HISTORY_GROUPS = zh(['今天', '昨天', '最近7天', '最近30天'] as const);
 export type HistoryGroup = (typeof HISTORY_GROUPS)[number];
 
 export type HistoryEntry = {
@@ -20,7 +21,7 @@ export type HistoryEntry = {
   subDate?: string;
 };
 
-const WEEKDAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
+const WEEKDAYS = zh(['周日', '周一', '周二', '周三', '周四', '周五', '周六']);
 
 /** One-shot requests that the app itself sends, such as for a mindful line or a translation. */
 const OWN_REQUEST =

@@ -5,6 +5,7 @@ import { showToast } from '@/core/dialogs/toast';
 import { takeSound } from '@/core/voice/audioMode';
 import { fetchSpeech } from '@/core/voice/fetchSpeech';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import { stripMarkdown } from './stripMarkdown';
 
@@ -66,11 +67,11 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
     speakMessage: async (id, text) => {
       if (get().playingId === id) {
         stopSpeaking();
-        return tell('已停止播放');
+        return tell(zh('已停止播放'));
       }
       if (get().loadingId) return;
       const words = stripMarkdown(text);
-      if (!words) return tell('暂无可朗读内容');
+      if (!words) return tell(zh('暂无可朗读内容'));
       stopSpeaking();
       set({ loadingId: id });
       const listeners = audience;
@@ -82,7 +83,7 @@ export const useReadAloud = create<ReadAloud>((set, get) => {
       } catch (error) {
         console.error('read aloud error:', error);
         stopSpeaking();
-        if (listeners === audience) tell('语音播放失败，请重试');
+        if (listeners === audience) tell(zh('语音播放失败，请重试'));
       } finally {
         set({ loadingId: undefined });
       }

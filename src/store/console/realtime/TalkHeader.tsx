@@ -6,18 +6,19 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
 import type { ConversationView, RealtimeStage } from './conversationView';
 
-const LABELS: Record<RealtimeStage, string> = {
+const LABELS: Record<RealtimeStage, string> = zh({
   connecting: '正在连接…',
   listening: '我在听',
   thinking: '让我想想',
   speaking: '正在说',
   closed: '已结束',
-};
+});
 
 type TalkHeaderProps = Pick<ConversationView, 'stage' | 'quota'> & { onClose: () => void };
 
