@@ -5,6 +5,7 @@ import {
   type PlanAddMode,
 } from '@/cultivation/customTasks';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 const LONGEST_SOURCE = 2000;
 
@@ -37,9 +38,9 @@ const excerptOf = (text: string) =>
 /** What has become of the calendar, in words; nothing when it is as it was. */
 export const changesIn = ({ added, updated, removed }: AddedTasks, t: (text: string) => string): string =>
   [
-    { text: '新增 {count} 项', count: added },
-    { text: '更新 {count} 项', count: updated },
-    { text: '移除旧计划 {count} 项', count: removed },
+    { text: zh('新增 {count} 项'), count: added },
+    { text: zh('更新 {count} 项'), count: updated },
+    { text: zh('移除旧计划 {count} 项'), count: removed },
   ]
     .filter(({ count }) => count > 0)
     .map(({ text, count }) => tpl(t, text, { count }))

@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
 import { LISTENING } from './callColors';
 import { VOICE_CALL_PHASE_TEXT } from './callWords';
@@ -11,15 +12,15 @@ import type { VoiceCall, VoiceCallPhase } from './voiceCall';
 import { WaveBars } from './WaveBars';
 
 /** What a tap does that one might not guess. */
-const HINTS: Partial<Record<VoiceCallPhase, string>> = { speaking: '轻触打断', processing: '轻触插话' };
+const HINTS: Partial<Record<VoiceCallPhase, string>> = zh({ speaking: '轻触打断', processing: '轻触插话' });
 
 /** Whose turn it is. A tap ends it. */
 export function StatusArea({ call }: { call: VoiceCall }) {
   const { palette, t } = useSettings();
   const { phase, statusMessage, isMuted, isDeaf, level } = useStore(call.state);
   const isListening = phase === 'recording';
-  const hint = isDeaf ? '轻触重试' : HINTS[phase];
-  const line = statusMessage || (isMuted ? '已静音，澄岚暂时听不到你' : VOICE_CALL_PHASE_TEXT[phase]);
+  const hint = isDeaf ? zh('轻触重试') : HINTS[phase];
+  const line = statusMessage || (isMuted ? zh('已静音，澄岚暂时听不到你') : VOICE_CALL_PHASE_TEXT[phase]);
   const onPress = isListening ? call.finishUtterance : hint ? call.interruptSpeech : undefined;
   return (
     <Touch role={onPress ? 'button' : 'status'} aria-live="polite" onPress={onPress} style={styles.area}>

@@ -1,24 +1,25 @@
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import type { VoiceCallPhase } from './voiceCall';
 
-export const VOICE_CALL_PHASE_TEXT: Record<VoiceCallPhase, string> = {
+export const VOICE_CALL_PHASE_TEXT: Record<VoiceCallPhase, string> = zh({
   connecting: '正在接通…',
   idle: '我在听，请讲…',
   recording: '正在聆听…停顿片刻自动识别，轻触可立即说完',
   processing: '澄岚正在思考…',
   speaking: '澄岚正在说话…轻触可打断',
-};
+});
 
 /** Until which hour each greeting holds. */
-const GREETINGS = [
+const GREETINGS = zh([
   [6, '夜深了'],
   [11, '早上好'],
   [14, '中午好'],
   [18, '下午好'],
   [24, '晚上好'],
-] as const;
+] as const);
 
 export function buildGreeting(userName: string, hour: number): string {
   const [, greeting] = GREETINGS.find(([until]) => hour < until)!;

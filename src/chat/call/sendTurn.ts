@@ -1,6 +1,7 @@
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { termDirective } from '@/i18n/termForms';
+import { zh } from '@/i18n/zh';
 
 import { hearingOf } from '../conversation/answering';
 import type { Conversation } from '../conversation/conversation';
@@ -40,7 +41,7 @@ export function sendTurn(conversation: Conversation, { userName, onFailure }: Ta
       const onNews = hearingOf(conversation, { answerId, question });
       await streamOnce(request, { token: asker.token, signal: end.signal, onNews });
     } catch (error) {
-      onFailure(error instanceof SessionExpiredError ? error.message : '网络异常，请再试一次');
+      onFailure(error instanceof SessionExpiredError ? error.message : zh('网络异常，请再试一次'));
     }
     if (conversation.getState().answering?.end !== end) return;
     // An answer without a word would be waited for on the screen.

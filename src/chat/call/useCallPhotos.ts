@@ -5,6 +5,7 @@ import { uploadSmartImage } from '@/core/images/uploadSmartImage';
 import type { ChatImageRef } from '@/core/navigation/chatRoute';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
+import { zh } from '@/i18n/zh';
 
 import { AlbumRefused, pickPhoto } from '../camera/access';
 import { tellToAllow } from '../camera/tellToAllow';
@@ -32,13 +33,13 @@ export function useCallPhotos({ selfView, onNotice, onPhoto }: CallPhotos) {
   const bring = async (uri: string) => {
     setCamera(undefined);
     setIsBusy(true);
-    onNotice('照片处理中…');
+    onNotice(zh('照片处理中…'));
     try {
       const photo = await uploadSmartImage(uri);
       onNotice('');
       onPhoto(photo);
     } catch (error) {
-      onNotice(isRefused(error) ? '图片上传失败，请再试一次' : '图片上传失败，请检查网络');
+      onNotice(isRefused(error) ? zh('图片上传失败，请再试一次') : zh('图片上传失败，请检查网络'));
     }
     setIsBusy(false);
   };
@@ -57,7 +58,7 @@ export function useCallPhotos({ selfView, onNotice, onPhoto }: CallPhotos) {
       try {
         await bring(await take());
       } catch {
-        onNotice('拍照失败，请再试一次');
+        onNotice(zh('拍照失败，请再试一次'));
       }
     },
 
@@ -68,7 +69,7 @@ export function useCallPhotos({ selfView, onNotice, onPhoto }: CallPhotos) {
       } catch (error) {
         if (error instanceof AlbumRefused)
           tellToAllow(t('需要相册权限'), t('请在系统设置中允许澄岚访问相册后再选择图片'));
-        else onNotice('选择图片失败，请再试一次');
+        else onNotice(zh('选择图片失败，请再试一次'));
       }
     },
   };

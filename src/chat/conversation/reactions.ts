@@ -2,6 +2,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { trackSignal } from '@/core/telemetry/signals';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
@@ -10,10 +11,10 @@ import { say } from './say';
 
 type Verdict = 'liked' | 'disliked';
 
-const WORDS = {
+const WORDS = zh({
   liked: { set: '已反馈「有用」，澄岚将持续进化', other: 'disliked' },
   disliked: { set: '已反馈「无用」，澄岚将改进回答', other: 'liked' },
-} satisfies Record<Verdict, { set: string; other: Verdict }>;
+} satisfies Record<Verdict, { set: string; other: Verdict }>);
 
 export function judgeAnswer(conversation: Conversation, message: ChatMessage, verdict: Verdict): void {
   const isSet = !message[verdict];

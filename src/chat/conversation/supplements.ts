@@ -1,4 +1,5 @@
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import type { Question } from '../stream/requestMessages';
 
@@ -7,8 +8,9 @@ import type { Conversation } from './conversation';
 import { storeMessages } from './conversationApi';
 import { say } from './say';
 
-const NOTE =
-  '【补充内容综合解读】用户在你上一条分析的输出过程中又补充了内容（文字和/或照片）。请结合上下文以及你上一条已经输出的分析，把前后两次内容放在一起综合判断：1）若涉及多张照片，逐张观察并判断它们是否为同一部位、同一人、同一状态；2）明确说明前后结论是否一致；一致则给出印证，不一致则指出差异点并分析可能原因（光线、角度、时间先后、妆容、状态变化等）；3）最后给出综合后的最终结论与建议。不要重复输出上一条完整分析，直接在其基础上完成最终判断。';
+const NOTE = zh(
+  '【补充内容综合解读】用户在你上一条分析的输出过程中又补充了内容（文字和/或照片）。请结合上下文以及你上一条已经输出的分析，把前后两次内容放在一起综合判断：1）若涉及多张照片，逐张观察并判断它们是否为同一部位、同一人、同一状态；2）明确说明前后结论是否一致；一致则给出印证，不一致则指出差异点并分析可能原因（光线、角度、时间先后、妆容、状态变化等）；3）最后给出综合后的最终结论与建议。不要重复输出上一条完整分析，直接在其基础上完成最终判断。',
+);
 const MOST_PHOTOS = 3;
 
 /** What was said while an answer ran becomes one question, to be asked after it. */

@@ -1,5 +1,6 @@
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 /** What the inquiry has found before its interview. */
 export type InterviewStart = {
@@ -47,9 +48,9 @@ function recordIn(json: string | undefined): object | null {
 /** The interview's first words: what is known, and what comes now. */
 export function introductionOf({ findings, voiceFindings, smellFindings }: InterviewStart): string {
   const found = [
-    { title: '望诊发现：', items: findings },
-    { title: '闻诊（声音）发现：', items: voiceFindings },
-    { title: '闻诊（气味）发现：', items: smellFindings },
+    { title: zh('望诊发现：'), items: findings },
+    { title: zh('闻诊（声音）发现：'), items: voiceFindings },
+    { title: zh('闻诊（气味）发现：'), items: smellFindings },
   ].filter(({ items }) => items.length);
   return [
     tg('全息感知采集完成'),

@@ -4,6 +4,7 @@ import { Button } from '@/core/screen/Button';
 import type { IconName } from '@/core/screen/Icon';
 import { Row } from '@/core/screen/settingsKit';
 import { Sheet } from '@/core/screen/Sheet';
+import { zh } from '@/i18n/zh';
 
 import { useChatView } from '../chatView';
 import { favoriteConversation } from '../conversation/reactions';
@@ -24,32 +25,37 @@ export function ConversationMenu({ open, onClose }: { open: boolean; onClose: ()
     if (url) view.open({ kind: 'share-link', url });
   };
   const entries: Entry[] = [
-    { label: '分享对话', icon: 'share-outline', color: palette.text, run: share },
+    { label: zh('分享对话'), icon: 'share-outline', color: palette.text, run: share },
     {
-      label: '收藏会话',
+      label: zh('收藏会话'),
       icon: 'star-outline',
       color: '#C9A96E',
       run: () => favoriteConversation(conversation),
     },
     {
-      label: '对话设置',
+      label: zh('对话设置'),
       icon: 'settings-outline',
       color: palette.text,
       run: () => view.open({ kind: 'text-settings' }),
     },
     {
-      label: '语音设置',
+      label: zh('语音设置'),
       icon: 'mic-outline',
       color: palette.text,
       run: () => view.open({ kind: 'voice-settings' }),
     },
     {
-      label: '举报与反馈',
+      label: zh('举报与反馈'),
       icon: 'alert-circle-outline',
       color: palette.text,
       run: () => router.push('/feedback', { source: 'chat_report' }),
     },
-    { label: '清空对话', icon: 'trash-outline', danger: true, run: () => clearConversation(conversation) },
+    {
+      label: zh('清空对话'),
+      icon: 'trash-outline',
+      danger: true,
+      run: () => clearConversation(conversation),
+    },
   ];
   return (
     <Sheet open={open} title={t('对话操作')} onClose={onClose}>

@@ -8,6 +8,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { glossaryHits, needsTranslation } from '@/i18n/textTranslation';
+import { zh } from '@/i18n/zh';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -55,7 +56,7 @@ function useMenuActions(message: ChatMessage): readonly MessageAction[] {
   if (role === 'user') {
     const { edit, copy, delete: remove, share } = actions;
     const diagnose: MessageAction = {
-      label: '声音闻诊',
+      label: zh('声音闻诊'),
       icon: 'pulse-outline',
       run: () => void diagnoseVoiceMessage(conversation, message),
     };
@@ -73,17 +74,17 @@ function useMenuActions(message: ChatMessage): readonly MessageAction[] {
   const { copy, play, select, like, dislike, delete: remove, favorite, share } = actions;
   const more: (MessageAction | false)[] = [
     {
-      label: '加到日历',
+      label: zh('加到日历'),
       icon: 'calendar-outline',
       run: () => view.open({ kind: 'plan', text: content }),
     },
     needsTranslation(content, lang) && {
-      label: '翻译',
+      label: zh('翻译'),
       icon: 'language-outline',
       run: () => void translate(),
     },
     glossaryHits(content).length > 0 && {
-      label: '名词释义',
+      label: zh('名词释义'),
       icon: 'book-outline',
       run: () => view.open({ kind: 'glossary', text: content }),
     },

@@ -5,10 +5,11 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
 import { TEXT_SIZES, useChatView, useChatViewState } from '../chatView';
 
-const NAMES = { 13: '小', 15: '标准', 17: '大', 19: '特大' } as const;
+const NAMES = zh({ 13: '小', 15: '标准', 17: '大', 19: '特大' } as const);
 
 /** How large the messages are written, for as long as the screen is open. */
 export function TextSettings({ open, onClose }: { open: boolean; onClose: () => void }) {

@@ -6,10 +6,11 @@ import { Group, Row } from '@/core/screen/settingsKit';
 import { Sheet } from '@/core/screen/Sheet';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
 import { changeChatSetting, useChatSettings, type VoiceRecordMode } from '../chatSettings';
 
-const MODES: readonly { mode: VoiceRecordMode; icon: IconName; label: string; desc: string }[] = [
+const MODES: readonly { mode: VoiceRecordMode; icon: IconName; label: string; desc: string }[] = zh([
   { mode: 'hold', icon: 'hand-left-outline', label: '按住说话', desc: '按住录音，松开发送，上滑取消' },
   {
     mode: 'tap',
@@ -17,7 +18,7 @@ const MODES: readonly { mode: VoiceRecordMode; icon: IconName; label: string; de
     label: '点按录音',
     desc: '点击开始录音，再次点击完成并发送',
   },
-];
+]);
 
 export function VoiceSettings({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { palette, t } = useSettings();

@@ -1,5 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { zh } from '@/i18n/zh';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -28,45 +29,49 @@ export function useMessageActions(message: ChatMessage) {
 
   return {
     copy: {
-      label: '复制',
+      label: zh('复制'),
       icon: 'copy-outline',
       run: async () => {
         if (await copyShareText(content)) say('已复制到剪贴板');
       },
     },
     select: {
-      label: '选取文本',
+      label: zh('选取文本'),
       icon: 'text-outline',
       run: () => view.setState({ selectingId: id }),
     },
     play: {
-      label: '播放',
+      label: zh('播放'),
       icon: isPlaying ? 'stop-circle-outline' : 'volume-medium-outline',
       run: () => void useReadAloud.getState().speakMessage(id, content),
       isOn: isPlaying,
       isBusy: isLoading,
     },
     favorite: {
-      label: '收藏',
+      label: zh('收藏'),
       icon: favorited ? 'star' : 'star-outline',
       run: () => void toggleFavorite(conversation, message),
       isOn: favorited,
     },
-    share: { label: '分享', icon: 'share-outline', run: () => void shareAnswerText(content) },
+    share: { label: zh('分享'), icon: 'share-outline', run: () => void shareAnswerText(content) },
     like: {
-      label: '有用',
+      label: zh('有用'),
       icon: liked ? 'thumbs-up' : 'thumbs-up-outline',
       run: () => judgeAnswer(conversation, message, 'liked'),
       isOn: liked,
     },
     dislike: {
-      label: '无用',
+      label: zh('无用'),
       icon: disliked ? 'thumbs-down' : 'thumbs-down-outline',
       run: () => judgeAnswer(conversation, message, 'disliked'),
       isOn: disliked,
     },
-    delete: { label: '删除', icon: 'trash-outline', run: () => deleteMessage(conversation, message) },
-    edit: { label: '编辑', icon: 'create-outline', run: () => view.setState({ draft: { text: content } }) },
+    delete: { label: zh('删除'), icon: 'trash-outline', run: () => deleteMessage(conversation, message) },
+    edit: {
+      label: zh('编辑'),
+      icon: 'create-outline',
+      run: () => view.setState({ draft: { text: content } }),
+    },
   } satisfies Record<string, MessageAction>;
 }
 

@@ -3,6 +3,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer } from '@/core/requests/callServer';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import type { Conversation } from '../conversation/conversation';
 import { say } from '../conversation/say';
@@ -12,8 +13,8 @@ import { copyShareText, shareText } from './shareText';
 /** Makes a public link to the conversation; it is on the clipboard when this resolves to it. */
 export async function createShareLink(conversation: Conversation): Promise<string | undefined> {
   const { id, messages } = conversation.getState();
-  if (!messages.some(({ content }) => content)) return tell('暂无对话内容可分享');
-  if (!id) return tell('发送一条消息后即可分享本会话');
+  if (!messages.some(({ content }) => content)) return tell(zh('暂无对话内容可分享'));
+  if (!id) return tell(zh('发送一条消息后即可分享本会话'));
   try {
     const path = `/conversations/${encodeURIComponent(id)}/share`;
     const reply = await callServer<{ token?: string } | null>(path, { method: 'POST' });
@@ -23,7 +24,7 @@ export async function createShareLink(conversation: Conversation): Promise<strin
     return url;
   } catch (error) {
     console.error('share conversation error:', error);
-    return tell('分享链接生成失败，请稍后重试');
+    return tell(zh('分享链接生成失败，请稍后重试'));
   }
 }
 

@@ -1,3 +1,5 @@
+import { zh } from '@/i18n/zh';
+
 import type { RichBlock } from '../conversation/chatMessage';
 
 /** What the conversation asks of POST /chat, whose reply is a stream of `ChatStreamFrame`. */
@@ -28,7 +30,7 @@ export type Attached =
   | { msgType: 'image'; imageKey: string; imageIsHuman: boolean };
 
 /** Asks for the rest of an answer that broke off; in the language of the request. */
-export const GO_ON = '请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。';
+export const GO_ON = zh('请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。');
 
 /** The data of one event, besides the closing "[DONE]" and raw text: one of these at a time. */
 export type ChatStreamFrame =

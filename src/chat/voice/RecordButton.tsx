@@ -7,16 +7,17 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { HoldArea, type HoldState } from '@/core/voice/HoldArea';
 import { askForMicrophone } from '@/core/voice/voiceTakes';
+import { zh } from '@/i18n/zh';
 
 import { useChatSettings, type VoiceRecordMode } from '../chatSettings';
 import { useChatView, useChatViewState } from '../chatView';
 
 import { useVoiceMessages, type VoiceMessages } from './useVoiceMessages';
 
-const LABELS: Record<VoiceRecordMode, { idle: string; recording: string }> = {
+const LABELS: Record<VoiceRecordMode, { idle: string; recording: string }> = zh({
   hold: { idle: '按住说话', recording: '松开发送 · 上滑取消' },
   tap: { idle: '点击开始录音', recording: '点击完成并发送' },
-};
+});
 
 /** Takes the place of the text field while one speaks. */
 export function RecordButton() {

@@ -1,6 +1,7 @@
 import { callServer } from '@/core/requests/callServer';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import type { ChatMessage } from '../conversation/chatMessage';
 import type { Conversation } from '../conversation/conversation';
@@ -67,9 +68,9 @@ export function reportOf(found: VoiceFindings): string {
     }),
     `${tg('辨证结论：')}${syndrome}`,
     ...(feature?.wuyinDominant ? [tpl(tg, '五音主导：{tone}音', { tone: feature.wuyinDominant })] : []),
-    ...section('**辨证依据**', evidence, 4),
+    ...section(zh('**辨证依据**'), evidence, 4),
     ...(fusion?.syndrome ? [`\n${tg('**声气融合辨证**：')}${fusion.syndrome}`] : []),
-    ...section('**调养建议**', recommendations, 3),
+    ...section(zh('**调养建议**'), recommendations, 3),
     `\n${tg('> 已存入闻诊记录，完整五音能量与脏腑分析请前往「生命档案 → 闻·声音」')}`,
   ].join('\n');
 }

@@ -10,13 +10,14 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
 /** What the user can do when the service has nothing to tell. */
-const WAYS = {
+const WAYS = zh({
   login: { label: '去登录', route: '/login' },
   inquiry: { label: '开始 AI 探询', route: '/ai-inquiry' },
   profile: { label: '去补全生日', route: '/profile-edit' },
-} satisfies Record<string, { label: string; route: ScreenPath }>;
+} satisfies Record<string, { label: string; route: ScreenPath }>);
 
 type FeatureDataProps<T> = {
   path: string;

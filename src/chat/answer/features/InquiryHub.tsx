@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
 import { Band } from './cardParts';
 
@@ -13,7 +14,7 @@ type Tile = { title: string; desc: string; icon: IconName; route: ScreenPath; pa
 type FeatureCategory = { title: string; desc: string; icon: IconName; color: string; tiles: readonly Tile[] };
 
 /** Heaven, earth and man: what the app can find out about someone. */
-const FEATURE_CATEGORIES: readonly FeatureCategory[] = [
+const FEATURE_CATEGORIES: readonly FeatureCategory[] = zh([
   {
     title: '天 · 先天禀赋',
     desc: '生命档案 · 八字五行 · 体质基因',
@@ -55,7 +56,7 @@ const FEATURE_CATEGORIES: readonly FeatureCategory[] = [
       { title: 'radu', desc: '实时视频四诊合参', icon: 'camera-outline', route: '/viroza' },
     ],
   },
-];
+]);
 
 export function InquiryHub() {
   const { palette, t } = useSettings();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
 import { Band, DetailLink, EnergyPanel, Panel } from './cardParts';
 import { factsOf, type LuckToday } from './featureRecords';
@@ -11,9 +12,9 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
   const { palette, t } = useSettings();
   const { levelColor = '#F59E0B', wuxingEnergy = [], lucky } = luck;
   const signs: readonly (readonly [string, string?])[] = [
-    ['幸运色：', lucky?.color],
-    ['方位：', lucky?.direction],
-    ['吉时：', lucky?.time],
+    [zh('幸运色：'), lucky?.color],
+    [zh('方位：'), lucky?.direction],
+    [zh('吉时：'), lucky?.time],
   ];
   return (
     <>

@@ -6,16 +6,17 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
 import { Band } from './cardParts';
 
 const PINK = ['#EC4899', '#F472B6'] as const;
 
-const STEPS = [
+const STEPS = zh([
   { title: '拍摄面部', text: '清晰正面照，自然光线下拍摄' },
   { title: '拍摄舌象', text: '伸舌自然，光线充足' },
   { title: '获取分析', text: 'AI将分析你的气色、体质和健康建议' },
-];
+]);
 
 export function MirrorIntro() {
   const { t } = useSettings();

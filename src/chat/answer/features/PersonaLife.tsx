@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 
 import { Panel, Saying } from './cardParts';
 import { Fact } from './Fact';
@@ -81,13 +82,13 @@ function Name({ text }: { text: string }) {
   );
 }
 
-const LUCKY_LABELS = {
+const LUCKY_LABELS = zh({
   color: '幸运色',
   numbers: '幸运数',
   direction: '方位',
   material: '材质',
   plant: '植物',
-} satisfies Record<keyof NonNullable<TemperamentPersona['lucky']>, string>;
+} satisfies Record<keyof NonNullable<TemperamentPersona['lucky']>, string>);
 
 function Lucky({ lucky, accent }: { lucky: NonNullable<TemperamentPersona['lucky']>; accent: string }) {
   const { t } = useSettings();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 
 import { Cells, DetailLink, Panel, VersePanel } from './cardParts';
@@ -87,11 +88,11 @@ function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar
 function Dimensions({ constitution, accent }: { constitution: Constitution; accent: string }) {
   const { visual, trait, tendency, season, nourish = '' } = constitution;
   const rows: readonly { label: string; icon: IconName; text?: string }[] = [
-    { label: '外貌特征', icon: 'body-outline', text: visual },
-    { label: '性格情绪', icon: 'happy-outline', text: trait },
-    { label: '生理倾向', icon: 'pulse-outline', text: tendency },
-    { label: '季节适应', icon: 'leaf-outline', text: season && `属${season}季，${nourish}` },
-    { label: '易感疾病', icon: 'medkit-outline', text: tendency },
+    { label: zh('外貌特征'), icon: 'body-outline', text: visual },
+    { label: zh('性格情绪'), icon: 'happy-outline', text: trait },
+    { label: zh('生理倾向'), icon: 'pulse-outline', text: tendency },
+    { label: zh('季节适应'), icon: 'leaf-outline', text: season && `属${season}季，${nourish}` },
+    { label: zh('易感疾病'), icon: 'medkit-outline', text: tendency },
   ];
   return (
     <Panel title="辨识维度" icon="layers-outline" accent={accent}>

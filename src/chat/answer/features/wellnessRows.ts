@@ -1,5 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
 import type { CustomTaskInput } from '@/cultivation/customTasks';
+import { zh } from '@/i18n/zh';
 
 import { toStr, type PersonaHealth } from './featureRecords';
 
@@ -8,11 +9,11 @@ export type WellnessRow = { label: string; icon: IconName; text: string; taskTyp
 
 export function wellnessRowsOf({ food, time, exercise, warning }: PersonaHealth): WellnessRow[] {
   const rows: WellnessRow[] = [
-    { label: '饮食搭配', icon: 'restaurant-outline', text: toStr(food), taskType: '饮食调理' },
-    { label: '生活起居', icon: 'bed-outline', text: toStr(time, '\n'), taskType: '起居作息' },
-    { label: '呼吸吐纳', icon: 'cloud-outline', text: toStr(exercise, '\n'), taskType: '呼吸导引' },
-    { label: '武术导引', icon: 'fitness-outline', text: toStr(exercise, '\n'), taskType: '运动功法' },
-    { label: '预警提示', icon: 'hand-right-outline', text: toStr(warning, '\n'), taskType: '起居作息' },
+    { label: zh('饮食搭配'), icon: 'restaurant-outline', text: toStr(food), taskType: '饮食调理' },
+    { label: zh('生活起居'), icon: 'bed-outline', text: toStr(time, '\n'), taskType: '起居作息' },
+    { label: zh('呼吸吐纳'), icon: 'cloud-outline', text: toStr(exercise, '\n'), taskType: '呼吸导引' },
+    { label: zh('武术导引'), icon: 'fitness-outline', text: toStr(exercise, '\n'), taskType: '运动功法' },
+    { label: zh('预警提示'), icon: 'hand-right-outline', text: toStr(warning, '\n'), taskType: '起居作息' },
   ];
   return rows.filter(({ text }) => text);
 }

@@ -10,6 +10,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
 
 import { detectMemoIntent, MEMO_KIND_LABELS } from './memoIntent';
 import { fetchMyProfileId, MemoRefusal, publishMemo, saveMemo } from './memoPosts';
@@ -57,7 +58,7 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
       const id = await saveMemo({ text: body, tag: label, isPublic }, { user, fallbackName: t('澄岚道友') });
       setSaved({ id, isPublic });
     } catch (error) {
-      setError(error instanceof MemoRefusal ? error.message : '保存失败，请重试');
+      setError(error instanceof MemoRefusal ? error.message : zh('保存失败，请重试'));
     }
     setSaving(undefined);
   };

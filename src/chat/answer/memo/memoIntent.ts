@@ -1,11 +1,13 @@
+import { zh } from '@/i18n/zh';
+
 type MemoKind = 'note' | 'insight' | 'inspiration';
 
 /** What the kinds are called, as source texts. */
-export const MEMO_KIND_LABELS = {
+export const MEMO_KIND_LABELS = zh({
   note: '随记',
   insight: '修心感悟',
   inspiration: '灵感',
-} satisfies Record<MemoKind, string>;
+} satisfies Record<MemoKind, string>);
 
 /** `hit`: the words are meant for oneself and not for the assistant. */
 export type MemoIntent = { hit: boolean; kind: MemoKind };

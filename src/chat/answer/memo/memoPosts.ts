@@ -1,6 +1,7 @@
 import type { User } from '@supabase/supabase-js';
 
 import { initSupabase } from '@/core/session/authClient';
+import { zh } from '@/i18n/zh';
 
 const MEMO_TOPIC = '修心感悟';
 
@@ -18,9 +19,9 @@ type Poster = { user: User | null; /** Stands for a name that is not known. */ f
 
 /** Keeps a memo on the user's page of the community and resolves to its id there. */
 export async function saveMemo({ text, tag, isPublic }: Memo, poster: Poster): Promise<string> {
-  if (BANNED.test(text)) throw new MemoRefusal('内容含有违规或医疗宣称词汇，请调整后重试');
+  if (BANNED.test(text)) throw new MemoRefusal(zh('内容含有违规或医疗宣称词汇，请调整后重试'));
   const author = (await fetchMyProfileId(poster.user)) ?? (await createProfile(poster));
-  if (!author) throw new MemoRefusal('请先登录后再存入气场');
+  if (!author) throw new MemoRefusal(zh('请先登录后再存入气场'));
   const client = await initSupabase();
   const { data } = await client
     .from('zoderer_posts')
