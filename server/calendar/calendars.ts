@@ -1,4 +1,6 @@
 import { Lunar } from 'lunar-typescript';
+import { buildWuyunModel, QI_NAMES, ZHU_QI } from '@/almanac/movementsAndQi';
+import { yearGanzhi } from '@/almanac/pillars';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
@@ -66,25 +68,26 @@ function festivalOf(lunar: Lunar): string {
   return SHORT_NAMES[name] ?? name;
 }
 
-/** The year's movement follows its stem, in this order from 甲; the stems are strong and weak by turns. */
-const MOVEMENTS = ['土', '金', '水', '木', '火'];
-
-/** Each step begins with the first solar term of its pair. */
-const STEPS = [
-  { terms: ['大寒', '雨水'], step: '初之气', ruler: '厥阴风木' },
-  { terms: ['春分', '谷雨'], step: '二之气', ruler: '少阴君火' },
-  { terms: ['小满', '夏至'], step: '三之气', ruler: '少阳相火' },
-  { terms: ['大暑', '处暑'], step: '四之气', ruler: '太阴湿土' },
-  { terms: ['秋分', '霜降'], step: '五之气', ruler: '阳明燥金' },
-  { terms: ['小雪', '冬至'], step: '终之气', ruler: '太阳寒水' },
+/** The first solar terms of the six steps of qi, and those in their middle. */
+const STEP_TERMS = [
+  ['大寒', '雨水'],
+  ['春分', '谷雨'],
+  ['小满', '夏至'],
+  ['大暑', '处暑'],
+  ['秋分', '霜降'],
+  ['小雪', '冬至'],
 ];
 
 function movementsOf(lunar: Lunar) {
   const term = lunar.getPrevQi(true).getName();
-  const { step, ruler } = STEPS.find(({ terms }) => terms.includes(term)) ?? STEPS[5];
+  const step = STEP_TERMS.findIndex((terms) => terms.includes(term));
   const solar = lunar.getSolar();
   // The year of the movements begins with 大寒 in January.
-  const year = solar.getYear() - (solar.getMonth() === 1 && step === '终之气' ? 1 : 0);
-  const stem = (year + 6) % 10;
-  return { movement: `岁${MOVEMENTS[stem % 5]}${stem % 2 ? '不及' : '太过'}`, step, ruler };
+  const year = solar.getYear() - (solar.getMonth() === 1 && step === 5 ? 1 : 0);
+  const { suiYunElement, isYang } = buildWuyunModel(yearGanzhi(year));
+  return {
+    movement: `岁${suiYunElement}${isYang ? '太过' : '不及'}`,
+    step: QI_NAMES[step],
+    ruler: ZHU_QI[step],
+  };
 }

@@ -46,18 +46,28 @@ export function pillarFromGanZhi(text: string): BaziPillar | null {
 /** 1 January 2000 was a 戊午 day. */
 const FIRST_DAY = dayNumber(2000, 1, 1) - 54;
 
+const dayPlaceOf = (date: Date) => dayNumberOf(date) - FIRST_DAY;
+
+/** The name of a calendar year by its number; the year of a birth begins with 立春, see `yearGanzhiOf`. */
+export const yearGanzhi = (year: number): string => pillarOf(year - 4).label;
+
+export const dayGanzhi = (date: Date): string => pillarOf(dayPlaceOf(date)).label;
+
+/** The name of the year in force on a day. */
+export const yearGanzhiOf = (date: Date): string => fourPillarsOf(date).year.label;
+
 /** The pillars of a local time. Years change with 立春; the day lasts until midnight, 子 hour or not. */
-export function fourPillarsOf(date: Date): BaziPillars {
+export function fourPillarsOf(date: Date, hour = date.getHours()): BaziPillars {
   const term = termIndexOf(date);
   const year = date.getFullYear() - (term < 2 ? 1 : 0) - 4;
   // Two terms make a month. The first is 寅, which begins with 立春.
   const month = mod(Math.floor(term / 2) - 1, 12);
-  const day = dayNumberOf(date) - FIRST_DAY;
+  const day = dayPlaceOf(date);
   return {
     year: pillarOf(year),
     // Months and hours run through the cycle without a break, twelve to a year and to a day.
     month: pillarOf(year * 12 + month + 2),
     day: pillarOf(day),
-    hour: pillarOf(day * 12 + doubleHourIndex(date.getHours())),
+    hour: pillarOf(day * 12 + doubleHourIndex(hour)),
   };
 }

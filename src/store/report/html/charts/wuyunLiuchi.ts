@@ -1,10 +1,12 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import type { FiveElement } from '@/almanac/fiveElements';
+import { buildLiuchiModel, buildWuyunModel } from '@/almanac/movementsAndQi';
+import { yearGanzhiOf } from '@/almanac/pillars';
 import type { SkyNow } from '@/store/customers/sky/skyService';
 import { isCounted } from '../../model/metrics';
-import type { FiveElement } from '@/almanac/fiveElements';
 import type { ReportBazi, ReportDoc } from '../../model/reportDoc';
 import { note } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
-import { buildLiuchiModel, buildWuyunModel, yearGanzhiOf } from './movementsAndQi';
 import { liuchiChartSvg, wuyunChartSvg } from './yearRings';
 
 const ELEMENTS = {
@@ -60,7 +62,7 @@ function yearCards(year: string, now: Date): Markup {
   const { suiYunElement, suiYunText } = buildWuyunModel(year, now);
   const { siTian, zaiQuan } = buildLiuchiModel(year, now);
   const cards = [
-    { k: '岁运', v: suiYunText, about: `年干 ${year[0]} 主 ${suiYunElement ?? '—'}运` },
+    { k: '岁运', v: suiYunText, about: `年干 ${year[0]} 主 ${suiYunElement}运` },
     { k: '司天', v: siTian, about: `年支 ${year[1]} 所主 · 上半年` },
     { k: '在泉', v: zaiQuan, about: '与司天相对 · 下半年' },
     { k: '当前岁运', v: yearGanzhiOf(now), about: '报告生成年 · 仅作对照' },
@@ -77,11 +79,6 @@ const skyRow = ({ temp, humidity, text }: SkyNow): Markup => markup`
     ${humidity !== null && markup`<span>湿度 ${humidity}%</span>`}
     ${text && markup`<span>${text}</span>`}
   </div>`;
-
-const dayOf = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('-');
 
 /** The birth chart with the five movements and six qi of its year; `now` marks the step in force. */
 export function wuyunLiuchiBlock({
@@ -109,7 +106,7 @@ export function wuyunLiuchiBlock({
       </div>`,
     markup`
       <p class="wy-note">
-        图中红点为报告生成时（${dayOf(now)}）所在的运/气步；两张图均按档案真实年柱 <b>${year}</b> 推算，不是示例盘。
+        图中红点为报告生成时（${fmtDate(now)}）所在的运/气步；两张图均按档案真实年柱 <b>${year}</b> 推算，不是示例盘。
       </p>`,
     yearCards(year, now),
     sky && skyRow(sky),

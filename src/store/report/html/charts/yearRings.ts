@@ -1,6 +1,6 @@
+import { buildLiuchiModel, buildWuyunModel, isInHarmony, QI_NAMES, toneNote } from '@/almanac/movementsAndQi';
 import type { Insert, Markup } from '../markup';
 import { linePath, pointAt, shape, short, type Point } from './drawing';
-import { buildLiuchiModel, buildWuyunModel } from './movementsAndQi';
 
 const SIZE = 318;
 const MIDDLE = SIZE / 2;
@@ -128,7 +128,9 @@ function yearRing({ label, starts, dates, current, inner, span, unit, content }:
 
 /** The five movements of a year: hosts and guests outside, their order within. */
 export function wuyunChartSvg(yearGanzhi: string, date: Date): Markup {
-  const { zhuYun, keYun, currentYun } = buildWuyunModel(yearGanzhi, date);
+  const { zhuYun, keYun, isYang, currentYun } = buildWuyunModel(yearGanzhi, date);
+  // The report's hosts take their strength from the year alone, not from its own movement.
+  const hosts = zhuYun.map(({ element }, i) => toneNote(element, (i % 2 === 0) === isYang));
   const unit = 0.03 * SIZE;
   const core = 0.235 * SIZE;
   const band = RIM - core;
@@ -151,7 +153,7 @@ export function wuyunChartSvg(yearGanzhi: string, date: Date): Markup {
         onRing(
           core + 0.38 * band,
           middle,
-          { text: `主 ${zhuYun[i]}`, size: unit, dy: -0.78 * unit, weight: 700 },
+          { text: `主 ${hosts[i]}`, size: unit, dy: -0.78 * unit, weight: 700 },
           { text: `客 ${note}`, size: 0.9 * unit, dy: 0.78 * unit, color: SECOND_INK },
         ),
         seal(core + 0.82 * band, middle, note[0] + element, 0.74 * unit),
@@ -169,7 +171,6 @@ export function liuchiChartSvg(yearGanzhi: string, date: Date): Markup {
   const between = 0.295 * SIZE;
   const core = 0.185 * SIZE;
   const starts = [0, 1, 2, 3, 4, 5].map((k) => (k - 2) * 60 - 30);
-  const names = ['初之气', '二之气', '三之气', '四之气', '五之气', '终之气'];
   const half = (dy: number, title: string, qi: string) => {
     const place = { x: MIDDLE, y: MIDDLE + dy * core };
     return [
@@ -186,7 +187,8 @@ export function liuchiChartSvg(yearGanzhi: string, date: Date): Markup {
     span: 60,
     unit,
     content: [
-      steps.map(({ keQi, zhuQi, agree }, k) => {
+      steps.map((step, k) => {
+        const { keQi, zhuQi } = step;
         const from = starts[k];
         const middle = from + 30;
         const even = k % 2 === 0;
@@ -197,13 +199,13 @@ export function liuchiChartSvg(yearGanzhi: string, date: Date): Markup {
             size: 0.94 * unit,
             weight: 700,
           }),
-          seal(between + 0.8 * (RIM - between), middle, agree ? '相得' : '不相得', 0.7 * unit),
+          seal(between + 0.8 * (RIM - between), middle, isInHarmony(step) ? '相得' : '不相得', 0.7 * unit),
           field(sector(core, between, from, from + 60), even ? '#FFF4DC' : '#FDEBC8'),
           onRing(
             (between + core) / 2,
             middle,
             { text: `主 ${zhuQi}`, size: 0.9 * unit, dy: -0.66 * unit, weight: 700 },
-            { text: names[k], size: 0.8 * unit, dy: 0.76 * unit, color: SECOND_INK },
+            { text: QI_NAMES[k], size: 0.8 * unit, dy: 0.76 * unit, color: SECOND_INK },
           ),
         ];
       }),
