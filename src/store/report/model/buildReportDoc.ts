@@ -8,11 +8,14 @@ import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
 import { isChild } from './childhood';
 import { completeInquiry } from './completeInquiry';
+import { dietOf, fittingProfile } from './dietFit';
 import { buildEvidence } from './evidence';
 import { buildEcg, buildRhythms } from './heartGauges';
 import { buildConstitutionInsight } from './insight';
 import { executionOf, lifestyleOf } from './lifestyle';
+import { placeEffects } from './placeRules';
 import type {
+  ReportAnalysis,
   ReportBazi,
   ReportDoc,
   ReportDocInput,
@@ -66,6 +69,10 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     };
   const diseases = grounds ? diseaseRisks(grounds) : [];
 
+  const analysis = analysisOf(profile, inquiry);
+  const diet = dietOf({ inquiry, profile, advice: placeAdvice(geo, analysis) });
+  const fitting = profile && fittingProfile(profile, diet);
+
   const symptom = symptomOf(customer, profile, inquiry);
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
   const tongue = inspectionOf(inquiry?.tongueSigns ?? [], (captured.tongue && profile?.tongue) || []);
@@ -102,15 +109,16 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     overview: overviewOf(symptom.chief, profile, inquiry, diseases),
     special,
     signs,
-    analysis: analysisOf(profile, inquiry),
+    analysis,
     constitutionInsight: insight,
     shots,
     probSymptoms: hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [],
     probDiseases: grounds ? diseaseProbs(grounds) : [],
     wellness6: buildWellness6({
       element: bazi.weakest,
-      profile,
+      profile: fitting,
       leaning,
+      diet,
       llm: inquiry?.wellness ?? null,
       context: {
         xiYong: customer.innate?.xiYong,
@@ -127,12 +135,19 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       hasLlm: inquiry !== null,
       hasNine: insight.nine.confidence !== '低',
     }),
-    execution: executionOf(isAdult ? profile : null),
-    lifestyle: lifestyleOf(profile, inquiry),
+    execution: executionOf(isAdult ? fitting : null),
+    lifestyle: lifestyleOf(fitting, inquiry),
     notice: NOTICE,
     refs: REFS,
   };
 }
+
+const placeAdvice = (geo: ReportDoc['geo'], { pattern, constitution }: ReportAnalysis): string[] =>
+  geo
+    ? placeEffects({ geo, pattern: pattern.name, constitution: constitution.name }).map(
+        ({ response }) => response,
+      )
+    : [];
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 

@@ -3,8 +3,10 @@ import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { PLAN_ITEMS } from '../content/planItems';
 import type { PlanItemKey } from '../content/planItems';
 import type { ElementProfile } from '../content/profiles/elementProfile';
+import { PROFILES } from '../content/profiles/profiles';
 import type { ElementRegimen } from '../content/regimens/elementRegimen';
 import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
+import { ANY_DIET, fittingRecipe, leaveOut, withMothers, type Diet } from './dietFit';
 import { exerciseImage, exerciseVideo } from './evidence';
 import { catalogHas, microTypesOf, subTypesOf } from './practices';
 import type { Wellness6Item, Wellness6Layer, WellnessLayerKey, WellnessLayerTitle } from './reportDoc';
@@ -26,6 +28,8 @@ export interface Wellness6Input {
   /** Names what links the customer with the profile; by default its constitution. */
   leaning?: string | null;
   llm: Pick<StoreInquiryReport['wellness'], 'acupoint' | 'living'> | null;
+  /** What the plan must not offer. */
+  diet?: Diet;
   context?: PlanContext;
 }
 
@@ -63,27 +67,38 @@ function itemsOf({
   profile,
   leaning = profile?.constitution,
   llm,
+  diet = ANY_DIET,
   context = {},
 }: Wellness6Input): Record<WellnessLayerKey, Wellness6Item[]> {
   const known = element in ELEMENT_REGIMENS ? (element as FiveElement) : '土';
   const regimen = ELEMENT_REGIMENS[known];
-  const { sixWord, emotion, living, dietRatio, points } = regimen;
+  const { sixWord, emotion, living, points } = regimen;
   const reasons = reasonsOf(leaning || `${known}形`, context);
-  const dish = dishOf(profile, regimen.dish);
+  const own = leaning === profile?.constitution ? '本体质' : leaning;
+  const dishes = dishesFor(known, profile);
+  const dish = fittingRecipe(dishes, diet);
+  const ingredients = leaveOut(dish.ingredients, diet);
+  const dietRatio = Object.fromEntries(
+    Object.entries(regimen.dietRatio).map(([part, text]) => [part, leaveOut(text, diet)]),
+  ) as ElementRegimen['dietRatio'];
   const general = profile
     ? {}
     : { note: '本次档案未排盘，本条按通用方给出；补全出生时刻与出生地后可换成个性化方案。' };
 
   return {
     diet: [
-      planItem('dish', reasons.diet, {
-        name: dish.name,
-        materials: dish.ingredients,
-        ratio: dish.ingredients,
-        details: { 食材与用量: dish.ingredients },
-        before: dish.steps,
-        ...general,
-      }),
+      planItem(
+        /[饮茶]$/.test(dish.name) ? 'tea' : 'dish',
+        dish === dishes[0] ? reasons.diet : `${reasons.diet}；${diet.why}`,
+        {
+          name: dish.name,
+          materials: ingredients,
+          ratio: ingredients,
+          details: { 食材与用量: ingredients },
+          before: dish.steps.map((step) => leaveOut(step, diet)),
+          ...general,
+        },
+      ),
       planItem('plate', reasons.diet, {
         name: '每日餐盘配比',
         ratio: [dietRatio.staple, dietRatio.protein, dietRatio.veg, dietRatio.fruit].join('；'),
@@ -96,7 +111,7 @@ function itemsOf({
         ],
         after: profile
           ? [
-              `本体质需少吃：${profile.diet.avoid}`,
+              diet.forbidden ? `本次需少吃：${diet.forbidden}。` : `${own}需少吃：${profile.diet.avoid}`,
               `偏宜的主食：${profile.diet.staple}。`,
               `偏宜的蔬菜：${profile.diet.veg}。`,
             ]
@@ -116,11 +131,11 @@ function itemsOf({
       }),
       planItem('bedtime', reasons.living, {
         name: '睡前 30 分钟流程',
-        after: profile ? [`本体质另需注意：${profile.taboos.join(' ')}`] : [],
+        after: profile ? [`${own}另需注意：${profile.taboos.join(' ')}`] : [],
       }),
     ],
     emotion: [
-      planItem('emotion', `${emotion.trigger}易偏盛`, {
+      planItem('emotion', `${reasons.emotion}，${emotion.trigger}易偏盛`, {
         name: `情志调摄 · ${emotion.trigger}`,
         before: [emotion.principle, ...emotion.practice],
         ...general,
@@ -145,7 +160,7 @@ function itemsOf({
         name: '穴位按揉（每日 1 次）',
         details: { 取穴: points.map(({ name }) => name).join('、') },
         after: [
-          profile ? `本体质可加做：${profile.therapyPoints}（头疗选穴，按医师指导操作）。` : '',
+          profile ? `${own}可加做：${profile.therapyPoints}（头疗选穴，按医师指导操作）。` : '',
           advisedPoints(llm?.acupoint ?? []),
         ],
         acupoints: points.map((point) => ({ ...point })),
@@ -209,6 +224,13 @@ function reasonsOf(
     breath: sleepHours != null && sleepHours < 6.5 ? `睡眠${sleepHours}h` : constitution,
   };
 }
+
+/** The dishes of an element, then those of the elements that nourish it. */
+const dishesFor = (element: FiveElement, profile: ElementProfile | null): ElementRegimen['dish'][] =>
+  withMothers(element).flatMap((one) => {
+    const { dish } = ELEMENT_REGIMENS[one];
+    return profile ? [dishOf(one === element ? profile : PROFILES[one], dish), dish] : [dish];
+  });
 
 /** The profile's dish; what it leaves out comes from the element's own. */
 function dishOf(profile: ElementProfile | null, fallback: ElementRegimen['dish']): ElementRegimen['dish'] {

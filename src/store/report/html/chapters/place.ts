@@ -6,13 +6,22 @@ import { note } from '../elements';
 import { markup, type Insert } from '../markup';
 import { dataTable } from '../tables';
 import { isShenLow, planChapter } from './basis';
-import { placeEffects } from './placeRules';
+import { isHot, placeEffects } from '../../model/placeRules';
 
-const REGION_DIET = [
+interface RegionDiet {
+  provinces: readonly string[];
+  food: string;
+  advice: string;
+  /** For those whom warming food does no good. */
+  whenHot?: string;
+}
+
+const REGION_DIET: readonly RegionDiet[] = [
   {
     provinces: ['浙江', '江苏', '上海', '安徽', '江西', '福建'],
     food: '稻米为主，水产丰富，口味偏清淡',
     advice: '湿气偏重，宜少生冷、多用姜与陈皮化湿',
+    whenHot: '湿气偏重，宜少生冷，用陈皮与薏米化湿',
   },
   {
     provinces: ['广东', '广西', '海南'],
@@ -23,6 +32,7 @@ const REGION_DIET = [
     provinces: ['四川', '重庆', '湖南', '贵州', '云南'],
     food: '麻辣辛香，腌腊多见',
     advice: '湿重可用辛散，但胃弱者宜减辣减油',
+    whenHot: '湿重而有热，宜清淡化湿，减辣减油',
   },
   {
     provinces: ['北京', '天津', '河北', '山西', '内蒙古'],
@@ -38,11 +48,12 @@ const REGION_DIET = [
     provinces: ['辽宁', '吉林', '黑龙江'],
     food: '米面兼用，腌渍与炖菜多',
     advice: '寒冷期长，宜温补；注意控制盐分',
+    whenHot: '寒冷期长，注意保暖，不必温补；控制盐分',
   },
   { provinces: ['湖北'], food: '米面兼用，煨汤多', advice: '四季分明，按季调饮食' },
 ];
 
-export function geographyBlock({ geo }: ReportDoc): Insert {
+export function geographyBlock({ geo, analysis }: ReportDoc): Insert {
   if (!geo) return note('本次未取得地域数据（档案未填出生地/现居地，或联网失败），本章不展开。');
   const local = REGION_DIET.find(({ provinces }) =>
     provinces.some((name) => (geo.region + geo.place).includes(name)),
@@ -57,7 +68,7 @@ export function geographyBlock({ geo }: ReportDoc): Insert {
         ${card('海拔 · 气候', 'sun', CH.gold, [`海拔约 ${Math.round(geo.elevation)} m`, geo.climate])}
         ${card('水文水土', 'drop', CH.wuxing.水, [geo.waterSoil])}
         ${local && card('物产饮食', 'diet', CH.wuxing.木, [local.food])}
-        ${local && card('饮食宜忌', 'alert', CH.red, [local.advice])}
+        ${local && card('饮食宜忌', 'alert', CH.red, [(isHot(analysis) && local.whenHot) || local.advice])}
       </div>`,
     note(
       '地域数据由报告生成时联网取得（地理编码 + 海拔），气候类型按纬度与海拔推断；更细的水质指标可在 APP 档案中补充。',

@@ -1,7 +1,7 @@
 import type { GeoClimate } from '@/store/customers/sky/skyService';
 
 import { isShenLow } from '../../html/chapters/basis';
-import { placeEffects } from '../../html/chapters/placeRules';
+import { placeEffects } from '../../model/placeRules';
 import type { ReportDoc } from '../../model/reportDoc';
 import { SubH } from '../paper/headings';
 import { DataTable } from '../paper/tables';

@@ -1,4 +1,5 @@
 import type { GeoClimate } from '@/store/customers/sky/skyService';
+import type { ReportAnalysis } from './reportDoc';
 
 /** What a place does to a state of health, and what helps. */
 export interface PlaceEffect {
@@ -12,7 +13,7 @@ interface StateInPlace {
   pattern: string;
   constitution: string;
   /** The spirit score is low enough to speak of. */
-  shenLow: boolean;
+  shenLow?: boolean;
 }
 
 interface Words {
@@ -51,7 +52,10 @@ function flagsOf<Flag extends string>(text: string, rules: Record<Flag, Words>):
   ) as Record<Flag, boolean>;
 }
 
-export function placeEffects({ geo, pattern, constitution, shenLow }: StateInPlace): PlaceEffect[] {
+export const isHot = ({ pattern, constitution }: Pick<ReportAnalysis, 'pattern' | 'constitution'>): boolean =>
+  flagsOf(pattern.name + constitution.name, STATE).heat;
+
+export function placeEffects({ geo, pattern, constitution, shenLow = false }: StateInPlace): PlaceEffect[] {
   const { place, region, climate, waterSoil } = geo;
   const height = Math.round(geo.elevation);
   const where = flagsOf(climate + waterSoil + place + region, PLACE);
@@ -89,7 +93,7 @@ export function placeEffects({ geo, pattern, constitution, shenLow }: StateInPla
     where.cold && {
       factor: '寒冷期长',
       effect: `冬季寒冷，寒邪易伤阳气；${state.yangWeak ? '你阳气本就不足，手脚凉、腰膝怕冷会更突出。' : '注意护住腰腹与足部。'}`,
-      response: '护腰护足，睡前温水泡脚 15 分钟；饮食加生姜、羊肉（适量）；不空腹出门。',
+      response: `护腰护足，睡前温水泡脚 15 分钟；${state.heat ? '热汤热饭即可，不必温补' : '饮食加生姜、羊肉（适量）'}；不空腹出门。`,
     },
     geo.elevation > 800
       ? {

@@ -1,0 +1,55 @@
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { ADDITIONS } from '../content/foods';
+import { PROFILES } from '../content/profiles/profiles';
+import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
+import { fullInquiry } from '../fixtures/fullInquiry';
+import { fullVisit } from '../fixtures/fullVisit';
+import { buildReportDoc } from './buildReportDoc';
+import { ANY_DIET, leaveOut } from './dietFit';
+
+const dietPlan = (weakest: FiveElement, found: Partial<StoreInquiryReport>) => {
+  const { wellness6, execution } = buildReportDoc({
+    ...fullVisit,
+    bazi: { ...fullVisit.bazi, weakest },
+    llm: { ...fullInquiry, tongueSigns: [], ...found },
+  });
+  const [{ items }] = wellness6;
+  return { dish: items[0], paste: execution.herbal, text: JSON.stringify([items, execution.herbal]) };
+};
+
+const yinDeficient = { constitution: '阴虚质', syndromeMain: '肝肾阴虚证' };
+const stagnant = { constitution: '气郁质', syndromeMain: '肝郁气滞证' };
+const redTongue = [{ k: '舌质', f: '偏红', t: '' }];
+
+test.each<[string, FiveElement, Partial<StoreInquiryReport>, dish: string, paste: string]>([
+  ['cold', '水', {}, '杜仲核桃粥', '温阳固本膏'],
+  ['yin deficient', '水', yinDeficient, '银耳百合雪梨羹', '健脾祛湿膏'],
+  ['red in the tongue', '火', { ...stagnant, tongueSigns: redTongue }, '莲子百合小米粥', '玫瑰佛手膏'],
+  ['stagnant', '木', stagnant, '玫瑰陈皮饮', '玫瑰佛手膏'],
+])('somebody %s whose weakest element is %s', (_, weakest, found, name, paste) => {
+  const plan = dietPlan(weakest, found);
+  expect([plan.dish.name, plan.paste.name]).toEqual([name, paste]);
+});
+
+test('what the same report speaks against is not in the plan', () => {
+  const { yi, recipes } = fullInquiry.wellness.diet;
+  const wellness = { ...fullInquiry.wellness, diet: { yi, recipes, ji: ['奶茶', '芹菜'] } };
+  const { text } = dietPlan('木', { ...stagnant, wellness });
+  expect(text).toContain('本次需少吃：奶茶、芹菜。');
+  expect(text.replace('奶茶、芹菜', '')).not.toMatch(/冰糖|芹菜|蜂蜜、/);
+});
+
+test('a recipe without its additions says nothing of them', () => {
+  const recipes = [
+    ...Object.values(PROFILES).flatMap(({ dietDish, herbal }) => [
+      herbal.ingredients,
+      ...dietDish.flatMap(({ k, v }) => (k === '出处' ? [] : v.split(/；?\d\. /))),
+    ]),
+    ...Object.values(ELEMENT_REGIMENS).flatMap(({ dish }) => [dish.ingredients, ...dish.steps]),
+  ];
+  for (const text of recipes.filter(Boolean))
+    expect(leaveOut(text, { ...ANY_DIET, unfit: [...ADDITIONS, '姜片'] })).not.toMatch(
+      /冰糖|蜂蜜|大枣|桂圆|姜|^[、，；。]|[、，；。]{2}|[、，；]$|^$/,
+    );
+});

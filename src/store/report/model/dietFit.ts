@@ -1,0 +1,122 @@
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { ADDITIONS, FOODS } from '../content/foods';
+import type { ElementProfile } from '../content/profiles/elementProfile';
+import { PROFILES } from '../content/profiles/profiles';
+
+/** What the rest of the report speaks against, so that the plan does not offer it. */
+export interface Diet {
+  /** Foods by name. */
+  unfit: readonly string[];
+  /** What the inquiry forbids, in its own words. */
+  forbidden: string;
+  /** Told where something else takes the place of what the plan would offer. */
+  why: string;
+}
+
+export const ANY_DIET: Diet = { unfit: [], forbidden: '', why: '' };
+
+interface Told {
+  inquiry: StoreInquiryReport | null;
+  profile: ElementProfile | null;
+  /** What the report says besides, such as of the place. */
+  advice: readonly string[];
+}
+
+const HOT_STATE = /热|火|阴虚/;
+const COLD_STATE = /寒|阳虚/;
+const HOT_TONGUE = /(?<![淡粉])红(?!润)|黄/;
+const COLD_TONGUE = /淡白|淡胖|淡而嫩|白滑|水滑/;
+const LESS_SWEET = /[少忌停戒][^，；。]*[甜糖]/;
+
+export function dietOf({ inquiry, profile, advice }: Told): Diet {
+  const state = inquiry ? inquiry.syndromeMain + inquiry.constitution : '';
+  const tongue = (inquiry?.tongueSigns ?? []).map(({ f }) => f);
+  const isHot = HOT_STATE.test(state) || tongue.some((sign) => HOT_TONGUE.test(sign));
+  const isCold = COLD_STATE.test(state) || tongue.some((sign) => COLD_TONGUE.test(sign));
+
+  const { ji = [] } = inquiry?.wellness.diet ?? {};
+  const forbidden = [...ji, ...(inquiry?.avoid ?? [])];
+  const told = [
+    ...forbidden.map((text) => `忌${text}`),
+    ...(profile?.diet.avoid.split('；').map((text) => `少${text}`) ?? []),
+    ...(inquiry ? [inquiry.advice, ...inquiry.suggestions] : []),
+    ...advice,
+  ];
+  return {
+    unfit: [
+      ...(isHot ? FOODS.温热 : []),
+      ...(isCold ? FOODS.寒凉 : []),
+      ...(told.some((text) => LESS_SWEET.test(text)) ? FOODS.甜 : []),
+      ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food))),
+    ],
+    forbidden: ji.join('、'),
+    why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
+  };
+}
+
+/** All foods that a plan may name. */
+const OFFERED = [
+  ...new Set(
+    Object.values(PROFILES).flatMap(({ diet: { staple, veg, fruit, meat }, herbal }) =>
+      [staple, veg, fruit, meat, herbal.ingredients].join('、').split('、'),
+    ),
+  ),
+];
+
+const holds = (text: string, foods: readonly string[]) => foods.some((food) => text.includes(food));
+
+/** The first recipe that is fit once its additions are left out; the last where none is. */
+export const fittingRecipe = <Recipe extends { ingredients: string }>(
+  recipes: readonly Recipe[],
+  { unfit }: Diet,
+): Recipe =>
+  recipes.find(({ ingredients }) =>
+    ingredients.split('、').every((one) => !holds(one, unfit) || holds(one, ADDITIONS)),
+  ) ?? recipes[recipes.length - 1];
+
+/**
+ * Takes what is unfit out of a list or a sentence, with its amount. A food that stands alone between two marks goes
+ * with all that is between them.
+ */
+export const leaveOut = (text: string, { unfit }: Diet): string =>
+  unfit
+    .reduce(
+      (rest, food) =>
+        rest
+          .replace(new RegExp(`、[^、，；。]*${food}[^、，；。等]*`, 'g'), '')
+          .replace(new RegExp(`${food}[^、，；。]*、`, 'g'), '')
+          .replace(new RegExp(`[，；]?[^、，；。]*${food}[^、，；。]*`, 'g'), ''),
+      text,
+    )
+    .replace(/^[、，；]+/, '');
+
+const MOTHERS = [...ELEMENTS].reverse();
+
+/** An element and those that nourish it, the nearest first: where one is weak, its mother is cared for. */
+export function withMothers(element: FiveElement): FiveElement[] {
+  const start = MOTHERS.indexOf(element);
+  return [...MOTHERS.slice(start), ...MOTHERS.slice(0, start)];
+}
+
+/** The profile as far as it goes with the rest of the report. */
+export function fittingProfile(profile: ElementProfile, diet: Diet): ElementProfile {
+  const { staple, veg, fruit, meat, avoid } = profile.diet;
+  const pastes = withMothers(profile.element).map((element) => PROFILES[element].herbal);
+  const herbal = fittingRecipe(pastes, diet);
+  const ingredients = leaveOut(herbal.ingredients, diet);
+  return {
+    ...profile,
+    diet: {
+      staple: leaveOut(staple, diet),
+      veg: leaveOut(veg, diet),
+      fruit: leaveOut(fruit, diet),
+      meat: leaveOut(meat, diet),
+      avoid,
+    },
+    herbal: {
+      ...herbal,
+      ingredients: ingredients.includes('蜂蜜') ? ingredients : `${ingredients}（不加蜜，收成清膏）`,
+    },
+  };
+}
