@@ -97,5 +97,21 @@ function linkText({ chart }: InquiryRecord, type: NineType, now: Date): string {
   return `${season}；先天${chart.weakest}弱，再加上${CARE[type].reason}，这段时间的感觉会比平时明显。`;
 }
 
-const signsOf = (part: string, { signs }: InquiryRecord): ObservedSign[] =>
-  distinct(signs.filter(({ slot }) => slot.startsWith(part))).map(({ k, f, t }) => ({ k, f, t }));
+const SIDES: Record<string, string> = {
+  'face-left': '左',
+  'face-right': '右',
+  'hand-left': '左手',
+  'hand-right': '右手',
+};
+
+/** Both sides of the face and both hands show the same aspects: what is alike is told once, the rest of its side. */
+function signsOf(part: string, { signs }: InquiryRecord): ObservedSign[] {
+  const own = signs.filter(({ slot }) => slot.startsWith(part));
+  return own
+    .filter(({ k, f }, i) => own.findIndex((sign) => sign.k === k && sign.f === f) === i)
+    .map(({ slot, k, f, t }) => {
+      const isOneSided = own.some((sign) => sign.k === k && sign.f !== f);
+      const side = (isOneSided && SIDES[slot.split('-').slice(0, 2).join('-')]) || '';
+      return { k: side + k, f, t };
+    });
+}

@@ -88,22 +88,39 @@ function looksHealthy(finding: string): boolean {
   return HEALTHY.test(seen) && !TROUBLED.test(seen);
 }
 
+/** 手足心, 掌心 and 眉心 are places; only the heart itself has a zone of its own. */
+const names = (text: string, word: string) =>
+  word === '心' ? /(?<![手足脚掌眉中])心/.test(text) : text.includes(word);
+
+/** "左" or "右" where a text speaks of one side alone. */
+export function sideOf(text: string): string {
+  const [left, right] = [text.includes('左'), text.includes('右')];
+  return left === right ? '' : left ? '左' : '右';
+}
+
+const isOnOtherSide = (text: string, place: string) =>
+  sideOf(text) !== '' && sideOf(place) !== '' && sideOf(text) !== sideOf(place);
+
 /**
- * Each zone of a picture with the first row that names it, trouble before health; a row is item, finding and what it
- * suggests.
+ * Each zone of a picture with the first row that names it, trouble before health. What a row suggests may speak of the
+ * whole body: only its item and its finding say where something was seen.
  */
 export const annotationsOf = (
   group: ZoneGroup,
   rows: readonly { cells: readonly string[] }[],
 ): ZoneAnnotation[] =>
   FIGURE_ZONES[group].map((one) => {
-    const named = rows.filter(({ cells }) => one.keys.some((word) => cells.join('').includes(word)));
-    const row = named.find(({ cells }) => !looksHealthy(cells[1])) ?? named[0];
-    const finding = row?.cells.slice(0, 2).filter(Boolean).join('：');
+    const found = rows
+      .map(({ cells: [item = '', finding = ''] }) => ({
+        finding,
+        text: [item, finding].filter(Boolean).join('：'),
+      }))
+      .filter(({ text }) => one.keys.some((word) => names(text, word)) && !isOnOtherSide(text, one.label));
+    const row = found.find(({ finding }) => !looksHealthy(finding)) ?? found[0];
     return {
       zone: one,
-      finding: finding || '本次未见明显异常',
-      normal: !row || !finding || looksHealthy(row.cells[1]),
+      finding: row?.text || '本次未见明显异常',
+      normal: !row || looksHealthy(row.finding),
     };
   });
 

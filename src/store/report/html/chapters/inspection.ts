@@ -1,4 +1,4 @@
-import type { BodyPart } from '@/store/customers/archive/visit';
+import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
 import type { ReportDoc, ReportRow, SourceTag } from '../../model/reportDoc';
 import { INSPECTION_TITLES } from '../../wording/inspection';
@@ -10,6 +10,7 @@ import { body, note, subRow } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
 import { zoneFigureHtml } from '../zoneFigures';
+import { sideOf } from '../zones';
 import { shotRows, shotsIn, shotsOf } from './shots';
 import { besideFigure } from './layout';
 
@@ -24,6 +25,7 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   const tongue = shotsIn(shots, 'tongue');
   const underTongue = tongue.filter(({ slot }) => slot.includes('bottom'));
   const hand = shotsIn(shots, 'hand');
+  const palms = hand.filter(({ slot }) => slot.includes('palm'));
   const backs = hand.filter(({ slot }) => slot.includes('back'));
   const leftBacks = backs.filter(({ slot }) => !slot.includes('right'));
   const rightBacks = backs.filter(({ slot }) => slot.includes('right'));
@@ -57,8 +59,8 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
       shotsOf(hand, links),
       markup`
         <div class="zm-grid">
-          ${handFigure('手掌反射区标注图 · 左手', 'hand-palm', signs.hand)}
-          ${handFigure('手掌反射区标注图 · 右手（镜像）', 'hand-palm', signs.hand, true)}
+          ${handFigure('手掌反射区标注图 · 左手', 'hand-palm', palmRows('左', palms, signs.hand))}
+          ${handFigure('手掌反射区标注图 · 右手（镜像）', 'hand-palm', palmRows('右', palms, signs.hand), true)}
           ${leftBacks.length > 0 && handFigure('手背反射区标注图 · 左手', 'hand-back', shotRows(leftBacks))}
           ${rightBacks.length > 0 && handFigure('手背反射区标注图 · 右手（镜像）', 'hand-back', shotRows(rightBacks), true)}
         </div>`,
@@ -76,6 +78,14 @@ function introduction(doc: ReportDoc): string {
   if (doc.shots.length > 0)
     return `下列为本次实拍影像，按「图像 → 分区标注 → 维度分析」逐部位给出。${derived}原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。`;
   return metricsOf(doc).cover > 0 ? `本次没有留下影像。${derived}` : '本次没有做面、舌、手的望诊。';
+}
+
+/** What the photo of this palm shows; without one what was found of the hands, but for the other side. */
+function palmRows(side: '左' | '右', palms: readonly ReportShot[], hands: readonly ReportRow[]): ReportRow[] {
+  const own = shotRows(palms.filter(({ slot }) => slot.includes('right') === (side === '右')));
+  return own.length > 0
+    ? own
+    : hands.filter(({ cells }) => [side, ''].includes(sideOf(cells.slice(0, 2).join())));
 }
 
 const handFigure = (title: string, group: 'hand-palm' | 'hand-back', rows: ReportRow[], mirror = false) =>
@@ -124,7 +134,7 @@ const ALIASES: Readonly<Record<string, string>> = {
 };
 
 function tells(label: string, dimension: string): boolean {
-  const own = label.replace(/[^一-龥]/g, '');
+  const own = label.replace(/[^一-龥]/g, '').replace(/^[左右]手?/, '');
   if (label.includes(dimension) || ALIASES[own]?.includes(dimension)) return true;
   return own !== '' && dimension.includes(own);
 }
