@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { Sessions } from './identity';
 import { isOwnPage } from './ownPages';
+import { constitutionLabel } from '../archive/constitution';
 import type { RecordStore } from '../core/records';
 import { draftAccount, type Account, type Accounts } from './accounts';
 import { countAttempts } from './attempts';
@@ -26,8 +27,11 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   const routes = new Hono();
   const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
 
-  const describe = (account: Account) =>
-    userRecord(account, records.of(account.id).one<UserCard>('profile').read());
+  function describe(account: Account) {
+    const own = records.of(account.id);
+    const constitution = constitutionLabel(own);
+    return userRecord(account, { ...own.one<UserCard>('profile').read(), constitution });
+  }
 
   const answerWith = ({ userId, ...tokens }: ReturnType<Sessions['start']>) => ({
     ...tokens,

@@ -1,8 +1,8 @@
 import type { Account } from './accounts';
 
-export type UserCard = { nickname?: string; avatar?: string };
+export type UserCard = { nickname?: string; avatar?: string; constitution?: string };
 
-/** The user of an auth reply. Its metadata is what the user's own profile says. */
+/** The user of an auth reply. Its metadata is what the user's own profile says; no part of an address is a name. */
 export function userRecord(account: Account, card: UserCard = {}) {
   const { id, phone, email, confirmed_at, created_at, updated_at, last_sign_in_at } = account;
   const provider = phone ? 'phone' : 'email';
@@ -15,7 +15,11 @@ export function userRecord(account: Account, card: UserCard = {}) {
     confirmed_at,
     last_sign_in_at,
     app_metadata: { provider, providers: [provider] },
-    user_metadata: { nickname: card.nickname, avatar_url: card.avatar },
+    user_metadata: {
+      nickname: card.nickname || '澄岚道友',
+      avatar_url: card.avatar,
+      constitution: card.constitution,
+    },
     identities: [
       {
         id,

@@ -24,14 +24,32 @@ test('what a screen saves is there after a restart, for its owner alone', async 
   expect(own.reply).toEqual({ code: 0, success: true, data: { aiAddress: '知夏', theme: 'dark' } });
   expect((await server.call('/settings/preferences', { token: stranger })).reply.data).toEqual({});
 
+  expect((await server.call('/settings/preferences')).status).toBe(401);
+});
+
+test('every screen tells the same of a person, and nothing of a relative who shares nothing', async () => {
+  const [token, stranger] = [await server.signIn(SAMPLE_USER.phone), await server.signIn('13900000006')];
   const { members } = (await server.call('/life-archive/family', { token })).reply.data;
-  const daughter = `/life-archive/member-overview?memberId=${members[2].id}`;
-  expect((await server.call(daughter, { token })).reply).toMatchObject({
-    name: '沈一禾',
-    lifeIndex: { value: 88 },
-  });
-  expect((await server.call(daughter, { token: stranger })).status).toBe(404);
-  expect((await server.call(daughter)).status).toBe(401);
+  const overview = async (memberId: string, as = token) =>
+    (await server.call(`/life-archive/member-overview?memberId=${memberId}`, { token: as })).reply;
+  for (const { id, name, authorized, lifeIndex } of members) {
+    const { name: shown, lifeIndex: index } = await overview(id);
+    expect([shown, index?.value ?? null]).toEqual([name, lifeIndex]);
+    expect(authorized).toBe(lifeIndex !== null);
+  }
+  const report = (await server.call('/life-archive/life-index', { token })).reply.data;
+  expect(report.lifeIndex).toBe(members[0].lifeIndex);
+  expect(report.shichen[report.currentShichenIndex].score).toBe(report.lifeIndex);
+  expect(await overview(members[1].id, stranger)).toMatchObject({ code: 1 });
+
+  const invite = send('POST', { inviterUserId: SAMPLE_USER.id, relation: '同事' }, stranger);
+  expect((await server.call('/life-archive/family/accept-invite', invite)).status).toBe(410);
+  await server.call('/fubao/invite-code', { token });
+  const join = async () => (await server.call('/life-archive/family/accept-invite', invite)).reply.data;
+  expect([await join(), await join()]).toEqual([
+    { inviterName: '知夏', already: false },
+    { inviterName: '知夏', already: true },
+  ]);
 });
 
 test('a new user is led on until the required fields are filled', async () => {

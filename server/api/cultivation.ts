@@ -1,6 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
-import { HERE, reachable } from '../assistant/ownAddress';
+import { HERE, reachable } from '../core/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOfKey } from '../cultivation/dates';

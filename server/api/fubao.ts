@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { currentType } from '../archive/constitution';
+import { openInvitation } from '../archive/invitation';
 import type { Profile } from '../archive/profile';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
@@ -56,6 +57,7 @@ export default {
 
   'GET /invite-code'(call) {
     const { userId, mine } = call;
+    openInvitation(mine);
     const today = timesSince(mine, 'invite', startOf('day', new Date()));
     return {
       code: codeOf(call, userId),

@@ -6,18 +6,18 @@ import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
-import { speakerOf } from '../assistant/talk/conversations';
 import { analyze } from '../inquiry/analysis';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
-import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
+import { noteExamination } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
+import { earn } from '../points/pointsBook';
 
 export default {
   'POST /questions': (call) =>
     nextQuestions({
-      record: recordOf(speakerOf(call), call.body),
+      record: recordOf(call.own, call.body),
       round: Number(call.body.round) || 1,
       covered: textsOf(call.body.covered),
       isCheck: false,
@@ -25,10 +25,11 @@ export default {
 
   /** The report is kept, and so is what it says of the user's state. */
   'POST /analyze'(call) {
-    const own = speakerOf(call);
+    const own = call.own;
     const analysis = analyze(recordOf(own, call.body), new Date()) as FullAnalysis;
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
-    own.one<LifeState>('life-state').write({ jing: jing.score, qi: qi.score, shen: shen.score });
+    noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });
+    earn(own, 'inquiry');
     const report = reportOf(analysis, call.body);
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
     const type = constitution25(typeKey);

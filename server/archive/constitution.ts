@@ -1,6 +1,9 @@
+import { calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import type { OwnRecords } from '../core/records';
 import { latestInquiry } from './inquiries';
+import type { Profile } from './profile';
 
 /** The user's type among the twenty-five, as the latest inquiry found it. */
 export function currentType(own: OwnRecords) {
@@ -8,4 +11,14 @@ export function currentType(own: OwnRecords) {
   return CONSTITUTIONS_25.find((type) => type.key === key);
 }
 
-export const elementOf = (own: OwnRecords): string | undefined => currentType(own)?.element;
+export const elementOf = (own: OwnRecords) => currentType(own)?.element;
+
+/**
+ * The constitution that somebody was born with, as the community, the shop and the archive name it alike. Without
+ * an hour of birth it is that of the latest inquiry.
+ */
+export function constitutionLabel(own: OwnRecords): string | undefined {
+  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+  const element = birth?.hasTime ? calcBazi(new Date(birth.iso)).dominant : elementOf(own);
+  return element && `${element}形之人`;
+}

@@ -1,8 +1,12 @@
-import type { LifeState } from './lifeState';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
+import type { Profile } from './profile';
 
 /** The id under which the user's own entry stands among the family. */
 export const SELF = 'self';
 
+/** A relative as the user has entered them, or as they joined by invitation: those have an account. */
 export type FamilyMember = {
   name: string;
   relation: string;
@@ -11,5 +15,53 @@ export type FamilyMember = {
   birthPlace?: string;
   currentPlace?: string;
   calendar?: '公历' | '农历';
-  state?: LifeState;
+  userId?: string;
 };
+
+export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
+
+/** What the archive holds of a relative whom the user has entered by hand. */
+export const recordsFor = (own: OwnRecords, memberId: string): OwnRecords => own.under(`family/${memberId}`);
+
+/** Who of the family may see somebody's health. Nobody does before they say so. */
+export type FamilyView = { familyView?: 'self' | 'spouse' | 'all' };
+
+/** Whether a relative lets the user see more of them than name and relation. */
+export function isShared({ records }: Pick<Call, 'records'>, { userId, relation }: FamilyMember): boolean {
+  if (!userId) return true;
+  const { familyView = 'self' } = records.of(userId).one<FamilyView>('privacy').read() ?? {};
+  return familyView === 'all' || (familyView === 'spouse' && relation === '配偶');
+}
+
+/** Somebody whose health the user may see, with what the archive holds of them. */
+export type Person = FamilyMember & { id: string; isSelf: boolean; avatar?: string; own: OwnRecords };
+
+/**
+ * The person whom a request names by `memberId`: without one it is the user. Ends the
+ * request when they are not of the user's family, do not share their health, or would have it written by another.
+ */
+export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write' = 'read'): Person {
+  if (id === SELF || id === '') return selfOf(call.mine);
+  const member = familyOf(call.mine).get(String(id));
+  if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
+  if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
+  if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
+  return { ...selfOf(call.records.of(member.userId)), ...member, isSelf: false };
+}
+
+function selfOf(own: OwnRecords): Person {
+  const { nickname, gender, avatar, birth_time, birth_region, current_region } =
+    own.one<Profile>('profile').read() ?? {};
+  return {
+    id: SELF,
+    isSelf: true,
+    name: nickname || '本人',
+    relation: '本人',
+    gender: gender as FamilyMember['gender'],
+    avatar,
+    birthTime: birth_time,
+    birthPlace: birth_region,
+    currentPlace: current_region,
+    own,
+  };
+}

@@ -1,4 +1,5 @@
 import { doubleHourOf, type DoubleHour } from '@/almanac/doubleHours';
+import { weightedLife } from '@/store/report/model/metrics';
 
 /** How a person is, each from 0 to 100. */
 export type LifeState = { jing: number; qi: number; shen: number };
@@ -10,7 +11,7 @@ const BARS = {
 };
 
 /** What each double-hour is good for. */
-const ADVICE: Record<DoubleHour['name'], string> = {
+export const HOUR_ADVICE: Record<DoubleHour['name'], string> = {
   子时: '宜安睡养胆，莫再熬夜',
   丑时: '宜熟睡，让肝血归藏',
   寅时: '宜深睡，注意肩颈保暖',
@@ -32,10 +33,11 @@ const LEVELS = [
   { from: 0, level: '待养', state: '精气神需要休养' },
 ];
 
-const levelOf = (value: number) => LEVELS.find(({ from }) => value >= from) ?? LEVELS[LEVELS.length - 1];
+export const levelOf = (value: number) =>
+  LEVELS.find(({ from }) => value >= from) ?? LEVELS[LEVELS.length - 1];
 
 export function describeLifeState(state: LifeState, now: Date) {
-  const value = Math.round((state.jing + state.qi + state.shen) / 3);
+  const value = weightedLife(state);
   const { level, state: words } = levelOf(value);
   const { name, meridian } = doubleHourOf(now.getHours());
   const bars = Object.entries(BARS).map(([key, bar]) => {
@@ -46,6 +48,6 @@ export function describeLifeState(state: LifeState, now: Date) {
     lifeIndex: { value, level },
     jingQiShen: Object.fromEntries(bars),
     // The app takes this sentence apart to translate it.
-    stateText: `${name}${meridian}当令，${words}。${ADVICE[name]}`,
+    stateText: `${name}${meridian}当令，${words}。${HOUR_ADVICE[name]}`,
   };
 }

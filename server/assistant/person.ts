@@ -1,9 +1,10 @@
 import { parseBirthText } from '@/almanac/birthText';
 import type { NineType } from '@/almanac/nineTypes';
 import { judgedConstitution } from '../archive/inquiries';
-import type { FamilyMember } from '../archive/family';
+import { familyOf, recordsFor, type FamilyMember } from '../archive/family';
 import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
+import { lifeStateNow } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 import { toSimplified } from './characters';
 import type { Group } from './topics/topic';
@@ -48,18 +49,19 @@ export function personAsked(own: OwnRecords, chosen: string, question: string): 
   const group = groupNamed(question);
   const profile = chosen !== 'none' && question.includes('我自己') ? SELF : chosen;
   if (profile === 'none') return { group, isWithheld: true };
-  const family = own.many<FamilyMember>('family').list({ oldestFirst: true });
+  const family = familyOf(own).list({ oldestFirst: true });
   const relative =
     family.find((member) => isNamed(member, question)) ??
     family.find(({ name, relation }) => name === profile || relation === profile);
   if (relative) {
-    const { name, state, currentPlace } = relative;
+    const { id, name, currentPlace } = relative;
+    const state = lifeStateNow(recordsFor(own, id));
     return { group: groupOf(relative) ?? group, name, state, place: currentPlace };
   }
   // Somebody else's child or parent, or a relative who has left the archive: the user's own data is not theirs.
   if (group || profile !== SELF) return { group };
   return {
-    state: own.one<LifeState>('life-state').read(),
+    state: lifeStateNow(own),
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
   };

@@ -13,9 +13,13 @@ type ListOptions = {
   after?: string;
 };
 
-export type RecordStore = ReturnType<typeof openRecords>;
+export type RecordStore = { of(owner: string): OwnRecords };
+
 /** The records of one owner: nothing here reaches another's. */
-export type OwnRecords = ReturnType<RecordStore['of']>;
+export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
+  /** Those of somebody whom this owner looks after, such as a child. */
+  under(name: string): OwnRecords;
+};
 
 /** What the service keeps for all: invite codes, share links. */
 export const SERVICE = 'service';
@@ -25,7 +29,16 @@ export const SERVICE = 'service';
  * preferences; `many` is a list, such as notices. A list that belongs to a record has the record's id
  * in its kind: `many('messages/' + conversation.id)`.
  */
-export function openRecords(db: DatabaseSync) {
+export function openRecords(db: DatabaseSync): RecordStore {
+  const recordsOf = openTable(db);
+  const of = (owner: string): OwnRecords => ({
+    ...recordsOf(owner),
+    under: (name) => of(`${owner}/${name}`),
+  });
+  return { of };
+}
+
+function openTable(db: DatabaseSync) {
   db.exec(`CREATE TABLE IF NOT EXISTS records (
     owner TEXT NOT NULL,
     kind TEXT NOT NULL,
@@ -40,6 +53,9 @@ export function openRecords(db: DatabaseSync) {
     VALUES (?, ?, ?, ?, ?, ?)
     ON CONFLICT DO UPDATE SET updated_at = excluded.updated_at, body = excluded.body`);
   const erase = db.prepare('DELETE FROM records WHERE owner = ? AND kind = ? AND id = ?');
+  const eraseAll = db.prepare(
+    "DELETE FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'",
+  );
   const count = db.prepare('SELECT count(*) AS total FROM records WHERE owner = ? AND kind = ?');
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -50,65 +66,66 @@ export function openRecords(db: DatabaseSync) {
     upsert.run(owner, kind, id, at, at, JSON.stringify(body));
   };
 
-  return {
-    of: (owner: string) => ({
-      one<T extends object>(kind: string) {
-        const find = (): T | undefined => {
-          const row = read(owner, kind, '');
-          return row && JSON.parse(row.body);
-        };
-        return {
-          read: find,
-          write: (record: T) => write(owner, kind, '', record),
-          /** Sets these fields and keeps the others. */
-          merge(changes: Partial<T>): T {
-            const record = { ...find(), ...changes } as T;
-            write(owner, kind, '', record);
-            return record;
-          },
-          remove: () => void erase.run(owner, kind, ''),
-        };
-      },
+  return (owner: string) => ({
+    one<T extends object>(kind: string) {
+      const find = (): T | undefined => {
+        const row = read(owner, kind, '');
+        return row && JSON.parse(row.body);
+      };
+      return {
+        read: find,
+        write: (record: T) => write(owner, kind, '', record),
+        /** Sets these fields and keeps the others. */
+        merge(changes: Partial<T>): T {
+          const record = { ...find(), ...changes } as T;
+          write(owner, kind, '', record);
+          return record;
+        },
+        remove: () => void erase.run(owner, kind, ''),
+      };
+    },
 
-      many<T extends object>(kind: string) {
-        const find = (id: string): Kept<T> | undefined => {
-          const row = read(owner, kind, id);
-          return row && kept<T>(row);
-        };
-        const get = (id: string) => find(id) ?? refuse(404, '没有找到这条记录');
-        return {
-          find,
-          /** Like `find`, but ends the request when this owner has no such record. */
-          get,
-          list({ sortedBy = 'created_at', oldestFirst = false, limit = -1, after }: ListOptions = {}) {
-            const [beyond, direction, end] = oldestFirst ? ['>', 'ASC', 0] : ['<', 'DESC', Infinity];
-            const rows = db
-              .prepare(
-                `SELECT * FROM records WHERE owner = ? AND kind = ? AND ${sortedBy} ${beyond} ?
-                 ORDER BY ${sortedBy} ${direction} LIMIT ?`,
-              )
-              .all(owner, kind, after ? Date.parse(after) : end, limit);
-            return (rows as Row[]).map((row) => kept<T>(row));
-          },
-          count: () => (count.get(owner, kind) as { total: number }).total,
-          /** Adds the record, or replaces the one of this id. */
-          put(record: T, { id = randomUUID() as string, at }: { id?: string; at?: number } = {}): Kept<T> {
-            write(owner, kind, id, record, at);
-            return get(id);
-          },
-          /** Sets these fields and keeps the others. */
-          patch(id: string, changes: Partial<T>): Kept<T> {
-            const { id: _, created_at, updated_at, ...record } = get(id);
-            write(owner, kind, id, { ...record, ...changes });
-            return get(id);
-          },
-          remove(id: string) {
-            if (!erase.run(owner, kind, id).changes) refuse(404, '没有找到这条记录');
-          },
-        };
-      },
-    }),
-  };
+    many<T extends object>(kind: string) {
+      const find = (id: string): Kept<T> | undefined => {
+        const row = read(owner, kind, id);
+        return row && kept<T>(row);
+      };
+      const get = (id: string) => find(id) ?? refuse(404, '没有找到这条记录');
+      return {
+        find,
+        /** Like `find`, but ends the request when this owner has no such record. */
+        get,
+        list({ sortedBy = 'created_at', oldestFirst = false, limit = -1, after }: ListOptions = {}) {
+          const [beyond, direction, end] = oldestFirst ? ['>', 'ASC', 0] : ['<', 'DESC', Infinity];
+          const rows = db
+            .prepare(
+              `SELECT * FROM records WHERE owner = ? AND kind = ? AND ${sortedBy} ${beyond} ?
+               ORDER BY ${sortedBy} ${direction} LIMIT ?`,
+            )
+            .all(owner, kind, after ? Date.parse(after) : end, limit);
+          return (rows as Row[]).map((row) => kept<T>(row));
+        },
+        count: () => (count.get(owner, kind) as { total: number }).total,
+        /** Adds the record, or replaces the one of this id. */
+        put(record: T, { id = randomUUID() as string, at }: { id?: string; at?: number } = {}): Kept<T> {
+          write(owner, kind, id, record, at);
+          return get(id);
+        },
+        /** Sets these fields and keeps the others. */
+        patch(id: string, changes: Partial<T>): Kept<T> {
+          const { id: _, created_at, updated_at, ...record } = get(id);
+          write(owner, kind, id, { ...record, ...changes });
+          return get(id);
+        },
+        remove(id: string) {
+          if (!erase.run(owner, kind, id).changes) refuse(404, '没有找到这条记录');
+        },
+      };
+    },
+
+    /** With those of everybody whom the owner looks after. */
+    removeAll: () => void eraseAll.run(owner),
+  });
 }
 
 /** Records that nobody finds again. */

@@ -4,20 +4,31 @@ import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import { SERVICE, type RecordStore } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
+import { inTransaction } from '../tables/inTransaction';
+import { settleHousehold } from './settleHousehold';
 
 export type Household = { userId: string; records: RecordStore; accounts: Accounts; db: DatabaseSync };
 
 /** Puts the records of one area in place. */
 export type Sample = (household: Household) => void | Promise<void>;
 
-/** Every file of sample/ is a `Sample`. Each fills a data folder once, so that what users delete stays away. */
+/**
+ * Every file of sample/ is a `Sample`, and finds the people already there. Each fills a data folder once, so that
+ * what users delete stays away.
+ */
 export async function fillSamples(services: Omit<Household, 'userId'>) {
   const filled = services.records.of(SERVICE).one<Record<string, true>>('filled-samples');
-  const names = readdirSync(join(import.meta.dirname, '../sample')).map((file) => file.replace(/\.ts$/, ''));
-  for (const name of names.filter((sample) => !filled.read()?.[sample])) {
-    const { default: fill } = (await import(`../sample/${name}`)) as { default: Sample };
-    await fill({ ...services, userId: SAMPLE_USER.id });
+  const household = { ...services, userId: SAMPLE_USER.id };
+  const fillOnce = async (name: string, fill: Sample) => {
+    if (filled.read()?.[name]) return;
+    await fill(household);
     filled.merge({ [name]: true });
+  };
+  await fillOnce('household', (settled) => inTransaction(services.db, () => settleHousehold(settled)));
+  const names = readdirSync(join(import.meta.dirname, '../sample')).map((file) => file.replace(/\.ts$/, ''));
+  for (const name of names) {
+    const { default: fill } = (await import(`../sample/${name}`)) as { default: Sample };
+    await fillOnce(name, fill);
   }
 }
 

@@ -1,5 +1,6 @@
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
+import { noteExamination } from '../archive/scores/lifeScores';
 import { analyze } from '../inquiry/analysis';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
@@ -13,9 +14,12 @@ const fill: Sample = ({ records, userId }) => {
   const signs = FINDINGS.findings.map((text) => ({ slot: '', k: text, f: text, t: '' }));
   const record = { customerId: userId, gender: '女', note: '', signs, answers };
   const analysis = analyze(record, new Date()) as FullAnalysis;
-  const { constitution, constitution25Key: typeKey } = analysis;
+  const { constitution, constitution25Key: typeKey, jing, qi, shen } = analysis;
   const report = reportOf(analysis, FINDINGS);
-  inquiriesOf(records.of(userId)).put({ constitution, typeKey, report }, { at: daysAgo(12, '21:10') });
+  const own = records.of(userId);
+  const at = daysAgo(12, '21:10');
+  inquiriesOf(own).put({ constitution, typeKey, report }, { at });
+  noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score }, new Date(at));
 };
 
 export default fill;

@@ -14,6 +14,7 @@ import { apiRoutes } from './apiRoutes';
 import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
+import { ownAddresses } from '../core/ownAddress';
 import { limitBodies } from './limitBodies';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { isOwnPage } from '../accounts/ownPages';
@@ -28,6 +29,7 @@ import { openUploads } from '../core/uploads';
 import { webApp } from './webApp';
 
 const PICTURES = join(import.meta.dirname, '../pictures');
+const FACES = join(import.meta.dirname, '../../assets/avatars3d/portraits');
 
 export type ServerOptions = {
   dataDir: string;
@@ -105,13 +107,12 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
     }),
   );
   app.use(limitBodies);
-  app.use(
-    '/api/v1/assets/*',
-    serveFolder(PICTURES, {
-      under: '/api/v1/assets',
-      headersOf: () => ({ 'cache-control': 'max-age=3600' }),
-    }),
-  );
+  const headersOf = () => ({ 'cache-control': 'max-age=3600' });
+  app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));
+  app.use('/api/v1/assets/*', serveFolder(PICTURES, { under: '/api/v1/assets', headersOf }));
+  app.use('/api/v1/*', ownAddresses);
+  app.use('/rest/v1/*', ownAddresses);
+  app.use('/auth/v1/*', ownAddresses);
   app.route('/api/v1', await apiRoutes({ db, records, accounts, uploads, journal }, sessions));
   app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
   app.route('/rest/v1', tablesRoutes({ db, identify }));

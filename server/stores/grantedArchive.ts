@@ -1,7 +1,8 @@
 import { currentType } from '../archive/constitution';
 import { inquiriesOf } from '../archive/inquiries';
-import { describeLifeState, type LifeState } from '../archive/lifeState';
+import { describeLifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
+import { lifeStateNow } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 
 /** What a store may read of a customer's archive, by the scopes that the customer granted. */
@@ -31,7 +32,7 @@ const basicProfile = (profile: Profile = {}) => ({
 });
 
 function lifeArchive(own: OwnRecords) {
-  const state = own.one<LifeState>('life-state').read();
+  const state = lifeStateNow(own);
   const { value, level } = state ? describeLifeState(state, new Date()).lifeIndex : {};
   const history = reportsOf(own, 5).map(
     // The rest of a report is granted by itself.

@@ -1,7 +1,8 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { Solar } from 'lunar-typescript';
-import type { Profile } from '../archive/profile';
+import { constitutionLabel } from '../archive/constitution';
 import { daysAgo, type Sample } from '../household/fillSamples';
+import { PEOPLE } from '../household/people';
 import { inTransaction } from './inTransaction';
 import {
   MEMBERS,
@@ -12,25 +13,14 @@ import {
   type SamplePost,
 } from './sampleFeedTexts';
 
-/** The household's second account, to try messages and calls with. Signs in by SMS code. */
-const PARTNER = {
-  id: '7b1f6c52-90de-4a3b-8c15-2e6d4f9a0b02',
-  phone: '13800000002',
-  nickname: '沈川',
-} as const;
-
 const MINUTE_MS = 60_000;
 
 type Person = { id: string; nickname: Nickname; constitution: string; place: readonly string[] };
 type Add = (table: string, row: Record<string, SQLInputValue>) => Record<string, unknown> | undefined;
 
 /** The community as the sample household finds it: people, posts, comments, likes and messages. */
-const fillFeed: Sample = ({ db, accounts, records, userId }) =>
+const fillFeed: Sample = ({ db, records }) =>
   inTransaction(db, () => {
-    accounts.create({ id: PARTNER.id, phone: PARTNER.phone, isConfirmed: true });
-    const card: Profile = { nickname: PARTNER.nickname, phone: PARTNER.phone, gender: '男' };
-    records.of(PARTNER.id).one<Profile>('profile').write(card);
-
     // The user may have met the feed before this sample came.
     const add: Add = (table, row) => {
       const names = Object.keys(row);
@@ -40,8 +30,12 @@ const fillFeed: Sample = ({ db, accounts, records, userId }) =>
     };
     const people: Person[] = [
       ...MEMBERS.map((member, place) => ({ ...member, id: memberId(place + 1) })),
-      { id: userId, nickname: '知夏', constitution: '气郁质', place: ['滨江', '杭州'] },
-      { ...PARTNER, constitution: '平和质', place: ['滨江', '杭州'] },
+      ...[PEOPLE.zhixia, PEOPLE.shenChuan].map(({ id, name }) => ({
+        id,
+        nickname: name as Nickname,
+        constitution: constitutionLabel(records.of(id)) ?? '',
+        place: ['滨江', '杭州'],
+      })),
     ];
     addPeople(people, add);
     for (const [place, post] of [...POSTS, ...solarTermPosts()].entries()) addPost(post, place, people, add);

@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { Hono, type Context } from 'hono';
 import type { Identify } from '../accounts/identity';
+import { HERE } from '../core/ownAddress';
 import { feedTables } from './feedTables';
 import { inTransaction } from './inTransaction';
 import { openTables, type TableRequest } from './openTables';
@@ -76,7 +77,9 @@ function userIdOf(c: Context, identify: Identify): string | null {
 }
 
 async function readRows(c: Context): Promise<Record<string, unknown>[]> {
-  const body: unknown = await c.req.json();
+  // The address by which the writer reaches us may lead nobody else here.
+  const text = (await c.req.text()).replaceAll(new URL(c.req.url).origin, HERE);
+  const body: unknown = JSON.parse(text);
   const rows = Array.isArray(body) ? body : [body];
   if (rows.length && rows.every((row) => Object.keys(row ?? {}).length)) return rows;
   throw new RequestError(400, '22P02', 'The body holds no rows');

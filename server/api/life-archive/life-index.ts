@@ -1,20 +1,115 @@
+import { DOUBLE_HOURS, doubleHourIndex } from '@/almanac/doubleHours';
+import { weightedLife } from '@/store/report/model/metrics';
 import { currentType } from '../../archive/constitution';
+import { memberAsked } from '../../archive/family';
+import { describeLifeState, HOUR_ADVICE } from '../../archive/lifeState';
 import { constitutionFields } from '../../archive/persona';
+import { latestReading } from '../../archive/readings';
+import { lifeScores } from '../../archive/scores/lifeScores';
+import { meridianScores } from '../../archive/scores/meridianScores';
+import { moduleScores, talentScores, talentsInLife, type ModuleKey } from '../../archive/scores/moduleScores';
 import type { Area } from '../../core/area';
-import { describeLifeState, type LifeState } from '../../archive/lifeState';
 import { refuse } from '../../core/refuse';
 
+type Named = readonly (readonly [ModuleKey, string])[];
+
+/** What of the archive stands behind each of the three. */
+const BEHIND: Record<'jing' | 'qi' | 'shen', Named> = {
+  jing: [
+    ['bazi', '先天命理'],
+    ['genetic', '基因禀赋'],
+    ['dwelling', '居处起居'],
+  ],
+  qi: [
+    ['jieqi', '时令节气'],
+    ['diet', '饮食口味'],
+    ['meridian', '经络气血'],
+  ],
+  shen: [
+    ['emotions', '七情五志'],
+    ['vitals', '体征平稳'],
+    ['weather', '气候冷暖'],
+  ],
+};
+
 export default {
-  'GET /'({ mine }) {
-    const state = mine.one<LifeState>('life-state').read() ?? refuse(404, '还没有测过精气神');
-    const type = currentType(mine);
-    const { lifeIndex, stateText } = describeLifeState(state, new Date());
+  'GET /'(call) {
+    const person = memberAsked(call);
+    const { own } = person;
+    const now = new Date();
+    const scores = lifeScores(own);
+    const state = scores.at(now) ?? refuse(404, '还没有测过精气神');
+    const { lifeIndex, stateText } = describeLifeState(state, now);
+    const modules = moduleScores(person, now);
+    const type = currentType(own);
+    const yesterday = scores.whole(daysFrom(now, -1));
+    const rise = yesterday ? lifeIndex.value - weightedLife(yesterday) : 0;
+
+    const course = (days: Date[], label: (day: Date) => string) =>
+      days.flatMap((day) => {
+        const then = scores.on(day, now);
+        return then ? [{ label: label(day), score: weightedLife(then) }] : [];
+      });
+    const dayLabel = (day: Date) => `${day.getMonth() + 1}/${day.getDate()}`;
     return {
       lifeIndex: lifeIndex.value,
       level: lifeIndex.level,
       ...state,
       stateText,
+      dimensions: Object.fromEntries(
+        Object.entries(BEHIND).map(([part, named]) => [
+          part,
+          named.map(([key, label]) => ({ label, score: Math.round(modules[key]) })),
+        ]),
+      ),
+      currentShichenIndex: doubleHourIndex(now.getHours()),
+      shichen: meridianScores(own, now)!.map(({ organ, element, name: meridian }, index) => {
+        const { name, start } = DOUBLE_HOURS[index];
+        // The first double-hour of a day began before it.
+        const then =
+          scores.at(new Date(now.getFullYear(), now.getMonth(), now.getDate(), start % 23)) ?? state;
+        const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
+        return {
+          name,
+          time: `${clock(start)}-${clock(start + 2)}`,
+          meridian,
+          organ,
+          element,
+          score: weightedLife(then),
+          ...then,
+          desc: HOUR_ADVICE[name],
+        };
+      }),
       constitution: type ? constitutionFields(type) : {},
+      contribution: contributionOf(talentsInLife(state, talentScores(modules))),
+      trends: {
+        week: course(lastDays(now, 7), dayLabel),
+        month: course(lastDays(now, 30), dayLabel),
+        year: course(lastMonths(now), (day) => `${day.getMonth() + 1}月`),
+      },
+      trendVsYesterday: `${rise < 0 ? '' : '+'}${rise}`,
+      updatedAt: now.toISOString(),
+      sourceDevices: latestReading(own, 'heartRate') ? ['智能戒指', '四诊辨证'] : ['四诊辨证'],
     };
   },
 } satisfies Area;
+
+/** Whole percents that come to a hundred. */
+function contributionOf(parts: ReturnType<typeof talentsInLife>) {
+  const sum = (talent: 'tian' | 'di' | 'ren') => parts.jing[talent] + parts.qi[talent] + parts.shen[talent];
+  const total = sum('tian') + sum('di') + sum('ren');
+  const [tian, di] = [sum('tian'), sum('di')].map((value) => Math.round((value / total) * 100));
+  const shares = { tian, di, ren: 100 - tian - di };
+  const [top] = Object.entries(shares).sort(([, a], [, b]) => b - a)[0];
+  return { ...shares, top };
+}
+
+const daysFrom = (now: Date, days: number) =>
+  new Date(now.getFullYear(), now.getMonth(), now.getDate() + days);
+const lastDays = (now: Date, count: number) =>
+  Array.from({ length: count }, (_, index) => daysFrom(now, index + 1 - count));
+const lastMonths = (now: Date) =>
+  Array.from(
+    { length: 12 },
+    (_, index) => new Date(now.getFullYear(), now.getMonth() + index - 11, index === 11 ? now.getDate() : 15),
+  );

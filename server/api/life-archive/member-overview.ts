@@ -1,22 +1,36 @@
+import { parseDate } from '@/almanac/calendarDays';
+import { currentType } from '../../archive/constitution';
+import { isShared, familyOf, memberAsked, SELF } from '../../archive/family';
+import { describeLifeState } from '../../archive/lifeState';
+import { constitutionFields } from '../../archive/persona';
+import { lifeScores } from '../../archive/scores/lifeScores';
 import type { Area, Call } from '../../core/area';
-import { SELF, type FamilyMember } from '../../archive/family';
-import { describeLifeState, type LifeState } from '../../archive/lifeState';
-import type { Profile } from '../../archive/profile';
 
 export default {
   'GET /'(call) {
-    const { state, ...person } = readPerson(call, call.query.memberId ?? SELF);
-    // Without a measurement there is no index: the app then says how to get one.
-    return Response.json({ ...person, ...(state && describeLifeState(state, new Date())) });
+    const { memberId = SELF, date } = call.query;
+    const unshared = memberId !== SELF && unsharedMember(call, memberId);
+    if (unshared) return Response.json(unshared);
+
+    const { isSelf, name, relation, gender, avatar: avatarUrl, own } = memberAsked(call, memberId);
+    const state = lifeScores(own).on(date ? parseDate(date) : new Date());
+    const type = currentType(own);
+    return Response.json({
+      isSelf,
+      name,
+      relation,
+      gender,
+      avatarUrl,
+      ...(type && { constitution: constitutionFields(type) }),
+      // Without a measurement there is no index: the app then says how to get one.
+      ...(state && describeLifeState(state, new Date())),
+    });
   },
 } satisfies Area;
 
-function readPerson({ mine }: Call, id: string) {
-  if (id === SELF) {
-    const { nickname, gender, avatar } = mine.one<Profile>('profile').read() ?? {};
-    const state = mine.one<LifeState>('life-state').read();
-    return { isSelf: true, name: nickname || '本人', gender, avatarUrl: avatar, state };
-  }
-  const { name, gender, state } = mine.many<FamilyMember>('family').get(id);
-  return { isSelf: false, name, gender, state };
+/** Of a relative who shares nothing the user sees no more than they have told each other. */
+function unsharedMember(call: Call, memberId: string) {
+  const member = familyOf(call.mine).get(memberId);
+  const { name, relation } = member;
+  return isShared(call, member) ? undefined : { isSelf: false, name, relation, lifeIndex: null };
 }

@@ -13,9 +13,9 @@ export default {
   },
 
   'GET /:clip'({ params }) {
-    const ms = Number(/^(\d+)\.wav$/.exec(params.clip)?.[1]);
-    if (!(ms <= LONGEST_CLIP_MS)) refuse(404, '没有这段语音');
-    return new Response(wavFile(singingBowl(ms), RATE), {
+    const [, ms, pitch] = /^(\d+)(?:-(\d{2,4}))?\.wav$/.exec(params.clip) ?? [];
+    if (!(Number(ms) <= LONGEST_CLIP_MS)) refuse(404, '没有这段语音');
+    return new Response(wavFile(singingBowl(Number(ms), pitch ? Number(pitch) : undefined), RATE), {
       headers: { 'content-type': 'audio/wav', 'cache-control': 'public, max-age=86400' },
     });
   },

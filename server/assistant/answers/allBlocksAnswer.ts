@@ -1,6 +1,6 @@
 import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
-import { HERE } from '../ownAddress';
+import { HERE } from '../../core/ownAddress';
 import { adviceText } from './adviceText';
 import type { Answerer } from './answer';
 

@@ -3,7 +3,7 @@ import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { uploadsOf } from '../../core/uploads';
-import { HERE } from '../ownAddress';
+import { HERE } from '../../core/ownAddress';
 import type { Message } from './conversations';
 
 /** What the app asks for, as far as the answer depends on it. */

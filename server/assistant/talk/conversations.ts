@@ -1,7 +1,7 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
 import type { Call } from '../../core/area';
 import type { Kept, OwnRecords } from '../../core/records';
-import { reachable } from '../ownAddress';
+import { reachable } from '../../core/ownAddress';
 
 type Conversation = { title: string };
 

@@ -102,7 +102,7 @@ test('failures: nothing is kept of a refused question, and all that was heard of
 
 test('an answer that is stopped before its first word is not kept', async () => {
   const stop = new AbortController();
-  PACE.thinkMs = 50;
+  PACE.thinkMs = 300;
   const { body } = await fetch(`${server.url}/api/v1/chat`, {
     method: 'POST',
     headers: { 'x-session': token },

@@ -4,7 +4,7 @@ import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { answerFor, spokenPart } from '../answerFor';
 import type { Answer } from '../answers/answer';
-import { reachable } from '../ownAddress';
+import { reachable } from '../../core/ownAddress';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
 import { messagesOf, openConversation, speakerOf } from './conversations';

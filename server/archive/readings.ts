@@ -1,0 +1,43 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import type { OwnRecords } from '../core/records';
+
+/** One measured value; `at` is milliseconds since 1970. Only blood pressure has a second value. */
+export type Reading = { at: number; value: number; value2?: number; source: string };
+
+/** A day's readings lie together: every chart asks for whole days. */
+const daysOf = (own: OwnRecords, metric: string) => own.many<{ readings: Reading[] }>(`readings/${metric}`);
+
+/** The readings of a metric on a local day, the earliest first. */
+export const readingsOn = (own: OwnRecords, metric: string, day: Date): Reading[] =>
+  daysOf(own, metric).find(fmtDate(day))?.readings ?? [];
+
+/** A reading of the same moment replaces the earlier one: a ring sends its history again and again. */
+export function addReadings(own: OwnRecords, metric: string, added: readonly Reading[]) {
+  const byDay = Map.groupBy(added, ({ at }) => fmtDate(new Date(at)));
+  for (const [day, readings] of byDay) {
+    const held = daysOf(own, metric).find(day)?.readings ?? [];
+    const all = new Map([...held, ...readings].map((reading) => [reading.at, reading]));
+    const sorted = [...all.values()].sort((a, b) => a.at - b.at);
+    daysOf(own, metric).put({ readings: sorted }, { id: day });
+  }
+}
+
+/** Undefined when the metric was never measured up to then. */
+export function latestReading(own: OwnRecords, metric: string, until = new Date()): Reading | undefined {
+  const days = daysOf(own, metric)
+    .list()
+    .map(({ id, readings }) => ({ id, readings }))
+    .filter(({ id }) => id <= fmtDate(until))
+    .sort((a, b) => (a.id < b.id ? 1 : -1));
+  for (const { readings } of days) {
+    const reading = readings.findLast(({ at }) => at <= until.getTime());
+    if (reading) return reading;
+  }
+  return undefined;
+}
+
+/** Undefined for a day without readings. */
+export function meanOn(own: OwnRecords, metric: string, day: Date): number | undefined {
+  const readings = readingsOn(own, metric, day);
+  return readings.length ? readings.reduce((sum, { value }) => sum + value, 0) / readings.length : undefined;
+}

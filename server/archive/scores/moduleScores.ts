@@ -1,0 +1,206 @@
+import { Lunar } from 'lunar-typescript';
+import { calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
+import { CONTROLS, elementIn, GENERATES, type FiveElement } from '@/almanac/fiveElements';
+import { termIndexOf } from '@/almanac/solarTerms';
+import { weightedLife } from '@/store/report/model/metrics';
+import { calendarsOf } from '../../calendar/calendars';
+import { placeNamed } from '../../regions/placeNamed';
+import { weatherAt } from '../../regions/weatherAt';
+import { currentType } from '../constitution';
+import type { Person } from '../family';
+import { latestInquiry } from '../inquiries';
+import type { LifeState } from '../lifeState';
+import { readingsOn } from '../readings';
+import { toldBy } from '../told';
+import { emotionScores } from './emotionScores';
+import { lifeScores } from './lifeScores';
+import { meridianScores } from './meridianScores';
+
+type Subject = {
+  person: Person;
+  day: Date;
+  chart?: ReturnType<typeof calcBazi>;
+  place?: ReturnType<typeof placeNamed>;
+};
+
+type Module = {
+  talent: 'tian' | 'di' | 'ren';
+  /** In percent of its talent. */
+  weight: number;
+  /** The element that it brings to the person, or their score in it; undefined where nothing is known. */
+  read: (subject: Subject) => FiveElement | number | undefined;
+};
+
+/** Of each solar term, 小寒 first: a season gives way through earth. */
+const TERM_ELEMENTS = [...'水土木木木木木土火火火火火土金金金金金土水水水水'] as FiveElement[];
+/** The seven lights take turns over the days; five of them are named like their element. */
+const LIGHTS: Record<string, FiveElement> = { 日: '火', 月: '水' };
+const TASTES: Record<string, FiveElement> = {
+  酸: '木',
+  苦: '火',
+  甜: '土',
+  甘: '土',
+  辣: '金',
+  辛: '金',
+  咸: '水',
+};
+const DIRECTIONS: Record<string, FiveElement> = { 东: '木', 南: '火', 西: '金', 北: '水' };
+
+/** What shapes a person: the sky above, the ground below and themselves between. */
+export const MODULES = {
+  astronomy: {
+    talent: 'tian',
+    weight: 10,
+    read: ({ day }) => elementOfLight(Lunar.fromDate(day).getZheng()),
+  },
+  wuyun: { talent: 'tian', weight: 20, read: ({ day }) => elementIn(calendarsOf(day).wuyun.parts.year) },
+  jieqi: { talent: 'tian', weight: 15, read: ({ day }) => TERM_ELEMENTS.at(termIndexOf(day)) },
+  weather: { talent: 'tian', weight: 10, read: ({ day, place }) => place && elementOfWeather(place, day) },
+  bazi: { talent: 'tian', weight: 20, read: ({ chart }) => chart?.dayMasterElement },
+  wuxing: { talent: 'tian', weight: 0, read: ({ chart }) => chart?.dominant },
+  genetic: { talent: 'tian', weight: 15, read: ({ person: { own } }) => toldBy(own, 'genetic').read() && 80 },
+  familyHistory: {
+    talent: 'tian',
+    weight: 10,
+    read: ({ person: { own } }) => toldBy(own, 'family').read() && 76,
+  },
+  region: { talent: 'di', weight: 25, read: ({ place }) => place && elementOfRegion(place) },
+  climate: { talent: 'di', weight: 0, read: ({ place }) => place && elementOfClimate(place) },
+  terrain: { talent: 'di', weight: 20, read: ({ place }) => place && (place.elevation > 1000 ? '金' : '土') },
+  water: { talent: 'di', weight: 20, read: ({ place }) => place && (place.latitude > 34 ? '金' : '水') },
+  dwelling: {
+    talent: 'di',
+    weight: 20,
+    // Of "坐北朝南" the side that the rooms face comes last.
+    read: ({ person: { own } }) => named(DIRECTIONS, toldBy(own, 'dwelling').read()?.orientation),
+  },
+  diet: {
+    talent: 'di',
+    weight: 15,
+    read: ({ person: { own } }) => named(TASTES, toldBy(own, 'diet').read()?.taste),
+  },
+  emotions: { talent: 'ren', weight: 25, read: ({ person, day }) => emotionScores(person.own, day)?.balance },
+  wwq: { talent: 'ren', weight: 25, read: ({ person, day }) => examinedOn(person, day) },
+  inquiry: { talent: 'ren', weight: 0, read: ({ person }) => latestInquiry(person.own)?.report.lifeIndex },
+  vitals: { talent: 'ren', weight: 35, read: ({ person, day }) => vitalsOn(person, day) },
+  meridian: { talent: 'ren', weight: 15, read: ({ person, day }) => meridiansOn(person, day) },
+} satisfies Record<string, Module>;
+
+export type ModuleKey = keyof typeof MODULES;
+export type Talent = Module['talent'];
+
+export type ModuleScore = { score: number; rating: '优秀' | '良好' | '一般' };
+
+/** Neither good nor bad: where nothing is known, nothing is said. */
+const UNKNOWN = 75;
+
+/** How a module does a person on a day. */
+export function moduleScores(person: Person, day: Date) {
+  const birth = parseBirthText(person.birthTime ?? '');
+  const chart = birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined;
+  const subject = { person, day, chart, place: placeNamed(person.currentPlace ?? '') };
+  const element = currentType(person.own)?.element ?? chart?.dominant;
+  const score = (key: ModuleKey): number => {
+    const found = MODULES[key].read(subject);
+    return typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
+  };
+  const scores = Object.fromEntries((Object.keys(MODULES) as ModuleKey[]).map((key) => [key, score(key)]));
+  return scores as Record<ModuleKey, number>;
+}
+
+export const ratingOf = (score: number): ModuleScore['rating'] =>
+  score >= 85 ? '优秀' : score >= 70 ? '良好' : '一般';
+
+/** The three talents, each the weighted mean of its modules. */
+export function talentScores(scores: Record<ModuleKey, number>): Record<Talent, number> {
+  const sum = { tian: 0, di: 0, ren: 0 };
+  for (const [key, { talent, weight }] of Object.entries(MODULES)) {
+    sum[talent] += (scores[key as ModuleKey] * weight) / 100;
+  }
+  return sum;
+}
+
+/** How much of each part of life comes from which talent. */
+const TALENTS_OF_PART: Record<keyof LifeState, Record<Talent, number>> = {
+  jing: { tian: 0.5, di: 0.2, ren: 0.3 },
+  qi: { tian: 0.2, di: 0.4, ren: 0.4 },
+  shen: { tian: 0.2, di: 0.2, ren: 0.6 },
+};
+
+/** Divides each part of life among the talents: a talent that does well brings more of it. */
+export function talentsInLife(state: LifeState, talents: Record<Talent, number>) {
+  const divide = (part: keyof LifeState) => {
+    const weighed = Object.entries(TALENTS_OF_PART[part]).map(
+      ([talent, weight]) => [talent, weight * talents[talent as Talent]] as const,
+    );
+    const total = weighed.reduce((sum, [, value]) => sum + value, 0);
+    const shares = weighed.map(([talent, value]) => [talent, (state[part] * value) / total]);
+    return Object.fromEntries(shares) as Record<Talent, number>;
+  };
+  return { jing: divide('jing'), qi: divide('qi'), shen: divide('shen') };
+}
+
+/** What another element does for one's own. */
+function meeting(other: FiveElement, own: FiveElement): number {
+  if (other === own) return 85;
+  if (GENERATES[other] === own) return 91;
+  if (CONTROLS[other] === own) return 64;
+  return GENERATES[own] === other ? 74 : 79;
+}
+
+const elementOfLight = (light: string) => LIGHTS[light] ?? elementIn(light);
+
+type Place = NonNullable<Subject['place']>;
+
+function elementOfWeather(place: Place, now: Date): FiveElement {
+  const { temperature_2m: celsius, relative_humidity_2m: humidity } = weatherAt({ ...place, now });
+  if (celsius < 8) return '水';
+  if (celsius > 28) return '火';
+  return humidity > 80 ? '土' : humidity < 46 ? '金' : '木';
+}
+
+/** Seen from the middle of the country. */
+function elementOfRegion({ latitude, longitude }: Place): FiveElement {
+  const [north, east] = [latitude - 34, longitude - 108];
+  if (Math.hypot(north, east) < 4) return '土';
+  if (Math.abs(north) > Math.abs(east)) return north > 0 ? '水' : '火';
+  return east > 0 ? '木' : '金';
+}
+
+function elementOfClimate({ latitude }: Place): FiveElement {
+  if (latitude > 41) return '水';
+  if (latitude > 34) return '金';
+  return latitude > 26 ? '土' : '火';
+}
+
+/** The last element that a text, or the texts of a list, speak of. */
+const named = (elements: Record<string, FiveElement>, told: unknown): FiveElement | undefined =>
+  [...String(told ?? '')].map((character) => elements[character]).findLast(Boolean);
+
+/** What a resting adult's readings stay between. */
+const NORMS: Record<string, [least: number, most: number]> = {
+  heartRate: [50, 100],
+  hrv: [25, 120],
+  bloodOxygen: [95, 100],
+  stress: [1, 60],
+  temperature: [36, 37.3],
+};
+
+function vitalsOn({ own }: Person, day: Date): number | undefined {
+  const isNormal = Object.entries(NORMS).flatMap(([metric, [least, most]]) =>
+    readingsOn(own, metric, day).map(({ value }) => value >= least && value <= most),
+  );
+  if (!isNormal.length) return undefined;
+  return Math.round(60 + (36 * isNormal.filter(Boolean).length) / isNormal.length);
+}
+
+function examinedOn({ own }: Person, day: Date): number | undefined {
+  const state = lifeScores(own).on(day);
+  return state && weightedLife(state);
+}
+
+function meridiansOn({ own }: Person, day: Date): number | undefined {
+  const energies = meridianScores(own, day)?.map(({ energy }) => energy);
+  return energies && Math.round(energies.reduce((sum, energy) => sum + energy, 0) / energies.length);
+}

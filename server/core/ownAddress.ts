@@ -1,0 +1,16 @@
+import type { MiddlewareHandler } from 'hono';
+
+/** Stands for our scheme and host in what is kept: each device reaches us under another address. */
+export const HERE = 'https://here.invalid';
+
+/** Puts the address in place under which the caller reached us. */
+export const reachable = <T>(kept: T, origin: string): T =>
+  JSON.parse(JSON.stringify(kept).replaceAll(HERE, origin));
+
+/** Does the same for every reply, so that no endpoint has to. */
+export const ownAddresses: MiddlewareHandler = async (c, next) => {
+  await next();
+  if (!c.res.headers.get('content-type')?.startsWith('application/json')) return;
+  const text = await c.res.text();
+  c.res = new Response(text.replaceAll(HERE, new URL(c.req.url).origin), c.res);
+};
