@@ -15,6 +15,8 @@ import {
   type PlanAddMode,
 } from '@/cultivation/customTasks';
 import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import { addPlanTasks, changesIn } from './addPlanTasks';
 import { ModeChoice } from './ModeChoice';
@@ -38,7 +40,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
   const [mode, setMode] = useState<PlanAddMode>('append');
 
   const leave = useEffectEvent((reason: string) => {
-    say(reason);
+    say(tg(reason));
     onClose();
   });
   useEffect(() => {
@@ -51,7 +53,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
           fetchCustomTaskNames().catch(() => []),
         ]);
         if (isLeft) return;
-        if (!tasks.length) return leave('该消息中未识别到可执行的养生任务');
+        if (!tasks.length) return leave(zh('该消息中未识别到可执行的养生任务'));
         setFound({ tasks, known });
         setChosen(new Set(tasks));
       } catch (error) {
@@ -90,7 +92,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
       });
       onClose();
       const changes = changesIn(result, t);
-      if (!changes) return say('所选任务已在养生日历计划中');
+      if (!changes) return say(tg('所选任务已在养生日历计划中'));
       showAlert(
         t(mode === 'replace' ? '已替换养生日历计划' : '已加入养生日历'),
         tpl(t, '{changes}，可在养生页每日打卡', { changes }),
@@ -100,11 +102,11 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
         ],
       );
     } catch (error) {
-      say(reasonOf(error, '添加失败，请重试'));
+      say(tg(reasonOf(error, '添加失败，请重试')));
     }
   };
   const confirm = () => {
-    if (!chosen.size) return say('请至少选择一项任务');
+    if (!chosen.size) return say(tg('请至少选择一项任务'));
     if (mode !== 'replace') return add();
     showAlert(
       t('确认替换现有计划？'),

@@ -27,11 +27,11 @@ async function remove(conversation: Conversation, chosen: ChatMessage) {
     putBack = takeOut(conversation, message.id);
     const serverId = serverIdOf(message);
     if (serverId) await deleteStoredMessage(serverId);
-    say('已删除');
+    say(tg('已删除'));
   } catch (error) {
     console.error('Delete server message error:', error);
     putBack();
-    say('删除失败，请重试');
+    say(tg('删除失败，请重试'));
   }
 }
 

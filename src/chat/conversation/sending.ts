@@ -31,7 +31,7 @@ export function sendWords(conversation: Conversation, { text, images = [], label
   void storeMessages(conversation, messages);
   const imageUrls = images.map(({ url }) => url);
   void startParallelTask(conversation, text || caption, imageUrls);
-  say('已交给后台智能体并行处理，不会打断当前回答');
+  say(tg('已交给后台智能体并行处理，不会打断当前回答'));
 }
 
 function ask(conversation: Conversation, messages: readonly ChatMessage[]) {
@@ -66,7 +66,7 @@ export function sendVoiceMessage(conversation: Conversation, { text, ...recordin
   };
   if (!conversation.getState().answering) return ask(conversation, [message]);
   conversation.add({ ...message, queued: true });
-  say('已收到，将在当前分析结束后一并综合解读');
+  say(tg('已收到，将在当前分析结束后一并综合解读'));
 }
 
 export const fileMessageOf = (file: ChatFileRef): ChatMessage => ({

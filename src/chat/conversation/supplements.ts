@@ -42,7 +42,7 @@ export function takeSupplements(conversation: Conversation): Question | undefine
 export function releaseSupplements(conversation: Conversation): void {
   if (!conversation.getState().messages.some(({ queued }) => queued)) return;
   unqueue(conversation);
-  say('已停止生成，补充内容未解读，可重新发送');
+  say(tg('已停止生成，补充内容未解读，可重新发送'));
 }
 
 const unqueue = (conversation: Conversation) =>

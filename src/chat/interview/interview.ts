@@ -140,7 +140,7 @@ async function runInquiryAnalysis(
       constitution = null,
     } = await during(conversation, doing, analyse(request, { token, signal }));
     if (report.reportComplete === false) {
-      say('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析');
+      say(tg('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析'));
     }
     const reportId = String(id ?? '');
     const summary = inquirySummaryOf(report, constitution);

@@ -1,5 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { useChatView } from '../chatView';
@@ -32,7 +33,7 @@ export function useMessageActions(message: ChatMessage) {
       label: zh('复制'),
       icon: 'copy-outline',
       run: async () => {
-        if (await copyShareText(content)) say('已复制到剪贴板');
+        if (await copyShareText(content)) say(tg('已复制到剪贴板'));
       },
     },
     select: {

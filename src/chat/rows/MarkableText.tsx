@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
+import { tg } from '@/i18n/translate';
 
 import { useChatView } from '../chatView';
 import { say } from '../conversation/say';
@@ -17,7 +18,7 @@ export function MarkableText({ content, textSize }: { content: string; textSize:
   const text = stripMarkdown(content);
   const leave = () => view.setState({ selectingId: undefined });
   const copyAll = async () => {
-    if (await copyShareText(text)) say('已复制全部内容');
+    if (await copyShareText(text)) say(tg('已复制全部内容'));
     leave();
   };
   return (

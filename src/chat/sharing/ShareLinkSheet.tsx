@@ -2,6 +2,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { tg } from '@/i18n/translate';
 
 import { say } from '../conversation/say';
 
@@ -14,7 +15,7 @@ export function ShareLinkSheet({ open, url, onClose }: ShareLinkSheetProps) {
   const { t } = useSettings();
   const message = `${t('来自「澄岚」AI生命助手')}\n${url}`;
   const copy = async () => {
-    if (await copyShareText(message)) say('已复制到剪贴板');
+    if (await copyShareText(message)) say(tg('已复制到剪贴板'));
     onClose();
   };
   return (

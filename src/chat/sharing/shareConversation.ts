@@ -35,7 +35,7 @@ function tell(text: string): undefined {
 export async function shareAnswerText(content: string): Promise<void> {
   const text = `${stripMarkdown(content)}\n\n${tg('—— 来自「澄岚」AI健康管家')}`;
   const result = await shareText(text);
-  if (result === 'shared') say('分享成功');
+  if (result === 'shared') say(tg('分享成功'));
   // Not every browser can share.
-  if (result === 'failed' && (await copyShareText(text))) say('已复制到剪贴板');
+  if (result === 'failed' && (await copyShareText(text))) say(tg('已复制到剪贴板'));
 }

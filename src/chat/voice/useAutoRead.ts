@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
+import { tg } from '@/i18n/translate';
 
 import { changeChatSetting, useChatSettings } from '../chatSettings';
 import { useChatViewState } from '../chatView';
@@ -36,5 +37,5 @@ export function toggleAutoRead(): void {
   const autoRead = !useChatSettings.getState().autoRead;
   changeChatSetting('autoRead', autoRead);
   if (!autoRead) useReadAloud.getState().stopSpeaking();
-  say(autoRead ? '已开启自动朗读，AI 回复会自动播放' : '已关闭自动朗读');
+  say(tg(autoRead ? '已开启自动朗读，AI 回复会自动播放' : '已关闭自动朗读'));
 }

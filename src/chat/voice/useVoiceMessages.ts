@@ -5,6 +5,7 @@ import { feel } from '@/core/screen/feel';
 import { isTooShort, takeDown } from '@/core/voice/transcription';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused, type VoiceRecording } from '@/core/voice/voiceTakes';
+import { tg } from '@/i18n/translate';
 
 import { useChatView } from '../chatView';
 import { say } from '../conversation/say';
@@ -29,7 +30,7 @@ export function useVoiceMessages() {
     } catch (error) {
       view.setState({ recording: 'idle' });
       const isRefused = error instanceof MicrophoneRefused;
-      say(isRefused ? '需要麦克风权限才能发送语音' : '录音启动失败，请重试');
+      say(tg(isRefused ? '需要麦克风权限才能发送语音' : '录音启动失败，请重试'));
     }
   };
 
@@ -45,19 +46,19 @@ export function useVoiceMessages() {
       const recording = await stop();
       if (recording) await deliver(recording);
     } catch {
-      say('录音结束失败，请重试');
+      say(tg('录音结束失败，请重试'));
     }
   };
 
   const deliver = async (recording: VoiceRecording) => {
-    if (isTooShort(recording)) return say('说话时间太短');
+    if (isTooShort(recording)) return say(tg('说话时间太短'));
     setIsRecognising(true);
     try {
       const spoken = await takeDown(recording);
-      if (!spoken) return say('未识别到语音内容，请重试');
+      if (!spoken) return say(tg('未识别到语音内容，请重试'));
       takeSpokenWords(conversation, view, spoken);
     } catch (error) {
-      say(isRefused(error) ? '语音上传失败，请重试' : '语音发送失败，请检查网络');
+      say(tg(isRefused(error) ? '语音上传失败，请重试' : '语音发送失败，请检查网络'));
     } finally {
       setIsRecognising(false);
     }
