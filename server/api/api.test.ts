@@ -116,6 +116,20 @@ test('an upload is what its bytes say, and never a page of ours', async () => {
   });
 });
 
+test('anyone may read about a type; one’s own constitution has one name everywhere', async () => {
+  const { data } = (await server.call('/life-archive/temperament?key=muJun')).reply;
+  expect(data).toMatchObject({ code: '木君', source: 'specified', constitution: '木形之人' });
+  expect((await server.call('/life-archive/temperament')).reply.data).toEqual({ needInquiry: true });
+
+  const { email, password } = SAMPLE_USER;
+  const { data: login } = await server.client().auth.signInWithPassword({ email, password });
+  const token = login.session!.access_token;
+  const own = (await server.call('/life-archive/temperament', { token })).reply.data;
+  expect(login.user!.user_metadata.constitution).toBe(own.constitution);
+  const profiles = server.client().from('zoderer_profiles').select('constitution');
+  expect((await profiles.eq('user_id', SAMPLE_USER.id)).data).toEqual([{ constitution: own.constitution }]);
+});
+
 test('what a guest measures is answered and not kept: the next one uses the same mirror', async () => {
   const measure = async (headers: Record<string, string>) => {
     const ask = async (path: string, init?: RequestInit) =>

@@ -11,7 +11,6 @@ import {
   openConversation,
   readMessages,
   removeConversation,
-  speakerOf,
   type Message,
 } from '../assistant/talk/conversations';
 import { converse } from '../assistant/talk/converse';
@@ -27,7 +26,7 @@ export default {
 
   /** What was said without the assistant: a card, a finished inquiry. */
   'POST /persist-quick'(call) {
-    const own = speakerOf(call);
+    const own = call.visitor;
     const said = recordsOf(call.body.messages);
     if (!said.length) refuse(400, '没有要保存的内容');
     const { id: conversationId } = openConversation(own, call.body.conversationId, textOf(call.body.title));
@@ -41,7 +40,7 @@ export default {
 
   'POST /parallel': async (call) =>
     parallelFindings({
-      own: speakerOf(call),
+      own: call.visitor,
       question: textOf(call.body.question) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
     }),
@@ -58,7 +57,7 @@ export default {
   },
 
   'GET /list'(call) {
-    const own = speakerOf(call);
+    const own = call.visitor;
     return conversationsOf(own)
       .list({ sortedBy: 'updated_at' })
       .map(({ id, title, updated_at }) => ({
@@ -71,7 +70,7 @@ export default {
       }));
   },
 
-  'DELETE /:id': (call) => removeConversation(speakerOf(call), call.params.id),
+  'DELETE /:id': (call) => removeConversation(call.visitor, call.params.id),
 } satisfies Area;
 
 const lastWordsOf = (messages: Message[]) =>

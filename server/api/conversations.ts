@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Area, Call } from '../core/area';
-import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -13,12 +13,12 @@ export default {
   'GET /': (call) => conversationsOf(call.mine).list({ sortedBy: 'updated_at' }),
 
   'GET /:id/messages'(call) {
-    const own = speakerOf(call);
+    const own = call.visitor;
     return { messages: readMessages(own, conversationsOf(own).get(call.params.id).id, call.origin) };
   },
 
   'DELETE /messages/:id'(call) {
-    const own = speakerOf(call);
+    const own = call.visitor;
     const { id } = call.params;
     const holder = conversationsOf(own)
       .list()

@@ -1,7 +1,7 @@
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
-import { conversationsOf, messagesOf, readMessages, speakerOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -16,7 +16,7 @@ type Favorite = {
   conversationId?: string;
 };
 
-const favoritesOf = (call: Call) => speakerOf(call).many<Favorite>('favorites');
+const favoritesOf = (call: Call) => call.visitor.many<Favorite>('favorites');
 
 export default {
   'GET /'(call) {
@@ -30,7 +30,7 @@ export default {
   'GET /:id'(call) {
     const item = favoritesOf(call).get(call.params.id);
     if (item.type !== 'chat') return described(call, item);
-    const messages = readMessages(speakerOf(call), item.conversationId!, call.origin);
+    const messages = readMessages(call.visitor, item.conversationId!, call.origin);
     return {
       ...described(call, item),
       conversationId: item.conversationId,
@@ -56,7 +56,7 @@ export default {
 function readFavorite(call: Call): Favorite {
   const type = TYPES.find((known) => known === call.body.type) ?? refuse(400, '不能收藏这种内容');
   const payload = fieldsOf(call.body.payload);
-  const own = speakerOf(call);
+  const own = call.visitor;
   if (type === 'chat') {
     const { id, title } = conversationsOf(own).get(textOf(call.body.conversationId));
     return { type, title, payload: {}, conversationId: id };
@@ -85,7 +85,7 @@ const described = (call: Call, { id, type, title, payload, conversationId, creat
 });
 
 const lastAnswerOf = (call: Call, conversationId: string) =>
-  readMessages(speakerOf(call), conversationId, call.origin).findLast(({ role }) => role === 'assistant')
+  readMessages(call.visitor, conversationId, call.origin).findLast(({ role }) => role === 'assistant')
     ?.content ?? '';
 
 const previewOf = (text: string) => stripMarkdown(text).replace(/\s+/g, ' ').slice(0, PREVIEW);

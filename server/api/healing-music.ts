@@ -1,6 +1,5 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
-import { speakerOf } from '../assistant/talk/conversations';
 import { pluckedTune } from '../music/pluckedTune';
 import { refuse } from '../core/refuse';
 
@@ -31,7 +30,7 @@ export default {
     const seconds = LENGTHS.find((length) => length === Number(durationSec)) ?? 60;
     const hz = TUNINGS.find((one) => one === Number(tuning)) ?? TUNINGS[0];
     const url = `${call.origin}/api/v1/healing-music/tracks/${key}-${hz}-${seconds}.wav`;
-    const track = speakerOf(call)
+    const track = call.visitor
       .many<Track>('healing-tracks')
       .put({ scene: key, url, durationSec: seconds, title: textOf(classicTitle) || label });
     const name = textOf(instrument);

@@ -3,7 +3,6 @@ import { judgedConstitution } from '../archive/inquiries';
 import type { Area } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
-import { speakerOf } from '../assistant/talk/conversations';
 import { CARE } from '../inquiry/care';
 import { showsPerson } from '../core/pictureContents';
 import { uploadsOf } from '../core/uploads';
@@ -17,7 +16,7 @@ export default {
     if (!(file instanceof File) || !file.size) return unrecognised(400, '没有收到照片');
     const { key, ...upload } = await call.uploads.save(file);
     if (upload.category !== 'image') return unrecognised(415, '这不是一张照片，请重拍');
-    const own = speakerOf(call);
+    const own = call.visitor;
     const part = await partShown(file, textOf(mode));
     uploadsOf(own).put({ ...upload, part }, { id: key });
     const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };

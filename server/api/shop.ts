@@ -1,6 +1,5 @@
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area } from '../core/area';
-import { speakerOf } from '../assistant/talk/conversations';
 import { PRODUCTS, searchProducts, type Product } from '../shop/products';
 
 const USUAL = 20;
@@ -14,7 +13,7 @@ export default {
 
   /** Those for the user's constitution come first. */
   'GET /recommend'(call) {
-    const constitution = judgedConstitution(speakerOf(call)) ?? '平和质';
+    const constitution = judgedConstitution(call.own) ?? '平和质';
     const suits = ({ suits }: Product) => suits.includes(constitution);
     return {
       products: [...PRODUCTS.filter(suits), ...PRODUCTS.filter((product) => !suits(product))]

@@ -6,7 +6,7 @@ import { answerFor, spokenPart } from '../assistant/answerFor';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { spokenUrl } from '../assistant/speech';
-import { conversationsOf, messagesOf, openConversation, speakerOf } from '../assistant/talk/conversations';
+import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
 import { earn } from '../points/pointsBook';
@@ -14,7 +14,7 @@ import { earn } from '../points/pointsBook';
 export default {
   'POST /session'(call) {
     earn(call.own, 'radu');
-    return { conversationId: mirrorConversation(speakerOf(call)) };
+    return { conversationId: mirrorConversation(call.visitor) };
   },
 
   async 'POST /chat'(call) {
@@ -41,7 +41,7 @@ export default {
     if (typeOfBytes(await file.bytes()).category !== 'image') {
       return { valid: false, retryHint: '没看清楚，再来一次', observation: '' };
     }
-    const own = speakerOf(call);
+    const own = call.visitor;
     const part = partNamed(textOf(kind)) ?? 'face';
     const signs = usualSigns(part, judgedConstitution(own) ?? '平和质');
     return {
@@ -54,7 +54,7 @@ export default {
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {
     const userText = textOf(call.body.userText).trim() || refuse(400, '没有收到内容');
-    conversationsOf(speakerOf(call)).get(textOf(call.body.conversationId));
+    conversationsOf(call.visitor).get(textOf(call.body.conversationId));
     const reply = await say(call, userText);
     keep(call, [
       ['user', userText],
@@ -64,10 +64,10 @@ export default {
   },
 } satisfies Area;
 
-const say = async (call: Call, text: string) => spokenPart(await answerFor(speakerOf(call), { text }));
+const say = async (call: Call, text: string) => spokenPart(await answerFor(call.visitor, { text }));
 
 function keep(call: Call, lines: string[][]) {
-  const own = speakerOf(call);
+  const own = call.visitor;
   const { id } = conversationsOf(own).get(textOf(call.body.conversationId));
   const messages = messagesOf(own, openConversation(own, id, '').id);
   for (const [role, content] of lines) {

@@ -1,6 +1,8 @@
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import { digitalAvatarKey } from '@/persona/avatarNames';
+import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { latestInquiry } from './inquiries';
 import type { Profile } from './profile';
@@ -9,6 +11,14 @@ import type { Profile } from './profile';
 export function currentType(own: OwnRecords) {
   const key = latestInquiry(own)?.typeKey;
   return CONSTITUTIONS_25.find((type) => type.key === key);
+}
+
+/** The type that a request names by its code or key, which is no secret, or else the caller's own. */
+export function typeAsked({ query: { code, key }, own }: Pick<Call, 'query' | 'own'>) {
+  const named = digitalAvatarKey(code || key || '');
+  return named
+    ? CONSTITUTIONS_25.find(({ fullName }) => digitalAvatarKey(fullName.slice(0, 2)) === named)
+    : currentType(own);
 }
 
 export const elementOf = (own: OwnRecords) => currentType(own)?.element;

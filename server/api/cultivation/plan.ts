@@ -6,7 +6,6 @@ import { emergencyIn } from '../../assistant/answers/urgentAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { personAsked } from '../../assistant/person';
 import { mishapIn } from '../../assistant/rehearsals';
-import { speakerOf } from '../../assistant/talk/conversations';
 import type { PlanWish } from '../../cultivation/makePlan';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
@@ -25,23 +24,23 @@ export default {
     if (emergency)
       return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${emergency.says}` }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
-    return eventStream(planStages(speakerOf(call), wishOf(call, instruction)));
+    return eventStream(planStages(call.visitor, wishOf(call, instruction)));
   },
 
   'GET /current'(call) {
-    const plan = currentPlan(speakerOf(call));
+    const plan = currentPlan(call.visitor);
     return plan && recordOf(plan);
   },
-  'GET /list': (call) => plansOf(speakerOf(call)).list().map(recordOf),
+  'GET /list': (call) => plansOf(call.visitor).list().map(recordOf),
 
-  'POST /:id/apply': (call) => recordOf(applyPlan(speakerOf(call), call.params.id, call.body)),
+  'POST /:id/apply': (call) => recordOf(applyPlan(call.visitor, call.params.id, call.body)),
   'POST /:id/archive': (call) =>
-    recordOf(plansOf(speakerOf(call)).patch(call.params.id, { status: 'archived' })),
-  'DELETE /:id': (call) => plansOf(speakerOf(call)).remove(call.params.id),
+    recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
+  'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;
 
 function wishOf(call: Call, instruction: string): PlanWish {
-  const own = speakerOf(call);
+  const own = call.visitor;
   const days = Number(call.body.days) || detectPlanIntent(instruction).days || DEFAULT_DAYS;
   const { freeSlots } = call.body.schedule ? fieldsOf(call.body.schedule) : readSettings(own);
   return {

@@ -1,5 +1,4 @@
 import type { StoredChatMessage } from '@/chat/conversation/storedMessage';
-import type { Call } from '../../core/area';
 import type { Kept, OwnRecords } from '../../core/records';
 import { reachable } from '../../core/ownAddress';
 
@@ -9,9 +8,6 @@ type Conversation = { title: string };
 export type Message = Omit<StoredChatMessage, 'id'>;
 
 const TITLE_LENGTH = 24;
-
-/** An expired session is no guest: what they say would end up where they cannot find it again. */
-export const speakerOf = (call: Call): OwnRecords => (call.header('x-session') ? call.mine : call.visitor);
 
 export const conversationsOf = (own: OwnRecords) => own.many<Conversation>('conversations');
 

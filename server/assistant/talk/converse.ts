@@ -7,7 +7,7 @@ import type { Answer } from '../answers/answer';
 import { reachable } from '../../core/ownAddress';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
-import { messagesOf, openConversation, speakerOf } from './conversations';
+import { messagesOf, openConversation } from './conversations';
 import { goOnIn } from './goOn';
 import { PACE, piecesOf, wait } from './pace';
 
@@ -19,7 +19,7 @@ const PAUSES_AFTER = 220;
  * app's to send again.
  */
 export async function converse(call: Call): Promise<AsyncIterable<object>> {
-  const own = speakerOf(call);
+  const own = call.visitor;
   const request = readChatRequest(own, call.body, await goOnIn(String(call.body.lang ?? 'zh-CN')));
   const mishap = mishapIn(request.text);
   if (mishap === 'refused') refuse(503, '演练：这次回答在开口前失败');
