@@ -10,6 +10,9 @@ const HAN = /\p{Script=Han}/u;
 /** The functions that show a text, and the place of the text among their arguments. */
 const TEXT_PLACE = { t: 0, tg: 0, tpl: 1, zh: 0 };
 
+/** The console of the store's mirror and its report are in Chinese alone. */
+const SPEAKS_CHINESE = /[\\/]store[\\/](?!membership)/;
+
 let english;
 let readAt = 0;
 
@@ -83,17 +86,20 @@ module.exports = {
     messages: { missing: 'No English for "{{text}}". Write it in {{dictionary}}.' },
   },
   create(context) {
+    const check = (place) => {
+      for (const { node, text } of textsIn(place)) {
+        if (!HAN.test(text) || hasEnglish(text)) continue;
+        const data = { text: JSON.stringify(text).slice(1, -1), dictionary: dictionaryOf(context.filename) };
+        context.report({ node, messageId: 'missing', data });
+      }
+    };
     return {
       CallExpression({ callee, arguments: values }) {
-        if (!(callee.name in TEXT_PLACE)) return;
-        for (const { node, text } of textsIn(values[TEXT_PLACE[callee.name]])) {
-          if (!HAN.test(text) || hasEnglish(text)) continue;
-          const data = {
-            text: JSON.stringify(text).slice(1, -1),
-            dictionary: dictionaryOf(context.filename),
-          };
-          context.report({ node, messageId: 'missing', data });
-        }
+        if (callee.name in TEXT_PLACE) check(values[TEXT_PLACE[callee.name]]);
+      },
+      // A part that translates what it is given.
+      JSXAttribute({ value }) {
+        if (!SPEAKS_CHINESE.test(context.filename)) check(value);
       },
     };
   },

@@ -1,47 +1,47 @@
-import { ACCOUNT } from './en/account';
-import { ARCHIVE } from './en/archive';
-import { CALLS } from './en/calls';
-import { CHAT } from './en/chat';
-import { CORE } from './en/core';
-import { CULTIVATION } from './en/cultivation';
-import { DEVICES } from './en/devices';
-import { HOME } from './en/home';
-import { INQUIRY } from './en/inquiry';
-import { PERSONA } from './en/persona';
-import { POINTS } from './en/points';
-import { PROFILE } from './en/profile';
-import { RECKONING } from './en/reckoning';
-import { RING } from './en/ring';
-import { SETTINGS } from './en/settings';
-import { SOCIAL } from './en/social';
-import { STORE_CONSOLE } from './en/storeConsole';
-import { STORE_MEMBERSHIP } from './en/storeMembership';
-import { STORE_REPORT } from './en/storeReport';
-import { TEMPERAMENT } from './en/temperament';
-import { WELLNESS } from './en/wellness';
+import { ACCOUNT_EN } from './en/account';
+import { ARCHIVE_EN } from './en/archive';
+import { CALLS_EN } from './en/calls';
+import { CHAT_EN } from './en/chat';
+import { CORE_EN } from './en/core';
+import { CULTIVATION_EN } from './en/cultivation';
+import { DEVICES_EN } from './en/devices';
+import { HOME_EN } from './en/home';
+import { INQUIRY_EN } from './en/inquiry';
+import { PERSONA_EN } from './en/persona';
+import { POINTS_EN } from './en/points';
+import { PROFILE_EN } from './en/profile';
+import { RECKONING_EN } from './en/reckoning';
+import { RING_EN } from './en/ring';
+import { SETTINGS_EN } from './en/settings';
+import { SOCIAL_EN } from './en/social';
+import { STORE_CONSOLE_EN } from './en/storeConsole';
+import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
+import { STORE_REPORT_EN } from './en/storeReport';
+import { TEMPERAMENT_EN } from './en/temperament';
+import { WELLNESS_EN } from './en/wellness';
 import type { UiDictionary } from './uiDictionary';
 
 /** Every feature keeps its English texts in its own file. */
 export const EN_DICT: UiDictionary = {
-  ...CORE,
-  ...HOME,
-  ...CULTIVATION,
-  ...CALLS,
-  ...CHAT,
-  ...SOCIAL,
-  ...RECKONING,
-  ...RING,
-  ...DEVICES,
-  ...INQUIRY,
-  ...ACCOUNT,
-  ...STORE_MEMBERSHIP,
-  ...STORE_REPORT,
-  ...STORE_CONSOLE,
-  ...TEMPERAMENT,
-  ...ARCHIVE,
-  ...WELLNESS,
-  ...PERSONA,
-  ...POINTS,
-  ...PROFILE,
-  ...SETTINGS,
+  ...CORE_EN,
+  ...HOME_EN,
+  ...CULTIVATION_EN,
+  ...CALLS_EN,
+  ...CHAT_EN,
+  ...SOCIAL_EN,
+  ...RECKONING_EN,
+  ...RING_EN,
+  ...DEVICES_EN,
+  ...INQUIRY_EN,
+  ...ACCOUNT_EN,
+  ...STORE_MEMBERSHIP_EN,
+  ...STORE_REPORT_EN,
+  ...STORE_CONSOLE_EN,
+  ...TEMPERAMENT_EN,
+  ...ARCHIVE_EN,
+  ...WELLNESS_EN,
+  ...PERSONA_EN,
+  ...POINTS_EN,
+  ...PROFILE_EN,
+  ...SETTINGS_EN,
 };

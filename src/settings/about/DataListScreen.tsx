@@ -5,13 +5,17 @@ import { tpl } from '@/i18n/tpl';
 import { DisclosureCard, DisclosurePage, Tags } from './DisclosurePage';
 import { DATA_COLLECTION_ITEMS, NEVER_COLLECTED } from './disclosures';
 
+/** In Chinese for everyone, like the lists of promises. */
+const INTRO =
+  '依据《个人信息保护法》，我们在此公示澄岚收集的个人信息。我们遵循「最小必要」原则，只收集各项功能所必需的信息；你可以随时在「设置 - 隐私设置」中管理或导出自己的数据。';
+
 export function SettingsDataListScreen() {
   const { t } = useSettings();
   return (
     <DisclosurePage
       title="个人信息收集清单"
       icon="shield-checkmark-outline"
-      intro="依据《个人信息保护法》，我们在此公示澄岚收集的个人信息。我们遵循「最小必要」原则，只收集各项功能所必需的信息；你可以随时在「设置 - 隐私设置」中管理或导出自己的数据。"
+      intro={INTRO}
       promise={{ icon: 'close-circle-outline', title: '我们承诺不收集', lines: NEVER_COLLECTED }}
       updated="更新日期：2026 年 8 月 · 如清单内容发生变更，我们将在应用内提前公示"
     >

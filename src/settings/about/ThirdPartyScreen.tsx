@@ -9,13 +9,17 @@ import { hexToRgba } from '@/core/theme/skins';
 import { DisclosureCard, DisclosurePage, Tags } from './DisclosurePage';
 import { SHARING_PRINCIPLES, THIRD_PARTY_SHARES } from './disclosures';
 
+/** In Chinese for everyone, like the lists of promises. */
+const INTRO =
+  '澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。';
+
 export function SettingsThirdPartyScreen() {
   const { t, palette } = useSettings();
   return (
     <DisclosurePage
       title="第三方信息共享清单"
       icon="git-network-outline"
-      intro="澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。"
+      intro={INTRO}
       promise={{ icon: 'ribbon-outline', title: '我们的共享原则', lines: SHARING_PRINCIPLES }}
       updated="更新日期：2026 年 8 月 · 如对信息共享有疑问，可通过「意见反馈」联系我们"
     >

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const ACCOUNT: UiDictionary = {
+export const ACCOUNT_EN: UiDictionary = {
   // Fields and buttons that the sign-in pages share
   手机号登录: 'Phone Login',
   邮箱登录: 'Email Login',

@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const ARCHIVE: UiDictionary = {};
+export const ARCHIVE_EN: UiDictionary = {};

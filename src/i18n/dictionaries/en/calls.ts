@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const CALLS: UiDictionary = {
+export const CALLS_EN: UiDictionary = {
   // The voice call
   '澄岚 · 语音通话': 'Chenglan · Voice Call',
   最小化: 'Minimize',

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const CHAT: UiDictionary = {
+export const CHAT_EN: UiDictionary = {
   // Answers
   '正在匹配配图与资源…': 'Finding pictures and resources…',
   无法打开该链接: 'This link cannot be opened',

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const CORE: UiDictionary = {
+export const CORE_EN: UiDictionary = {
   // Words of the shared parts
   好的: 'OK',
   返回: 'Back',

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const CULTIVATION: UiDictionary = {
+export const CULTIVATION_EN: UiDictionary = {
   // A plan in the making
   'AI 智能体正在协同编排': 'AI agents are planning together',
   编排完成: 'Planning finished',

@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const DEVICES: UiDictionary = {};
+export const DEVICES_EN: UiDictionary = {};

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const HOME: UiDictionary = {
+export const HOME_EN: UiDictionary = {
   // The page
   侧边栏: 'Sidebar',
   '侧边栏，有新消息': 'Sidebar, new messages',

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const INQUIRY: UiDictionary = {
+export const INQUIRY_EN: UiDictionary = {
   // The interview in the conversation
   全息感知采集完成: 'Everything has been taken in.',
   '望诊发现：': 'Seen:',

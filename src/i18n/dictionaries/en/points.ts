@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const POINTS: UiDictionary = {};
+export const POINTS_EN: UiDictionary = {};

@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const PROFILE: UiDictionary = {
+export const PROFILE_EN: UiDictionary = {
   设置: 'Settings',
   未设置名号: 'No name set',
   '澄岚号：': 'ChengLan ID: ',

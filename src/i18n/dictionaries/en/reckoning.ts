@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const RECKONING: UiDictionary = {};
+export const RECKONING_EN: UiDictionary = {};

@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const RING: UiDictionary = {};
+export const RING_EN: UiDictionary = {};

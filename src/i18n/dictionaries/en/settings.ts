@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const SETTINGS: UiDictionary = {
+export const SETTINGS_EN: UiDictionary = {
   // The legal documents themselves are valid in Chinese.
   澄岚用户协议: 'ChengLan User Agreement',
   澄岚隐私政策: 'ChengLan Privacy Policy',

@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const SOCIAL: UiDictionary = {};
+export const SOCIAL_EN: UiDictionary = {};

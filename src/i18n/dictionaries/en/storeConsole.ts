@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const STORE_CONSOLE: UiDictionary = {
+export const STORE_CONSOLE_EN: UiDictionary = {
   'PDF 未能生成': 'The PDF could not be made',
   '你仍可以用「分享链接」把网页报告发给对方。': 'You can still send the record as a link.',
   '保存为 PDF 并发送': 'Save as PDF and Send',

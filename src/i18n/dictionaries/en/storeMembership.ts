@@ -1,6 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const STORE_MEMBERSHIP: UiDictionary = {
+export const STORE_MEMBERSHIP_EN: UiDictionary = {
   // A mirror's code asks for something
   门店授权确认: 'Confirm Store Access',
   绑定镜子到门店: 'Link Mirror to Store',

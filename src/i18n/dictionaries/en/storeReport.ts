@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const STORE_REPORT: UiDictionary = {};
+export const STORE_REPORT_EN: UiDictionary = {};

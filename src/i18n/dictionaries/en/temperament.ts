@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const TEMPERAMENT: UiDictionary = {};
+export const TEMPERAMENT_EN: UiDictionary = {};

@@ -1,3 +1,3 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const WELLNESS: UiDictionary = {};
+export const WELLNESS_EN: UiDictionary = {};
