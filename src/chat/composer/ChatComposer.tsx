@@ -14,13 +14,11 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
-import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
 import { useChatView } from '../chatView';
 import { sendVirozaReply } from '../conversation/mirrorChat';
-import { runPlanMessage } from '../conversation/runPlanMessage';
-import { sendWords } from '../conversation/sending';
+import { sendTyped } from '../conversation/sending';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { imageRefsOf } from '../opening/handOver';
 import { RecordButton } from '../voice/RecordButton';
@@ -80,11 +78,8 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
     input.current?.blur();
     if (isMirror) return void sendVirozaReply(conversation, words);
     if (interviewer) return interviewer(words);
-    if (!photos.ready.length && detectPlanIntent(words).hit) {
-      return void runPlanMessage(conversation, words);
-    }
     photos.clear();
-    sendWords(conversation, { text: words, images: photos.ready });
+    sendTyped(conversation, { text: words, images: photos.ready });
   };
 
   const changeText = (next: string) => {

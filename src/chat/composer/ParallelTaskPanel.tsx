@@ -6,7 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
-import type { ParallelTask } from '../conversation/parallelTasks';
+import type { ParallelTask } from '../conversation/conversation';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 
 const MOST_SHOWN = 3;

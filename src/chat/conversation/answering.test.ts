@@ -3,7 +3,7 @@ import { SessionExpiredError } from '@/core/session/identityHeaders';
 
 import type { ChatStreamRequest } from '../stream/chatRequest';
 
-import { askAgain, stopAnswer } from './answering';
+import { askAgain, goOn, stopAnswer } from './answering';
 import { createConversation, type Conversation } from './conversation';
 import type { PersistQuickRequest } from './conversationApi';
 import { sendVoiceMessage, sendWords } from './sending';
@@ -48,7 +48,7 @@ const frames =
     for (const frame of data) onMessage(typeof frame === 'string' ? frame : JSON.stringify(frame));
     onDone?.();
   };
-const says = (content: string) => frames({ content }, '[DONE]');
+const says = (content: string) => frames({ content });
 const breaksAfter =
   (...data: object[]): Reply =>
   (events) => {
@@ -88,7 +88,6 @@ test('an answer arrives in pieces, and everything said gets the name that the se
       { generatingBlocks: true },
       { blocks: [{ type: 'action' }] },
       { assistantMessageId: 'a1' },
-      '[DONE]',
     ),
   );
   const conversation = createConversation({ profile: '小满' });
@@ -137,6 +136,23 @@ test.each([
   await settle();
   expect(textsOf(conversation)).toEqual(['user: 怎样养生', `assistant: ${shown}`]);
   expect(conversation.getState().answering).toBeUndefined();
+});
+
+test('an answer in which the connection is lost goes on where it stopped', async () => {
+  mockReplies.push(
+    breaksAfter({ conversationId: 'c1', userMessageId: 'u1' }, { content: '早睡' }),
+    says('早起。'),
+  );
+  const conversation = createConversation();
+  sendWords(conversation, { text: '怎样养生' });
+  await settle();
+  await goOn(conversation, conversation.getState().messages[1]);
+  expect(conversation.getState().messages[1]).toMatchObject({ content: '早睡早起。', brokenOff: undefined });
+  expect(mockRequests[1].messages.map(({ content }) => content)).toEqual([
+    '怎样养生',
+    '早睡',
+    expect.stringContaining('请接着上文断点继续输出'),
+  ]);
 });
 
 test('what failed is asked again without being stored twice', async () => {

@@ -1,3 +1,4 @@
+import { NoReplyError } from '@/core/requests/exchange';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { trackSignal } from '@/core/telemetry/signals';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -7,7 +8,7 @@ import { tg } from '@/i18n/translate';
 import { GO_ON, type ChatRequestMessage, type ChatStreamRequest } from '../stream/chatRequest';
 import { looksCutOff } from '../stream/endsTerminal';
 import type { StreamNews } from '../stream/readFrame';
-import { requestMessagesOf, type Question } from '../stream/requestMessages';
+import { requestMessagesOf } from '../stream/requestMessages';
 import { streamOnce } from '../stream/streamOnce';
 
 import type { ChatMessage } from './chatMessage';
@@ -16,7 +17,10 @@ import { storeMessages } from './conversationApi';
 import { grantWish } from './grantWish';
 import { nextMsgId, serverIdOf } from './messageIds';
 import { openInTurn, until } from './openInTurn';
+import type { Question } from './question';
+import { givePlan } from './runPlanMessage';
 import { releaseSupplements, takeSupplements } from './supplements';
+import { keepWaiting, stopWaiting } from './waitingQuestions';
 
 const MOST_CONTINUATIONS = 2;
 
@@ -31,25 +35,23 @@ export async function sendMessage(conversation: Conversation, question: Question
   await answer(conversation, question);
 }
 
-/** In these an answer is being given, though their screen may have closed. */
-const underway = new Set<Conversation>();
-
-/** Whoever comes back to a conversation finds its answer still growing. */
-export const conversationUnderway = (id: string | undefined): Conversation | undefined =>
-  [...underway].find((conversation) => !!id && conversation.getState().id === id);
-
-/** What is said meanwhile is answered after it. */
 async function answer(conversation: Conversation, question: Question): Promise<void> {
   const { messages: list } = conversation.getState();
-  const end = new AbortController();
   const answerId = nextMsgId('assistant');
-  conversation.setState({ answering: { id: answerId, end } });
   conversation.add({ id: answerId, role: 'assistant', content: '' });
-  underway.add(conversation);
-  const asked = await withPhotosStored(conversation, question);
-  await giveAnswer(conversation, { answerId, question: asked, list, signal: end.signal });
+  await speak(conversation, answerId, async (signal) => {
+    if (!question.skipUserPersist) void keepWaiting(conversation, question);
+    const asked = await withPhotosStored(conversation, question);
+    await giveAnswer(conversation, { answerId, question: asked, list, signal });
+  });
+}
+
+/** Lets one answer grow. What is said meanwhile is answered after it. */
+async function speak(conversation: Conversation, id: string, give: (signal: AbortSignal) => Promise<void>) {
+  const end = new AbortController();
+  conversation.setState({ answering: { id, end } });
+  await give(end.signal);
   if (end.signal.aborted) return;
-  underway.delete(conversation);
   const more = takeSupplements(conversation);
   conversation.setState({ answering: undefined });
   if (more) await sendMessage(conversation, more);
@@ -70,18 +72,40 @@ export async function sendInTurn(conversation: Conversation, question: Question)
 }
 
 /** Asks once more what an answer failed on. */
-export function askAgain(conversation: Conversation, { id, unanswered }: ChatMessage): void {
+export async function askAgain(conversation: Conversation, { id, unanswered }: ChatMessage): Promise<void> {
   if (!unanswered || conversation.getState().answering) return;
-  const { messages } = conversation.getState();
-  const isStored = messages.some((message) => unanswered.own.includes(message.id) && serverIdOf(message));
   conversation.remove(id);
-  void answer(conversation, isStored ? { ...unanswered, skipUserPersist: true } : unanswered);
+  await askAbout(conversation, unanswered);
+}
+
+/** Has a question answered that is in the list, and is perhaps stored already. */
+export async function askAbout(conversation: Conversation, question: Question): Promise<void> {
+  const { messages } = conversation.getState();
+  const isStored = messages.some((message) => question.own.includes(message.id) && serverIdOf(message));
+  const asked: Question = isStored ? { ...question, skipUserPersist: true } : question;
+  await (question.wantsPlan ? givePlan(conversation, asked) : answer(conversation, asked));
+}
+
+/** Lets an answer go on where the connection was lost. */
+export async function goOn(
+  conversation: Conversation,
+  { id, brokenOff: question }: ChatMessage,
+): Promise<void> {
+  const { messages, answering } = conversation.getState();
+  if (!question || answering) return;
+  conversation.patch(id, { brokenOff: undefined });
+  const list = messages.slice(
+    0,
+    messages.findIndex((message) => message.id === id),
+  );
+  await speak(conversation, id, (signal) =>
+    giveAnswer(conversation, { answerId: id, question, list, signal }),
+  );
 }
 
 /** Ends the running answer. What has been said of it stays. */
 export function stopAnswer(conversation: Conversation): void {
   conversation.getState().answering?.end.abort();
-  underway.delete(conversation);
   conversation.setState({ answering: undefined });
   conversation.rewrite((messages) => messages.filter((message) => !isUnbegun(message)));
   releaseSupplements(conversation);
@@ -97,31 +121,41 @@ async function giveAnswer(conversation: Conversation, { answerId, question, list
   const lang = getRuntimeLanguage();
   const asked = requestMessagesOf({ question, list, lang });
   const hear = hearingOf(conversation, { answerId, question });
-  let messages: readonly ChatRequestMessage[] = asked;
-  let said = '';
+  let said = conversation.getState().messages.find(({ id }) => id === answerId)?.content ?? '';
 
   try {
     for (let round = 0; round <= MOST_CONTINUATIONS; round += 1) {
+      const messages: readonly ChatRequestMessage[] = said
+        ? [...asked, { role: 'assistant', content: said }, { role: 'user', content: tg(GO_ON) }]
+        : asked;
       await openInTurn(conversation, () =>
         streamOnce(requestOf(conversation, { question, messages, lang }), {
           token: conversation.getState().asker.token,
           signal,
           onNews: (news) => {
             if (news.kind === 'text') said += news.text;
+            if (news.kind === 'stored') void stopWaiting(question);
             hear(news);
           },
         }),
       );
       if (signal.aborted || !looksCutOff(said)) break;
-      messages = [...asked, { role: 'assistant', content: said }, { role: 'user', content: tg(GO_ON) }];
     }
     conversation.patch(answerId, (given) => (isUnbegun(given) ? failed(question) : {}));
   } catch (error) {
-    // What has arrived stands for itself.
-    conversation.patch(answerId, (given) => (isUnbegun(given) ? failed(question, error) : {}));
+    if (!isOutOfReach(error)) void stopWaiting(question);
+    conversation.patch(answerId, (given) =>
+      isUnbegun(given) ? failed(question, error) : { brokenOff: question },
+    );
   }
+  // Whoever ends an answer does not want it later.
+  if (signal.aborted) void stopWaiting(question);
   conversation.patch(answerId, { generatingBlocks: undefined });
 }
+
+/** Nobody took the question: there was no connection, or nothing behind it. */
+const isOutOfReach = (error: unknown) =>
+  error instanceof NoReplyError || (error instanceof Error && /^HTTP 5/.test(error.message));
 
 const failed = (question: Question, error?: unknown): Partial<ChatMessage> => ({
   content: tg(error instanceof SessionExpiredError ? error.message : '抱歉，回复出现问题，请重试。'),
@@ -153,7 +187,7 @@ export function hearingOf(
   return (news: StreamNews) => {
     switch (news.kind) {
       case 'stored':
-        conversation.setState({ id: news.conversationId });
+        conversation.setState({ id: news.conversationId, kept: { id: news.conversationId } });
         return conversation.nameMessage(question.own.at(-1), news.userMessageId);
       case 'answer-stored':
         return conversation.nameMessage(answerId, news.assistantMessageId);

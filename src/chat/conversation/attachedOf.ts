@@ -1,6 +1,5 @@
-import type { Attached } from '../stream/chatRequest';
-
 import type { ChatMessage } from './chatMessage';
+import type { Attached } from './question';
 
 /** What a message brings along besides its words, as the server is told it. */
 export function attachedOf(message: ChatMessage): Attached | undefined {

@@ -1,6 +1,6 @@
 import type { PlanRun } from '@/cultivation/plan/planRun';
 
-import type { Question } from '../stream/requestMessages';
+import type { Question } from './question';
 
 export type ChatMessageType =
   'text' | 'voice' | 'file' | 'image' | 'quick-feature' | 'inquiry-question' | 'inquiry-report' | 'plan-run';
@@ -21,6 +21,8 @@ export type ChatMessage = {
   doing?: string;
   /** The question that this answer failed on; `content` says so, and it can be asked again. */
   unanswered?: Question;
+  /** The question in whose answer the connection was lost: it can go on. */
+  brokenOff?: Question;
   /** The answer's pictures, cards and actions. */
   blocks?: readonly RichBlock[];
   /** The server has announced blocks that are still to come. */

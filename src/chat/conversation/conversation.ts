@@ -1,7 +1,17 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import type { ChatMessage } from './chatMessage';
-import type { ParallelTask } from './parallelTasks';
+
+/** A question that background agents work on while an answer runs. */
+export type ParallelTask = {
+  id: string;
+  question: string;
+  status: 'running' | 'done' | 'error';
+  /** What came out of it, or why nothing did. */
+  summary?: string;
+  agents?: readonly { name: string; content: string }[];
+  elapsedMs?: number;
+};
 
 /** Who is asking, and about whom: part of every request. */
 export type Asker = {
@@ -19,8 +29,10 @@ export type ConversationState = {
   messages: readonly ChatMessage[];
   /** The answer that is being given. */
   answering?: { id: string; end: AbortController };
-  /** The stored messages: still to come, in the list (if there are any), or out of reach. */
-  history: 'awaited' | 'here' | 'missing';
+  /** The server has taken something that was said here; a new object each time. */
+  kept?: { id: string };
+  /** The stored messages: still to come, in the list (if there are any), out of reach, or deleted. */
+  history: 'awaited' | 'here' | 'missing' | 'gone';
   asker: Asker;
   /** Questions that were asked while an answer ran, in the order of their start. */
   tasks: readonly ParallelTask[];

@@ -1,12 +1,11 @@
 import { callServer } from '@/core/requests/callServer';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
-import type { Attached } from '../stream/chatRequest';
-
 import { attachedOf } from './attachedOf';
 import type { ChatMessage, ChatMessageType, RichBlock } from './chatMessage';
 import type { Conversation } from './conversation';
 import { openInTurn } from './openInTurn';
+import type { Attached } from './question';
 import type { StoredChatMessage } from './storedMessage';
 
 const pathOf = (id: string) => `/conversations/${encodeURIComponent(id)}`;
@@ -48,7 +47,8 @@ export const storeExchange = (
     const body: PersistQuickRequest = { conversationId, ...exchange };
     try {
       const reply = await callServer<{ conversationId?: string } | null>('/chat/persist-quick', { body });
-      conversation.setState(({ id }) => ({ id: id ?? reply?.conversationId }));
+      const id = conversation.getState().id ?? reply?.conversationId;
+      conversation.setState({ id, kept: id ? { id } : undefined });
       return true;
     } catch (error) {
       console.error('persist quick feature error:', error);

@@ -1,3 +1,5 @@
+import { isRefused } from '@/core/requests/callServer';
+
 import type { Conversation } from './conversation';
 import { fetchMessages, type Reading } from './conversationApi';
 import { mergeStored } from './mergeStored';
@@ -19,12 +21,18 @@ export async function readHistory(conversation: Conversation, reading: Reading):
   try {
     await mergeHistory(conversation, reading);
   } catch (error) {
+    if (reading.signal?.aborted) return;
+    if (isRefused(error) && error.status === 404) return forgetServerCopy(conversation);
     // What is here stays, and the next reading brings the rest.
-    if (reading.signal?.aborted || conversation.getState().history === 'here') return;
+    if (conversation.getState().history === 'here') return;
     console.error('load conversation messages error:', error);
     conversation.setState({ history: 'missing' });
   }
 }
+
+/** It was deleted: what is asked here from now on begins another one. */
+const forgetServerCopy = (conversation: Conversation) =>
+  conversation.setState(({ messages }) => ({ id: undefined, history: messages.length ? 'here' : 'gone' }));
 
 const FIRST_LOOK_MS = 1200;
 const LOOK_EVERY_MS = 4000;

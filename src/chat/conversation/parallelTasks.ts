@@ -1,19 +1,8 @@
 import { callServer, reasonOf } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 
-import type { Conversation } from './conversation';
+import type { Conversation, ParallelTask } from './conversation';
 import { nextMsgId } from './messageIds';
-
-/** A question that background agents work on while an answer runs. */
-export type ParallelTask = {
-  id: string;
-  question: string;
-  status: 'running' | 'done' | 'error';
-  /** What came out of it, or why nothing did. */
-  summary?: string;
-  agents?: readonly { name: string; content: string }[];
-  elapsedMs?: number;
-};
 
 const MOST_TASKS = 6;
 

@@ -9,6 +9,7 @@ import { deleteStoredMessage } from './conversationApi';
 import { mergeHistory } from './history';
 import { serverIdOf } from './messageIds';
 import { say } from './say';
+import { stopWaiting } from './waitingQuestions';
 
 const cancel = () => ({ text: tg('取消'), style: 'cancel' }) as const;
 
@@ -49,6 +50,7 @@ function takeOut(conversation: Conversation, id: string) {
   const { messages: before } = conversation.getState();
   const place = before.findIndex((message) => message.id === id);
   conversation.remove(id);
+  void stopWaiting({ own: [id, ...(before[place]?.unanswered?.own ?? [])] });
   return () =>
     conversation.rewrite((now) => [
       ...now.slice(0, place),
@@ -66,6 +68,7 @@ export function clearConversation(conversation: Conversation): void {
       style: 'destructive',
       onPress: () => {
         stopAnswer(conversation);
+        void stopWaiting({ own: conversation.getState().messages.map(({ id }) => id) });
         conversation.setState({ messages: [] });
       },
     },

@@ -6,24 +6,48 @@ import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
 import { storeExchange, storeMessages } from './conversationApi';
 import { nextMsgId } from './messageIds';
+import type { Question } from './question';
+import { keepWaiting, stopWaiting } from './waitingQuestions';
+
+/** Puts the wish for a plan into the list and has it fulfilled. */
+export async function runPlanMessage(conversation: Conversation, instruction: string): Promise<void> {
+  const request: ChatMessage = { id: nextMsgId('user'), role: 'user', content: instruction };
+  conversation.add(request);
+  await givePlan(conversation, { content: instruction, own: [request.id], wantsPlan: true });
+}
 
 /** Has agents make a plan in the place of an answer. It goes on beside whatever else is asked. */
-export async function runPlanMessage(conversation: Conversation, instruction: string): Promise<void> {
+export async function givePlan(conversation: Conversation, question: Question): Promise<void> {
+  const { content: instruction, skipUserPersist } = question;
   const id = nextMsgId('plan');
-  const request: ChatMessage = { id: nextMsgId('user'), role: 'user', content: instruction };
-  conversation.add(request, { id, role: 'assistant', content: '', msgType: 'plan-run' });
+  conversation.add({ id, role: 'assistant', content: '', msgType: 'plan-run' });
   // At once: whoever leaves before the plan is made finds what they asked for.
-  void storeMessages(conversation, [request]);
+  const keeping = skipUserPersist ? Promise.resolve(true) : keepRequest(conversation, question);
 
   const { stages, plan, planId } = await makePlan({ instruction, lang: getRuntimeLanguage() }, (planRun) =>
     conversation.patch(id, { planRun }),
   );
-  if (!plan) return;
+  const isKept = await keeping;
+  if (!plan) {
+    const unanswered: Question = isKept ? { ...question, skipUserPersist: true } : question;
+    return conversation.patch(id, { unanswered });
+  }
   const blocks = [{ type: 'plan-run', run: { stages, plan, planId } }] as const;
   await storeExchange(conversation, {
     title: instruction,
     messages: [{ role: 'assistant', content: planText(plan), msgType: 'plan-run', blocks }],
   });
+}
+
+async function keepRequest(conversation: Conversation, question: Question): Promise<boolean> {
+  await keepWaiting(conversation, question);
+  const { messages } = conversation.getState();
+  const isKept = await storeMessages(
+    conversation,
+    messages.filter(({ id }) => question.own.includes(id)),
+  );
+  if (isKept) await stopWaiting(question);
+  return isKept;
 }
 
 /** How a plan reads where its card is not shown. */

@@ -1,5 +1,6 @@
 import type { ChatFileRef, ChatImageRef } from '@/core/navigation/chatRoute';
 import type { SpokenMessage } from '@/core/voice/transcription';
+import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
@@ -10,6 +11,7 @@ import type { Conversation } from './conversation';
 import { storeMessages } from './conversationApi';
 import { nextMsgId } from './messageIds';
 import { startParallelTask } from './parallelTasks';
+import { runPlanMessage } from './runPlanMessage';
 import { say } from './say';
 
 type Words = {
@@ -18,6 +20,13 @@ type Words = {
   /** Stands with a picture that comes without words. */
   label?: string;
 };
+
+/** What the user has typed may ask for a plan, which agents make. */
+export function sendTyped(conversation: Conversation, words: Words): void {
+  const { text, images = [] } = words;
+  if (!images.length && detectPlanIntent(text).hit) void runPlanMessage(conversation, text);
+  else sendWords(conversation, words);
+}
 
 /** Puts what the user says into the list and has it answered. */
 export function sendWords(conversation: Conversation, { text, images = [], label }: Words): void {

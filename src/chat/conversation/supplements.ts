@@ -1,11 +1,10 @@
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import type { Question } from '../stream/requestMessages';
-
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
 import { storeMessages } from './conversationApi';
+import type { Question } from './question';
 import { say } from './say';
 
 const NOTE = zh(

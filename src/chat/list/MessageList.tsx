@@ -13,6 +13,7 @@ import type { ChatMessage } from '../conversation/chatMessage';
 import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { MessageRow } from '../rows/MessageRow';
+import { AskStored } from '../rows/Unfinished';
 
 import { scrollToEnd, useEndInView } from './keepEndInView';
 import { followsAfter, positionOf, type ScrollPosition } from './scrollFollow';
@@ -85,7 +86,16 @@ export function MessageList() {
 
 function SaidHere() {
   const ids = useConversationState(useShallow(({ messages }) => idsOf(messages.slice(startOfNew(messages)))));
-  return ids.map((id) => <Column key={id} id={id} />);
+  return (
+    <>
+      {ids.map((id) => (
+        <Column key={id} id={id} />
+      ))}
+      <View style={styles.column}>
+        <AskStored />
+      </View>
+    </>
+  );
 }
 
 const idsOf = (messages: readonly ChatMessage[]) => messages.map(({ id }) => id);

@@ -19,6 +19,13 @@ export function OpeningFace({ onRetry }: { onRetry: () => void }) {
     <View style={styles.face}>
       {history === 'awaited' && <Breath />}
       {history === 'here' && <Invitation />}
+      {history === 'gone' && (
+        <Notice
+          icon="chatbubble-ellipses-outline"
+          title={t('这段对话已经不在了')}
+          text={t('它可能已被删除。想问什么，可以在这里重新开始。')}
+        />
+      )}
       {history === 'missing' && (
         <Notice icon="cloud-offline-outline" title={t('加载失败')} text={t('请检查网络后重试')}>
           <Button kind="quiet" icon="refresh" label={t('重试')} onPress={onRetry} />

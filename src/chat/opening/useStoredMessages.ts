@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
@@ -25,13 +25,15 @@ export function useStoredMessages(
   const isSignedOut = isInitialized && !session;
   const isMirror = virozaChat === 'true';
 
+  // The address learns the conversation's name from what is said here: that alone brings nothing new.
+  const nameOnServer = useEffectEvent(() => conversation.getState().id ?? conversationId);
   useEffect(() => {
-    const id = conversation.getState().id ?? conversationId;
+    const id = nameOnServer();
     if (!id || !token || !isSeen) return;
     const reading = new AbortController();
     void readHistory(conversation, { id, token, signal: reading.signal });
     return () => reading.abort();
-  }, [conversation, conversationId, callEnded, token, isSeen, attempt]);
+  }, [conversation, callEnded, token, isSeen, attempt]);
 
   useEffect(() => {
     // Nothing is stored for nobody: what was handed over must not wait for it.

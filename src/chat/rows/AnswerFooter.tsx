@@ -1,42 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { looksLikeWellnessPlan } from '../answer/wellnessPlan';
 import { useChatView } from '../chatView';
-import { askAgain } from '../conversation/answering';
 import type { ChatMessage } from '../conversation/chatMessage';
-import { useConversation, useConversationState, useIsAnswering } from '../conversation/useConversation';
+import { useConversationState, useIsAnswering } from '../conversation/useConversation';
 
 import { AnswerActions } from './AnswerActions';
+import { AskAgain, GoOn } from './Unfinished';
 
 /** What stands below an answer while none is being given. */
 export function AnswerFooter({ message }: { message: ChatMessage }) {
   const { palette, t } = useSettings();
   const view = useChatView();
-  const conversation = useConversation();
   const isAnswering = useIsAnswering();
   const isLast = useConversationState(({ messages }) => messages.at(-1)?.id === message.id);
-  if (!message.content || isAnswering) return null;
-
-  if (message.unanswered) {
-    return (
-      isLast && (
-        <Button
-          kind="quiet"
-          icon="refresh"
-          label={t('重试')}
-          onPress={() => askAgain(conversation, message)}
-        />
-      )
-    );
-  }
+  if (isAnswering) return null;
+  if (message.unanswered) return isLast && <AskAgain message={message} />;
+  if (!message.content) return null;
   return (
     <View>
+      {message.brokenOff && <GoOn message={message} />}
       {looksLikeWellnessPlan(message.content) && (
         <Touch
           onPress={() => view.open({ kind: 'plan', text: message.content })}

@@ -1,6 +1,7 @@
 import { zh } from '@/i18n/zh';
 
 import type { RichBlock } from '../conversation/chatMessage';
+import type { Attached } from '../conversation/question';
 
 /** What the conversation asks of POST /chat, whose reply is a stream of `ChatStreamFrame`. */
 export type ChatStreamRequest = {
@@ -22,12 +23,6 @@ export type ChatRequestMessage = {
   role: 'system' | 'user' | 'assistant';
   content: string;
 } & Partial<Attached>;
-
-/** What the newest message of the user brings along. */
-export type Attached =
-  | { msgType: 'voice'; audioKey: string; audioDuration: number }
-  | { msgType: 'file'; fileKey: string; fileName: string; fileSize: number; fileMime: string }
-  | { msgType: 'image'; imageKey: string; imageIsHuman: boolean };
 
 /** Asks for the rest of an answer that broke off; in the language of the request. */
 export const GO_ON = zh('请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。');

@@ -2,7 +2,6 @@ import type { RichBlock } from '../conversation/chatMessage';
 
 /** What one event of the answer stream says. */
 export type StreamNews =
-  | { kind: 'end' }
   | { kind: 'stored'; conversationId: string; userMessageId?: string }
   | { kind: 'answer-stored'; assistantMessageId: string }
   | { kind: 'blocks-announced' }
@@ -12,7 +11,6 @@ export type StreamNews =
 
 /** Reads the data of one event. Of several things in it only the first counts; what is no JSON is the answer's text. */
 export function readFrame(data: string): StreamNews {
-  if (data === '[DONE]') return { kind: 'end' };
   let frame: unknown;
   try {
     frame = JSON.parse(data);

@@ -1,22 +1,9 @@
 import { termDirective } from '@/i18n/termForms';
 
 import type { ChatMessage } from '../conversation/chatMessage';
+import type { Question } from '../conversation/question';
 
-import type { Attached, ChatRequestMessage } from './chatRequest';
-
-/** What the user wants to know. */
-export type Question = {
-  content: string;
-  /** The messages of the list that say it: they are no history to it. */
-  own: readonly string[];
-  attached?: Attached;
-  /** The text of the attached file. */
-  fileContext?: string;
-  /** Tells the assistant how to go about it. */
-  systemNote?: string;
-  extraImageKeys?: readonly string[];
-  skipUserPersist?: true;
-};
+import type { ChatRequestMessage } from './chatRequest';
 
 /** How a photo of a person is to be answered. The assistant reads it in any language. */
 const INSPECTION = [

@@ -1,5 +1,5 @@
 import { API } from '@/core/config/deployment';
-import { openSseStream } from '@/core/requests/eventStream';
+import { ANSWER_END, openSseStream } from '@/core/requests/eventStream';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
 import type { ChatStreamRequest } from './chatRequest';
@@ -15,7 +15,6 @@ export async function streamOnce(
 ): Promise<void> {
   // Anew for each request: the session may have been renewed while the last answer ran.
   const identity = await identityHeaders(token);
-  const connection = new AbortController();
   const text = gatherText((gathered) => onNews({ kind: 'text', text: gathered }));
   let failure: Error | undefined;
 
@@ -24,13 +23,13 @@ export async function streamOnce(
     {
       headers: { 'Content-Type': 'application/json', Accept: '*/*', ...identity },
       body: JSON.stringify(request),
-      signal: AbortSignal.any([signal, connection.signal]),
+      signal,
+      endMark: ANSWER_END,
     },
     {
       onMessage: (data) => {
         const news = readFrame(data);
-        if (news.kind === 'end') connection.abort();
-        else if (news.kind === 'text') text.push(news.text);
+        if (news.kind === 'text') text.push(news.text);
         else onNews(news);
       },
       onError: (error) => {

@@ -2,7 +2,7 @@ import { API } from '@/core/config/deployment';
 import { identityHeaders } from '@/core/session/identityHeaders';
 import { aiLangDirective } from '@/i18n/aiLangDirective';
 
-import { openSseStream } from './eventStream';
+import { ANSWER_END, openSseStream } from './eventStream';
 
 export interface AiComposeOptions {
   /** The language of the reply; Simplified Chinese unless named. */
@@ -31,13 +31,14 @@ export async function aiComposeText(prompt: string, options: AiComposeOptions = 
       ephemeral: !conversationId,
     }),
     signal,
+    endMark: ANSWER_END,
   };
 
   return new Promise((resolve, reject) => {
     let text = '';
-    const finish = () => resolve(text.trim());
-    const onMessage = (data: string) => (data === '[DONE]' ? finish() : void (text += contentOf(data)));
-    openSseStream(`${API}/chat`, request, { onMessage, onDone: finish, onError: reject })
+    const onMessage = (data: string) => void (text += contentOf(data));
+    const onDone = () => resolve(text.trim());
+    openSseStream(`${API}/chat`, request, { onMessage, onDone, onError: reject })
       // Only an abort leaves the text unsettled here: the stream says nothing of it.
       .then(() => reject(new DOMException('The composition was aborted.', 'AbortError')));
   });

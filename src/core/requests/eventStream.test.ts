@@ -1,7 +1,7 @@
 import { fetch } from 'expo/fetch';
 
 import { aiComposeText } from './aiCompose';
-import { openSseStream } from './eventStream';
+import { openSseStream, type SseRequest } from './eventStream';
 
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
@@ -14,26 +14,22 @@ function streams(pieces: (string | Uint8Array)[], end: 'close' | 'break' | 'hang
       const next = left.shift();
       if (next) controller.enqueue(next);
       else if (end === 'close') controller.close();
-      else if (end === 'break') controller.error(new Error('connection lost'));
+      else if (end === 'break') controller.error(new Error('Software caused connection abort'));
     },
   });
   jest.mocked(fetch).mockResolvedValue({ ok: true, status: 200, body } as never);
 }
 
-async function read(signal?: AbortSignal, onMessage = (_data: string) => {}) {
+async function read(request: SseRequest = {}, onMessage = (_data: string) => {}) {
   const calls: string[] = [];
-  await openSseStream(
-    '/chat',
-    { signal },
-    {
-      onMessage: (data) => {
-        calls.push(data);
-        onMessage(data);
-      },
-      onDone: () => calls.push('(done)'),
-      onError: (error) => calls.push(`(${error.message})`),
+  await openSseStream('/chat', request, {
+    onMessage: (data) => {
+      calls.push(data);
+      onMessage(data);
     },
-  );
+    onDone: () => calls.push('(done)'),
+    onError: (error) => calls.push(`(${error.message})`),
+  });
   return calls;
 }
 
@@ -57,22 +53,31 @@ test.each([
   expect(await read()).toEqual([...data, '(done)']);
 });
 
+const CONNECTION_LOST = '(网络连接失败，请检查网络后重试)';
+
 test('a stream that breaks, a refusal and a failing handler are each told once', async () => {
   streams(['data: a\n\n'], 'break');
-  expect(await read()).toEqual(['a', '(connection lost)']);
+  expect(await read()).toEqual(['a', CONNECTION_LOST]);
   jest.mocked(fetch).mockResolvedValue({ ok: false, status: 502, body: null } as never);
   expect(await read()).toEqual(['(HTTP 502)']);
   streams(['data: a\n\ndata: b\n\n']);
   const fail = () => {
     throw new Error('cannot draw');
   };
-  expect(await read(undefined, fail)).toEqual(['a', '(cannot draw)']);
+  expect(await read({}, fail)).toEqual(['a', '(cannot draw)']);
+});
+
+test('a stream with an end mark is over with it, and has broken off without it', async () => {
+  streams(['data: a\n\ndata: [DONE]\n\n'], 'hang');
+  expect(await read({ endMark: '[DONE]' })).toEqual(['a', '(done)']);
+  streams(['data: a\n\n']);
+  expect(await read({ endMark: '[DONE]' })).toEqual(['a', CONNECTION_LOST]);
 });
 
 test('after an abort nothing more is heard, not even what had already arrived', async () => {
   const controller = new AbortController();
   streams(['data: a\n\ndata: b\n\n']);
-  expect(await read(controller.signal, () => controller.abort())).toEqual(['a']);
+  expect(await read({ signal: controller.signal }, () => controller.abort())).toEqual(['a']);
 });
 
 test('a composition collects its text, and settles when it is aborted', async () => {

@@ -1,5 +1,9 @@
 import { fetch } from 'expo/fetch';
 
+import { renewRefusedSession } from '@/core/session/renewRefusedSession';
+
+import { NoReplyError } from './exchange';
+
 export interface SseHandlers {
   /** Receives the data text of one event. */
   onMessage: (data: string) => void;
@@ -12,21 +16,28 @@ export interface SseRequest {
   headers?: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
+  /** The data by which the server says that it is through. A stream that ends without it has broken off. */
+  endMark?: string;
 }
+
+/** The end mark of the assistant's answers. */
+export const ANSWER_END = '[DONE]';
 
 /**
  * Reads a stream of server-sent events as it arrives and resolves when it is over. Ends in exactly one of `onDone`,
- * `onError` or, after an abort, silence.
+ * `onError` or, after an abort by the caller, silence.
  */
 export async function openSseStream(url: string, request: SseRequest, handlers: SseHandlers): Promise<void> {
-  const { method = 'POST', headers, body, signal } = request;
+  const { signal, endMark } = request;
+  let isThrough = false;
   const deliver = (data: string) => {
     signal?.throwIfAborted();
-    handlers.onMessage(data);
+    if (data === endMark) isThrough = true;
+    else if (!isThrough) handlers.onMessage(data);
   };
   let reader: ReadableStreamDefaultReader<Uint8Array> | undefined;
   try {
-    const response = await fetch(url, { method, headers, body, signal });
+    const response = await connect(url, request);
     reader = response.body?.getReader();
     if (!response.ok) throw new Error(`HTTP ${response.status}`);
     if (!reader) throw new Error('响应不含可读流');
@@ -34,22 +45,38 @@ export async function openSseStream(url: string, request: SseRequest, handlers: 
     const decoder = new TextDecoder();
     let buffer = '';
     let isOver = false;
-    while (!isOver) {
-      const { done, value } = await reader.read();
+    while (!isOver && !isThrough) {
+      const { done, value } = await reader.read().catch(connectionLost);
       buffer = drainFrames(buffer + decoder.decode(value, { stream: !done }), deliver);
       isOver = done;
     }
     // The last event needs no blank line behind it.
     deliverFrame(buffer, deliver);
     signal?.throwIfAborted();
+    if (endMark && !isThrough) connectionLost();
     handlers.onDone?.();
   } catch (error) {
-    if (signal?.aborted || isAbortError(error)) return;
+    // Networks speak of aborts too: only the caller's own is none to tell of.
+    if (signal?.aborted) return;
     handlers.onError?.(error instanceof Error ? error : new Error(String(error)));
   } finally {
     // A stream that has ended or failed may refuse; it is closed either way.
     reader?.cancel().catch(() => {});
   }
+}
+
+/** A token that the service no longer takes is renewed and the request sent once more. */
+async function connect(url: string, { method = 'POST', headers, body, signal }: SseRequest) {
+  const send = (headers?: Record<string, string>) =>
+    fetch(url, { method, headers, body, signal }).catch(connectionLost);
+  const response = await send(headers);
+  const token = headers?.['x-session'];
+  const renewed = response.status === 401 && token ? await renewRefusedSession(token) : undefined;
+  return renewed ? send({ ...headers, 'x-session': renewed }) : response;
+}
+
+function connectionLost(cause?: unknown): never {
+  throw new NoReplyError(false, cause);
 }
 
 /** Delivers every complete event of `buffer` and returns the unfinished rest. */
@@ -70,9 +97,4 @@ export function parseFrame(frame: string): string | undefined {
   const lines = frame.split(/\r?\n/).filter((line) => line.startsWith('data:'));
   if (!lines.length) return undefined;
   return lines.map((line) => line.slice('data:'.length).replace(/^ /, '')).join('\n');
-}
-
-export function isAbortError(error: unknown): boolean {
-  const { name, message } = (error ?? {}) as { name?: unknown; message?: unknown };
-  return name === 'AbortError' || /abort|cancel/i.test(String(message ?? error));
 }

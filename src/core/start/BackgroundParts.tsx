@@ -1,3 +1,4 @@
+import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
@@ -29,5 +30,6 @@ const OfPhoneApp = () => (
     <NotificationSync />
     <NotificationTapHandler />
     <RingOwner />
+    <AskLater />
   </>
 );

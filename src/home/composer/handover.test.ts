@@ -7,6 +7,7 @@ test('text and pictures travel together or alone, and nothing does not travel', 
   const attachImages = '[{"key":"k","url":"u","isHuman":false}]';
   expect(messageHandover({ text: ' 睡不好 ', images, profile })).toEqual({
     message: '睡不好',
+    isTyped: '1',
     attachImages,
     profile,
   });

@@ -12,7 +12,7 @@ export function messageHandover({ text, images, profile }: Message): ChatRoutePa
   const message = text.trim();
   if (!message && images.length === 0) return undefined;
   return {
-    ...(message && { message }),
+    ...(message && { message, isTyped: '1' as const }),
     ...(images.length > 0 && { attachImages: JSON.stringify(images) }),
     profile,
   };

@@ -157,6 +157,12 @@ export const CHAT_EN: UiDictionary = {
   '内容由AI生成，仅作参考': 'Written by AI. For reference only.',
   '检测到可执行方案，加入养生日历': 'Add these practices to the calendar',
   '抱歉，回复出现问题，请重试。': 'Sorry, something went wrong with the answer. Please try again.',
+  恢复连接后会自动发送: 'It will be sent once you are back online',
+  '连接中断，回答没有说完': 'The connection was lost in the middle of this answer',
+  继续回答: 'Go On',
+  '离线时的提问已有回答，可在历史对话中查看': 'What you asked offline has been answered: see your chats',
+  这段对话已经不在了: 'This chat is gone',
+  '它可能已被删除。想问什么，可以在这里重新开始。': 'It may have been deleted. Ask here to start a new one.',
   '请接着上文断点继续输出剩余内容，不要重复已输出内容，直至全部输出完整。':
     'Please continue from where the text stopped, without repeating what has already been written, until the whole answer is complete.',
   '排队中 · 分析结束后一并解读': 'Waiting · Answered together after this one',
@@ -278,6 +284,7 @@ export const CHAT_EN: UiDictionary = {
   // Keeping and sharing
   '已反馈「有用」，澄岚将持续进化': 'Thank you. This helps Chenglan learn.',
   '已反馈「无用」，澄岚将改进回答': 'Thank you. Chenglan will do better.',
+  '反馈没有送达，请检查网络后重试': 'Your feedback did not arrive. Check your network and try again.',
   已取消反馈: 'Feedback taken back',
   该回答已在收藏中: 'You have saved this answer before',
   已收藏到我的收藏: 'Saved to My Favorites',

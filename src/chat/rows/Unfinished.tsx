@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Text } from '@/core/screen/Text';
+import { detectPlanIntent } from '@/cultivation/plan/planIntent';
+
+import { askAbout, askAgain, goOn } from '../conversation/answering';
+import type { ChatMessage } from '../conversation/chatMessage';
+import type { ConversationState } from '../conversation/conversation';
+import { isMadeHere } from '../conversation/messageIds';
+import { useConversation, useConversationState } from '../conversation/useConversation';
+import { nameOf, useWaitingQuestions } from '../conversation/waitingQuestions';
+
+/** Below the notice that an answer failed. */
+export function AskAgain({ message }: { message: ChatMessage }) {
+  const { t } = useSettings();
+  const conversation = useConversation();
+  const { unanswered } = message;
+  const isWaiting = useWaitingQuestions(({ questions }) =>
+    questions.some(({ question }) => unanswered && nameOf(question) === nameOf(unanswered)),
+  );
+  return (
+    <View style={styles.choice}>
+      <Button
+        kind="quiet"
+        icon="refresh"
+        label={t('重试')}
+        onPress={() => void askAgain(conversation, message)}
+      />
+      {isWaiting && (
+        <Text size={12} tone="sub" style={styles.centred}>
+          {t('恢复连接后会自动发送')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Below an answer in the middle of which the connection was lost. */
+export function GoOn({ message }: { message: ChatMessage }) {
+  const { t } = useSettings();
+  const conversation = useConversation();
+  return (
+    <View style={styles.choice}>
+      <Text size={12} tone="sub" style={styles.centred}>
+        {t('连接中断，回答没有说完')}
+      </Text>
+      <Button
+        kind="quiet"
+        icon="play-forward-outline"
+        label={t('继续回答')}
+        onPress={() => void goOn(conversation, message)}
+      />
+    </View>
+  );
+}
+
+/** Below a stored question whose answer never came: the app was closed before its first word. */
+export function AskStored() {
+  const { t } = useSettings();
+  const conversation = useConversation();
+  const asked = useConversationState(storedWithoutAnswer);
+  if (!asked) return null;
+  const { id, content } = asked;
+  const wantsPlan = detectPlanIntent(content).hit || undefined;
+  return (
+    <Button
+      kind="quiet"
+      icon="refresh"
+      label={t('重试')}
+      onPress={() => void askAbout(conversation, { content, own: [id], wantsPlan })}
+    />
+  );
+}
+
+/** What was photographed or sent as a file cannot be asked again from here: only its address came back. */
+function storedWithoutAnswer(state: ConversationState): ChatMessage | undefined {
+  const { messages, history, answering, isMirror, interviewer } = state;
+  const last = messages.at(-1);
+  const isOpen = history === 'here' && !answering && !isMirror && !interviewer;
+  const isWords = last?.msgType === 'text' || last?.msgType === 'voice';
+  return isOpen && last?.role === 'user' && isWords && !isMadeHere(last) ? last : undefined;
+}
+
+const styles = StyleSheet.create({ choice: { gap: 6 }, centred: { textAlign: 'center' } });
