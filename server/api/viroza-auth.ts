@@ -11,6 +11,7 @@ import {
   TICKET_MS,
   type MirrorTicket,
 } from '../stores/mirrorTickets';
+import { personIdFor } from '../stores/personIds';
 import { bindDevice, boundMirrorOf } from '../stores/storeDevices';
 import { startStoreSession } from '../stores/storeSessions';
 import { roleIn, storeAccount } from '../stores/stores';
@@ -110,11 +111,12 @@ export default {
 
   'GET /profile'(call) {
     const { records, query } = call;
-    const { confirmed, purpose } = confirmedTicket(records, query.ticket, boundMirrorOf(call).device_id);
-    if (purpose !== 'grant') refuse(403, '这个二维码不含健康档案授权');
-    const { userId, scopes, until } = confirmed;
+    const ticket = confirmedTicket(records, query.ticket, boundMirrorOf(call).device_id);
+    if (ticket.purpose !== 'grant') refuse(403, '这个二维码不含健康档案授权');
+    const { userId, scopes, until } = ticket.confirmed;
     return {
-      ticket: query.ticket,
+      ticket: ticket.id,
+      person_id: personIdFor(records, { storeId: ticket.store_id, userId }),
       scope: scopes,
       expires_at: until,
       ...grantedArchive(records.of(userId), scopes),

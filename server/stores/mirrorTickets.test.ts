@@ -50,11 +50,14 @@ test('a ticket logs in its own mirror, once, after a member of the store has con
   expect((await exchange(ticket)).status).toBe(410);
 });
 
+/** What the bound mirror shows for the next few minutes. */
+async function credentialOf(headers: Record<string, string>) {
+  const { credential } = (await ask('/store-devices/credential', { device_id: MIRROR }, headers)).data;
+  return { 'x-store-device-cred': credential as string };
+}
+
 test('a customer grants the bound mirror what they tick, and nobody else reads it', async () => {
-  const { headers } = await logIn(MIRROR);
-  const asked = { device_id: MIRROR };
-  const { credential } = (await ask('/store-devices/credential', asked, headers)).data;
-  const mirror = { 'x-store-device-cred': credential };
+  const mirror = await credentialOf((await logIn(MIRROR)).headers);
   const wish = { purpose: 'grant', scope: ['basic_profile', 'life_archive', 'inquiry_report'] };
   expect((await ask('/viroza-auth/init', wish)).status).toBe(401);
 
@@ -73,4 +76,28 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   expect(data.inquiry_report).toMatchObject({ available: true, syndromeMain: expect.any(String) });
   expect(data).not.toHaveProperty('life_archive');
   expect((await exchange(ticket, MIRROR, mirror)).status).toBe(400);
+});
+
+test('a grant that is over opens nothing, and the next one names the same customer', async () => {
+  const { headers } = await logIn(MIRROR);
+  const customer = await signIn(SAMPLE_USER.phone);
+  const read = async (ticket: string) =>
+    ask(`/viroza-auth/profile?ticket=${ticket}`, undefined, await credentialOf(headers));
+  const grant = async () => {
+    const ticket = await openTicket(
+      { purpose: 'grant', scope: ['basic_profile'] },
+      await credentialOf(headers),
+    );
+    await ask('/viroza-auth/confirm', { ticket, scopes: ['basic_profile'], duration: 'once' }, customer);
+    return ticket;
+  };
+  const [first, second] = [await grant(), await grant()];
+  const { person_id } = (await read(first)).data;
+  expect(person_id).toEqual(expect.any(String));
+  expect((await read(second)).data.person_id).toBe(person_id);
+
+  const later = Date.now() + 13 * 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  expect((await read(first)).status).toBe(410);
+  clock.mockRestore();
 });

@@ -38,7 +38,9 @@ export function stateOf(ticket: MirrorTicket | undefined): 'pending' | 'confirme
   if (!ticket) return 'expired';
   if (ticket.isUsed) return 'used';
   const { confirmed, expiresAt } = ticket;
-  if (confirmed) return confirmed.at + TICKET_MS > Date.now() ? 'confirmed' : 'expired';
+  if (confirmed) {
+    return Math.min(confirmed.at + TICKET_MS, confirmed.until) > Date.now() ? 'confirmed' : 'expired';
+  }
   return expiresAt > Date.now() ? 'pending' : 'expired';
 }
 

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { endOf, fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
 
+import { hearOtherWindows, tellOtherWindows } from './otherWindows';
 import { askStore, malformed, VirozaApiError } from './storeRequest';
 import {
   forgetSession,
@@ -21,6 +22,15 @@ export const useStoreSession = () => useLogin(({ session }) => session);
 
 const current = () => useLogin.getState().session;
 
+/** The store that is logged in, as far as that has been read. */
+export const storeIdNow = (): string | undefined => current()?.account.id;
+
+/** Calls when another store than before has logged in; returns the way to end that. */
+export const onStoreChange = (listener: () => void) =>
+  useLogin.subscribe(({ session }, before) => {
+    if (session && session.account.id !== before.session?.account.id) listener();
+  });
+
 export async function currentSession(): Promise<StoreSession | null> {
   if (current() === undefined) {
     const session = await loadSession();
@@ -30,6 +40,10 @@ export async function currentSession(): Promise<StoreSession | null> {
   return current() ?? null;
 }
 
+const LOGIN = 'login';
+// A second window must neither go on for the former store nor spend a refresh token that is spent.
+hearOtherWindows<StoreSession | null>(LOGIN, (session) => useLogin.setState({ session }));
+
 let lastWrite = Promise.resolve();
 
 /** Takes a new login into use, or none. */
@@ -38,6 +52,7 @@ export function setSession(session: StoreSession | null): Promise<void> {
   // One after the other: a slow write of a login must not come after the log-out.
   lastWrite = lastWrite
     .then(() => (session ? saveSession(session) : forgetSession()))
+    .then(() => tellOtherWindows(LOGIN, session))
     .catch((error) => console.warn('[mirror] 清除门店会话失败', error));
   return lastWrite;
 }

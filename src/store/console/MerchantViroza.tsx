@@ -5,8 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useStayAwake } from '@/core/screen/stayAwake';
+import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
-import { openCustomerList } from '@/store/customers/archive/customerList';
+import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
 import { MK } from '@/store/kit/consolePalette';
 
 import { Backdrop } from './frame/Backdrop';
@@ -16,6 +17,8 @@ import { useSky } from './frame/useSky';
 
 // The mirror is seen long before it is touched.
 const loadConsole = async () => (await import('./frame/Console')).Console;
+
+const TEND_MS = 60_000;
 
 const tellUnread = () =>
   showAlert('客户档案没能读出来', '原来的档案仍留在本机，不会被覆盖。可以照常接待，也可以先同步云端档案。');
@@ -32,6 +35,12 @@ export function MerchantViroza() {
     // It is asked for again when the mirror is touched.
     loadConsole().catch(() => {});
   }, []);
+  const storeId = useStoreSession()?.account.id;
+  useEffect(() => {
+    void tendCustomerList();
+    const timer = setInterval(tendCustomerList, TEND_MS);
+    return () => clearInterval(timer);
+  }, [storeId]);
 
   const wake = (greeting = '魔镜已醒。请选择今日调理的客户档案。') => {
     // What could not be read before may be there now.

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useAlertQueue } from '@/core/dialogs/alertQueue';
 import { setSession } from '@/store/account/storeLogin';
 import { draftCustomer } from '@/store/customers/archive/customer';
-import { customerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
 
 import { CustomerSheet } from './CustomerSheet';
 
@@ -64,7 +64,7 @@ test('a grant completes the record that staff had open if it is theirs, and else
   await lookAt('沈知微');
   await grantAs('顾晚舟');
   await grantAs('林见山');
-  expect(customerList.getState()).toMatchObject([
+  expect(customersNow()).toMatchObject([
     { name: '林见山', bound: true },
     { name: '顾晚舟', bound: true },
     { id: 'c1', name: '沈知微', bound: false },
@@ -73,7 +73,7 @@ test('a grant completes the record that staff had open if it is theirs, and else
 
   await lookAt('沈知微');
   await grantAs('沈知微');
-  expect(customerList.getState()).toMatchObject([{}, {}, { id: 'c1', bound: true }]);
+  expect(customersNow()).toMatchObject([{}, {}, { id: 'c1', bound: true }]);
 });
 
 test('an expired code says so, and a tap shows another', async () => {
@@ -101,7 +101,7 @@ test('a customer entered by the lunar calendar is filed once, and leaving before
   onSave.mockClear();
   await press('建档并接待');
   await pass(100);
-  const [filed] = customerList.getState();
+  const [filed] = customersNow();
   expect(filed).toMatchObject({
     name: '许清禾',
     birth: new Date(1963, 4, 24, 7, 20).toISOString(),

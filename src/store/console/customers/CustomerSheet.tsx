@@ -6,7 +6,7 @@ import { REACH } from '@/core/theme/responsive';
 import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
-import { customerList, useCustomerList } from '@/store/customers/archive/customerList';
+import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
 import {
   pullAndMerge,
   pushCustomerToCloud,
@@ -61,6 +61,8 @@ export function CustomerSheet(props: CustomerSheetProps) {
   /** Staff have opened this customer and filed nobody since: the next grant may complete their record. */
   const [knownId, setKnownId] = useState<string>();
   const [search, setSearch] = useState('');
+  // Whoever opens the list next sees everyone.
+  if (!visible && search) setSearch('');
   const [scopes, setScopes] = useState(ALL_SCOPES);
   const [cloud, setCloud] = useState({ isBusy: false, hint: '' });
 
@@ -112,8 +114,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
     });
   };
   const fileGranted = (grant: Grant) => {
-    const known = customerList.getState().find(({ id }) => id === knownId);
-    const customer = grantedCustomer(grant, known);
+    const customer = grantedCustomer(grant, { customers: customersNow(), openedId: knownId });
     file(customer);
     // Staff who have gone on to something else meanwhile are not called back.
     setPage((current) => (current.mode === 'auth' ? { mode: 'detail', customerId: customer.id } : current));

@@ -1,5 +1,5 @@
 import { draftCustomer } from '@/store/customers/archive/customer';
-import { customerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 import { completeInquiry } from '@/store/report/model/completeInquiry';
 
@@ -37,7 +37,7 @@ test('a customer keeps the latest twenty visits, each once, and nobody who was r
   for (let at = 1; at <= 21; at++) await keepVisit('c1', visitAt(at));
   await keepVisit('c1', { ...visitAt(21), pattern: '改过' });
   await keepVisit('gone', visitAt(22));
-  const [{ reports, lastVisitAt }, ...others] = customerList.getState();
+  const [{ reports, lastVisitAt }, ...others] = customersNow();
   expect([reports.length, reports[0].pattern, reports.at(-1)!.id, lastVisitAt]).toEqual([
     20,
     '改过',

@@ -6,7 +6,7 @@ import { updateCustomerList } from '@/store/customers/archive/customerList';
 import type { Guidance } from '../speech/guidance';
 import { useCustomerSession } from './useCustomerSession';
 
-jest.mock('@/store/account/storeLogin', () => ({ currentSession: async () => null }));
+jest.mock('@/core/storage/secretKv', () => jest.requireActual('@/core/storage/secretKv.web'));
 
 test("a customer's report, which may open at once, finds nothing that was read from the last one", async () => {
   await updateCustomerList(() => ['a', 'b'].map((id) => ({ ...draftCustomer(), id })));

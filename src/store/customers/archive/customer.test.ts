@@ -1,4 +1,5 @@
 import { ageOf, customerBazi, draftCustomer, finalizeCustomer, type VirozaCustomer } from './customer';
+import { withoutEndedGrant } from './endedGrant';
 import type { InnateProfile } from './phoneArchive';
 
 const customerWith = (fields: Partial<VirozaCustomer>): VirozaCustomer => ({ ...draftCustomer(), ...fields });
@@ -56,4 +57,19 @@ test('the chart of an authorised archive wins, if it is one', () => {
 test('a year older on the birthday', () => {
   const { birth } = draftCustomer();
   expect([14, 15].map((day) => ageOf(birth, new Date(2026, 5, day)))).toEqual([35, 36]);
+});
+
+test('what was read of a customer goes with their grant, and they themselves stay', () => {
+  const granted = customerWith({
+    name: '沈知微',
+    constitution: '木君·灵均',
+    innate: archive,
+    archiveHistory: [],
+    authExpireAt: 9,
+  });
+  expect(withoutEndedGrant(granted, 8)).toBe(granted);
+  const { innate, archiveHistory, ...kept } = granted;
+  const closed = withoutEndedGrant(granted, 9);
+  expect(closed).toEqual({ ...kept, constitution: '湿热质倾向' });
+  expect(withoutEndedGrant(closed, 10)).toBe(closed);
 });

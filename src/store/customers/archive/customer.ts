@@ -13,6 +13,8 @@ import type { VisitReport } from './visit';
 /** A store's customer as the console keeps it. */
 export interface VirozaCustomer {
   id: string;
+  /** The store whose customer this is; absent while the mirror has none. */
+  storeId?: string;
   name: string;
   /** Empty when it was not given. */
   gender: '女' | '男' | '';
@@ -34,6 +36,7 @@ export interface VirozaCustomer {
   tags: string[];
   /** The customer has authorised this console from the phone app. */
   bound: boolean;
+  /** By which the phone app's service names the customer to this store. */
   clUserId?: string;
   scopes?: string[];
   authAt?: number;

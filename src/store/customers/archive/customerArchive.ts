@@ -8,23 +8,48 @@ const DEMO_KEY = 'cl_merchant_customers_v1';
 
 const WITHOUT_PHOTOS = { captured: { face: false, tongue: false, hand: false }, shots: [] };
 
-/** What is stored is damaged: it is kept aside before anything is written in its place. */
-let isUnread = false;
-let lastWrite: Promise<unknown> = Promise.resolve();
-
 /** The stored customers, or null when they are damaged. Rejects when the device does not give them out now. */
 export async function loadCustomers(): Promise<VirozaCustomer[] | null> {
   const text = await largeKv.get(KEY);
+  const customers = customersIn(text);
+  if (!text || !customers) await putDemoAside();
+  return customers;
+}
+
+/**
+ * Changes what is stored, whoever wrote it, and gives the outcome. What is damaged is kept aside. Rejects when the
+ * device could not keep the change.
+ */
+export async function changeCustomers(
+  change: (stored: VirozaCustomer[]) => VirozaCustomer[],
+): Promise<VirozaCustomer[]> {
+  let [customers, text]: [VirozaCustomer[], string] = [[], ''];
+  await largeKv.change(KEY, (stored) => {
+    const known = customersIn(stored);
+    customers = change(known ?? []);
+    text = JSON.stringify(customers);
+    return { ...(!known && { [`${KEY}.damaged.${Date.now()}`]: stored! }), [KEY]: text };
+  });
+  lastRead = { text, customers };
+  return customers;
+}
+
+/** A long archive takes a while to read, and is mostly as this window has left it. */
+let lastRead: { text: string; customers: VirozaCustomer[] } | undefined;
+
+function customersIn(text: string | null): VirozaCustomer[] | null {
+  if (!text) return [];
+  if (text === lastRead?.text) return lastRead.customers;
   try {
-    const stored: unknown = JSON.parse(text || 'null');
-    if (Array.isArray(stored)) return stored.map(completeReports);
-    isUnread = stored !== null;
+    const stored: unknown = JSON.parse(text);
+    if (!Array.isArray(stored)) return null;
+    const customers = stored.map(completeReports);
+    lastRead = { text, customers };
+    return customers;
   } catch (error) {
-    isUnread = true;
     console.error('[mirror] 客户档案已损坏', error);
+    return null;
   }
-  await putDemoAside();
-  return isUnread ? null : [];
 }
 
 /** The first visits were kept without photos. */
@@ -45,30 +70,6 @@ async function putDemoAside() {
   } catch {
     // They stay where they are until the next start.
   }
-}
-
-/** Writes the whole list after the one before it, and tells whether the device could keep it. */
-export function saveCustomers(list: VirozaCustomer[]): Promise<boolean> {
-  const write = lastWrite.then(() => replaceStored(list));
-  lastWrite = write;
-  return write;
-}
-
-async function replaceStored(list: VirozaCustomer[]): Promise<boolean> {
-  try {
-    if (isUnread) await keepUnread();
-    await largeKv.set(KEY, JSON.stringify(list));
-    return true;
-  } catch (error) {
-    console.error('[mirror] 写入客户档案失败', error);
-    return false;
-  }
-}
-
-async function keepUnread() {
-  const text = await largeKv.get(KEY);
-  if (text) await largeKv.set(`${KEY}.damaged.${Date.now()}`, text);
-  isUnread = false;
 }
 
 /** Puts a new customer first and a known one in its place. */

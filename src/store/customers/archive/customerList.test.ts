@@ -1,5 +1,7 @@
 import { draftCustomer, type VirozaCustomer } from './customer';
 
+jest.mock('@/core/storage/secretKv', () => jest.requireActual('@/core/storage/secretKv.web'));
+
 const KEY = 'cl_merchant_customers_v2';
 const named = (name: string): VirozaCustomer => ({ ...draftCustomer(), id: name, name });
 const listOf = (...names: string[]) => JSON.stringify(names.map(named));
@@ -12,11 +14,14 @@ function start() {
   const { kv } = jest.requireActual<typeof import('@/core/storage/kv')>('@/core/storage/kv');
   const { largeKv } = jest.requireActual<typeof import('./largeKv')>('./largeKv');
   const list = jest.requireActual<typeof import('./customerList')>('./customerList');
+  const login = jest.requireActual<typeof import('@/store/account/storeLogin')>('@/store/account/storeLogin');
   return {
     ...list,
     kv,
     largeKv,
-    shown: () => namesIn(list.customerList.getState()),
+    logIn: (id: string) => login.setSession({ session: 's', account: { id, storeName: id }, at: 0 }),
+    logOut: () => login.setSession(null),
+    shown: () => namesIn(list.customersNow()),
     stored: async () => namesIn(JSON.parse((await largeKv.get(KEY))!)),
     files: () => Paths.document.list().map((file) => file.name),
   };
@@ -79,7 +84,7 @@ test('an archive of an earlier version is taken over, its demonstration is put a
   await app.kv.set(KEY, JSON.stringify([{ ...named('甲'), reports: [{ id: 'early' }] }]));
   await app.openCustomerList();
   expect([app.shown(), await app.stored(), await app.kv.get(KEY)]).toEqual(['甲', '甲', null]);
-  expect(app.customerList.getState()[0].reports).toMatchObject([{ id: 'early', shots: [] }]);
+  expect(app.customersNow()[0].reports).toMatchObject([{ id: 'early', shots: [] }]);
 
   const demo = start();
   await demo.kv.set('cl_merchant_customers_v1', listOf('示例'));
@@ -87,4 +92,32 @@ test('an archive of an earlier version is taken over, its demonstration is put a
   expect(demo.shown()).toBe('');
   expect(await demo.kv.get('cl_merchant_customers_v1')).toBeNull();
   expect(await demo.kv.get('cl_merchant_customers_v1_archive')).toContain('示例');
+});
+
+test('what another window has entered meanwhile stays', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲'));
+  await app.openCustomerList();
+  await app.largeKv.set(KEY, listOf('乙', '甲'));
+  await app.updateCustomerList((latest) => [named('丙'), ...latest]);
+  expect([app.shown(), await app.stored()]).toEqual(['丙,乙,甲', '丙,乙,甲']);
+});
+
+test('each store finds its own customers, and the first one those from before', async () => {
+  const app = start();
+  await app.largeKv.set(KEY, listOf('甲'));
+  const enter = (name: string) => app.updateCustomerList((latest) => [named(name), ...latest]);
+  const shownTo = async (store: string) => {
+    await app.logIn(store);
+    await app.tendCustomerList();
+    return app.shown();
+  };
+  expect(await shownTo('明月堂')).toBe('甲');
+  await enter('乙');
+  await app.logOut();
+  expect(app.shown()).toBe('');
+  expect(await shownTo('清风馆')).toBe('');
+  await enter('丙');
+  expect(await shownTo('明月堂')).toBe('乙,甲');
+  expect(await app.stored()).toBe('丙,乙,甲');
 });

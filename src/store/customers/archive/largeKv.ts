@@ -18,6 +18,12 @@ export const largeKv = {
     await next.write(value);
     await next.move(fileOf(key), { overwrite: true });
   },
+  /** Writes the texts that follow from the stored one. The caller makes one change after the other. */
+  async change(key: string, textsAfter: (stored: string | null) => Record<string, string>): Promise<void> {
+    for (const [name, text] of Object.entries(textsAfter(await largeKv.get(key)))) {
+      await largeKv.set(name, text);
+    }
+  },
 };
 
 /** Earlier versions had the text in `kv`. */

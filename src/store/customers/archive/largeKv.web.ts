@@ -31,13 +31,22 @@ export const largeKv = {
     // Earlier versions had it there.
     return text ?? kv.get(key);
   },
-  async set(key: string, value: string): Promise<void> {
+  set: (key: string, value: string): Promise<void> => largeKv.change(key, () => ({ [key]: value })),
+
+  /** Writes the texts that follow from the stored one. No other window writes in between. */
+  async change(key: string, textsAfter: (stored: string | null) => Record<string, string>): Promise<void> {
+    const early = await kv.get(key);
     const change = (await openDatabase()).transaction(TEXTS, 'readwrite');
-    change.objectStore(TEXTS).put(value, key);
-    await new Promise<void>((resolve, reject) => {
+    const texts = change.objectStore(TEXTS);
+    const write = async () => {
+      const stored: string | undefined = await settled(texts.get(key));
+      for (const [name, text] of Object.entries(textsAfter(stored ?? early))) texts.put(text, name);
+    };
+    const end = new Promise<void>((resolve, reject) => {
       change.oncomplete = () => resolve();
       change.onabort = () => reject(change.error);
     });
-    await kv.remove(key);
+    await Promise.all([write(), end]);
+    if (early !== null) await kv.remove(key);
   },
 };

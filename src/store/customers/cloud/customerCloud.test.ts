@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { customerList, updateCustomerList } from '@/store/customers/archive/customerList';
+import { customersNow, updateCustomerList } from '@/store/customers/archive/customerList';
 
 import { mergeRecords, pullAndMerge, pushCustomerToCloud, removeRemoteQuietly } from './customerCloud';
 import type { StoreCustomerRecord } from './storeCustomersApi';
 
 jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
 jest.mock('@/store/account/storeSession', () => ({
-  loadSession: async () => ({ session: 's', deviceId: 'mir_1' }),
+  loadSession: async () => ({ session: 's', account: { id: 'store' }, deviceId: 'mir_1' }),
 }));
 
 const fetch = jest.fn();
@@ -66,14 +66,14 @@ test('a push links the latest record, and takes the copy back when the customer 
   const push = pushCustomerToCloud(customer);
   await updateCustomerList(([latest]) => [{ ...latest, lastVisitAt: 5 }]);
   expect(await push).toEqual({ ok: true, hint: '已同步到门店云端' });
-  expect(customerList.getState()).toMatchObject([{ id: 'c1', lastVisitAt: 5, remoteId: 'r/1' }]);
+  expect(customersNow()).toMatchObject([{ id: 'c1', lastVisitAt: 5, remoteId: 'r/1' }]);
 
   replies({ customer: { id: 'r/2' } });
   replies({});
   const late = pushCustomerToCloud(customer);
   await updateCustomerList(() => []);
   await late;
-  expect(customerList.getState()).toEqual([]);
+  expect(customersNow()).toEqual([]);
   const removal = [
     expect.stringMatching(/store-customers\/r%2F2$/),
     expect.objectContaining({ method: 'DELETE' }),
@@ -91,7 +91,7 @@ test('a pull adds to the list as it is when the reply comes, without those remov
   await updateCustomerList(() => [local({ id: 'c2', name: '丙' })]);
   await removeRemoteQuietly('r8');
   expect(await pull).toMatchObject({ ok: true, added: 1, hint: '云端同步：新增 1 位，更新 0 位' });
-  expect(customerList.getState().map(({ name }) => name)).toEqual(['丙', '乙']);
+  expect(customersNow().map(({ name }) => name)).toEqual(['丙', '乙']);
 });
 
 test('a pull puts no copies in the place of customers whom the device does not give out now', async () => {
@@ -106,7 +106,7 @@ test('a pull puts no copies in the place of customers whom the device does not g
   replies({ customers: [record({ localId: 'c1' })] });
   expect(await cloud.pullAndMerge()).toMatchObject({ ok: false, added: 0 });
   await list.openCustomerList();
-  expect(list.customerList.getState()).toMatchObject([{ id: 'c1', name: '本机' }]);
+  expect(list.customersNow()).toMatchObject([{ id: 'c1', name: '本机' }]);
   fetch.mockReset();
 });
 

@@ -1,8 +1,13 @@
 import { ServerError } from '@/core/requests/callServer';
-import { currentSession } from '@/store/account/storeLogin';
+import { currentSession, storeIdNow } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
 import { fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { customerList, isListComplete, updateCustomerList } from '@/store/customers/archive/customerList';
+import {
+  customersNow,
+  isCustomerKept,
+  isListComplete,
+  updateCustomerList,
+} from '@/store/customers/archive/customerList';
 import { UNJUDGED } from '@/store/customers/reckoning/birthChart';
 
 import {
@@ -28,8 +33,7 @@ export async function pushCustomerToCloud(customer: VirozaCustomer): Promise<Clo
   try {
     const deviceId = login.deviceId ?? (await getDeviceId());
     const copy = await pushCustomer({ session: login.session, deviceId }, customer);
-    const isStillHere = customerList.getState().some(({ id }) => id === customer.id);
-    if (isStillHere) void updateCustomerList((latest) => linkCopy(latest, customer.id, copy));
+    if (isCustomerKept(customer.id)) void updateCustomerList((latest) => linkCopy(latest, customer.id, copy));
     else void removeRemoteQuietly(copy.id);
     return { ok: true, hint: '已同步到门店云端' };
   } catch (error) {
@@ -55,11 +59,12 @@ export async function pullAndMerge(): Promise<CloudResult & { added: number; upd
     if (!(await isListComplete())) return { ...nothing, hint: '本机档案暂时读不出来，请稍后再同步' };
     const records = await pullCustomers(login.session);
     const wanted = records.filter(({ id }) => !discarded.has(id));
-    const { list, added, updated } = mergeRecords(customerList.getState(), wanted);
+    if (storeIdNow() !== login.account.id) return { ...nothing, hint: '登录的门店已更换，请重新同步' };
+    const { added, updated } = mergeRecords(customersNow(), wanted);
     if (!added && !updated) {
       return { ...nothing, ok: true, hint: `云端已是最新（${records.length} 位客户）` };
     }
-    void updateCustomerList(() => list);
+    void updateCustomerList((latest) => mergeRecords(latest, wanted).list);
     return { ok: true, added, updated, hint: `云端同步：新增 ${added} 位，更新 ${updated} 位` };
   } catch (error) {
     return { ...nothing, hint: hintOf(error, '云端档案拉取失败') };

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { customerBazi, fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
+import { hasGrantEnded } from '@/store/customers/archive/endedGrant';
 import { baziSummary } from '@/almanac/baziChart';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
@@ -52,7 +53,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
           </View>
         )}
         <BasicFacts customer={customer} />
-        {bound && <GrantedScopes {...customer} />}
+        {bound && <GrantedScopes customer={customer} />}
         {chart && (
           <>
             <SectionTitle text="四柱八字" right={<SideNote>按立春换年 · 节令换月</SideNote>} />
@@ -100,7 +101,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
 }
 
 function Head({ customer }: { customer: VirozaCustomer }) {
-  const { name, bound, constitution } = customer;
+  const { name, constitution } = customer;
   const person = personLine(customer);
   return (
     <View style={styles.head}>
@@ -113,15 +114,20 @@ function Head({ customer }: { customer: VirozaCustomer }) {
           {person ? `${person} · ${fmtBirthDetail(customer)}` : '真实档案未提供出生信息'}
         </ConsoleText>
         <View style={styles.pills}>
-          {bound ? (
-            <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
-          ) : (
-            <Pill tone="mute" icon="shield-outline" text="未授权 · 仅本地档案" />
-          )}
+          <GrantPill customer={customer} />
           <Pill tone="gold" text={constitution || '未提供'} />
         </View>
       </View>
     </View>
+  );
+}
+
+function GrantPill({ customer }: { customer: VirozaCustomer }) {
+  if (!customer.bound) return <Pill tone="mute" icon="shield-outline" text="未授权 · 仅本地档案" />;
+  return hasGrantEnded(customer) ? (
+    <Pill tone="red" icon="lock-closed-outline" text="授权已到期 · 健康数据已关闭" />
+  ) : (
+    <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
   );
 }
 

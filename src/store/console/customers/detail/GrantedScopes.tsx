@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { hasGrantEnded } from '@/store/customers/archive/endedGrant';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -13,19 +14,25 @@ import { SideNote } from './SideNote';
 const DAY_MS = 86_400_000;
 
 /** What the customer lets the store read, and for how much longer. */
-export function GrantedScopes({
-  scopes = [],
-  authExpireAt,
-}: Pick<VirozaCustomer, 'scopes' | 'authExpireAt'>) {
+export function GrantedScopes({ customer }: { customer: VirozaCustomer }) {
+  const { scopes = [], authExpireAt } = customer;
   const now = useNow().getTime();
-  const daysLeft = authExpireAt && Math.max(0, Math.ceil((authExpireAt - now) / DAY_MS));
+  if (hasGrantEnded(customer, now)) {
+    return (
+      <Card>
+        <ConsoleText size={14} tone="sub">
+          授权已到期，从 APP 档案读到的健康数据已从本机移除。请客户重新扫码授权，授权后会补回这份档案。
+        </ConsoleText>
+      </Card>
+    );
+  }
   return (
     <Card tone="green">
       <View style={styles.head}>
         <ConsoleText size={15} weight="700" style={styles.title}>
           已授权范围
         </ConsoleText>
-        {daysLeft !== undefined && <SideNote>{`${daysLeft} 天后到期`}</SideNote>}
+        {authExpireAt && <SideNote>{`${Math.ceil((authExpireAt - now) / DAY_MS)} 天后到期`}</SideNote>}
       </View>
       <View style={styles.scopes}>
         {AUTH_SCOPES.map(({ key, label }) =>

@@ -14,8 +14,11 @@ const known: VirozaCustomer = {
 };
 const archive = (basic_profile: object, rest: object = {}) =>
   profileOf({ available: true, basic_profile, ...rest }, 't');
-const file = (of: Grant['archive'], target?: VirozaCustomer) =>
-  grantedCustomer({ ticket: 't', scopes: ['basic_profile'], expiresAt: 9, archive: of }, target);
+const file = (of: Grant['archive'], opened?: VirozaCustomer, customers = [opened ?? known]) =>
+  grantedCustomer(
+    { ticket: 't', scopes: ['basic_profile'], expiresAt: 9, archive: of },
+    { customers, openedId: opened?.id },
+  );
 
 test('what the customer says of themself wins over what staff typed', () => {
   const said = { nickname: '沈知微', gender: 'Male', birth_time: '公历 1988年9月12日 07时20分', height: 165 };
@@ -54,4 +57,13 @@ test('an archive of another name belongs to somebody else', () => {
   const other = file(archive({ nickname: '知夏', real_name: '顾晚舟' }), known);
   expect(other.id).not.toBe('c1');
   expect([other.phone, other.height]).toEqual([undefined, undefined]);
+});
+
+test('a customer who grants again gets their own record back, whatever their name and whoever was open', () => {
+  const mine = { ...known, id: 'c2', clUserId: 'p1' };
+  const again = archive({ nickname: '改了名' }, { person_id: 'p1' });
+  expect(file(again, known, [known, mine])).toMatchObject({ id: 'c2', name: '改了名', phone: known.phone });
+  const namesake = archive({ nickname: known.name }, { person_id: 'p2' });
+  expect(file(namesake, mine)).toMatchObject({ clUserId: 'p2' });
+  expect(file(namesake, mine).id).not.toBe('c2');
 });

@@ -18,12 +18,18 @@ export interface Grant {
 const UNNAMED = '已授权客户';
 
 /**
- * The record of a customer who has authorised the store. `known` is the customer whom staff had open before;
- * the grant may well be somebody else's, who then gets a record of their own.
+ * The record of a customer who has authorised the store: theirs if the store has one. `openedId` is the customer whom
+ * staff had open before; the grant may well be somebody else's, who then gets a record of their own.
  */
-export function grantedCustomer(grant: Grant, known: VirozaCustomer | undefined): VirozaCustomer {
+export function grantedCustomer(
+  grant: Grant,
+  { customers, openedId }: { customers: VirozaCustomer[]; openedId?: string },
+): VirozaCustomer {
   const { archive } = grant;
-  const target = known && isOf(archive, known) ? known : newRecord();
+  const target =
+    customers.find((customer) => isNamed(archive, customer)) ??
+    customers.find((customer) => customer.id === openedId && mayBe(archive, customer)) ??
+    newRecord();
   const granted = { ...target, ...ticketToCustomerPatch(grant), name: target.name || UNNAMED };
   if (archive instanceof Error) {
     return { ...granted, identityNote: `授权档案读取失败：${archive.message}；未回填任何假资料` };
@@ -34,6 +40,7 @@ export function grantedCustomer(grant: Grant, known: VirozaCustomer | undefined)
   const type = constitution25(lifeArchive?.constitutionKey);
   return finalizeCustomer({
     ...granted,
+    clUserId: archive.personId || target.clUserId,
     name: basicProfile?.nickname || basicProfile?.realName || granted.name,
     gender: genderOf(basicProfile?.gender) || target.gender,
     birth: birth?.iso ?? '',
@@ -53,9 +60,13 @@ export function grantedCustomer(grant: Grant, known: VirozaCustomer | undefined)
   });
 }
 
+const isNamed = (archive: Grant['archive'], { clUserId }: VirozaCustomer) =>
+  !!clUserId && !(archive instanceof Error) && archive.personId === clUserId;
+
 /** An archive without a name says nothing against the customer whom staff had open. */
-function isOf(archive: Grant['archive'], known: VirozaCustomer): boolean {
+function mayBe(archive: Grant['archive'], known: VirozaCustomer): boolean {
   if (archive instanceof Error) return true;
+  if (known.clUserId && archive.personId) return false;
   const names = [archive.basicProfile?.nickname, archive.basicProfile?.realName].filter(Boolean);
   return names.length === 0 || names.includes(known.name);
 }

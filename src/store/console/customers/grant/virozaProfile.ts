@@ -21,6 +21,8 @@ import type {
 /** What a customer let the store read of their archive. What they did not grant is null. */
 export interface VirozaProfile {
   ticket: string;
+  /** Names the customer to this store, at each grant alike; empty from a service that does not tell. */
+  personId: string;
   scope: string[];
   source: string;
   available: boolean;
@@ -62,7 +64,7 @@ export function profileOf(reply: Fields, ticket: string): VirozaProfile {
     ticket: textOf(reply.ticket) || ticket,
     scope: textsOf(reply.scope),
     available: reply.available === true,
-    ...pick(textOf, reply, ['source', 'note']),
+    ...pick(textOf, reply, ['personId', 'source', 'note']),
     ...(expiresAt && { expiresAt }),
     basicProfile: granted(reply.basic_profile, basicProfileOf),
     lifeArchive: granted(reply.life_archive, lifeArchiveOf),

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { REACH } from '@/core/theme/responsive';
+import { useStoreSession } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { ConsoleText } from '@/store/kit/ConsoleText';
@@ -84,8 +85,23 @@ export function CustomerList({
           )}
         </View>
       }
-      ListEmptyComponent={<Empty icon="people-outline" text="还没有客户，先出示授权码或手动建档" />}
+      ListEmptyComponent={<Nobody search={customers.length > 0 ? search.trim() : ''} />}
     />
+  );
+}
+
+function Nobody({ search }: { search: string }) {
+  const isLoggedIn = !!useStoreSession();
+  if (search) return <Empty icon="search-outline" text={`没有找到「${search}」，换个词试试`} />;
+  return (
+    <>
+      <Empty icon="people-outline" text="还没有客户，先出示授权码或手动建档" />
+      {!isLoggedIn && (
+        <ConsoleText size={13} tone="sub" style={styles.elsewhere}>
+          门店原有的客户档案，登录门店账号后就能看到
+        </ConsoleText>
+      )}
+    </>
   );
 }
 
@@ -94,5 +110,6 @@ const styles = StyleSheet.create({
   head: { gap: 12 * REACH, marginBottom: 16 * REACH },
   ways: { flexDirection: 'row', gap: 12 * REACH },
   way: { flex: 1 },
+  elsewhere: { textAlign: 'center' },
   tall: { minHeight: 50 * REACH },
 });
