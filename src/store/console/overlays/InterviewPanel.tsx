@@ -23,19 +23,20 @@ type InterviewPanelProps = {
 
 /** One question, answered by a tap. Every question gets a card of its own. */
 export function InterviewPanel({ inquiry, pending, confidence, voice }: InterviewPanelProps) {
-  const { question, round, indexInRound, totalInRound } = pending;
+  const { questions, index, round } = pending;
+  const question = questions[index];
   const [presence] = useState(() => new Animated.Value(0));
   const [isReady, setIsReady] = useState(false);
   // A second tap on the last question must not answer this one.
   useEffect(() => glide(presence, 1, 240, () => setIsReady(true)), [presence]);
 
-  const done = (round - 1 + (indexInRound - 1) / totalInRound) / TOTAL_ROUNDS;
+  const done = (round - 1 + index / questions.length) / TOTAL_ROUNDS;
   return (
     <View style={styles.area}>
       <Animated.View style={[styles.card, { opacity: presence, pointerEvents: isReady ? 'auto' : 'none' }]}>
         <View style={styles.head}>
           <ConsoleText size={13} weight="600" tone="gold" style={styles.place}>
-            {`第 ${round} 轮 · 第 ${indexInRound}/${totalInRound} 问`}
+            {`第 ${round} 轮 · 第 ${index + 1}/${questions.length} 问`}
           </ConsoleText>
           {confidence > 0 && (
             <Pill tone="green" size={12} icon="analytics-outline" text={`把握 ${confidence}%`} />
@@ -69,9 +70,7 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
             点选一项即可作答 · 无需输入文字
           </ConsoleText>
           <View style={styles.ways}>
-            {indexInRound > 1 && (
-              <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />
-            )}
+            {index > 0 && <StageButton icon="arrow-undo-outline" label="上一题" onPress={inquiry.goBack} />}
             <StageButton icon="play-skip-forward-outline" label="这题先过" onPress={inquiry.skip} />
           </View>
         </View>

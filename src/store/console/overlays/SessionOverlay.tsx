@@ -41,7 +41,7 @@ export function SessionOverlay({ session, voice, onLogin }: SessionOverlayProps)
   }
   if (vision) return <VisionOverlay {...{ inquiry, progress, vision, voice }} />;
   if (pending) {
-    const key = `${pending.round}-${pending.indexInRound}`;
+    const key = `${pending.round}-${pending.index}`;
     return <InterviewPanel key={key} {...{ inquiry, pending, confidence, voice }} />;
   }
   return <Between {...{ customer, progress }} />;

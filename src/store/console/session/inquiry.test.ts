@@ -1,6 +1,7 @@
 import { draftCustomer } from '@/store/customers/archive/customer';
 
 import { startInquiry } from './inquiry';
+import type { LeftInquiry } from './leftInquiry';
 
 jest.mock('@/store/account/storeLogin', () => ({ currentSession: async () => ({ session: 's' }) }));
 
@@ -10,7 +11,7 @@ const ANALYSIS = { syndromeMain: '肾阳虚证', advice: '早睡' };
 type Reply = object | number | 'offline';
 
 /** A session before a service that answers as told: a record as data, a number as status. */
-function openSession() {
+function openSession(left?: LeftInquiry) {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const service: Record<string, Reply | ((body: Record<string, unknown>) => Reply | Promise<Reply>)> = {
@@ -45,6 +46,7 @@ function openSession() {
     snap,
     readRing: () => null,
     isAuto: true,
+    left,
     onReport,
   });
   const now = () => inquiry.state.getState();
@@ -79,6 +81,7 @@ test.each([
   ['observe', 'offline', '连不上门店服务，请检查网络。'],
   ['questions', 500, '请求失败（500）'],
   ['analyze', 401, '门店登录已过期，请重新登录。'],
+  ['analyze', { report: {} }, '这次没能辨出主证，请再试一次。'],
 ] as const)('a session that loses its service at "%s" goes on from there', async (path, fault, hint) => {
   const { until, now, service, asked, resume, snap } = openSession();
   const healthy = { ...service };
@@ -145,6 +148,21 @@ test('a photo whose reading staff do not wait for is sent once and read all the 
   });
   expect(asked.filter((path) => path === 'observe')).toHaveLength(9);
   expect(now().findings.every(({ valid }) => valid)).toBe(true);
+});
+
+test('a session that broke off goes on with its photos and in the middle of its questions', async () => {
+  const broken = openSession();
+  broken.service.questions = () => ({ questions: ['冷吗？', '渴吗？'].map(question), covered: ['冷', '渴'] });
+  await broken.until(() => broken.now().pending?.index === 1);
+  broken.end();
+
+  const { until, now, asked, snap } = openSession(JSON.parse(JSON.stringify(broken.now())));
+  await until(() => now().pending);
+  expect(now().pending).toMatchObject({ index: 1, round: 1 });
+  await until(() => now().phase === 'done');
+  expect(now().answers.map(({ q }) => q)).toEqual(['冷吗？', '渴吗？', '第2轮']);
+  expect(now().findings).toHaveLength(9);
+  expect([snap.mock.calls.length, asked.includes('observe')]).toEqual([0, false]);
 });
 
 test('nothing comes from a session that was given up', async () => {

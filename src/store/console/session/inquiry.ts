@@ -11,6 +11,7 @@ import {
 } from './inquiryApi';
 import { profileOf } from './inquiryProfile';
 import { createInquiryState, TOTAL_ROUNDS, type SessionTools } from './inquiryState';
+import type { LeftInquiry } from './leftInquiry';
 import { pause, readingMs } from './pause';
 import { createPhotoStep } from './photoStep';
 import { createQuestionStep } from './questionStep';
@@ -28,6 +29,8 @@ type InquiryOptions = {
   snap: () => Promise<string | null>;
   readRing: () => RingVitals | null;
   isAuto: boolean;
+  /** What an earlier session of this customer had gathered when it broke off. */
+  left?: LeftInquiry | null;
   onReport: (report: StoreInquiryReport) => void;
 };
 
@@ -37,8 +40,9 @@ export type Inquiry = ReturnType<typeof startInquiry>;
  * Leads a customer from the name to the report. A step that fails stops the session where it is, with all
  * photos and answers, until it is resumed.
  */
-export function startInquiry({ customer, guidance, snap, readRing, isAuto, onReport }: InquiryOptions) {
-  const state = createInquiryState({ isAuto });
+export function startInquiry(options: InquiryOptions) {
+  const { customer, guidance, snap, readRing, isAuto, left, onReport } = options;
+  const state = createInquiryState({ isAuto, ...left, pending: null });
   const profile = profileOf(customer, customerBazi(customer));
   const record = (): InquiryRecord => {
     const { findings, answers } = state.getState();
@@ -65,8 +69,6 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
   const { takePhotos, readRest, ...photoControls } = createPhotoStep({ ...tools, snap });
   const { putQuestions, ...questionControls } = createQuestionStep(tools);
 
-  let round = 1;
-  const covered: string[] = [];
   let report: StoreInquiryReport | undefined;
 
   /** The result waits until the mirror has said what it does. */
@@ -74,18 +76,33 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
     state.setState({ phase: 'analyzing' });
     await readRest();
     const [result] = await live(Promise.all([analyzeInquiry(record(), readRing()), tell(line)]));
+    // All that a report says follows from it.
+    if (!result.syndromeMain.trim()) throw new InquiryError('这次没能辨出主证，请再试一次。');
     return result;
   }
 
+  async function ask(round: number, summary?: string) {
+    const { covered } = state.getState();
+    const reply = await live(askQuestions({ ...record(), round, covered, summary }));
+    state.setState({ covered: [...covered, ...reply.covered] });
+    return reply;
+  }
+
+  /** Questions that were being put when the earlier session broke off. */
+  let open = left?.pending;
+
   async function interview() {
-    for (; round <= TOTAL_ROUNDS; round += 1) {
-      const reply = await live(askQuestions({ ...record(), round, covered }));
-      const { questions, confidence } = reply;
-      state.setState({ confidence });
-      covered.push(...reply.covered);
-      if (questions.length === 0) break;
-      if (round === 1) say('望诊采集结束，我再问一些问题。');
-      await putQuestions({ questions, round, thanks: '嗯，记下了。' });
+    for (let { round } = state.getState(); round <= TOTAL_ROUNDS; round += 1) {
+      state.setState({ round });
+      if (!open) {
+        const { questions, confidence } = await ask(round);
+        state.setState({ confidence });
+        if (questions.length === 0) break;
+        if (round === 1) say('望诊采集结束，我再问一些问题。');
+        open = { questions, index: 0, round };
+      }
+      await putQuestions({ ...open, thanks: '嗯，记下了。' });
+      open = null;
     }
     if (state.getState().confidence >= SURE) say('证据够了，我给你出报告。');
   }
@@ -95,14 +112,14 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
     state.setState({ phase: 'interview' });
     say('我先核对两处，把辨证再定准一点。');
     try {
-      const summary = summaryOf(first);
-      const { questions } = await live(askQuestions({ ...record(), round: 1, covered, summary }));
+      const { questions } = await ask(1, summaryOf(first));
       if (questions.length === 0) {
         say('核对过了，结论可以定下来。');
         return first;
       }
       say('再确认几个细节，点选就行。');
-      await putQuestions({ questions, round: TOTAL_ROUNDS, thanks: '好，记下了。', isSpoken: true });
+      const last = { questions, index: 0, round: TOTAL_ROUNDS };
+      await putQuestions({ ...last, thanks: '好，记下了。', isSpoken: true });
       return await analyze('结合刚才补充的回答，我再合一次。');
     } catch (error) {
       console.warn('[mirror] 核对失败', error);
@@ -124,7 +141,7 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
     },
     async () => {
       state.setState({ phase: 'vision' });
-      await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
+      if (!left) await live(tell(`现在进入望诊，采集舌面手一共 ${SLOT_COUNT} 张图，我一步步带你。`));
     },
     takePhotos,
     async () => {
@@ -169,6 +186,7 @@ export function startInquiry({ customer, guidance, snap, readRing, isAuto, onRep
   void run();
 
   return {
+    customer,
     state,
     ...photoControls,
     ...questionControls,

@@ -20,12 +20,15 @@ export interface VisionState {
   manual: boolean;
 }
 
+/** The question that is being put: one of its round. */
 export interface PendingQuestion {
-  question: InterviewQuestion;
+  questions: InterviewQuestion[];
+  index: number;
   round: number;
-  /** From 1. */
-  indexInRound: number;
-  totalInRound: number;
+}
+
+export interface Picture {
+  uri: string;
 }
 
 /** Why a session stands still. It can go on from here. */
@@ -40,7 +43,12 @@ export interface InquiryState {
   pending: PendingQuestion | null;
   /** In the order of the slots: the next photo is that of the slot after the last finding. */
   findings: VisionFinding[];
+  /** Pictures that are taken but could not be read yet, by their slots. */
+  unread: Record<string, Picture>;
   answers: InterviewAnswer[];
+  /** The next round of questions, and the topics that the rounds before it dealt with. */
+  round: number;
+  covered: string[];
   /** How sure the service is of its questions' outcome, in percent. */
   confidence: number;
   failure: InquiryFailure | null;
@@ -50,17 +58,20 @@ export interface InquiryState {
   isAuto: boolean;
 }
 
-export const createInquiryState = (choices: Pick<InquiryState, 'isAuto'>) =>
+export const createInquiryState = (start: Pick<InquiryState, 'isAuto'> & Partial<InquiryState>) =>
   createStore<InquiryState>(() => ({
     phase: 'profile',
     vision: null,
     pending: null,
     findings: [],
+    unread: {},
     answers: [],
+    round: 1,
+    covered: [],
     confidence: 0,
     failure: null,
     isPaused: false,
-    ...choices,
+    ...start,
   }));
 
 export type InquiryStore = StoreApi<InquiryState>;

@@ -1,16 +1,13 @@
 import type { VisionFinding } from '@/store/customers/archive/visit';
 
 import { observeSlot } from './inquiryApi';
-import type { SessionTools, VisionState } from './inquiryState';
+import type { Picture, SessionTools, VisionState } from './inquiryState';
 import { pause } from './pause';
 import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './visionSlots';
 
 type Wish = 'shoot' | 'skip' | 'pause';
 
 const DISTANCE_LINES = { too_far: '好。下一张靠近一点。', too_close: '好。下一张退后半步。' };
-
-/** A picture that was taken, and its reading while that is under way. */
-type Picture = { uri: string; reading?: Promise<VisionFinding | null> };
 
 type PhotoStep = SessionTools & {
   /** The address of a picture, or null when none could be taken. */
@@ -19,14 +16,21 @@ type PhotoStep = SessionTools & {
 
 /** Guides the customer through the nine photos and has each one read. */
 export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoStep) {
-  /** Pictures that are taken but could not be read yet. */
-  const unread = new Map<VisionSlot, Picture>();
+  const readings = new Map<Picture, Promise<VisionFinding | null>>();
   let hear: (wish: Wish) => void = () => {};
   let release = () => {};
 
   const findings = () => state.getState().findings;
   const show = (slot: VisionSlot, change: Partial<VisionState> = {}) =>
     state.setState({ vision: { slot, countdown: 0, busy: false, manual: false, ...change } });
+
+  const unread = () => state.getState().unread;
+  const keep = (slot: VisionSlot, picture: Picture) =>
+    state.setState({ unread: { ...unread(), [slot.key]: picture } });
+  const drop = ({ key }: VisionSlot) => {
+    const { [key]: _, ...others } = unread();
+    state.setState({ unread: others });
+  };
 
   async function takePhotos() {
     while (findings().length < SLOT_COUNT) {
@@ -44,7 +48,7 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
 
   async function take(slot: VisionSlot, wish: 'shoot' | 'skip') {
     // A picture from an earlier try counts no more.
-    unread.delete(slot);
+    drop(slot);
     const finding = wish === 'skip' ? null : await shoot(slot);
     state.setState({ findings: [...findings(), finding ?? blankFinding(slot, 'poor')] });
     if (finding) say(finding.distance ? DISTANCE_LINES[finding.distance] : '好。');
@@ -83,24 +87,25 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     const isLeft = new Promise<null>((resolve) => (hear = (wish) => wish !== 'shoot' && resolve(null)));
     const uri = await live(snap());
     if (!uri) return null;
-    const picture: Picture = { uri };
-    unread.set(slot, picture);
+    const picture = { uri };
+    keep(slot, picture);
     const finding = await live(Promise.race([read(slot, picture), isLeft]));
     return finding ?? { ...blankFinding(slot, 'fair'), captured: true };
   }
 
   /** A slow connection carries each picture once, however many wait for it. */
-  const read = (slot: VisionSlot, picture: Picture) =>
-    (picture.reading ??= observe(slot, picture).finally(() => {
-      picture.reading = undefined;
-    }));
+  function read(slot: VisionSlot, picture: Picture) {
+    const reading = readings.get(picture) ?? observe(slot, picture).finally(() => readings.delete(picture));
+    readings.set(picture, reading);
+    return reading;
+  }
 
   /** Null when the service could not be asked; the picture is kept for another try. */
   async function observe(slot: VisionSlot, picture: Picture): Promise<VisionFinding | null> {
     try {
       const seen = await observeSlot(slot, picture.uri);
-      if (unread.get(slot) !== picture) return null;
-      unread.delete(slot);
+      if (unread()[slot.key] !== picture) return null;
+      drop(slot);
       const finding = seen.valid ? seen : { ...seen, captured: true };
       state.setState({ findings: findings().map((old) => (old.slot === slot.key ? finding : old)) });
       return finding;
@@ -120,7 +125,10 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     takePhotos,
 
     /** Has the pictures read that the service could not see before. */
-    readRest: () => live(Promise.all([...unread].map(([slot, picture]) => read(slot, picture)))),
+    readRest() {
+      const left = VISION_SLOTS.filter(({ key }) => unread()[key]);
+      return live(Promise.all(left.map((slot) => read(slot, unread()[slot.key]))));
+    },
 
     shootNow: () => hear('shoot'),
     skipSlot: () => hear('skip'),

@@ -1,11 +1,9 @@
-import type { InterviewQuestion } from './inquiryApi';
-import type { SessionTools } from './inquiryState';
+import type { PendingQuestion, SessionTools } from './inquiryState';
 
 const UNANSWERED = '（客户未作答）';
 
-type Questions = {
-  questions: InterviewQuestion[];
-  round: number;
+/** From the one at `index` on. */
+type Questions = PendingQuestion & {
   /** What the mirror answers. */
   thanks: string;
   /** The mirror reads each question aloud. */
@@ -17,12 +15,10 @@ export function createQuestionStep({ state, say, hush, live }: SessionTools) {
   let take: (answer: string | null) => void = () => {};
 
   return {
-    async putQuestions({ questions, round, thanks, isSpoken }: Questions) {
-      for (let index = 0; index < questions.length;) {
+    async putQuestions({ questions, index, round, thanks, isSpoken }: Questions) {
+      while (index < questions.length) {
         const question = questions[index];
-        state.setState({
-          pending: { question, round, indexInRound: index + 1, totalInRound: questions.length },
-        });
+        state.setState({ pending: { questions, index, round } });
         if (isSpoken) say(question.text);
         const answer = await live(new Promise<string | null>((resolve) => (take = resolve)));
         hush();
@@ -46,7 +42,7 @@ export function createQuestionStep({ state, say, hush, live }: SessionTools) {
     /** Puts the question before this one again. */
     goBack() {
       const { pending } = state.getState();
-      if (pending && pending.indexInRound > 1) take(null);
+      if (pending && pending.index > 0) take(null);
     },
   };
 }

@@ -1,16 +1,20 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
+import { showAlert } from '@/core/dialogs/showAlert';
+import { onStoreChange } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
-import { useCustomerList } from '@/store/customers/archive/customerList';
+import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
 import type { StoreInquiryReport, VisitReport } from '@/store/customers/archive/visit';
 import { fetchGeo } from '@/store/customers/sky/skyService';
 
 import type { StoreDevices } from '../devices/useDevices';
 import type { Guidance } from '../speech/guidance';
 import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
+import { useAskBeforeLeaving } from './askBeforeLeaving';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState } from './inquiryState';
+import { findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
 
 const NOBODY = createInquiryState({ isAuto: true });
 
@@ -28,7 +32,7 @@ export type CustomerSession = ReturnType<typeof useCustomerSession>;
 /** Whom the store serves now: the customer, how far their session is, and the report that is shown. */
 export function useCustomerSession({ guidance, camera, devices, onReport }: SessionOptions) {
   const [customerId, setCustomerId] = useState<string>();
-  const customer = useCustomerList().find(({ id }) => id === customerId);
+  const known = useCustomerList().find(({ id }) => id === customerId);
   const [report, setReport] = useState<VisitReport | null>(null);
   const [inquiry, setInquiry] = useState<Inquiry | null>(null);
   const latestDevices = useRef(devices);
@@ -38,7 +42,11 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   useEffect(() => {
     if (!inquiry) return;
     void latestDevices.current?.probePulse();
-    return inquiry.end;
+    const forget = keepGathered(inquiry);
+    return () => {
+      forget();
+      inquiry.end();
+    };
   }, [inquiry]);
 
   /** The system asks about the camera: staff may tap again or leave the console meanwhile. */
@@ -54,6 +62,9 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   const progress = inquiry && state;
   const isOpen = progress !== null && progress.phase !== 'done';
   const isRunning = isOpen && !progress.failure;
+  useAskBeforeLeaving(isOpen);
+  // A login that has run out hides the customer only until staff have renewed it.
+  const customer = known ?? (isOpen ? inquiry?.customer : undefined);
 
   const place = customer?.currentPlace || customer?.birthPlace;
   useEffect(() => {
@@ -75,6 +86,20 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     setCustomerId(id);
   };
 
+  /** The customer has what they came for. */
+  const finish = () => {
+    guidance.forget();
+    setInquiry(null);
+    turnTo(undefined);
+    setReport(null);
+    camera.turnOff();
+  };
+
+  const leaveFormerStore = useEffectEvent(() => {
+    if (customerId && !customersNow().some(({ id }) => id === customerId)) finish();
+  });
+  useEffect(() => onStoreChange(() => leaveFormerStore()), []);
+
   return {
     customer,
     report,
@@ -95,6 +120,8 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     async start(served: VirozaCustomer) {
       if (isRunning || isStarting.current) return;
       isStarting.current = true;
+      const found = inquiry ? null : await findLeftInquiry(served.id);
+      const left = found && (await isWanted(found)) ? found : null;
       const mayStart = (await camera.turnOn()) && isStarting.current;
       isStarting.current = false;
       if (!mayStart) return;
@@ -114,6 +141,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
           snap: camera.snap,
           readRing,
           isAuto: state.isAuto,
+          left,
           onReport: file,
         }),
       );
@@ -126,13 +154,15 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
       camera.turnOff();
     },
 
-    /** The customer has what they came for. */
-    finish() {
-      guidance.forget();
-      setInquiry(null);
-      turnTo(undefined);
-      setReport(null);
-      camera.turnOff();
-    },
+    finish,
   };
 }
+
+const isWanted = ({ findings, answers }: LeftInquiry) =>
+  new Promise<boolean>((resolve) => {
+    const gathered = [`${findings.length} 张照片`, answers.length > 0 && `${answers.length} 个回答`];
+    showAlert('接着上一轮？', `上一轮停在半路，已有 ${gathered.filter(Boolean).join('和 ')}。`, [
+      { text: '重新开始', style: 'cancel', onPress: () => resolve(false) },
+      { text: '接着做', onPress: () => resolve(true) },
+    ]);
+  });

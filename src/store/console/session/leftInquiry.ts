@@ -1,0 +1,50 @@
+import { largeKv } from '@/store/customers/archive/largeKv';
+
+import type { Inquiry } from './inquiry';
+import type { InquiryState } from './inquiryState';
+
+const KEY = 'cl_viroza_left_session_v1';
+/** Photos and answers tell of a customer as they are now. */
+const LASTS_MS = 3_600_000;
+
+const GATHERED = ['findings', 'unread', 'answers', 'round', 'covered', 'pending', 'confidence'] as const;
+
+/** What a session had gathered when the app was closed or the mirror lost its power. */
+export type LeftInquiry = Pick<InquiryState, (typeof GATHERED)[number]>;
+
+type Stored = { customerId: string; at: number; gathered: LeftInquiry };
+
+let lastWrite = Promise.resolve();
+const write = (stored: Stored | null) => {
+  lastWrite = lastWrite
+    .then(() => largeKv.set(KEY, JSON.stringify(stored)))
+    .catch((error) => console.warn('[mirror] 这一轮的进度没能存到本机', error));
+};
+
+/** Keeps what the session gathers until it has ended, or staff end it by the function that this returns. */
+export function keepGathered({ customer, state }: Inquiry): () => void {
+  const stop = state.subscribe((now, before) => {
+    if (now.phase === 'done') end();
+    else if (GATHERED.some((part) => now[part] !== before[part])) {
+      const gathered = Object.fromEntries(GATHERED.map((part) => [part, now[part]])) as LeftInquiry;
+      write({ customerId: customer.id, at: Date.now(), gathered });
+    }
+  });
+  const end = () => {
+    stop();
+    write(null);
+  };
+  return end;
+}
+
+/** Null when nothing is left of this customer's session, or only what is too old. */
+export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {
+  try {
+    const stored: Stored | null = JSON.parse((await largeKv.get(KEY)) ?? 'null');
+    const isTheirs = stored?.customerId === customerId && Date.now() - stored.at < LASTS_MS;
+    return isTheirs && stored.gathered.findings.length > 0 ? stored.gathered : null;
+  } catch {
+    // The customer begins anew, as if nothing had been left.
+    return null;
+  }
+}
