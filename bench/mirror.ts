@@ -8,7 +8,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { buildApp } from '../scripts/buildApp';
 import { startServer } from '../server/start/startServer';
-import { attendSession, hurry, logIn, press, wake } from '../tests/journeys/mirror';
+import { attendSession, fileCustomer, hurry, logIn, press, wake } from '../tests/journeys/mirror';
 
 const SESSIONS = 100;
 /** The archive keeps the last twenty reports of a customer: only then can memory stay level. */
@@ -36,10 +36,7 @@ await hurry(store, 50);
 await store.goto(app.url);
 await wake(store);
 await logIn(store, lastMessage);
-await press(store, '选择客户档案，开始接待');
-await press(store, '手动建档');
-await store.getByLabel('姓名').fill('沈知微');
-await press(store, '建档并接待');
+await fileCustomer(store, '沈知微');
 await press(store, '关闭');
 await compare(store, `${SESSIONS} sessions`, { rounds: SESSIONS, warmUp: WARM_UP, act: receive });
 

@@ -34,12 +34,18 @@ export async function logIn(page: Page, lastMessageTo: (phone: string) => string
   await press(page, '关闭');
 }
 
-/** Files a new customer and begins their session. */
-export async function receive(page: Page, name: string): Promise<void> {
+export async function fileCustomer(page: Page, name: string): Promise<void> {
   await press(page, '选择客户档案，开始接待');
   await press(page, '手动建档');
   await page.getByLabel('姓名').fill(name);
+  await page.getByLabel('出生日期').fill('1988-09-12');
+  await page.getByLabel('出生时刻').fill('07:20');
   await press(page, '建档并接待');
+}
+
+/** Files a new customer and begins their session. */
+export async function receive(page: Page, name: string): Promise<void> {
+  await fileCustomer(page, name);
   await press(page, '开始辨证');
 }
 

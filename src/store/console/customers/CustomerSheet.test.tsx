@@ -37,11 +37,12 @@ const press = async (label: string) => fireEvent.press(screen.getByText(label));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const onSave = jest.fn();
 
-async function open() {
+function sheet({ visible }: { visible: boolean }) {
   const ignore = () => {};
   const others = { onClose: ignore, onSelect: ignore, onStart: ignore, onReport: ignore, onRemove: ignore };
-  await render(<CustomerSheet visible onSave={onSave} {...others} />);
+  return <CustomerSheet visible={visible} onSave={onSave} {...others} />;
 }
+const open = () => render(sheet({ visible: true }));
 
 async function lookAt(name: string) {
   await fireEvent.press(screen.getByLabelText(`查看 ${name} 的档案详情`));
@@ -98,6 +99,8 @@ test('a customer entered by the lunar calendar is filed once, and leaving before
   await press('农历');
   await fireEvent.changeText(screen.getByLabelText('农历年'), '1963');
   await press('闰四月');
+  await press('初二');
+  await fireEvent.changeText(screen.getByLabelText('出生时刻（24 小时）'), '07:20');
   onSave.mockClear();
   await press('建档并接待');
   await pass(100);
@@ -111,4 +114,31 @@ test('a customer entered by the lunar calendar is filed once, and leaving before
   expect(onSave).toHaveBeenCalledTimes(1);
   await press('返回客户列表');
   expect(screen.getByText('已同步到门店云端，后台也能看到这位客户')).toBeTruthy();
+});
+
+test('a birth that nobody stated is none, and one of another century is asked about', async () => {
+  const lastAlert = () => useAlertQueue.getState().alerts.at(-1)!;
+  await open();
+  await press('手动建档');
+  await fireEvent.changeText(screen.getByLabelText('姓名'), '许清禾');
+  await fireEvent.changeText(screen.getByLabelText('出生日期'), '18000101');
+  await fireEvent.changeText(screen.getByLabelText('出生时刻（24 小时）'), '0720');
+  await press('建档并接待');
+  expect(lastAlert().title).toBe('出生年份太早');
+
+  await fireEvent.changeText(screen.getByLabelText('出生日期'), '');
+  await fireEvent.changeText(screen.getByLabelText('出生时刻（24 小时）'), '');
+  await press('建档并接待');
+  await act(async () => lastAlert().buttons[1].onPress!());
+  expect(customersNow()[0]).toMatchObject({ name: '许清禾', birth: '', lunarBirth: null });
+});
+
+test('a search is over when the list is left, and finding nobody is no empty archive', async () => {
+  const search = () => screen.getByLabelText('搜姓名 / 体质 / 标签');
+  await open();
+  await fireEvent.changeText(search(), '顾');
+  expect(screen.getByText('没有找到「顾」，换个词试试')).toBeTruthy();
+  await screen.rerender(sheet({ visible: false }));
+  await screen.rerender(sheet({ visible: true }));
+  expect(search().props.value).toBe('');
 });

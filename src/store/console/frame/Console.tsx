@@ -75,10 +75,10 @@ export function Console({ greeting, onRest }: ConsoleProps) {
     camera.turnOff();
     router.push('/viroza-realtime');
   };
-  const greet = ({ name, bound }: VirozaCustomer) =>
-    guidance.say(
-      `${name} 的档案建好了。${bound ? '已授权，能读他的历史数据。' : '没有装 APP，我按生辰排了八字。'}`,
-    );
+  const greet = ({ name, bound, birth }: VirozaCustomer) => {
+    const chart = birth ? '没有装 APP，我按生辰排了八字。' : '没有装 APP，也没有生辰，先不排八字。';
+    guidance.say(`${name} 的档案建好了。${bound ? '已授权，能读他的历史数据。' : chart}`);
+  };
 
   return (
     <View

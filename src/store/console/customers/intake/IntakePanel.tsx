@@ -27,7 +27,8 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
   const commit = () => {
     const result = newCustomer(form, new Date());
     if (Array.isArray(result)) showAlert(...result);
-    else onCommit(result);
+    else if (result.birth) onCommit(result);
+    else askForBirth(() => onCommit(result));
   };
   return (
     <>
@@ -79,6 +80,12 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
     </>
   );
 }
+
+const askForBirth = (onWithout: () => void) =>
+  showAlert('还没有填生辰', '不填也能建档，只是不排八字，报告里也没有先天体质。', [
+    { text: '去填写', style: 'cancel' },
+    { text: '不填，直接建档', onPress: onWithout },
+  ]);
 
 const GENDERS = ['女', '男'] as const;
 

@@ -17,6 +17,14 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
   const months = lunarMonthsOf(Number(lunar.year));
   const days = months.find(({ month, leap }) => month === lunar.month && leap === lunar.leap)?.days ?? 30;
   const birth = readBirth(entry);
+  const isComplete = [lunar.year, lunar.month, lunar.day, time].every(Boolean);
+  if (!lunar.year) {
+    return (
+      <ConsoleText size={13} tone="sub">
+        先填农历年，再选月和日
+      </ConsoleText>
+    );
+  }
   const choose = (change: Partial<BirthEntry['lunar']>) =>
     onEntry({ ...entry, lunar: { ...lunar, ...change } });
 
@@ -43,31 +51,35 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
           </ConsoleText>
         )}
       </View>
-      <View style={styles.field}>
-        <ConsoleText size={13} tone="sub">{`农历日（本月 ${days} 天）`}</ConsoleText>
-        <View role="radiogroup" aria-label="农历日" style={styles.grid}>
-          {Array.from({ length: days }, (_, index) => index + 1).map((day) => (
-            <Cell
-              key={day}
-              label={lunarDayLabel(day)}
-              isChosen={day === lunar.day}
-              onPress={() => choose({ day })}
-            />
-          ))}
+      {lunar.month > 0 && (
+        <View style={styles.field}>
+          <ConsoleText size={13} tone="sub">{`农历日（本月 ${days} 天）`}</ConsoleText>
+          <View role="radiogroup" aria-label="农历日" style={styles.grid}>
+            {Array.from({ length: days }, (_, index) => index + 1).map((day) => (
+              <Cell
+                key={day}
+                label={lunarDayLabel(day)}
+                isChosen={day === lunar.day}
+                onPress={() => choose({ day })}
+              />
+            ))}
+          </View>
         </View>
-      </View>
-      <View style={[styles.outcome, !birth && styles.wrong]}>
-        <Icon
-          name={birth ? 'swap-horizontal' : 'alert-circle-outline'}
-          size={18}
-          color={birth ? MK.green : MK.red}
-        />
-        <ConsoleText aria-live="polite" size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
-          {birth
-            ? `换算公历 ${fmtDateInput(birth.date)} ${time} · ${lunarDateLabel(birth.lunar!)}`
-            : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
-        </ConsoleText>
-      </View>
+      )}
+      {isComplete && (
+        <View style={[styles.outcome, !birth && styles.wrong]}>
+          <Icon
+            name={birth ? 'swap-horizontal' : 'alert-circle-outline'}
+            size={18}
+            color={birth ? MK.green : MK.red}
+          />
+          <ConsoleText aria-live="polite" size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
+            {birth
+              ? `换算公历 ${fmtDateInput(birth.date)} ${time} · ${lunarDateLabel(birth.lunar!)}`
+              : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
+          </ConsoleText>
+        </View>
+      )}
     </>
   );
 }

@@ -1,6 +1,6 @@
-import { readBirth, SAMPLE_BIRTH, switchCalendar, type BirthEntry } from './birthEntry';
+import { NO_BIRTH, readBirth, switchCalendar, type BirthEntry } from './birthEntry';
 
-const solar = (date: string, time = '07:20') => readBirth({ ...SAMPLE_BIRTH, date, time })?.date;
+const solar = (date: string, time = '07:20') => readBirth({ ...NO_BIRTH, date, time })?.date;
 
 test.each([
   ['1988/9/12', '7：05', new Date(1988, 8, 12, 7, 5)],
@@ -11,7 +11,7 @@ test.each([
 ])('%s at %s', (date, time, moment) => expect(solar(date, time)).toEqual(moment));
 
 test('a day is carried over to the other calendar and back', () => {
-  const entry = { ...SAMPLE_BIRTH, date: '1963-05-24', time: '还不知道' };
+  const entry = { ...NO_BIRTH, date: '1963-05-24', time: '还不知道' };
   const lunar = switchCalendar(entry, 'lunar');
   expect(lunar.lunar).toEqual({ year: '1963', month: 4, leap: true, day: 2 });
   expect(switchCalendar({ ...lunar, date: '' }, 'solar')).toEqual({ ...entry, lunar: lunar.lunar });
@@ -22,5 +22,5 @@ test.each([
   ['the 30th of a short month', { year: '1963', month: 8, leap: false, day: 30 }],
   ['a year beyond the tables', { year: '19', month: 8, leap: false, day: 2 }],
 ])('%s is no birth', (_, lunar: BirthEntry['lunar']) => {
-  expect(readBirth({ ...SAMPLE_BIRTH, calendar: 'lunar', lunar })).toBeNull();
+  expect(readBirth({ ...NO_BIRTH, time: '07:20', calendar: 'lunar', lunar })).toBeNull();
 });

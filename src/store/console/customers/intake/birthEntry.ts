@@ -12,13 +12,17 @@ export interface BirthEntry {
   lunar: Omit<LunarDate, 'year'> & { year: string };
 }
 
-/** One day in both calendars: it shows how a birth is written. */
-export const SAMPLE_BIRTH: BirthEntry = {
+/** Month and day begin at none: what nobody has chosen is no birth. */
+export const NO_BIRTH: BirthEntry = {
   calendar: 'solar',
-  date: '1988-09-12',
-  time: '07:20',
-  lunar: { year: '1988', month: 8, leap: false, day: 2 },
+  date: '',
+  time: '',
+  lunar: { year: '', month: 0, leap: false, day: 0 },
 };
+
+/** Nobody has begun to enter a birth. */
+export const isBirthOpen = ({ calendar, date, time, lunar }: BirthEntry): boolean =>
+  !time.trim() && !(calendar === 'solar' ? date : lunar.year).trim();
 
 /** The moment entered and its lunar date; null while there is no such day or time. */
 export function readBirth(entry: BirthEntry): { date: Date; lunar: LunarDate | null } | null {

@@ -1,6 +1,11 @@
-import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
+import {
+  ageOf,
+  draftCustomer,
+  finalizeCustomer,
+  type VirozaCustomer,
+} from '@/store/customers/archive/customer';
 
-import { readBirth, SAMPLE_BIRTH, type BirthEntry } from './birthEntry';
+import { isBirthOpen, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
 
 /** What staff have entered of a new customer. */
 export interface IntakeForm {
@@ -13,7 +18,7 @@ export interface IntakeForm {
 
 export const emptyForm = (): IntakeForm => ({
   record: draftCustomer(),
-  birth: SAMPLE_BIRTH,
+  birth: NO_BIRTH,
   height: '',
   weight: '',
 });
@@ -27,24 +32,29 @@ export function readMeasure(form: IntakeForm, measure: keyof typeof LIMITS): num
   return value >= min && value <= max ? Math.round(value * 10) / 10 : undefined;
 }
 
+const OLDEST = 120;
+
 /** The customer whom the form describes, or what is missing, as title and text. */
 export function newCustomer(form: IntakeForm, now: Date): VirozaCustomer | [title: string, text: string] {
   const { record, birth: entry } = form;
   const name = record.name.trim();
   if (!name) return ['还差一步', '请填写客户姓名'];
   const birth = readBirth(entry);
-  if (!birth) {
+  const moment = birth?.date.toISOString() ?? '';
+  if (birth) {
+    if (birth.date > now) return ['出生日期还没到', '请核对出生的年份、月份与日期。'];
+    if (ageOf(moment, now) > OLDEST) return ['出生年份太早', '请核对出生的年份。'];
+  } else if (!isBirthOpen(entry)) {
     return entry.calendar === 'solar'
       ? ['出生时刻格式不对', '日期用 1988-09-12，时刻用 07:20（24 小时制）']
       : ['农历日期不存在', '这个农历月没有这一天（闰月只有个别年份有），请核对后再填。'];
   }
-  if (birth.date > now) return ['出生日期还没到', '请核对出生的年份、月份与日期。'];
   return finalizeCustomer({
     ...record,
     name,
-    birth: birth.date.toISOString(),
+    birth: moment,
     calendar: entry.calendar,
-    lunarBirth: birth.lunar,
+    lunarBirth: birth?.lunar ?? null,
     birthPlace: record.birthPlace?.trim() || undefined,
     currentPlace: record.currentPlace?.trim() || undefined,
     height: readMeasure(form, 'height'),
