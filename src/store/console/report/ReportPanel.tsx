@@ -67,6 +67,8 @@ export function ReportPanel({ customer, report, readDevices, guidance, onAgain, 
   };
   const shareQr = () => {
     setIsSharing(true);
+    // A report has one page, however often its code is shown.
+    if (share && !share.error) return;
     void publish({
       html: isLaidOut && !shareUrl ? publishedCopy(doc, laidOut) : docToHtml(doc),
       customer: customer.name || '客户',

@@ -22,7 +22,7 @@ jest.mock('./reportPublishing', () => ({
   signShotUrls: async () => ({}),
 }));
 
-test("one customer's link never gets into another's report", async () => {
+test("a report is published once, and its link never gets into another customer's", async () => {
   const say = jest.fn();
   const sheetOf = ({ customer, report }: typeof fullVisit) => (
     <ReportSheet
@@ -43,14 +43,18 @@ test("one customer's link never gets into another's report", async () => {
 
   await render(sheetOf(fullVisit));
   await fireEvent.press(await screen.findByText('二维码分享'));
+  await fireEvent.press(screen.getByText('二维码分享'));
   await act(async () => finish(result('first')));
   expect(shownPage).toContain('src="https://r.test/first/qr.png"');
+  await fireEvent.press(screen.getByText('二维码分享'));
+  expect(publishReport).toHaveBeenCalledTimes(1);
   expect(say).toHaveBeenCalledTimes(1);
 
-  await fireEvent.press(screen.getByText('二维码分享'));
   await screen.rerender(sheetOf(sparseVisit));
+  await fireEvent.press(screen.getByText('二维码分享'));
+  await screen.rerender(sheetOf(fullVisit));
   await act(async () => finish(result('late')));
-  expect(shownPage).toContain('林一');
+  expect(shownPage).toContain('沈知微');
   expect(shownPage).not.toContain('r.test');
   expect(say).toHaveBeenCalledTimes(1);
 });
