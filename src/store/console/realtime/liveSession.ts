@@ -1,5 +1,6 @@
 import { textOf, type Fields } from '@/core/requests/replyFields';
 import { takeSound } from '@/core/voice/audioMode';
+import { zh } from '@/i18n/zh';
 import type { Webrtc } from '@/native/webrtc/webrtc';
 
 import { h264Codecs, openMedia, preferCodecs } from './media';
@@ -19,8 +20,14 @@ import type { VirozaRtEvent } from './virozaRtEvent';
 const READY_MS = 12_000;
 const IDLE_CHECK_MS = 15_000;
 
-const NO_ENCODER = '本机没有 H264 视频编码，本次只用语音（仍可正常对话）';
-const NO_CAMERA = '摄像头不可用，本次只用语音（仍可正常对话）';
+const NO_ENCODER = zh('本机没有 H264 视频编码，本次只用语音（仍可正常对话）');
+const NO_CAMERA = zh('摄像头不可用，本次只用语音（仍可正常对话）');
+const NOT_ALLOWED = '麦克风没有授权，请允许使用麦克风后再来';
+/** Why a microphone that may be used gives no sound, by the name of the system's error. */
+const SILENT: Record<string, string | undefined> = {
+  NotFoundError: '没有找到麦克风，请检查后再来',
+  NotReadableError: '麦克风正被别的程序占用，请稍后再来',
+};
 
 type LiveSessionOptions = {
   info: VirozaRtSessionInfo;
@@ -116,7 +123,7 @@ export function createLiveSession({ info, webrtc, caller, emit }: LiveSessionOpt
     const media = await openMedia(webrtc, { withVideo: hasEncoder, fps: info.frameFps }).catch(
       async (cause: Error) => {
         await close('MEDIA_DENIED');
-        throw new VirozaRtError('MEDIA_DENIED', cause.message || '麦克风/相机权限未授权', { cause });
+        throw new VirozaRtError('MEDIA_DENIED', SILENT[cause.name] ?? NOT_ALLOWED, { cause });
       },
     );
     stream = media.stream;

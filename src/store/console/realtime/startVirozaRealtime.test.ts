@@ -239,7 +239,8 @@ test('it goes on without a picture, but not without a microphone', async () => {
   expect(blind.told('error')).toMatchObject([{ code: 'VIDEO_UNAVAILABLE' }]);
 
   const mute = stage({ openMedia: denied });
-  await expect(mute.start()).rejects.toMatchObject({ code: 'MEDIA_DENIED', message: 'Permission denied' });
+  const message = '麦克风没有授权，请允许使用麦克风后再来';
+  await expect(mute.start()).rejects.toMatchObject({ code: 'MEDIA_DENIED', message });
   expect(mute.reports()).toMatchObject([{ reason: 'MEDIA_DENIED' }]);
 });
 
