@@ -10,6 +10,9 @@ export const PAGER_SCRIPT = String.raw`
   const PAGE_H = 942;
   // Rounding adds up to a pixel.
   const ROOM = PAGE_H + 1;
+  // A sheet with less than this looks left behind.
+  const LEAST = 0.36 * PAGE_H;
+  const SMALLEST = 0.93;
   const SHEET_OPENERS = ['page', 'chapter', 'appendix-brk'];
   const LEADERS = ['chapter', 'section', 'sub', 'subrow', 'bracket', 'ev-g', 'w6-catalog', 'lead'];
   const FOLLOWERS = ['note', 'small', 'wy-note', 'plan-cta'];
@@ -91,23 +94,38 @@ export const PAGER_SCRIPT = String.raw`
     for (const group of groupsOf([...column.children])) if (!has(group[0], ['cover-page'])) fitToSheet(group);
     const blocks = [...column.children];
     const boxes = new Map(blocks.map((block) => [block, block.getBoundingClientRect()]));
-    const fits = (sheet) => {
-      const shown = sheet.map((block) => boxes.get(block)).filter(({ height }) => height > 0);
-      return shown.length === 0 || shown.at(-1).bottom - shown[0].top <= ROOM;
+    const heightOf = (part) => {
+      const shown = part.map((block) => boxes.get(block)).filter(({ height }) => height > 0);
+      return shown.length === 0 ? 0 : shown.at(-1).bottom - shown[0].top;
     };
+    const fits = (part) => heightOf(part) <= ROOM;
+    const opens = (group) => group.some((block) => has(block, SHEET_OPENERS));
     const sheets = [[]];
     const place = (group) => {
       const sheet = sheets.at(-1);
-      const opens = group.some((block) => has(block, SHEET_OPENERS));
-      if (sheet.length > 0 && (opens || !fits([...sheet, ...group]))) sheets.push(group);
-      else sheet.push(...group);
+      if (sheet.length > 0 && (opens(group) || !fits([...sheet.flat(), ...group]))) sheets.push([group]);
+      else sheet.push(group);
     };
     for (const group of groupsOf(blocks)) {
       const notes = [];
       while (group.length > 1 && !fits(group)) notes.unshift([group.pop()]);
       [group, ...notes].forEach(place);
     }
-    return sheets;
+    // What little is left of a chapter goes onto the sheet before it, drawn a little smaller, or gets company from there.
+    sheets.forEach((sheet, i) => {
+      if (opens(sheet[0]) || !(i + 1 === sheets.length || opens(sheets[i + 1][0]))) return;
+      const previous = sheets[i - 1];
+      const whole = [...previous, ...sheet].flat();
+      const zoom = ROOM / heightOf(whole);
+      if (zoom > SMALLEST) {
+        for (const block of whole) block.style.zoom = zoom;
+        previous.push(...sheet.splice(0));
+        return;
+      }
+      const canGive = () => heightOf(previous.slice(0, -1).flat()) > LEAST && fits([previous.at(-1), ...sheet].flat());
+      while (heightOf(sheet.flat()) < LEAST && canGive()) sheet.unshift(previous.pop());
+    });
+    return sheets.filter((sheet) => sheet.length > 0).map((sheet) => sheet.flat());
   };
 
   const fillContents = (sheets) => {

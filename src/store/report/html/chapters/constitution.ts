@@ -46,7 +46,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
   const types = chartCard('九种体质速查', nineTypeGrid(nine), {
     icon: 'book',
     note: [
-      nine.evidenceCount > 0 && '深色框为本报告主判。',
+      nine.evidenceCount > 0 && '蓝框为本报告主判。',
       '释义取《中医体质分类与判定》通行描述，只作生活方式参考。',
     ],
   });

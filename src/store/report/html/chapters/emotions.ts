@@ -83,7 +83,7 @@ const emotionBlock = (scored: readonly Scored[], first: Scored, second: Scored):
       ${lead(first)}
       <p class="emo-p">${ranking(scored, first, second)}</p>
       <p class="emo-p">
-        读图：越靠外代表这一情志对当下的影响越明显；<span class="emo-k2" style="color:${CH.wuzhi.怒}">绿色环带</span>是平和区间（30–44），
+        读图：越靠外代表这一情志对当下的影响越明显；<span class="emo-k2" style="color:${CH.teal}">绿色环带</span>是平和区间（30–44），
         <span class="emo-k2" style="color:${CH.red}">红色虚环</span>是偏盛警戒线（65），越线就要当期干预。
       </p>
       <div class="emo-legend">${scored.map(

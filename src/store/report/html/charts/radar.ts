@@ -37,7 +37,8 @@ export function radar(options: Radar): Markup {
     band &&
     shape('path', {
       d: ringAt(band[1]) + ringAt(band[0]),
-      fill: lighten(CH.teal, 0.86),
+      fill: lighten(CH.teal, 0.5),
+      'fill-opacity': 0.45,
       'fill-rule': 'evenodd',
     });
   const spokes = axes.map((_, i) =>
@@ -52,10 +53,10 @@ export function radar(options: Radar): Markup {
       'stroke-width': 1,
       'stroke-dasharray': '3 2.6',
     });
-  const area = shape('path', {
+  const ground = shape('path', { d: closedPath(vertices), fill: lighten(color, 0.82), 'fill-opacity': 0.92 });
+  const outline = shape('path', {
     d: closedPath(vertices),
-    fill: lighten(color, 0.82),
-    'fill-opacity': 0.92,
+    fill: 'none',
     stroke: color,
     'stroke-width': 1.7,
     'stroke-linejoin': 'round',
@@ -91,5 +92,5 @@ export function radar(options: Radar): Markup {
     ];
   });
 
-  return chartSvg(size, size, [grid, calm, spokes, warning, area, dots, names], 'overflow:visible');
+  return chartSvg(size, size, [grid, ground, calm, spokes, warning, outline, dots, names], 'overflow:visible');
 }

@@ -54,9 +54,15 @@ const text = ({ x, y }: Point, { text: content, size, dy = 0, weight = 600, colo
     content,
   );
 
-/** Turned with the ring, so that its foot points to the middle. */
-const turned = (angle: number, { x, y }: Point, content: Insert) =>
-  shape('g', { transform: `rotate(${short(angle)} ${short(x)} ${short(y)})` }, content);
+/** Turned with the ring, and in its lower half once more, so that nothing stands on its head. */
+function turned(angle: number, { x, y }: Point, content: Insert): Markup {
+  const isBelow = Math.cos((angle * Math.PI) / 180) < -0.01;
+  return shape(
+    'g',
+    { transform: `rotate(${short(isBelow ? angle + 180 : angle)} ${short(x)} ${short(y)})` },
+    content,
+  );
+}
 
 const onRing = (radius: number, angle: number, ...lines: TextLine[]) => {
   const place = at(radius, angle);
