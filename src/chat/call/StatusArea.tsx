@@ -7,8 +7,8 @@ import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
 import { LISTENING } from './callColors';
-import { VOICE_CALL_PHASE_TEXT } from './callWords';
-import type { VoiceCall, VoiceCallPhase } from './voiceCall';
+import { VOICE_CALL_PHASE_TEXT, type VoiceCallPhase } from './callWords';
+import type { VoiceCall } from './voiceCall';
 import { WaveBars } from './WaveBars';
 
 /** What a tap does that one might not guess. */

@@ -2,15 +2,15 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import type { VoiceCallPhase } from './voiceCall';
-
-export const VOICE_CALL_PHASE_TEXT: Record<VoiceCallPhase, string> = zh({
+/** What a call shows while it does one thing after the other. */
+export const VOICE_CALL_PHASE_TEXT = zh({
   connecting: '正在接通…',
   idle: '我在听，请讲…',
   recording: '正在聆听…停顿片刻自动识别，轻触可立即说完',
   processing: '澄岚正在思考…',
   speaking: '澄岚正在说话…轻触可打断',
 });
+export type VoiceCallPhase = keyof typeof VOICE_CALL_PHASE_TEXT;
 
 /** Until which hour each greeting holds. */
 const GREETINGS = zh([

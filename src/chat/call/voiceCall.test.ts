@@ -1,7 +1,8 @@
 import type { SseHandlers, SseRequest } from '@/core/requests/eventStream';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 
-import { createVoiceCall, type VoiceCallPhase } from './voiceCall';
+import type { VoiceCallPhase } from './callWords';
+import { createVoiceCall } from './voiceCall';
 
 type Reply = (events: SseHandlers, signal: AbortSignal) => Promise<void>;
 

@@ -11,12 +11,10 @@ import { stopAnswer } from '../conversation/answering';
 import { createConversation } from '../conversation/conversation';
 import { nextMsgId } from '../conversation/messageIds';
 
-import { buildGreeting } from './callWords';
+import { buildGreeting, type VoiceCallPhase } from './callWords';
 import { hearUtterance } from './hearUtterance';
 import { createReadOut } from './readOut';
 import { sendTurn } from './sendTurn';
-
-export type VoiceCallPhase = 'connecting' | 'idle' | 'recording' | 'processing' | 'speaking';
 
 export type VoiceCallState = {
   phase: VoiceCallPhase;

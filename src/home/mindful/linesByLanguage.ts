@@ -1,6 +1,6 @@
 import type { LanguageTag } from '@/i18n/languages';
 
-import type { MindfulLine } from './mindfulLines';
+export type MindfulLine = [head: string, line: string];
 
 /** The same four pairs in every language, without punctuation and short enough to be shown whole. */
 const LINES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {

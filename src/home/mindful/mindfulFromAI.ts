@@ -3,7 +3,8 @@ import { aiComposeText } from '@/core/requests/aiCompose';
 import { readStored, writeStored } from '@/core/storage/kv';
 import { termDirective } from '@/i18n/termForms';
 
-import { hash, sanitizeMindfulLine, type MindfulContext, type MindfulLine } from './mindfulLines';
+import type { MindfulLine } from './linesByLanguage';
+import { hash, sanitizeMindfulLine, type MindfulContext } from './mindfulLines';
 
 const SYSTEM_HINT =
   '你是澄岚 APP 的正念引导语撰写助手。只输出两行纯文本：第一行为 2–5 字短句，第二行为 8–15 字引导语，与第一行呼应。' +

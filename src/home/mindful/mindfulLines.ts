@@ -1,5 +1,5 @@
 import { MINDFUL_FAMILIES, type MindfulFamily } from './corpus';
-import { mindfulFromI18n } from './linesByLanguage';
+import { mindfulFromI18n, type MindfulLine } from './linesByLanguage';
 
 type Known<T> = T | null | undefined;
 
@@ -14,8 +14,6 @@ export type MindfulContext = {
   constitution?: Known<string>;
   lang?: Known<string>;
 };
-
-export type MindfulLine = [head: string, line: string];
 
 const MINDFUL_MAX_CHARS = 15;
 const MINDFUL_MAX_CHARS_OTHER = 24;
