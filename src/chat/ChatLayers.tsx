@@ -4,7 +4,7 @@ import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { QuickMemoSheet } from './answer/memo/QuickMemoSheet';
 import { PlanTaskSheet } from './calendar/PlanTaskSheet';
 import { useChatView, useChatViewState } from './chatView';
-import { ConsultPicker } from './composer/ConsultPicker';
+import { ChatConsultPicker } from './composer/ChatConsultPicker';
 import { sendVoiceMessage } from './conversation/sending';
 import { useConversation, useMessage } from './conversation/useConversation';
 import { ConversationMenu } from './menus/ConversationMenu';
@@ -35,7 +35,7 @@ export function ChatLayers({ consult }: { consult: ConsultChoice }) {
     case 'voice-settings':
       return <VoiceSettings {...frame} />;
     case 'consult':
-      return <ConsultPicker {...frame} consult={consult} />;
+      return <ChatConsultPicker {...frame} consult={consult} />;
     case 'share-link':
       return <ShareLinkSheet {...frame} url={layer.url} />;
     case 'translation':

@@ -28,7 +28,7 @@ import { generateQuickQuestions } from './quickQuestions';
 import { QuickTags } from './QuickTags';
 import { Aside } from './sidebar/Aside';
 import { useNewestNotices } from './sidebar/notices';
-import { TopBar } from './TopBar';
+import { HomeTopBar } from './HomeTopBar';
 import { useTenMinutes } from './useClock';
 
 const PlusMenu = latePart(async () => (await import('./PlusMenu')).PlusMenu);
@@ -75,7 +75,7 @@ export function HomeScreen() {
               showsVerticalScrollIndicator={false}
               contentContainerStyle={[styles.column, { paddingTop: insets.top + 6 }]}
             >
-              <TopBar
+              <HomeTopBar
                 hasNews={inbox.unread > 0}
                 onSidebar={() => setLayer('sidebar')}
                 onMenu={() => setLayer('menu')}

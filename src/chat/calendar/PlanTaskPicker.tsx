@@ -19,7 +19,7 @@ import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { addPlanTasks, changesIn } from './addPlanTasks';
-import { ModeChoice } from './ModeChoice';
+import { PlanModeChoice } from './PlanModeChoice';
 import { PLAN_ADD_MODES } from './planAddModes';
 import { PlanTaskRow } from './PlanTaskRow';
 
@@ -137,7 +137,7 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
           onToggle={() => toggle(task)}
         />
       ))}
-      <ModeChoice mode={mode} onChoose={setMode} />
+      <PlanModeChoice mode={mode} onChoose={setMode} />
       <Button
         label={tpl(t, '{action}（{count}项）', {
           action: t(PLAN_ADD_MODES[mode].action),

@@ -13,7 +13,7 @@ import { CAMERA_MODES } from './cameraModes';
 import { FlashButton, GlassButton, Shutter } from './cameraParts';
 import { CameraRefused } from './CameraRefused';
 import { GuideFrame } from './GuideFrame';
-import { ModeChoice } from './ModeChoice';
+import { CameraModeChoice } from './CameraModeChoice';
 import { Recognising } from './Recognising';
 import { ScanSheet } from './ScanSheet';
 import { useCamera } from './useCamera';
@@ -69,7 +69,7 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
         <GuideFrame guide={guide} />
       </View>
       <View style={[styles.bottom, { paddingBottom: Math.max(bottom, 12) }]}>
-        <ModeChoice mode={mode} onChoose={inspection.setMode} />
+        <CameraModeChoice mode={mode} onChoose={inspection.setMode} />
         <View style={styles.controls}>
           <GlassButton
             icon="camera-reverse-outline"

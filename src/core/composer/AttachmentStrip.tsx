@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 
-import { MOST_IMAGES, type PendingImage } from './usePendingImages';
+import { MOST_PENDING_IMAGES, type PendingImage } from './usePendingImages';
 
 type AttachmentStripProps = {
   images: readonly PendingImage[];
@@ -41,7 +41,7 @@ export function AttachmentStrip({ images, onRemove, onAdd }: AttachmentStripProp
             />
           );
         })}
-        {images.length < MOST_IMAGES && (
+        {images.length < MOST_PENDING_IMAGES && (
           <Touch
             aria-label={t('添加图片')}
             onPress={onAdd}

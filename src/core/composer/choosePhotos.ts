@@ -3,7 +3,7 @@ import type { ImagePickerOptions } from 'expo-image-picker';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tg } from '@/i18n/translate';
 
-import { MOST_IMAGES } from './usePendingImages';
+import { MOST_PENDING_IMAGES } from './usePendingImages';
 
 export const PHOTO: ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 };
 
@@ -17,8 +17,8 @@ export async function choosePhotos(refusal: string): Promise<string[]> {
   const { assets } = await picker.launchImageLibraryAsync({
     ...PHOTO,
     allowsMultipleSelection: true,
-    selectionLimit: MOST_IMAGES,
+    selectionLimit: MOST_PENDING_IMAGES,
   });
   // A browser knows no limit to a choice.
-  return (assets ?? []).slice(0, MOST_IMAGES).map(({ uri }) => uri);
+  return (assets ?? []).slice(0, MOST_PENDING_IMAGES).map(({ uri }) => uri);
 }

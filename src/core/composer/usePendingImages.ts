@@ -11,7 +11,7 @@ export type PendingImage = { id: string; localUri: string } & (
   { status: 'uploading' } | ({ status: 'ready' } & ChatImageRef)
 );
 
-export const MOST_IMAGES = 4;
+export const MOST_PENDING_IMAGES = 4;
 const MOST_RECENT = 12;
 
 /** The photos of the message that is being written. */
@@ -22,7 +22,7 @@ export function usePendingImages() {
 
   const upload = async (localUri: string) => {
     const id = randomUuid();
-    setImages((all) => [...all, { id, localUri, status: 'uploading' as const }].slice(-MOST_IMAGES));
+    setImages((all) => [...all, { id, localUri, status: 'uploading' as const }].slice(-MOST_PENDING_IMAGES));
     try {
       const uploaded = await uploadSmartImage(localUri);
       setImages((all) =>
@@ -46,7 +46,7 @@ export function usePendingImages() {
     upload,
     /** Adds photos that the server has already. */
     add: (uploaded: readonly ChatImageRef[]) =>
-      setImages((all) => [...all, ...uploaded.map(readyImageOf)].slice(-MOST_IMAGES)),
+      setImages((all) => [...all, ...uploaded.map(readyImageOf)].slice(-MOST_PENDING_IMAGES)),
     remove,
     clear: () => setImages([]),
   };

@@ -5,7 +5,7 @@ import {
   describeDevice,
   normalizeAbi,
   pickAbi,
-  profileOf,
+  deviceProfileOf,
 } from './deviceProfile';
 
 const phone: DeviceFacts = {
@@ -23,7 +23,7 @@ const phone: DeviceFacts = {
 };
 
 test('a device is told by its names, its system level and its memory', () => {
-  expect(profileOf(phone)).toMatchObject({
+  expect(deviceProfileOf(phone)).toMatchObject({
     vendor: 'honor',
     isHarmony: true,
     isEmui: false,
@@ -31,7 +31,7 @@ test('a device is told by its names, its system level and its memory', () => {
     is32BitOnly: true,
     abis: ['armeabi-v7a'],
   });
-  expect(profileOf({ ...phone, platformApiLevel: 28, totalMemory: null })).toMatchObject({
+  expect(deviceProfileOf({ ...phone, platformApiLevel: 28, totalMemory: null })).toMatchObject({
     isHarmony: false,
     isEmui: true,
     isLowEnd: false,
@@ -63,6 +63,6 @@ test.each([
 );
 
 test('a device is described in one line', () => {
-  const device = { ...buildDeviceProfile({ widthDp: 392.7, heightDp: 851.6 }), ...profileOf(phone) };
+  const device = { ...buildDeviceProfile({ widthDp: 392.7, heightDp: 851.6 }), ...deviceProfileOf(phone) };
   expect(describeDevice(device)).toBe('android/phone/medium/393x852dp/honor/harmony/armeabi-v7a/low-end');
 });

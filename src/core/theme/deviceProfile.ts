@@ -67,7 +67,7 @@ let profile: DeviceProfile | undefined;
 
 /** The device itself, which stays the same while the app runs. */
 export function getDeviceProfileStatic(): DeviceProfile {
-  return (profile ??= profileOf(readDeviceFacts()));
+  return (profile ??= deviceProfileOf(readDeviceFacts()));
 }
 
 /** The device together with the window that the app has on it. */
@@ -81,7 +81,7 @@ export function buildDeviceProfile(window: WindowFacts): LaidOutDevice {
   };
 }
 
-export function profileOf(facts: DeviceFacts): DeviceProfile {
+export function deviceProfileOf(facts: DeviceFacts): DeviceProfile {
   const vendor = vendorOf(facts);
   const apiLevel = positive(facts.platformApiLevel);
   const totalMemoryMb = positive(facts.totalMemory && Math.round(facts.totalMemory / 1024 / 1024));

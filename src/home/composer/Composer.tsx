@@ -33,7 +33,7 @@ const AlbumPanel = latePart(async () => (await import('./AlbumPanel')).AlbumPane
 const AttachmentStrip = latePart(
   async () => (await import('@/core/composer/AttachmentStrip')).AttachmentStrip,
 );
-const ConsultPicker = latePart(async () => (await import('./ConsultPicker')).ConsultPicker);
+const ConsultPicker = latePart(async () => (await import('./HomeConsultPicker')).HomeConsultPicker);
 const HoldToTalk = latePart(async () => (await import('./HoldToTalk')).HoldToTalk);
 const MessageEditor = latePart(async () => (await import('./MessageEditor')).MessageEditor);
 const VoicePulseOverlay = latePart(

@@ -8,7 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { APP_FORMS } from './appForms';
-import { FormCard } from './FormCard';
+import { AppFormCard } from './AppFormCard';
 
 /** Chooses what the app is to its user. The names of the forms, and what they offer, are never translated. */
 export function ModeSwitchScreen() {
@@ -34,7 +34,7 @@ export function ModeSwitchScreen() {
           </Text>
         </View>
         {Object.entries(APP_FORMS).map(([mode, form]) => (
-          <FormCard
+          <AppFormCard
             key={mode}
             form={form}
             isCurrent={mode === appMode}

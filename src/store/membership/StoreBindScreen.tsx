@@ -13,7 +13,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { page } from './parts/page';
-import { Panel } from './parts/Panel';
+import { StorePanel } from './parts/StorePanel';
 import { TickRow } from './parts/TickRow';
 import { BC_DURATIONS, BC_SCOPES, saveBinding, type BcDuration, type BcScope } from './storeBindings';
 
@@ -43,7 +43,7 @@ export function StoreBindScreen() {
     <Screen>
       <PageHeader title={t('门店绑定授权')} />
       <ScrollView contentContainerStyle={page.column}>
-        <Panel>
+        <StorePanel>
           <View style={styles.store}>
             <Icon name="storefront-outline" size={28} tone="primaryDeep" />
             <View style={styles.words}>
@@ -55,7 +55,7 @@ export function StoreBindScreen() {
               </Text>
             </View>
           </View>
-        </Panel>
+        </StorePanel>
         <View style={page.section}>
           <Text role="heading" size={16} weight="700">
             {t('授权范围（逐项勾选）')}

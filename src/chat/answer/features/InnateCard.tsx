@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
-import { Band, DetailLink, EnergyPanel, Panel, Saying, VersePanel } from './cardParts';
+import { Band, DetailLink, EnergyPanel, FeaturePanel, Saying, VersePanel } from './cardParts';
 import { factsOf, type InnateBirthChart } from './featureRecords';
 
 const JADE = '#5F8D7E';
@@ -39,7 +39,7 @@ export function InnateCard(chart: InnateBirthChart) {
       </View>
       <VersePanel verse={innate} />
       {(bazi || dayMaster) && (
-        <Panel title="八字信息" icon="calendar-outline">
+        <FeaturePanel title="八字信息" icon="calendar-outline">
           {[bazi?.dayAnalysis, bazi?.pattern].filter(Boolean).map((text) => (
             <Text key={text} size={14}>
               {text}
@@ -50,7 +50,7 @@ export function InnateCard(chart: InnateBirthChart) {
               {t('日主：') + dayMaster}
             </Text>
           )}
-        </Panel>
+        </FeaturePanel>
       )}
       <EnergyPanel
         title="先天五行能量"
@@ -58,11 +58,11 @@ export function InnateCard(chart: InnateBirthChart) {
         leading={chart.dominantWuxing}
       />
       {innateFeatures && (
-        <Panel title="先天优势" icon="ribbon-outline">
+        <FeaturePanel title="先天优势" icon="ribbon-outline">
           {innateFeatures.advantages?.map((advantage) => (
             <Text key={advantage} size={14}>{`· ${advantage}`}</Text>
           ))}
-        </Panel>
+        </FeaturePanel>
       )}
       {chart.comparison && <Comparison innate={innate} comparison={chart.comparison} color={color} />}
       {!!wisdom && <Saying text={wisdom} color={JADE} />}
@@ -82,7 +82,7 @@ function Comparison({ innate, comparison, color }: ComparisonProps) {
   const { t } = useSettings();
   const { currentConstitution: current, matchScore, matchLevel, interpretation } = comparison;
   return (
-    <Panel title="先天 vs 当下" icon="git-compare-outline">
+    <FeaturePanel title="先天 vs 当下" icon="git-compare-outline">
       <View style={styles.sides}>
         <Side label="先天" constitution={innate} />
         <Icon name="swap-horizontal" size={18} tone="dim" />
@@ -96,7 +96,7 @@ function Comparison({ innate, comparison, color }: ComparisonProps) {
         <Text size={13}>{matchLevel}</Text>
       </View>
       <Text size={14}>{interpretation}</Text>
-    </Panel>
+    </FeaturePanel>
   );
 }
 

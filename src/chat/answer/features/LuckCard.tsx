@@ -5,7 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
-import { Band, DetailLink, EnergyPanel, Panel } from './cardParts';
+import { Band, DetailLink, EnergyPanel, FeaturePanel } from './cardParts';
 import { factsOf, type LuckToday } from './featureRecords';
 
 export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
@@ -24,7 +24,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
         title={t('今日运气')}
         subtitle={factsOf(date, ganzhiDate)}
       />
-      <Panel>
+      <FeaturePanel>
         <View style={styles.score}>
           <View style={[styles.level, { backgroundColor: levelColor }]}>
             <Text size={15} weight="700" style={styles.light}>
@@ -42,7 +42,7 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
           </View>
         </View>
         <Text size={15}>{luck.mainComment}</Text>
-      </Panel>
+      </FeaturePanel>
       {wuxingEnergy.length > 0 && (
         <EnergyPanel title="五行能量" energy={wuxingEnergy} leading={luck.dominantWuxing} />
       )}
@@ -51,9 +51,9 @@ export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
         <Advice title="今日忌" icon="close-circle" color={palette.danger} lines={luck.ji} />
       </View>
       {!!luck.healthTip && (
-        <Panel title="养生提示" icon="leaf-outline">
+        <FeaturePanel title="养生提示" icon="leaf-outline">
           <Text size={14}>{luck.healthTip}</Text>
-        </Panel>
+        </FeaturePanel>
       )}
       <View style={styles.signs}>
         {signs.map(
@@ -90,13 +90,13 @@ type AdviceProps = { title: string; icon: IconName; color: string; lines?: reado
 
 const Advice = ({ title, icon, color, lines = [] }: AdviceProps) => (
   <View style={styles.column}>
-    <Panel title={title} icon={icon} accent={color}>
+    <FeaturePanel title={title} icon={icon} accent={color}>
       {lines.map((line) => (
         <Text key={line} size={14}>
           {line}
         </Text>
       ))}
-    </Panel>
+    </FeaturePanel>
   </View>
 );
 

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
-import { Panel, Saying } from './cardParts';
+import { FeaturePanel, Saying } from './cardParts';
 import { Fact } from './Fact';
 import { toStr, type TemperamentPersona } from './featureRecords';
 
@@ -17,31 +17,31 @@ export function PersonaLife({ persona, accent }: PersonaLifeProps) {
   return (
     <>
       {careers && (
-        <Panel title="职业适配" icon="briefcase-outline" accent={accent}>
+        <FeaturePanel title="职业适配" icon="briefcase-outline" accent={accent}>
           <Tagged label="高适配" tone="safe" text={toStr(careers.high)} />
           <Tagged label="低适配" tone="danger" text={toStr(careers.low)} />
-        </Panel>
+        </FeaturePanel>
       )}
       {love && (
-        <Panel title="情感模式" icon="heart-outline" accent={accent}>
+        <FeaturePanel title="情感模式" icon="heart-outline" accent={accent}>
           <Fact icon="warning-outline" color="#E8A33D" text={t('雷区：') + toStr(love.taboos)} />
           <Fact icon="heart" color="#EC4899" text={t('甜蜜点：') + toStr(love.sweet)} />
-        </Panel>
+        </FeaturePanel>
       )}
       {match && (
-        <Panel title="配对建议" icon="people-outline" accent={accent}>
+        <FeaturePanel title="配对建议" icon="people-outline" accent={accent}>
           <Partner {...match.best} tone="safe" />
           <Partner {...match.worst} tone="danger" />
-        </Panel>
+        </FeaturePanel>
       )}
       {celebrities.length > 0 && (
-        <Panel title="名人联想" icon="star-outline" accent={accent}>
+        <FeaturePanel title="名人联想" icon="star-outline" accent={accent}>
           <View style={styles.chips}>
             {celebrities.map((name) => (
               <Name key={name} text={name} />
             ))}
           </View>
-        </Panel>
+        </FeaturePanel>
       )}
       {lucky && <Lucky lucky={lucky} accent={accent} />}
       {!!aphorism && <Saying text={aphorism} color={accent} />}
@@ -94,7 +94,7 @@ function Lucky({ lucky, accent }: { lucky: NonNullable<TemperamentPersona['lucky
   const { t } = useSettings();
   const entries = Object.entries(LUCKY_LABELS) as [keyof typeof LUCKY_LABELS, string][];
   return (
-    <Panel title="幸运元素" icon="sparkles-outline" accent={accent}>
+    <FeaturePanel title="幸运元素" icon="sparkles-outline" accent={accent}>
       {entries.map(([key, label]) => (
         <View key={key} style={styles.row}>
           <Text size={13} tone="sub" style={styles.luckyLabel}>
@@ -105,7 +105,7 @@ function Lucky({ lucky, accent }: { lucky: NonNullable<TemperamentPersona['lucky
           </Text>
         </View>
       ))}
-    </Panel>
+    </FeaturePanel>
   );
 }
 

@@ -6,7 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 
-import { Cells, DetailLink, Panel, VersePanel } from './cardParts';
+import { Cells, DetailLink, FeaturePanel, VersePanel } from './cardParts';
 import { Fact } from './Fact';
 import { factsOf, type ConstitutionResult, type TemperamentPersona } from './featureRecords';
 import { PersonaLife } from './PersonaLife';
@@ -66,7 +66,7 @@ function Persona({ persona, constitution, accent }: PersonaProps) {
 function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar']>; accent: string }) {
   const { palette, t } = useSettings();
   return (
-    <Panel title="能量雷达图" icon="analytics-outline" accent={accent}>
+    <FeaturePanel title="能量雷达图" icon="analytics-outline" accent={accent}>
       <Cells
         cells={radar.map(({ label, value }) => ({
           label: t(label),
@@ -81,7 +81,7 @@ function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar
       <Text size={11} tone="sub">
         {t('此为该气质原型的典籍特征值，非个人实测数据')}
       </Text>
-    </Panel>
+    </FeaturePanel>
   );
 }
 
@@ -95,12 +95,12 @@ function Dimensions({ constitution, accent }: { constitution: Constitution; acce
     { label: zh('易感疾病'), icon: 'medkit-outline', text: tendency },
   ];
   return (
-    <Panel title="辨识维度" icon="layers-outline" accent={accent}>
+    <FeaturePanel title="辨识维度" icon="layers-outline" accent={accent}>
       {rows.map(
         ({ label, icon, text }) =>
           !!text && <Fact key={label} icon={icon} color={accent} label={label} text={text} />,
       )}
-    </Panel>
+    </FeaturePanel>
   );
 }
 

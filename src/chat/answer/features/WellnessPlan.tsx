@@ -10,7 +10,7 @@ import { Text } from '@/core/screen/Text';
 import { addCustomTasks } from '@/cultivation/customTasks';
 import { tpl } from '@/i18n/tpl';
 
-import { Panel } from './cardParts';
+import { FeaturePanel } from './cardParts';
 import type { PersonaHealth } from './featureRecords';
 import { taskOfRow, wellnessRowsOf } from './wellnessRows';
 
@@ -40,7 +40,7 @@ export function WellnessPlan({ health, accent }: { health: PersonaHealth; accent
   };
 
   return (
-    <Panel title="养生方案" icon="leaf-outline" accent={accent}>
+    <FeaturePanel title="养生方案" icon="leaf-outline" accent={accent}>
       {rows.map(({ label, icon, text }) => (
         <View key={label} style={styles.row}>
           <View style={[styles.tile, { backgroundColor: `${accent}22` }]}>
@@ -57,7 +57,7 @@ export function WellnessPlan({ health, accent }: { health: PersonaHealth; accent
         </View>
       ))}
       <Button icon="calendar-outline" label={t('添加到养生日历')} onPress={addToCalendar} />
-    </Panel>
+    </FeaturePanel>
   );
 }
 

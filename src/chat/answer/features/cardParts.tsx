@@ -43,10 +43,10 @@ export function Band({ colors, icon, iconColor = '#FFFFFF', title, subtitle }: B
 const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
 
-type PanelProps = { title?: string; icon?: IconName; accent?: string; children: ReactNode };
+type FeaturePanelProps = { title?: string; icon?: IconName; accent?: string; children: ReactNode };
 
 /** A group of facts on its own ground. */
-export function Panel({ title, icon, accent, children }: PanelProps) {
+export function FeaturePanel({ title, icon, accent, children }: FeaturePanelProps) {
   const { t, palette } = useSettings();
   return (
     <View style={[styles.panel, { backgroundColor: palette.primaryLight }]}>
@@ -96,7 +96,7 @@ export function EnergyPanel({
 }) {
   const { t } = useSettings();
   return (
-    <Panel title={title} icon="aperture-outline">
+    <FeaturePanel title={title} icon="aperture-outline">
       <Cells
         cells={energy.map(({ element, value, color }) => ({ label: element, value, color }))}
         perRow={5}
@@ -106,7 +106,7 @@ export function EnergyPanel({
           {t('主运：') + leading}
         </Text>
       )}
-    </Panel>
+    </FeaturePanel>
   );
 }
 
@@ -114,7 +114,7 @@ export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
   const { verse: lines, verseSource, motto } = verse;
   if (!lines) return null;
   return (
-    <Panel title={title} icon="book-outline">
+    <FeaturePanel title={title} icon="book-outline">
       <Text size={15} style={styles.verse}>
         {lines}
       </Text>
@@ -128,7 +128,7 @@ export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
           {motto}
         </Text>
       )}
-    </Panel>
+    </FeaturePanel>
   );
 }
 

@@ -10,8 +10,9 @@ import { confirmVirozaTicket, type VirozaTicketInspection } from '../mirrorTicke
 import { roleLabel, useMyStores } from '../myStores';
 import { NewStoreForm } from '../parts/NewStoreForm';
 import { page } from '../parts/page';
-import { Panel } from '../parts/Panel';
+import { StorePanel } from '../parts/StorePanel';
 import { TickRow } from '../parts/TickRow';
+
 import { ConfirmButtons } from './ConfirmButtons';
 import { TicketFacts } from './TicketFacts';
 
@@ -40,12 +41,12 @@ export function ConfirmBinding({ id, ticket }: ConfirmProps) {
         <Loaded
           resource={stores}
           empty={
-            <Panel>
+            <StorePanel>
               <Text size={14} tone="sub">
                 {t('你还没有门店。填一个名称创建门店，你会成为店主。')}
               </Text>
               <NewStoreForm onCreated={({ store_id }) => setChosenId(store_id)} />
-            </Panel>
+            </StorePanel>
           }
         >
           {(list) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-export function Panel({ children }: { children: ReactNode }) {
+export function StorePanel({ children }: { children: ReactNode }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.panel, { backgroundColor: palette.card, borderColor: palette.border }]}>

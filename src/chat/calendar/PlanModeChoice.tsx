@@ -11,7 +11,7 @@ const MODES = Object.keys(PLAN_ADD_MODES) as PlanAddMode[];
 
 type ModeChoiceProps = { mode: PlanAddMode; onChoose: (mode: PlanAddMode) => void };
 
-export function ModeChoice({ mode, onChoose }: ModeChoiceProps) {
+export function PlanModeChoice({ mode, onChoose }: ModeChoiceProps) {
   const { t } = useSettings();
   return (
     <View style={styles.choice}>

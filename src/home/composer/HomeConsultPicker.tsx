@@ -10,7 +10,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-type ConsultPickerProps = { open: boolean; consult: ConsultChoice; onClose: () => void };
+type HomeConsultPickerProps = { open: boolean; consult: ConsultChoice; onClose: () => void };
 
 const ICONS: Record<ConsultProfile['icon'], IconName> = {
   person: 'person',
@@ -19,7 +19,7 @@ const ICONS: Record<ConsultProfile['icon'], IconName> = {
   people: 'people',
 };
 
-export function ConsultPicker({ open, consult, onClose }: ConsultPickerProps) {
+export function HomeConsultPicker({ open, consult, onClose }: HomeConsultPickerProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const choose = (id: string) => {
@@ -67,7 +67,7 @@ function ProfileRow({ profile, isChosen, onChoose }: ProfileRowProps) {
       <Avatar icon={ICONS[profile.icon]} isChosen={isChosen} />
       <View style={styles.name}>
         <Text weight="600" numberOfLines={1} style={styles.shrink}>
-          {t(profile.name)}
+          {profile.isSelf ? t(profile.name) : profile.name}
         </Text>
         <View style={[styles.tag, { backgroundColor: palette.primaryLight }]}>
           <Text size={11} tone="primaryDeep">

@@ -10,9 +10,9 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-type ConsultPickerProps = { open: boolean; consult: ConsultChoice; onClose: () => void };
+type ChatConsultPickerProps = { open: boolean; consult: ConsultChoice; onClose: () => void };
 
-export function ConsultPicker({ open, consult, onClose }: ConsultPickerProps) {
+export function ChatConsultPicker({ open, consult, onClose }: ChatConsultPickerProps) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const { profiles, chosen, choose } = consult;

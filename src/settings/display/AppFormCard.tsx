@@ -8,10 +8,10 @@ import { accentFillOf } from '@/core/theme/skins';
 
 import type { AppForm } from './appForms';
 
-type FormCardProps = { form: AppForm; isCurrent: boolean; onPress: () => void };
+type AppFormCardProps = { form: AppForm; isCurrent: boolean; onPress: () => void };
 
 /** One form of the app with what it offers; the whole card is its button. */
-export function FormCard({ form, isCurrent, onPress }: FormCardProps) {
+export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
   const { t, palette } = useSettings();
   const [, accent] = accentFillOf(palette.primary);
   const { icon, title, sub, points } = form;

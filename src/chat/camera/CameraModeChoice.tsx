@@ -11,7 +11,7 @@ const KEYS = Object.keys(CAMERA_MODES) as CameraMode[];
 type ModeChoiceProps = { mode: CameraMode; onChoose: (mode: CameraMode) => void };
 
 /** One row, which scrolls where the language is longer than the screen is wide. */
-export function ModeChoice({ mode, onChoose }: ModeChoiceProps) {
+export function CameraModeChoice({ mode, onChoose }: ModeChoiceProps) {
   const { t } = useSettings();
   return (
     <ScrollView
@@ -28,11 +28,7 @@ export function ModeChoice({ mode, onChoose }: ModeChoiceProps) {
           onPress={() => onChoose(key)}
           style={[styles.chip, key === mode && styles.chosen]}
         >
-          <Text
-            size={13}
-            weight={key === mode ? '700' : '400'}
-            style={key === mode ? styles.dark : styles.light}
-          >
+          <Text size={13} weight={key === mode ? '700' : '400'} style={key === mode && styles.dark}>
             {t(CAMERA_MODES[key].label)}
           </Text>
         </Touch>
@@ -45,6 +41,5 @@ const styles = StyleSheet.create({
   row: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
   chip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 10, borderRadius: 22 },
   chosen: { backgroundColor: '#FFFFFF' },
-  light: { color: '#FFFFFF' },
   dark: { color: '#1A1033' },
 });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 
-type TopBarProps = { hasNews: boolean; onSidebar: () => void; onMenu: () => void };
+type HomeTopBarProps = { hasNews: boolean; onSidebar: () => void; onMenu: () => void };
 
-export function TopBar({ hasNews, onSidebar, onMenu }: TopBarProps) {
+export function HomeTopBar({ hasNews, onSidebar, onMenu }: HomeTopBarProps) {
   const { palette, t } = useSettings();
   return (
     <View style={styles.bar}>
