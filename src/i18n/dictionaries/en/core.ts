@@ -124,4 +124,17 @@ export const CORE_EN: UiDictionary = {
   '自动安装未完成，已为你打开下载页，请按页面提示安装':
     'The automatic installation did not finish. The download page is open for you, please follow its steps',
   '已复制下载链接，请粘贴到浏览器打开': 'Download link copied. Paste it into your browser to open it',
+
+  // Forms
+  请选择: 'Choose',
+  确定: 'OK',
+  年: 'Year',
+  月: 'Month',
+  周: 'Week',
+  日: 'Day',
+  '放弃修改？': 'Discard Changes?',
+  '还有未保存的修改，离开后将丢失。': 'There are unsaved changes. They are lost if you leave.',
+  继续编辑: 'Keep Editing',
+  放弃修改: 'Discard',
+  '操作失败，请重试': 'That did not work. Please try again',
 };
