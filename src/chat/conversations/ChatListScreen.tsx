@@ -1,20 +1,21 @@
-import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
-import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { say } from '../conversation/say';
 
-import { deleteChat, useChatList, type ChatListEntry } from './chatListApi';
+import { CHAT_LIST, deleteChat, useChatList, type ChatListEntry } from './chatListApi';
 import { ChatListRow } from './ChatListRow';
 
 /** Its conversation is led by the mirror. */
@@ -24,6 +25,11 @@ export function ChatListScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const list = useChatList();
+  const remove = useWrite(deleteChat, {
+    stale: [CHAT_LIST],
+    otherwise: zh('删除失败，请重试'),
+    onFailure: (reason) => say(t(reason)),
+  });
 
   const start = () => router.push('/chat', { newChat: 'true' });
   const open = ({ id, title }: ChatListEntry) =>
@@ -34,55 +40,34 @@ export function ChatListScreen() {
   const askToDelete = ({ id, title }: ChatListEntry) =>
     showAlert(t('删除对话'), tpl(t, '确定要删除"{title}"吗？', { title }), [
       { text: t('取消'), style: 'cancel' },
-      { text: t('删除'), style: 'destructive', onPress: () => void remove(id) },
+      { text: t('删除'), style: 'destructive', onPress: () => void remove.run(id) },
     ]);
-  const remove = async (id: string) => {
-    try {
-      await deleteChat(id);
-      await list.reload();
-    } catch (error) {
-      console.error('删除对话失败:', error);
-      say('删除失败，请重试');
-    }
-  };
-
   return (
-    <Screen scrollable>
+    <Screen>
       <PageHeader
         title={t('消息')}
         right={<IconButton icon="create-outline" label={t('开始新对话')} onPress={start} />}
       />
-      <Loaded
-        resource={list}
+      <PagedList
+        list={list}
         empty={
           <Notice icon="chatbubble-ellipses-outline" title={t('暂无对话')}>
             <Button icon="add" label={t('开始新对话')} onPress={start} />
           </Notice>
         }
-      >
-        {(entries) => (
-          <View style={styles.fill}>
-            <FlashList
-              data={entries}
-              keyExtractor={({ id }) => id}
-              refreshing={list.isRefreshing}
-              onRefresh={list.reload}
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={styles.list}
-              renderItem={({ item }) => (
-                <ChatListRow
-                  entry={item}
-                  isMirror={item.title === MIRROR_TITLE}
-                  onPress={() => open(item)}
-                  onLongPress={() => askToDelete(item)}
-                />
-              )}
-            />
-          </View>
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <ChatListRow
+            entry={item}
+            isMirror={item.title === MIRROR_TITLE}
+            onPress={() => open(item)}
+            onLongPress={() => askToDelete(item)}
+          />
         )}
-      </Loaded>
+      />
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, list: { paddingTop: 6, paddingBottom: 40 } });
+const styles = StyleSheet.create({ list: { paddingTop: 6, paddingBottom: 40 } });
