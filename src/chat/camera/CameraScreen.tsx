@@ -7,10 +7,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { CAMERA_MODES } from './cameraModes';
-import { FlashButton, GlassButton, Shutter } from './cameraParts';
+import { FlashButton, GlassButton, ON_PICTURE, Shutter } from './cameraParts';
 import { CameraRefused } from './CameraRefused';
 import { GuideFrame } from './GuideFrame';
 import { CameraModeChoice } from './CameraModeChoice';
@@ -31,13 +32,15 @@ export function CameraScreen() {
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      {permission?.granted && <Viewfinder inspection={inspection} />}
-      {permission?.granted === false && (
-        <CameraRefused canAskAgain={permission.canAskAgain} onAsk={ask} onAlbum={inspection.choose} />
-      )}
-      {inspection.isBusy && inspection.photo && (
-        <Recognising photo={inspection.photo} mode={inspection.mode} />
-      )}
+      <PaletteScope dark={ON_PICTURE}>
+        {permission?.granted && <Viewfinder inspection={inspection} />}
+        {permission?.granted === false && (
+          <CameraRefused canAskAgain={permission.canAskAgain} onAsk={ask} onAlbum={inspection.choose} />
+        )}
+        {inspection.isBusy && inspection.photo && (
+          <Recognising photo={inspection.photo} mode={inspection.mode} />
+        )}
+      </PaletteScope>
       <ScanSheet inspection={inspection} />
     </View>
   );
@@ -62,7 +65,7 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
       </View>
       <View style={styles.scene}>
         <View style={styles.tip}>
-          <Text size={13} style={styles.light}>
+          <Text size={13} style={styles.centred}>
             {t(camera.state === 'failed' ? '相机启动失败，请稍后重试' : tip)}
           </Text>
         </View>
@@ -93,7 +96,7 @@ function Viewfinder({ inspection }: { inspection: Inspection }) {
             onPress={inspection.choose}
           />
         </View>
-        <Text size={12} style={styles.hint}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {t(isBusy ? 'AI 识别中…' : '点击拍摄并识别')}
         </Text>
       </View>
@@ -105,7 +108,7 @@ const BAR = 'rgba(12, 8, 29, 0.5)';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000000' },
-  light: { color: '#FFFFFF', textAlign: 'center' },
+  centred: { textAlign: 'center' },
   top: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -113,7 +116,7 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     backgroundColor: BAR,
   },
-  title: { flex: 1, color: '#FFFFFF', textAlign: 'center' },
+  title: { flex: 1, textAlign: 'center' },
   scene: { flex: 1, alignItems: 'center', paddingVertical: 14, gap: 12, pointerEvents: 'none' },
   tip: {
     maxWidth: '96%',
@@ -131,5 +134,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-evenly',
   },
-  hint: { color: 'rgba(255, 255, 255, 0.75)', textAlign: 'center' },
 });

@@ -7,8 +7,9 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useBackCloses } from '@/core/screen/backCloses';
 import { Text } from '@/core/screen/Text';
+import { PaletteScope } from '@/core/theme/PaletteScope';
 
-import { FlashButton, GlassButton, Shutter } from './cameraParts';
+import { FlashButton, GlassButton, ON_PICTURE, Shutter } from './cameraParts';
 import { useCamera } from './useCamera';
 
 type PhotoCameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
@@ -39,9 +40,9 @@ export function PhotoCamera({ onPhoto, onAlbum, onClose }: PhotoCameraProps) {
         {camera.state !== 'ready' && (
           <View style={[StyleSheet.absoluteFill, styles.starting]}>
             {camera.state === 'starting' && <ActivityIndicator size="large" color="#FFFFFF" />}
-            <Text style={styles.light}>
-              {t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}
-            </Text>
+            <PaletteScope dark={ON_PICTURE}>
+              <Text>{t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}</Text>
+            </PaletteScope>
           </View>
         )}
         <View style={[styles.bar, { top: top + 12 }]}>
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
     gap: 14,
     backgroundColor: 'rgba(12, 8, 29, 0.6)',
   },
-  light: { color: '#FFFFFF' },
   bar: {
     position: 'absolute',
     start: 20,

@@ -14,7 +14,7 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
     <View role="progressbar" style={[StyleSheet.absoluteFill, styles.veil]}>
       <Image source={{ uri: photo }} contentFit="cover" style={[StyleSheet.absoluteFill, styles.photo]} />
       <ActivityIndicator size="large" color="#FFFFFF" />
-      <Text size={17} weight="600" style={styles.light}>
+      <Text size={17} weight="600">
         {mode === 'auto'
           ? t('AI 正在识别…')
           : tpl(t, 'AI 正在分析{mode}…', { mode: t(CAMERA_MODES[mode].label) })}
@@ -26,5 +26,4 @@ export function Recognising({ photo, mode }: { photo: string; mode: CameraMode }
 const styles = StyleSheet.create({
   veil: { alignItems: 'center', justifyContent: 'center', gap: 18, backgroundColor: '#000000' },
   photo: { opacity: 0.5 },
-  light: { color: '#FFFFFF' },
 });

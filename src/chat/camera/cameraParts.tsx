@@ -7,6 +7,9 @@ import { Touch } from '@/core/screen/Touch';
 
 import type { CameraState } from './useCamera';
 
+/** The colours of what lies on a picture. */
+export const ON_PICTURE = { text: '#FFFFFF', sub: 'rgba(255, 255, 255, 0.75)' };
+
 type GlassButtonProps = {
   icon: IconName;
   label: string;
@@ -24,11 +27,7 @@ export function GlassButton({ icon, label, isNamed, isOn, disabled, onPress }: G
       <View style={[styles.glass, isOn && styles.on]}>
         <Icon name={icon} size={22} color={isOn ? '#1A1033' : '#FFFFFF'} />
       </View>
-      {isNamed && (
-        <Text size={12} style={styles.light}>
-          {label}
-        </Text>
-      )}
+      {isNamed && <Text size={12}>{label}</Text>}
     </Touch>
   );
 }
@@ -80,7 +79,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(12, 8, 29, 0.45)',
   },
   on: { backgroundColor: '#FFFFFF' },
-  light: { color: '#FFFFFF' },
   shutter: {
     width: 76,
     height: 76,

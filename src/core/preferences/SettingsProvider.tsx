@@ -51,7 +51,7 @@ type Translation = { language: string; t: (text: string) => string };
 /** Texts are written in this language, so that it needs no tables. */
 const SOURCE: Translation = { language: 'zh-CN', t: (text) => text };
 
-const SettingsContext = createContext<SettingsContextValue>({
+export const SettingsContext = createContext<SettingsContextValue>({
   prefs: PREF_DEFAULTS,
   loaded: false,
   resolvedLanguage: SOURCE.language,

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+
+import { SettingsContext, useSettings } from '@/core/preferences/SettingsProvider';
+
+import { THEME_PALETTES, type Palette } from './palettes';
+
+type PaletteScopeProps = { light?: Partial<Palette>; dark?: Partial<Palette>; children: ReactNode };
+
+/**
+ * A place with colours of its own, whatever theme and skin the app wears: every shared part inside takes them. With
+ * only one of the two looks, the place is the same by day and by night. What is not named is as in the plain theme.
+ */
+export function PaletteScope({ light, dark, children }: PaletteScopeProps) {
+  const settings = useSettings();
+  const isDark = !!dark && (settings.isDark || !light);
+  const resolvedTheme = isDark ? 'dark' : 'light';
+  const colors = { ...THEME_PALETTES[resolvedTheme], ...(isDark ? dark : light) };
+  const palette: Palette = {
+    ...colors,
+    textSecondary: colors.sub,
+    success: colors.safe,
+    error: colors.danger,
+  };
+  return (
+    <SettingsContext value={{ ...settings, palette, isDark, resolvedTheme }}>{children}</SettingsContext>
+  );
+}
