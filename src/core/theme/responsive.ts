@@ -17,7 +17,8 @@ export const REACH = VARIANT === 'viroza' && Dimensions.get('window').width >= 8
 
 const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
-export const rs = (size: number, scale: number) => Math.round(size * scale);
+/** A design size at the screen's scale; without one it is used as it stands, as beside `T`. */
+export const rs = (size: number, scale?: number) => (scale === undefined ? size : Math.round(size * scale));
 
 /** A scale moderated by the factor: for type and gaps, which should grow less than pictures. */
 export const ms = (size: number, scale: number, factor = 0.5) =>

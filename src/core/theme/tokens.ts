@@ -42,6 +42,3 @@ export const ELEMENT_COLORS = {
 
 /** The thin line of light that marks what is precious: the edge of a dialog, a result, a seal. */
 export const GOLD_LINE = '#D9BE86';
-
-/** Sizes written against `T` are used as they stand. */
-export const rs = (size: number) => size;

@@ -12,7 +12,7 @@ import { useRichPalette } from '../richPalette';
 import { AnswerText } from '../text/AnswerText';
 
 import { AdviceAccordion } from './AdviceAccordion';
-import { summaryOf, type AdviceGroup } from './adviceGroups';
+import { adviceSummaryOf, type AdviceGroup } from './adviceGroups';
 import { planTextOf, planTextOfCard, type AdviceSection } from './adviceSection';
 
 type AdviceViewProps = {
@@ -33,7 +33,7 @@ export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceView
       <View>
         {groups.map((group, index) => (
           <View key={group.key} style={index > 0 && [styles.divider, { borderColor: colors.border }]}>
-            <AdviceAccordion label={group.label} icon={group.icon} summary={summaryOf(group)}>
+            <AdviceAccordion label={group.label} icon={group.icon} summary={adviceSummaryOf(group)}>
               {group.cards.map((card, place) => (
                 <View key={place} style={styles.card}>
                   {card.title !== group.label && (

@@ -1,6 +1,12 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 
-import { groupAdvice, pickAdviceCategory, pickAdviceIcon, plainSummary, summaryOf } from './adviceGroups';
+import {
+  groupAdvice,
+  pickAdviceCategory,
+  pickAdviceIcon,
+  plainSummary,
+  adviceSummaryOf,
+} from './adviceGroups';
 import { planTextOf, splitAdviceSection } from './adviceSection';
 
 const TEXT = `总的不错。
@@ -52,12 +58,12 @@ test('cards and blocks of one kind stand together, the others after them', () =>
     ['武术导引', 'body-outline', 0],
     ['小贴士', 'leaf-outline', 0],
   ]);
-  expect(groups.map(summaryOf)).toEqual(['饮食宜忌 | 推荐茶饮', '八段锦', '带伞 换鞋']);
+  expect(groups.map(adviceSummaryOf)).toEqual(['饮食宜忌 | 推荐茶饮', '八段锦', '带伞 换鞋']);
 });
 
 test('an answer in traditional characters is folded as well', () => {
   const { cards } = splitAdviceSection('## 養生建議\n### 飲食搭配\n- 喝粥\n### 武術導引\n- 散步')!;
-  expect(groupAdvice(cards, []).map((group) => [group.label, summaryOf(group)])).toEqual([
+  expect(groupAdvice(cards, []).map((group) => [group.label, adviceSummaryOf(group)])).toEqual([
     ['飲食搭配', '喝粥'],
     ['武術導引', '散步'],
   ]);

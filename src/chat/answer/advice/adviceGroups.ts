@@ -97,7 +97,7 @@ export function plainSummary(text: string, most = 34): string {
 }
 
 /** What a closed group says of itself. */
-export const summaryOf = ({ label, cards }: AdviceGroup): string =>
+export const adviceSummaryOf = ({ label, cards }: AdviceGroup): string =>
   cards
     .map(({ title }) => title)
     .filter((title) => title !== label)

@@ -13,7 +13,7 @@ import {
   removeRemoteQuietly,
 } from '@/store/customers/cloud/customerCloud';
 import { GhostBtn } from '@/store/kit/buttons';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import { CustomerDetail } from './detail/CustomerDetail';
 import { ALL_SCOPES } from './grant/authScopes';
@@ -128,7 +128,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
   };
 
   return (
-    <Sheet visible={visible} title={title} subtitle={subtitle} onClose={close}>
+    <ConsoleSheet visible={visible} title={title} subtitle={subtitle} onClose={close}>
       {page.mode !== 'list' && (
         <GhostBtn
           tone="mute"
@@ -188,7 +188,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
           onRemove={() => askToRemove(shown, () => remove(shown))}
         />
       )}
-    </Sheet>
+    </ConsoleSheet>
   );
 }
 

@@ -6,7 +6,7 @@ import { useResource } from '@/core/requests/useResource';
 import { REACH } from '@/core/theme/responsive';
 import { refreshStoreLink, STORE_LINK } from '@/store/account/storeLink';
 import { useStoreSession } from '@/store/account/storeLogin';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 import { Waiting } from '@/store/kit/Waiting';
 
 import { SignIn } from './SignIn';
@@ -53,7 +53,7 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
     : { title: '商家登录', subtitle: '手机号验证码登录，或门店运营人员用澄岚 APP 扫码授权登录' };
   const isKnown = session ? link || error : session === null;
   return (
-    <Sheet visible={visible} {...titles} onClose={close}>
+    <ConsoleSheet visible={visible} {...titles} onClose={close}>
       {isKnown ? (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {session ? (
@@ -76,7 +76,7 @@ export function StoreSheet({ visible, onClose }: StoreSheetProps) {
       ) : (
         <Waiting text="正在读取门店信息…" />
       )}
-    </Sheet>
+    </ConsoleSheet>
   );
 }
 

@@ -4,11 +4,11 @@ import { REACH } from '@/core/theme/responsive';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import { PulseCard } from './PulseCard';
 import { RingCard } from './RingCard';
-import type { StoreDevices } from './useDevices';
+import type { StoreDevices } from './useStoreDevices';
 
 type DeviceSheetProps = {
   visible: boolean;
@@ -18,7 +18,7 @@ type DeviceSheetProps = {
 
 /** Where staff link the devices that read the customer. */
 export const DeviceSheet = ({ visible, onClose, devices }: DeviceSheetProps) => (
-  <Sheet
+  <ConsoleSheet
     visible={visible}
     title="设备与采集"
     subtitle={devices.ring.linked ? '戒指已连接，取数为实测值' : '戒指通过蓝牙直连镜面'}
@@ -45,7 +45,7 @@ export const DeviceSheet = ({ visible, onClose, devices }: DeviceSheetProps) => 
         </ConsoleText>
       </Card>
     </ScrollView>
-  </Sheet>
+  </ConsoleSheet>
 );
 
 const styles = StyleSheet.create({

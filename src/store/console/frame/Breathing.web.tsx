@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { prefersStillness } from '@/core/screen/motion';
 
-import type { Breath, BreathingProps } from './breath';
+import type { BreathPoses, BreathingProps } from './breath';
 
 /** The browser moves it by itself: a mirror that runs for weeks spends no script on it. */
 export function Breathing({ breath, style, children }: BreathingProps) {
@@ -28,7 +28,7 @@ export function Breathing({ breath, style, children }: BreathingProps) {
   );
 }
 
-const keyframeOf = ({ opacity = 1, scale = 1, scaleY = 1 }: Breath['from']): Keyframe => ({
+const keyframeOf = ({ opacity = 1, scale = 1, scaleY = 1 }: BreathPoses['from']): Keyframe => ({
   opacity,
   transform: `scale(${scale}) scaleY(${scaleY})`,
 });

@@ -11,7 +11,7 @@ import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { CustomerSheet } from '../customers/CustomerSheet';
 import { StoreSheet } from '../desk/StoreSheet';
 import { DeviceSheet } from '../devices/DeviceSheet';
-import { useDevices } from '../devices/useDevices';
+import { useStoreDevices } from '../devices/useStoreDevices';
 import { SessionButton } from '../overlays/SessionButton';
 import { SessionOverlay } from '../overlays/SessionOverlay';
 import { ReportSheet } from '../report/ReportSheet';
@@ -19,18 +19,18 @@ import { confirmLoss } from '../session/confirmLoss';
 import { useCustomerSession } from '../session/useCustomerSession';
 import { createGuidance, useGuidance } from '../speech/guidance';
 import { Subtitles } from '../speech/Subtitles';
+import { ConsoleTopBar } from './ConsoleTopBar';
 import { Controls } from './Controls';
 import { Stage, StageTag, type ConsoleStage } from './Stage';
 import { useStageCamera } from './stageCamera';
-import { TopBar } from './TopBar';
 
 const SPEAKING_MS = 2200;
 
 /** The build decides once whether a store has devices. */
-const useStoreDevices = DEVICE_UI_ENABLED ? useDevices : () => undefined;
+const useDevices = DEVICE_UI_ENABLED ? useStoreDevices : () => undefined;
 
 /** The panels that lie over the console, one at a time. */
-type ConsoleSheet = 'none' | 'store' | 'customers' | 'devices' | 'report';
+type OpenSheet = 'none' | 'store' | 'customers' | 'devices' | 'report';
 
 export type ConsoleProps = {
   /** The first thing that the mirror says. */
@@ -44,11 +44,11 @@ export function Console({ greeting, onRest }: ConsoleProps) {
   const [guidance] = useState(createGuidance);
   const { isPaused } = useGuidance(guidance);
   const [stage, setStage] = useState<ConsoleStage>('speaking');
-  const [sheet, setSheet] = useState<ConsoleSheet>('none');
+  const [sheet, setSheet] = useState<OpenSheet>('none');
   const [hasSubtitles, setHasSubtitles] = useState(true);
   const cameraView = useRef<CameraView>(null);
   const camera = useStageCamera(cameraView);
-  const devices = useStoreDevices(guidance);
+  const devices = useDevices(guidance);
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const isWide = width > height;
@@ -87,7 +87,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
         { paddingTop: insets.top + 14 * REACH, paddingBottom: insets.bottom + 18 * REACH },
       ]}
     >
-      <TopBar
+      <ConsoleTopBar
         customer={customer}
         onCustomer={isOpen ? undefined : () => setSheet('customers')}
         onTalk={isOpen ? undefined : talk}

@@ -3,14 +3,14 @@ import Svg, { Circle, Defs, Ellipse, RadialGradient, Stop } from 'react-native-s
 
 import { WarmLight } from '@/store/kit/WarmLight';
 
-import type { Breath } from './breath';
+import type { BreathPoses } from './breath';
 import { Breathing } from './Breathing';
 import { Physician, SCENE } from './Physician';
 
-const CALM: Breath = { from: {}, to: { scale: 1.008 }, halfMs: 1800 };
-const SPEAKING: Breath = { from: {}, to: { scale: 1.02 }, halfMs: 1800 };
-const GLOW: Breath = { from: { opacity: 0.55 }, to: {}, halfMs: 3600 };
-const WAVES = [0, 120, 240, 360, 480].map((delay): Breath => ({
+const CALM: BreathPoses = { from: {}, to: { scale: 1.008 }, halfMs: 1800 };
+const SPEAKING: BreathPoses = { from: {}, to: { scale: 1.02 }, halfMs: 1800 };
+const GLOW: BreathPoses = { from: { opacity: 0.55 }, to: {}, halfMs: 3600 };
+const WAVES = [0, 120, 240, 360, 480].map((delay): BreathPoses => ({
   from: { scaleY: 0.25 },
   to: {},
   halfMs: 380 + delay,

@@ -4,6 +4,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 /** Each part is 1 unless named. */
 type Pose = { opacity?: number; scale?: number; scaleY?: number };
 
-export type Breath = { from: Pose; to: Pose; halfMs: number };
+export type BreathPoses = { from: Pose; to: Pose; halfMs: number };
 
-export type BreathingProps = { breath: Breath; style?: StyleProp<ViewStyle>; children?: ReactNode };
+export type BreathingProps = { breath: BreathPoses; style?: StyleProp<ViewStyle>; children?: ReactNode };

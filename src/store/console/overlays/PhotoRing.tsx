@@ -7,10 +7,10 @@ import type { VisionFinding } from '@/store/customers/archive/visit';
 import { MK } from '@/store/kit/consolePalette';
 import { WarmLight } from '@/store/kit/WarmLight';
 
-import type { Breath } from '../frame/breath';
+import type { BreathPoses } from '../frame/breath';
 import { Breathing } from '../frame/Breathing';
 
-const BREATH: Breath = { from: { opacity: 0.6, scale: 0.97 }, to: { scale: 1.02 }, halfMs: 2400 };
+const BREATH: BreathPoses = { from: { opacity: 0.6, scale: 0.97 }, to: { scale: 1.02 }, halfMs: 2400 };
 
 /** The photos of the session around one light, while they are put together. */
 export function PhotoRing({ findings }: { findings: readonly VisionFinding[] }) {

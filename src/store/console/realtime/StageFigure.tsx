@@ -3,7 +3,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { SPIRIT_IMAGE } from '@/persona/personaSlots';
 
-import type { Breath } from '../frame/breath';
+import type { BreathPoses } from '../frame/breath';
 import { Breathing } from '../frame/Breathing';
 import type { RealtimeStage } from './conversationView';
 
@@ -18,8 +18,8 @@ const LIGHT: Record<RealtimeStage, { color: string; halfMs: number }> = {
   closed: { color: VIOLET, halfMs: 2400 },
 };
 
-const CALM: Breath = { from: {}, to: { scale: 1.008 }, halfMs: 2400 };
-const SPEAKING: Breath = { from: {}, to: { scale: 1.02 }, halfMs: 1200 };
+const CALM: BreathPoses = { from: {}, to: { scale: 1.008 }, halfMs: 2400 };
+const SPEAKING: BreathPoses = { from: {}, to: { scale: 1.02 }, halfMs: 1200 };
 
 /** The picture stands below some room for the rings. */
 const SCENE = { width: 720, height: 1220, picture: 1080 };
@@ -36,7 +36,7 @@ export function StageFigure({ stage }: { stage: RealtimeStage }) {
     <View aria-hidden style={styles.stage}>
       <View style={styles.figure}>
         {RINGS.map((width, index) => {
-          const breath: Breath = {
+          const breath: BreathPoses = {
             from: { opacity: 0.3, scale: 0.98 },
             to: { opacity: 1 - index * 0.2, scale: 1.03 },
             // The outer rings come later, like sound.

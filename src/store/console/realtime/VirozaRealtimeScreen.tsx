@@ -20,7 +20,7 @@ import { FailureView } from './FailureView';
 import { StageFigure } from './StageFigure';
 import { TalkControls } from './TalkControls';
 import { TalkHeader } from './TalkHeader';
-import { useConversation } from './useConversation';
+import { useMirrorTalk } from './useMirrorTalk';
 
 /** The customer talks with the mirror, face to face. */
 export function VirozaRealtimeScreen() {
@@ -40,7 +40,7 @@ export function VirozaRealtimeScreen() {
     const text = t('当前网络无法建立实时音视频，已为你切换到图文对话，体验不受影响。');
     showAlert(t('已切换到图文模式'), `${text}\n\n（${reason}）`, [{ text: t('好的'), onPress: leave }]);
   };
-  const talk = useConversation({ onFallback: tellFallback });
+  const talk = useMirrorTalk({ onFallback: tellFallback });
   const { stage, remote, local, notice, hangUp = leave } = talk;
   const isOver = stage === 'closed';
   const isSeen = !!remote && remote.getVideoTracks().length > 0;

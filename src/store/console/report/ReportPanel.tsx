@@ -20,7 +20,7 @@ import { withBody } from './paper/handback';
 import { Paper } from './paper/Paper';
 import { exportReportPdf, shareReportPdf } from './pdf/reportPdf';
 import { publishedCopy } from './publishedCopy';
-import { ShareSheet } from './ShareSheet';
+import { ReportShareSheet } from './ReportShareSheet';
 import { SourceLegend } from './SourceLegend';
 import { useSharing } from './useSharing';
 import { useSignedShots } from './useSignedShots';
@@ -112,7 +112,7 @@ export function ReportPanel({ customer, report, readDevices, guidance, onAgain, 
           <SolidBtn icon="save-outline" label="存档" onPress={archive} style={styles.wide} />
         </View>
       </View>
-      <ShareSheet
+      <ReportShareSheet
         visible={isSharing}
         share={share}
         onRetry={() => share && retry(share)}

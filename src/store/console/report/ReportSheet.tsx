@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { latePart } from '@/core/screen/latePart';
 import { fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { Empty } from '@/store/kit/Empty';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import type { VisitReadings } from '../devices/deviceReadings';
 import type { CustomerSession } from '../session/useCustomerSession';
@@ -34,7 +34,7 @@ export function ReportSheet({ visible, session, guidance, readDevices, onClose }
     session.finish();
   };
   return (
-    <Sheet visible={visible} title={REPORT_TITLE} subtitle={lineOf(customer)} onClose={close}>
+    <ConsoleSheet visible={visible} title={REPORT_TITLE} subtitle={lineOf(customer)} onClose={close}>
       {customer && report ? (
         <ReportPanel
           key={report.id}
@@ -51,7 +51,7 @@ export function ReportSheet({ visible, session, guidance, readDevices, onClose }
       ) : (
         <Empty icon="document-text-outline" text="还没有报告，先接待客户做一次辨证" />
       )}
-    </Sheet>
+    </ConsoleSheet>
   );
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { REACH } from '@/core/theme/responsive';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import type { SourceTag } from '@/store/report/model/reportDoc';
+import type { ReportSource } from '@/store/report/model/reportDoc';
 import { SOURCE_COLORS } from '@/store/report/wording/sourceColors';
 
 const MEANINGS = {
@@ -11,20 +11,20 @@ const MEANINGS = {
   推算: '由实测值换算（恢复指数/压力指数/失眠评分/风险分级）',
   推导: '依体质证型推出的描述，非图像识别；仅在未做探询或该部位未采到时出现',
   未采集: '无对应硬件或客户未提供，本节留空不填示例值',
-} satisfies Record<SourceTag, string>;
+} satisfies Record<ReportSource, string>;
 
 /** What the labels of the report's values mean. */
 export const SourceLegend = () => (
   <View style={styles.legend}>
     <Card>
       {Object.entries(MEANINGS).map(([tag, meaning]) => (
-        <LegendDot key={tag} tag={tag as SourceTag} meaning={meaning} />
+        <LegendDot key={tag} tag={tag as ReportSource} meaning={meaning} />
       ))}
     </Card>
   </View>
 );
 
-function LegendDot({ tag, meaning }: { tag: SourceTag; meaning: string }) {
+function LegendDot({ tag, meaning }: { tag: ReportSource; meaning: string }) {
   const color = SOURCE_COLORS[tag].text;
   return (
     <View style={styles.row}>

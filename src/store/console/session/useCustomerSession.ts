@@ -8,10 +8,10 @@ import { customersNow, useCustomerList } from '@/store/customers/archive/custome
 import type { StoreInquiryReport, VisitReport } from '@/store/customers/archive/visit';
 import { fetchGeo } from '@/store/customers/sky/skyService';
 
-import type { StoreDevices } from '../devices/useDevices';
+import type { StoreDevices } from '../devices/useStoreDevices';
 import type { Guidance } from '../speech/guidance';
 import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
-import { useAskBeforeLeaving } from './askBeforeLeaving';
+import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState } from './inquiryState';
 import { findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
@@ -62,7 +62,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   const progress = inquiry && state;
   const isOpen = progress !== null && progress.phase !== 'done';
   const isRunning = isOpen && !progress.failure;
-  useAskBeforeLeaving(isOpen);
+  useAskBeforeClosing(isOpen);
   // A login that has run out hides the customer only until staff have renewed it.
   const customer = known ?? (isOpen ? inquiry?.customer : undefined);
 

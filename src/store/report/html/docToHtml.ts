@@ -1,15 +1,15 @@
 import { outlineOf } from '../model/outline';
 import type { ReportDoc } from '../model/reportDoc';
-import { appendix } from './chapters/appendix';
-import { constitutionChapter } from './chapters/constitution';
+import { appendixHtml } from './chapters/appendix';
+import { constitutionHtml } from './chapters/constitution';
 import { tocHtml } from './chapters/contents';
-import { executionChapter } from './chapters/executionPlan';
-import { lifeStateChapter } from './chapters/lifeState';
-import { partsOf } from './chapters/parts';
-import { stateChapter } from './chapters/stateAnalysis';
+import { executionHtml } from './chapters/executionPlan';
+import { lifeStateHtml } from './chapters/lifeState';
+import { htmlPartsOf } from './chapters/parts';
+import { stateHtml } from './chapters/stateAnalysis';
 import { summaryHtml } from './chapters/summary';
-import { tendencyChapter } from './chapters/tendencies';
-import { wellnessChapter } from './chapters/wellnessPlan';
+import { tendencyHtml } from './chapters/tendencies';
+import { wellnessHtml } from './chapters/wellnessPlan';
 import { coverHtml } from './cover';
 import { markup, trusted } from './markup';
 import { PAGER_SCRIPT } from './paginate';
@@ -20,18 +20,18 @@ import { REPORT_CSS } from './styles';
 export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): string {
   const links = reportLinks(options);
   const outline = outlineOf(doc);
-  const part = partsOf(outline);
+  const part = htmlPartsOf(outline);
   const paper = [
     coverHtml(doc),
     summaryHtml(doc),
     markup`<section class="page toc-page">${tocHtml(outline)}</section>`,
-    lifeStateChapter(doc, part),
-    stateChapter(doc, part, links),
-    constitutionChapter(doc, part),
-    tendencyChapter(doc, part),
-    wellnessChapter(doc, part, links),
-    executionChapter(doc, part),
-    appendix(doc, links),
+    lifeStateHtml(doc, part),
+    stateHtml(doc, part, links),
+    constitutionHtml(doc, part),
+    tendencyHtml(doc, part),
+    wellnessHtml(doc, part, links),
+    executionHtml(doc, part),
+    appendixHtml(doc, links),
   ];
   return String(markup`<!doctype html>
     <html lang="zh-CN">

@@ -1,8 +1,8 @@
-import type { SourceTag } from '../model/reportDoc';
+import type { ReportSource } from '../model/reportDoc';
 import { SOURCE_COLORS } from '../wording/sourceColors';
 import { markup, type Insert, type Markup } from './markup';
 
-export function srcTag(source: SourceTag): Markup {
+export function srcTag(source: ReportSource): Markup {
   const { text, ground, edge } = SOURCE_COLORS[source];
   return markup`<span class="tag" style="color:${text};background:${ground};border-color:${edge}">${source}</span>`;
 }
@@ -17,5 +17,5 @@ export const section = (title: string) => markup`<h3 class="section">${title}</h
 export const sub = (title: string) => markup`<h4 class="sub">${title}</h4>`;
 
 /** A sub-heading with the label that says how the values below it came about. */
-export const subRow = (title: string, source: SourceTag) =>
+export const subRow = (title: string, source: ReportSource) =>
   markup`<div class="subrow"><span class="subrow-t">${title}</span>${srcTag(source)}</div>`;

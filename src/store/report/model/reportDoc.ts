@@ -14,7 +14,7 @@ import type {
 } from '@/store/customers/archive/visit';
 
 /** How a value of the report came about: measured, computed by a rule, read from the birth chart's profile. */
-export type SourceTag = '实测' | '推算' | '推导' | '未采集';
+export type ReportSource = '实测' | '推算' | '推导' | '未采集';
 
 export type RiskLevel = '无风险' | '低风险' | '中风险' | '高风险';
 
@@ -128,7 +128,7 @@ export interface ReportPulse {
   /** 寸, 关, 尺. */
   left: string[];
   right: string[];
-  source: SourceTag;
+  source: ReportSource;
 }
 
 export interface EcgIndex {
@@ -142,7 +142,7 @@ export interface EcgIndex {
   ticks: readonly GaugeTick[];
   judgment: string;
   tone: string;
-  source: SourceTag;
+  source: ReportSource;
   note: string;
 }
 
@@ -151,7 +151,7 @@ export interface RhythmRisk {
   label: string;
   level: RiskLevel;
   bands: readonly ColorBand[];
-  source: SourceTag;
+  source: ReportSource;
   note: string;
 }
 
@@ -163,7 +163,7 @@ export interface DiseaseRisk {
   origin: string;
   /** The literature on the disease. */
   basis: string;
-  source: SourceTag;
+  source: ReportSource;
 }
 
 /** A tendency among symptoms or diseases. */
@@ -183,9 +183,9 @@ export interface ReportSigns {
   tongue: ReportRow[];
   hand: ReportRow[];
   handCaptured: boolean;
-  faceSource: SourceTag;
-  tongueSource: SourceTag;
-  handSource: SourceTag;
+  faceSource: ReportSource;
+  tongueSource: ReportSource;
+  handSource: ReportSource;
   pulse: ReportPulse;
   ecg: EcgIndex[];
   rhythms: RhythmRisk[];
@@ -199,12 +199,12 @@ export interface ReportSymptom {
   explain: string;
   pathogenesis: string;
   /** Told by the customer, or expected from the birth chart. */
-  source: SourceTag;
+  source: ReportSource;
 }
 
 export interface ReportAnalysis {
   /** Found by the inquiry, or expected from the birth chart. */
-  source: SourceTag;
+  source: ReportSource;
   intro: string;
   constitution: NamedText;
   pattern: NamedText;

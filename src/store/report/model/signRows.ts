@@ -2,13 +2,13 @@ import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { ObservedSign, PulseReading } from '@/store/customers/archive/visit';
 import { P } from '../content/palette';
 import type { SignTriple } from '../content/profiles/elementProfile';
-import type { ReportPulse, ReportRow, SourceTag } from './reportDoc';
+import type { ReportPulse, ReportRow, ReportSource } from './reportDoc';
 
 /** The signs seen on the photos; of a photographed part without any, those that the profile expects. */
 export function inspectionOf(
   seen: readonly ObservedSign[],
   expected: readonly SignTriple[],
-): { rows: ReportRow[]; source: SourceTag } {
+): { rows: ReportRow[]; source: ReportSource } {
   if (seen.length > 0) return { rows: seen.map(({ k, f, t }) => ({ cells: [k, f, t] })), source: '实测' };
   if (expected.length > 0) return { rows: expected.map((cells) => ({ cells: [...cells] })), source: '推导' };
   return { rows: [], source: '未采集' };

@@ -1,7 +1,7 @@
 import { draftCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 
 import { grantedCustomer, type Grant } from './grantedCustomer';
-import { profileOf } from './virozaProfile';
+import { virozaProfileOf } from './virozaProfile';
 
 const known: VirozaCustomer = {
   ...draftCustomer(),
@@ -13,7 +13,7 @@ const known: VirozaCustomer = {
   reports: [],
 };
 const archive = (basic_profile: object, rest: object = {}) =>
-  profileOf({ available: true, basic_profile, ...rest }, 't');
+  virozaProfileOf({ available: true, basic_profile, ...rest }, 't');
 const file = (of: Grant['archive'], opened?: VirozaCustomer, customers = [opened ?? known]) =>
   grantedCustomer(
     { ticket: 't', scopes: ['basic_profile'], expiresAt: 9, archive: of },

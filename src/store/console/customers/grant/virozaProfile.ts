@@ -55,10 +55,10 @@ export interface VirozaProfile {
 export async function fetchVirozaProfile(ticket: string, session: StoreSession): Promise<VirozaProfile> {
   const credential = await getDeviceCredential(session);
   const reply = await askStore('/viroza-auth/profile', { credential, query: { ticket }, timeoutMs: 12_000 });
-  return profileOf(reply, ticket);
+  return virozaProfileOf(reply, ticket);
 }
 
-export function profileOf(reply: Fields, ticket: string): VirozaProfile {
+export function virozaProfileOf(reply: Fields, ticket: string): VirozaProfile {
   const expiresAt = momentOf(reply.expires_at);
   return {
     ticket: textOf(reply.ticket) || ticket,

@@ -5,7 +5,7 @@ import { type Calendar, CALENDAR_LABEL } from '@/almanac/lunarDates';
 import { TextField } from '@/store/kit/TextField';
 
 import { spellDate, spellTime, switchCalendar, type BirthEntry } from './birthEntry';
-import { Choices } from './Choices';
+import { ConsoleChoices } from './ConsoleChoices';
 import { LunarDayPicker } from './LunarDayPicker';
 
 const CALENDARS: readonly Calendar[] = ['solar', 'lunar'];
@@ -17,7 +17,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
   const { calendar, date, time, lunar } = entry;
   return (
     <>
-      <Choices
+      <ConsoleChoices
         label="出生历法"
         hint={HINTS[calendar]}
         options={CALENDARS}

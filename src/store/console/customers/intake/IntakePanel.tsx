@@ -10,7 +10,7 @@ import { TextField } from '@/store/kit/TextField';
 import { ActionBar } from '../ActionBar';
 import { BirthFields } from './BirthFields';
 import { ChartPreview } from './ChartPreview';
-import { Choices } from './Choices';
+import { ConsoleChoices } from './ConsoleChoices';
 import { newCustomer, readMeasure, type IntakeForm } from './intakeForm';
 import { PlaceFields } from './PlaceFields';
 
@@ -49,7 +49,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
             />
           </View>
           <View style={styles.half}>
-            <Choices
+            <ConsoleChoices
               label="性别"
               hint="用于八字时柱"
               options={GENDERS}

@@ -10,7 +10,7 @@ import { REACH } from '@/core/theme/responsive';
 import { GhostBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 import { Waiting } from '@/store/kit/Waiting';
 
 import { composeRegion, fetchCities, fetchProvinces } from './regionApi';
@@ -41,7 +41,7 @@ export function RegionPicker({ visible, title, onClose, onPick }: RegionPickerPr
   };
 
   return (
-    <Sheet
+    <ConsoleSheet
       visible={visible}
       title={title}
       subtitle={`${province || '选择省份'} · 选到市即可`}
@@ -67,7 +67,7 @@ export function RegionPicker({ visible, title, onClose, onPick }: RegionPickerPr
       ) : (
         <Waiting text="正在加载地区…" />
       )}
-    </Sheet>
+    </ConsoleSheet>
   );
 }
 

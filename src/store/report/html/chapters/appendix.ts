@@ -6,7 +6,7 @@ import type { ReportLinks } from '../reportLinks';
 
 const NEW_SHEET = markup`<div class="appendix-brk"></div>`;
 
-export const appendix = (doc: ReportDoc, links: ReportLinks): Insert => [
+export const appendixHtml = (doc: ReportDoc, links: ReportLinks): Insert => [
   NEW_SHEET,
   markup`<div class="appendix-mark" data-ch="附"></div>`,
   section('温馨提示'),

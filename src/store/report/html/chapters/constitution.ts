@@ -20,9 +20,9 @@ import { CH, lighten } from '../charts/colors';
 import { body, lead, small, sub } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import { reportTable } from '../tables';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 
-export const constitutionChapter = (doc: ReportDoc, part: Part): Insert => [
+export const constitutionHtml = (doc: ReportDoc, part: HtmlPart): Insert => [
   part('气质与体质'),
   part('综合健康状态分析', () => stateAnalysis(doc.analysis)),
   part('阴阳二十五人（五行气质）', () => twentyFiveTypes(doc.constitutionInsight.pair)),

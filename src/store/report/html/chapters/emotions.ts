@@ -4,14 +4,14 @@ import { NO_EMOTION_SCORES } from '../../wording/inspection';
 import { barList } from '../charts/bars';
 import { chartCard } from '../charts/cards';
 import { CH, darken, lighten } from '../charts/colors';
-import { icon, iconBadge, type IconName } from '../charts/icons';
+import { icon, iconBadge, type ReportIconName } from '../charts/icons';
 import { radar } from '../charts/radar';
 import { semiGauge, type GaugeLevel } from '../charts/semiGauge';
 import { body, note } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import { isJudged } from './basis';
 import { besideFigure } from './layout';
-import { levelOf } from './lifeScores';
+import { scoreLevelOf } from './lifeScores';
 
 const EMO_LEVELS: readonly GaugeLevel[] = [
   { label: '平抑', from: 0, to: 29 },
@@ -23,7 +23,7 @@ const EMO_LEVELS: readonly GaugeLevel[] = [
 const RAISED = 45;
 const GUARD = 65;
 
-const EMO_ICONS: Record<Emotion, { emotion: IconName; organ: IconName }> = {
+const EMO_ICONS: Record<Emotion, { emotion: ReportIconName; organ: ReportIconName }> = {
   怒: { emotion: 'anger', organ: 'liver' },
   喜: { emotion: 'joy', organ: 'heart' },
   思: { emotion: 'thought', organ: 'spleen' },
@@ -57,7 +57,7 @@ export function emotions(doc: ReportDoc): Insert {
   const { emo } = metricsOf(doc);
   const scored = FEELINGS.map((feeling): Scored => ({
     ...feeling,
-    score: { value: emo[feeling.key], level: levelOf(EMO_LEVELS, emo[feeling.key]) },
+    score: { value: emo[feeling.key], level: scoreLevelOf(EMO_LEVELS, emo[feeling.key]) },
   }));
   const [first, second] = [...scored].sort((a, b) => b.score.value - a.score.value);
   return [
@@ -143,7 +143,7 @@ function ranking(scored: readonly Scored[], first: Scored, second: Scored): Inse
 }
 
 /** The seven emotions of the classics; two share the score of a neighbour. */
-const SEVEN_EMOTIONS: readonly { key: string; icon: IconName; text: string; scoredAs: Emotion }[] = [
+const SEVEN_EMOTIONS: readonly { key: string; icon: ReportIconName; text: string; scoredAs: Emotion }[] = [
   { key: '喜', icon: 'joy', text: '喜则气缓；过亢则心神涣散、入睡难。', scoredAs: '喜' },
   { key: '怒', icon: 'anger', text: '怒则气上；肝失疏泄，头痛胁胀。', scoredAs: '怒' },
   { key: '忧', icon: 'worry', text: '忧则气消；肺气不宣，情绪低沉。', scoredAs: '忧' },

@@ -6,9 +6,9 @@ import { markup, type Insert } from '../markup';
 import { dataTable, kvTable } from '../tables';
 import { isJudged, planChapter } from './basis';
 import { LAYER_PLAN, minutesOf } from './layerPlan';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 
-export function executionChapter(doc: ReportDoc, part: Part): Insert {
+export function executionHtml(doc: ReportDoc, part: HtmlPart): Insert {
   const { wellness6: layers, execution } = doc;
   const practices = layers.flatMap((layer) => layer.items.map((item) => ({ layer, item })));
   const headSpa = () => [kvTable(execution.headSpa), small(HEAD_SPA_CAUTION)];

@@ -1,6 +1,6 @@
 import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
-import type { ReportDoc, ReportRow, SourceTag } from '../../model/reportDoc';
+import type { ReportDoc, ReportRow, ReportSource } from '../../model/reportDoc';
 import { INSPECTION_TITLES } from '../../wording/inspection';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
@@ -140,7 +140,7 @@ function tells(label: string, dimension: string): boolean {
 }
 
 /** The signs in the order of the part's dimensions, then the others, then what was not looked at. */
-function detailTable(part: BodyPart, rows: readonly ReportRow[], source: SourceTag): Markup {
+function detailTable(part: BodyPart, rows: readonly ReportRow[], source: ReportSource): Markup {
   const dimensions = SIGN_DIMENSIONS[part];
   const isDerived = source === '推导';
   const placeOf = ({ cells: [label] }: ReportRow) => {

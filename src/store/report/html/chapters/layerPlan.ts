@@ -1,6 +1,6 @@
 import type { Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
 import { CH } from '../charts/colors';
-import type { IconName } from '../charts/icons';
+import type { ReportIconName } from '../charts/icons';
 
 interface LayerPlan {
   cycle: string;
@@ -8,7 +8,7 @@ interface LayerPlan {
   daysPerWeek: number;
   timesPerDay: number;
   color: string;
-  icon: IconName;
+  icon: ReportIconName;
 }
 
 /** How long and how often each layer of the wellness plan is practised, and how the report marks it. */

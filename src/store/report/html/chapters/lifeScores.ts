@@ -13,13 +13,13 @@ const LIFE_LEVELS: readonly GaugeLevel[] = [
   { label: '充沛', from: 85, to: 100 },
 ];
 
-export const levelOf = (levels: readonly GaugeLevel[], value: number): string =>
+export const scoreLevelOf = (levels: readonly GaugeLevel[], value: number): string =>
   (levels.find(({ to }) => value < to + 1) ?? levels[levels.length - 1]).label;
 
 export const lifeGauge = ({ life }: ReportMetrics) => ({
   value: life,
   levels: LIFE_LEVELS,
-  levelText: levelOf(LIFE_LEVELS, life),
+  levelText: scoreLevelOf(LIFE_LEVELS, life),
   color: CH.brand,
 });
 

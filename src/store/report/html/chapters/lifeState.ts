@@ -20,7 +20,7 @@ import { levelScale } from '../gauges';
 import { markup, type Insert, type Markup } from '../markup';
 import { reportTable } from '../tables';
 import { isJudged } from './basis';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 import { besideFigure, inPairs } from './layout';
 import {
   elementShares,
@@ -32,7 +32,7 @@ import {
   vitalSource,
 } from './lifeScores';
 
-export function lifeStateChapter(doc: ReportDoc, part: Part): Insert {
+export function lifeStateHtml(doc: ReportDoc, part: HtmlPart): Insert {
   const special = part('专科健康评估', () => specialAssessment(doc));
   const state = [part('健康状态评估概述', () => assessment(doc)), special];
   return [

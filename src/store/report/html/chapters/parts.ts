@@ -2,7 +2,7 @@ import type { ReportOutlineEntry } from '../../model/outline';
 import { markup, type Insert, type Markup } from '../markup';
 
 /** A heading and what stands below it, where the report's outline has that heading; otherwise nothing. */
-export type Part = (title: string, content?: () => Insert) => Insert;
+export type HtmlPart = (title: string, content?: () => Insert) => Insert;
 
 const HEADINGS: Record<ReportOutlineEntry['level'], (entry: ReportOutlineEntry) => Markup> = {
   1: ({ no, title }) =>
@@ -11,8 +11,8 @@ const HEADINGS: Record<ReportOutlineEntry['level'], (entry: ReportOutlineEntry) 
   3: ({ no, title }) => markup`<h4 class="sub sub3">${no}、${title}</h4>`,
 };
 
-export const partsOf =
-  (outline: readonly ReportOutlineEntry[]): Part =>
+export const htmlPartsOf =
+  (outline: readonly ReportOutlineEntry[]): HtmlPart =>
   (title, content) => {
     const entry = outline.find((one) => one.title === title);
     return entry && [HEADINGS[entry.level](entry), content?.()];

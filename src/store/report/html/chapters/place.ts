@@ -1,7 +1,7 @@
 import type { GeoClimate } from '@/store/customers/sky/skyService';
 import type { ReportDoc } from '../../model/reportDoc';
 import { CH, darken, lighten } from '../charts/colors';
-import { iconBadge, type IconName } from '../charts/icons';
+import { iconBadge, type ReportIconName } from '../charts/icons';
 import { note } from '../elements';
 import { markup, type Insert } from '../markup';
 import { dataTable } from '../tables';
@@ -82,7 +82,7 @@ function nameOf({ place, region }: GeoClimate): string {
   return last && !place.includes(last) ? `${place} · ${last}` : place;
 }
 
-const card = (title: string, icon: IconName, color: string, lines: string[]) => markup`
+const card = (title: string, icon: ReportIconName, color: string, lines: string[]) => markup`
   <div class="geo-card" style="border-color:${lighten(color, 0.72)}">
     <div class="geo-ch" style="color:${darken(color, 0.05)}">${iconBadge(icon, color, 18)}<b>${title}</b></div>
     <div class="geo-cv">${lines.map((line, i) => [i > 0 && markup`<br>`, line])}</div>

@@ -3,7 +3,7 @@ import type { Wellness6Item, WellnessLayerTitle } from '../../model/reportDoc';
 import { clamp } from '../../model/scale';
 import { METRIC_NAMES } from '../../wording/practices';
 import { CH, darken, lighten } from '../charts/colors';
-import { icon, iconBadge, type IconName } from '../charts/icons';
+import { icon, iconBadge, type ReportIconName } from '../charts/icons';
 import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
 import { LAYER_PLAN } from './layerPlan';
@@ -75,7 +75,7 @@ function chips(item: Wellness6Item, color: string): Insert {
 }
 
 function needs({ materials, ratio }: Wellness6Item): Insert {
-  const column = (name: IconName, label: string, text: string) =>
+  const column = (name: ReportIconName, label: string, text: string) =>
     markup`<div class="w6-col"><span class="w6-dk">${icon(name, 10)} ${label}</span><span>${text}</span></div>`;
   const columns = [
     materials && materials !== '无需' && column('drop', '所需', materials),

@@ -8,10 +8,10 @@ import { emotions } from './emotions';
 import { innateBlock, astronomyBlock } from './heavens';
 import { inspection } from './inspection';
 import { generalChecks, heartChecks, pulseBlock } from './measurements';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 import { geographyBlock, geoImpactBlock } from './place';
 
-export const stateChapter = (doc: ReportDoc, part: Part, links: ReportLinks): Insert => [
+export const stateHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks): Insert => [
   part('状态分析'),
   part('天文运气影响分析', () => astronomyBlock(doc)),
   part('先天禀赋与当前影响', () => innateBlock(doc)),

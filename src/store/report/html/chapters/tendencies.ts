@@ -10,10 +10,10 @@ import { body, small, sub } from '../elements';
 import { riskGauge } from '../gauges';
 import { markup, type Insert } from '../markup';
 import { kvTable } from '../tables';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 import { barLabel, inPairs } from './layout';
 
-export const tendencyChapter = (doc: ReportDoc, part: Part): Insert => [
+export const tendencyHtml = (doc: ReportDoc, part: HtmlPart): Insert => [
   part('易患倾向提醒'),
   part('主要身体症状', () => kvTable(symptomRows(doc.signs.symptom))),
   part('疾病风险', () => diseases(doc)),

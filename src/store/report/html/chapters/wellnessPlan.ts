@@ -11,10 +11,10 @@ import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
 import { isShenLow } from './basis';
 import { LAYER_PLAN, minutesOf } from './layerPlan';
-import type { Part } from './parts';
+import type { HtmlPart } from './parts';
 import { practiceCard, starsOf } from './practiceCard';
 
-export const wellnessChapter = (doc: ReportDoc, part: Part, links: ReportLinks): Insert => [
+export const wellnessHtml = (doc: ReportDoc, part: HtmlPart, links: ReportLinks): Insert => [
   part('养生方案', () => [
     isChild(doc.meta) && body(markup`<b>${CHILD_PLAN}</b>`),
     body([

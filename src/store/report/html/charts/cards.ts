@@ -1,11 +1,11 @@
 import { markup, type Insert, type Markup } from '../markup';
 import { CH } from './colors';
-import { icon, type IconName } from './icons';
+import { icon, type ReportIconName } from './icons';
 
 interface ChartCard {
   color?: string;
   className?: string;
-  icon?: IconName;
+  icon?: ReportIconName;
   right?: Insert;
   note?: Insert;
 }

@@ -50,10 +50,10 @@ const ICONS = {
   chart: 'M4.5 20V13.5M9.5 20V8M14.5 20V11M19.5 20V4',
 } as const satisfies Record<string, string>;
 
-export type IconName = keyof typeof ICONS;
+export type ReportIconName = keyof typeof ICONS;
 
-export const icon = (name: IconName, size = 14, color: string = CH.brand, width = 1.7): Markup =>
+export const icon = (name: ReportIconName, size = 14, color: string = CH.brand, width = 1.7): Markup =>
   markup`<svg viewBox="0 0 24 24" width="${size}" height="${size}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" aria-hidden="true"><path d="${ICONS[name]}"/></svg>`;
 
-export const iconBadge = (name: IconName, color: string = CH.brand, size = 22): Markup =>
+export const iconBadge = (name: ReportIconName, color: string = CH.brand, size = 22): Markup =>
   markup`<span class="ch-ib" style="width:${size}px;height:${size}px;border-color:${lighten(color, 0.62)};background:${lighten(color, 0.9)}">${icon(name, Math.round(0.62 * size), color)}</span>`;

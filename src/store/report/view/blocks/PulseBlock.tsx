@@ -5,7 +5,7 @@ import { REACH } from '@/core/theme/responsive';
 import { P } from '../../content/palette';
 import type { ReportPulse } from '../../model/reportDoc';
 import { pulseLine, wristRows } from '../../wording/checks';
-import { SourceTag } from '../paper/headings';
+import { SourceLabel } from '../paper/headings';
 import { Ink } from '../paper/type';
 
 export const PulseBlock = ({ pulse }: { pulse: ReportPulse }) => (
@@ -18,7 +18,7 @@ export const PulseBlock = ({ pulse }: { pulse: ReportPulse }) => (
       <Ink size={11} color={P.sub} style={styles.line}>
         {pulseLine(pulse)}
       </Ink>
-      <SourceTag source={pulse.source} />
+      <SourceLabel source={pulse.source} />
     </View>
   </View>
 );

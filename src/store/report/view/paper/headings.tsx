@@ -6,7 +6,7 @@ import { REACH } from '@/core/theme/responsive';
 import { P } from '../../content/palette';
 import { BRAND_NAME } from '../../html/brand';
 import { BRAND_LOGO_URI } from '../../html/brandLogo';
-import type { SourceTag as Source } from '../../model/reportDoc';
+import type { ReportSource as Source } from '../../model/reportDoc';
 import { SOURCE_COLORS } from '../../wording/sourceColors';
 import { Ink } from './type';
 
@@ -58,11 +58,11 @@ export const SubRow = ({ text, source }: { text: string; source: Source }) => (
     <Ink role="heading" aria-level={4} size={13} weight="700" style={styles.subRowText}>
       {text}
     </Ink>
-    <SourceTag source={source} />
+    <SourceLabel source={source} />
   </View>
 );
 
-export function SourceTag({ source }: { source: Source }) {
+export function SourceLabel({ source }: { source: Source }) {
   const { text, ground, edge } = SOURCE_COLORS[source];
   return (
     <Ink

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 const ask = (event: BeforeUnloadEvent) => event.preventDefault();
 
 /** The browser asks before the page is closed or loaded again. */
-export function useAskBeforeLeaving(isNeeded: boolean): void {
+export function useAskBeforeClosing(isNeeded: boolean): void {
   useEffect(() => {
     if (!isNeeded) return;
     addEventListener('beforeunload', ask);

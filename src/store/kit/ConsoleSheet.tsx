@@ -18,7 +18,7 @@ type SheetProps = {
 };
 
 /** The console's panel: it rises from the bottom, and its content may scroll in what height is left. */
-export function Sheet({ visible, title, subtitle, onClose, children }: SheetProps) {
+export function ConsoleSheet({ visible, title, subtitle, onClose, children }: SheetProps) {
   return (
     <Overlay open={visible} label={title} onClose={onClose}>
       {(presence) => {

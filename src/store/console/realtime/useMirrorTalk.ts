@@ -11,7 +11,7 @@ import type { VirozaRtEvent } from './virozaRtEvent';
 const NOTICE_MS = 4500;
 
 /** One conversation with the mirror, as long as the screen is shown. */
-export function useConversation({ onFallback }: { onFallback: (reason: string) => void }) {
+export function useMirrorTalk({ onFallback }: { onFallback: (reason: string) => void }) {
   const [view, change] = useReducer(afterChange, BEFORE);
   const [handle, setHandle] = useState<VirozaRtHandle | null>(null);
   const [isMuted, setIsMuted] = useState(false);

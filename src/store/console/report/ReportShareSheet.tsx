@@ -10,7 +10,7 @@ import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import { Sheet } from '@/store/kit/Sheet';
+import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
 import type { ReportShareResult } from './reportPublishing';
 import type { Share } from './useSharing';
@@ -20,10 +20,10 @@ type ShareSheetProps = { visible: boolean; share: Share | null; onRetry: () => v
 const NO_INSTALL = '手机浏览器直接打开，无需安装';
 
 /** The customer takes the report away on their own phone. */
-export function ShareSheet({ visible, share, onRetry, onClose }: ShareSheetProps) {
+export function ReportShareSheet({ visible, share, onRetry, onClose }: ShareSheetProps) {
   const subtitle = [share?.publication.customer, NO_INSTALL].filter(Boolean).join(' · ');
   return (
-    <Sheet visible={visible} title="扫码带走报告" subtitle={subtitle} onClose={onClose}>
+    <ConsoleSheet visible={visible} title="扫码带走报告" subtitle={subtitle} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>
         {share?.result ? (
           <Code result={share.result} onClose={onClose} />
@@ -36,7 +36,7 @@ export function ShareSheet({ visible, share, onRetry, onClose }: ShareSheetProps
           </View>
         )}
       </ScrollView>
-    </Sheet>
+    </ConsoleSheet>
   );
 }
 

@@ -20,7 +20,7 @@ type TopBarProps = {
   onRest: () => void;
 };
 
-export function TopBar({ customer, onCustomer, onTalk, onStore, onRest }: TopBarProps) {
+export function ConsoleTopBar({ customer, onCustomer, onTalk, onStore, onRest }: TopBarProps) {
   return (
     <View style={styles.bar}>
       <View style={styles.dot} />

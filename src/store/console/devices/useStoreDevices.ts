@@ -8,12 +8,12 @@ import type { Guidance } from '../speech/guidance';
 import { pulseReading, ringReading, wasRead, type VisitReadings } from './deviceReadings';
 import { useRingVitals } from './useRingVitals';
 
-export type StoreDevices = ReturnType<typeof useDevices>;
+export type StoreDevices = ReturnType<typeof useStoreDevices>;
 
 const UNASKED = { probe: null as PulseProbe | null, isProbing: false };
 
 /** What reads the customer beside the camera, with what the mirror says to its use. */
-export function useDevices(guidance: Guidance) {
+export function useStoreDevices(guidance: Guidance) {
   const ring = useRingVitals();
   const [pulse, setPulse] = useState(UNASKED);
 

@@ -16,7 +16,7 @@ type ChoicesProps<T extends string> = {
 };
 
 /** A few choices side by side, as high as the fields around them. */
-export function Choices<T extends string>({ label, hint, options, ...props }: ChoicesProps<T>) {
+export function ConsoleChoices<T extends string>({ label, hint, options, ...props }: ChoicesProps<T>) {
   const { nameOf = String, isChosen, onChoose } = props;
   return (
     <View style={styles.field}>
