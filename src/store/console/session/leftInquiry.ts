@@ -1,7 +1,6 @@
 import { largeKv } from '@/store/customers/archive/largeKv';
 
-import type { Inquiry } from './inquiry';
-import type { InquiryState } from './inquiryState';
+import type { InquiryState, InquiryStore } from './inquiryState';
 
 const KEY = 'cl_viroza_left_session_v1';
 /** Photos and answers tell of a customer as they are now. */
@@ -22,7 +21,13 @@ const write = (stored: Stored | null) => {
 };
 
 /** Keeps what the session gathers until it has ended, or staff end it by the function that this returns. */
-export function keepGathered({ customer, state }: Inquiry): () => void {
+export function keepGathered({
+  customer,
+  state,
+}: {
+  customer: { id: string };
+  state: InquiryStore;
+}): () => void {
   const stop = state.subscribe((now, before) => {
     if (now.phase === 'done') end();
     else if (GATHERED.some((part) => now[part] !== before[part])) {
