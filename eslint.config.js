@@ -1,6 +1,12 @@
 const expo = require('eslint-config-expo/flat');
 
-const englishTexts = require('./scripts/lint/englishTexts');
+const own = {
+  rules: {
+    'english-texts': require('./scripts/lint/englishTexts'),
+    'no-circle': require('./scripts/lint/noCircle'),
+    'one-name': require('./scripts/lint/oneName'),
+  },
+};
 
 const oneWay = (forbidden) => ({
   'no-restricted-imports': [
@@ -21,11 +27,13 @@ const oneWay = (forbidden) => ({
 module.exports = [
   ...expo,
   { ignores: ['dist/**', '.data/**', '.expo/**', 'coverage/**'] },
+  // The type check sees that too, and this took a third of the lint's time.
+  { rules: { 'import/namespace': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*'],
-    plugins: { own: { rules: { 'english-texts': englishTexts } } },
-    rules: { 'own/english-texts': 'error' },
+    plugins: { own },
+    rules: { 'own/english-texts': 'error', 'own/no-circle': 'error', 'own/one-name': 'error' },
   },
   {
     files: ['src/**/*.{ts,tsx}'],
