@@ -11,6 +11,7 @@ const mockRequests: { messages: { content: string }[]; conversationId?: string }
 let mockIsSpeaking = false;
 let mockHear: () => Promise<{ text: string }>;
 let mockReply: Reply;
+let mockIsServiceThere = true;
 
 jest.mock('expo-audio', () => ({}));
 jest.mock('@/core/session/identityHeaders', () => ({
@@ -36,6 +37,7 @@ jest.mock('@/core/voice/transcription', () => ({
   ...jest.requireActual('@/core/voice/transcription'),
   uploadVoiceForASR: () => mockHear(),
 }));
+jest.mock('@/core/requests/isServiceThere', () => ({ isServiceThere: async () => mockIsServiceThere }));
 jest.mock('@/core/requests/eventStream', () => ({
   openSseStream: (_: string, { body, signal }: SseRequest, handlers: SseHandlers) => {
     mockRequests.push(JSON.parse(body!));
@@ -187,6 +189,19 @@ test.each<[string, () => void, string]>([
   await line.speakFor(2000);
   await pass(1000);
   expect([line.notice(), line.phase()]).toEqual([notice, 'recording']);
+});
+
+test('nobody is listened to while the service is gone', async () => {
+  const { call, takes, microphone, phase, notice } = openCall();
+  call.resumeOnFocus(takes);
+  await pass(GREETED_MS);
+  microphone.level = -20;
+  mockIsServiceThere = false;
+  await pass(7000);
+  expect([notice(), microphone.isOpen]).toEqual(['网络异常，请检查连接', false]);
+  mockIsServiceThere = true;
+  await pass(4000);
+  expect([notice(), phase()]).toEqual(['', 'recording']);
 });
 
 test('a muted call hears nothing until it may again', async () => {

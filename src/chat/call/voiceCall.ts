@@ -5,6 +5,7 @@ import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcri
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import { tellToAllow } from '../camera/tellToAllow';
 import { stopAnswer } from '../conversation/answering';
@@ -15,6 +16,7 @@ import { buildGreeting, type VoiceCallPhase } from './callWords';
 import { hearUtterance } from './hearUtterance';
 import { createReadOut } from './readOut';
 import { sendTurn } from './sendTurn';
+import { lineThere, watchLine } from './watchLine';
 
 export type VoiceCallState = {
   phase: VoiceCallPhase;
@@ -33,6 +35,8 @@ const GREET_AFTER_MS = 650;
 const LISTEN_AFTER_MS = 600;
 const LISTEN_UNMUTED_MS = 300;
 const SHORTEST_SECS = 0.8;
+
+const LINE_DEAD = zh('网络异常，请检查连接');
 
 export type VoiceCall = ReturnType<typeof createVoiceCall>;
 
@@ -103,16 +107,25 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     if (signal.aborted) return;
     set({ phase: 'recording' });
     finishUtterance = hearing.finish;
+    const ignoreLine = watchLine(() => begin('idle', waitForLine));
     // A recorder that fails at its end has nothing to give.
     const recording = await hearing.heard.catch(() => null);
+    ignoreLine();
     if (!recording) return;
-    if (recording.secs < SHORTEST_SECS) return setStatusMessage('说话时间太短，请多说几句');
+    if (recording.secs < SHORTEST_SECS) return setStatusMessage(zh('说话时间太短，请多说几句'));
 
     set({ phase: 'processing', statusMessage: '' });
     const words = await transcribeRecording(recording.uri);
     // Also when the user has gone on by now: then they belong to what is answered next.
     if (words) conversation.add({ id: nextMsgId('user'), role: 'user', content: words });
     if (words && !signal.aborted) await answer(signal);
+  }
+
+  /** Nobody shall speak into a dead line. */
+  async function waitForLine(signal: AbortSignal) {
+    setStatusMessage(LINE_DEAD);
+    await lineThere(signal);
+    if (!signal.aborted) setStatusMessage('');
   }
 
   function showLevel(decibels: number, isSpeech: boolean) {
@@ -123,7 +136,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
 
   function tellDeafness(error: unknown) {
     const isRefused = error instanceof MicrophoneRefused;
-    set({ isDeaf: true, statusMessage: isRefused ? '需要麦克风权限' : '录音启动失败，请再试一次' });
+    set({ isDeaf: true, statusMessage: isRefused ? zh('需要麦克风权限') : zh('录音启动失败，请再试一次') });
     if (isRefused) tellToAllow(tg('需要麦克风权限'), tg('请在系统设置中允许澄岚使用麦克风后再拨打电话'));
   }
 
@@ -131,9 +144,9 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
     try {
       const { text } = await uploadVoiceForASR(uri);
       if (isMeaningfulTranscript(text)) return text.trim();
-      setStatusMessage('没听清，请靠近一点再说一次');
+      setStatusMessage(zh('没听清，请靠近一点再说一次'));
     } catch (error) {
-      setStatusMessage(isRefused(error) ? '语音识别失败，请再试一次' : '网络异常，请检查连接');
+      setStatusMessage(isRefused(error) ? zh('语音识别失败，请再试一次') : LINE_DEAD);
     }
     return undefined;
   }
@@ -182,7 +195,7 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
       const last = conversation
         .getState()
         .messages.findLast(({ role, content }) => role === 'assistant' && content);
-      if (!last) return setStatusMessage('还没有可重听的回复');
+      if (!last) return setStatusMessage(zh('还没有可重听的回复'));
       setStatusMessage('');
       begin('processing', (signal) => aloud.read(last.id, signal));
     },
