@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { isServiceThere } from '@/core/requests/isServiceThere';
 import { tg } from '@/i18n/translate';
 
@@ -11,6 +13,16 @@ import { nameOf, useWaitingQuestions, type WaitingQuestion } from './waitingQues
 
 const FIRST_LOOK_MS = 4000;
 const LAST_LOOK_MS = 60_000;
+
+/** At work as long as it is there. */
+export function AskWaiting() {
+  useEffect(() => {
+    const watch = new AbortController();
+    void askWaiting(watch.signal);
+    return () => watch.abort();
+  }, []);
+  return null;
+}
 
 /** Asks what could not be asked before, as soon as the service can be reached. */
 export async function askWaiting(signal: AbortSignal): Promise<void> {

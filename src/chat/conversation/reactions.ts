@@ -1,6 +1,6 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, isRefused } from '@/core/requests/callServer';
-import { trackSignal } from '@/core/telemetry/signals';
+import { sendSignal } from '@/core/telemetry/signals';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -16,17 +16,25 @@ const WORDS = zh({
   disliked: { set: '已反馈「无用」，澄岚将改进回答', other: 'liked' },
 } satisfies Record<Verdict, { set: string; other: Verdict }>);
 
-export function judgeAnswer(conversation: Conversation, message: ChatMessage, verdict: Verdict): void {
+export async function judgeAnswer(
+  conversation: Conversation,
+  message: ChatMessage,
+  verdict: Verdict,
+): Promise<void> {
   const isSet = !message[verdict];
-  const { id = '', asker } = conversation.getState();
-  trackSignal(
-    'answer_feedback',
-    { messageId: message.serverId ?? message.id, conversationId: id, verdict: isSet ? verdict : 'cancel' },
-    asker.token,
-  );
+  const { id: conversationId = '', asker } = conversation.getState();
+  const { liked, disliked } = message;
   const { set, other } = WORDS[verdict];
   conversation.patch(message.id, { [verdict]: isSet, ...(isSet && { [other]: false }) });
-  say(isSet ? set : '已取消反馈');
+  try {
+    const messageId = message.serverId ?? message.id;
+    const signal = { messageId, conversationId, verdict: isSet ? verdict : 'cancel' } as const;
+    await sendSignal('answer_feedback', signal, asker.token);
+    say(tg(isSet ? set : '已取消反馈'));
+  } catch {
+    conversation.patch(message.id, { liked, disliked });
+    say(tg('反馈没有送达，请检查网络后重试'));
+  }
 }
 
 export const toggleFavorite = (conversation: Conversation, message: ChatMessage): Promise<void> =>
@@ -47,9 +55,9 @@ async function keep(conversation: Conversation, message: ChatMessage) {
   try {
     const saved = await saveFavorite({ type: 'message', payload });
     conversation.patch(message.id, { favorited: true, favoriteId: saved?.id });
-    say(saved?.existed ? '该回答已在收藏中' : '已收藏到我的收藏');
+    say(tg(saved?.existed ? '该回答已在收藏中' : '已收藏到我的收藏'));
   } catch (error) {
-    say(isRefused(error) ? (error.reason ?? '收藏失败，请稍后重试') : '收藏失败，网络异常');
+    say(tg(isRefused(error) ? (error.reason ?? '收藏失败，请稍后重试') : '收藏失败，网络异常'));
   }
 }
 
@@ -59,11 +67,11 @@ async function forget(conversation: Conversation, { id, favoriteId }: ChatMessag
     if (favoriteId) {
       await callServer(`/favorites/${encodeURIComponent(favoriteId)}`, { method: 'DELETE' });
     }
-    say('已取消收藏');
+    say(tg('已取消收藏'));
   } catch (error) {
     console.error('Delete favorite error:', error);
     conversation.patch(id, { favorited: true, favoriteId });
-    say('取消收藏失败，请重试');
+    say(tg('取消收藏失败，请重试'));
   }
 }
 
@@ -74,7 +82,7 @@ export async function favoriteConversation(conversation: Conversation): Promise<
   if (!id) return showAlert(tg('提示'), tg('发送一条消息后即可收藏本会话'));
   try {
     const saved = await saveFavorite({ type: 'chat', conversationId: id });
-    say(saved?.existed ? '该会话已在收藏中' : '已收藏到「我的收藏」');
+    say(tg(saved?.existed ? '该会话已在收藏中' : '已收藏到「我的收藏」'));
   } catch (error) {
     const reason = isRefused(error) ? (error.reason ?? tg('请稍后重试')) : tg('网络异常，请稍后重试');
     showAlert(tg('收藏失败'), reason);

@@ -13,7 +13,7 @@ import type { ChatMessage } from '../conversation/chatMessage';
 import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { MessageRow } from '../rows/MessageRow';
-import { AskStored } from '../rows/Unfinished';
+import { StoredUnfinished } from '../rows/Unfinished';
 
 import { scrollToEnd, useEndInView } from './keepEndInView';
 import { followsAfter, positionOf, type ScrollPosition } from './scrollFollow';
@@ -92,7 +92,7 @@ function SaidHere() {
         <Column key={id} id={id} />
       ))}
       <View style={styles.column}>
-        <AskStored />
+        <StoredUnfinished />
       </View>
     </>
   );

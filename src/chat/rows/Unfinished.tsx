@@ -11,6 +11,7 @@ import type { ConversationState } from '../conversation/conversation';
 import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { nameOf, useWaitingQuestions } from '../conversation/waitingQuestions';
+import { looksCutOff } from '../stream/endsTerminal';
 
 /** Below the notice that an answer failed. */
 export function AskAgain({ message }: { message: ChatMessage }) {
@@ -56,13 +57,18 @@ export function GoOn({ message }: { message: ChatMessage }) {
   );
 }
 
-/** Below a stored question whose answer never came: the app was closed before its first word. */
-export function AskStored() {
+/** Below a conversation that was stored unfinished: the app was closed before the answer, or in the middle of it. */
+export function StoredUnfinished() {
   const { t } = useSettings();
   const conversation = useConversation();
-  const asked = useConversationState(storedWithoutAnswer);
-  if (!asked) return null;
-  const { id, content } = asked;
+  const last = useConversationState(lastOfStored);
+  const before = useConversationState(({ messages }) => messages.at(-2));
+  if (!last) return null;
+  if (last.role === 'assistant') {
+    const isCut = !last.blocks && looksCutOff(last.content) && before?.role === 'user';
+    return isCut && <GoOn message={{ ...last, brokenOff: { content: before.content, own: [before.id] } }} />;
+  }
+  const { id, content } = last;
   const wantsPlan = detectPlanIntent(content).hit || undefined;
   return (
     <Button
@@ -75,12 +81,12 @@ export function AskStored() {
 }
 
 /** What was photographed or sent as a file cannot be asked again from here: only its address came back. */
-function storedWithoutAnswer(state: ConversationState): ChatMessage | undefined {
+function lastOfStored(state: ConversationState): ChatMessage | undefined {
   const { messages, history, answering, isMirror, interviewer } = state;
   const last = messages.at(-1);
-  const isOpen = history === 'here' && !answering && !isMirror && !interviewer;
+  const isAtRest = history === 'here' && !answering && !isMirror && !interviewer;
   const isWords = last?.msgType === 'text' || last?.msgType === 'voice';
-  return isOpen && last?.role === 'user' && isWords && !isMadeHere(last) ? last : undefined;
+  return isAtRest && isWords && !isMadeHere(last) ? last : undefined;
 }
 
 const styles = StyleSheet.create({ choice: { gap: 6 }, centred: { textAlign: 'center' } });

@@ -46,10 +46,17 @@ export function trackSignal<T extends keyof EvolutionSignals>(
   if (now - (sentAt.get(type) ?? -Infinity) < QUIET_MS) return;
   sentAt.set(type, now);
   // A signal is a hint: nobody waits for it, and nobody needs to know that it failed.
-  send({ type, payload }, token).catch(() => {});
+  sendSignal(type, payload, token).catch(() => {});
 }
 
-async function send(signal: object, token?: string | null) {
+/** For what the user wants to have told: rejects when it did not arrive. */
+export async function sendSignal<T extends keyof EvolutionSignals>(
+  type: T,
+  payload: EvolutionSignals[T],
+  token?: string | null,
+): Promise<void> {
   const headers = await identityHeaders(token);
-  await exchange(`${API}/evolution/signals`, { headers, body: signal, timeoutMs: TIMEOUT_MS });
+  const request = { headers, body: { type, payload }, timeoutMs: TIMEOUT_MS };
+  const { ok, status } = await exchange(`${API}/evolution/signals`, request);
+  if (!ok) throw new Error(`HTTP ${status}`);
 }
