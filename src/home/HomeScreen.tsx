@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultChoice } from '@/core/profiles/useConsultChoice';
@@ -21,7 +22,6 @@ import { LifeCard } from './life/LifeCard';
 import { useLifeOverview } from './life/lifeOverview';
 import { useServerText } from './life/stateText';
 import { mindfulContextOf, questionContextOf } from './momentContext';
-import { OnceOpened } from './OnceOpened';
 import { QuestionCards } from './QuestionCards';
 import { useQuickQuestions } from './questionsApi';
 import { generateQuickQuestions } from './quickQuestions';
@@ -34,6 +34,9 @@ import { useTenMinutes } from './useClock';
 const PlusMenu = latePart(async () => (await import('./PlusMenu')).PlusMenu);
 const SidebarDrawer = latePart(async () => (await import('./sidebar/SidebarDrawer')).SidebarDrawer);
 const StateDialog = latePart(async () => (await import('./life/StateDialog')).StateDialog);
+
+/** What is opened most is fetched once the home stands: then a moment without the service cannot take it away. */
+const PREPARE_AFTER_MS = 1500;
 
 const UNMEASURED = zh('完成一次望诊或绑定曜衡戒指，开启今日生命状态分析');
 
@@ -53,6 +56,14 @@ export function HomeScreen() {
   const consult = useConsultChoice();
   const moment = { overview, now, hour: period.getHours() };
   const questions = useQuickQuestions(generateQuickQuestions(questionContextOf(moment)));
+
+  useEffect(() => {
+    const later = setTimeout(() => {
+      prepareScreen('chat').catch(() => {});
+      SidebarDrawer.prepare();
+    }, PREPARE_AFTER_MS);
+    return () => clearTimeout(later);
+  }, []);
 
   const closeLayer = () => setLayer(undefined);
   const openLifeState = () => {
@@ -105,20 +116,9 @@ export function HomeScreen() {
         </KeyboardAvoidingView>
       </Aside>
 
-      <OnceOpened open={layer === 'menu'}>
-        <PlusMenu visible={layer === 'menu'} profile={consult.profile} onClose={closeLayer} />
-      </OnceOpened>
-      <OnceOpened open={layer === 'sidebar'}>
-        <SidebarDrawer open={layer === 'sidebar'} width={drawerWidth} {...inbox} onClose={closeLayer} />
-      </OnceOpened>
-      <OnceOpened open={layer === 'state'}>
-        <StateDialog
-          open={layer === 'state'}
-          overview={overview}
-          stateText={stateText}
-          onClose={closeLayer}
-        />
-      </OnceOpened>
+      <PlusMenu visible={layer === 'menu'} profile={consult.profile} onClose={closeLayer} />
+      <SidebarDrawer open={layer === 'sidebar'} width={drawerWidth} {...inbox} onClose={closeLayer} />
+      <StateDialog open={layer === 'state'} overview={overview} stateText={stateText} onClose={closeLayer} />
     </Screen>
   );
 }

@@ -1,4 +1,5 @@
 import { Tag, TagRow } from '@/core/composer/TagRow';
+import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -16,7 +17,7 @@ export function QuickTags({ profile }: { profile: string }) {
   const handleQuickTag = ({ id, text, route, params }: QuickFeatureTag) => {
     trackFeature(`quick:${id}`, text);
     if (route) router.push(route, params);
-    else router.push('/chat', { quickFeature: String(id), profile });
+    else router.push('/chat', { quickFeature: String(id) as ChatRouteParams['quickFeature'], profile });
   };
 
   return (

@@ -2,13 +2,13 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { latePart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
 
 import { type OnboardingState, registerRemind } from './onboarding';
 
-const GuideLayer = latePart(async () => (await import('./GuideLayer')).GuideLayer);
+const GuideLayer = backgroundPart(async () => (await import('./GuideLayer')).GuideLayer);
 
 /** Leads a signed-in new user through the first steps, above the tabs. */
 export function NewUserGuide() {

@@ -8,25 +8,29 @@ import { LogBox, StyleSheet, View } from 'react-native';
 
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { latePart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
 import { Arrival } from './Arrival';
 import { AuthGate, SessionNotices } from './AuthGate';
 import { ErrorBoundary } from './ErrorBoundary';
+import { MissingScreen } from './MissingScreen';
 import { Provider } from './Provider';
 import { stackOptionsOf } from './stackOptions';
 import { StartupPrefetch } from './StartupPrefetch';
 import { useCrashBookkeeping } from './useCrashBookkeeping';
 
 // They may come after the first picture.
-const BackgroundParts = latePart(async () => (await import('./BackgroundParts')).BackgroundParts);
+const BackgroundParts = backgroundPart(async () => (await import('./BackgroundParts')).BackgroundParts);
 
 LogBox.ignoreLogs(['AIRMap', 'Unable to activate keep awake']);
 
-/** The screen that lies beneath whatever a link opens. */
-export const unstable_settings = { anchor: VARIANT === 'standard' ? '(tabs)' : 'variant-home' };
+export const unstable_settings = {
+  /** The screen that lies beneath whatever a link opens. */
+  anchor: VARIANT === 'standard' ? '(tabs)' : 'variant-home',
+  screenErrorBoundary: MissingScreen,
+};
 
 export function RootLayout() {
   useCrashBookkeeping();

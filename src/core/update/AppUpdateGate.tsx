@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-import { latePart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
 
 import { checkAppUpdate } from './checkAppUpdate';
 import type { UpdateManifest } from './updateManifest';
 
-const AppUpdateDialog = latePart(async () => (await import('./AppUpdateDialog')).AppUpdateDialog);
+const AppUpdateDialog = backgroundPart(async () => (await import('./AppUpdateDialog')).AppUpdateDialog);
 
 const CHECK_AFTER_MS = 2500;
 

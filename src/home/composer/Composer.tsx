@@ -15,14 +15,13 @@ import { usePendingImages } from '@/core/composer/usePendingImages';
 import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
+import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { Icon } from '@/core/screen/Icon';
-import { latePart } from '@/core/screen/latePart';
+import { backgroundPart, latePart } from '@/core/screen/latePart';
 import type { HoldState } from '@/core/voice/HoldArea';
-
-import { OnceOpened } from '../OnceOpened';
 
 import { fileHandover, messageHandover, voiceHandover } from './handover';
 import { MessageField } from './MessageField';
@@ -36,10 +35,10 @@ const AttachmentStrip = latePart(
 const ConsultPicker = latePart(async () => (await import('./HomeConsultPicker')).HomeConsultPicker);
 const HoldToTalk = latePart(async () => (await import('./HoldToTalk')).HoldToTalk);
 const MessageEditor = latePart(async () => (await import('./MessageEditor')).MessageEditor);
-const VoicePulseOverlay = latePart(
+const VoicePulseOverlay = backgroundPart(
   async () => (await import('@/core/voice/VoicePulseOverlay')).VoicePulseOverlay,
 );
-const WorkVeil = latePart(async () => (await import('./WorkVeil')).WorkVeil);
+const WorkVeil = backgroundPart(async () => (await import('./WorkVeil')).WorkVeil);
 
 /** The tab bar floats over the screens. */
 const TAB_BAR_HEIGHT = 60;
@@ -88,10 +87,16 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
     if (photos.isUploading) return showAlert(t('提示'), t('图片识别中，请稍候再发送'));
     const params = messageHandover({ text, images: photos.ready, profile });
     if (!params) return;
-    setText('');
-    photos.clear();
     input.current?.blur();
     openChat(params);
+    // Where the conversation's code does not arrive, whoever comes back finds what they wrote.
+    prepareScreen('chat').then(
+      () => {
+        setText('');
+        photos.clear();
+      },
+      () => {},
+    );
   };
 
   const changeText = (next: string) => {
@@ -197,25 +202,19 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
         )}
       </ComposerBar>
 
-      <OnceOpened open={isRecording}>
-        {isRecording && <VoicePulseOverlay isCancel={hold === 'cancel'} />}
-      </OnceOpened>
-      <OnceOpened open={!!progress}>{progress && <WorkVeil text={progress} />}</OnceOpened>
-      <OnceOpened open={layer === 'picker'}>
-        <ConsultPicker open={layer === 'picker'} consult={consult} onClose={returnToField} />
-      </OnceOpened>
-      <OnceOpened open={layer === 'editor'}>
-        <MessageEditor
-          open={layer === 'editor'}
-          text={text}
-          onChangeText={changeText}
-          onSend={() => {
-            setLayer(undefined);
-            sendComposerMessage();
-          }}
-          onClose={returnToField}
-        />
-      </OnceOpened>
+      {isRecording && <VoicePulseOverlay isCancel={hold === 'cancel'} />}
+      {progress && <WorkVeil text={progress} />}
+      <ConsultPicker open={layer === 'picker'} consult={consult} onClose={returnToField} />
+      <MessageEditor
+        open={layer === 'editor'}
+        text={text}
+        onChangeText={changeText}
+        onSend={() => {
+          setLayer(undefined);
+          sendComposerMessage();
+        }}
+        onClose={returnToField}
+      />
     </View>
   );
 }
