@@ -11,6 +11,7 @@ import { summaryHtml } from './chapters/summary';
 import { tendencyHtml } from './chapters/tendencies';
 import { wellnessHtml } from './chapters/wellnessPlan';
 import { coverHtml } from './cover';
+import { NARROW, NARROW_SCREEN } from './css/narrow';
 import { markup, trusted } from './markup';
 import { PAGER_SCRIPT } from './paginate';
 import { reportLinks, type ReportHtmlOptions } from './reportLinks';
@@ -40,6 +41,7 @@ export function docToHtml(doc: ReportDoc, options: ReportHtmlOptions = {}): stri
         <meta name="viewport" content="width=device-width,initial-scale=1">
         <title>${doc.meta.name} · 中医生命状态辨识康养报告</title>
         <style>${trusted(REPORT_CSS)}</style>
+        <style id="narrow" media="${NARROW_SCREEN}">${trusted(NARROW)}</style>
       </head>
       <body>
         <div id="doc"><div class="paper">${paper}</div></div>

@@ -81,6 +81,7 @@ export const PAGER_SCRIPT = String.raw`
       }
       range.setEndAfter(block);
       const rest = range.extractContents().firstChild;
+      rest.classList.add('rest');
       if (block.tHead) rest.prepend(block.tHead.cloneNode(true));
       if (block.tBodies) rest.prepend(...[...block.querySelectorAll('colgroup')].map((one) => one.cloneNode(true)));
       block.after(rest);
@@ -128,23 +129,29 @@ export const PAGER_SCRIPT = String.raw`
     return sheets.filter((sheet) => sheet.length > 0).map((sheet) => sheet.flat());
   };
 
+  // Page numbers for paper, links for a screen.
   const fillContents = (sheets) => {
     const chapters = new Map();
     const headings = [];
     sheets.forEach((sheet, i) => {
       for (const mark of sheet.querySelectorAll('.chapter-tag, [data-ch]'))
-        chapters.set(mark.dataset.ch ?? mark.textContent.trim()[0], i + 1);
-      for (const heading of sheet.querySelectorAll('.section, .sub'))
-        headings.push({ text: heading.textContent, page: i + 1 });
+        chapters.set(mark.dataset.ch ?? mark.textContent.trim()[0], { page: i + 1, place: sheet });
+      for (const heading of sheet.querySelectorAll('.section, .sub')) headings.push({ page: i + 1, place: heading });
     });
-    let chapter = 0;
-    for (const row of document.querySelectorAll('.toc-r')) {
-      const text = (name) => row.querySelector(name).textContent.trim();
+    let chapter = { page: 0 };
+    document.querySelectorAll('.toc-r').forEach((row, i) => {
+      const [no, title, number] = ['.toc-n', '.toc-t', '.toc-p'].map((name) => row.querySelector(name));
       const isChapter = row.classList.contains('toc-r1');
-      if (isChapter) chapter = chapters.get(text('.toc-n')) ?? chapter;
-      const heading = !isChapter && headings.find((one) => one.page >= chapter && one.text.includes(text('.toc-t')));
-      row.querySelector('.toc-p').textContent = (heading ? heading.page : chapter) || '';
-    }
+      if (isChapter) chapter = chapters.get(no.textContent.trim()) ?? chapter;
+      const isNamed = ({ page, place }) => page >= chapter.page && place.textContent.includes(title.textContent.trim());
+      const { page, place } = (!isChapter && headings.find(isNamed)) || chapter;
+      number.textContent = page || '';
+      if (!place) return;
+      place.id ||= 'part-' + i;
+      const link = make('a', '', ...title.childNodes);
+      link.href = '#' + place.id;
+      title.append(link);
+    });
   };
 
   const writeEdges = (sheets) => {
@@ -164,6 +171,9 @@ export const PAGER_SCRIPT = String.raw`
     const doc = document.getElementById('doc');
     const paper = doc?.querySelector('.paper');
     if (!paper) return;
+    // Sheets are laid out as wide as paper is, whatever shows them.
+    const narrow = document.getElementById('narrow');
+    if (narrow) narrow.disabled = true;
     const column = make('div', 'sheet-body', ...paper.children);
     const sheets = make('div', 'sheets', make('div', 'sheet', column));
     doc.hidden = true;
@@ -172,11 +182,10 @@ export const PAGER_SCRIPT = String.raw`
     writeEdges(pages);
     sheets.replaceChildren(...pages);
     fillContents(pages);
+    if (narrow) narrow.disabled = false;
     doc.remove();
   };
 
-  // A phone shows a whole sheet, not its upper left corner.
-  document.querySelector('meta[name="viewport"]')?.setAttribute('content', 'width=794');
   if (document.readyState === 'complete') setTimeout(paginate, 80);
   else addEventListener('load', () => setTimeout(paginate, 80));
 })();`;

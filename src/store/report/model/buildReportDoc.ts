@@ -61,7 +61,6 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     isAdult &&
     hasData && {
       profile,
-      found: inquiry?.constitution ?? '',
       gender: meta.gender,
       burden: burdenOf(meta.age, bmi, ring, special.score),
       hasInquiry: inquiry !== null,

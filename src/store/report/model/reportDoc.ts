@@ -159,8 +159,6 @@ export interface DiseaseRisk {
   name: string;
   level: RiskLevel;
   text: string;
-  /** Why this person is warned of it. */
-  origin: string;
   /** The literature on the disease. */
   basis: string;
   source: ReportSource;

@@ -13,7 +13,6 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
 
   const heart = {
     profile: PROFILES['火'],
-    found: '气虚质',
     gender: '女',
     hasInquiry: true,
     measured: true,
@@ -32,14 +31,14 @@ test('burden, risk levels and probabilities rise at their stated edges', () => {
 test('a disease has one level wherever it is named', () => {
   for (const profile of Object.values(PROFILES))
     for (let burden = 0; burden <= 8; burden++) {
-      const grounds = { profile, found: '', gender: '女', burden, hasInquiry: true, measured: true };
+      const grounds = { profile, gender: '女', burden, hasInquiry: true, measured: true };
       const levels = diseaseRisks(grounds).map(({ name, level }) => [name, level]);
       expect(diseaseProbs(grounds).map(({ name, level }) => [name, level])).toEqual(levels);
     }
 });
 
 test('a man is told of no risk that only women have', () => {
-  const grounds = { profile: PROFILES['木'], found: '气郁质', burden: 2, hasInquiry: true, measured: true };
+  const grounds = { profile: PROFILES['木'], burden: 2, hasInquiry: true, measured: true };
   const names = (gender: string) => diseaseRisks({ ...grounds, gender }).map(({ name }) => name);
   expect(names('男')).toEqual(['焦虑状态', '甲状腺结节']);
   expect(names('女')).toHaveLength(4);

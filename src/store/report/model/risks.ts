@@ -41,8 +41,6 @@ export const probOf = (burden: number, weight: number, hasInquiry: boolean): num
 export interface DiseaseGrounds {
   /** That of the birth chart's weakest element: the examination does not choose the diseases. */
   profile: ElementProfile;
-  /** The constitution that the inquiry found, if it did. */
-  found: string;
   /** "男", "女" or empty. */
   gender: string;
   burden: number;
@@ -58,19 +56,11 @@ const linkedDiseases = ({ profile, gender, burden, hasInquiry }: DiseaseGrounds)
     .filter(({ disease }) => gender !== '男' || !disease.womenOnly)
     .sort((a, b) => b.weight - a.weight);
 
-/** The same for all diseases of a person. */
-function originOf({ profile, found }: DiseaseGrounds): string {
-  const { element, patternShort, pattern, constitution } = profile;
-  const agreeing = found === constitution ? `，与本次辨识的${found}相合` : '';
-  return `按出生日期推算：先天${element}弱，易见${patternShort || pattern}${agreeing}`;
-}
-
 export const diseaseRisks = (grounds: DiseaseGrounds): DiseaseRisk[] =>
   linkedDiseases(grounds).map(({ p, disease: { name, text, basis } }) => ({
     name,
     level: levelOf(p),
     text,
-    origin: originOf(grounds),
     basis,
     source: grounds.burden > 0 || grounds.measured ? '推算' : '推导',
   }));
@@ -82,16 +72,19 @@ const DISEASE_WATCH: Record<RiskLevel, string> = {
   无风险: '',
 };
 
-export const diseaseProbs = (grounds: DiseaseGrounds): RiskProbability[] =>
-  linkedDiseases(grounds)
+export function diseaseProbs(grounds: DiseaseGrounds): RiskProbability[] {
+  const { profile, burden } = grounds;
+  const basis = `按出生日期推算（先天${profile.element}弱，易见${profile.patternShort || profile.pattern}）；负担分 ${burden}/${MOST_BURDEN}`;
+  return linkedDiseases(grounds)
     .filter(({ p }) => p >= 25)
     .map(({ weight, p, disease: { name } }) => ({
       name,
       p,
       level: levelOf(p),
-      basis: `${originOf(grounds)}；负担分 ${grounds.burden}/${MOST_BURDEN}${weight >= 2 ? '；关联权重高' : ''}`,
+      basis: weight >= 2 ? `${basis}；关联权重高` : basis,
       watch: DISEASE_WATCH[levelOf(p)],
     }));
+}
 
 export interface SymptomGrounds {
   sleep: number | null;

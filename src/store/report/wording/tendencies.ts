@@ -14,7 +14,7 @@ export const symptomRows = (symptom: ReportSymptom) => {
   ].filter(({ v }) => v.trim());
 };
 
-export const riskGrounds = ({ origin, basis }: DiseaseRisk) => `${origin}。疾病说明参考：${basis}`;
+export const riskGrounds = ({ basis }: DiseaseRisk) => `来源：按出生日期推算。疾病说明参考：${basis}`;
 
 /** What the numbers are, with the middle part in bold. */
 export const TENDENCY_INTRO = [

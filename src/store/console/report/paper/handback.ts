@@ -10,6 +10,8 @@ const SHORTEST_BODY = 500;
  */
 const HANDBACK_SCRIPT = String.raw`
 (() => {
+  // What is given back is also opened where no app listens.
+  document.currentScript.remove();
   const PART = 150000;
   const post = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
   const send = () => {
@@ -25,9 +27,11 @@ const HANDBACK_SCRIPT = String.raw`
   wait();
 })();`;
 
-/** The page with the script that gives it back. */
+/** The page as wide as its sheets, with the script that gives it back. */
 export const withHandback = (page: string) =>
-  page.replace(/<\/body>/i, (end) => `<script>${HANDBACK_SCRIPT}</script>${end}`);
+  page
+    .replace(/<meta name="viewport"[^>]*>/, '<meta name="viewport" content="width=794">')
+    .replace(/<\/body>/i, (end) => `<script>${HANDBACK_SCRIPT}</script>${end}`);
 
 /** Puts the parts of a page together: takes each message and answers the one that completes a body with the body. */
 export function createHandback(): (message: string) => string | null {

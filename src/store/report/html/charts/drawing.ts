@@ -41,8 +41,8 @@ export function arcPath(cx: number, cy: number, radius: number, from: number, to
   return `M${pair(pointAt(cx, cy, radius, from))}A${r} ${r} 0 ${large} 1 ${pair(pointAt(cx, cy, radius, to))}`;
 }
 
-/** A chart as wide as its place. */
-export const chartSvg = (width: number, height: number, content: Insert, style?: string): Markup =>
+/** A chart as wide as its place; a narrow screen keeps its type legible by `--width`. */
+export const chartSvg = (width: number, height: number, content: Insert, style = ''): Markup =>
   shape(
     'svg',
     {
@@ -50,7 +50,7 @@ export const chartSvg = (width: number, height: number, content: Insert, style?:
       width: '100%',
       role: 'img',
       'font-family': FONT,
-      style,
+      style: `--width:${short(width)};${style}`,
     },
     content,
   );

@@ -92,5 +92,10 @@ export function radar(options: Radar): Markup {
     ];
   });
 
-  return chartSvg(size, size, [grid, ground, calm, spokes, warning, outline, dots, names], 'overflow:visible');
+  return chartSvg(
+    size,
+    size,
+    [grid, ground, calm, spokes, warning, outline, dots, names],
+    'overflow:visible',
+  );
 }

@@ -75,6 +75,7 @@ export const TEXT = `
 .toc-r1 { margin-top: 7px; padding-left: 0; border-bottom: .5px solid ${P.line} }
 .toc-n { width: 26px; color: ${P.tick} }
 .toc-t { flex: 1 }
+.toc a { color: inherit; text-decoration: none }
 .toc-p { min-width: 26px; text-align: right; font-variant-numeric: tabular-nums; color: ${P.sub} }
 .toc-r1 .toc-n, .toc-r1 .toc-t { font-weight: bold; color: ${P.brand} }
 .toc-r1 .toc-t { font-size: 12.4px }
