@@ -15,6 +15,7 @@ import {
 import { GhostBtn } from '@/store/kit/buttons';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';
 
+import { forgetLeftInquiry } from '../session/leftInquiry';
 import { CustomerDetail } from './detail/CustomerDetail';
 import { ALL_SCOPES } from './grant/authScopes';
 import { grantedCustomer, type Grant } from './grant/grantedCustomer';
@@ -123,6 +124,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
   const remove = ({ id, remoteId }: VirozaCustomer) => {
     void changeArchive((latest) => removeCustomer(latest, id));
     void removeRemoteQuietly(remoteId);
+    void forgetLeftInquiry(id);
     setPage(LIST);
     onRemove(id);
   };

@@ -81,7 +81,7 @@ test.each([
   ['observe', 'offline', '连不上门店服务，请检查网络。'],
   ['questions', 500, '请求失败（500）'],
   ['analyze', 401, '门店登录已过期，请重新登录。'],
-  ['analyze', { report: {} }, '这次没能辨出主证，请再试一次。'],
+  ['analyze', { report: {} }, '没能辨出主证，请重试。'],
 ] as const)('a session that loses its service at "%s" goes on from there', async (path, fault, hint) => {
   const { until, now, service, asked, resume, snap } = openSession();
   const healthy = { ...service };

@@ -77,7 +77,7 @@ export function startInquiry(options: InquiryOptions) {
     await readRest();
     const [result] = await live(Promise.all([analyzeInquiry(record(), readRing()), tell(line)]));
     // All that a report says follows from it.
-    if (!result.syndromeMain.trim()) throw new InquiryError('这次没能辨出主证，请再试一次。');
+    if (!result.syndromeMain.trim()) throw new InquiryError('没能辨出主证，请重试。');
     return result;
   }
 

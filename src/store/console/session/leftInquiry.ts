@@ -44,10 +44,19 @@ export function keepGathered({
 
 /** Null when nothing is left of this customer's session, or only what is too old. */
 export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {
+  const stored = await readOf(customerId);
+  const isFresh = stored && Date.now() - stored.at < LASTS_MS;
+  return isFresh && stored.gathered.findings.length > 0 ? stored.gathered : null;
+}
+
+export async function forgetLeftInquiry(customerId: string): Promise<void> {
+  if (await readOf(customerId)) write(null);
+}
+
+async function readOf(customerId: string): Promise<Stored | null> {
   try {
     const stored: Stored | null = JSON.parse((await largeKv.get(KEY)) ?? 'null');
-    const isTheirs = stored?.customerId === customerId && Date.now() - stored.at < LASTS_MS;
-    return isTheirs && stored.gathered.findings.length > 0 ? stored.gathered : null;
+    return stored?.customerId === customerId ? stored : null;
   } catch {
     // The customer begins anew, as if nothing had been left.
     return null;

@@ -162,7 +162,7 @@ const isWanted = ({ findings, answers }: LeftInquiry) =>
   new Promise<boolean>((resolve) => {
     const gathered = [`${findings.length} 张照片`, answers.length > 0 && `${answers.length} 个回答`];
     showAlert('接着上一轮？', `上一轮停在半路，已有 ${gathered.filter(Boolean).join('和 ')}。`, [
-      { text: '重新开始', style: 'cancel', onPress: () => resolve(false) },
-      { text: '接着做', onPress: () => resolve(true) },
+      { text: '重新开始', style: 'destructive', onPress: () => resolve(false) },
+      { text: '接着做', style: 'cancel', onPress: () => resolve(true) },
     ]);
   });

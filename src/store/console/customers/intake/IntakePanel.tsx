@@ -82,7 +82,7 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
 }
 
 const askForBirth = (onWithout: () => void) =>
-  showAlert('还没有填生辰', '不填也能建档，只是不排八字，报告里也没有先天体质。', [
+  showAlert('还没有填生辰', '不填也能建档，但不排八字，报告里没有先天体质。', [
     { text: '去填写', style: 'cancel' },
     { text: '不填，直接建档', onPress: onWithout },
   ]);
