@@ -29,6 +29,6 @@ export function PlanModeChoice({ mode, onChoose }: ModeChoiceProps) {
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: 6, marginTop: 4 },
+  choice: { gap: 6 },
   description: { textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
+import { SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import {
   extractTasks,
@@ -120,31 +121,35 @@ export function PlanTaskPicker({ text, onClose }: PlanTaskPickerProps) {
 
   return (
     <>
-      <Text size={14} tone="sub">
-        {tpl(t, '从方案中识别到 {count} 项可每日执行的任务，勾选后加入养生日历：', { count: tasks.length })}
-      </Text>
-      {known.length > 0 && (
-        <Text size={13} tone="sub">
-          {tpl(t, '当前计划已有 {count} 项任务，可在下方选择添加方式', { count: known.length })}
+      <SheetContent>
+        <Text size={14} tone="sub">
+          {tpl(t, '从方案中识别到 {count} 项可每日执行的任务，勾选后加入养生日历：', { count: tasks.length })}
         </Text>
-      )}
-      {tasks.map((task, index) => (
-        <PlanTaskRow
-          key={index}
-          task={task}
-          isChosen={chosen.has(task)}
-          isKnown={known.includes(task.taskName)}
-          onToggle={() => toggle(task)}
+        {known.length > 0 && (
+          <Text size={13} tone="sub">
+            {tpl(t, '当前计划已有 {count} 项任务，可在下方选择添加方式', { count: known.length })}
+          </Text>
+        )}
+        {tasks.map((task, index) => (
+          <PlanTaskRow
+            key={index}
+            task={task}
+            isChosen={chosen.has(task)}
+            isKnown={known.includes(task.taskName)}
+            onToggle={() => toggle(task)}
+          />
+        ))}
+      </SheetContent>
+      <SheetFoot>
+        <PlanModeChoice mode={mode} onChoose={setMode} />
+        <Button
+          label={tpl(t, '{action}（{count}项）', {
+            action: t(PLAN_ADD_MODES[mode].action),
+            count: chosen.size,
+          })}
+          onPress={confirm}
         />
-      ))}
-      <PlanModeChoice mode={mode} onChoose={setMode} />
-      <Button
-        label={tpl(t, '{action}（{count}项）', {
-          action: t(PLAN_ADD_MODES[mode].action),
-          count: chosen.size,
-        })}
-        onPress={confirm}
-      />
+      </SheetFoot>
     </>
   );
 }

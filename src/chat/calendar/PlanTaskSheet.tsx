@@ -14,7 +14,7 @@ type PlanTaskSheetProps = {
 export function PlanTaskSheet({ open, onClose, text }: PlanTaskSheetProps) {
   const { t } = useSettings();
   return (
-    <Sheet open={open} title={t('加入养生日历计划')} onClose={onClose}>
+    <Sheet open={open} title={t('加入养生日历计划')} onClose={onClose} hasFoot>
       <PlanTaskPicker text={text} onClose={onClose} />
     </Sheet>
   );

@@ -4,19 +4,21 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useResponsive } from '@/core/theme/responsive';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
 /** Ways into features that need no question. */
 export function TagRow({ children }: { children: ReactNode }) {
   const { gutter } = useResponsive();
+  // Beside a column there is no edge of the screen under which a row could go on.
+  if (gutter > 0) return <View style={[styles.tags, styles.column]}>{children}</View>;
   return (
     <ScrollView
       horizontal
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
-      contentContainerStyle={[styles.tags, { paddingHorizontal: gutter + 16 }]}
+      contentContainerStyle={styles.tags}
     >
       {children}
     </ScrollView>
@@ -44,7 +46,14 @@ export function Tag({ text, onPress, children }: { text: string; onPress: () => 
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
-  tags: { gap: 8 },
+  tags: { columnGap: 8, paddingHorizontal: 16 },
+  column: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+  },
   surface: { minHeight: 48, justifyContent: 'center' },
   tag: {
     flexDirection: 'row',

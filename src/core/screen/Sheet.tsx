@@ -5,17 +5,25 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import { Icon, type IconName } from './Icon';
 import { IconButton } from './IconButton';
 import { Overlay, PanelLight } from './Overlay';
 import { Text } from './Text';
 
-type SheetProps = { open: boolean; title: string; onClose: () => void; children: ReactNode };
+type SheetProps = {
+  open: boolean;
+  title: string;
+  icon?: IconName;
+  onClose: () => void;
+  /** The children are a `SheetContent`, which scrolls, and a `SheetFoot`, which stays in view below it. */
+  hasFoot?: boolean;
+  children: ReactNode;
+};
 
 /** A panel that comes up from the bottom; what is higher than the screen scrolls in it. */
-export function Sheet({ open, title, onClose, children }: SheetProps) {
+export function Sheet({ open, title, icon, onClose, hasFoot, children }: SheetProps) {
   const { palette, t } = useSettings();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
 
   return (
     <Overlay open={open} label={title} onClose={onClose}>
@@ -34,23 +42,37 @@ export function Sheet({ open, title, onClose, children }: SheetProps) {
           >
             <PanelLight />
             <View style={styles.head}>
+              {icon && <Icon name={icon} size={22} tone="primary" />}
               <Text role="heading" size={18} weight="700" style={styles.title}>
                 {title}
               </Text>
               <IconButton icon="close" label={t('关闭')} onPress={onClose} />
             </View>
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 12) + 12 }]}
-            >
-              {children}
-            </ScrollView>
+            {hasFoot ? children : <SheetContent>{children}</SheetContent>}
           </Animated.View>
         </View>
       )}
     </Overlay>
   );
 }
+
+export function SheetContent({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.content, useEnd()]}>
+      {children}
+    </ScrollView>
+  );
+}
+
+export function SheetFoot({ children }: { children: ReactNode }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.content, styles.foot, { borderColor: palette.border }, useEnd()]}>{children}</View>
+  );
+}
+
+/** Nothing touches the lower edge of the screen. */
+const useEnd = () => ({ paddingBottom: Math.max(useSafeAreaInsets().bottom, 12) + 12 });
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
@@ -72,4 +94,5 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   content: { paddingHorizontal: 20, paddingTop: 6, gap: 12 },
+  foot: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth },
 });
