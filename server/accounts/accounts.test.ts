@@ -80,6 +80,15 @@ test('signing out ends the session at once, and only what it should', async () =
   expect(await statusOf(tablet)).toBe(401);
 });
 
+test('a login alone changes no password: that takes the old one, or the mail to the address', async () => {
+  const { auth } = await signedIn();
+  const change = (old?: string) => auth.updateUser({ password: `${password}!`, current_password: old });
+  expect((await change()).error?.code).toBe('reauthentication_needed');
+  expect((await change('a-guess')).error?.code).toBe('reauthentication_needed');
+  expect((await change(password)).error).toBeNull();
+  expect((await auth.updateUser({ password, current_password: `${password}!` })).error).toBeNull();
+});
+
 test('a recovery link hands its session to this app alone', async () => {
   const { auth } = server.client();
   await auth.resetPasswordForEmail(email, { redirectTo: 'https://evil.example/reset-password' });

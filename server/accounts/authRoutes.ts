@@ -38,9 +38,9 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     user: describe(accounts.byId(userId)!),
   });
 
-  function signIn(userId: string) {
+  function signIn(userId: string, options?: { isRecovering: boolean }) {
     accounts.noteSignIn(userId);
-    return answerWith(sessions.start(userId));
+    return answerWith(sessions.start(userId, options));
   }
 
   function currentSession(c: Context) {
@@ -61,17 +61,20 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     proofs.sendLink(email, use, address);
   }
 
+  async function accountBy(email: string, password: string): Promise<Account | undefined> {
+    if (passwordAttempts.isUsedUp(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
+    const account = await accounts.byPassword(email, password);
+    if (account) passwordAttempts.succeed(email);
+    else passwordAttempts.fail(email);
+    return account;
+  }
+
   async function signInByPassword(body: Body) {
     const email = readEmail(body.email);
-    if (passwordAttempts.isUsedUp(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
-    const account = await accounts.byPassword(email, readText(body.password));
-    if (account) {
-      passwordAttempts.succeed(email);
-      return signIn(account.id);
-    }
+    const account = await accountBy(email, readText(body.password));
+    if (account) return signIn(account.id);
     const isUnconfirmed = accounts.byEmail(email)?.confirmed_at === null;
     if (isUnconfirmed) fail(400, 'email_not_confirmed', 'Email not confirmed');
-    passwordAttempts.fail(email);
     return fail(400, 'invalid_credentials', 'Invalid login credentials');
   }
 
@@ -134,7 +137,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
       accounts.setPassword(use.userId, use.password);
       return c.redirect(page, 303);
     }
-    const { access_token, refresh_token } = signIn(use.userId);
+    const { access_token, refresh_token } = signIn(use.userId, { isRecovering: true });
     const fragment = new URLSearchParams({ access_token, refresh_token, type: use.purpose });
     return c.redirect(`${page}#${fragment}`, 303);
   });
@@ -151,9 +154,14 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   routes.get('/user', (c) => c.json(describe(accounts.byId(currentSession(c).userId)!)));
 
   routes.put('/user', async (c) => {
-    const { userId, sessionId } = currentSession(c);
+    const { userId, sessionId, isRecovering } = currentSession(c);
     const body: Body = await c.req.json();
-    accounts.setPassword(userId, await hashPassword(readNewPassword(body.password)));
+    const password = readNewPassword(body.password);
+    const email = accounts.byId(userId)?.email ?? '';
+    if (!isRecovering && !(await accountBy(email, readText(body.current_password)))) {
+      fail(403, 'reauthentication_needed', 'Password update requires reauthentication');
+    }
+    accounts.setPassword(userId, await hashPassword(password));
     sessions.endAll({ userId, except: sessionId });
     return c.json(describe(accounts.byId(userId)!));
   });

@@ -9,6 +9,8 @@ export type Identity = {
   sessionId: string;
   /** Seconds since 1970. */
   expiresAt: number;
+  /** The session was opened just now from the mail to somebody who forgot their password. */
+  isRecovering: boolean;
 };
 
 /** Undefined for a token that is missing, forged, past its end or of a session that was signed out. */
@@ -67,7 +69,12 @@ export function openSessions({
   function readAccessToken(token: string | undefined): Identity | undefined {
     const claims = open(token) as AccessClaims | undefined;
     if (!claims?.exp || claims.exp * 1000 <= Date.now()) return undefined;
-    return { userId: claims.sub, sessionId: claims.session_id, expiresAt: claims.exp };
+    return {
+      userId: claims.sub,
+      sessionId: claims.session_id,
+      expiresAt: claims.exp,
+      isRecovering: !!claims.amr,
+    };
   }
 
   const identify: Identify = (token) => {
@@ -75,7 +82,7 @@ export function openSessions({
     return identity && find.get(identity.sessionId) ? identity : undefined;
   };
 
-  function tokensOf(sessionId: string): SessionTokens & { userId: string } {
+  function tokensOf(sessionId: string, isRecovering = false): SessionTokens & { userId: string } {
     const session = find.get(sessionId) as SessionRow;
     const now = Math.floor(Date.now() / 1000);
     const expires_at = now + accessSeconds;
@@ -86,6 +93,7 @@ export function openSessions({
       role: 'authenticated',
       iat: now,
       exp: expires_at,
+      ...(isRecovering && { amr: [{ method: 'recovery', timestamp: now }] }),
     };
     return {
       access_token: sign(claims),
@@ -105,10 +113,10 @@ export function openSessions({
     identify,
     readAccessToken,
 
-    start(userId: string) {
+    start(userId: string, { isRecovering = false } = {}) {
       const id = randomUUID();
       insert.run(id, userId, Date.now(), Date.now());
-      return tokensOf(id);
+      return tokensOf(id, isRecovering);
     },
 
     renew(refreshToken: string): ReturnType<typeof tokensOf> | 'unknown' | 'reused' {
@@ -157,6 +165,8 @@ type AccessClaims = {
   session_id: string;
   aud: string;
   role: string;
+  /** By what the session was opened, where that matters. */
+  amr?: [{ method: 'recovery'; timestamp: number }];
   iat: number;
   exp: number;
 };

@@ -12,16 +12,24 @@ export function extractRecoveryTokens(link: string | null) {
   return { access_token, refresh_token };
 }
 
-/** Signs in with the link that opened the app; without one, whoever is signed in may go on. */
+/** Signs in with the link that opened the app, and tells whether a new password may now be set. */
 export async function openRecoverySession(): Promise<boolean> {
   try {
     const { auth } = await initSupabase();
-    const tokens = extractRecoveryTokens(Linking.getLinkingURL());
-    // A link serves once: a later visit to the page is about the account that is signed in then.
+    const link = Linking.getLinkingURL();
+    // A link serves once: a later visit to the page is about the session of then.
     Linking.clearInitialURL();
+    const tokens = extractRecoveryTokens(link);
     if (tokens) return !(await auth.setSession(tokens)).error;
-    return !!(await auth.getSession()).data.session;
+    // The fragment of a link that is used up says why it failed.
+    if (link?.includes('#')) return false;
+    const { data } = await auth.getClaims();
+    return hasRecovered(data?.claims.amr);
   } catch {
     return false;
   }
 }
+
+/** Whoever else is signed in needs the old password for a new one. */
+const hasRecovered = (methods: readonly (string | { method: string })[] = []) =>
+  methods.some((entry) => (typeof entry === 'string' ? entry : entry.method) === 'recovery');

@@ -25,6 +25,7 @@ const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = zh([
   [/over request limit|captcha/i, '请求过于频繁，请稍后再试'],
   [/database error|database unexpected/i, '系统繁忙，请稍后重试'],
   [/unexpected failure|unexpected error/i, '系统繁忙，请稍后重试'],
+  [/requires reauthentication/i, '重置链接已过期或无效，请重新获取重置邮件'],
   [/network request failed|fetch failed|failed to fetch/i, '网络连接失败，请检查网络后重试'],
 ]);
 
