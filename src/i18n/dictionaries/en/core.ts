@@ -137,4 +137,11 @@ export const CORE_EN: UiDictionary = {
   继续编辑: 'Keep Editing',
   放弃修改: 'Discard',
   '操作失败，请重试': 'That did not work. Please try again',
+
+  // Periods and measurements
+  时段: 'Period',
+  上一时段: 'Previous Period',
+  下一时段: 'Next Period',
+  回今天: 'Today',
+  开始测量: 'Start Measuring',
 };

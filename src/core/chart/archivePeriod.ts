@@ -1,0 +1,36 @@
+import type { ArchiveRange } from './chartSeries';
+
+const DAY_MS = 86_400_000;
+
+const later = (date: Date, days: number, months = 0): Date => {
+  const moved = new Date(date);
+  moved.setMonth(date.getMonth() + months, date.getDate() + days);
+  return moved;
+};
+
+/** The anchor one unit of the range later, or earlier with −1; the time of day stays. */
+export function stepDate(date: Date, range: ArchiveRange, direction: 1 | -1): Date {
+  const days = { day: 1, week: 7, month: 30, year: 0 }[range];
+  return later(date, direction * days, range === 'year' ? direction * 12 : 0);
+}
+
+/** Nobody looks further ahead than a day. */
+export const isWithinReach = (date: Date, now: Date): boolean => date.getTime() - now.getTime() <= DAY_MS;
+
+/** The period that ends with the anchor, or holds it, as the archive writes it in every language. */
+export function rangeText(date: Date, range: ArchiveRange): string {
+  const day = (moment: Date) => `${moment.getMonth() + 1}月${moment.getDate()}日`;
+  const month = (moment: Date) => `${moment.getFullYear()}年${moment.getMonth() + 1}月`;
+  switch (range) {
+    case 'day':
+      return `${date.getFullYear()}年${day(date)}`;
+    case 'week': {
+      const monday = later(date, -((date.getDay() + 6) % 7));
+      return `${day(monday)} - ${day(later(monday, 6))}`;
+    }
+    case 'month':
+      return `${day(later(date, -29))} - ${day(date)}`;
+    case 'year':
+      return `${month(new Date(date.getFullYear(), date.getMonth() - 11, 1))} - ${month(date)}`;
+  }
+}
