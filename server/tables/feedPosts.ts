@@ -8,19 +8,22 @@ type Post = {
   tags?: string[];
   constitution?: string;
   isPrivate?: boolean;
+  /** Something to be heard. */
+  voice?: { url: string; durationMs: number };
 };
 
 /** A post that the service makes for a user, such as a finished story. Gives its id. */
 export function publishPost(db: DatabaseSync, userId: string, post: Post): string {
-  const { content, kind, topic = null, images = [], tags = [], constitution = null, isPrivate } = post;
+  const { content, kind, topic = null, images = [], tags = [], constitution = null, isPrivate, voice } = post;
   // Whoever publishes from elsewhere may not have seen the community yet.
   db.prepare(
     'INSERT OR IGNORE INTO zoderer_profiles (id, user_id, constitution, updated_at) VALUES (?, ?, ?, ?)',
   ).run(userId, userId, constitution, Date.now());
   const row = db
     .prepare(
-      `INSERT INTO zoderer_posts (author_id, content, images, kind, topic, tags, constitution, visibility)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?) RETURNING id`,
+      `INSERT INTO zoderer_posts
+         (author_id, content, images, kind, topic, tags, constitution, visibility, voice_url, voice_duration_ms)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?) RETURNING id`,
     )
     .get(
       userId,
@@ -31,6 +34,8 @@ export function publishPost(db: DatabaseSync, userId: string, post: Post): strin
       JSON.stringify(tags),
       constitution,
       isPrivate ? 'private' : 'public',
+      voice?.url ?? null,
+      voice?.durationMs ?? null,
     );
   return String(row!.id);
 }

@@ -1,3 +1,4 @@
+import { BANNED_WORDS, LONGEST_CONTENT, LONGEST_TOPIC, MOST_IMAGES } from '@/social/feed/contentRules';
 import type { Column, Tables } from './tableDefinition';
 
 const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };
@@ -29,6 +30,12 @@ const postIsReadable = (postId: string) =>
 
 const commentIsReadable = (commentId: string) =>
   `EXISTS (SELECT 1 FROM zoderer_comments WHERE id = ${commentId} AND ${postIsReadable('zoderer_comments.post_id')})`;
+
+/** The app asks for no less, but not only the app can write here. */
+const MAY_BE_SAID = [
+  `length(trim(content)) > 0 AND length(content) <= ${LONGEST_CONTENT}`,
+  ...BANNED_WORDS.map((word) => `instr(content, '${word}') = 0`),
+].join(' AND ');
 
 const ofPost = (column: string) => `(SELECT ${column} FROM zoderer_posts WHERE id = new.post_id)`;
 
@@ -96,10 +103,10 @@ export const feedTables: Tables = {
       voice_url: text,
       voice_duration_ms: integer,
     },
-    unique: [['id']],
+    // The app sends again what it got no answer to.
+    unique: [['id'], ['author_id', 'created_at']],
     indexes: [
       ['created_at', 'tags'],
-      ['author_id', 'created_at'],
       ['kind', 'created_at'],
       ['constitution', 'created_at'],
       ['topic', 'created_at', 'status', 'visibility'],
@@ -117,7 +124,9 @@ export const feedTables: Tables = {
         'visibility',
         'created_at',
       ],
-      may: "author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')",
+      may: `author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')
+        AND ${MAY_BE_SAID} AND json_array_length(images) <= ${MOST_IMAGES}
+        AND length(coalesce(topic, '')) <= ${LONGEST_TOPIC}`,
     },
     update: { columns: ['visibility'], may: 'author_id = :me' },
   },
@@ -173,12 +182,12 @@ export const feedTables: Tables = {
       like_count: count('zoderer_likes WHERE comment_id = zoderer_comments.id'),
       created_at: time,
     },
-    unique: [['id']],
-    indexes: [['post_id', 'created_at'], ['author_id']],
+    unique: [['id'], ['author_id', 'created_at']],
+    indexes: [['post_id', 'created_at']],
     mayRead: postIsReadable('zoderer_comments.post_id'),
     insert: {
       columns: ['post_id', 'author_id', 'content', 'reply_to', 'created_at'],
-      may: `author_id = :me AND ${postIsReadable('zoderer_comments.post_id')}`,
+      may: `author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
     },
     effects: [
       { type: 'comment', to: ofPost('author_id') },
@@ -213,11 +222,8 @@ export const feedTables: Tables = {
       read: isRead,
       created_at: time,
     },
-    unique: [['id']],
-    indexes: [
-      ['sender_id', 'created_at'],
-      ['receiver_id', 'created_at'],
-    ],
+    unique: [['id'], ['sender_id', 'created_at', 'receiver_id']],
+    indexes: [['receiver_id', 'created_at']],
     mayRead: 'sender_id = :me OR receiver_id = :me',
     insert: {
       columns: [
@@ -272,6 +278,9 @@ export const feedTables: Tables = {
       { id: 't-plan', name: '方案执行', desc: '食谱、穿搭、五音疗疾、经络跟练的执行记录', kind: 'plan' },
       { id: 't-diag', name: '辨证分享', desc: '四诊合参与五行气质分型辨析心得', kind: 'diagnosis' },
       { id: 't-help', name: '问诊求助', desc: '把身体的小信号说给同气相求的人听', kind: 'help' },
+      { id: 't-memo', name: '修心感悟', desc: '一念一得，随手记下，也说给同修听', kind: 'all' },
+      { id: 't-comic', name: 'AI 漫画', desc: '把自己的体质与日常画成故事', kind: 'all' },
+      { id: 't-persona', name: '数字人形象', desc: '晒一晒你的五行形象', kind: 'all' },
     ],
   },
 

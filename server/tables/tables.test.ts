@@ -23,7 +23,8 @@ beforeAll(async () => {
   db.exec('PRAGMA foreign_keys = ON');
   openRecords(db).of('bob').one('profile').write({ nickname: '宝哥' });
   // A token is its user's id here.
-  const identify = (token?: string) => (token ? { userId: token, sessionId: '', expiresAt: 0 } : undefined);
+  const identify = (token?: string) =>
+    token ? { userId: token, sessionId: '', expiresAt: 0, isRecovering: false } : undefined;
   server = createAdaptorServer({ fetch: new Hono().route('/rest/v1', tablesRoutes({ db, identify })).fetch });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   for (const id of ['ann', 'bob', 'eve']) await rename(id, id).throwOnError();
@@ -195,6 +196,7 @@ test.each<[string, string, object]>([
     'zoderer_messages',
     { sender_id: 'ann', receiver_id: 'bob', content: 'x' },
   ],
+  ['promise a cure', 'zoderer_posts', { author_id: 'eve', content: '三天根治', kind: 'chat' }],
   ['follow oneself', 'zoderer_follows', { follower_id: 'eve', followee_id: 'eve' }],
   ['make up a notice', 'zoderer_notifications', { user_id: 'ann', actor_id: 'eve', type: 'like' }],
 ])('nobody can %s', async (_, table, row) => {

@@ -1,0 +1,117 @@
+// First: it puts the phones in place.
+import { phone } from '../testing/communityPhones';
+import { CHECKIN_ITEMS, fetchMarkStats, publishCheckin } from '@/social/feed/checkins';
+import { fetchComments, postComment } from '@/social/feed/comments';
+import { fetchAuthorPosts, fetchFeed } from '@/social/feed/feedPages';
+import { fetchFollowList, fetchProfileStats, toggleFollow } from '@/social/feed/people';
+import { publishMemoToFeed, publishPost, saveMemoToZoderer } from '@/social/feed/publishing';
+import { toggleLike } from '@/social/feed/reactions';
+import { fetchDmConversations, markDmRead } from '@/social/messages/conversations';
+import { fetchDmMessages, fetchDmUnreadTotal, sendDmMessage } from '@/social/messages/directMessages';
+
+const NAMES = { ann: '安安', bob: '宝哥' };
+
+/** Takes up somebody's phone, and gives who they are. */
+function as(id: keyof typeof NAMES) {
+  phone.handTo(id);
+  return { id, nickname: NAMES[id] };
+}
+
+const draft = (content: string, more: object = {}) => ({
+  content,
+  images: [],
+  kind: 'chat' as const,
+  ...more,
+});
+const contents = (rows: { content: string }[]) => rows.map(({ content }) => content);
+
+beforeAll(async () => {
+  for (const id of ['ann', 'bob'] as const) await publishPost(draft(`${id}来了`), as(id));
+});
+afterEach(() => (phone.network = 'good'));
+
+test('a post whose answer got lost stands in the community once, with the comment that it got meanwhile', async () => {
+  const ann = as('ann');
+  phone.network = 'loses answers';
+  const result = await publishPost(draft('今晚早睡'), ann);
+  expect(result).toMatchObject({ ok: true, source: 'local', post: { author: { nickname: '安安' } } });
+  const postId = result.ok ? result.post.id : '';
+  await postComment(postId, '说到做到', ann);
+  expect(contents((await fetchFeed('recommend')).posts)).toContain('今晚早睡');
+
+  phone.network = 'good';
+  await fetchFeed('recommend');
+  as('bob');
+  const { posts } = await fetchFeed('recommend');
+  expect(contents(posts)).toEqual(['今晚早睡', 'bob来了', 'ann来了']);
+  expect(contents(await fetchComments(posts[0].id))).toEqual(['说到做到']);
+  // A screen may still know the post by its first id.
+  as('ann');
+  expect(contents(await fetchComments(postId))).toEqual(['说到做到']);
+});
+
+test('messages wait for the network, and a chat stays full without it', async () => {
+  const bob = as('bob');
+  await sendDmMessage({ receiverId: 'ann', content: '在吗' }, bob);
+  const ann = as('ann');
+  expect(await fetchDmUnreadTotal()).toBe(1);
+  await fetchDmMessages('bob');
+
+  phone.network = 'gone';
+  expect(await sendDmMessage({ receiverId: 'bob', content: '刚在电梯里' }, ann)).toMatchObject({
+    id: expect.stringMatching(/^local-dm-\d+$/),
+  });
+  expect(contents(await fetchDmMessages('bob'))).toEqual(['在吗', '刚在电梯里']);
+  expect(await fetchDmConversations()).toMatchObject([{ lastMessage: '刚在电梯里' }]);
+
+  phone.network = 'good';
+  await markDmRead('bob');
+  expect(await fetchDmConversations()).toMatchObject([
+    { peer: { nickname: '宝哥' }, lastMessage: '刚在电梯里', unread: 0 },
+  ]);
+  as('bob');
+  expect(contents(await fetchDmMessages('ann'))).toEqual(['在吗', '刚在电梯里']);
+  expect(await fetchDmMessages('x),id.neq.(y')).toEqual([]);
+});
+
+test('a memo is its author’s own until it is published', async () => {
+  const ann = as('ann');
+  phone.network = 'loses answers';
+  const saved = await saveMemoToZoderer({ text: '慢即是快', tags: ['灵感'] }, ann);
+  const id = saved.ok ? saved.post.id : '';
+  as('bob');
+  phone.network = 'good';
+  expect(contents((await fetchAuthorPosts('ann')).posts)).not.toContain('慢即是快');
+  as('ann');
+  expect(await publishMemoToFeed(id)).toBe(true);
+  as('bob');
+  expect((await fetchAuthorPosts('ann')).posts[0]).toMatchObject({
+    content: '慢即是快',
+    topic: '修心感悟',
+    tags: ['快速记忆', '灵感'],
+  });
+});
+
+test('people meet by likes, follows and places', async () => {
+  const ann = as('ann');
+  const place = { town: '滨江', city: '杭州' };
+  await publishCheckin(CHECKIN_ITEMS[0], ann, place);
+  expect(await fetchMarkStats()).toMatchObject({ total: 1, streak: 1, todayDone: true });
+  as('bob');
+  const { posts } = await fetchFeed('place', { place: { town: '西湖', city: '杭州' } });
+  expect(posts).toMatchObject([{ kind: 'checkin', tags: ['印记', '八段锦', '滨江', '杭州'] }]);
+  await toggleLike(posts[0].id, false);
+  await toggleFollow('ann', false);
+  expect((await fetchFeed('follow')).posts[0]).toMatchObject({ likedByMe: true, likeCount: 1 });
+
+  as('ann');
+  await toggleFollow('bob', false);
+  expect(await fetchFollowList('ann', 'mutual')).toMatchObject([{ id: 'bob', nickname: '宝哥' }]);
+  expect(await fetchProfileStats('ann')).toMatchObject({ likesGot: 1, followers: 1, mutual: 1 });
+});
+
+test('claims of cures reach nobody', async () => {
+  const bob = as('bob');
+  expect(await publishPost(draft('此方根治失眠'), bob)).toEqual({ ok: false, reason: 'banned' });
+  expect(await postComment('any', '这是神药', bob)).toBeNull();
+});

@@ -1,0 +1,60 @@
+import { DatabaseSync } from 'node:sqlite';
+import { createClient } from '@supabase/supabase-js';
+import { Hono } from 'hono';
+import { openRecords } from '../core/records';
+import { tablesRoutes } from '../tables/tablesRoutes';
+
+const db = new DatabaseSync(':memory:');
+db.exec('PRAGMA foreign_keys = ON');
+openRecords(db);
+// A token is its user's id here.
+const identify = (token?: string) =>
+  token ? { userId: token, sessionId: '', expiresAt: 0, isRecovering: false } : undefined;
+const service = new Hono().route('/rest/v1', tablesRoutes({ db, identify }));
+
+const listeners = new Set<() => void>();
+
+/** The phone in hand: whose it is, and what the network does to its requests. */
+export const phone = {
+  userId: '',
+  network: 'good' as 'good' | 'gone' | 'loses answers',
+  handTo(userId: string) {
+    phone.userId = userId;
+    listeners.forEach((listener) => listener());
+  },
+};
+
+const client = createClient('http://here', 'public-key', {
+  accessToken: async () => phone.userId,
+  db: { retry: false },
+  global: {
+    fetch: async (input, init) => {
+      if (phone.network === 'gone') throw new TypeError('fetch failed');
+      const reply = await service.fetch(new Request(input, init));
+      if (phone.network === 'loses answers' && init?.method === 'POST') throw new TypeError('fetch failed');
+      return reply;
+    },
+  },
+});
+const session = () => (phone.userId ? { user: { id: phone.userId } } : null);
+jest.mock('@/core/session/authClient', () => ({
+  initSupabase: async () => ({
+    from: (table: string) => client.from(table),
+    auth: { getSession: async () => ({ data: { session: session() } }) },
+  }),
+}));
+
+const stored = new Map<string, string>();
+const placeOf = (key: string) => `${phone.userId}/${key}`;
+jest.mock('@/core/storage/personalKv', () => ({
+  onPersonChange: (listener: () => void) => listeners.add(listener),
+  readPersonal: async (key: string) => JSON.parse(stored.get(placeOf(key)) ?? 'null') ?? undefined,
+  writePersonal: async (key: string, value: unknown) => !!stored.set(placeOf(key), JSON.stringify(value)),
+  personalKv: {
+    remove: async (key: string) => void stored.delete(placeOf(key)),
+    keys: async (beginning: string) =>
+      [...stored.keys()]
+        .filter((key) => key.startsWith(placeOf(beginning)))
+        .map((key) => key.slice(placeOf('').length)),
+  },
+}));

@@ -1,0 +1,162 @@
+import { sanitizeContent, validatePublish, type PublishRefusal } from './contentRules';
+import { feedTable, myId, myProfileId } from './feedClient';
+import {
+  MEMO_TOPIC,
+  NAMELESS,
+  type MyPlace,
+  type PostVisibility,
+  type ZodererAuthor,
+  type ZodererIdentity,
+  type ZodererPost,
+  type ZodererPostKind,
+} from './feedRecords';
+import { postRow, writeRow } from './feedRows';
+import { currentIdOf, isLocalId, keepLocal, sendKept } from './keptRows';
+import { changeLocal, nextMoment } from './localStore';
+
+export interface PostDraft {
+  content: string;
+  /** Addresses of pictures that are uploaded already. */
+  images: string[];
+  kind: ZodererPostKind;
+  topic?: string | null;
+  tags?: string[];
+  place?: MyPlace | null;
+  visibility?: PostVisibility;
+}
+
+export type PublishResult =
+  /** "local": the device keeps it until the backend answers again. */
+  | { ok: true; post: ZodererPost; source: 'cloud' | 'local' }
+  | { ok: false; reason: PublishRefusal | 'banned' | 'no-profile' };
+
+const placeNames = ({ town, city }: MyPlace = {}): string[] =>
+  [town, city].map((name) => name?.trim() ?? '').filter(Boolean);
+
+export const authorOf = (id: string, me: ZodererIdentity): ZodererAuthor => ({
+  id,
+  nickname: me.nickname || NAMELESS,
+  avatarUrl: me.avatarUrl ?? null,
+  constitution: me.constitution ?? null,
+});
+
+export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promise<PublishResult> {
+  const reason = validatePublish(draft);
+  if (reason) return { ok: false, reason };
+  const content = sanitizeContent(draft.content);
+  if (content === null) return { ok: false, reason: 'banned' };
+  const profileId = await myProfileId(me.nickname, me.constitution);
+  if (!profileId) return { ok: false, reason: 'no-profile' };
+
+  const { tags = [], place } = draft;
+  const createdAt = nextMoment();
+  const post: ZodererPost = {
+    id: `local-${createdAt}`,
+    author: authorOf(profileId, me),
+    content,
+    images: draft.images,
+    kind: draft.kind,
+    topic: draft.topic ?? null,
+    tags: [...tags, ...placeNames(place ?? undefined).filter((name) => !tags.includes(name))],
+    likeCount: 0,
+    commentCount: 0,
+    shareCount: 0,
+    likedByMe: false,
+    createdAt,
+    visibility: draft.visibility === 'private' ? 'private' : 'public',
+  };
+  const written = await writeRow('zoderer_posts', postRow(post, profileId));
+  if (written === 'refused') return { ok: false, reason: 'banned' };
+  if (written !== 'unreached') return { ok: true, post: { ...post, id: written.id }, source: 'cloud' };
+  await keepLocal<ZodererPost>('posts', (posts) => [post, ...posts]);
+  return { ok: true, post, source: 'local' };
+}
+
+export interface MarkToShare {
+  taskId?: string;
+  taskName?: string;
+  meridian?: string;
+  timeRange?: string;
+  note?: string;
+  imageUrls?: string[];
+}
+
+/** Publishes a task of the cultivation calendar that was done. */
+export async function shareMarkToZoderer(mark: MarkToShare, me: ZodererIdentity): Promise<PublishResult> {
+  const { taskName, meridian, timeRange, note, imageUrls = [] } = mark;
+  const lines = [
+    `【养生印记】${taskName ?? '今日功课'}`,
+    [meridian, timeRange].filter(Boolean).join(' · '),
+    note?.trim() || '完成今日养生功课，留印记为证。',
+  ];
+  const content = sanitizeContent(lines.filter(Boolean).join('\n'));
+  if (content === null) return { ok: false, reason: 'banned' };
+  const tags = ['养生印记', taskName ?? '打卡'];
+  return publishPost({ content, images: imageUrls, kind: 'checkin', topic: '养生打卡', tags }, me);
+}
+
+export interface Memo {
+  text: string;
+  tags?: string[];
+  /** Only the user sees it, unless it is public. */
+  visibility?: PostVisibility;
+}
+
+const MOST_MEMO_TAGS = 5;
+
+/** Keeps a note to oneself on the user's page of the community. */
+export function saveMemoToZoderer(memo: Memo, me: ZodererIdentity): Promise<PublishResult> {
+  const { text, tags = [], visibility } = memo;
+  return publishPost(
+    {
+      content: text,
+      images: [],
+      kind: 'chat',
+      topic: MEMO_TOPIC,
+      tags: ['快速记忆', ...tags].filter(Boolean).slice(0, MOST_MEMO_TAGS),
+      visibility: visibility === 'public' ? 'public' : 'private',
+    },
+    me,
+  );
+}
+
+export const publishMemoToFeed = (postId: string): Promise<boolean> => setPostVisibility(postId, 'public');
+
+/** Resolves to whether it holds now; what the device still keeps is public only once the backend has it. */
+export async function setPostVisibility(postId: string, visibility: PostVisibility): Promise<boolean> {
+  if (isLocalId(currentIdOf(postId))) {
+    const changed = await changeLocal<ZodererPost>('posts', (posts) =>
+      posts.map((post) => (post.id === postId ? { ...post, visibility } : post)),
+    );
+    if (visibility === 'private') return changed.some(({ id }) => id === postId);
+    await sendKept();
+  }
+  const id = currentIdOf(postId);
+  if (isLocalId(id) || !(await myId())) return false;
+  try {
+    const posts = await feedTable('zoderer_posts');
+    await posts.update({ visibility }).eq('id', id).throwOnError();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+const LONGEST_REASON = 200;
+
+/** Tells the community's keepers of something that should not be there. */
+export async function reportContent(report: { type: string; id: string; reason: string }): Promise<void> {
+  const reporter = await myId();
+  if (!reporter) return;
+  const row = {
+    reporter_id: reporter,
+    target_type: report.type,
+    target_id: report.id,
+    reason: report.reason.slice(0, LONGEST_REASON),
+    created_at: Date.now(),
+  };
+  // Whoever reports is not held up by it.
+  await feedTable('zoderer_reports')
+    .then((reports) => reports.insert(row))
+    .catch(() => {});
+}

@@ -1,0 +1,185 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { initialOf } from '@/core/profiles/avatarUri';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+
+import type { ZodererPost } from '../feed/feedRecords';
+
+import { coverHeight, coverOf, summaryOf } from './feedCover';
+import { FeedText } from './FeedLook';
+import { QC } from './qc';
+
+type FeedCardProps = {
+  post: ZodererPost;
+  /** The width of the column in which it stands. */
+  colWidth: number;
+  t: (text: string) => string;
+  onPress: () => void;
+  onLike: () => void;
+  onAuthorPress: () => void;
+};
+
+const HEART = '#E8604C';
+
+/** One post in a column of the community: what it shows, a few words of it, whose it is and who likes it. */
+export const FeedCard = memo(function FeedCard({
+  post,
+  colWidth,
+  t,
+  onPress,
+  onLike,
+  onAuthorPress,
+}: FeedCardProps) {
+  const { author, likedByMe, likeCount } = post;
+  const summary = summaryOf(post.content);
+  const heart = likedByMe ? HEART : QC.muted;
+  return (
+    <Touch onPress={onPress} style={styles.card}>
+      <Cover post={post} summary={summary} colWidth={colWidth} t={t} />
+      {summary !== '' && (
+        <FeedText look="content" numberOfLines={2} style={styles.summary}>
+          {summary}
+        </FeedText>
+      )}
+      <View style={styles.foot}>
+        <Touch
+          hitSlop={4}
+          aria-label={author.nickname || t('澄岚道友')}
+          onPress={onAuthorPress}
+          style={styles.author}
+        >
+          <View style={styles.initial}>
+            <FeedText look="avatarText" style={styles.initialText}>
+              {initialOf(author.nickname)}
+            </FeedText>
+          </View>
+          <FeedText look="actionText" numberOfLines={1} style={styles.shrink}>
+            {author.nickname}
+          </FeedText>
+        </Touch>
+        <Touch
+          hitSlop={6}
+          aria-label={t('喜欢')}
+          aria-pressed={likedByMe}
+          onPress={onLike}
+          style={styles.like}
+        >
+          <Icon name={likedByMe ? 'heart' : 'heart-outline'} size={16} color={heart} />
+          {likeCount > 0 && (
+            <FeedText look="actionText" style={{ color: heart }}>
+              {likeCount}
+            </FeedText>
+          )}
+        </Touch>
+      </View>
+    </Touch>
+  );
+});
+
+type CoverProps = Pick<FeedCardProps, 'post' | 'colWidth' | 't'> & { summary: string };
+
+function Cover({ post, summary, colWidth, t }: CoverProps) {
+  const cover = coverOf(post);
+  if (cover.kind === 'picture') return <PictureCover key={cover.uri} uri={cover.uri} colWidth={colWidth} />;
+  if (cover.kind === 'video') {
+    return (
+      <View style={[styles.cover, styles.video]}>
+        <Icon name="play-circle" size={46} color="#FFFFFF" />
+        {cover.length !== '' && (
+          <FeedText look="metaText" style={styles.length}>
+            {cover.length}
+          </FeedText>
+        )}
+      </View>
+    );
+  }
+  return (
+    <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={styles.words}>
+      {post.topic && (
+        <FeedText look="tag" numberOfLines={1} style={styles.topic}>
+          {`# ${post.topic}`}
+        </FeedText>
+      )}
+      <FeedText look="content" numberOfLines={4} style={styles.quote}>
+        {summary}
+      </FeedText>
+      {cover.voice !== undefined && (
+        <View style={styles.voice}>
+          <Icon name="headset-outline" size={14} color={QC.accentDeep} />
+          <FeedText look="actionText" style={{ color: QC.accentDeep }}>
+            {[t('语音笔记'), cover.voice].filter(Boolean).join(' · ')}
+          </FeedText>
+        </View>
+      )}
+    </LinearGradient>
+  );
+}
+
+const UNMEASURED_H = 200;
+
+function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
+  const [ratio, setRatio] = useState<number>();
+  return (
+    <Image
+      source={{ uri }}
+      contentFit="cover"
+      transition={150}
+      recyclingKey={uri}
+      onLoad={({ source: { width, height } }) => {
+        if (width > 0 && height > 0) setRatio(width / height);
+      }}
+      style={[styles.cover, { height: ratio ? coverHeight(colWidth, ratio) : UNMEASURED_H }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: QC.line,
+    backgroundColor: QC.card,
+  },
+  cover: { width: '100%', height: UNMEASURED_H, backgroundColor: 'rgba(0,0,0,0.04)' },
+  video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#2A2438' },
+  length: {
+    position: 'absolute',
+    right: 8,
+    bottom: 8,
+    overflow: 'hidden',
+    paddingHorizontal: 7,
+    paddingVertical: 2,
+    borderRadius: 9,
+    color: '#FFFFFF',
+    backgroundColor: 'rgba(0,0,0,0.55)',
+  },
+  words: { height: 168, padding: 12, gap: 8 },
+  topic: { alignSelf: 'flex-start', maxWidth: '100%' },
+  quote: { flexShrink: 1, fontSize: 14, lineHeight: 21 },
+  voice: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 'auto' },
+  summary: { fontSize: 13, lineHeight: 19, paddingHorizontal: 10, paddingTop: 9 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    padding: 10,
+  },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  initial: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: QC.accentSoft,
+  },
+  initialText: { fontSize: 11 },
+  shrink: { flexShrink: 1 },
+  like: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,153 @@
+import { StyleSheet } from 'react-native';
+
+import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
+
+import type { ZodererPostKind } from '../feed/feedRecords';
+
+/** The community's own colours, warm amber on cream, whatever theme the app wears. */
+export const QC = {
+  bg: '#FFF6EC',
+  card: 'rgba(255,255,255,0.82)',
+  cardSolid: '#FFFFFF',
+  text: '#4A3320',
+  sub: '#9C8465',
+  muted: '#C4B096',
+  accent: '#E8862E',
+  accentSoft: 'rgba(232,134,46,0.12)',
+  accentDeep: '#B85F14',
+  gold: '#C9A96E',
+  line: 'rgba(232,134,46,0.18)',
+  danger: '#D2503B',
+  success: '#3E8E5A',
+} as const;
+
+/** Lies behind the head of a screen, from the top down. */
+export const QC_SKY = ['#FFE9CF', QC.bg] as const;
+
+const HAIRLINE = { borderWidth: StyleSheet.hairlineWidth, borderColor: QC.line };
+const ROW = { flexDirection: 'row', alignItems: 'center' } as const;
+const WRAP = { flexDirection: 'row', flexWrap: 'wrap', gap: 6 } as const;
+
+export const qcStyles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: QC.bg },
+  header: { ...ROW, justifyContent: 'space-between', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  headerTitle: { fontSize: 22, fontWeight: '700', color: QC.text, letterSpacing: 0.5 },
+  headerSub: { fontSize: 12, color: QC.sub },
+  iconBtn: {
+    ...HAIRLINE,
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: QC.card,
+  },
+  tabRow: { ...ROW, gap: 6 },
+  tabItem: {
+    ...HAIRLINE,
+    paddingHorizontal: 14,
+    paddingVertical: 7,
+    borderRadius: 18,
+    backgroundColor: 'rgba(255,255,255,0.6)',
+  },
+  tabItemActive: { backgroundColor: QC.accent, borderColor: QC.accent },
+  tabText: { fontSize: 13, color: QC.sub },
+  tabTextActive: { color: '#FFFFFF', fontWeight: '600' },
+  card: { ...HAIRLINE, marginBottom: 12, padding: 14, borderRadius: 16, backgroundColor: QC.card },
+  cardHead: { ...ROW, gap: 10, marginBottom: 8 },
+  avatar: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: QC.accentSoft,
+  },
+  avatarText: { fontSize: 16, fontWeight: '600', color: QC.accentDeep },
+  nickname: { fontSize: 14, fontWeight: '600', color: QC.text },
+  metaRow: { ...ROW, gap: 6 },
+  metaText: { fontSize: 11, color: QC.muted },
+  content: { fontSize: 15, lineHeight: 23, color: QC.text },
+  imageGrid: WRAP,
+  image: { width: 100, height: 100, borderRadius: 10, backgroundColor: 'rgba(0,0,0,0.04)' },
+  tagRow: WRAP,
+  tag: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    fontSize: 11,
+    color: QC.accentDeep,
+    backgroundColor: QC.accentSoft,
+  },
+  actionRow: {
+    ...ROW,
+    marginTop: 10,
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: QC.line,
+  },
+  actionBtn: { ...ROW, gap: 5, marginEnd: 18 },
+  actionText: { fontSize: 12, color: QC.sub },
+  actionTextActive: { color: QC.accent, fontWeight: '600' },
+  composerBar: {
+    ...ROW,
+    ...HAIRLINE,
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    bottom: 64,
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 26,
+    backgroundColor: QC.cardSolid,
+    boxShadow: '0 6px 18px rgba(184, 95, 20, 0.14)',
+  },
+  composerInput: { flex: 1, fontSize: 14, color: QC.text },
+  composerBtn: {
+    paddingHorizontal: 16,
+    paddingVertical: 9,
+    borderRadius: 18,
+    backgroundColor: QC.accent,
+  },
+  composerBtnText: { fontSize: 13, fontWeight: '600', color: '#FFFFFF' },
+  storyFab: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(194,106,168,0.13)',
+  },
+  emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
+  emptyText: { fontSize: 13, color: QC.muted },
+  disclaimer: { fontSize: 11, lineHeight: 16, color: QC.muted, textAlign: 'center' },
+});
+
+export const QC_KIND_LABEL: Record<ZodererPostKind, string> = zh({
+  checkin: '养生打卡',
+  diagnosis: '辨证分享',
+  plan: '方案执行',
+  solar: '节气生活',
+  help: '问诊求助',
+  chat: '日常交流',
+  persona: '数字人形象',
+  comic: 'AI 漫画',
+  music: '专属音乐',
+  aroma: '香方分享',
+});
+
+export const QC_KIND_META: Record<ZodererPostKind, { icon: IconName; color: string }> = {
+  checkin: { icon: 'checkbox-outline', color: '#3E8E5A' },
+  diagnosis: { icon: 'pulse-outline', color: '#7C5CFF' },
+  plan: { icon: 'restaurant-outline', color: '#E8862E' },
+  solar: { icon: 'partly-sunny-outline', color: '#B85F14' },
+  help: { icon: 'help-circle-outline', color: '#D2503B' },
+  chat: { icon: 'chatbubble-ellipses-outline', color: '#9C8465' },
+  persona: { icon: 'person-circle-outline', color: '#7853FD' },
+  comic: { icon: 'images-outline', color: '#C26AA8' },
+  music: { icon: 'musical-notes-outline', color: '#B85F14' },
+  aroma: { icon: 'leaf-outline', color: '#3E8E5A' },
+};

@@ -1,0 +1,88 @@
+import { fieldsOf } from '@/core/requests/replyFields';
+import { zh } from '@/i18n/zh';
+
+import { idIn, numberIn, textOrNull, type ZodererAuthor } from '../feed/feedRecords';
+
+export type DmKind = 'text' | 'emoji' | 'image' | 'voice' | 'file' | 'location' | 'art' | 'call' | 'system';
+
+/** A message between two people; both are named by their ids in the community. */
+export interface DmMessage {
+  id: string;
+  senderId: string;
+  receiverId: string;
+  content: string;
+  msgType: DmKind;
+  mediaUrl: string | null;
+  durationMs: number | null;
+  fileName: string | null;
+  fileSize: number | null;
+  latitude: number | null;
+  longitude: number | null;
+  placeName: string | null;
+  read: boolean;
+  createdAt: number;
+}
+
+export type DmDraft = Pick<DmMessage, 'receiverId'> &
+  Partial<Omit<DmMessage, 'id' | 'senderId' | 'receiverId' | 'read' | 'createdAt'>>;
+
+/** One row of the list of conversations. */
+export interface DmConversation {
+  peer: ZodererAuthor;
+  lastMessage: string;
+  lastMsgType: DmKind;
+  lastTime: number;
+  unread: number;
+}
+
+const numberOrNull = (value: unknown) => (typeof value === 'number' ? value : null);
+
+export function mapDmMessage(row: unknown): DmMessage {
+  const fields = fieldsOf(row);
+  return {
+    id: idIn(fields.id),
+    senderId: idIn(fields.sender_id),
+    receiverId: idIn(fields.receiver_id),
+    content: String(fields.content ?? ''),
+    msgType: (fields.msg_type ?? 'text') as DmKind,
+    mediaUrl: textOrNull(fields.media_url),
+    durationMs: numberOrNull(fields.duration_ms),
+    fileName: textOrNull(fields.file_name),
+    fileSize: numberOrNull(fields.file_size),
+    latitude: numberOrNull(fields.latitude),
+    longitude: numberOrNull(fields.longitude),
+    placeName: textOrNull(fields.place_name),
+    read: !!fields.read,
+    createdAt: numberIn(fields.created_at, Date.now()),
+  };
+}
+
+export const messageRow = (message: DmMessage, senderId: string) => ({
+  sender_id: senderId,
+  receiver_id: message.receiverId,
+  content: message.content,
+  msg_type: message.msgType,
+  media_url: message.mediaUrl,
+  duration_ms: message.durationMs,
+  file_name: message.fileName,
+  file_size: message.fileSize,
+  latitude: message.latitude,
+  longitude: message.longitude,
+  place_name: message.placeName,
+  created_at: message.createdAt,
+});
+
+const PREVIEWS: Partial<Record<DmKind, string>> = zh({
+  image: '[图片]',
+  voice: '[语音消息]',
+  file: '[文件]',
+  location: '[位置]',
+  art: '[意境图]',
+  call: '[语音通话]',
+});
+
+/** What a list shows of a message. */
+export function dmPreview({ msgType, content, fileName }: DmMessage): string {
+  const kind = PREVIEWS[msgType];
+  return msgType === 'file' ? `${kind} ${fileName ?? ''}`.trim() : (kind ?? content);
+}
