@@ -13,7 +13,6 @@ import { MessageMenu } from './menus/MessageMenu';
 import { TextSettings } from './menus/TextSettings';
 import { TranslationSheet } from './menus/TranslationSheet';
 import { VoiceSettings } from './menus/VoiceSettings';
-import { ShareLinkSheet } from './sharing/ShareLinkSheet';
 
 /** What was opened over the conversation. The last one stays for its way out. */
 export function ChatLayers({ consult }: { consult: ConsultChoice }) {
@@ -36,8 +35,6 @@ export function ChatLayers({ consult }: { consult: ConsultChoice }) {
       return <VoiceSettings {...frame} />;
     case 'consult':
       return <ChatConsultPicker {...frame} consult={consult} />;
-    case 'share-link':
-      return <ShareLinkSheet {...frame} url={layer.url} />;
     case 'translation':
       return <TranslationSheet {...frame} original={layer.original} translated={layer.translated} />;
     case 'glossary':

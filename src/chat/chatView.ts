@@ -11,7 +11,6 @@ export type ChatLayer =
   | { kind: 'conversation-menu' }
   | { kind: 'text-settings' }
   | { kind: 'voice-settings' }
-  | { kind: 'share-link'; url: string }
   | { kind: 'translation'; original: string; translated: string }
   | { kind: 'glossary'; text: string }
   | { kind: 'consult' }

@@ -10,7 +10,7 @@ import { useChatView } from '../chatView';
 import { favoriteConversation } from '../conversation/reactions';
 import { clearConversation } from '../conversation/removing';
 import { useConversation } from '../conversation/useConversation';
-import { createShareLink } from '../sharing/shareConversation';
+import { shareConversation } from '../sharing/shareConversation';
 
 type Entry = { label: string; icon: IconName; color?: string; danger?: boolean; run: () => unknown };
 
@@ -20,12 +20,13 @@ export function ConversationMenu({ open, onClose }: { open: boolean; onClose: ()
   const router = useSafeRouter();
   const conversation = useConversation();
   const view = useChatView();
-  const share = async () => {
-    const url = await createShareLink(conversation);
-    if (url) view.open({ kind: 'share-link', url });
-  };
   const entries: Entry[] = [
-    { label: zh('分享对话'), icon: 'share-outline', color: palette.text, run: share },
+    {
+      label: zh('分享对话'),
+      icon: 'share-outline',
+      color: palette.text,
+      run: () => shareConversation(conversation),
+    },
     {
       label: zh('收藏会话'),
       icon: 'star-outline',

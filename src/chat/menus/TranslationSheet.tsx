@@ -2,8 +2,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-
-import { copyShareText } from '../sharing/shareText';
+import { copyShareText } from '@/social/sharing/shareText';
 
 type TranslationSheetProps = {
   open: boolean;

@@ -2,6 +2,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
+import { copyShareText } from '@/social/sharing/shareText';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -10,7 +11,6 @@ import { deleteMessage } from '../conversation/removing';
 import { say } from '../conversation/say';
 import { useConversation } from '../conversation/useConversation';
 import { shareAnswerText } from '../sharing/shareConversation';
-import { copyShareText } from '../sharing/shareText';
 
 export type MessageAction = {
   label: string;

@@ -6,10 +6,10 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { tg } from '@/i18n/translate';
+import { copyShareText } from '@/social/sharing/shareText';
 
 import { useChatView } from '../chatView';
 import { say } from '../conversation/say';
-import { copyShareText } from '../sharing/shareText';
 
 /** An answer as plain text, of which any part can be marked and copied. */
 export function MarkableText({ content, textSize }: { content: string; textSize: number }) {

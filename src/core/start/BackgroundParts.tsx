@@ -4,6 +4,7 @@ import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { RingOwner } from '@/ring/link/RingOwner';
+import { ShareHost } from '@/social/sharing/ShareHost';
 
 /**
  * What runs beside the screens, whichever is open, and comes after the first picture. A part keeps its state
@@ -20,6 +21,7 @@ export function BackgroundParts() {
 
 const OfEveryEdition = () => (
   <>
+    <ShareHost />
     <AppUpdateGate />
   </>
 );

@@ -11,9 +11,10 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { useAuth } from '@/core/session/AuthProvider';
 import { zh } from '@/i18n/zh';
+import { getMyProfileId } from '@/social/feed/feedClient';
+import { publishMemoToFeed, saveMemoToZoderer } from '@/social/feed/publishing';
 
 import { detectMemoIntent, MEMO_KIND_LABELS } from './memoIntent';
-import { fetchMyProfileId, MemoRefusal, publishMemo, saveMemo } from './memoPosts';
 
 const LONGEST = 2000;
 
@@ -53,13 +54,14 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
     Keyboard.dismiss();
     setSaving(visibility);
     setError('');
-    const isPublic = visibility === 'public';
-    try {
-      const id = await saveMemo({ text: body, tag: label, isPublic }, { user, fallbackName: t('澄岚道友') });
-      setSaved({ id, isPublic });
-    } catch (error) {
-      setError(error instanceof MemoRefusal ? error.message : zh('保存失败，请重试'));
-    }
+    const { nickname, constitution, avatar_url: avatarUrl } = user?.user_metadata ?? {};
+    const result = await saveMemoToZoderer(
+      { text: body, tags: [label], visibility },
+      { id: '', nickname: nickname || user?.email?.split('@')[0] || t('澄岚道友'), constitution, avatarUrl },
+    );
+    if (result.ok) setSaved({ id: result.post.id, isPublic: result.post.visibility === 'public' });
+    else if (result.reason === 'banned') setError(zh('内容含有违规或医疗宣称词汇，请调整后重试'));
+    else setError(user ? zh('保存失败，请重试') : zh('请先登录后再存入气场'));
     setSaving(undefined);
   };
 
@@ -104,23 +106,19 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
 
 function SavedMemo({ memo, onClose }: { memo: Saved; onClose: () => void }) {
   const { palette, t } = useSettings();
-  const { user } = useAuth();
   const router = useSafeRouter();
   const [isPublic, setIsPublic] = useState(memo.isPublic);
   const [hasFailed, setHasFailed] = useState(false);
 
   const publish = async () => {
     setHasFailed(false);
-    try {
-      await publishMemo(memo.id);
-      setIsPublic(true);
-    } catch {
-      setHasFailed(true);
-    }
+    const isOut = await publishMemoToFeed(memo.id);
+    setIsPublic(isOut);
+    setHasFailed(!isOut);
   };
   const openMyPage = async () => {
     // Without the page's name the community itself is the next best place.
-    const userId = await fetchMyProfileId(user).catch(() => undefined);
+    const userId = await getMyProfileId();
     onClose();
     if (userId) router.push('/zoderer-user', { userId });
     else router.push('/zoderer');

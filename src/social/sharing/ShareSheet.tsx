@@ -1,0 +1,211 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
+
+import { shareTextToZoderer } from './creationShare';
+import { FriendPickerSheet } from './FriendPickerSheet';
+import { InAppShareCard } from './InAppShareRow';
+import { ShareToZodererSheet } from './ShareToZodererSheet';
+import {
+  copyShareText,
+  SHARE_PLATFORMS,
+  shareText,
+  shareToPlatform,
+  type SharePlatform,
+  type ShareResult,
+} from './shareText';
+
+export type ShareChannel = SharePlatform | 'system' | 'copy' | 'zoderer' | 'friend';
+
+export type ShareSheetProps = {
+  visible: boolean;
+  /** The text for every channel. */
+  message: string;
+  /** The link that the platforms' own pages take beside it. */
+  url?: string;
+  /** A line of the caller's, such as the points that a share earned. With one, even an empty one, ours stays away. */
+  notice?: string;
+  /** Is told of every attempt that the user did not break off. */
+  onChannel?: (channel: ShareChannel, result: ShareResult) => void;
+  onClose: () => void;
+};
+
+const LINE_MS = 2600;
+const AFTER_COPY_MS = 2000;
+const AFTER_SHARE_MS = 900;
+
+const LINES: Partial<Record<ShareChannel, string>> = zh({
+  wechat: '文案已复制，去微信粘贴分享',
+  copy: '已复制文案',
+});
+
+/** Shares a text: with the community, with friends there, and outside the app. */
+export function ShareSheet({ visible, message, url, notice, onChannel, onClose }: ShareSheetProps) {
+  const { t } = useSettings();
+  const [running, setRunning] = useState<ShareChannel>();
+  const [ownLine, setOwnLine] = useState<{ text: string }>();
+  const [inApp, setInApp] = useState<'zoderer' | 'friend'>();
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setRunning(undefined);
+    setOwnLine(undefined);
+    setInApp(undefined);
+  }
+
+  // What one showing has set going does not reach the next one.
+  const showing = useRef<AbortController>(undefined);
+  useEffect(() => {
+    if (!visible) return;
+    const current = (showing.current = new AbortController());
+    return () => current.abort();
+  }, [visible]);
+  const close = useEffectEvent(onClose);
+  const isNoticed = visible && !!notice;
+  useEffect(() => {
+    if (!isNoticed) return;
+    const closing = setTimeout(() => close(), LINE_MS);
+    return () => clearTimeout(closing);
+  }, [isNoticed]);
+
+  useEffect(() => {
+    if (!ownLine) return;
+    const expiry = setTimeout(() => setOwnLine(undefined), LINE_MS);
+    return () => clearTimeout(expiry);
+  }, [ownLine]);
+
+  const attempt = async (channel: ShareChannel): Promise<ShareResult> => {
+    if (channel === 'system') return shareText(message);
+    if (channel === 'copy') return (await copyShareText(message)) ? 'copied' : 'failed';
+    return shareToPlatform(channel, message, url);
+  };
+
+  const handlePick = async (channel: ShareChannel) => {
+    const signal = showing.current?.signal;
+    if (running || !signal) return;
+    setRunning(channel);
+    const result = await attempt(channel);
+    if (!signal.aborted) setRunning(undefined);
+    if (result === 'cancelled') return;
+    const line = result === 'failed' ? zh('分享失败，请重试') : LINES[channel];
+    if (line && !signal.aborted) setOwnLine({ text: t(line) });
+    onChannel?.(channel, result);
+    if (result === 'failed') return;
+    after(LINES[channel] ? AFTER_COPY_MS : AFTER_SHARE_MS, signal, onClose);
+  };
+
+  const line = notice ?? ownLine?.text;
+  return (
+    <Sheet open={visible} title={t('分享到')} onClose={onClose}>
+      {!!line && (
+        <View role="status" style={styles.line}>
+          <Icon name="checkmark-circle" size={18} tone="safe" />
+          <Text size={14} style={styles.shrink}>
+            {line}
+          </Text>
+        </View>
+      )}
+      <View style={styles.pair}>
+        <InAppShareCard
+          channel="zoderer"
+          hint={t('同气相求的道友都能看到')}
+          onPress={() => setInApp('zoderer')}
+        />
+        <InAppShareCard channel="friend" hint={t('私信发给互关同修')} onPress={() => setInApp('friend')} />
+      </View>
+      <View style={styles.grid}>
+        {SHARE_PLATFORMS.map(({ id, label, icon, color }) => (
+          <PlatformCell
+            key={id}
+            {...{ icon, color }}
+            label={t(label)}
+            isRunning={running === id}
+            disabled={!!running}
+            onPress={() => handlePick(id)}
+          />
+        ))}
+      </View>
+      <Button
+        icon="share-outline"
+        label={t('系统分享（更多应用）')}
+        busy={running === 'system'}
+        disabled={!!running && running !== 'system'}
+        onPress={() => handlePick('system')}
+      />
+      <Button
+        kind="quiet"
+        icon="copy-outline"
+        label={t('复制文案')}
+        busy={running === 'copy'}
+        disabled={!!running && running !== 'copy'}
+        onPress={() => handlePick('copy')}
+      />
+      <Text size={12} tone="dim" style={styles.hint}>
+        {t('微信内分享：复制文案后粘贴到聊天/朋友圈即可')}
+      </Text>
+      <ShareToZodererSheet
+        visible={inApp === 'zoderer'}
+        defaultContent={message}
+        onSubmit={shareTextToZoderer}
+        onDone={() => onChannel?.('zoderer', 'shared')}
+        onClose={() => setInApp(undefined)}
+      />
+      <FriendPickerSheet
+        visible={inApp === 'friend'}
+        message={message}
+        onSent={() => onChannel?.('friend', 'shared')}
+        onClose={() => setInApp(undefined)}
+      />
+    </Sheet>
+  );
+}
+
+function after(ms: number, signal: AbortSignal, act: () => void) {
+  if (signal.aborted) return;
+  const waiting = setTimeout(act, ms);
+  signal.addEventListener('abort', () => clearTimeout(waiting));
+}
+
+type PlatformCellProps = {
+  label: string;
+  icon: (typeof SHARE_PLATFORMS)[number]['icon'];
+  color: string;
+  isRunning: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+function PlatformCell({ label, icon, color, isRunning, disabled, onPress }: PlatformCellProps) {
+  const { isDark } = useSettings();
+  // A black mark is lost on a dark sheet.
+  const mark = isDark && color === '#111111' ? '#F2F2F7' : color;
+  return (
+    <Touch aria-label={label} disabled={disabled} onPress={onPress} style={styles.cell}>
+      <View style={[styles.tile, { backgroundColor: hexToRgba(mark, 0.1) }]}>
+        {isRunning ? <ActivityIndicator color={mark} /> : <FontAwesome name={icon} size={24} color={mark} />}
+      </View>
+      <Text size={12} tone="sub" numberOfLines={1}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  shrink: { flexShrink: 1 },
+  pair: { flexDirection: 'row', gap: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14, paddingVertical: 6 },
+  cell: { width: '25%', alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  tile: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  hint: { textAlign: 'center' },
+});

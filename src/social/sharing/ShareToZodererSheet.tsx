@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Choices } from '@/core/form/Choices';
+import { Field } from '@/core/form/Field';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
+
+import { LONGEST_CONTENT } from '../feed/contentRules';
+import type { PostVisibility } from '../feed/feedRecords';
+import { QC } from '../look/qc';
+
+type Compose = {
+  /** The words with which it opens. */
+  defaultContent: string;
+  /** Stands above them. */
+  hint?: string;
+  /** Posts them. The message of its failure is shown. */
+  onSubmit: (content: string, visibility: PostVisibility) => Promise<unknown>;
+  onDone?: () => void;
+};
+
+type ShareToZodererSheetProps = Compose & { visible: boolean; onClose: () => void };
+
+/** Puts words of the user into the community, for all or for themselves. */
+export function ShareToZodererSheet({ visible, onClose, ...compose }: ShareToZodererSheetProps) {
+  const { t } = useSettings();
+  const [sent, setSent] = useState<PostVisibility>();
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setSent(undefined);
+  }
+  return (
+    <Sheet open={visible} title={t('分享到气场')} icon="planet" onClose={onClose}>
+      {sent ? <Sent visibility={sent} onClose={onClose} /> : <Composer {...compose} onSent={setSent} />}
+    </Sheet>
+  );
+}
+
+const VISIBILITIES: readonly PostVisibility[] = ['public', 'private'];
+const VISIBILITY_LABELS = zh({ public: '公开到广场', private: '仅自己可见' });
+
+type ComposerProps = Compose & { onSent: (visibility: PostVisibility) => void };
+
+function Composer({ defaultContent, hint, onSubmit, onDone, onSent }: ComposerProps) {
+  const { t } = useSettings();
+  const [content, setContent] = useState(defaultContent);
+  const [visibility, setVisibility] = useState<PostVisibility>('public');
+  const [error, setError] = useState('');
+
+  const submit = async () => {
+    const words = content.trim();
+    if (!words) return setError(t('内容为空，先写点什么吧'));
+    setError('');
+    try {
+      await onSubmit(words, visibility);
+    } catch (failure) {
+      return setError(
+        failure instanceof Error && failure.message ? t(failure.message) : t('发布失败，请稍后重试'),
+      );
+    }
+    onSent(visibility);
+    onDone?.();
+  };
+
+  return (
+    <>
+      <Field
+        testID="zoderer-share-input"
+        label={hint ?? t('想说的话')}
+        placeholder={t('说点什么，让同气相求的人看见…')}
+        multiline
+        maxLength={LONGEST_CONTENT}
+        value={content}
+        onChangeText={(text) => {
+          setContent(text);
+          setError('');
+        }}
+        error={error}
+      />
+      <Choices
+        label={t('谁可以看')}
+        options={VISIBILITIES}
+        nameOf={(option) => t(VISIBILITY_LABELS[option])}
+        isChosen={(option) => option === visibility}
+        onChoose={setVisibility}
+      />
+      <Button icon="planet-outline" label={t('发布到气场')} onPress={submit} />
+    </>
+  );
+}
+
+function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: () => void }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const look = () => {
+    onClose();
+    router.push('/zoderer');
+  };
+  return (
+    <>
+      <View style={styles.done}>
+        <Icon name="checkmark-circle" size={52} color={QC.success} />
+        <Text role="status" size={17} weight="700">
+          {t('已发布到气场')}
+        </Text>
+        <Text size={13} tone="sub" style={styles.centred}>
+          {visibility === 'public'
+            ? t('同气相求的道友已经能看到了')
+            : t('仅自己可见，可在气场「我的」里随时公开')}
+        </Text>
+      </View>
+      <View style={styles.pair}>
+        <View style={styles.equal}>
+          <Button kind="quiet" label={t('留在本页')} onPress={onClose} />
+        </View>
+        <View style={styles.equal}>
+          <Button label={t('去看看')} onPress={look} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  done: { alignItems: 'center', gap: 6, paddingVertical: 18 },
+  centred: { textAlign: 'center' },
+  pair: { flexDirection: 'row', gap: 10 },
+  equal: { flex: 1 },
+});
