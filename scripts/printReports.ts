@@ -20,7 +20,7 @@ await context.route('**/api/v1/assets/**', (route) => {
 });
 for (const [name, visit] of Object.entries({ full: fullVisit, sparse: sparseVisit, extreme: extremeVisit })) {
   const page = await context.newPage();
-  await page.setContent(docToHtml(buildReportDoc(visit), { onDevice: true }));
+  await page.setContent(docToHtml(buildReportDoc(visit, new Date(visit.report.at)), { onDevice: true }));
   await page.locator('#doc').waitFor({ state: 'detached' });
   const path = `${folder}/${name}.pdf`;
   await page.pdf({ path, preferCSSPageSize: true, printBackground: true });

@@ -106,7 +106,8 @@ const SIDES: Record<string, string> = {
 
 /** Both sides of the face and both hands show the same aspects: what is alike is told once, the rest of its side. */
 function signsOf(part: string, { signs }: InquiryRecord): ObservedSign[] {
-  const own = signs.filter(({ slot }) => slot.startsWith(part));
+  const seen = signs.filter(({ slot }) => slot.startsWith(part));
+  const own = distinct(seen).flatMap(({ k }) => seen.filter((sign) => sign.k === k));
   return own
     .filter(({ k, f }, i) => own.findIndex((sign) => sign.k === k && sign.f === f) === i)
     .map(({ slot, k, f, t }) => {

@@ -36,7 +36,7 @@ test('what the same report speaks against is not in the plan', () => {
   const { yi, recipes } = fullInquiry.wellness.diet;
   const wellness = { ...fullInquiry.wellness, diet: { yi, recipes, ji: ['奶茶', '芹菜'] } };
   const { text } = dietPlan('木', { ...stagnant, wellness });
-  expect(text).toContain('本次需少吃：奶茶、芹菜。');
+  expect(text).toContain('本次饮食要避开：奶茶、芹菜。');
   expect(text.replace('奶茶、芹菜', '')).not.toMatch(/冰糖|芹菜|蜂蜜、/);
 });
 

@@ -111,7 +111,7 @@ function itemsOf({
         ],
         after: profile
           ? [
-              diet.forbidden ? `本次需少吃：${diet.forbidden}。` : `${own}需少吃：${profile.diet.avoid}`,
+              diet.forbidden ? `本次饮食要避开：${diet.forbidden}。` : `${own}需少吃：${profile.diet.avoid}`,
               `偏宜的主食：${profile.diet.staple}。`,
               `偏宜的蔬菜：${profile.diet.veg}。`,
             ]

@@ -63,15 +63,17 @@ interface Label extends Point {
   opacity?: number;
   /** Keeps lines behind the text away from it. */
   halo?: boolean;
+  className?: string;
 }
 
 export const label = (
   text: string | number,
-  { x, y, size, color, weight, anchor, opacity, halo }: Label,
+  { x, y, size, color, weight, anchor, opacity, halo, className }: Label,
 ): Markup =>
   shape(
     'text',
     {
+      class: className,
       x,
       y,
       'text-anchor': anchor ?? 'middle',

@@ -58,7 +58,7 @@ export function cols(options: Cols): Markup {
       shape('rect', { x: x - breadth / 2, y, width: breadth, height: bottom - y, rx: 1.6, fill: color }),
       labels && label(value, { x, y: y - 3, size: 9, weight: 700, color: darken(color, 0.12), halo: true }),
       label(name, { x, y: bottom + 12, size: 9.4, color: CH.sub }),
-      note && label(note, { x, y: bottom + 23, size: 8.6, color: CH.mute }),
+      note && label(note, { x, y: bottom + 23, size: 8.6, color: CH.mute, className: 'aside' }),
     ];
   });
 

@@ -54,6 +54,8 @@ export const NARROW = `
 .wy-fig { margin: 0 -10px; padding: 0 0 10px }
 svg text { transform-box: fill-box; transform-origin: center; transform: scale(max(1.15, var(--width, 1) / 270)) }
 svg text[text-anchor=end] { transform-origin: right }
+/* A chart made for the whole width of paper has no room for a second line. */
+.ch-side-txt > svg .aside { display: none }
 /* A triangle leaves the foot of its square empty. */
 .ch-side-fig:has(+ .sum-talent-txt) { margin-bottom: -64px }
 
