@@ -121,6 +121,7 @@ function orderSql(table: Table, order?: string): string {
 function mergeSql(table: Table, key: string, given: string[]): string {
   const keys = quoted(key.split(',').filter((column) => columnOf(table, column)));
   const changed = quoted(given.filter((column) => table.update?.columns.includes(column)));
-  const sets = [...keys, ...changed].map((column) => `${column} = excluded.${column}`);
+  // What the writer does not know leaves what is there.
+  const sets = [...keys, ...changed].map((column) => `${column} = coalesce(excluded.${column}, ${column})`);
   return `ON CONFLICT (${keys}) DO UPDATE SET ${sets} WHERE ${table.update?.may ?? 'FALSE'}`;
 }

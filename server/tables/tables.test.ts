@@ -118,6 +118,18 @@ describe('posts', () => {
   });
 });
 
+it('keeps a constitution that the next greeting leaves out', async () => {
+  const greet = (constitution: string | null) =>
+    as('eve')
+      .from('zoderer_profiles')
+      .upsert({ user_id: 'eve', nickname: 'eve', constitution, updated_at: 2 }, { onConflict: 'user_id' })
+      .throwOnError();
+  await greet('木形之人');
+  await greet(null);
+  const { data } = await as().from('zoderer_profiles').select('constitution').eq('id', 'eve').single();
+  expect(data).toEqual({ constitution: '木形之人' });
+});
+
 it('follows people both ways', async () => {
   const follows = as('eve').from('zoderer_follows');
   await follows.insert({ follower_id: 'eve', followee_id: 'ann', created_at: 1 }).throwOnError();

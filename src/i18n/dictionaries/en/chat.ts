@@ -120,7 +120,7 @@ export const CHAT_EN: UiDictionary = {
   随记: 'Note',
   修心感悟: 'Insight',
   灵感: 'Idea',
-  '把这段话记进气场…': 'Keep these words in your Qi Field…',
+  '把这段话记进气场…': 'Keep these words in Aura…',
   '存入后仅你可见，只出现在气场个人主页；也可直接发布到气场':
     'Only you will see it, on your own page; or publish it right away',
   存进气场: 'Keep It',
@@ -138,7 +138,7 @@ export const CHAT_EN: UiDictionary = {
   '仅你可见，可随时在气场发布': 'Only you can see it; publish it whenever you like',
   '发布失败，请重试': 'Publishing failed. Please try again.',
   查看我的主页: 'My Page',
-  去气场看看: 'Open the Qi Field',
+  去气场看看: 'Open Aura',
   发布到气场: 'Publish',
 
   // The conversation
