@@ -10,7 +10,7 @@ export type Identity = {
   /** Seconds since 1970. */
   expiresAt: number;
   /** The session was opened just now from the mail to somebody who forgot their password. */
-  isRecovering: boolean;
+  isRecovering?: boolean;
 };
 
 /** Undefined for a token that is missing, forged, past its end or of a session that was signed out. */

@@ -4,7 +4,6 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { useIsRtl } from '@/core/screen/readingDirection';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { trackFeature } from '@/core/telemetry/analytics';
@@ -20,7 +19,6 @@ type QuestionCardsProps = { questions: readonly QuickQuestion[]; profile: string
 export function QuestionCards({ questions, profile }: QuestionCardsProps) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
-  const arrow = useIsRtl() ? 'arrow-back' : 'arrow-forward';
 
   const ask = ({ text, route }: QuickQuestion) => {
     trackFeature('quick-question', '首页快捷提问');
@@ -44,7 +42,7 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
           <Text size={15} numberOfLines={1} style={styles.text}>
             {t(question.text)}
           </Text>
-          <Icon name={arrow} size={16} tone="dim" />
+          <Icon name="arrow-forward" size={16} tone="dim" />
         </Touch>
       ))}
     </View>

@@ -13,7 +13,6 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
-import { useIsRtl } from '@/core/screen/readingDirection';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
@@ -26,7 +25,6 @@ const SENT_NOTICE = zh(
 export function ForgotPasswordScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const back = useIsRtl() ? 'chevron-forward' : 'chevron-back';
   const { resetPasswordForEmail } = useAuth();
   const [email, setEmail] = useState('');
   const [isSent, setSent] = useState(false);
@@ -42,7 +40,7 @@ export function ForgotPasswordScreen() {
 
   return (
     <AccountPage
-      corner={<IconButton icon={back} label={t('返回')} onPress={() => router.back()} />}
+      corner={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}
       sign={<Icon name="key-outline" size={34} tone="primaryDeep" />}
       title={t('找回密码')}
       line={isSent ? t('重置邮件已发送') : t('输入注册邮箱，我们将发送重置密码邮件')}

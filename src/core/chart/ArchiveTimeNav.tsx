@@ -4,7 +4,6 @@ import { dayNumberOf } from '@/almanac/calendarDays';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
-import { useIsRtl } from '@/core/screen/readingDirection';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -26,7 +25,6 @@ type ArchiveTimeNavProps = {
 /** Chooses the period that a page of the archive shows. */
 export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: ArchiveTimeNavProps) {
   const { t } = useSettings();
-  const isRtl = useIsRtl();
   const isToday = dayNumberOf(date) === dayNumberOf(new Date());
   const goOn = () => {
     const next = stepDate(date, range, 1);
@@ -43,7 +41,7 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
       />
       <View style={styles.row}>
         <IconButton
-          icon={isRtl ? 'chevron-forward' : 'chevron-back'}
+          icon="chevron-back"
           label={t('上一时段')}
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
@@ -55,7 +53,7 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
             {t('回今天')}
           </Text>
         </Touch>
-        <IconButton icon={isRtl ? 'chevron-back' : 'chevron-forward'} label={t('下一时段')} onPress={goOn} />
+        <IconButton icon="chevron-forward" label={t('下一时段')} onPress={goOn} />
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTextAlign } from '@/core/screen/readingDirection';
 import { useTypeSize } from '@/core/screen/Text';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
@@ -21,6 +22,7 @@ export type ComposerFieldProps = Pick<
 export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
+  const align = useTextAlign();
   const lineHeight = typeSize(22);
   return (
     <TextInput
@@ -38,6 +40,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
         !field.value && KEEPS_TO_ONE_LINE,
         { color: palette.text, fontSize: typeSize(16), lineHeight },
         { maxHeight: (isRaised ? 4 : 1) * lineHeight + 22 },
+        align,
       ]}
     />
   );

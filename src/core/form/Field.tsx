@@ -2,6 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTextAlign } from '@/core/screen/readingDirection';
 import { useTypeSize } from '@/core/screen/Text';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -20,6 +21,7 @@ const widthOf = (text: string) => [...text].reduce((width, char) => width + (cha
 export function Field({ label, aside, required, hint, error, right, onFocus, onBlur, ...input }: FieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
+  const align = useTextAlign();
   const [isFocused, setIsFocused] = useState(false);
   const [room, setRoom] = useState(0);
   const size = typeSize(16);
@@ -48,7 +50,7 @@ export function Field({ label, aside, required, hint, error, right, onFocus, onB
             setIsFocused(false);
             onBlur?.(event);
           }}
-          style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }]}
+          style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }, align]}
         />
         {right}
       </View>

@@ -54,8 +54,13 @@ export function Labelled({ label, aside, required, hint, error, children }: Labe
 
 const styles = StyleSheet.create({
   frame: { gap: 6 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 4 },
-  // A language that runs the other way begins where the others do.
-  label: { flexShrink: 1, marginEnd: 'auto' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 4,
+  },
+  label: { flexShrink: 1 },
   note: { alignSelf: 'flex-start', marginHorizontal: 4 },
 });

@@ -4,6 +4,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 
+import { useTextAlign } from './readingDirection';
+
 export type TextProps = NativeTextProps & {
   /** A design size: the user's font scale is applied to it. */
   size?: number;
@@ -21,6 +23,7 @@ export function useTypeSize() {
 export function Text({ size = 15, weight, tone = 'text', style, ...rest }: TextProps) {
   const { palette } = useSettings();
   const fontSize = useTypeSize()(size);
+  const align = useTextAlign(style);
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -28,6 +31,7 @@ export function Text({ size = 15, weight, tone = 'text', style, ...rest }: TextP
       style={[
         { color: palette[tone], fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
         style,
+        align,
       ]}
     />
   );

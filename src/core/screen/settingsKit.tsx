@@ -8,7 +8,6 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { Icon, type IconName } from './Icon';
 import { IconButton } from './IconButton';
-import { useIsRtl } from './readingDirection';
 import { Text } from './Text';
 import { Touch } from './Touch';
 
@@ -23,10 +22,9 @@ export const useST = () => useSettings().palette;
 export function PageHeader({ title, right }: { title: string; right?: ReactNode }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const back = useIsRtl() ? 'chevron-forward' : 'chevron-back';
   return (
     <View style={styles.header}>
-      <IconButton icon={back} label={t('返回')} onPress={() => router.back()} />
+      <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
       <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
         {title}
       </Text>
