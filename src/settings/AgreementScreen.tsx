@@ -6,6 +6,7 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import { legalDocOf } from './legal/legalDocs';
@@ -15,9 +16,11 @@ export function SettingsAgreementScreen() {
   const { type } = useSafeSearchParams<'/settings-agreement'>();
   const { t, palette } = useSettings();
   const doc = legalDocOf(type);
+  // A document is in one language from its first line to its last.
+  const say = ownWords(t, doc.intro) === doc.intro ? (text: string) => text : t;
   const names = {
     company: OPERATOR_COMPANY,
-    contact: tpl(t, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
+    contact: tpl(say, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
   };
 
   return (
@@ -26,20 +29,22 @@ export function SettingsAgreementScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
           <Text size={12} tone="dim">
-            {t(doc.updated)}
+            {say(doc.updated)}
           </Text>
-          <Text>{tpl(t, doc.intro, names)}</Text>
+          <Text style={styles.body}>{tpl(say, doc.intro, names)}</Text>
           {doc.sections.map(({ h, p }) => (
             <View key={h} style={styles.section}>
-              <Text role="heading" aria-level={2} size={16} weight="700">
-                {t(h)}
+              <Text role="heading" aria-level={2} size={16} weight="700" style={styles.body}>
+                {say(h)}
               </Text>
-              <Text tone="sub">{tpl(t, p, names)}</Text>
+              <Text tone="sub" style={styles.body}>
+                {tpl(say, p, names)}
+              </Text>
             </View>
           ))}
           <View style={[styles.end, { borderColor: palette.border }]}>
             <Text size={12} tone="dim" style={styles.centred}>
-              {`${t('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
+              {`${say('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
             </Text>
           </View>
         </View>
@@ -52,6 +57,8 @@ const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', padding: 16 },
   card: { padding: 20, gap: 16, borderRadius: 20, borderWidth: 1 },
   section: { gap: 6 },
+  // Reads in its own direction, whatever the screen's.
+  body: { textAlign: 'justify' },
   end: { marginTop: 8, paddingTop: 16, borderTopWidth: StyleSheet.hairlineWidth },
   centred: { textAlign: 'center' },
 });
