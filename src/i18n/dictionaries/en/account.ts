@@ -52,12 +52,12 @@ export const ACCOUNT_EN: UiDictionary = {
   注册邀请码: 'Registration Invite Code',
   请输入注册邀请码: 'Enter the registration invite code',
   '请输入注册邀请码（四个汉字，如「澄岚问道」）':
-    'Enter the registration invite code: four Chinese characters, e.g. 澄岚问道',
+    'Enter the registration invite code: four Chinese characters',
   '新用户注册必填；填好后点上方「获取验证码」完成建号':
     'Required for new users. Fill it in, then tap "Get Code" above to create your account',
-  '例如「澄岚问道」，请输入四个汉字': 'Enter four Chinese characters, e.g. 澄岚问道',
+  '例如「澄岚问道」，请输入四个汉字': 'Enter the four Chinese characters of your code',
   '官方发放的邀请码通常为四个汉字（如「澄岚问道」），请按收到的内容原样填写，不含空格与标点':
-    'Official invite codes usually have four Chinese characters, e.g. 澄岚问道 — enter yours exactly as you received it, without spaces or punctuation',
+    'Official invite codes usually have four Chinese characters — enter yours exactly as you received it, without spaces or punctuation',
   '已有账号无需邀请码，可直接返回登录':
     'If you have an account you need no invite code, just go back and log in',
   邀请码: 'Invite Code',
