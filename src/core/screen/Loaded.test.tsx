@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { queryClient } from '@/core/requests/queryClient';
@@ -26,7 +26,11 @@ test('the four faces: on its way, failed, empty, there; and what is there outliv
   load.mockRejectedValueOnce(new Error('1')).mockRejectedValueOnce(new Error('2')).mockResolvedValueOnce([]);
   await render(<Records />);
   expect(screen.getByRole('progressbar')).toBeTruthy();
-  await fireEvent.press(await screen.findByText('重试'));
+  await screen.findByText('重试');
+  // The second try is its own.
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  await fireEvent.press(screen.getByText('重试'));
   await screen.findByText('暂无记录');
 
   load.mockResolvedValueOnce(['晨间', '午后']);

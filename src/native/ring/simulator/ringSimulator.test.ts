@@ -7,7 +7,8 @@ import { createRingSimulator } from './ringSimulator';
 const ADDRESS = '02:59:48:52:00:01';
 
 beforeEach(async () => {
-  jest.useFakeTimers();
+  // Between two of the times at which a ring records.
+  jest.useFakeTimers({ now: new Date(2026, 11, 10, 9, 2) });
   await AsyncStorage.clear();
 });
 
