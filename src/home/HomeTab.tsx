@@ -2,10 +2,12 @@ import { useFocusEffect, useRouter } from 'expo-router';
 
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { latePart } from '@/core/screen/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { HomeScreen } from './HomeScreen';
-import { SimpleHome } from './simple/SimpleHome';
+
+const SimpleHome = latePart(async () => (await import('./simple/SimpleHome')).SimpleHome);
 
 /** The phone app's first tab; the other editions begin elsewhere. */
 export function HomeTab() {
