@@ -1,5 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
 
+import { withBody, withHandback } from '@/store/console/report/paper/handback';
 import { extremeVisit } from '@/store/report/fixtures/extremeVisit';
 import { fullVisit } from '@/store/report/fixtures/fullVisit';
 import { sparseVisit } from '@/store/report/fixtures/sparseVisit';
@@ -58,4 +59,32 @@ test('a report that lies on its sheets stays as it is when it is opened again', 
   await page.setContent(await page.content());
   await page.waitForTimeout(200);
   expect(await readSheets(page)).toEqual(sheets);
+});
+
+test('what a mirror has laid out flows to the width of a phone, and still prints on sheets', async ({
+  page,
+  context,
+}) => {
+  const report = docToHtml(buildReportDoc(fullVisit));
+  const app = '<script>ReactNativeWebView = { postMessage() {} }</script>';
+  await page.setContent(withHandback(report).replace('<head>', `<head>${app}`));
+  await expect(page.locator('#doc')).toHaveCount(0);
+  const body = await page.evaluate(() => document.body.innerHTML);
+
+  const phone = await context.newPage();
+  await phone.setViewportSize({ width: 390, height: 844 });
+  const errors: Error[] = [];
+  phone.on('pageerror', (error) => errors.push(error));
+  await phone.setContent(withBody(report, body));
+  await phone.waitForTimeout(200);
+  const measure = () =>
+    phone.evaluate(() => ({
+      page: document.documentElement.scrollWidth,
+      sheet: Math.round(document.querySelector('.sheet')!.getBoundingClientRect().width),
+      type: parseFloat(getComputedStyle(document.querySelector('.sheet .body')!).fontSize),
+    }));
+  expect(await measure()).toEqual({ page: 390, sheet: 390, type: expect.closeTo(16.6, 0) });
+  await phone.emulateMedia({ media: 'print' });
+  expect(await measure()).toMatchObject({ sheet: 794, type: 12.3 });
+  expect(errors).toEqual([]);
 });
