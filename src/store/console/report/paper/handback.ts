@@ -27,11 +27,13 @@ const HANDBACK_SCRIPT = String.raw`
   wait();
 })();`;
 
-/** The page as wide as its sheets, with the script that gives it back. */
+/** The page as wide as its sheets, where a phone's browser would let it flow. */
+export const wideAsPaper = (page: string) =>
+  page.replace(/<meta name="viewport"[^>]*>/, '<meta name="viewport" content="width=794">');
+
+/** The page with the script that gives it back. */
 export const withHandback = (page: string) =>
-  page
-    .replace(/<meta name="viewport"[^>]*>/, '<meta name="viewport" content="width=794">')
-    .replace(/<\/body>/i, (end) => `<script>${HANDBACK_SCRIPT}</script>${end}`);
+  wideAsPaper(page).replace(/<\/body>/i, (end) => `<script>${HANDBACK_SCRIPT}</script>${end}`);
 
 /** Puts the parts of a page together: takes each message and answers the one that completes a body with the body. */
 export function createHandback(): (message: string) => string | null {

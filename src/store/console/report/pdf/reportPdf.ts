@@ -2,6 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
+import { wideAsPaper } from '../paper/handback';
 import { pdfFileName } from './pdfFileName';
 
 /** At 72 dots an inch. */
@@ -9,7 +10,7 @@ const A4 = { width: 595, height: 842 };
 
 /** Prints a page of ours to a file among the app's documents and gives its address. */
 export async function exportReportPdf(html: string, name: string): Promise<string> {
-  const { uri } = await printToFileAsync({ html, ...A4 });
+  const { uri } = await printToFileAsync({ html: wideAsPaper(html), ...A4 });
   if (!uri) throw new Error('PDF 生成失败：没有拿到文件路径');
   const file = new File(Paths.document, pdfFileName(name, new Date()));
   await new File(uri).copy(file, { overwrite: true });
