@@ -4,6 +4,7 @@ import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { RingOwner } from '@/ring/link/RingOwner';
+import { SendKeptRows } from '@/social/feed/SendKeptRows';
 import { ShareHost } from '@/social/sharing/ShareHost';
 
 /**
@@ -33,5 +34,6 @@ const OfPhoneApp = () => (
     <NotificationTapHandler />
     <RingOwner />
     <AskLater />
+    <SendKeptRows />
   </>
 );
