@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/settings/hub/devices';
+import type { DeviceRecord } from '@/devices/deviceRecords';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
 type Device = Omit<DeviceRecord, 'id'>;

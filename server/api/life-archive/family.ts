@@ -1,5 +1,5 @@
 import { textOf } from '@/core/requests/replyFields';
-import type { DeviceRecord } from '@/settings/hub/devices';
+import type { DeviceRecord } from '@/devices/deviceRecords';
 import { elementOf } from '../../archive/constitution';
 import { familyOf, isShared, memberAsked, recordsFor, SELF, type FamilyMember } from '../../archive/family';
 import { joinFamily } from '../../archive/invitation';

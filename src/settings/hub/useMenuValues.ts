@@ -2,6 +2,7 @@ import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useVitalAlert } from '@/core/preferences/vitalAlerts';
 import { skinOf } from '@/core/theme/skins';
+import { connectedDevices, useDevices } from '@/devices/deviceRecords';
 import { tpl } from '@/i18n/tpl';
 import { isRingDevice } from '@/ring/link/ringDevices';
 import { useRingConnection } from '@/ring/link/ringLink';
@@ -12,13 +13,11 @@ import { FONT_SIZE_OPTIONS } from '../display/displayOptions';
 import { labelOf } from '../parts/options';
 import { useRealName } from '../realNameApi';
 
-import { connectedDevices, useDevices } from './devices';
-
 /** How things stand, in a few words each. What has not been learnt yet stays unsaid. */
 export function useMenuValues() {
   const { prefs, appMode, t } = useSettings();
   const { data: realName } = useRealName();
-  const devices = useDevices();
+  const { data: devices } = useDevices();
   const isRingLinked = useRingConnection() === 'connected';
   const alerts = useVitalAlert();
 

@@ -1,0 +1,23 @@
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+test('a device is bound once, is its owner’s alone, and can be let go', async () => {
+  const [token, stranger] = [await server.signIn('13900000011'), await server.signIn('13900000012')];
+  const send = (method: string, path: string, body?: object, as = token) =>
+    server.call(`/devices${path}`, { method, token: as, ...(body && { body: JSON.stringify(body) }) });
+  const ring = { name: '曜衡戒指', model: 'yaoheng-r1', address: 'aa:bb:cc:00:11:22' };
+  const { id } = (await send('POST', '', ring)).reply.data;
+  expect((await send('POST', '', ring)).reply).toMatchObject({ code: 0, success: true, data: { id } });
+  await send('PATCH', `/${id}`, { status: 'connected', name: '别的' });
+  expect((await send('PATCH', `/${id}`, { status: 'offline' }, stranger)).status).toBe(404);
+  expect((await send('GET', '')).reply.data).toMatchObject([
+    { name: '曜衡戒指', address: 'AA:BB:CC:00:11:22', status: 'connected' },
+  ]);
+  await send('DELETE', `/${id}`);
+  expect((await send('GET', '')).reply.data).toEqual([]);
+});

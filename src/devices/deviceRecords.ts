@@ -1,0 +1,45 @@
+import { callServer } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
+import { withoutGaps } from '@/core/requests/withoutGaps';
+import { isRingDevice } from '@/ring/link/ringDevices';
+
+/** A device bound to the user's account. */
+export type DeviceRecord = {
+  id: string;
+  name: string;
+  /** "chenglan", "wearable", "third_party" or "medical". */
+  category?: string;
+  brand?: string;
+  model?: string;
+  /** Its Bluetooth address in capitals; devices that were bound without a search have none. */
+  address?: string;
+  status?: string;
+  /** In percent. */
+  battery?: number;
+};
+
+export const DEVICES = ownResource(['devices'], async (): Promise<readonly DeviceRecord[]> => {
+  const reply = await callServer<DeviceRecord[] | { devices?: DeviceRecord[] } | null>('/devices');
+  return withoutGaps(Array.isArray(reply) ? reply : reply?.devices);
+});
+
+export const useDevices = () => useResource(DEVICES);
+
+/** Sets these fields of a bound device and leaves the others. */
+export async function changeDevice(
+  id: string,
+  changes: Partial<Pick<DeviceRecord, 'status' | 'address'>>,
+): Promise<void> {
+  await callServer(`/devices/${encodeURIComponent(id)}`, { method: 'PATCH', body: changes });
+  void markStale(DEVICES);
+}
+
+export const isConnected = ({ status }: Pick<DeviceRecord, 'status'>): boolean =>
+  status === 'connected' || status === 'online';
+
+/** Those in use now. Whether the ring is, only this phone can tell. */
+export function connectedDevices(devices: readonly DeviceRecord[], isRingLinked: boolean) {
+  const ring = devices.find(isRingDevice);
+  return devices.filter((device) => (device === ring ? isRingLinked : isConnected(device)));
+}
