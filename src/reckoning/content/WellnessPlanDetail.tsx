@@ -8,13 +8,13 @@ import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { parametersOf, type WellnessAdviceItem } from './wellnessAdvice';
+import { parametersOf, type PlanPractice } from './wellnessAdvice';
 
 type Translate = (text: string) => string;
 
 type DetailProps = {
   /** One category of the server's advice; it may be missing. */
-  category?: { items?: readonly (WellnessAdviceItem | null | undefined)[] } | null;
+  category?: { items?: readonly (PlanPractice | null | undefined)[] } | null;
   t: Translate;
 };
 
@@ -44,7 +44,7 @@ const DISPLAY_TYPES: Readonly<Record<string, string>> = zh({
   情志调理: '情志修养',
 });
 
-function Practice({ item, t }: { item: WellnessAdviceItem; t: Translate }) {
+function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
   const { palette } = useSettings();
   // The server writes in the reader's language; what it does not translate stays whole.
   const own = (text?: string | null) => (text ? ownWords(t, text) : '');

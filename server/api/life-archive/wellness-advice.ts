@@ -1,0 +1,46 @@
+import { toTraditional } from '@/i18n/traditional';
+import { adviceInEnglish } from '../../archive/advice/adviceInEnglish';
+import { subjectElement } from '../../archive/advice/subjectElement';
+import { adviceFor } from '../../archive/advice/wellnessAdvice';
+import { elementOf } from '../../archive/constitution';
+import { toldBy } from '../../archive/told';
+import type { Area, Call } from '../../core/area';
+
+/** As long as a writer thinks about something that nobody has asked for yet. */
+const WRITING_MS = 4000;
+const MOST_SUBJECTS = 1000;
+const askedAt = new Map<string, number>();
+
+export default {
+  'GET /'(call) {
+    const { type = '', key = '', date = '', lang = 'zh-CN', full } = call.query;
+    const asker = call.header('x-session') || call.header('x-anon-id') || '';
+    const isFull = full === '1';
+    if (!isFull && isBeingWritten([asker, type, key, date, lang].join('\n'))) return { generating: true };
+
+    const own = elementOf(call.own);
+    const element = subjectElement(type, key) ?? own ?? '土';
+    if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull);
+    const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
+    const advice = adviceFor({ element, person: { element: own, unfit: unfitFoods(call) }, day, isFull });
+    return /TW|HK|Hant/.test(lang) ? JSON.parse(toTraditional(JSON.stringify(advice))) : advice;
+  },
+} satisfies Area;
+
+function isBeingWritten(subject: string): boolean {
+  const now = Date.now();
+  const since = askedAt.get(subject);
+  if (since !== undefined) return now - since < WRITING_MS;
+  if (askedAt.size >= MOST_SUBJECTS) askedAt.clear();
+  askedAt.set(subject, now);
+  return true;
+}
+
+type PastHistory = { hasAllergy?: boolean; allergySources?: unknown };
+
+/** What the user is allergic to, as they have ticked it. */
+function unfitFoods({ own }: Call): string[] {
+  const { hasAllergy, allergySources } = toldBy<PastHistory>(own, 'past').read() ?? {};
+  if (!hasAllergy || !Array.isArray(allergySources)) return [];
+  return allergySources.map(String).filter((food) => /^\p{Script=Han}+$/u.test(food));
+}

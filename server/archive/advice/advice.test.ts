@@ -1,0 +1,26 @@
+import { SAMPLE_USER } from '../../sampleUser';
+import { startTestServer } from '../../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+test('advice is written once it is asked for, and whole at once for a plan', async () => {
+  const token = await server.signIn(SAMPLE_USER.phone);
+  const ask = async (query: string) =>
+    (await server.call(`/life-archive/wellness-advice?${query}`, { token })).reply.data;
+  expect(await ask('type=emotion&key=怒&lang=zh-CN')).toEqual({ generating: true });
+
+  const { tcmAnalysis, categories } = await ask('type=emotion&key=怒&lang=zh-CN&full=1');
+  expect(tcmAnalysis.overview).toContain('肝');
+  expect(categories).toHaveLength(6);
+  const names = categories.flatMap(({ items }: { items: { name: string }[] }) =>
+    items.map(({ name }) => name),
+  );
+  expect(new Set(names).size).toBe(names.length);
+
+  const english = JSON.stringify(await ask('type=metric&key=heart_rate&lang=en-US&full=1'));
+  expect(english).not.toMatch(/\p{Script=Han}/u);
+});

@@ -1,0 +1,10 @@
+import { Fold } from '@/core/screen/Fold';
+import { Text } from '@/core/screen/Text';
+
+import type { TcmAspect } from './adviceRecords';
+
+export const TcmAspectCard = ({ aspect }: { aspect: TcmAspect }) => (
+  <Fold icon="medkit-outline" title={aspect.title} summary={aspect.summary}>
+    <Text size={14}>{aspect.detail}</Text>
+  </Fold>
+);
