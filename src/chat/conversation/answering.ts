@@ -16,6 +16,7 @@ import type { Conversation } from './conversation';
 import { storeMessages } from './conversationApi';
 import { grantWish } from './grantWish';
 import { nextMsgId, serverIdOf } from './messageIds';
+import { noteKept } from './noteKept';
 import { openInTurn, until } from './openInTurn';
 import type { Question } from './question';
 import { givePlan } from './runPlanMessage';
@@ -187,7 +188,7 @@ export function hearingOf(
   return (news: StreamNews) => {
     switch (news.kind) {
       case 'stored':
-        conversation.setState({ id: news.conversationId, kept: { id: news.conversationId } });
+        noteKept(conversation, news.conversationId);
         return conversation.nameMessage(question.own.at(-1), news.userMessageId);
       case 'answer-stored':
         return conversation.nameMessage(answerId, news.assistantMessageId);

@@ -4,6 +4,7 @@ import { withoutGaps } from '@/core/requests/withoutGaps';
 import { attachedOf } from './attachedOf';
 import type { ChatMessage, ChatMessageType, RichBlock } from './chatMessage';
 import type { Conversation } from './conversation';
+import { noteKept } from './noteKept';
 import { openInTurn } from './openInTurn';
 import type { Attached } from './question';
 import type { StoredChatMessage } from './storedMessage';
@@ -48,7 +49,7 @@ export const storeExchange = (
     try {
       const reply = await callServer<{ conversationId?: string } | null>('/chat/persist-quick', { body });
       const id = conversation.getState().id ?? reply?.conversationId;
-      conversation.setState({ id, kept: id ? { id } : undefined });
+      if (id) noteKept(conversation, id);
       return true;
     } catch (error) {
       console.error('persist quick feature error:', error);

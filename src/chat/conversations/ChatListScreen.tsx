@@ -15,7 +15,7 @@ import { zh } from '@/i18n/zh';
 
 import { say } from '../conversation/say';
 
-import { CHAT_LIST, deleteChat, useChatList, type ChatListEntry } from './chatListApi';
+import { deleteChat, useChatList, type ChatListEntry } from './chatListApi';
 import { ChatListRow } from './ChatListRow';
 
 /** Its conversation is led by the mirror. */
@@ -26,7 +26,7 @@ export function ChatListScreen() {
   const router = useSafeRouter();
   const list = useChatList();
   const remove = useWrite(deleteChat, {
-    stale: [CHAT_LIST],
+    stale: [['conversations']],
     otherwise: zh('删除失败，请重试'),
     onFailure: (reason) => say(t(reason)),
   });

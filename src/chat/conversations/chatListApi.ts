@@ -13,7 +13,7 @@ export type ChatListEntry = {
 };
 
 /** The user's conversations with the assistant, in the server's order. */
-export const CHAT_LIST = ownResource(['chat-list'], async () =>
+const CHAT_LIST = ownResource(['conversations', 'chat-list'], async () =>
   withoutGaps(await callServer<readonly ChatListEntry[] | null>('/chat/list')),
 );
 
