@@ -6,6 +6,8 @@ export const PROFILE_EN: UiDictionary = {
   '澄岚号：': 'ChengLan ID: ',
   未设置: 'Not set',
   填写你的人生宣言: 'Write your life motto',
+  资料没有加载出来: 'Your profile could not be loaded',
+  点按重试: 'Tap to try again',
   数字人: 'Digital avatar',
   澄岚产品体验官: 'ChengLan Product Experience Officer',
   生命档案: 'Life Archive',
