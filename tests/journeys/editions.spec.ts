@@ -8,7 +8,7 @@ test('the phone edition asks for a login, then opens on its four tabs', async ({
   await signIn(page);
   await expect(page.getByText('生命指数')).toBeVisible();
   for (const tab of ['澄岚', '灵境', '气场', '真我']) {
-    await expect(page.getByRole('tab', { name: tab })).toBeVisible();
+    await expect(page.getByRole('tab', { name: tab, selected: tab === '澄岚' })).toBeVisible();
   }
   await page.goto('/nowhere');
   await page.getByRole('link', { name: '返回首页' }).click();

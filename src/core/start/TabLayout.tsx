@@ -70,7 +70,7 @@ function TabBar() {
 
   return (
     <View
-      accessibilityRole="tablist"
+      role="tablist"
       style={[styles.bar, { left: side, right: side, height: (isPill ? 72 : 60) + bottom }]}
     >
       {isPill && (
@@ -85,8 +85,8 @@ function TabBar() {
         return (
           <Pressable
             key={tab.name}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isFocused }}
+            role="tab"
+            aria-selected={isFocused}
             onPress={() => router.navigate(tab.path)}
             style={[
               styles.item,
