@@ -22,6 +22,12 @@ export default {
     return { stores };
   },
 
+  /** Whose code a customer has scanned. Nobody has to sign in for what stands over the store's door. */
+  'GET /stores/:storeId'({ records, params }) {
+    const { id, store_name } = storeAccount(records, params.storeId);
+    return { store_id: id, store_name };
+  },
+
   'POST /create'({ records, accounts, userId, body }) {
     const storeName =
       String(body.store_name ?? '')

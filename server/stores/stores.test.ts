@@ -1,6 +1,7 @@
 import { openDatabase } from '../core/database';
 import { openRecords } from '../core/records';
 import { startTestServer } from '../testing/startTestServer';
+import { createStore } from './stores';
 import { renewStoreSession, startStoreSession } from './storeSessions';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -39,6 +40,13 @@ test('a store finds its customers on every mirror, and no other store does', asy
   const remove = (token: string) =>
     ask(`/store-customers/${customer.id}`, { session: token, method: 'DELETE' });
   expect([(await remove(stranger)).status, (await remove(session)).reply.data]).toEqual([404, {}]);
+});
+
+test('a customer learns the name of a store from the service, and of no store that does not exist', async () => {
+  const { id } = createStore(records, { store_name: '听雨轩', phone: '13700000003' });
+  const named = await ask(`/store-members/stores/${id}`);
+  expect(named.reply.data).toEqual({ store_id: id, store_name: '听雨轩' });
+  expect((await ask('/store-members/stores/unknown-store')).status).toBe(404);
 });
 
 test('a login is renewed by its own mirror, also when the reply got lost', () => {

@@ -1,116 +1,42 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
-import { Choices, toggled } from '@/core/form/Choices';
-import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Button } from '@/core/screen/Button';
-import { Icon } from '@/core/screen/Icon';
+import { useResource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
-import { Text } from '@/core/screen/Text';
-import { tpl } from '@/i18n/tpl';
 
+import { BindingForm } from './BindingForm';
 import { page } from './parts/page';
-import { StorePanel } from './parts/StorePanel';
-import { TickRow } from './parts/TickRow';
-import { BC_DURATIONS, BC_SCOPES, saveBinding, type BcDuration, type BcScope } from './storeBindings';
+import { scannedStore } from './scannedStore';
 
 /** A store's own code has been scanned: the user chooses what the store may see, and how long. */
 export function StoreBindScreen() {
   const { t } = useSettings();
-  const router = useSafeRouter();
-  const params = useSafeSearchParams<'/store-bind'>();
-  const storeId = params.storeId || 'unknown-store';
-  const storeName = params.storeName || '未知门店';
-  const [scopes, setScopes] = useState<BcScope[]>(['wuxing', 'wangzhen']);
-  const [duration, setDuration] = useState<BcDuration>('30d');
-  const [hasAgreed, setHasAgreed] = useState(false);
-
-  const confirm = async () => {
-    const isKept = await saveBinding({ storeId, storeName, scopes, duration });
-    if (!isKept) return showAlert(t('绑定失败'), t('请稍后重试'));
-    const text = tpl(t, '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销', {
-      store: storeName,
-    });
-    showAlert(t('绑定成功'), text, [
-      { text: t('好的'), onPress: () => router.replace('/authorization-center') },
-    ]);
-  };
+  const { storeId = '' } = useSafeSearchParams<'/store-bind'>();
+  const store = useResource(scannedStore(storeId), { enabled: !!storeId });
+  const unknown = (
+    <Notice
+      icon="storefront-outline"
+      title={t('没有找到这家门店')}
+      text={t('请让门店重新出示二维码，再扫一次')}
+    />
+  );
 
   return (
     <Screen>
       <PageHeader title={t('门店绑定授权')} />
       <ScrollView contentContainerStyle={page.column}>
-        <StorePanel>
-          <View style={styles.store}>
-            <Icon name="storefront-outline" size={28} tone="primaryDeep" />
-            <View style={styles.words}>
-              <Text size={17} weight="700">
-                {storeName}
-              </Text>
-              <Text size={13} tone="sub">
-                {tpl(t, '门店编号：{id}', { id: storeId })}
-              </Text>
-            </View>
-          </View>
-        </StorePanel>
-        <View style={page.section}>
-          <Text role="heading" size={16} weight="700">
-            {t('授权范围（逐项勾选）')}
-          </Text>
-          <Text size={13} tone="sub">
-            {t('门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。')}
-          </Text>
-          {BC_SCOPES.map(({ key, label, desc, ...scope }) => (
-            <TickRow
-              key={key}
-              label={t(label)}
-              desc={t(desc)}
-              isTicked={scopes.includes(key)}
-              onPress={() => setScopes(toggled(scopes, key))}
-            >
-              {'isSensitive' in scope && (
-                <Text size={12} weight="600" tone="warning">
-                  {t('默认不授权')}
-                </Text>
-              )}
-            </TickRow>
-          ))}
-        </View>
-        <View style={page.section}>
-          <Text role="heading" size={16} weight="700">
-            {t('授权时效')}
-          </Text>
-          <Choices
-            label={t('授权时效')}
-            options={BC_DURATIONS}
-            nameOf={({ label }) => t(label)}
-            isChosen={({ key }) => key === duration}
-            onChoose={({ key }) => setDuration(key)}
-          />
-        </View>
-        <View style={styles.store}>
-          <Icon name="shield-checkmark-outline" size={22} tone="safe" />
-          <Text size={13} tone="sub" style={styles.words}>
-            {t(
-              '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。',
-            )}
-          </Text>
-        </View>
-        <TickRow
-          label={t('我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销')}
-          isTicked={hasAgreed}
-          onPress={() => setHasAgreed(!hasAgreed)}
-        />
-        <Button label={t('确认绑定')} disabled={!scopes.length || !hasAgreed} onPress={confirm} />
+        {storeId ? (
+          <Loaded resource={store} isEmpty={(found) => !found} empty={unknown}>
+            {(found) => <BindingForm store={found!} />}
+          </Loaded>
+        ) : (
+          unknown
+        )}
       </ScrollView>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  store: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  words: { flex: 1 },
-});

@@ -100,6 +100,8 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
 
   // A store's own code lets it see summaries
   门店绑定授权: 'Link a Store',
+  没有找到这家门店: 'This Store Does Not Exist',
+  '请让门店重新出示二维码，再扫一次': 'Ask the store to show its code again, and scan it once more',
   '门店编号：{id}': 'Store number: {id}',
   '授权范围（逐项勾选）': 'What to share (tick each item)',
   '门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。':

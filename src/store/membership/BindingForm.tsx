@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { Choices, toggled } from '@/core/form/Choices';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import { page } from './parts/page';
+import { StorePanel } from './parts/StorePanel';
+import { TickRow } from './parts/TickRow';
+import type { ScannedStore } from './scannedStore';
+import { BC_DURATIONS, BC_SCOPES, saveBinding, type BcDuration, type BcScope } from './storeBindings';
+
+/** What a store may see of its customer, and how long. */
+export function BindingForm({ store }: { store: ScannedStore }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [scopes, setScopes] = useState<BcScope[]>(['wuxing', 'wangzhen']);
+  const [duration, setDuration] = useState<BcDuration>('30d');
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const { store_id: storeId, store_name: storeName } = store;
+
+  const confirm = async () => {
+    const isKept = await saveBinding({ storeId, storeName, scopes, duration });
+    if (!isKept) return showAlert(t('绑定失败'), t('请稍后重试'));
+    const text = tpl(t, '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销', {
+      store: storeName,
+    });
+    showAlert(t('绑定成功'), text, [
+      { text: t('好的'), onPress: () => router.replace('/authorization-center') },
+    ]);
+  };
+
+  return (
+    <>
+      <StorePanel>
+        <View style={styles.store}>
+          <Icon name="storefront-outline" size={28} tone="primaryDeep" />
+          <View style={styles.words}>
+            <Text size={17} weight="700">
+              {storeName}
+            </Text>
+            <Text size={13} tone="sub">
+              {tpl(t, '门店编号：{id}', { id: storeId })}
+            </Text>
+          </View>
+        </View>
+      </StorePanel>
+      <View style={page.section}>
+        <Text role="heading" size={16} weight="700">
+          {t('授权范围（逐项勾选）')}
+        </Text>
+        <Text size={13} tone="sub">
+          {t('门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。')}
+        </Text>
+        {BC_SCOPES.map(({ key, label, desc, ...scope }) => (
+          <TickRow
+            key={key}
+            label={t(label)}
+            desc={t(desc)}
+            isTicked={scopes.includes(key)}
+            onPress={() => setScopes(toggled(scopes, key))}
+          >
+            {'isSensitive' in scope && (
+              <Text size={12} weight="600" tone="warning">
+                {t('默认不授权')}
+              </Text>
+            )}
+          </TickRow>
+        ))}
+      </View>
+      <View style={page.section}>
+        <Text role="heading" size={16} weight="700">
+          {t('授权时效')}
+        </Text>
+        <Choices
+          label={t('授权时效')}
+          options={BC_DURATIONS}
+          nameOf={({ label }) => t(label)}
+          isChosen={({ key }) => key === duration}
+          onChoose={({ key }) => setDuration(key)}
+        />
+      </View>
+      <View style={styles.store}>
+        <Icon name="shield-checkmark-outline" size={22} tone="safe" />
+        <Text size={13} tone="sub" style={styles.words}>
+          {t(
+            '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。',
+          )}
+        </Text>
+      </View>
+      <TickRow
+        label={t('我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销')}
+        isTicked={hasAgreed}
+        onPress={() => setHasAgreed(!hasAgreed)}
+      />
+      <Button label={t('确认绑定')} disabled={!scopes.length || !hasAgreed} onPress={confirm} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  store: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  words: { flex: 1 },
+});
