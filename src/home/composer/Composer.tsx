@@ -87,16 +87,15 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
     if (photos.isUploading) return showAlert(t('提示'), t('图片识别中，请稍候再发送'));
     const params = messageHandover({ text, images: photos.ready, profile });
     if (!params) return;
+    setText('');
+    photos.clear();
     input.current?.blur();
     openChat(params);
     // Where the conversation's code does not arrive, whoever comes back finds what they wrote.
-    prepareScreen('chat').then(
-      () => {
-        setText('');
-        photos.clear();
-      },
-      () => {},
-    );
+    prepareScreen('chat').catch(() => {
+      setText(text);
+      photos.add(photos.ready);
+    });
   };
 
   const changeText = (next: string) => {
