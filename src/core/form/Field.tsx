@@ -1,74 +1,13 @@
-import { useState, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
-
-import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useTextAlign } from '@/core/screen/readingDirection';
-import { useTypeSize } from '@/core/screen/Text';
-import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
+import type { ComponentProps } from 'react';
 
 import { Labelled } from './Labelled';
+import { TextBox } from './TextBox';
 
-export type FieldProps = Omit<TextInputProps, 'style'> &
-  Omit<ComponentProps<typeof Labelled>, 'children'> & {
-    /** Stands at the field's end: a unit, or a button such as the one that sends a code. */
-    right?: ReactNode;
-  };
+export type FieldProps = ComponentProps<typeof TextBox> & Omit<ComponentProps<typeof Labelled>, 'children'>;
 
-/** Characters of a text's width in units of its type size. */
-const widthOf = (text: string) => [...text].reduce((width, char) => width + (char > '\u2e80' ? 1 : 0.5), 0);
-
-export function Field({ label, aside, required, hint, error, right, onFocus, onBlur, ...input }: FieldProps) {
-  const { palette } = useSettings();
-  const typeSize = useTypeSize();
-  const align = useTextAlign();
-  const [isFocused, setIsFocused] = useState(false);
-  const [room, setRoom] = useState(0);
-  const size = typeSize(16);
-  // A hint that is longer than its field is set smaller, not cut.
-  const hintFits = room / widthOf(input.placeholder ?? '');
-  const fontSize =
-    input.value === '' && room && !input.multiline ? Math.max(typeSize(12), Math.min(size, hintFits)) : size;
-  const edge = error ? palette.danger : isFocused ? palette.primary : hexToRgba(palette.dim, 0.45);
-
-  return (
-    <Labelled {...{ label, aside, required, hint, error }}>
-      <View style={[styles.frame, { backgroundColor: palette.card, borderColor: edge }]}>
-        <TextInput
-          aria-label={label}
-          aria-invalid={!!error}
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
-          placeholderTextColor={palette.dim}
-          selectionColor={palette.primary}
-          {...input}
-          onLayout={(event) => setRoom(event.nativeEvent.layout.width)}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
-          style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }, align]}
-        />
-        {right}
-      </View>
-    </Labelled>
-  );
-}
-
-const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 50 * REACH,
-    paddingHorizontal: 14 * REACH,
-    borderWidth: 1.5,
-    borderRadius: 16 * REACH,
-  },
-  // The frame shows the focus.
-  input: { flex: 1, minWidth: 0, minHeight: 47 * REACH, paddingVertical: 10, outlineWidth: 0 },
-  tall: { minHeight: 112, textAlignVertical: 'top' },
-});
+/** A text that is asked for by name. */
+export const Field = ({ label, aside, required, hint, error, ...box }: FieldProps) => (
+  <Labelled {...{ label, aside, required, hint, error }}>
+    <TextBox {...box} isWrong={!!error} />
+  </Labelled>
+);

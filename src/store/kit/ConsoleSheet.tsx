@@ -4,9 +4,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { Overlay } from '@/core/screen/Overlay';
 import { Touch } from '@/core/screen/Touch';
+import { PaletteScope } from '@/core/theme/PaletteScope';
 import { REACH } from '@/core/theme/responsive';
 
-import { MK } from './consolePalette';
+import { CONSOLE_PALETTE, MK } from './consolePalette';
 import { ConsoleText } from './ConsoleText';
 
 type SheetProps = {
@@ -44,7 +45,9 @@ export function ConsoleSheet({ visible, title, subtitle, onClose, children }: Sh
                   </View>
                 </Touch>
               </View>
-              <View style={styles.body}>{children}</View>
+              <View style={styles.body}>
+                <PaletteScope dark={CONSOLE_PALETTE}>{children}</PaletteScope>
+              </View>
             </Animated.View>
           </View>
         );

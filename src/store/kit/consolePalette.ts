@@ -23,6 +23,22 @@ export const MK = {
   white: '#FFFFFF',
 } as const;
 
+/** The same for the parts that all of the app shares. */
+export const CONSOLE_PALETTE = {
+  primary: MK.purple,
+  primaryDeep: MK.purple,
+  primaryLight: MK.card,
+  bg: MK.ink3,
+  card: 'rgba(183,156,255,0.12)',
+  border: MK.lineSoft,
+  text: MK.text,
+  sub: MK.sub,
+  dim: '#85828F',
+  danger: MK.red,
+  safe: MK.green,
+  warning: MK.gold,
+};
+
 export const SHADOW_SOFT = {
   shadowColor: '#000',
   shadowOpacity: 0.35,

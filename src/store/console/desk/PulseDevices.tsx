@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { TextBox } from '@/core/form/TextBox';
 import { REACH } from '@/core/theme/responsive';
 import { bindDevice, unbindDevice, type StoreDeviceBinding } from '@/store/account/storeDevices';
 import { reloadStoreLink } from '@/store/account/storeLink';
@@ -11,7 +12,6 @@ import { GhostBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { SectionTitle } from '@/store/kit/SectionTitle';
-import { TextField } from '@/store/kit/TextField';
 
 import type { Desk } from './useDesk';
 
@@ -63,8 +63,8 @@ export function PulseDevices({ session, devices, desk }: PulseDevicesProps) {
             <GhostBtn tone="mute" label="解绑" disabled={desk.isBusy} onPress={() => askToRelease(pulse)} />
           </View>
         ))}
-        <TextField
-          hint="脉诊仪编号"
+        <TextBox
+          placeholder="脉诊仪编号"
           autoCapitalize="characters"
           value={serial}
           onChangeText={setSerial}

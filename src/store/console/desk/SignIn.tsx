@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Field } from '@/core/form/Field';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { Card } from '@/store/kit/Card';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import { TextField } from '@/store/kit/TextField';
 import { useNow } from '@/store/kit/useNow';
 import { Waiting } from '@/store/kit/Waiting';
 
@@ -94,24 +94,24 @@ function SmsFields({ form, onForm, desk }: FormProps) {
         })}
       </View>
       {form.mode === 'register' && (
-        <TextField
+        <Field
           label="门店名称"
-          hint="如：澄岚堂 · 静安店"
+          placeholder="如：澄岚堂 · 静安店"
           value={form.storeName}
           onChangeText={(storeName) => onForm({ storeName })}
         />
       )}
-      <TextField
+      <Field
         label="手机号"
-        hint="11 位手机号"
+        placeholder="11 位手机号"
         inputMode="tel"
         maxLength={11}
         value={form.phone}
         onChangeText={(phone) => onForm({ phone })}
       />
-      <TextField
+      <Field
         label="验证码"
-        hint="6 位验证码"
+        placeholder="6 位验证码"
         inputMode="numeric"
         autoComplete="one-time-code"
         maxLength={6}

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { REACH } from '@/core/theme/responsive';
 import { type Calendar, CALENDAR_LABEL } from '@/almanac/lunarDates';
-import { TextField } from '@/store/kit/TextField';
+import { Field } from '@/core/form/Field';
+import { Labelled } from '@/core/form/Labelled';
+import { Segments } from '@/core/form/Segments';
+import { REACH } from '@/core/theme/responsive';
+import { ConsoleText } from '@/store/kit/ConsoleText';
 
 import { spellDate, spellTime, switchCalendar, type BirthEntry } from './birthEntry';
-import { ConsoleChoices } from './ConsoleChoices';
 import { LunarDayPicker } from './LunarDayPicker';
 
 const CALENDARS: readonly Calendar[] = ['solar', 'lunar'];
@@ -17,29 +19,36 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
   const { calendar, date, time, lunar } = entry;
   return (
     <>
-      <ConsoleChoices
+      <Labelled
         label="出生历法"
-        hint={HINTS[calendar]}
-        options={CALENDARS}
-        nameOf={(option) => CALENDAR_LABEL[option]}
-        isChosen={(option) => option === calendar}
-        onChoose={(option) => onEntry(switchCalendar(entry, option))}
-      />
+        aside={
+          <ConsoleText size={12} tone="dim">
+            {HINTS[calendar]}
+          </ConsoleText>
+        }
+      >
+        <Segments
+          options={CALENDARS}
+          nameOf={(option) => CALENDAR_LABEL[option]}
+          isChosen={(option) => option === calendar}
+          onChoose={(option) => onEntry(switchCalendar(entry, option))}
+        />
+      </Labelled>
       <View style={styles.pair}>
         <View style={styles.half}>
           {calendar === 'solar' ? (
-            <TextField
+            <Field
               label="出生日期"
-              hint="1988-09-12"
+              placeholder="1988-09-12"
               inputMode="numeric"
               selectTextOnFocus
               value={date}
               onChangeText={(text) => onEntry({ ...entry, date: spellDate(text) })}
             />
           ) : (
-            <TextField
+            <Field
               label="农历年"
-              hint="1963"
+              placeholder="1963"
               inputMode="numeric"
               selectTextOnFocus
               value={lunar.year}
@@ -50,9 +59,9 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
           )}
         </View>
         <View style={styles.half}>
-          <TextField
+          <Field
             label="出生时刻（24 小时）"
-            hint="07:20"
+            placeholder="07:20"
             inputMode="numeric"
             selectTextOnFocus
             value={time}

@@ -1,16 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { Field } from '@/core/form/Field';
+import { Labelled } from '@/core/form/Labelled';
+import { NumberField } from '@/core/form/NumberField';
+import { Segments } from '@/core/form/Segments';
 import { REACH } from '@/core/theme/responsive';
 import { bmiOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { SolidBtn } from '@/store/kit/buttons';
 import { ConsoleText } from '@/store/kit/ConsoleText';
-import { TextField } from '@/store/kit/TextField';
 
 import { ActionBar } from '../ActionBar';
 import { BirthFields } from './BirthFields';
 import { ChartPreview } from './ChartPreview';
-import { ConsoleChoices } from './ConsoleChoices';
 import { newCustomer, readMeasure, type IntakeForm } from './intakeForm';
 import { PlaceFields } from './PlaceFields';
 
@@ -39,9 +41,9 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
         </ConsoleText>
         <View style={styles.pair}>
           <View style={styles.half}>
-            <TextField
+            <Field
               label="姓名"
-              hint="客户称呼"
+              placeholder="客户称呼"
               autoFocus
               maxLength={40}
               value={record.name}
@@ -49,21 +51,28 @@ export function IntakePanel({ form, onForm, onCommit }: IntakePanelProps) {
             />
           </View>
           <View style={styles.half}>
-            <ConsoleChoices
+            <Labelled
               label="性别"
-              hint="用于八字时柱"
-              options={GENDERS}
-              isChosen={(gender) => gender === record.gender}
-              onChoose={(gender) => change({ gender })}
-            />
+              aside={
+                <ConsoleText size={12} tone="dim">
+                  用于八字时柱
+                </ConsoleText>
+              }
+            >
+              <Segments
+                options={GENDERS}
+                isChosen={(gender) => gender === record.gender}
+                onChoose={(gender) => change({ gender })}
+              />
+            </Labelled>
           </View>
         </View>
         <BirthFields entry={form.birth} onEntry={(birth) => onForm({ ...form, birth })} />
         <PlaceFields record={record} onChange={change} />
         <BodyFields form={form} onForm={onForm} />
-        <TextField
+        <Field
           label="手机号（可选，用于发送报告）"
-          hint="13800000000"
+          placeholder="13800000000"
           inputMode="tel"
           maxLength={20}
           value={record.phone ?? ''}
@@ -90,8 +99,8 @@ const askForBirth = (onWithout: () => void) =>
 const GENDERS = ['女', '男'] as const;
 
 const BODY = {
-  height: { label: '身高 cm（可选）', hint: '165' },
-  weight: { label: '体重 kg（可选）', hint: '58' },
+  height: { label: '身高 cm（可选）', placeholder: '165' },
+  weight: { label: '体重 kg（可选）', placeholder: '58' },
 };
 
 function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>) {
@@ -102,9 +111,8 @@ function BodyFields({ form, onForm }: Pick<IntakePanelProps, 'form' | 'onForm'>)
       <View style={styles.pair}>
         {(['height', 'weight'] as const).map((field) => (
           <View key={field} style={styles.half}>
-            <TextField
+            <NumberField
               {...BODY[field]}
-              inputMode="decimal"
               value={form[field]}
               onChangeText={(text) => onForm({ ...form, [field]: text.replace(/[^\d.]/g, '').slice(0, 5) })}
             />

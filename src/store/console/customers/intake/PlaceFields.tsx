@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { Field } from '@/core/form/Field';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn } from '@/store/kit/buttons';
-import { TextField } from '@/store/kit/TextField';
 
 import { RegionPicker } from '../region/RegionPicker';
 
@@ -28,10 +28,10 @@ export function PlaceFields({ record, onChange }: PlaceFieldsProps) {
   return (
     <>
       {PLACES.map((place) => (
-        <TextField
+        <Field
           key={place.field}
           label={place.label}
-          hint={place.hint}
+          placeholder={place.hint}
           value={record[place.field] ?? ''}
           onChangeText={(text) => onChange({ [place.field]: text })}
           right={<GhostBtn icon="map-outline" label="选择" onPress={() => setPicked(place)} />}

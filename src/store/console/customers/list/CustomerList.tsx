@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { TextBox } from '@/core/form/TextBox';
 import { REACH } from '@/core/theme/responsive';
 import { useStoreSession } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Empty } from '@/store/kit/Empty';
-import { TextField } from '@/store/kit/TextField';
 
 import { CustomerRow } from './CustomerRow';
 import { findCustomers } from './findCustomers';
@@ -65,8 +65,8 @@ export function CustomerList({
               style={[styles.way, styles.tall]}
             />
           </View>
-          <TextField
-            hint="搜姓名 / 体质 / 标签"
+          <TextBox
+            placeholder="搜姓名 / 体质 / 标签"
             value={search}
             onChangeText={actions.onSearch}
             right={

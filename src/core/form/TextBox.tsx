@@ -1,0 +1,72 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTypeSize } from '@/core/screen/Text';
+import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { useLabel } from './Labelled';
+
+type TextBoxProps = Omit<TextInputProps, 'style'> & {
+  isWrong?: boolean;
+  /** Stands at the box's end: a unit, or a button such as the one that sends a code. */
+  right?: ReactNode;
+};
+
+/** Characters of a text's width in units of its type size. */
+const widthOf = (text: string) => [...text].reduce((width, char) => width + (char > '\u2e80' ? 1 : 0.5), 0);
+
+/** Where text is typed. It does alone where no name is needed above it, such as for a search. */
+export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: TextBoxProps) {
+  const { palette } = useSettings();
+  const typeSize = useTypeSize();
+  const label = useLabel(input['aria-label']);
+  const [isFocused, setIsFocused] = useState(false);
+  const [room, setRoom] = useState(0);
+  const size = typeSize(16);
+  // A hint that is longer than its field is set smaller, not cut.
+  const hintFits = room / widthOf(input.placeholder ?? '');
+  const fontSize =
+    input.value === '' && room && !input.multiline ? Math.max(typeSize(12), Math.min(size, hintFits)) : size;
+  const edge = isWrong ? palette.danger : isFocused ? palette.primary : hexToRgba(palette.dim, 0.45);
+
+  return (
+    <View style={[styles.frame, { backgroundColor: palette.card, borderColor: edge }]}>
+      <TextInput
+        aria-invalid={isWrong}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        placeholderTextColor={palette.dim}
+        selectionColor={palette.primary}
+        {...input}
+        aria-label={label || input.placeholder}
+        onLayout={(event) => setRoom(event.nativeEvent.layout.width)}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }]}
+      />
+      {right}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 50 * REACH,
+    paddingHorizontal: 14 * REACH,
+    borderWidth: 1.5,
+    borderRadius: 16 * REACH,
+  },
+  // The frame shows the focus.
+  input: { flex: 1, minWidth: 0, minHeight: 47 * REACH, paddingVertical: 10, outlineWidth: 0 },
+  tall: { minHeight: 112, textAlignVertical: 'top' },
+});
