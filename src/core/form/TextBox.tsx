@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTextAlign } from '@/core/screen/readingDirection';
 import { useTypeSize } from '@/core/screen/Text';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -21,6 +22,7 @@ const widthOf = (text: string) => [...text].reduce((width, char) => width + (cha
 export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: TextBoxProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
+  const align = useTextAlign();
   const label = useLabel(input['aria-label']);
   const [isFocused, setIsFocused] = useState(false);
   const [room, setRoom] = useState(0);
@@ -49,7 +51,7 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
           setIsFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }]}
+        style={[styles.input, input.multiline && styles.tall, { color: palette.text, fontSize }, align]}
       />
       {right}
     </View>
