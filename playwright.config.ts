@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'tests/journeys',
+  globalSetup: './server/testing/filledData.ts',
   fullyParallel: true,
   workers: 4,
   // Patience costs nothing where all goes well, and a busy machine needs it.
@@ -12,8 +13,10 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
+    // Nobody watches: moving pictures and a film of every step would take half of the machine.
+    // To see one go wrong: npm run journeys -- --trace on -g "part of its name"
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
       // Without a language that knows Chinese, downloads lose their names.

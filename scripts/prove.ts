@@ -1,55 +1,29 @@
 // Everything that has to hold before a change lands. What can run side by side does.
-import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { buildApp } from './buildApp';
+import { step, tool } from './proofSteps';
 
-const root = path.dirname(import.meta.dirname);
 const unitReport = path.join(tmpdir(), `unit-${process.pid}.json`);
 const journeyReport = path.join(tmpdir(), `journeys-${process.pid}.json`);
 
-let hasFailed = false;
-
-async function step(name: string, work: () => Promise<unknown>) {
-  const startedAt = Date.now();
-  try {
-    await work();
-    console.log(`✓ ${name} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
-  } catch (error) {
-    hasFailed = true;
-    console.log(`✗ ${name}\n${error instanceof Error ? error.message : error}`);
-  }
-}
-
-function tool(command: string, args: string[], env: Record<string, string> = {}): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const child = spawn(path.join(root, 'node_modules/.bin', command), args, {
-      cwd: root,
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    child.stdout.on('data', (data) => (output += data));
-    child.stderr.on('data', (data) => (output += data));
-    child.on('error', reject);
-    child.on('close', (code) => (code === 0 ? resolve() : reject(new Error(output))));
-  });
-}
-
-await Promise.all([
+const early = await Promise.all([
   step('types', () => tool('tsc', ['--noEmit'])),
   step('lint', () => tool('eslint', ['.', '--max-warnings', '0'])),
   step('format', () => tool('prettier', ['--check', '--log-level', 'warn', '.'])),
+  // The bundler works alone for much of its time: the tests use what it leaves of the machine.
+  step('unit tests', () => tool('jest', ['--json', `--outputFile=${unitReport}`, '--maxWorkers=50%'])),
   // One after another: they share the bundler's cache, and each uses every core.
   step('bundles', async () => {
     for (const variant of ['viroza', 'standard', 'auto'] as const) await buildApp(variant);
-    for (const platform of ['android', 'ios'] as const) await buildApp('viroza', platform);
+    // People install the phone app; the mirror and the car show the same code in a browser.
+    for (const platform of ['android', 'ios'] as const) await buildApp('standard', platform);
   }),
 ]);
-await step('unit tests', () => tool('jest', ['--json', `--outputFile=${unitReport}`]));
-await step('journeys', () =>
+// By themselves, because they go at a person's pace and notice a busy machine.
+const late = await step('journeys', () =>
   tool('playwright', ['test', '--reporter=line,json'], { PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport }),
 );
 
@@ -60,7 +34,7 @@ const journeys = readReport<{ stats: { expected: number; flaky: number; unexpect
 const passed = (unit?.numPassedTests ?? 0) + (journeys ? journeys.stats.expected + journeys.stats.flaky : 0);
 const failed = (unit?.numFailedTests ?? 0) + (journeys?.stats.unexpected ?? 0);
 console.log(`${passed} passed, ${failed} failed`);
-process.exit(hasFailed ? 1 : 0);
+process.exit([...early, late].includes(false) ? 1 : 0);
 
 function readReport<T>(file: string): T | undefined {
   try {

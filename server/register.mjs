@@ -1,7 +1,10 @@
 // Lets Node run the backend and the pure files of src/ as the bundler reads them: "@/" is src/,
 // and a file is named without its ending.
 import { existsSync } from 'node:fs';
-import { registerHooks } from 'node:module';
+import { enableCompileCache, registerHooks } from 'node:module';
+
+// Half of a start would go into reading the same files again.
+enableCompileCache();
 
 const source = new URL('../src/', import.meta.url);
 

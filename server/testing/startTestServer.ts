@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createClient } from '@supabase/supabase-js';
@@ -7,9 +7,15 @@ import { startServer, type ServerOptions } from '../start/startServer';
 
 type Message = { to: string; code?: string; link?: string };
 
+function newDataDir(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'chenglan-'));
+  cpSync(process.env.FILLED_DATA!, folder, { recursive: true });
+  return folder;
+}
+
 /** A server with a data folder of its own, asked over the network as the app asks it. */
 export async function startTestServer(options: Partial<ServerOptions> = {}) {
-  const dataDir = options.dataDir ?? mkdtempSync(join(tmpdir(), 'chenglan-'));
+  const dataDir = options.dataDir ?? newDataDir();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const { url, close } = await startServer({ ...options, dataDir });
 

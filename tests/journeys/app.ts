@@ -1,11 +1,13 @@
 import { spawn, type ChildProcess } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import { test as base } from '@playwright/test';
+import { test as base, type BrowserContextOptions } from '@playwright/test';
 
 import type { BuildVariant } from '@/core/config/variant';
+
+import { SAMPLE_USER } from '../../server/sampleUser';
 
 const root = path.resolve(__dirname, '../..');
 
@@ -20,6 +22,7 @@ export class RunningApp {
 
   constructor(variant: BuildVariant) {
     this.variant = variant;
+    cpSync(process.env.FILLED_DATA!, this.dataDir, { recursive: true });
   }
 
   async start(): Promise<void> {
@@ -57,6 +60,15 @@ export class RunningApp {
     await ended;
   }
 
+  /** What a browser holds once the sample user has signed in there. */
+  async signedIn(): Promise<BrowserContextOptions['storageState']> {
+    const { email, password } = SAMPLE_USER;
+    const body = JSON.stringify({ email, password });
+    const reply = await fetch(`${this.url}/auth/v1/token?grant_type=password`, { method: 'POST', body });
+    const session = { name: 'sb-127-auth-token', value: await reply.text() };
+    return { cookies: [], origins: [{ origin: this.url, localStorage: [session] }] };
+  }
+
   /** The newest message that the backend would have sent to this phone number or address. */
   lastMessageTo(recipient: string): string {
     const lines = readFileSync(path.join(this.dataDir, 'outbox.log'), 'utf8').trim().split('\n');
@@ -72,9 +84,13 @@ export class RunningApp {
   }
 }
 
-/** `app` starts the edition that a file or a group names with `test.use({ variant })`. */
-export const test = base.extend<{ variant: BuildVariant; app: RunningApp }>({
+/**
+ * `app` starts the edition that a file or a group names with `test.use({ variant })`. Its page belongs to the sample
+ * user; with `test.use({ isGuest: true })` nobody has signed in.
+ */
+export const test = base.extend<{ variant: BuildVariant; isGuest: boolean; app: RunningApp }>({
   variant: ['standard', { option: true }],
+  isGuest: [false, { option: true }],
   app: async ({ variant }, provide) => {
     const app = new RunningApp(variant);
     await app.start();
@@ -82,6 +98,8 @@ export const test = base.extend<{ variant: BuildVariant; app: RunningApp }>({
     await app.remove();
   },
   baseURL: async ({ app }, provide) => provide(app.url),
+  storageState: async ({ app, variant, isGuest }, provide) =>
+    provide(isGuest || variant === 'viroza' ? undefined : await app.signedIn()),
 });
 
 export { expect } from '@playwright/test';

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-import { signIn } from './household';
 import { button, reopen } from './talk';
 
 /** The microphone of a journey only beeps, and without a pause: a tap ends what it says, and here stands what that is. */
@@ -28,7 +27,6 @@ test('a call is left for the conversation, taken up again, and ends in it with a
   page,
 }) => {
   await page.goto('/');
-  await signIn(page);
   await button(page, '更多').last().click();
   await button(page, '打电话').click();
   await expect(page.getByText(/很高兴接到你的电话/)).toBeVisible();

@@ -5,8 +5,7 @@ import type { Browser, FrameLocator, Locator, Page } from '@playwright/test';
 import jsQR from 'jsqr';
 import sharp from 'sharp';
 
-import { expect, test } from './app';
-import { signIn } from './household';
+import { expect, test, type RunningApp } from './app';
 import { attendSession, hurry, logIn, press, receive, wake } from './mirror';
 
 test.use({ variant: 'viroza', viewport: { width: 1080, height: 1920 } });
@@ -113,12 +112,15 @@ test('a session outlives the network and the login, and its report a restart', a
   await expect(page.getByText('1 位客户 · 0 位已授权 · 1 份报告')).toBeVisible();
 });
 
-test('a store member and a customer let the mirror in by scanning its codes', async ({ page, browser }) => {
+test('a store member and a customer let the mirror in by scanning its codes', async ({
+  page,
+  app,
+  browser,
+}) => {
   await hurry(page, 8);
   await page.goto('/');
   await wake(page);
-  const phone = await openPhone(browser, page.url());
-  await signIn(phone);
+  const phone = await openPhone(browser, app);
 
   await press(page, '门店');
   await press(page, '生成授权登录二维码');
@@ -140,18 +142,20 @@ test('a store member and a customer let the mirror in by scanning its codes', as
 });
 
 /** The phone edition, on the backend of the mirror. */
-async function openPhone(browser: Browser, url: string): Promise<Page> {
+async function openPhone(browser: Browser, app: RunningApp): Promise<Page> {
   const files = path.resolve(__dirname, '../../dist/standard-web');
-  const context = await browser.newContext({ baseURL: url, viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({
+    baseURL: app.url,
+    storageState: await app.signedIn(),
+    viewport: { width: 390, height: 844 },
+  });
   await context.route('**', (route) => {
     const request = route.request();
     const { pathname } = new URL(request.url());
     const file = path.join(files, request.isNavigationRequest() ? 'index.html' : decodeURI(pathname));
     return existsSync(file) ? route.fulfill({ path: file }) : route.continue();
   });
-  const phone = await context.newPage();
-  await phone.goto('/');
-  return phone;
+  return context.newPage();
 }
 
 /** Opens what the code on the mirror says, as the phone's scanner does. */

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-import { signIn } from './household';
 import { answered, ask, button, reopen } from './talk';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
 });
 
 test('a typed question is answered, and the answer is heard, kept and shared', async ({ page }) => {
@@ -20,6 +18,7 @@ test('a typed question is answered, and the answer is heard, kept and shared', a
 
   await button(page, '对话操作').click();
   await page.getByText('分享对话').click();
+  await button(page, '系统分享（更多应用）').click();
   const [token] = /(?<=\/share\/)\S+/.exec(await page.getByText(/\/share\//).innerText())!;
   const shared = await page.request.get(`/api/v1/conversations/share/${token}`);
   expect(await shared.text()).toContain('足三里在哪里');

@@ -1,6 +1,8 @@
 import { expect, test } from './app';
 import { signIn } from './household';
 
+test.use({ isGuest: true });
+
 test('the phone edition asks for a login, then opens on its four tabs', async ({ page }) => {
   await page.goto('/nowhere');
   await expect(page.getByRole('button', { name: '登 录' })).toBeVisible();

@@ -9,7 +9,6 @@ test.use({ viewport: { width: 390, height: 4000 } });
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
 });
 
 /** Every text that is seen, from top to bottom: a list may hold its rows in any order. */
@@ -78,10 +77,12 @@ test('the session ends in the middle of an answer', async ({ page }) => {
   await expect(page.getByText(/^知夏/)).toHaveCount(1);
 });
 
-test('two devices write to one conversation', async ({ page: phone, browser, baseURL }) => {
-  const tablet = await browser.newPage({ baseURL, viewport: { width: 1024, height: 4000 } });
-  await tablet.goto('/');
-  await signIn(tablet);
+test('two devices write to one conversation', async ({ page: phone, browser, app }) => {
+  const tablet = await browser.newPage({
+    baseURL: app.url,
+    storageState: await app.signedIn(),
+    viewport: { width: 1024, height: 4000 },
+  });
 
   await ask(phone, '四季养生怎么做');
   await expect(phone.getByText('立春')).toBeVisible();

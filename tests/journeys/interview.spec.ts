@@ -1,12 +1,11 @@
 import { expect, test } from './app';
-import { callServer, signIn } from './household';
+import { callServer } from './household';
 import { ask, button, reopen } from './talk';
 
 test('an inquiry asks in the conversation, by choice or in own words, and its report is kept there', async ({
   page,
 }) => {
   await page.goto('/');
-  await signIn(page);
   const handOver = new URLSearchParams({ inquiryInterview: '1', inquiryFindings: '["舌淡，边有齿痕"]' });
   await page.goto(`/chat?${handOver}`);
   await expect(page.getByText('· 舌淡，边有齿痕')).toBeVisible();
@@ -32,7 +31,6 @@ test('a new user photographs a hand, hears what it shows, and is not sent to do 
   page,
 }) => {
   await page.goto('/');
-  await signIn(page);
   await callServer(page, 'POST', '/onboarding/reset');
   await page.reload();
   await page.getByRole('link', { name: '下一步' }).click();

@@ -1,10 +1,9 @@
 import { expect, test } from './app';
-import { callServer, signIn } from './household';
+import { callServer } from './household';
 import { answered, ask, button, reopen } from './talk';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
 });
 
 test('a plan is made in the conversation and stands in the calendar', async ({ page }) => {

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-import { signIn } from './household';
 
 /** The colour behind the middle of the screen's upper edge. */
 const paperOf = (page: Page) =>
@@ -13,7 +12,6 @@ const paperOf = (page: Page) =>
 
 test('language, theme and skin change the frame at once and survive a restart', async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
   await page.getByRole('tab', { name: '真我' }).click();
   await page.getByRole('button', { name: '设置', exact: true }).click();
 

@@ -1,36 +1,38 @@
 import { SAMPLE_USER } from '../../server/sampleUser';
 
 import { expect, test } from './app';
-import { signIn } from './household';
 
-test('a code by SMS signs in, a wrong one does not, and signing out ends it', async ({ page, app }) => {
-  await page.goto('/');
-  await page.getByPlaceholder('请输入手机号').fill(SAMPLE_USER.phone);
-  await page.getByText('获取验证码').click();
-  await expect(page.getByText('60s')).toBeVisible();
-  await page.getByRole('checkbox').click();
+test.describe(() => {
+  test.use({ isGuest: true });
 
-  await page.getByPlaceholder('请输入验证码').fill('000000');
-  await page.getByRole('button', { name: '登 录' }).click();
-  await expect(page.getByText('验证码已过期，请重新获取')).toBeVisible();
+  test('a code by SMS signs in, a wrong one does not, and signing out ends it', async ({ page, app }) => {
+    await page.goto('/');
+    await page.getByPlaceholder('请输入手机号').fill(SAMPLE_USER.phone);
+    await page.getByText('获取验证码').click();
+    await expect(page.getByText('60s')).toBeVisible();
+    await page.getByRole('checkbox').click();
 
-  const code = /\d{6}/.exec(app.lastMessageTo(SAMPLE_USER.phone))![0];
-  await page.getByPlaceholder('请输入验证码').fill(code);
-  await page.getByRole('button', { name: '登 录' }).click();
-  await expect(page.getByText('生命指数')).toBeVisible();
+    await page.getByPlaceholder('请输入验证码').fill('000000');
+    await page.getByRole('button', { name: '登 录' }).click();
+    await expect(page.getByText('验证码已过期，请重新获取')).toBeVisible();
 
-  await page.getByRole('tab', { name: '真我' }).click();
-  await page.getByRole('button', { name: '设置', exact: true }).click();
-  await page.getByText('退出登录').click();
-  await page.getByRole('button', { name: '退出' }).last().click();
-  await expect(page.getByRole('button', { name: '登 录' })).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('button', { name: '登 录' })).toBeVisible();
+    const code = /\d{6}/.exec(app.lastMessageTo(SAMPLE_USER.phone))![0];
+    await page.getByPlaceholder('请输入验证码').fill(code);
+    await page.getByRole('button', { name: '登 录' }).click();
+    await expect(page.getByText('生命指数')).toBeVisible();
+
+    await page.getByRole('tab', { name: '真我' }).click();
+    await page.getByRole('button', { name: '设置', exact: true }).click();
+    await page.getByText('退出登录').click();
+    await page.getByRole('button', { name: '退出' }).last().click();
+    await expect(page.getByRole('button', { name: '登 录' })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: '登 录' })).toBeVisible();
+  });
 });
 
 test('a session that ended elsewhere leads back to the login and says so', async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
   await expect(page.getByText('生命指数')).toBeVisible();
 
   // Past its end, and the service knows its refresh token no more.
@@ -46,7 +48,6 @@ test('a session that ended elsewhere leads back to the login and says so', async
 
 test('the service goes away and comes back without anyone being signed out', async ({ page, app }) => {
   await page.goto('/');
-  await signIn(page);
   await expect(page.getByText('生命指数')).toBeVisible();
 
   await app.stop();
