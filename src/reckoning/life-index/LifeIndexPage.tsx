@@ -1,0 +1,191 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { reasonOf } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { PaletteScope } from '@/core/theme/PaletteScope';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useServerText } from '@/home/life/stateText';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+import { Quotation } from '@/reckoning/look/Lines';
+import { Panel } from '@/reckoning/look/Panel';
+
+import { Balance } from './Balance';
+import { Dimensions } from './Dimensions';
+import { Contribution, EnergyOfThree } from './EnergyOfThree';
+import { HourAndNature } from './HourAndNature';
+import { LifeAdvice } from './LifeAdvice';
+import { LIFE_INDEX_PALETTE } from './lifeIndexPalette';
+import { LIFE_INDEX, type LifeIndexReport } from './lifeIndexReport';
+import { formatUpdatedAt, type TrendPeriod } from './lifeIndexRules';
+import { PeriodCard } from './PeriodCard';
+import { RingProgress } from './RingProgress';
+import { ShichenDetailPanel } from './ShichenDetailPanel';
+import { TrendChart } from './TrendChart';
+
+/** The user's life index in full: now, over time, and what stands behind it. */
+export const LifeIndexPage = () => (
+  <PaletteScope light={LIFE_INDEX_PALETTE}>
+    <LoadedPage />
+  </PaletteScope>
+);
+
+function LoadedPage() {
+  const { t } = useSettings();
+  const { data: report, error, isLoading, reload } = useResource(LIFE_INDEX);
+  return (
+    <Screen>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+        <PageHeader title={t('生命指数')} />
+        {report && <Report report={report} />}
+        {!report && isLoading && (
+          <View>
+            <Breath />
+            <Text tone="sub" style={styles.centred}>
+              {t('正在推演您的生命指数…')}
+            </Text>
+          </View>
+        )}
+        {!report && error && (
+          <Notice icon="thunderstorm-outline" title={t(reasonOf(error, '获取生命指数失败'))}>
+            <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
+          </Notice>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function Report({ report }: { report: LifeIndexReport }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const serverText = useServerText();
+  const [period, setPeriod] = useState<TrendPeriod>('今日');
+  /** By its place in the day, so that a newer report shows its own numbers. */
+  const [opened, setOpened] = useState<number>();
+
+  const updated = formatUpdatedAt(report.updatedAt, t);
+  const source = t(report.sourceDevices.join(' + '));
+  const change = report.trendVsYesterday;
+  const explore = () => {
+    setOpened(undefined);
+    router.push('/cultivation-search');
+  };
+
+  return (
+    <>
+      <Text size={12} tone="dim" style={styles.centred}>
+        {`${tpl(t, '数据更新：{text}', { text: updated })} ｜ ${source}`}
+      </Text>
+      <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
+
+      <Panel>
+        <View style={styles.core}>
+          <RingProgress score={report.lifeIndex} size={130} />
+          <View style={styles.words}>
+            <Text size={13} tone="sub">
+              {t('生命指数')}
+            </Text>
+            <Text size={26} weight="700" tone="primaryDeep">
+              {t(report.level)}
+            </Text>
+            <Text size={13} weight="600" tone={change.startsWith('-') ? 'danger' : 'safe'}>
+              {tpl(t, '较昨日 {trend}', { trend: change })}
+            </Text>
+            <Text size={13} tone="sub">
+              {serverText(report.stateText)}
+            </Text>
+          </View>
+        </View>
+      </Panel>
+
+      <Block title={t('当前时空 · 气质联动')}>
+        <HourAndNature report={report} />
+      </Block>
+      <Block title={t('三值能量')}>
+        <EnergyOfThree report={report} />
+      </Block>
+      <Block title={t(TREND_TITLES[period])}>
+        <TrendChart report={report} period={period} onHour={setOpened} />
+      </Block>
+      <Block title={t('三才贡献分析')}>
+        <Contribution report={report} />
+      </Block>
+      <Block title={t('维度详情')}>
+        <Dimensions report={report} />
+      </Block>
+      <Block title={t('精气神平衡分析')}>
+        <Balance report={report} />
+      </Block>
+      <Block title={t('行动建议')}>
+        <LifeAdvice report={report} />
+      </Block>
+
+      <View style={styles.foot}>
+        <Text size={12} tone="dim" style={styles.centred}>
+          {tpl(t, '数据更新时间：{text}', { text: updated })}
+        </Text>
+        <Text size={12} tone="dim" style={styles.centred}>
+          {tpl(t, '数据来源：{text}', { text: source })}
+        </Text>
+        <Quotation centred>{CLASSIC}</Quotation>
+        <Text size={12} tone="dim" style={styles.centred}>
+          {t('——《灵枢·营卫生会》')}
+        </Text>
+      </View>
+
+      <ShichenDetailPanel
+        visible={opened !== undefined}
+        shichen={report.shichen[opened ?? -1]}
+        prev={report.shichen[(opened ?? 0) - 1]}
+        constitution={report.constitution}
+        onClose={() => setOpened(undefined)}
+        onExplore={explore}
+      />
+    </>
+  );
+}
+
+const TREND_TITLES: Record<TrendPeriod, string> = zh({
+  今日: '今日生命指数 · 时辰走势',
+  周: '周生命指数 · 趋势走势',
+  月: '月生命指数 · 趋势走势',
+  年: '年生命指数 · 趋势走势',
+});
+
+const CLASSIC = '"经脉流行不止，环周不休。五十而复大会，阴阳相贯，如环无端。"';
+
+const Block = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.block}>
+    <Text role="heading" size={17} weight="700" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    gap: 12,
+  },
+  centred: { textAlign: 'center' },
+  core: { flexDirection: 'row', alignItems: 'center', gap: 18 },
+  words: { flex: 1, gap: 2 },
+  block: { gap: 10, marginTop: 10 },
+  title: { marginHorizontal: 4 },
+  foot: { gap: 6, marginTop: 18 },
+});

@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { Panel } from '@/reckoning/look/Panel';
+
+import type { LifeIndexReport } from './lifeIndexReport';
+import { shortHour, TREND_PERIODS, type TrendPeriod } from './lifeIndexRules';
+
+type PeriodCardProps = {
+  report: LifeIndexReport;
+  period: TrendPeriod;
+  onPeriod: (period: TrendPeriod) => void;
+  /** By its place in the day. */
+  onHour: (index: number) => void;
+};
+
+/** The span that the page's chart tells of, and the way into each double-hour of today. */
+export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps) {
+  const { t, palette } = useSettings();
+  const strip = useRef<ScrollView>(null);
+  const now = report.currentShichenIndex;
+  const showNow = () => strip.current?.scrollTo({ x: Math.max(0, now - 3) * HOUR_WIDTH, animated: false });
+  return (
+    <Panel style={styles.card}>
+      <View role="tablist" style={styles.tabs}>
+        {TREND_PERIODS.map((name) => {
+          const isChosen = name === period;
+          return (
+            <Touch
+              key={name}
+              role="tab"
+              aria-selected={isChosen}
+              onPress={() => onPeriod(name)}
+              style={[styles.tab, isChosen && { borderBottomColor: palette.primary }]}
+            >
+              <Text weight={isChosen ? '700' : '500'} tone={isChosen ? 'primaryDeep' : 'sub'}>
+                {t(name)}
+              </Text>
+            </Touch>
+          );
+        })}
+      </View>
+      {period === '今日' && (
+        <ScrollView
+          ref={strip}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onContentSizeChange={showNow}
+          contentContainerStyle={styles.hours}
+        >
+          {report.shichen.map(({ name, score }, index) => {
+            const isNow = index === now;
+            return (
+              <Touch
+                key={name}
+                aria-label={tpl(t, '{name}，{score}分，查看详情', { name: t(name), score })}
+                aria-current={isNow}
+                onPress={() => onHour(index)}
+                style={[
+                  styles.hour,
+                  isNow && { backgroundColor: palette.primaryLight },
+                  index < now && styles.past,
+                ]}
+              >
+                <Text size={13} weight={isNow ? '700' : '500'} tone={isNow ? 'primaryDeep' : 'sub'}>
+                  {shortHour(name, t)}
+                </Text>
+                <View style={[styles.tick, isNow && [styles.now, { backgroundColor: palette.primary }]]} />
+              </Touch>
+            );
+          })}
+        </ScrollView>
+      )}
+    </Panel>
+  );
+}
+
+const HOUR_WIDTH = 46;
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 4, paddingHorizontal: 8 },
+  tabs: { flexDirection: 'row' },
+  tab: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  hours: { paddingHorizontal: 2 },
+  hour: {
+    minWidth: HOUR_WIDTH,
+    height: 62,
+    paddingHorizontal: 6,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  past: { opacity: 0.7 },
+  tick: { width: 3, height: 16, borderRadius: 2, backgroundColor: '#D8CEF5' },
+  now: { height: 24 },
+});

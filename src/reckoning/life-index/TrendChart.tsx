@@ -1,0 +1,145 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { Panel } from '@/reckoning/look/Panel';
+
+import type { LifeIndexReport } from './lifeIndexReport';
+import { axisOf, barHeight, hoursOfNow, peakOf, seriesOf, type TrendPeriod } from './lifeIndexRules';
+
+type TrendChartProps = {
+  report: LifeIndexReport;
+  period: TrendPeriod;
+  onHour: (index: number) => void;
+};
+
+/** Every fifth day of a month is named, and the last. */
+const isNamed = (index: number, count: number, period: TrendPeriod) =>
+  period !== '月' || index % 5 === 4 || index === count - 1;
+
+/** How the index went over a day, a week, a month or a year. */
+export function TrendChart({ report, period, onHour }: TrendChartProps) {
+  const { t, palette } = useSettings();
+  const series = seriesOf(report, period, t);
+  const scores = series.map(({ score }) => score);
+  const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
+  const isToday = period === '今日';
+  return (
+    <Panel>
+      <View style={styles.chart}>
+        <View aria-hidden style={styles.axis}>
+          {series.length > 0 &&
+            axisOf(scores).map((label, index) => (
+              <Text key={index} size={10} tone="dim" style={styles.label}>
+                {label}
+              </Text>
+            ))}
+        </View>
+        <ScrollView horizontal showsHorizontalScrollIndicator={period === '月'} style={styles.scroller}>
+          <View
+            role={isToday ? undefined : 'img'}
+            aria-label={
+              isToday
+                ? undefined
+                : tpl(t, '共{n}个记录，最高{greatest}分，最低{least}分，最近{last}分', {
+                    n: series.length,
+                    greatest,
+                    least,
+                    last: scores.at(-1) ?? '--',
+                  })
+            }
+            style={[styles.plot, { borderBottomColor: palette.border }]}
+          >
+            {series.map(({ label, score }, index) => {
+              const isNow = isToday && index === report.currentShichenIndex;
+              const slot = (
+                <>
+                  <View
+                    style={[
+                      styles.bar,
+                      { height: barHeight(score, least, greatest) },
+                      isNow && [styles.now, { backgroundColor: palette.primary }],
+                    ]}
+                  />
+                  <Text
+                    size={10}
+                    numberOfLines={1}
+                    weight={isNow ? '700' : '400'}
+                    tone={isNow ? 'primaryDeep' : 'dim'}
+                    style={styles.name}
+                  >
+                    {isNamed(index, series.length, period) ? t(label) : ' '}
+                  </Text>
+                </>
+              );
+              return isToday ? (
+                <Touch
+                  key={index}
+                  aria-label={tpl(t, '{name}，{score}分，查看详情', {
+                    name: t(report.shichen[index].name),
+                    score,
+                  })}
+                  onPress={() => onHour(index)}
+                  style={styles.slot}
+                >
+                  {slot}
+                </Touch>
+              ) : (
+                <View key={index} aria-hidden style={[styles.slot, period !== '月' && styles.wide]}>
+                  {slot}
+                </View>
+              );
+            })}
+          </View>
+        </ScrollView>
+      </View>
+      {isToday && <KeyHours report={report} />}
+    </Panel>
+  );
+}
+
+function KeyHours({ report }: { report: LifeIndexReport }) {
+  const { t } = useSettings();
+  const { current } = hoursOfNow(report);
+  const peak = peakOf(report.shichen);
+  return (
+    <View style={styles.points}>
+      <Text size={13} weight="600">
+        {t('时辰关键节点：')}
+      </Text>
+      <Text size={13} tone="sub">
+        {`· ${tpl(t, '{name}（{time}）：今日指数峰值 {score}，{meridian}当令', {
+          ...peak,
+          name: t(peak.name),
+          meridian: t(peak.meridian),
+        })}`}
+      </Text>
+      <Text size={13} tone="sub">
+        {`· ${tpl(t, '{name}（{time}）：当前 {score} 分，{desc}', {
+          ...current,
+          name: t(current.name),
+          desc: t(current.desc),
+        })}`}
+      </Text>
+      <Text size={13} tone="sub">
+        {t('· 子时（23:00-01:00）：胆经当令，宜入睡养胆气')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', gap: 8 },
+  axis: { width: 22, height: 130, justifyContent: 'space-between' },
+  label: { lineHeight: 12, textAlign: 'right' },
+  scroller: { flex: 1 },
+  plot: { flexDirection: 'row', alignItems: 'flex-end', minWidth: '100%', justifyContent: 'space-between' },
+  slot: { width: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
+  wide: { width: 34 },
+  bar: { width: 8, borderRadius: 4, backgroundColor: '#CFC1FA' },
+  now: { width: 10, borderRadius: 5 },
+  name: { lineHeight: 20, textAlign: 'center' },
+  points: { gap: 4 },
+});

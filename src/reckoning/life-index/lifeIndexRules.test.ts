@@ -1,0 +1,67 @@
+import type { LifeIndexReport } from './lifeIndexReport';
+import {
+  axisOf,
+  balanceOf,
+  barHeight,
+  changesOf,
+  formatUpdatedAt,
+  getShengKeRelation,
+  relationKindOf,
+} from './lifeIndexRules';
+
+const t = (text: string) => text;
+
+test('two elements stand to each other alike from both sides', () => {
+  expect(getShengKeRelation('木', '金')).toBe('金克木');
+  expect(getShengKeRelation('金', '木')).toBe('金克木');
+  expect(getShengKeRelation('木', '水')).toBe('水生木');
+  expect(['比和', '金克木', '水生木', getShengKeRelation('风', '木')].map(relationKindOf)).toEqual([
+    'same',
+    'overcoming',
+    'generating',
+    'generating',
+  ]);
+});
+
+test.each([
+  [
+    { jing: 70, qi: 70, shen: 70 },
+    { score: 99, weakest: 'jing', isEven: true },
+  ],
+  [
+    { jing: 80, qi: 74, shen: 78 },
+    { score: 91, weakest: 'qi', isEven: true },
+  ],
+  [
+    { jing: 80, qi: 73, shen: 73 },
+    { score: 90, weakest: 'qi', isEven: false },
+  ],
+  [
+    { jing: 95, qi: 90, shen: 50 },
+    { score: 40, weakest: 'shen', isEven: false },
+  ],
+])('the balance of %o', (values, balance) => expect(balanceOf(values)).toMatchObject(balance));
+
+test('a chart of equal scores stands on its lowest bars', () => {
+  expect([axisOf([80, 80]), axisOf([20, 90])]).toEqual([
+    [83, 81, 79, 77, 77],
+    [93, 77, 61, 45, 30],
+  ]);
+  expect([barHeight(80, 80, 80), barHeight(90, 20, 90)]).toEqual([30, 118]);
+});
+
+test('the first double-hour of a day has none before it to be compared with', () => {
+  const hour = { score: 60, jing: 60, qi: 60, shen: 60 };
+  const report = { lifeIndex: 66, jing: 64, qi: 58, shen: 60, shichen: [hour, hour] };
+  const at = (currentShichenIndex: number) =>
+    changesOf({ ...report, currentShichenIndex } as unknown as LifeIndexReport);
+  expect(at(0)).toEqual({ lifeIndex: 0, jing: 0, qi: 0, shen: 0 });
+  expect(at(1)).toEqual({ lifeIndex: 6, jing: 4, qi: -2, shen: 0 });
+});
+
+test('a time of today goes without its date', () => {
+  const now = new Date(2026, 2, 9, 20);
+  expect(formatUpdatedAt(new Date(2026, 2, 9, 9, 5).toISOString(), t, now)).toBe('今日 09:05');
+  expect(formatUpdatedAt(new Date(2025, 2, 9, 9, 5).toISOString(), t, now)).toBe('3月9日 09:05');
+  expect(formatUpdatedAt('soon', t, now)).toBe('');
+});

@@ -1,0 +1,1 @@
+export { LifeIndexPage as default } from '@/reckoning/life-index/LifeIndexPage';
