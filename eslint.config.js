@@ -4,6 +4,7 @@ const own = {
   rules: {
     'english-texts': require('./scripts/lint/englishTexts'),
     'no-circle': require('./scripts/lint/noCircle'),
+    'one-english': require('./scripts/lint/oneEnglish'),
     'one-name': require('./scripts/lint/oneName'),
   },
 };
@@ -34,6 +35,11 @@ module.exports = [
     ignores: ['**/*.test.*'],
     plugins: { own },
     rules: { 'own/english-texts': 'error', 'own/no-circle': 'error', 'own/one-name': 'error' },
+  },
+  {
+    files: ['src/i18n/dictionaries/en/*.ts'],
+    plugins: { own },
+    rules: { 'own/one-english': 'error' },
   },
   {
     files: ['src/**/*.{ts,tsx}'],
