@@ -30,6 +30,7 @@ async function expectKept(page: Page, title: string) {
 
 test('the connection breaks in the middle of an answer', async ({ page }) => {
   await ask(page, '演练：说到一半断线，膝盖疼怎么办');
+  await button(page, '继续回答').click();
   await answered(page);
   await ask(page, '足三里在哪里');
   await answered(page);
@@ -41,9 +42,10 @@ test('the service restarts in the middle of an answer', async ({ page, app }) =>
   await expect(page.getByText(/好得会$/)).toBeVisible();
   await app.stop();
   await ask(page, '足三里在哪里');
-  await expect(button(page, '重试')).toBeVisible();
+  await expect(page.getByText('恢复连接后会自动发送')).toBeVisible();
   await app.start();
-  await button(page, '重试').click();
+  await answered(page);
+  await button(page, '继续回答').click();
   await answered(page);
   await expectKept(page, '演练');
 });

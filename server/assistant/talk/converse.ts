@@ -25,13 +25,21 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
   if (mishap === 'refused') refuse(503, '演练：这次回答在开口前失败');
 
   if (request.said !== undefined) {
-    const messages = messagesOf(own, openConversation(own, request.conversationId, '').id);
+    const { said, conversationId } = request;
+    const messages = messagesOf(own, openConversation(own, conversationId, '').id);
+    // Where the connection was lost, one side knows a little more of the answer than the other.
     const begun = messages
       .list()
-      .find(({ role, content }) => role === 'assistant' && content === request.said);
+      .find(
+        ({ role, content }) =>
+          role === 'assistant' && content && (content.startsWith(said) || said.startsWith(content)),
+      );
     if (!begun) return refuse(404, '没有找到要接着说的回答');
+    messages.patch(begun.id, { content: said });
     const answer = await answerOf(own, request, new Date(begun.created_at));
-    return speak({ call, own, mishap, answer, id: begun.id, conversationId: request.conversationId });
+    // What broke an answer off once lets the rest of it through.
+    const isPause = mishap === 'paused' || mishap === 'paused-twice';
+    return speak({ call, own, mishap: isPause ? mishap : undefined, answer, id: begun.id, conversationId });
   }
 
   const answer = await answerOf(own, request, new Date());

@@ -5,7 +5,7 @@ import { tg } from '@/i18n/translate';
 
 import { askAbout, askAgain } from './answering';
 import { createConversation, type Conversation } from './conversation';
-import { mergeHistory } from './history';
+import { readHistory } from './history';
 import { isShown, keepUnseen, openConversation, openConversationOf } from './openConversations';
 import { until } from './openInTurn';
 import { say } from './say';
@@ -24,36 +24,48 @@ export function AskWaiting() {
   return null;
 }
 
-/** Asks what could not be asked before, as soon as the service can be reached. */
+/**
+ * Asks what could not be asked before, as soon as the service can be reached. What it refuses then is asked again at
+ * the app's next opening.
+ */
 export async function askWaiting(signal: AbortSignal): Promise<void> {
+  const asked = new Set<string | undefined>();
   for (let pauseMs = FIRST_LOOK_MS; ; pauseMs = Math.min(2 * pauseMs, LAST_LOOK_MS)) {
     await new Promise((resolve) => setTimeout(resolve, pauseMs));
     if (signal.aborted) return;
-    if (!(await isServiceThere())) continue;
-    for (const waiting of useWaitingQuestions.getState().questions) {
+    const { questions } = useWaitingQuestions.getState();
+    const next = questions.filter(({ question }) => !asked.has(nameOf(question)));
+    if (!next.length || !(await isServiceThere())) continue;
+    for (const waiting of next) {
       if (signal.aborted) return;
-      // One that fails again waits for the next look.
-      await askLater(waiting).catch((error) => console.error('ask waiting question error:', error));
+      // Out of reach again: the next look will tell.
+      if (await askLater(waiting).catch(() => false)) asked.add(nameOf(waiting.question));
     }
   }
 }
 
-async function askLater(waiting: WaitingQuestion) {
+/** Whether it was asked: somebody else may be doing so right now. */
+async function askLater(waiting: WaitingQuestion): Promise<boolean> {
   const name = nameOf(waiting.question);
   const open = openConversation(({ messages }) => messages.some(({ id }) => id === name));
-  if (!open) return askAnew(waiting);
+  if (!open) {
+    await askAnew(waiting);
+    return true;
+  }
+  await until(open, ({ answering }) => !answering);
   const failure = open
     .getState()
     .messages.find(({ unanswered }) => unanswered && nameOf(unanswered) === name);
-  // Without one it is being asked right now.
-  if (failure) await tellWhenAnswered(open, askAgain(open, failure));
+  if (!failure) return false;
+  await tellWhenAnswered(open, askAgain(open, failure));
+  return true;
 }
 
 /** Brings a question of an earlier run back into its conversation. */
 async function askAnew({ question, said, conversationId, profile }: WaitingQuestion) {
   const conversation =
     openConversationOf(conversationId) ?? createConversation({ id: conversationId, profile });
-  if (conversationId) await mergeHistory(conversation, { id: conversationId });
+  if (conversationId) await readHistory(conversation, { id: conversationId });
   await until(conversation, ({ answering }) => !answering);
   conversation.add(...said);
   await tellWhenAnswered(conversation, askAbout(conversation, question));
