@@ -1,4 +1,6 @@
 import { ImageViewerModal } from '@/core/images/ImageViewerModal';
+import { GlossarySheet } from '@/core/language/GlossarySheet';
+import { TranslationSheet } from '@/core/language/TranslationSheet';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 
 import { QuickMemoSheet } from './answer/memo/QuickMemoSheet';
@@ -8,10 +10,8 @@ import { ChatConsultPicker } from './composer/ChatConsultPicker';
 import { sendVoiceMessage } from './conversation/sending';
 import { useConversation, useMessage } from './conversation/useConversation';
 import { ConversationMenu } from './menus/ConversationMenu';
-import { GlossarySheet } from './menus/GlossarySheet';
 import { MessageMenu } from './menus/MessageMenu';
 import { TextSettings } from './menus/TextSettings';
-import { TranslationSheet } from './menus/TranslationSheet';
 import { VoiceSettings } from './menus/VoiceSettings';
 
 /** What was opened over the conversation. The last one stays for its way out. */

@@ -1,8 +1,9 @@
+import { setStringAsync } from 'expo-clipboard';
+
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { copyShareText } from '@/social/sharing/shareText';
 
 type TranslationSheetProps = {
   open: boolean;
@@ -28,7 +29,8 @@ export function TranslationSheet({ open, original, translated, onClose }: Transl
       <Button
         label={t('复制译文')}
         onPress={() => {
-          void copyShareText(translated);
+          // Where a browser refuses, the text can be selected.
+          void setStringAsync(translated).catch(() => {});
           onClose();
         }}
       />
