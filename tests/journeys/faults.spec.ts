@@ -28,6 +28,20 @@ async function expectKept(page: Page, title: string) {
   await expect.poll(() => textsOn(page)).toEqual(texts);
 }
 
+test('the code of the chat does not arrive at first, and the answered question is loaded anew', async ({
+  page,
+}) => {
+  await page.route('**/chat-*.js', (route) => route.abort());
+  await ask(page, '你好');
+  await expect(button(page, '重试')).toBeVisible();
+  await page.unroute('**/chat-*.js');
+  await button(page, '重试').click();
+  await answered(page);
+  const texts = await textsOn(page);
+  await page.reload();
+  await expect.poll(() => textsOn(page)).toEqual(texts);
+});
+
 test('the connection breaks in the middle of an answer', async ({ page }) => {
   await ask(page, '演练：说到一半断线，膝盖疼怎么办');
   await button(page, '继续回答').click();

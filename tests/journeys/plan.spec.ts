@@ -7,13 +7,15 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a plan is made in the conversation and stands in the calendar', async ({ page }) => {
-  await ask(page, '你好');
-  await answered(page);
   await ask(page, '帮我制定3天的助眠计划');
+  await expect(page.getByText('进行中')).toBeVisible();
+  // The app is closed before the plan is there.
+  await page.reload();
+  await button(page, '重试').click();
   await button(page, '应用到养生日历').click();
   await expect(button(page, '已应用到养生日历')).toBeDisabled();
 
-  await reopen(page, '你好');
+  await reopen(page, '帮我制定3天的助眠计划');
   await expect(button(page, '已应用到养生日历')).toBeDisabled();
   const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Shanghai' });
   expect(await callServer(page, 'GET', `/cultivation/daily?date=${today}`)).toMatchObject({

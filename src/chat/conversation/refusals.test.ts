@@ -2,18 +2,19 @@ import { showAlert } from '@/core/dialogs/showAlert';
 
 import type { ChatMessage } from './chatMessage';
 import { createConversation } from './conversation';
-import { toggleFavorite } from './reactions';
+import { judgeAnswer, toggleFavorite } from './reactions';
 import { deleteMessage } from './removing';
 
 jest.mock('@/core/dialogs/showAlert');
 jest.mock('@/core/voice/readAloud/readAloud', () => ({ useReadAloud: { getState: () => ({}) } }));
+jest.mock('@/core/telemetry/signals', () => ({ sendSignal: async () => Promise.reject(new Error()) }));
 jest.mock('@/core/requests/callServer', () => ({
   callServer: async () => {
     throw new Error('no network');
   },
 }));
 
-test('what the server does not delete comes back', async () => {
+test('what the server does not take stays as it was', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const conversation = createConversation();
   const answer: ChatMessage = {
@@ -27,6 +28,7 @@ test('what the server does not delete comes back', async () => {
   const before = conversation.getState().messages;
 
   await toggleFavorite(conversation, answer);
+  await judgeAnswer(conversation, answer, 'liked');
   deleteMessage(conversation, answer);
   const [, , buttons] = jest.mocked(showAlert).mock.calls[0];
   buttons!.at(-1)!.onPress!();
