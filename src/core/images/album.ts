@@ -1,15 +1,15 @@
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { withLocalFile } from './localFile';
 
-type Capture = (view: View, options: { fileName: string }) => Promise<string>;
+type Capture = (view: ViewInstance, options: { fileName: string }) => Promise<string>;
 // An import would have our compiler judge the package's sources, which follow other rules.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { captureRef } = require('react-native-view-shot') as { captureRef: Capture };
 
 /** Draws a view into a PNG file, also what is scrolled out of sight. */
-export const pictureOf = (view: View, name: string): Promise<string> => captureRef(view, { fileName: name });
+export const pictureOf = (view: ViewInstance, name: string): Promise<string> => captureRef(view, { fileName: name });
 
 /** Asks the user once; the system remembers the answer. */
 export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;

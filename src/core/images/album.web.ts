@@ -1,11 +1,11 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { transfer } from '@/core/requests/exchange';
 import { offerDownload } from '@/core/requests/offerDownload';
 
 const LIMIT_MS = 60_000;
 
-export async function pictureOf(view: View, name: string): Promise<string> {
+export async function pictureOf(view: ViewInstance, name: string): Promise<string> {
   const { default: html2canvas } = await import('html2canvas-pro');
   const canvas = await html2canvas(view as unknown as HTMLElement, {
     backgroundColor: null,

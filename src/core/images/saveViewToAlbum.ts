@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { addToAlbum, mayAddToAlbum, pictureOf } from './album';
 
@@ -6,7 +6,7 @@ import { addToAlbum, mayAddToAlbum, pictureOf } from './album';
  * Keeps a view as a picture among the user's photos; Android finds only one with `collapsable={false}`.
  * Resolves to false where the user does not allow it.
  */
-export async function saveViewToAlbum(view: View, name: string): Promise<boolean> {
+export async function saveViewToAlbum(view: ViewInstance, name: string): Promise<boolean> {
   if (!(await mayAddToAlbum())) return false;
   await addToAlbum(await pictureOf(view, name));
   return true;

@@ -8,7 +8,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { Points } from '@/reckoning/look/Lines';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import { TREASURE_COLORS, TREASURE_INKS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
@@ -49,7 +49,7 @@ export function Balance({ report }: { report: LifeIndexReport }) {
   };
   return (
     <>
-      <Panel>
+      <Plaque>
         <Triangle report={report} />
         <Text size={14} weight="600" style={styles.centred}>
           {tpl(t, '平衡度：{score}分 ｜ 状态：{status}', {
@@ -57,10 +57,10 @@ export function Balance({ report }: { report: LifeIndexReport }) {
             status: isEven ? t('三维均衡，状态协调') : tpl(t, '相对平衡，{dim}稍弱', { dim }),
           })}
         </Text>
-      </Panel>
+      </Plaque>
       {!!element && (
         <>
-          <Panel title={t('中医关联解读')} icon="book-outline">
+          <Plaque title={t('中医关联解读')} icon="book-outline">
             <Text size={14}>
               {`"${tpl(
                 t,
@@ -68,8 +68,8 @@ export function Balance({ report }: { report: LifeIndexReport }) {
                 { ...words, tip: t(CARE[weakest].reason) },
               )}"`}
             </Text>
-          </Panel>
-          <Panel title={t('气质-时辰-失衡关联')} icon="git-network-outline">
+          </Plaque>
+          <Plaque title={t('气质-时辰-失衡关联')} icon="git-network-outline">
             <Points
               lines={[
                 tpl(t, '气质：{wx}型（{fullName}）', words),
@@ -82,7 +82,7 @@ export function Balance({ report }: { report: LifeIndexReport }) {
                 tpl(t, '建议：{tip}', { tip: t(CARE[weakest].advice) }),
               ]}
             />
-          </Panel>
+          </Plaque>
         </>
       )}
     </>

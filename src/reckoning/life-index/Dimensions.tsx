@@ -8,7 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { Meter } from '@/reckoning/look/Meter';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import { TREASURE_COLORS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
@@ -23,7 +23,7 @@ export function Dimensions({ report }: { report: LifeIndexReport }) {
     const isOpen = key === open;
     const name = t(TREASURE_NAMES[key]);
     return (
-      <Panel key={key} style={styles.panel}>
+      <Plaque key={key} style={styles.panel}>
         <Touch aria-expanded={isOpen} onPress={() => setOpen(isOpen ? undefined : key)} style={styles.head}>
           <Icon name={isOpen ? 'caret-down' : 'caret-forward'} size={13} tone="primaryDeep" />
           <Text weight="600" style={styles.grow}>
@@ -59,7 +59,7 @@ export function Dimensions({ report }: { report: LifeIndexReport }) {
             </Text>
           </View>
         )}
-      </Panel>
+      </Plaque>
     );
   });
 }

@@ -6,7 +6,7 @@ import { TREASURES } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Meter } from '@/reckoning/look/Meter';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import { TREASURE_COLORS, TREASURE_INKS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';
@@ -16,7 +16,7 @@ type DimensionBarProps = { label: string; score: number; color: string; ink: str
 
 function DimensionBar({ label, score, color, ink, trend }: DimensionBarProps) {
   return (
-    <Panel style={styles.dimension}>
+    <Plaque style={styles.dimension}>
       <View style={styles.row}>
         <Text size={17} weight="700" style={[styles.grow, { color: ink }]}>
           {label}
@@ -31,7 +31,7 @@ function DimensionBar({ label, score, color, ink, trend }: DimensionBarProps) {
       <View style={styles.row}>
         <Meter value={score} color={color} />
       </View>
-    </Panel>
+    </Plaque>
   );
 }
 
@@ -80,7 +80,7 @@ export function Contribution({ report }: { report: LifeIndexReport }) {
   const { top, ...shares } = report.contribution;
   const { name, meaning } = POWERS[top] ?? POWERS.ren;
   return (
-    <Panel>
+    <Plaque>
       {(Object.keys(POWERS) as Power[]).map((key) => (
         <View key={key} style={styles.row}>
           <Text size={13} style={styles.power}>
@@ -111,7 +111,7 @@ export function Contribution({ report }: { report: LifeIndexReport }) {
           }),
         ].join('')}
       </Text>
-    </Panel>
+    </Plaque>
   );
 }
 

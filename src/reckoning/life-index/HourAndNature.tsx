@@ -6,7 +6,7 @@ import { TREASURES } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Points, Quotation } from '@/reckoning/look/Lines';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import {
@@ -52,12 +52,12 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
   };
   return (
     <>
-      <Panel title={tpl(t, '当前时辰：{name}（{time}）', words)} icon="time-outline">
+      <Plaque title={tpl(t, '当前时辰：{name}（{time}）', words)} icon="time-outline">
         <Text size={14}>{tpl(t, '{meridian}当令 · 气血注于{organ}', words)}</Text>
         <Quotation>{`“${t(current.desc)}”`}</Quotation>
-      </Panel>
+      </Plaque>
       {element ? (
-        <Panel title={tpl(t, '您的气质修正（{name}）', { name: t(fullName) })} icon="leaf-outline">
+        <Plaque title={tpl(t, '您的气质修正（{name}）', { name: t(fullName) })} icon="leaf-outline">
           <Points
             lines={[
               tpl(t, '五行属性：{wx}', { wx: t(element) }),
@@ -76,15 +76,15 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
               wx2: t(current.element),
             }) + tpl(t, analysis, words)}
           </Text>
-        </Panel>
+        </Plaque>
       ) : (
-        <Panel title={t('您的气质修正')} icon="leaf-outline">
+        <Plaque title={t('您的气质修正')} icon="leaf-outline">
           <Text size={14} tone="sub">
             {t('完成五行气质测定后解锁')}
           </Text>
-        </Panel>
+        </Plaque>
       )}
-      <Panel title={t('此刻状态')} icon="pulse-outline">
+      <Plaque title={t('此刻状态')} icon="pulse-outline">
         <View style={styles.facts}>
           <Text size={14} weight="600">
             {tpl(t, '生命指数：{score}', { score: report.lifeIndex })}
@@ -109,7 +109,7 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
             {tpl(t, tip, words)}
           </Text>
         )}
-      </Panel>
+      </Plaque>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
 import { Points } from '@/reckoning/look/Lines';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { getShengKeRelation, hoursOfNow, peakOf, relationKindOf } from './lifeIndexRules';
@@ -17,7 +17,7 @@ export function LifeAdvice({ report }: { report: LifeIndexReport }) {
   const organ = t(current.organ);
   return (
     <>
-      <Panel title={t('今日时辰专属建议')} icon="time-outline">
+      <Plaque title={t('今日时辰专属建议')} icon="time-outline">
         <Points
           lines={[
             tpl(t, '时辰指引：{desc}', { desc: t(current.desc) }),
@@ -28,8 +28,8 @@ export function LifeAdvice({ report }: { report: LifeIndexReport }) {
             }),
           ]}
         />
-      </Panel>
-      <Panel title={t('基于气质修正的建议')} icon="leaf-outline">
+      </Plaque>
+      <Plaque title={t('基于气质修正的建议')} icon="leaf-outline">
         <Points
           lines={[
             !!element &&
@@ -42,12 +42,12 @@ export function LifeAdvice({ report }: { report: LifeIndexReport }) {
             t('保持规律作息，顺应时辰节律'),
           ]}
         />
-      </Panel>
-      <Panel title={t('通用调理建议')} icon="heart-outline">
+      </Plaque>
+      <Plaque title={t('通用调理建议')} icon="heart-outline">
         <Points
           lines={[t('保持充足睡眠，子时前入睡'), t('适度运动，促进气血运行'), t('饮食均衡，养护脾胃')]}
         />
-      </Panel>
+      </Plaque>
     </>
   );
 }

@@ -17,7 +17,7 @@ import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Quotation } from '@/reckoning/look/Lines';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import { Balance } from './Balance';
 import { Dimensions } from './Dimensions';
@@ -88,7 +88,7 @@ function Report({ report }: { report: LifeIndexReport }) {
       </Text>
       <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
 
-      <Panel>
+      <Plaque>
         <View style={styles.core}>
           <RingProgress score={report.lifeIndex} size={130} />
           <View style={styles.words}>
@@ -106,7 +106,7 @@ function Report({ report }: { report: LifeIndexReport }) {
             </Text>
           </View>
         </View>
-      </Panel>
+      </Plaque>
 
       <Block title={t('当前时空 · 气质联动')}>
         <HourAndNature report={report} />

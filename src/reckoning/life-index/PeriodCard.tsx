@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { shortHour, TREND_PERIODS, type TrendPeriod } from './lifeIndexRules';
@@ -21,11 +21,11 @@ type PeriodCardProps = {
 /** The span that the page's chart tells of, and the way into each double-hour of today. */
 export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps) {
   const { t, palette } = useSettings();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const now = report.currentShichenIndex;
   const showNow = () => strip.current?.scrollTo({ x: Math.max(0, now - 3) * HOUR_WIDTH, animated: false });
   return (
-    <Panel style={styles.card}>
+    <Plaque style={styles.card}>
       <View role="tablist" style={styles.tabs}>
         {TREND_PERIODS.map((name) => {
           const isChosen = name === period;
@@ -75,7 +75,7 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
           })}
         </ScrollView>
       )}
-    </Panel>
+    </Plaque>
   );
 }
 

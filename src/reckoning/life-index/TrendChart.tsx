@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
-import { Panel } from '@/reckoning/look/Panel';
+import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { axisOf, barHeight, hoursOfNow, peakOf, seriesOf, type TrendPeriod } from './lifeIndexRules';
@@ -27,7 +27,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
   const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
   const isToday = period === '今日';
   return (
-    <Panel>
+    <Plaque>
       <View style={styles.chart}>
         <View aria-hidden style={styles.axis}>
           {series.length > 0 &&
@@ -96,7 +96,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
         </ScrollView>
       </View>
       {isToday && <KeyHours report={report} />}
-    </Panel>
+    </Plaque>
   );
 }
 

@@ -4,9 +4,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
+import type { LuckToday } from '@/reckoning/luck/luckToday';
 
 import { Band, DetailLink, EnergyPanel, FeaturePanel } from './cardParts';
-import { factsOf, type LuckToday } from './featureRecords';
+import { factsOf } from './featureRecords';
 
 export function LuckCard({ date, ganzhiDate, luck }: LuckToday) {
   const { palette, t } = useSettings();

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { QuickFeatureId } from '@/chat/conversation/chatMessage';
+import type { LuckToday } from '@/reckoning/luck/luckToday';
 
 import { FULL_WIDTH } from '../fullWidth';
 
 import { FeatureData } from './FeatureData';
-import type { ConstitutionResult, InnateBirthChart, LuckToday } from './featureRecords';
+import type { ConstitutionResult, InnateBirthChart } from './featureRecords';
 import { InnateCard } from './InnateCard';
 import { InquiryHub } from './InquiryHub';
 import { LuckCard } from './LuckCard';

@@ -47,25 +47,6 @@ export type ConstitutionResult = {
   persona?: TemperamentPersona;
 };
 
-export type LuckToday = {
-  date?: string;
-  ganzhiDate?: string;
-  luck: {
-    level?: string;
-    levelColor?: string;
-    /** From 0 to 5. */
-    stars?: number;
-    score?: number;
-    mainComment?: string;
-    wuxingEnergy?: readonly Energy[];
-    dominantWuxing?: string;
-    yi?: Texts;
-    ji?: Texts;
-    healthTip?: string;
-    lucky?: { color?: string; direction?: string; time?: string };
-  };
-};
-
 export type InnateBirthChart = {
   innateConstitution: Verse & Partial<Record<'code' | 'title' | 'name' | 'fullName' | 'oneLiner', string>>;
   bazi?: { dayAnalysis?: string; pattern?: string };

@@ -7,7 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { Palette } from '@/core/theme/palettes';
 
-type PanelProps = {
+type PlaqueProps = {
   title?: string;
   icon?: IconName;
   /** Of the icon and, where it is a shade of text, the title's own meaning. */
@@ -24,7 +24,7 @@ type PanelProps = {
 };
 
 /** One matter on a page of the reckoning. */
-export function Panel({
+export function Plaque({
   title,
   icon,
   tone = 'primaryDeep',
@@ -33,7 +33,7 @@ export function Panel({
   style,
   children,
   ...rest
-}: PanelProps) {
+}: PlaqueProps) {
   const { palette } = useSettings();
   const look = [styles.panel, { backgroundColor: palette.card, borderColor: edge ?? palette.border }, style];
   const content = (

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fmtDate } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { accentFillOf } from '@/core/theme/skins';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import { daySubLabel } from './dayLabels';
+
+const WEEKDAYS = [...'日一二三四五六'];
+
+type DayStripProps = { days: readonly Date[]; chosen: Date; onChoose: (day: Date) => void };
+
+/** The days around today, each with what it is known for. */
+export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
+  const { t, palette } = useSettings();
+  const [, accent] = accentFillOf(palette.primary);
+  return (
+    <Plaque style={styles.card}>
+      <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
+        {days.map((day) => {
+          const isChosen = fmtDate(day) === fmtDate(chosen);
+          const label = t(daySubLabel(day));
+          return (
+            <Touch
+              key={fmtDate(day)}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={`${day.getMonth() + 1}/${day.getDate()} ${label}`}
+              onPress={() => onChoose(day)}
+              style={styles.day}
+            >
+              <Text size={12} tone="dim">
+                {WEEKDAYS[day.getDay()]}
+              </Text>
+              <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
+                <Text size={16} weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>
+                  {day.getDate()}
+                </Text>
+              </View>
+              <Text size={10} tone={isChosen ? 'primaryDeep' : 'sub'} numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+            </Touch>
+          );
+        })}
+      </View>
+      <Text size={11} tone="dim" style={styles.month}>
+        {`${chosen.getFullYear()}/${chosen.getMonth() + 1}`}
+      </Text>
+    </Plaque>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 6, paddingVertical: 12, gap: 4 },
+  row: { flexDirection: 'row' },
+  day: { flex: 1, alignItems: 'center', gap: 2 },
+  circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  chosen: { color: '#FFFFFF' },
+  label: { textAlign: 'center', maxWidth: '100%' },
+  month: { textAlign: 'center' },
+});

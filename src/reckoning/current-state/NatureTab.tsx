@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FIVE_ELEMENTS, isElement } from '@/almanac/fiveElements';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Text } from '@/core/screen/Text';
+import { ownWords } from '@/i18n/ownWords';
+import { tpl } from '@/i18n/tpl';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import type { CurrentState } from './currentStateApi';
+import { diseaseList, weightDiseaseShares } from './diseaseShares';
+import { DiseaseRing } from './DiseaseRing';
+import { ELEMENT_NATURES, influenceSentence, natureTexts, writtenProfileOf } from './natureTexts';
+
+const UNKNOWN = '完成五行气质测定后解锁';
+
+type NatureTabProps = { state: CurrentState; index: number | undefined };
+
+/** The nature that somebody has, and what it means today. */
+export function NatureTab({ state: { report, overview, risks }, index }: NatureTabProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const constitution = report?.constitution ?? {};
+  const hour = report?.shichen[report.currentShichenIndex];
+  const texts = natureTexts(constitution);
+  const told = (text?: string) => (text ? ownWords(t, text) : t(UNKNOWN));
+  const { element = '' } = constitution;
+  const diseases = weightDiseaseShares(
+    diseaseList({ found: risks, profile: writtenProfileOf(element), element }),
+    overview?.jingQiShen,
+  );
+  const influence = index === undefined ? '' : influenceSentence(t, { constitution, hour, index });
+  return (
+    <>
+      <Plaque title={t('影响解析')} icon="git-merge-outline">
+        {!!influence && <Text size={15}>{influence}</Text>}
+        <Told tag={t('命理禀赋')} text={told(texts?.endowment)} />
+        <Told tag={t('基因特质')} text={told(texts?.genes)} />
+        <Told tag={t('家族史')} text={told(texts?.family)} />
+        <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
+      </Plaque>
+
+      <FigureCard constitution={constitution} meridian={hour?.meridian} />
+
+      <Plaque title={t('特征分析')} icon="body-outline">
+        <Told tag={`1 ${t('外貌形态')}`} text={told(texts?.look)} />
+        <Told tag={`2 ${t('生理特征')}`} text={told(texts?.body)} />
+        <Told tag={`3 ${t('心理性格')}`} text={told(texts?.mind)} />
+        {diseases.length > 0 && (
+          <View style={styles.section}>
+            <Text size={13} weight="700" tone="primaryDeep">
+              {t('易患疾病')}
+            </Text>
+            <Text size={12} tone="sub">
+              {t('占比按你当前精气神实测与体质倾向综合计算，随状态变化，非医学诊断')}
+            </Text>
+            <View style={styles.rings}>
+              {diseases.map(({ name, pct }) => (
+                <DiseaseRing key={name} label={ownWords(t, name)} pct={pct} emptyText={t('待测')} />
+              ))}
+            </View>
+          </View>
+        )}
+        {texts && (
+          <>
+            <Told isApart tag={t('时令适应')} text={told(texts.season)} />
+            {texts.practice && (
+              <Told
+                isApart
+                tag={t('修行指引')}
+                text={tpl(t, '入「{totem}」之境，修「{jt}」，{ins}。', texts.practice)}
+              />
+            )}
+            <Told isApart tag={t('体质真言')} text={told(texts.motto)} />
+          </>
+        )}
+      </Plaque>
+    </>
+  );
+}
+
+type FigureCardProps = {
+  constitution: NonNullable<CurrentState['report']>['constitution'];
+  /** In charge now. */
+  meridian?: string;
+};
+
+function FigureCard({ constitution, meridian = '' }: FigureCardProps) {
+  const { t, palette } = useSettings();
+  const { element, elegantName, fullName } = constitution;
+  const profile = writtenProfileOf(element);
+  const nature = isElement(element) ? ELEMENT_NATURES[element] : undefined;
+  const [first, ...rest] = element
+    ? [t(elegantName || fullName || ''), tpl(t, '{el}形', { el: t(element) }), t(nature?.tone ?? '')].filter(
+        Boolean,
+      )
+    : [t('气质分型待测定')];
+  return (
+    <Plaque style={styles.figure}>
+      <Text role="heading" size={17} weight="700" style={styles.centred}>
+        {[first, ...rest].join(' · ')}
+      </Text>
+      {isElement(element) && nature && (
+        <View>
+          <Text size={13} tone="sub" style={styles.centred}>
+            {tpl(t, '{el}形之质，{core}，主{organ}', {
+              el: t(element),
+              core: profile?.core ?? t(FIVE_ELEMENTS[element].season),
+              organ: t(FIVE_ELEMENTS[element].organ),
+            })}
+          </Text>
+          <Text size={13} tone="sub" style={styles.centred}>
+            {tpl(t, '{el}{yy}，{mer}当令', { el: t(element), yy: t(nature.yinYang), mer: t(meridian) })}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.halo, { backgroundColor: palette.primaryLight }]} />
+      <DigitalHumanAvatar names={[elegantName, fullName, profile?.fullName]} style={styles.image} />
+    </Plaque>
+  );
+}
+
+type ToldProps = { tag: string; text: string; isApart?: boolean };
+
+/** A short name over what is told under it. */
+export function Told({ tag, text, isApart }: ToldProps) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.fact, isApart && [styles.apart, { borderTopColor: palette.border }]]}>
+      <Text size={12.5} weight="700" tone="primaryDeep">
+        {tag}
+      </Text>
+      <Text size={14}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 6, paddingTop: 4 },
+  rings: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    rowGap: 14,
+    paddingTop: 8,
+  },
+  figure: { alignItems: 'center', overflow: 'hidden' },
+  centred: { textAlign: 'center' },
+  halo: { position: 'absolute', bottom: -90, width: 320, height: 320, borderRadius: 160 },
+  image: { width: 190, height: 230 },
+  fact: { gap: 2 },
+  apart: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: 10 },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
+import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
+import { WellnessPlanDetail } from '@/reckoning/content/WellnessPlanDetail';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import { buildPlanRows, type PlanRow } from './planRows';
+import { AskAssistant } from './StateCard';
+
+type PlanCardProps = { plan: readonly WellnessAdviceCategory[]; profile?: TemperamentProfile };
+
+/** The regimen, one direction open at a time. */
+export function PlanCard({ plan, profile }: PlanCardProps) {
+  const { t, palette } = useSettings();
+  const [openPlanKey, setOpenPlanKey] = useState<string>();
+  const rows = buildPlanRows(plan, profile, t);
+  const subtitle =
+    plan.length > 0 ? t('按六大养生方案 v2.1 的三级分类生成专属调养方向') : profile?.health.emotional.method;
+  return (
+    <Plaque title={t('养生建议')} icon="leaf-outline">
+      {!!subtitle && (
+        <Text size={12.5} tone="sub">
+          {subtitle}
+        </Text>
+      )}
+      {rows.length === 0 && (
+        <Text size={14} tone="sub">
+          {t('完成五行气质测定后，获得专属饮食起居导引建议')}
+        </Text>
+      )}
+      <View>
+        {rows.map((row, index) => {
+          const isOpen = row.key === openPlanKey;
+          return (
+            <View key={row.key} style={index > 0 && [styles.next, { borderTopColor: palette.border }]}>
+              <Touch
+                aria-expanded={isOpen}
+                onPress={() => setOpenPlanKey(isOpen ? undefined : row.key)}
+                style={styles.head}
+              >
+                <View style={styles.words}>
+                  <Text weight="600">{t(row.title)}</Text>
+                  {!isOpen && !!row.brief && (
+                    <Text size={13} tone="sub" numberOfLines={1}>
+                      {row.brief}
+                    </Text>
+                  )}
+                </View>
+                <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />
+              </Touch>
+              {isOpen && <OpenRow row={row} />}
+            </View>
+          );
+        })}
+      </View>
+      <AskAssistant
+        text={t('基于当前的养生方案，需要让我进一步帮你定制更加贴心合理的养生执行计划吗？')}
+        label={t('现在去定制')}
+      />
+    </Plaque>
+  );
+}
+
+function OpenRow({ row: { category, lines } }: { row: PlanRow }) {
+  const { t, palette } = useSettings();
+  if (lines.length === 0) return <WellnessPlanDetail category={category} t={t} />;
+  return (
+    <View style={[styles.lines, { backgroundColor: palette.primaryLight }]}>
+      {lines.map((line) => (
+        <Text key={line} size={14}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  next: { borderTopWidth: StyleSheet.hairlineWidth },
+  head: { minHeight: 58, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  words: { flex: 1 },
+  lines: { gap: 6, padding: 12, borderRadius: 14, marginBottom: 12 },
+});

@@ -1,0 +1,93 @@
+import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import { CONTROLS, FIVE_ELEMENTS, GENERATES, isElement, type FiveElement } from '@/almanac/fiveElements';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+import { elementDetail } from '@/reckoning/content/elementDetail';
+import { TEMPERAMENT_PROFILES } from '@/reckoning/content/temperamentProfiles';
+import type { LifeIndexReport, LifeIndexShichen } from '@/reckoning/life-index/lifeIndexReport';
+
+type Translate = (text: string) => string;
+type Constitution = LifeIndexReport['constitution'];
+
+export const ELEMENT_NATURES: Record<FiveElement, { tone: string; yinYang: string }> = zh({
+  木: { tone: '上角', yinYang: '属阳' },
+  火: { tone: '上徵', yinYang: '属阳' },
+  土: { tone: '上宫', yinYang: '属至阴' },
+  金: { tone: '上商', yinYang: '属阴' },
+  水: { tone: '上羽', yinYang: '属阴' },
+});
+
+export const writtenProfileOf = (element = '') =>
+  TEMPERAMENT_PROFILES.find((profile) => profile.element === element);
+
+/** How the double-hour of now stands to somebody's nature. */
+export function relationTo(element?: string, hour?: string): string {
+  if (!element || !hour) return '';
+  if (element === hour) return zh('相同（同气相求）');
+  if (!isElement(element) || !isElement(hour)) return zh('相涉');
+  if (GENERATES[element] === hour || GENERATES[hour] === element) return zh('相生');
+  return CONTROLS[element] === hour || CONTROLS[hour] === element ? zh('相克') : zh('相涉');
+}
+
+function tendencyOf(index: number): string {
+  if (index >= 75) return zh('偏高');
+  return index >= 60 ? zh('平稳') : zh('偏低');
+}
+
+type Influence = { constitution: Constitution; hour?: LifeIndexShichen; index: number };
+
+export function influenceSentence(t: Translate, { constitution, hour, index }: Influence): string {
+  const { element, fullName, elegantName } = constitution;
+  if (!element) return '';
+  return tpl(
+    t,
+    '先天【{name}】主司{organ}脏腑，今日{sc}{mer}当令，与体质五行属性{rel}，故生命指数{trend}。',
+    {
+      name: t(fullName || elegantName || element),
+      organ: isElement(element) ? t(FIVE_ELEMENTS[element].organ) : '—',
+      sc: hour ? t(hour.name) : '—',
+      mer: hour ? t(hour.meridian) : '',
+      rel: t(relationTo(element, hour?.element)) || '—',
+      trend: t(tendencyOf(index)),
+    },
+  );
+}
+
+/** What is told of somebody's nature; nothing before an inquiry has found it. */
+export function natureTexts({ element, fullName }: Constitution) {
+  if (!isElement(element)) return undefined;
+  const profile = writtenProfileOf(element);
+  if (profile) {
+    const { identification, health } = profile;
+    const { appearance, physiology, personality, seasonal, diseases } = identification;
+    return {
+      endowment: `${element}形禀${profile.season}之气，${profile.core}`,
+      genes: physiology.qiBlood,
+      family: diseases.tendency,
+      look: appearance.face,
+      body: physiology.organs,
+      mind: personality.emotion,
+      season: [seasonal.adaptation, seasonal.sensitivity].filter(Boolean).join('；'),
+      practice: {
+        totem: profile.totem,
+        jt: health.breathing.technique,
+        ins: health.breathing.instructions[0],
+      },
+      motto: profile.motto,
+    };
+  }
+  // Only one profile is written out. The others are told of by their type and their element.
+  const type = CONSTITUTIONS_25.find((one) => one.fullName === fullName);
+  const detail = elementDetail(element);
+  return {
+    endowment: `${element}形禀${FIVE_ELEMENTS[element].season}之气，${type?.trait ?? detail.psychology[0]}`,
+    genes: detail.physiology[0],
+    family: type?.tendency ?? detail.diseases.map(({ name }) => name).join('、'),
+    look: type?.look ?? detail.psychology[1],
+    body: type?.body ?? detail.physiology[1],
+    mind: type?.mind ?? detail.psychology[0],
+    season: detail.seasonalRule,
+    practice: undefined,
+    motto: type?.nourish ?? detail.seasonalTip,
+  };
+}

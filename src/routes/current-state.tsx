@@ -1,0 +1,1 @@
+export { CurrentStateScreen as default } from '@/reckoning/current-state/CurrentStateScreen';
