@@ -8,6 +8,7 @@ import { NewUserGuide } from '@/core/guide/NewUserGuide';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
+import { QC } from '@/social/look/qc';
 
 import { Arrival } from './Arrival';
 
@@ -27,11 +28,13 @@ export function TabLayout() {
   return (
     <View style={styles.fill}>
       {/* A tab rests while it is not seen: it neither moves nor asks for anything. */}
-      <Tabs activityEnabled>
+      <Tabs activityEnabled options={{ backBehavior: 'history' }}>
         <TabSlot style={styles.slot} renderFn={renderTab} />
         {/* Declares the tabs to the router, each once its screen exists; our bar is drawn over the screens. */}
         <TabList style={styles.declaration}>
           <TabTrigger name="index" href="/" />
+          <TabTrigger name="cultivation" href="/cultivation" />
+          <TabTrigger name="zoderer" href="/zoderer" />
           <TabTrigger name="profile" href="/profile" />
         </TabList>
       </Tabs>
@@ -62,7 +65,9 @@ function TabBar() {
   const bottom = Math.max(0, useSafeAreaInsets().bottom);
 
   const isPill = /(^|\/)cultivation\/?$/.test(path);
-  const isDark = resolvedTheme === 'dark';
+  // The community is cream by day and by night.
+  const isCream = path === '/zoderer';
+  const isDark = resolvedTheme === 'dark' && !isCream;
   const gutter = Math.max(0, Math.round((width - CONTENT_MAX_W) / 2));
   const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - PILL_SHARE)) / 2) : 0;
   const side = gutter + pillInset;
@@ -81,7 +86,8 @@ function TabBar() {
       )}
       {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
         const isFocused = path === tab.path;
-        const color = !isFocused ? palette.dim : isPill && isDark ? '#2D1B69' : palette.text;
+        const { text, dim } = isCream ? { text: QC.text, dim: QC.sub } : palette;
+        const color = !isFocused ? dim : isPill && isDark ? '#2D1B69' : text;
         return (
           <Pressable
             key={tab.name}

@@ -1,0 +1,1 @@
+export { ZodererScreen as default } from '@/social/square/ZodererScreen';

@@ -1,0 +1,169 @@
+import { queryClient } from '@/core/requests/queryClient';
+import { openResource, type ResourceKey } from '@/core/requests/resource';
+import type { Page, PagesSource } from '@/core/requests/usePages';
+
+import { fetchDmConversations, markDmRead } from '../messages/conversations';
+import { fetchDmUnreadTotal } from '../messages/directMessages';
+import type { DmConversation } from '../messages/dmRecords';
+
+import { fetchMarkStats } from './checkins';
+import { fetchComments, postComment } from './comments';
+import { ensureProfile, getMyProfileId } from './feedClient';
+import { fetchAuthorPosts, fetchFeed, fetchPostById, fetchTopics, type FeedTab } from './feedPages';
+import type {
+  FeedPage,
+  MyPlace,
+  ZodererAuthor,
+  ZodererComment,
+  ZodererIdentity,
+  ZodererNotification,
+  ZodererPost,
+} from './feedRecords';
+import { fetchNotifications, markNotificationsRead } from './interactionNotices';
+import {
+  fetchFollowingIds,
+  fetchFollowList,
+  fetchProfileById,
+  fetchProfileStats,
+  fetchSuggestedPeers,
+  toggleFollow,
+  type FollowKind,
+} from './people';
+import { toggleCommentLike, toggleLike } from './reactions';
+
+/** All that is read of the community. Guests read it too: nothing here waits for a session. */
+const COMMUNITY = 'community';
+const POSTS: ResourceKey = [COMMUNITY, 'posts'];
+const PEOPLE: ResourceKey = [COMMUNITY, 'people'];
+
+type Words = Parameters<typeof postComment> extends [string, ...infer Rest] ? Rest : never;
+
+export type PostPage = Page<ZodererPost> & Pick<FeedPage, 'source'>;
+
+const pageOf = ({ posts, ...page }: FeedPage): PostPage => ({ items: posts, ...page });
+
+type Narrowed = { topic?: string; place?: MyPlace | null };
+
+export const streamOf = (tab: FeedTab, narrowed: Narrowed = {}): PagesSource<ZodererPost, PostPage> => ({
+  key: [...POSTS, tab, narrowed],
+  load: async (page) => pageOf(await fetchFeed(tab, { ...narrowed, page })),
+  idOf: ({ id }) => id,
+  isOwn: false,
+});
+
+export const worksOf = (profileId: string, isMe: boolean): PagesSource<ZodererPost, PostPage> => ({
+  key: [...POSTS, 'of', profileId, isMe],
+  load: async (page) => pageOf(await fetchAuthorPosts(profileId, page, isMe)),
+  idOf: ({ id }) => id,
+  isOwn: false,
+});
+
+export const postOf = (id: string) => openResource([...POSTS, 'one', id], () => fetchPostById(id));
+
+const COMMENTS: ResourceKey = [COMMUNITY, 'comments'];
+export const commentsOf = (postId: string) =>
+  openResource([...COMMENTS, postId], () => fetchComments(postId));
+
+export const TOPICS = openResource([COMMUNITY, 'topics'], fetchTopics);
+export const MARK_STATS = openResource([COMMUNITY, 'marks'], fetchMarkStats);
+export const SUGGESTED_PEERS = openResource([...PEOPLE, 'suggested'], () => fetchSuggestedPeers());
+
+export const memberProfileOf = (id: string) =>
+  openResource([...PEOPLE, 'one', id], () => fetchProfileById(id));
+export const statsOf = (id: string, isMe: boolean) =>
+  openResource([...PEOPLE, 'stats', id, isMe], () => fetchProfileStats(id, isMe));
+export const followsOf = (id: string, kind: FollowKind) =>
+  openResource([...PEOPLE, kind, id], () => fetchFollowList(id, kind));
+export const MY_FOLLOWS = openResource([...PEOPLE, 'mine'], fetchFollowingIds);
+
+/** The id of the user's own page, who is greeted in the community by this name. */
+export const myProfileOf = ({ nickname, constitution = null }: ZodererIdentity) =>
+  openResource([...PEOPLE, 'me', nickname, constitution], () => ensureProfile(nickname, constitution));
+
+/** Null for who has never been there. */
+export const MY_PROFILE_ID = openResource([...PEOPLE, 'me'], getMyProfileId);
+
+/** How much has happened to the user that they have not seen. */
+export const NEWS = openResource([COMMUNITY, 'news'], async () => {
+  const [notices, messages] = await Promise.all([fetchNotifications(), fetchDmUnreadTotal()]);
+  return notices.filter(({ read }) => !read).length + messages;
+});
+export const newsAreSeen = () => void queryClient.setQueryData<number>(NEWS.key, 0);
+
+export type Inbox = { notices: ZodererNotification[]; conversations: DmConversation[] };
+
+export const SOCIAL_INBOX = openResource([COMMUNITY, 'inbox'], async (): Promise<Inbox> => {
+  const [notices, conversations] = await Promise.all([fetchNotifications(), fetchDmConversations()]);
+  return { notices, conversations };
+});
+
+/** Marks what was shown as read. On screen it stays new until the user comes back to it. */
+export async function inboxIsSeen({ notices, conversations }: Inbox): Promise<void> {
+  if (notices.some(({ read }) => !read)) await markNotificationsRead();
+  const unread = conversations.filter((conversation) => conversation.unread > 0);
+  await Promise.all(unread.map(({ peer }) => markDmRead(peer.id)));
+  await queryClient.invalidateQueries({ queryKey: SOCIAL_INBOX.key, refetchType: 'none' });
+}
+
+/** What a post changes: the streams, the topics with their counts, the check-ins. */
+export const postsAreStale = () => queryClient.invalidateQueries({ queryKey: [COMMUNITY] });
+
+/** Follows a member, or leaves them; that shows at once. */
+export async function switchFollow(profileId: string, isFollowing: boolean): Promise<void> {
+  const follows = await toggleFollow(profileId, isFollowing);
+  queryClient.setQueryData<string[]>(MY_FOLLOWS.key, (ids = []) =>
+    follows ? [...ids, profileId] : ids.filter((id) => id !== profileId),
+  );
+  queryClient.setQueryData<ZodererAuthor[]>(SUGGESTED_PEERS.key, (peers) =>
+    peers?.filter(({ id }) => !follows || id !== profileId),
+  );
+  void queryClient.invalidateQueries({ queryKey: [...POSTS, 'follow'] });
+}
+
+/** Answers a post, or somebody below it; resolves to whether the words may stand there. */
+export async function writeComment(postId: string, ...words: Words): Promise<boolean> {
+  const comment = await postComment(postId, ...words);
+  if (!comment) return false;
+  queryClient.setQueryData<ZodererComment[]>(commentsOf(postId).key, (comments = []) => [
+    ...comments,
+    comment,
+  ]);
+  return true;
+}
+
+/** Likes a post, or takes it back. That shows at once wherever it stands, and holds until it is loaded again. */
+export function switchLike(post: ZodererPost): Promise<unknown> {
+  showChanged<ZodererPost>(POSTS, post.id, liked);
+  return toggleLike(post.id, post.likedByMe);
+}
+
+export function switchCommentLike(comment: ZodererComment): Promise<unknown> {
+  showChanged<ZodererComment>(COMMENTS, comment.id, liked);
+  return toggleCommentLike(comment.id, comment.likedByMe);
+}
+
+/** It can be seen by all now. */
+export const showPublic = (postId: string) =>
+  showChanged<ZodererPost>(POSTS, postId, (post) => ({ ...post, visibility: 'public' }));
+
+const liked = <T extends { likedByMe: boolean; likeCount: number }>(one: T): T => ({
+  ...one,
+  likedByMe: !one.likedByMe,
+  likeCount: Math.max(0, one.likeCount + (one.likedByMe ? -1 : 1)),
+});
+
+type Loaded<T> = T | readonly T[] | { pages: Page<T>[] } | null | undefined;
+
+function showChanged<T extends { id: string }>(key: ResourceKey, id: string, change: (one: T) => T) {
+  const inList = (list: readonly T[]) => list.map((one) => (one.id === id ? change(one) : one));
+  const changed = (loaded: Loaded<T>): Loaded<T> => {
+    if (!loaded) return loaded;
+    if (Array.isArray(loaded)) return inList(loaded as T[]);
+    if ('pages' in loaded) {
+      return { ...loaded, pages: loaded.pages.map((page) => ({ ...page, items: inList(page.items) })) };
+    }
+    const one = loaded as T;
+    return one.id === id ? change(one) : one;
+  };
+  queryClient.setQueriesData({ queryKey: key }, changed);
+}

@@ -1,0 +1,100 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+
+import type { ZodererAuthor } from '../feed/feedRecords';
+import { SUGGESTED_PEERS, switchFollow } from '../feed/feedResources';
+import { FeedText } from '../look/FeedLook';
+import { NameDisc } from '../look/NameDisc';
+import { QC, qcStyles } from '../look/qc';
+
+/** Members whom the user does not follow yet. */
+export function SuggestedPeers() {
+  const { t } = useSettings();
+  const { data: peers = [] } = useResource(SUGGESTED_PEERS);
+  if (peers.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Icon name="people-outline" size={18} color={QC.accentDeep} />
+        <FeedText look="nickname" role="heading">
+          {t('同修推荐')}
+        </FeedText>
+        <FeedText look="metaText">{t('可关注 · 可私信')}</FeedText>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {peers.map((peer) => (
+          <PeerCard key={peer.id} peer={peer} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function PeerCard({ peer }: { peer: ZodererAuthor }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { id, nickname, constitution } = peer;
+  return (
+    <View style={[qcStyles.card, styles.card]}>
+      <Touch
+        aria-label={nickname}
+        onPress={() => router.push('/zoderer-user', { userId: id })}
+        style={styles.who}
+      >
+        <NameDisc name={nickname} />
+        <FeedText look="nickname" numberOfLines={1}>
+          {nickname}
+        </FeedText>
+        <FeedText look="metaText" numberOfLines={1}>
+          {constitution || t('澄岚同修')}
+        </FeedText>
+      </Touch>
+      <View style={styles.pair}>
+        <Touch
+          aria-label={tpl(t, '关注{name}', { name: nickname })}
+          onPress={() => void switchFollow(id, false)}
+          style={[styles.pill, styles.filled]}
+        >
+          <FeedText look="tabText" style={qcStyles.tabTextActive}>
+            {t('关注')}
+          </FeedText>
+        </Touch>
+        <Touch
+          aria-label={tpl(t, '私信{name}', { name: nickname })}
+          onPress={() => router.push('/zoderer-chat', { peerId: id, peerName: nickname })}
+          style={styles.pill}
+        >
+          <FeedText look="tabText" style={styles.soft}>
+            {t('私信')}
+          </FeedText>
+        </Touch>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 12, gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The cards go on to the edge of the screen.
+  row: { gap: 10 },
+  card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
+  who: { alignItems: 'center', gap: 4, width: '100%' },
+  pair: { flexDirection: 'row', gap: 6, width: '100%' },
+  pill: {
+    flex: 1,
+    minHeight: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: QC.accentSoft,
+  },
+  filled: { backgroundColor: QC.accent },
+  soft: { color: QC.accentDeep },
+});
