@@ -1,0 +1,1 @@
+export { ZodererPostScreen as default } from '@/social/post/ZodererPostScreen';

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextBox } from '@/core/form/TextBox';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Touch } from '@/core/screen/Touch';
+
+import type { ZodererComment, ZodererIdentity, ZodererPost } from '../feed/feedRecords';
+import { commentsOf, switchCommentLike, writeComment } from '../feed/feedResources';
+import { FeedText } from '../look/FeedLook';
+import { fmtTime } from '../look/fmtTime';
+import { NameDisc } from '../look/NameDisc';
+import { QC } from '../look/qc';
+
+type ReplyTarget = { id: string; nickname: string };
+
+const LONGEST_COMMENT = 1000;
+
+/** What people say to a post, and the line in which one answers. */
+export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me: ZodererIdentity }) {
+  const { t } = useSettings();
+  const comments = useResource(commentsOf(post.id));
+  const [text, setText] = useState('');
+  const [target, setTarget] = useState<ReplyTarget>();
+  const answering = target && `${t('回复')} @${target.nickname}`;
+
+  const send = async () => {
+    if (!(await writeComment(post.id, text.trim(), me, target))) return;
+    setText('');
+    setTarget(undefined);
+  };
+  return (
+    <View style={styles.thread}>
+      <Loaded
+        resource={comments}
+        empty={<Notice icon="chatbubbles-outline" title={t('还没有评论，来做第一个同气相求的人')} />}
+      >
+        {(list) =>
+          list.map((comment) => (
+            <CommentRow
+              key={comment.id}
+              comment={comment}
+              onReply={() => setTarget({ id: comment.author.id, nickname: comment.author.nickname })}
+            />
+          ))
+        }
+      </Loaded>
+      {answering && (
+        <Touch
+          aria-label={`${t('取消')} ${answering}`}
+          onPress={() => setTarget(undefined)}
+          style={styles.target}
+        >
+          <Icon name="return-down-forward-outline" size={14} color={QC.accentDeep} />
+          <FeedText look="tag" numberOfLines={1}>
+            {answering}
+          </FeedText>
+          <Icon name="close" size={14} color={QC.accentDeep} />
+        </Touch>
+      )}
+      <View style={styles.line}>
+        <View style={styles.fill}>
+          <TextBox
+            value={text}
+            onChangeText={setText}
+            maxLength={LONGEST_COMMENT}
+            placeholder={answering ?? t('说点什么，同气相求…')}
+            returnKeyType="send"
+            onSubmitEditing={() => text.trim() && void send()}
+          />
+        </View>
+        <Button label={t('发送')} disabled={!text.trim()} onPress={send} />
+      </View>
+    </View>
+  );
+}
+
+function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: () => void }) {
+  const { t } = useSettings();
+  const { author, content, replyToNickname, createdAt, likedByMe, likeCount } = comment;
+  const heart = likedByMe ? QC.accent : QC.muted;
+  return (
+    <View style={styles.row}>
+      <NameDisc name={author.nickname} size={32} />
+      <View style={styles.fill}>
+        <View style={styles.who}>
+          <FeedText look="nickname" numberOfLines={1} style={styles.shrink}>
+            {author.nickname}
+          </FeedText>
+          {!!author.constitution && <FeedText look="metaText">{author.constitution}</FeedText>}
+        </View>
+        <FeedText look="content">
+          {!!replyToNickname && (
+            <FeedText look="content" style={styles.answered}>{`@${replyToNickname} `}</FeedText>
+          )}
+          {content}
+        </FeedText>
+        <View style={styles.foot}>
+          <FeedText look="metaText" style={styles.time}>
+            {fmtTime(createdAt)}
+          </FeedText>
+          <Touch aria-label={`${t('回复')} ${author.nickname}`} onPress={onReply} style={styles.act}>
+            <FeedText look="actionText">{t('回复')}</FeedText>
+          </Touch>
+          <Touch
+            aria-label={t('喜欢')}
+            aria-pressed={likedByMe}
+            onPress={() => void switchCommentLike(comment)}
+            style={styles.act}
+          >
+            <Icon name={likedByMe ? 'heart' : 'heart-outline'} size={15} color={heart} />
+            {likeCount > 0 && (
+              <FeedText look="actionText" style={{ color: heart }}>
+                {likeCount}
+              </FeedText>
+            )}
+          </Touch>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, minWidth: 0 },
+  shrink: { flexShrink: 1 },
+  thread: { gap: 6 },
+  row: { flexDirection: 'row', gap: 10, paddingVertical: 6 },
+  who: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  answered: { color: QC.accentDeep },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  time: { marginEnd: 8 },
+  act: {
+    minWidth: 44,
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  target: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

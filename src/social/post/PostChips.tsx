@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ZodererPost } from '../feed/feedRecords';
+import { FeedText } from '../look/FeedLook';
+import { qcStyles } from '../look/qc';
+
+/** What a post is about. */
+export function PostChips({ post: { topic, tags } }: { post: ZodererPost }) {
+  const words = [...(topic ? [topic] : []), ...tags];
+  if (words.length === 0) return null;
+  return (
+    <View style={[qcStyles.tagRow, styles.row]}>
+      {words.map((word, place) => (
+        <FeedText key={`${place} ${word}`} look="tag">{`# ${word}`}</FeedText>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginTop: 10 } });

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { useClip } from '@/core/voice/useClip';
+
+import { fmtDur } from '../look/fmtDur';
+import { FeedText } from '../look/FeedLook';
+import { QC } from '../look/qc';
+
+type Tone = 'voice' | 'music';
+
+type VoiceBarProps = {
+  uri: string;
+  durationMs?: number | null;
+  tone?: Tone;
+  /** Of a piece of music. */
+  title?: string;
+};
+
+const TONES = {
+  voice: { color: QC.accent, invitation: '点击收听' },
+  music: { color: QC.accentDeep, invitation: '收听本曲' },
+} as const;
+
+/** Something to be heard in a post on a card. */
+export const VoiceBar = (props: VoiceBarProps) => (
+  <SoundBar {...props} heights={[10, 16, 22, 14, 18, 9, 20, 13]} />
+);
+
+/** The same on the page of the post. */
+export const DetailVoiceBar = (props: Pick<VoiceBarProps, 'uri' | 'durationMs'>) => (
+  <SoundBar {...props} heights={[10, 16, 22, 14, 18, 9, 20, 13, 17, 11]} />
+);
+
+function SoundBar({
+  uri,
+  durationMs,
+  tone = 'voice',
+  title,
+  heights,
+}: VoiceBarProps & { heights: number[] }) {
+  const { playing, toggle } = useClip(uri);
+  const { color, invitation } = TONES[tone];
+  const isMusic = tone === 'music';
+  const words = playing ? '播放中…' : invitation;
+  const length = Math.round((durationMs ?? 0) / 1000) > 0 ? ` · ${fmtDur(durationMs!)}` : '';
+  return (
+    <Touch
+      aria-label={words}
+      aria-pressed={playing}
+      onPress={() => void toggle()}
+      style={[styles.bar, isMusic && styles.music]}
+    >
+      <Icon name={playing ? 'pause-circle' : 'play-circle'} size={32} color={color} />
+      <View style={[styles.waves, !playing && styles.idle]}>
+        {heights.map((height, place) => (
+          <View key={place} style={[styles.wave, { height, backgroundColor: color }]} />
+        ))}
+      </View>
+      <View style={styles.words}>
+        {isMusic && !!title && (
+          <FeedText look="nickname" numberOfLines={1}>
+            {title}
+          </FeedText>
+        )}
+        <FeedText look="actionText" numberOfLines={1} style={isMusic && { color }}>
+          {words + length}
+        </FeedText>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 52,
+    marginTop: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 14,
+    backgroundColor: QC.accentSoft,
+  },
+  music: { backgroundColor: '#FBEBD6', borderWidth: 1, borderColor: QC.line },
+  waves: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  idle: { opacity: 0.55 },
+  wave: { width: 3, borderRadius: 2 },
+  words: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,15 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+
+import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPost } from '../feed/feedRecords';
+import { reportContent } from '../feed/publishing';
+
+/** Asks whether a post is to be reported, and does so. */
+export function reportPost(post: ZodererPost, t: (text: string) => string): void {
+  showAlert(t('举报内容'), t(ZODERER_MEDICAL_DISCLAIMER), [
+    { text: t('取消'), style: 'cancel' },
+    {
+      text: t('涉嫌违规'),
+      onPress: () => void reportContent({ type: 'post', id: post.id, reason: 'user-report' }),
+    },
+  ]);
+}
