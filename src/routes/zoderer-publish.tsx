@@ -1,0 +1,1 @@
+export { ZodererPublishScreen as default } from '@/social/publish/ZodererPublishScreen';
