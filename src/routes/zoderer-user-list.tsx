@@ -1,0 +1,1 @@
+export { ZodererUserListScreen as default } from '@/social/people/ZodererUserListScreen';

@@ -1,0 +1,1 @@
+export { ZodererUserScreen as default } from '@/social/people/ZodererUserScreen';

@@ -1,0 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+
+import { useFollowing } from '../feed/useFollowing';
+import { FeedText } from '../look/FeedLook';
+import { QC } from '../look/qc';
+
+export const TO_VIOLET = [QC.accent, '#5B3FD4'] as const;
+
+/** Follows a member; to leave them again takes a second word. */
+export function FollowButton({ profileId }: { profileId: string }) {
+  const { t } = useSettings();
+  const { isFollowing, isBusy, toggle } = useFollowing(profileId);
+
+  const press = () => {
+    if (!isFollowing) return void toggle();
+    showAlert(t('取消关注'), t('不再关注后，将看不到 TA 的最新动态'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('取消关注'), style: 'destructive', onPress: () => void toggle() },
+    ]);
+  };
+  return (
+    <Touch
+      testID="user-follow-btn"
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={press}
+      style={[styles.button, isFollowing && styles.quiet]}
+    >
+      {isFollowing ? (
+        <>
+          <FeedText look="nickname">{isBusy ? '…' : t('已关注')}</FeedText>
+          <Icon name="chevron-down" size={15} color={QC.text} />
+        </>
+      ) : (
+        <>
+          <LinearGradient
+            colors={TO_VIOLET}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.fill}
+          />
+          {isBusy ? (
+            <ActivityIndicator size="small" color="#FFFFFF" />
+          ) : (
+            <>
+              <Icon name="add" size={17} color="#FFFFFF" />
+              <FeedText look="nickname" style={styles.light}>
+                {t('关注')}
+              </FeedText>
+            </>
+          )}
+        </>
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    borderRadius: 22,
+    overflow: 'hidden',
+  },
+  quiet: { backgroundColor: '#F0EDEA' },
+  fill: StyleSheet.absoluteFill,
+  light: { color: '#FFFFFF' },
+});

@@ -1,0 +1,168 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+
+import type { ZodererAuthor } from '../feed/feedRecords';
+import { statsOf } from '../feed/feedResources';
+import { FeedText } from '../look/FeedLook';
+import { NameDisc } from '../look/NameDisc';
+import { QC, qcStyles } from '../look/qc';
+import { RoundButton } from '../look/RoundButton';
+
+import { fmtCount } from './fmtCount';
+import { FollowButton, TO_VIOLET } from './FollowButton';
+
+type UserHeadProps = {
+  userId: string;
+  isMe: boolean;
+  author?: ZodererAuthor;
+  /** How many works are on the page already. */
+  loaded: number;
+};
+
+/** Who somebody is in the community, and the ways to them. */
+export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { top } = useSafeAreaInsets();
+  const { data: stats } = useResource(statsOf(userId, isMe));
+  const name = author?.nickname ?? (isMe ? t('澄岚道友') : t('澄岚同修'));
+  const peerId = author?.id || userId;
+  return (
+    <View>
+      <LinearGradient
+        colors={['#FFD9AE', '#F4C4A8', '#DCC3E8']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={[styles.cover, { paddingTop: top + 12 }]}
+      >
+        <RoundButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
+        <RoundButton
+          icon="search-outline"
+          label={t('打开对话')}
+          onPress={() => router.push('/zoderer-chat', { peerId, peerName: name })}
+        />
+      </LinearGradient>
+      <View style={styles.person}>
+        {author?.avatarUrl ? (
+          <UserAvatar uri={author.avatarUrl} name={name} size={84} style={styles.ring} />
+        ) : (
+          <LinearGradient colors={TO_VIOLET} style={[styles.disc, styles.ring]}>
+            <NameDisc name={name} size={78} style={styles.clear} tint="#FFFFFF" />
+          </LinearGradient>
+        )}
+        <View style={styles.names}>
+          <FeedText look="headerTitle" role="heading" numberOfLines={1}>
+            {name}
+          </FeedText>
+          <FeedText look="actionText" selectable>
+            {`${t('澄岚号')}: ${author?.chenglanId ?? peerId.slice(0, 10)}`}
+          </FeedText>
+        </View>
+      </View>
+      {!!author?.constitution && (
+        <View style={[qcStyles.metaRow, styles.line]}>
+          <Icon name="planet-outline" size={15} color={QC.accentDeep} />
+          <FeedText look="actionText">{`${t('五行气质')} · ${author.constitution}`}</FeedText>
+        </View>
+      )}
+      <View style={styles.counts}>
+        <Count label={t('获赞')} count={stats?.likesGot} />
+        {FOLLOWS.map(({ kind, label }) => (
+          <Count
+            key={kind}
+            label={t(label)}
+            count={stats?.[kind]}
+            onPress={() => router.push('/zoderer-user-list', { userId, kind })}
+          />
+        ))}
+      </View>
+      {!isMe && (
+        <View style={styles.buttons}>
+          <FollowButton profileId={userId} />
+          <Touch
+            testID="user-dm-btn"
+            onPress={() => router.push('/zoderer-chat', { peerId: userId, peerName: name })}
+            style={styles.message}
+          >
+            <Icon name="paper-plane-outline" size={17} color={QC.text} />
+            <FeedText look="nickname">{t('发私信')}</FeedText>
+          </Touch>
+        </View>
+      )}
+      <View style={styles.works}>
+        <FeedText
+          look="nickname"
+          role="heading"
+        >{`${t('作品')} ${fmtCount(stats?.postCount || loaded)}`}</FeedText>
+        <View style={styles.rule} />
+      </View>
+    </View>
+  );
+}
+
+const FOLLOWS = [
+  { kind: 'mutual', label: zh('互关') },
+  { kind: 'following', label: zh('关注') },
+  { kind: 'followers', label: zh('粉丝') },
+] as const;
+
+function Count({ label, count = 0, onPress }: { label: string; count?: number; onPress?: () => void }) {
+  const words = (
+    <>
+      <FeedText look="headerTitle" style={styles.number}>
+        {fmtCount(count)}
+      </FeedText>
+      <FeedText look="actionText">{label}</FeedText>
+    </>
+  );
+  if (!onPress) return <View style={styles.count}>{words}</View>;
+  return (
+    <Touch onPress={onPress} style={styles.count}>
+      {words}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    height: 190,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    paddingHorizontal: 16,
+    borderBottomLeftRadius: 28,
+    borderBottomRightRadius: 28,
+  },
+  person: { flexDirection: 'row', gap: 14, marginTop: -40, paddingHorizontal: 16 },
+  ring: { borderWidth: 3, borderColor: '#FFFFFF' },
+  disc: { width: 84, height: 84, borderRadius: 42, overflow: 'hidden' },
+  clear: { backgroundColor: 'transparent' },
+  // Below the edge of the cover.
+  names: { flex: 1, minWidth: 0, paddingTop: 42 },
+  line: { paddingHorizontal: 16, paddingTop: 14 },
+  counts: { flexDirection: 'row', paddingHorizontal: 8, paddingTop: 14 },
+  count: { flex: 1, minHeight: 48, alignItems: 'center' },
+  number: { fontSize: 18, letterSpacing: 0 },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingTop: 14 },
+  message: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderRadius: 22,
+    backgroundColor: '#F0EDEA',
+  },
+  works: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingBottom: 10 },
+  rule: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: QC.line },
+});

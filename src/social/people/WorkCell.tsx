@@ -1,0 +1,114 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { isWebAddress } from '@/core/navigation/addresses';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+
+import type { ZodererPost } from '../feed/feedRecords';
+import { FeedText } from '../look/FeedLook';
+import { QC } from '../look/qc';
+
+import { fmtCount } from './fmtCount';
+
+const HELD_MS = 380;
+
+type WorkCellProps = { post: ZodererPost; onPress: () => void; onHold: () => void };
+
+/** One post in the grid of somebody's page. */
+export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
+  const { t } = useSettings();
+  const cover = [post.images[0], post.videoCover].find((uri) => !!uri && isWebAddress(uri));
+  return (
+    <Touch
+      aria-label={post.content}
+      onPress={onPress}
+      delayLongPress={HELD_MS}
+      onLongPress={onHold}
+      style={styles.cell}
+    >
+      {cover ? (
+        <Image source={{ uri: cover }} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+      ) : (
+        <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={styles.words}>
+          {post.topic && (
+            <FeedText look="metaText" numberOfLines={1} style={styles.topic}>
+              {`# ${post.topic}`}
+            </FeedText>
+          )}
+          <FeedText look="tabText" numberOfLines={5} style={styles.text}>
+            {post.content}
+          </FeedText>
+        </LinearGradient>
+      )}
+      <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.55)']} style={styles.foot}>
+        <Icon name="heart" size={13} color="#FFFFFF" />
+        <FeedText look="metaText" style={styles.light}>
+          {fmtCount(post.likeCount)}
+        </FeedText>
+      </LinearGradient>
+      {post.videoUrl && (
+        <View style={styles.play}>
+          <Icon name="play" size={11} color="#FFFFFF" />
+        </View>
+      )}
+      <View style={styles.flags}>
+        {post.kind === 'checkin' && (
+          <FeedText look="metaText" style={[styles.flag, styles.mark]}>
+            {t('印记')}
+          </FeedText>
+        )}
+        {post.visibility === 'private' && (
+          <View style={[styles.flag, styles.private]}>
+            <Icon name="lock-closed" size={10} color="#FFFFFF" />
+            <FeedText look="metaText" style={styles.light}>
+              {t('仅我可见')}
+            </FeedText>
+          </View>
+        )}
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    aspectRatio: 0.72,
+    margin: StyleSheet.hairlineWidth,
+    overflow: 'hidden',
+    backgroundColor: '#F4EBDF',
+  },
+  words: { flex: 1, gap: 5, paddingHorizontal: 9, paddingTop: 28, paddingBottom: 26 },
+  topic: { color: QC.accentDeep },
+  text: { color: QC.text, lineHeight: 19 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingTop: 16,
+    paddingBottom: 6,
+  },
+  light: { color: '#FFFFFF' },
+  play: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  flags: { position: 'absolute', top: 6, left: 6, gap: 4, alignItems: 'flex-start' },
+  flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
+  mark: { backgroundColor: QC.accent },
+  private: { flexDirection: 'row', alignItems: 'center', gap: 3, backgroundColor: 'rgba(40,24,12,0.6)' },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { Notice } from '@/core/screen/Notice';
+import { PagedList } from '@/core/screen/PagedList';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Touch } from '@/core/screen/Touch';
+import { useResponsive } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
+
+import type { ZodererAuthor } from '../feed/feedRecords';
+import { followsOf } from '../feed/feedResources';
+import type { FollowKind } from '../feed/people';
+import { FeedLook, FeedText } from '../look/FeedLook';
+import { NameDisc } from '../look/NameDisc';
+import { QC, qcStyles } from '../look/qc';
+
+const TITLES: Record<FollowKind, string> = zh({ following: '关注', followers: '粉丝', mutual: '互关' });
+
+const kindIn = (kind?: string): FollowKind => (kind && kind in TITLES ? (kind as FollowKind) : 'following');
+
+/** Whom a member follows, who follows them, or both. */
+export function ZodererUserListScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { gutter } = useResponsive();
+  const { userId = '', ...params } = useSafeSearchParams<'/zoderer-user-list'>();
+  const kind = kindIn(params.kind);
+  const people = useResource(followsOf(userId, kind), { enabled: !!userId });
+  return (
+    <FeedLook>
+      <Screen>
+        <PageHeader title={t(TITLES[kind])} />
+        <PagedList
+          list={people}
+          empty={<Notice icon="people-outline" title={t('还没有同修，去气场广场看看')} />}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingTop: 8 }}
+          renderItem={({ item }) => (
+            <PersonRow person={item} onPress={() => router.push('/zoderer-user', { userId: item.id })} />
+          )}
+        />
+      </Screen>
+    </FeedLook>
+  );
+}
+
+function PersonRow({ person, onPress }: { person: ZodererAuthor; onPress: () => void }) {
+  const { t } = useSettings();
+  const { nickname, constitution } = person;
+  return (
+    <Touch onPress={onPress} style={[qcStyles.card, styles.row]}>
+      <NameDisc name={nickname} isPeer size={44} />
+      <View style={styles.who}>
+        <FeedText look="nickname" numberOfLines={1}>
+          {nickname}
+        </FeedText>
+        {!!constitution && (
+          <FeedText look="actionText" numberOfLines={1}>{`${t('五行气质')} · ${constitution}`}</FeedText>
+        )}
+      </View>
+      <Icon name="chevron-forward" size={17} color={QC.muted} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  who: { flex: 1, minWidth: 0, gap: 2 },
+});

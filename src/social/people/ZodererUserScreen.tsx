@@ -1,0 +1,72 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { usePages } from '@/core/requests/usePages';
+import { useResource } from '@/core/requests/useResource';
+import { Notice } from '@/core/screen/Notice';
+import { PagedList } from '@/core/screen/PagedList';
+import { Screen } from '@/core/screen/Screen';
+import { useResponsive } from '@/core/theme/responsive';
+
+import type { ZodererPost } from '../feed/feedRecords';
+import { memberProfileOf, MY_PROFILE_ID, showPublic, worksOf } from '../feed/feedResources';
+import { publishMemoToFeed } from '../feed/publishing';
+import { FeedLook } from '../look/FeedLook';
+import { QC } from '../look/qc';
+
+import { UserHead } from './UserHead';
+import { WorkCell } from './WorkCell';
+
+/** Somebody's page in the community; on one's own stands also what nobody else sees. */
+export function ZodererUserScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { gutter } = useResponsive();
+  const { userId = '' } = useSafeSearchParams<'/zoderer-user'>();
+  const myId = useResource(MY_PROFILE_ID);
+  const isMe = !!myId.data && myId.data === userId;
+  const isKnown = myId.data !== undefined || !!myId.error;
+  const works = usePages(worksOf(userId, isMe), { enabled: isKnown && !!userId });
+  const profile = useResource(memberProfileOf(userId), { enabled: !!userId });
+
+  const publish = async (post: ZodererPost) => {
+    if (await publishMemoToFeed(post.id)) showPublic(post.id);
+    else showAlert(t('发布失败，请重试'));
+  };
+  const hold = (post: ZodererPost) => {
+    if (!isMe || post.visibility !== 'private') return;
+    showAlert(t('发布到气场'), t('发布后同修可在气场「修心感悟」看到这条记忆'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('发布到气场'), onPress: () => void publish(post) },
+    ]);
+  };
+  return (
+    <FeedLook>
+      <Screen safeAreaEdges={['left', 'right']} backgroundColor={QC.cardSolid}>
+        <PagedList
+          list={works}
+          numColumns={3}
+          ListHeaderComponent={
+            <UserHead
+              userId={userId}
+              isMe={isMe}
+              author={profile.data ?? works.data?.[0]?.author}
+              loaded={works.data?.length ?? 0}
+            />
+          }
+          empty={<Notice icon="planet-outline" title={t('还没有发布过动态')} />}
+          onEndReachedThreshold={0.4}
+          keyExtractor={({ id }) => id}
+          contentContainerStyle={{ paddingHorizontal: gutter, paddingBottom: 40 }}
+          renderItem={({ item: post }) => (
+            <WorkCell
+              post={post}
+              onPress={() => router.push('/zoderer-post', { postId: post.id })}
+              onHold={() => hold(post)}
+            />
+          )}
+        />
+      </Screen>
+    </FeedLook>
+  );
+}
