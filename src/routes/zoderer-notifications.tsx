@@ -1,0 +1,1 @@
+export { ZodererNotificationsScreen as default } from '@/social/inbox/ZodererNotificationsScreen';
