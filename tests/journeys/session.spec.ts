@@ -51,14 +51,14 @@ test('the service goes away and comes back without anyone being signed out', asy
   await expect(page.getByText('生命指数')).toBeVisible();
 
   await app.stop();
-  // A screen whose script never came offers a way back, which works once the service does.
-  await page.getByRole('tab', { name: '真我' }).click();
-  const recover = page.getByText('恢复界面');
-  await expect(recover).toBeVisible();
-  await app.start();
-
-  await recover.click();
+  // Whoever gives up a screen whose code does not come is back where they were; later it opens.
+  const profile = page.getByRole('tab', { name: '真我' });
+  await profile.click();
+  await page.getByRole('button', { name: '取消' }).click();
   await expect(page.getByText('生命指数')).toBeVisible();
-  await page.getByRole('tab', { name: '真我' }).click();
+  await profile.click();
+  await expect(page.getByText('加载失败')).toBeVisible();
+  await app.start();
+  await page.getByRole('button', { name: '重试' }).click();
   await expect(page.getByText('知夏').first()).toBeVisible();
 });
