@@ -101,8 +101,12 @@ function awake(date: Date, some: Some): Reading & { steps: number } {
  * What a healthy wearer's ring holds, one record every five minutes, oldest first. The same day always looks the
  * same, so that the simulated ring and the sample household of the local backend tell of one life.
  */
-export function ringHistory(now = new Date(), days = 30): RingHistorySample[] {
-  const records: RingHistorySample[] = [];
+export const ringHistory = (now = new Date(), days = 30): RingHistorySample[] =>
+  [...ringDays(now, days)].flat();
+
+/** The same day by day: all at once takes longer than a frame. */
+export function* ringDays(now = new Date(), days = 30): Generator<RingHistorySample[]> {
+  let records: RingHistorySample[] = [];
   let today = '';
   let stepCount = 0;
   let night: Night | undefined;
@@ -110,6 +114,8 @@ export function ringHistory(now = new Date(), days = 30): RingHistorySample[] {
   for (let time = firstNoon; time <= +now; time += STEP_MS) {
     const date = new Date(time);
     if (dayKey(date) !== today) {
+      yield records;
+      records = [];
       today = dayKey(date);
       stepCount = 0;
     }
@@ -122,5 +128,5 @@ export function ringHistory(now = new Date(), days = 30): RingHistorySample[] {
     stepCount += steps;
     records.push({ time: time / 1000, stepCount, ...reading });
   }
-  return records;
+  yield records;
 }

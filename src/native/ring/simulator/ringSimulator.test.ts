@@ -59,10 +59,15 @@ test.each<[RingFault, string | undefined, string | undefined]>([
 
 test('a ring that was reset has no history until it collects again', async () => {
   const { ring } = await linkedRing();
-  expect((await ring.readHistory(0)).length).toBeGreaterThan(8000);
+  const history = async () => {
+    const reading = ring.readHistory(0);
+    await jest.advanceTimersByTimeAsync(100);
+    return reading;
+  };
+  expect((await history()).length).toBeGreaterThan(8000);
   await ring.factoryReset();
-  expect(await ring.readHistory(0)).toEqual([]);
+  expect(await history()).toEqual([]);
   await ring.setCollectionPeriod(300);
   await seconds(900);
-  expect(await ring.readHistory(0)).toHaveLength(3);
+  expect(await history()).toHaveLength(3);
 });

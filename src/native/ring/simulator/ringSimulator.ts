@@ -1,11 +1,17 @@
 import { EventEmitter } from 'expo';
 
-import type { ChipletRing, RingEvents, RingMeasurementEvent, RingMetric } from '../chipletRing';
+import type {
+  ChipletRing,
+  RingEvents,
+  RingHistorySample,
+  RingMeasurementEvent,
+  RingMetric,
+} from '../chipletRing';
 import { eventsOfSecond, heartReading, type Vitals } from './measurementCourse';
 import { createPulseWave, SAMPLE_MS } from './pulseWave';
 import { RADIO_ERRORS, ringError, START_ERRORS, type RingFault } from './ringFaults';
 import { ringMemory } from './ringMemory';
-import { ringHistory } from './ringMonth';
+import { ringDays, ringHistory } from './ringMonth';
 import { createTicker } from './ticker';
 
 const ADDRESS = '02:59:48:52:00:01';
@@ -164,8 +170,15 @@ export function createRingSimulator(): RingSimulator {
     },
     readHistory: whenLinked(async (since) => {
       const { recordsFrom } = await ringMemory.read();
-      if (recordsFrom === null) return [];
-      return ringHistory().filter(({ time }) => time >= Math.max(since, recordsFrom));
+      const records: RingHistorySample[] = [];
+      for (const day of recordsFrom === null ? [] : ringDays()) {
+        records.push(...day.filter(({ time }) => time >= Math.max(since, recordsFrom!)));
+        // A real ring sends its records while the app goes on drawing.
+        await wait(0);
+      }
+      const newest = records.at(-1);
+      if (newest) newest.heartRate = simulator.heartRate ?? newest.heartRate;
+      return records;
     }),
     setWaveformStreaming: whenLinked((on) => {
       if (fault === 'no-stream') return false;

@@ -1,0 +1,85 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { callServer, ServerError } from '@/core/requests/callServer';
+import { handPersonalKvTo } from '@/core/storage/personalKv';
+import { ringModule } from '@/native/ring/ringModule';
+import type { RingSimulator } from '@/native/ring/simulator/ringSimulator';
+
+import { saveRingAddress } from '../link/ringAddress';
+import { withMeasureLease } from '../link/ringApi';
+
+import { getLastRingSyncFailure, onVitalsSynced, syncRingMonitoringData } from './ringSync';
+
+jest.mock('@/native/ring/ringModule', () => ({
+  ringModule: jest
+    .requireActual<typeof import('@/native/ring/simulator/ringSimulator')>(
+      '@/native/ring/simulator/ringSimulator',
+    )
+    .createRingSimulator(),
+}));
+jest.mock('@/core/requests/callServer', () => ({
+  ...jest.requireActual<object>('@/core/requests/callServer'),
+  callServer: jest.fn(),
+}));
+jest.mock('@/core/session/identityHeaders', () => ({
+  identityHeaders: async () => ({ 'x-session': 'token' }),
+}));
+
+const ring = ringModule as RingSimulator;
+ring.speed = 100;
+
+type Sent = { metric: string; observed: Record<string, unknown> };
+const server = jest.mocked(callServer);
+const sentOf = (metric: string) =>
+  server.mock.calls.map(([, options]) => options?.body as Sent).filter((body) => body.metric === metric);
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await AsyncStorage.clear();
+  await handPersonalKvTo(`user ${Math.random()}`);
+  await saveRingAddress('02:59:48:52:00:01');
+  server.mockReset().mockResolvedValue({});
+});
+
+test('a month is brought once, and a sync that broke off goes on where it was', async () => {
+  let nights = 0;
+  server.mockImplementation(async (_, options) => {
+    if ((options?.body as Sent).metric === 'sleep' && ++nights === 12) throw new ServerError(500);
+    return {};
+  });
+  const heard = jest.fn();
+  const stop = onVitalsSynced(heard);
+  expect(await syncRingMonitoringData({ force: true })).toEqual({ ok: false, stage: 'upload', status: 500 });
+  expect(getLastRingSyncFailure()).toMatchObject({ status: 500 });
+  expect(heard).not.toHaveBeenCalled();
+
+  server.mockClear();
+  expect(await syncRingMonitoringData()).toEqual({ ok: true });
+  // The last night comes each time, since its sleeper may have gone on sleeping.
+  expect(sentOf('sleep')).toHaveLength(30 - 11 + 1);
+  expect(sentOf('heartRate')).toEqual([]);
+  expect(heard).toHaveBeenCalledWith(expect.objectContaining({ heartRate: expect.any(Number) }));
+  expect(getLastRingSyncFailure()).toBeNull();
+  expect(await syncRingMonitoringData()).toEqual({ ok: false, stage: 'throttled' });
+  stop();
+}, 20_000);
+
+test('nothing of one person is sent for the next', async () => {
+  server.mockImplementation(async (_, options) => {
+    if ((options?.body as Sent).metric === 'sleep') await handPersonalKvTo('the next');
+    if (options?.signal?.aborted) throw options.signal.reason;
+    return {};
+  });
+  expect(await syncRingMonitoringData({ force: true })).toMatchObject({ ok: false, stage: 'upload' });
+  expect(sentOf('sleep')).toHaveLength(1);
+  expect(getLastRingSyncFailure()).toBeNull();
+  expect((await AsyncStorage.getAllKeys()).filter((key) => key.startsWith('@sleep'))).toEqual([]);
+}, 20_000);
+
+test('a measurement is not disturbed', async () => {
+  const result = await withMeasureLease('vital-checkup', 60_000, () =>
+    syncRingMonitoringData({ force: true }),
+  );
+  expect(result).toEqual({ ok: false, stage: 'skipped-measuring' });
+  expect(server).not.toHaveBeenCalled();
+});

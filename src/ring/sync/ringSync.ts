@@ -1,0 +1,250 @@
+import { callServer, isRefused } from '@/core/requests/callServer';
+import { identityHeaders } from '@/core/session/identityHeaders';
+import { onPersonChange, personalKv } from '@/core/storage/personalKv';
+import type { RingHistorySample } from '@/native/ring/chipletRing';
+
+import { reconnectRing } from '../link/reconnectRing';
+import { RingApi } from '../link/ringApi';
+import { RingTaskSkipped } from '../link/ringQueue';
+
+import { findNights } from './findNights';
+import { restFor, readRingHistory } from './readRingHistory';
+import { censusOf, findingOf, sourceOf } from './sleepDiagnostic';
+import type { SleepSession } from './sleepSession';
+import { buildSleepVitals, dayKeyOf, loadSleepVitals, saveSleepVitals } from './sleepVitals';
+import {
+  latestVitals,
+  SYNCED_KEYS,
+  SYNCED_VITALS,
+  type SyncedVital,
+  type SyncedVitals,
+} from './syncedVitals';
+
+export type RingSyncStage =
+  | 'throttled'
+  | 'unsupported'
+  | 'connect'
+  /** Somebody is measuring. */
+  | 'skipped-measuring'
+  | 'read-history'
+  | 'upload'
+  /** Ok when there was something else to bring. */
+  | 'no-sleep-data';
+
+export interface RingSyncResult {
+  ok: boolean;
+  stage?: RingSyncStage;
+  /** Of a refused upload. */
+  status?: number;
+  message?: string;
+}
+
+export type RingSyncFailure = RingSyncResult & { at: number };
+
+interface RingSyncOptions {
+  accessToken?: string;
+  /** As the account's device record has it. */
+  address?: string | null;
+  /** Also when the last night has been brought not long ago. */
+  force?: boolean;
+  throttleMs?: number;
+}
+
+const LAST_SYNC = '@ring/last-sleep-sync-at';
+const THROTTLE_MS = 6 * 3_600_000;
+const SCAN_MS = 8000;
+const SETTLE_MS = 800;
+const REPEAT_MS = 600_000;
+
+let underWay: Promise<RingSyncResult> | undefined;
+let lastFailure: RingSyncFailure | null = null;
+const uploaded = new Map<SyncedVital, { value: number; at: number }>();
+const listeners = new Set<(vitals?: SyncedVitals) => void>();
+
+/** Ends a sync whose readings are no longer those of the person at the phone. */
+let person = new AbortController();
+onPersonChange(() => {
+  person.abort();
+  person = new AbortController();
+  uploaded.clear();
+  lastFailure = null;
+});
+
+/** Brings what the ring has noted to the server. Who asks meanwhile gets the same answer. */
+export const syncRingMonitoringData = (options: RingSyncOptions = {}): Promise<RingSyncResult> =>
+  (underWay ??= sync(options, person.signal).finally(() => {
+    underWay = undefined;
+  }));
+
+/** Hears what each sync has found; nothing when no vital sign was valid. */
+export function onVitalsSynced(listener: (vitals?: SyncedVitals) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const getLastRingSyncFailure = (): RingSyncFailure | null => lastFailure;
+
+async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<RingSyncResult> {
+  const { accessToken, address, force = false, throttleMs = THROTTLE_MS } = options;
+  const startedAt = Date.now();
+  const fail = (failure: Omit<RingSyncResult, 'ok'>): RingSyncResult => {
+    const result = { ok: false, ...failure };
+    if (!signal.aborted) lastFailure = { ...result, at: Date.now() };
+    return result;
+  };
+  const succeed = (result: RingSyncResult, vitals?: SyncedVitals) => {
+    lastFailure = null;
+    for (const listener of listeners) {
+      try {
+        listener(vitals);
+      } catch (error) {
+        console.warn('[ringSync] 监听者异常', error);
+      }
+    }
+    return result;
+  };
+
+  if (!force) {
+    const last = Number((await personalKv.get(LAST_SYNC).catch(() => null)) ?? NaN);
+    if (startedAt - last < throttleMs) return { ok: false, stage: 'throttled' };
+  }
+  if (!RingApi.isRingSupported()) return fail({ stage: 'unsupported' });
+  try {
+    // All of it goes to whoever wore the ring when the sync began.
+    const headers = await identityHeaders(accessToken);
+    const post: Post = (path, body) => callServer(path, { body, headers, signal });
+
+    if (!(await reconnectRing({ address, scanTimeoutMs: SCAN_MS }))) return fail({ stage: 'connect' });
+    await restFor(SETTLE_MS);
+    let records: RingHistorySample[];
+    try {
+      records = await readRingHistory();
+    } catch (error) {
+      if (error instanceof RingTaskSkipped) return { ok: false, stage: 'skipped-measuring' };
+      console.warn('[ringSync] 读取戒指历史失败', error);
+      return fail({ stage: 'read-history', message: (error as Error).message });
+    }
+
+    const census = censusOf(records, startedAt);
+    const { last, earlier } = await findNights(records, new Date(startedAt));
+    const nights = last ? [last, ...(await notYetSent(earlier))] : [];
+    if (last?.inferred) tellInference(last);
+    const report = () =>
+      void post('vital-checkups/sleep-diagnostic', { ...census, ...findingOf(nights) }).catch(() => {});
+
+    const vitals = latestVitals(records);
+    const count = await uploadVitals(vitals, { post, recordCount: records.length });
+    void uploadSteps(vitals, post);
+    const found = vitals.time ? vitals : undefined;
+
+    for (const night of nights) {
+      await post('vital-checkups/single', sleepRequest(night));
+      const summary = buildSleepVitals(records, night.startAt, night.endAt);
+      if (signal.aborted) return { ok: false, stage: 'upload' };
+      if (summary) await saveSleepVitals(summary);
+    }
+    if (signal.aborted) return { ok: false, stage: 'upload' };
+    report();
+    if (nights.length) {
+      // Without the mark the next sync comes sooner.
+      await personalKv.set(LAST_SYNC, String(Date.now())).catch(() => {});
+      return succeed({ ok: true }, found);
+    }
+    if (!count) return { ok: false, stage: 'no-sleep-data' };
+    console.warn('[ringSync] 本轮体征已上传但未读到睡眠会话，不记录睡眠同步成功时间');
+    return succeed({ ok: true, stage: 'no-sleep-data' }, found);
+  } catch (error) {
+    if (isRefused(error)) {
+      console.warn(`[ringSync] 睡眠数据回传失败 ${error.status} vital-checkups/single`);
+      return fail({ stage: 'upload', status: error.status });
+    }
+    console.warn('[ringSync] 同步异常', error);
+    return fail({ stage: 'upload', message: (error as Error).message });
+  }
+}
+
+type Post = (path: string, body: object) => Promise<unknown>;
+
+/** A night whose summary lies here has reached the server: a sync that broke off goes on behind it. */
+async function notYetSent(nights: readonly SleepSession[]): Promise<SleepSession[]> {
+  const sent = await Promise.all(nights.map(({ endAt }) => loadSleepVitals(dayKeyOf(endAt))));
+  // One that was brought before its sleeper got up comes again as a whole.
+  return nights.filter(({ endAt }, index) => sent[index]?.endAt !== endAt);
+}
+
+function tellInference({ algorithm, confidence, hours, motionAvailable }: SleepSession) {
+  const motion = motionAvailable ? 'yes' : 'no(仅心率/HRV)';
+  console.warn(
+    `[ringSync] 逐样本分期为空，改用自研体征算法 ${algorithm} 推断：` +
+      `confidence=${confidence} hours=${hours} motion=${motion}`,
+  );
+}
+
+function sleepRequest(night: SleepSession) {
+  const { hours, score, deepSec, lightSec, remSec, efficiency, inferred, ...rest } = night;
+  const observed = {
+    ...rest,
+    sleepHours: hours,
+    sleepScore: score,
+    deepTime: deepSec,
+    lowTime: lightSec,
+    ydTime: remSec,
+    xiaolv: efficiency,
+    source: sourceOf(night),
+  };
+  const minutes = Math.round((night.endAt - night.startAt) / 60_000);
+  return { metric: 'sleep', durationSec: minutes * 60, observed };
+}
+
+/** Gives how many were taken. One that fails keeps no other back and comes again with the next sync. */
+async function uploadVitals(
+  vitals: SyncedVitals,
+  { post, recordCount }: { post: Post; recordCount: number },
+): Promise<number> {
+  const found = SYNCED_KEYS.filter((key) => vitals[key] !== undefined);
+  if (!recordCount) return 0;
+  if (!found.length) {
+    console.warn(
+      `[ringSync] 历史共 ${recordCount} 条，但无任一指标有效值 —— 可能戒指未贴合佩戴，或固件未填充这些字段`,
+    );
+    return 0;
+  }
+  let [sent, skipped] = [0, 0];
+  for (const metric of found) {
+    const value = vitals[metric]!;
+    const before = uploaded.get(metric);
+    if (before?.value === value && Date.now() - before.at < REPEAT_MS) {
+      skipped += 1;
+      continue;
+    }
+    const observedAt = new Date(vitals.readAt[metric]! * 1000).toISOString();
+    const observed = { [metric]: value, source: 'ring-auto-collect', observedAt };
+    try {
+      await post('vital-checkups/single', { metric, durationSec: 0, observed });
+      uploaded.set(metric, { value, at: Date.now() });
+      sent += 1;
+    } catch (error) {
+      if (isRefused(error)) console.warn(`[ringSync] 体征 ${metric} 回传失败 ${error.status}`);
+      else console.warn(`[ringSync] 体征 ${metric} 回传异常`, error);
+    }
+  }
+  const values = found.map((metric) => {
+    const value = vitals[metric]!;
+    return `${SYNCED_VITALS[metric].label}${metric === 'temperature' ? value.toFixed(1) : value}`;
+  });
+  console.warn(
+    `[ringSync] 体征汇总上传 ${sent}/${found.length}${skipped ? `（去重跳过 ${skipped}）` : ''}：` +
+      `${values.join(' ')}（自 ${recordCount} 条自采记录）`,
+  );
+  return sent;
+}
+
+async function uploadSteps({ stepCount }: SyncedVitals, post: Post) {
+  if (stepCount === undefined) return;
+  try {
+    await post('ring-steps', { steps: stepCount, source: 'ring-history' });
+    console.warn(`[ringSync] 戒指步数已上报：${stepCount}`);
+  } catch (error) {
+    console.warn('[ringSync] 戒指步数上报异常（不影响体征同步）', error);
+  }
+}

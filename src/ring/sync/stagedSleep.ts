@@ -1,0 +1,53 @@
+import type { RingHistorySample } from '@/native/ring/chipletRing';
+
+import { joinSpans, sessionOf, sleepWindow, type SleepSession, type SleepStage } from './sleepSession';
+
+/** What the ring's codes mean. Nobody knows what it saw at 0; it is drawn as awake and counts for nothing. */
+const STAGES: readonly SleepStage[] = ['awake', 'awake', 'light', 'deep', 'rem'];
+
+/** One of the ring's codes from 0 to 4. */
+export const normalizeSleepType = (raw: unknown): number =>
+  typeof raw === 'number' && raw >= 0 && raw <= 4 ? Math.trunc(raw) : 0;
+
+/** Who is awake for longer than this sleeps another time. */
+const LONGEST_GAP_SEC = 180 * 60;
+/** What a record stands for, however far apart they lie. */
+const RECORD_SEC = 300;
+const SHORTEST_HOURS = 0.5;
+
+/** The night around `at` by the stages that the ring itself has told; empty where it told none. */
+export function aggregateSleepSessions(
+  samples: readonly RingHistorySample[],
+  at: Date = new Date(),
+): SleepSession[] {
+  const { fromSec, toSec } = sleepWindow(at);
+  const night = samples
+    .filter(({ time }) => time >= fromSec && time <= toSec)
+    .map(({ time, sleepType }) => ({ time, type: normalizeSleepType(sleepType) }))
+    .sort((a, b) => a.time - b.time);
+  const asleep = night.filter(({ type }) => type >= 2).map(({ time }) => time);
+  const from = asleep.findLastIndex((time, index) => time - asleep[index - 1] > LONGEST_GAP_SEC);
+  const last = asleep.slice(Math.max(0, from));
+  if (last.length < 2) return [];
+
+  const [start, end] = [last[0], last[last.length - 1]];
+  const records = night.filter(({ time }) => time >= start && time <= end);
+  const interval = Math.round((end - start) / (records.length - 1));
+  const spans = records.map(({ time, type }) => ({
+    stage: STAGES[type],
+    startAt: Math.round(time) * 1000,
+    endAt: Math.round(time + interval) * 1000,
+  }));
+  const secondsOf = (type: number) => records.filter((record) => record.type === type).length * RECORD_SEC;
+  const session = sessionOf({
+    startAt: Math.round(start) * 1000,
+    endAt: Math.round(end) * 1000,
+    awakeSec: secondsOf(1),
+    lightSec: secondsOf(2),
+    deepSec: secondsOf(3),
+    remSec: secondsOf(4),
+    wakeupCount: records.filter(({ type }, index) => type === 1 && records[index - 1]?.type !== 1).length,
+    stages: joinSpans(spans),
+  });
+  return session.hours < SHORTEST_HOURS ? [] : [session];
+}
