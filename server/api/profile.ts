@@ -1,27 +1,49 @@
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { PROFILE_LIMITS, type Profile } from '../archive/profile';
+import { HERE } from '../core/ownAddress';
+import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { receiveFile } from '../core/uploads';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
+const MOST_AVATAR_MB = 15;
 
 export default {
-  'GET /'({ mine, accounts, userId }) {
-    return { phone: accounts.byId(userId)?.phone ?? '', ...mine.one<Profile>('profile').read() };
+  'GET /': profileOf,
+
+  'PUT /'(call) {
+    const profile = call.mine.one<Profile>('profile');
+    const changes = readChanges(call.body);
+    if (changes.phone && !/^\d{7,11}$/.test(changes.phone)) refuse(400, '请填写正确的手机号');
+    const number = changes.chenglan_id;
+    if (number !== undefined && number !== profile.read()?.chenglan_id) takeNumber(call, number);
+    profile.merge(changes);
+    return profileOf(call);
   },
 
-  'PUT /'({ mine, body }) {
-    const profile = mine.one<Profile>('profile');
-    const changes = readChanges(body);
-    if (changes.chenglan_id !== undefined && changes.chenglan_id !== profile.read()?.chenglan_id) {
-      if (!/^\d{6,12}$/.test(changes.chenglan_id)) refuse(400, '澄岚号须为 6-12 位数字');
-      const numbers = mine.many<{ number: string }>('chenglan-ids');
-      const [last] = numbers.list({ limit: 1 });
-      if (last && Date.now() - Date.parse(last.created_at) < YEAR_MS) refuse(409, '澄岚号每年仅支持修改一次');
-      numbers.put({ number: changes.chenglan_id });
-    }
-    return profile.merge(changes);
+  async 'POST /avatar'(call) {
+    const { key } = await receiveFile(call, { only: ['image'], mostMb: MOST_AVATAR_MB });
+    call.mine.one<Profile>('profile').merge({ avatar: `${HERE}/uploads/${key}` });
+    return profileOf(call);
   },
 } satisfies Area;
+
+function profileOf({ mine, accounts, userId }: Call) {
+  return { phone: accounts.byId(userId)?.phone ?? '', ...mine.one<Profile>('profile').read() };
+}
+
+/** A number is one user's alone, and theirs for a year. */
+function takeNumber({ mine, records, userId }: Call, number: string) {
+  if (!/^\d{6,12}$/.test(number)) refuse(400, '澄岚号须为 6-12 位数字');
+  const taken = records.of(SERVICE).many<{ userId: string }>('chenglan-ids');
+  const holder = taken.find(number)?.userId;
+  if (holder && holder !== userId) refuse(409, '这个澄岚号已被使用，请换一个');
+  const own = mine.many<{ number: string }>('chenglan-ids');
+  const [last] = own.list({ limit: 1 });
+  if (last && Date.now() - Date.parse(last.created_at) < YEAR_MS) refuse(409, '澄岚号每年仅支持修改一次');
+  own.put({ number });
+  taken.put({ userId }, { id: number });
+}
 
 function readChanges(body: Record<string, unknown>): Profile {
   const changes: Profile = {};

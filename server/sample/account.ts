@@ -1,5 +1,6 @@
 import { hashPassword } from '../accounts/passwords';
 import type { Profile } from '../archive/profile';
+import { SERVICE } from '../core/records';
 import type { Sample } from '../household/fillSamples';
 import { SAMPLE_USER } from '../sampleUser';
 
@@ -13,6 +14,7 @@ const fill: Sample = async ({ accounts, records, userId }) => {
     height: '165',
     weight: '54',
   });
+  records.of(SERVICE).many('chenglan-ids').put({ userId }, { id: '20260621' });
   own.one('preferences').write({ aiAddress: '知夏' });
   own.one('onboarding').write({ welcomeShown: true, handDone: true, inquiryDone: true });
 };

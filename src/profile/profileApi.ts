@@ -1,4 +1,4 @@
-import { callServer } from '@/core/requests/callServer';
+import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
@@ -25,3 +25,9 @@ export type UserProfile = Partial<
 export const PROFILE = ownResource(['profile'], () => callServer<UserProfile>('/profile'), { isKept: true });
 
 export const useProfile = () => useResource(PROFILE);
+
+/** Changes these fields alone; a failure says why in words for the user. */
+export const changeProfile = (fields: UserProfile) =>
+  callServer<UserProfile>('/profile', { method: 'PUT', body: fields });
+
+export const changeAvatar = (photo: LocalFile) => uploadTo<UserProfile>('/profile/avatar', photo);

@@ -19,12 +19,21 @@ export const ST = PURPLE_ST;
 export const useST = () => useSettings().palette;
 
 /** The way back, the title, and at most one thing more. */
-export function PageHeader({ title, right }: { title: string; right?: ReactNode }) {
+export function PageHeader({
+  title,
+  right,
+  onBack,
+}: {
+  title: string;
+  right?: ReactNode;
+  /** Where the way back leads within the screen. */
+  onBack?: () => void;
+}) {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
     <View style={styles.header}>
-      <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
+      <IconButton icon="chevron-back" label={t('返回')} onPress={onBack ?? (() => router.back())} />
       <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
         {title}
       </Text>

@@ -1,0 +1,4 @@
+import type { Area } from '../core/area';
+import { OCCUPATIONS } from '../occupations/occupations';
+
+export default { 'GET /': () => OCCUPATIONS } satisfies Area;

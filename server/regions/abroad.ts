@@ -1,0 +1,73 @@
+import { pinyin } from 'pinyin-pro';
+
+/** Names that are no countries, or are listed among China's provinces. */
+const NO_COUNTRY =
+  /^(AC|AN|BU|CN|CP|CQ|CS|DD|DG|DY|EA|EU|EZ|FQ|FX|HK|HV|IC|JT|MI|MO|NH|NQ|NT|PC|PU|PZ|QO|RH|SU|TA|TP|TW|UK|UN|VD|WK|XA|XB|XK|YD|YU|ZR|ZZ)$/;
+
+const divisionsOf = (names: string) => names.trim().split(/\s+/);
+
+const DIVISIONS = new Map([
+  [
+    '日本',
+    divisionsOf(`北海道 青森县 岩手县 宫城县 秋田县 山形县 福岛县 茨城县 栃木县 群马县 埼玉县 千叶县 东京都 神奈川县
+      新潟县 富山县 石川县 福井县 山梨县 长野县 岐阜县 静冈县 爱知县 三重县 滋贺县 京都府 大阪府 兵库县 奈良县 和歌山县
+      鸟取县 岛根县 冈山县 广岛县 山口县 德岛县 香川县 爱媛县 高知县 福冈县 佐贺县 长崎县 熊本县 大分县 宫崎县 鹿儿岛县
+      冲绳县`),
+  ],
+  [
+    '韩国',
+    divisionsOf(`首尔特别市 釜山广域市 大邱广域市 仁川广域市 光州广域市 大田广域市 蔚山广域市 世宗特别自治市 京畿道
+      江原特别自治道 忠清北道 忠清南道 全北特别自治道 全罗南道 庆尚北道 庆尚南道 济州特别自治道`),
+  ],
+  [
+    '马来西亚',
+    divisionsOf(`柔佛州 吉打州 吉兰丹州 马六甲州 森美兰州 彭亨州 槟城州 霹雳州 玻璃市州 沙巴州 砂拉越州 雪兰莪州 登嘉楼州
+      吉隆坡 纳闽 布城`),
+  ],
+  [
+    '美国',
+    divisionsOf(`亚拉巴马州 阿拉斯加州 亚利桑那州 阿肯色州 加利福尼亚州 科罗拉多州 康涅狄格州 特拉华州 华盛顿哥伦比亚特区
+      佛罗里达州 佐治亚州 夏威夷州 爱达荷州 伊利诺伊州 印第安纳州 艾奥瓦州 堪萨斯州 肯塔基州 路易斯安那州 缅因州 马里兰州
+      马萨诸塞州 密歇根州 明尼苏达州 密西西比州 密苏里州 蒙大拿州 内布拉斯加州 内华达州 新罕布什尔州 新泽西州 新墨西哥州
+      纽约州 北卡罗来纳州 北达科他州 俄亥俄州 俄克拉何马州 俄勒冈州 宾夕法尼亚州 罗得岛州 南卡罗来纳州 南达科他州 田纳西州
+      得克萨斯州 犹他州 佛蒙特州 弗吉尼亚州 华盛顿州 西弗吉尼亚州 威斯康星州 怀俄明州`),
+  ],
+  [
+    '加拿大',
+    divisionsOf(`艾伯塔省 不列颠哥伦比亚省 马尼托巴省 新不伦瑞克省 纽芬兰与拉布拉多省 新斯科舍省 安大略省 爱德华王子岛省
+      魁北克省 萨斯喀彻温省 西北地区 努纳武特地区 育空地区`),
+  ],
+  [
+    '澳大利亚',
+    divisionsOf(
+      `新南威尔士州 维多利亚州 昆士兰州 南澳大利亚州 西澳大利亚州 塔斯马尼亚州 北领地 澳大利亚首都领地`,
+    ),
+  ],
+  ['英国', divisionsOf('英格兰 苏格兰 威尔士 北爱尔兰')],
+  [
+    '德国',
+    divisionsOf(`巴登-符腾堡州 巴伐利亚州 柏林州 勃兰登堡州 不来梅州 汉堡州 黑森州 梅克伦堡-前波美拉尼亚州 下萨克森州
+      北莱茵-威斯特法伦州 莱茵兰-普法尔茨州 萨尔州 萨克森州 萨克森-安哈尔特州 石勒苏益格-荷尔斯泰因州 图林根州`),
+  ],
+]);
+
+const listed = (name: string) => ({
+  name,
+  initial: pinyin(name, { pattern: 'first', toneType: 'none' })[0].toUpperCase(),
+});
+
+const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+
+/** All countries but China, each under the letter of its Chinese name. */
+export const COUNTRIES = listCountries();
+
+function listCountries() {
+  const names = new Intl.DisplayNames('zh-CN', { type: 'region', fallback: 'none' });
+  return LETTERS.flatMap((first) => LETTERS.map((second) => first + second))
+    .filter((code) => !NO_COUNTRY.test(code))
+    .map((code) => names.of(code))
+    .filter((name): name is string => !!name)
+    .map((name) => ({ ...listed(name), hasDivisions: DIVISIONS.has(name) }));
+}
+
+export const divisionsIn = (country: string) => (DIVISIONS.get(country) ?? []).map(listed);

@@ -1,0 +1,67 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { useAvatarChange } from './useAvatarChange';
+
+/** The user's picture, which a press changes. */
+export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
+  const { palette, t } = useSettings();
+  const { change, isUploading } = useAvatarChange();
+  return (
+    <Touch
+      aria-label={t('更换头像')}
+      aria-busy={isUploading}
+      disabled={isUploading}
+      onPress={change}
+      style={[styles.frame, { backgroundColor: palette.primaryLight }]}
+    >
+      {uri ? (
+        <UserAvatar uri={uri} name={name} size={112} radius={0} />
+      ) : (
+        <Icon name="person" size={52} tone="primary" />
+      )}
+      <View style={styles.strip}>
+        {isUploading ? (
+          <ActivityIndicator color="#FFFFFF" />
+        ) : (
+          <>
+            <Icon name="camera" size={15} color="#FFFFFF" />
+            <Text size={10} style={styles.light}>
+              {t('更换头像')}
+            </Text>
+          </>
+        )}
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: 'center',
+    width: 120,
+    height: 120,
+    borderRadius: 60,
+    borderWidth: 4,
+    borderColor: '#FFFFFF',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(20, 12, 48, 0.55)',
+  },
+  light: { color: '#FFFFFF' },
+});

@@ -1,0 +1,18 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { isRefused } from '@/core/requests/callServer';
+
+type Unsaved = {
+  title: string;
+  /** After a session that has ended. */
+  expired: string;
+  otherwise: (status: number) => string;
+};
+
+/** Says why something of the profile was not saved. */
+export function tellUnsaved(error: unknown, { title, expired, otherwise }: Unsaved): void {
+  if (!isRefused(error)) {
+    console.error('save profile error:', error);
+    showAlert(title, '网络错误，请稍后重试');
+  } else if (error.status === 401) showAlert('登录已过期', expired);
+  else showAlert(title, error.reason ?? otherwise(error.status));
+}

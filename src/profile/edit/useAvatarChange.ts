@@ -1,0 +1,38 @@
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useWrite } from '@/core/requests/useWrite';
+
+import { changeAvatar, PROFILE } from '../profileApi';
+import { tellUnsaved } from './tellUnsaved';
+
+/** Lets the user choose a square picture of themselves. */
+export function useAvatarChange() {
+  const { run, isBusy } = useWrite(upload, { stale: [PROFILE] });
+
+  const change = async () => {
+    if (!(await requestMediaLibraryPermissionsAsync()).granted) {
+      return showAlert('提示', '需要相册权限才能更换头像');
+    }
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsEditing: true,
+      aspect: [1, 1],
+      quality: 0.8,
+    });
+    const [photo] = assets ?? [];
+    if (photo) await run(photo);
+  };
+  return { change, isUploading: isBusy };
+}
+
+type Photo = { uri: string; fileName?: string | null; mimeType?: string };
+
+const upload = ({ uri, fileName, mimeType }: Photo) =>
+  changeAvatar({ uri, name: fileName || 'avatar.jpg', type: mimeType || 'image/jpeg' }).catch((error) =>
+    tellUnsaved(error, {
+      title: '上传失败',
+      expired: '头像未能保存，请退出当前账号后重新登录再试',
+      otherwise: (status) => `上传失败（${status}），请稍后重试`,
+    }),
+  );

@@ -1,0 +1,39 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { markStale } from '@/core/requests/resource';
+
+import { consumeOccupationSelection, setOccupationSelection } from '../occupation/occupationSelection';
+import { changeProfile, PROFILE } from '../profileApi';
+import { consumeRegionSelection, setRegionSelection } from '../region/regionSelection';
+
+/** Saves what was picked on the screens for places and occupations, whenever this one is shown again. */
+export const usePickedForProfile = () =>
+  useFocusEffect(
+    useCallback(() => {
+      void savePicked();
+    }, []),
+  );
+
+async function savePicked() {
+  const birth = consumeRegionSelection('birth');
+  const current = consumeRegionSelection('current');
+  const occupation = consumeOccupationSelection();
+  if (!birth && !current && !occupation) return;
+  try {
+    await changeProfile({
+      ...(birth && { birth_region: birth }),
+      ...(current && { current_region: current }),
+      ...(occupation && { occupation }),
+    });
+    await markStale(PROFILE);
+  } catch (error) {
+    console.error('save region error:', error);
+    // It waits for the next time that this screen is shown.
+    if (birth) setRegionSelection('birth', birth);
+    if (current) setRegionSelection('current', current);
+    if (occupation) setOccupationSelection(occupation);
+    showAlert('保存失败', '请稍后重试');
+  }
+}

@@ -1,0 +1,13 @@
+let selection: string | undefined;
+
+/** Leaves a picked occupation for the screen that asked. */
+export function setOccupationSelection(name: string): void {
+  selection = name;
+}
+
+/** Takes the picked occupation, once. */
+export function consumeOccupationSelection(): string | undefined {
+  const name = selection;
+  selection = undefined;
+  return name;
+}

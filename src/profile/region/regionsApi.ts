@@ -1,0 +1,49 @@
+import { callServer } from '@/core/requests/callServer';
+import { openResource } from '@/core/requests/resource';
+
+export type RegionItem = {
+  name: string;
+  /** The letter under which it is listed. */
+  initial: string;
+  /** Of a country: it has a list of its own below it. */
+  hasDivisions?: boolean;
+};
+
+/** A list of places, by the way that leads to it. */
+export type RegionLevel =
+  | { kind: 'countries' }
+  | { kind: 'provinces' }
+  | { kind: 'cities'; province: string }
+  | { kind: 'counties'; province: string; city: string }
+  | { kind: 'divisions'; country: string };
+
+export type RegionSearchHit = { name: string; path: string; value: string };
+
+export type RegionMatch = { value?: string; display?: string };
+
+const PROVINCES = '/regions/china/provinces';
+
+function pathOf(level: RegionLevel): string {
+  switch (level.kind) {
+    case 'countries':
+      return '/regions/countries';
+    case 'provinces':
+      return PROVINCES;
+    case 'cities':
+      return `${PROVINCES}/${encodeURIComponent(level.province)}/cities`;
+    case 'counties':
+      return `${PROVINCES}/${encodeURIComponent(level.province)}/cities/${encodeURIComponent(level.city)}/counties`;
+    case 'divisions':
+      return `/regions/countries/${encodeURIComponent(level.country)}/divisions`;
+  }
+}
+
+const listOf = <T>(reply: unknown) => (Array.isArray(reply) ? (reply as T[]) : []);
+
+export const regionsAt = (level: RegionLevel) =>
+  openResource(['regions', pathOf(level)], async () => listOf<RegionItem>(await callServer(pathOf(level))));
+
+export const regionsNamed = (text: string) =>
+  openResource(['regions', 'search', text], async () =>
+    listOf<RegionSearchHit>(await callServer('/regions/search', { query: { q: text } })),
+  );

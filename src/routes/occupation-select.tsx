@@ -1,0 +1,1 @@
+export { OccupationSelectScreen as default } from '@/profile/occupation/OccupationSelectScreen';

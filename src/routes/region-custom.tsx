@@ -1,0 +1,1 @@
+export { RegionCustomScreen as default } from '@/profile/region/RegionCustomScreen';

@@ -1,0 +1,1 @@
+export { RegionSearchScreen as default } from '@/profile/region/RegionSearchScreen';

@@ -1,0 +1,1 @@
+export { RegionSelectScreen as default } from '@/profile/region/RegionSelectScreen';
