@@ -3,14 +3,30 @@ import { daysAgo, type Sample } from '../household/fillSamples';
 
 type Device = Omit<DeviceRecord, 'id'>;
 
+/** As the app registers them. The addresses are those of the simulated ring and scale. */
 const fill: Sample = ({ records, userId }) => {
   const devices = records.of(userId).many<Device>('devices');
   devices.put(
-    { name: '曜衡戒指', category: 'chenglan', model: 'yaoheng-r1', status: 'connected', battery: 82 },
+    {
+      name: '曜衡智能戒指',
+      category: 'chenglan',
+      brand: '澄岚',
+      model: 'YaoHeng-R1',
+      address: '02:59:48:52:00:01',
+      status: 'connected',
+      battery: 82,
+    },
     { at: daysAgo(32, '20:10') },
   );
   devices.put(
-    { name: '沃莱体脂秤', category: 'third_party', model: 'i31', status: 'connected' },
+    {
+      name: '智能体脂秤 · Volai FG2508WB',
+      category: 'medical',
+      brand: '沃莱科技',
+      model: 'FG2508WB',
+      address: '02:59:48:53:00:01',
+      status: 'connected',
+    },
     { at: daysAgo(20, '07:30') },
   );
 };

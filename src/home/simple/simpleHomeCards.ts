@@ -74,7 +74,7 @@ export const ELDER_CARDS: readonly SimpleCard[] = [
     icon: 'watch-outline',
     title: '我的戒指',
     desc: '连接手环、戒指等设备',
-    route: '/device-bind',
+    route: '/device-bind?key=yaoheng-ring',
     tint: '#9B6BFF',
   },
   {

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import type { DeviceBindMethod } from '../binding/deviceBinding';
+import {
+  findCatalogDevice,
+  matchCatalogByRecord,
+  type DeviceCatalogEntry,
+} from '../catalogue/deviceCatalogue';
+import { DevicePicture } from '../catalogue/DevicePicture';
+import { useDevices } from '../deviceRecords';
+
+const SECTIONS: readonly { key: string; title: string; devices: readonly string[] }[] = zh([
+  { key: 'ring', title: '智能戒指', devices: ['yaoheng-ring'] },
+  { key: 'scale', title: '体脂秤', devices: ['volai-scale'] },
+  { key: 'healthApp', title: '健康应用', devices: [] },
+]);
+
+/** The one that a code or a number binds from here. */
+const BY_CODE = findCatalogDevice('volai-scale');
+
+/** Chooses what to bind, and how. */
+export function DeviceAddScreen() {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const devices = useDevices();
+  const [section, setSection] = useState(SECTIONS[0]);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const bound = new Set(devices.data?.map((device) => matchCatalogByRecord(device)?.key));
+  const rows = section.devices.map(findCatalogDevice).filter((row) => row !== null);
+  const bind = (device: DeviceCatalogEntry, method: DeviceBindMethod) => {
+    setIsAsking(false);
+    router.push('/device-bind', { key: device.key, method });
+  };
+  const open = (device: DeviceCatalogEntry) =>
+    bound.has(device.key) ? router.push('/life-archive-devices') : bind(device, 'bluetooth');
+
+  return (
+    <Screen>
+      <PageHeader title={t('添加设备')} />
+      <View style={styles.page}>
+        <View style={[styles.shelf, { backgroundColor: palette.card, borderColor: palette.border }]}>
+          <View role="tablist" style={[styles.kinds, { backgroundColor: palette.primaryLight }]}>
+            {SECTIONS.map((one) => (
+              <Touch
+                key={one.key}
+                role="tab"
+                aria-selected={one === section}
+                onPress={() => setSection(one)}
+                style={[styles.kind, one === section && { backgroundColor: palette.card }]}
+              >
+                <Text
+                  size={14}
+                  weight={one === section ? '700' : '400'}
+                  tone={one === section ? 'text' : 'sub'}
+                  style={styles.centred}
+                >
+                  {t(one.title)}
+                </Text>
+              </Touch>
+            ))}
+          </View>
+          <View style={styles.panel}>
+            {rows.length ? (
+              <>
+                <Text size={13} weight="600" tone="sub">
+                  {t(rows[0].brand)}
+                </Text>
+                {rows.map((row) => (
+                  <DeviceRow
+                    key={row.key}
+                    device={row}
+                    isBound={bound.has(row.key)}
+                    onPress={() => open(row)}
+                  />
+                ))}
+                <Text size={12} tone="dim" style={styles.more}>
+                  {t('继续上滑查看更多')}
+                </Text>
+              </>
+            ) : (
+              <Notice icon="apps-outline" title={t('暂无可添加的健康应用')} />
+            )}
+          </View>
+        </View>
+        <Button icon="scan-outline" label={t('扫一扫连接设备')} onPress={() => setIsAsking(true)} />
+      </View>
+      {BY_CODE && (
+        <Sheet
+          open={isAsking}
+          title={tpl(t, '绑定{name}', { name: BY_CODE.name })}
+          onClose={() => setIsAsking(false)}
+        >
+          <View style={styles.picture}>
+            <DevicePicture device={BY_CODE} width={148} />
+          </View>
+          <Text size={14} tone="sub">
+            {t(BY_CODE.activation)}
+          </Text>
+          <Button icon="qr-code-outline" label={t('扫码添加')} onPress={() => bind(BY_CODE, 'scan')} />
+          <Button kind="quiet" label={t('添加设备（输入信息）')} onPress={() => bind(BY_CODE, 'manual')} />
+        </Sheet>
+      )}
+    </Screen>
+  );
+}
+
+type DeviceRowProps = { device: DeviceCatalogEntry; isBound: boolean; onPress: () => void };
+
+function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
+  const { t } = useSettings();
+  return (
+    <Touch onPress={onPress} style={styles.row}>
+      <DevicePicture device={device} width={64} />
+      <View style={styles.words}>
+        <Text weight="600" numberOfLines={1}>
+          {device.name}
+        </Text>
+        <View style={styles.go}>
+          <Text size={13} weight="600" tone={isBound ? 'sub' : 'primaryDeep'}>
+            {isBound ? t('去管理') : t('去添加')}
+          </Text>
+          <Icon name="chevron-forward" size={14} tone={isBound ? 'sub' : 'primaryDeep'} />
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    gap: 16,
+  },
+  shelf: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    minHeight: 360,
+    borderRadius: 22,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  kinds: { width: 104 },
+  kind: { minHeight: 60, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  centred: { textAlign: 'center' },
+  panel: { flex: 1, padding: 16, gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
+  words: { flex: 1, gap: 4 },
+  go: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  more: { marginTop: 'auto', textAlign: 'center' },
+  picture: { alignItems: 'center' },
+});

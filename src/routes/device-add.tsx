@@ -1,0 +1,1 @@
+export { DeviceAddScreen as default } from '@/devices/add/DeviceAddScreen';

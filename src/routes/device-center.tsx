@@ -1,0 +1,1 @@
+export { DeviceCenterScreen as default } from '@/devices/centre/DeviceCenterScreen';
