@@ -3,6 +3,7 @@ import { VARIANT } from '@/core/config/variant';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
+import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
 import { SendKeptRows } from '@/social/feed/SendKeptRows';
 import { ShareHost } from '@/social/sharing/ShareHost';
@@ -33,6 +34,7 @@ const OfPhoneApp = () => (
     <NotificationSync />
     <NotificationTapHandler />
     <RingOwner />
+    <RingAutoConnect />
     <AskLater />
     <SendKeptRows />
   </>
