@@ -9,7 +9,7 @@ const app = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src', '<rootDir>/scripts'],
   setupFiles: ['<rootDir>/tests/unitSetup.ts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^tests/(.*)$': '<rootDir>/tests/$1' },
   transform: {
     ...preset.transform,
     [SOURCES]: [transformer, { ...options, plugins: [require.resolve('./tests/lazyImports.js')] }],

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen, type Replies } from 'tests/renderScreen';
 
 import { useAlertQueue } from '@/core/dialogs/alertQueue';
 import { setSession } from '@/store/account/storeLogin';
@@ -7,27 +8,21 @@ import { customersNow, updateCustomerList } from '@/store/customers/archive/cust
 
 import { CustomerSheet } from './CustomerSheet';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
-jest.mock('@/core/storage/secretKv', () => jest.requireActual('@/core/storage/secretKv.web'));
-jest.mock('@/core/dialogs/showAlert', () => jest.requireActual('@/core/dialogs/showAlert.web'));
-
-/** The store's service: what it answers, by the last part of the path. */
-let answers: Record<string, object>;
+let replies: Replies;
+/** How far the code on the mirror has come. */
+let status: string;
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  answers = {
-    credential: { credential: 'c', ttl_ms: 300_000 },
-    init: { ticket: '0123456789ABCDEF', qr: 'clmirror:v1:0123456789ABCDEF' },
-    status: { status: 'pending' },
-    'store-customers': { customer: { id: 'r1' } },
+  status = 'pending';
+  replies = {
+    'POST /store-devices/credential': { credential: 'c', ttl_ms: 300_000 },
+    'POST /viroza-auth/init': { ticket: '0123456789ABCDEF', qr: 'clmirror:v1:0123456789ABCDEF' },
+    'GET /viroza-auth/status': (_: unknown, { consume }: { consume?: string }) => ({
+      status: consume ? 'used' : status,
+    }),
+    'POST /store-customers': { customer: { id: 'r1' } },
   };
-  globalThis.fetch = jest.fn(async (address: URL | RequestInfo) => {
-    const { pathname, searchParams } = new URL(String(address));
-    const data = searchParams.has('consume') ? { status: 'used' } : answers[pathname.split('/').at(-1)!];
-    return new Response(JSON.stringify({ code: 0, data }));
-  });
   await setSession({ session: 's', account: { id: 'store', storeName: '' }, deviceId: 'mir_1', at: 0 });
   await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微' }]);
 });
@@ -42,7 +37,7 @@ function sheet({ visible }: { visible: boolean }) {
   const others = { onClose: ignore, onSelect: ignore, onStart: ignore, onReport: ignore, onRemove: ignore };
   return <CustomerSheet visible={visible} onSave={onSave} {...others} />;
 }
-const open = () => render(sheet({ visible: true }));
+const open = () => renderScreen(sheet({ visible: true }), { replies, isGuest: true });
 
 async function lookAt(name: string) {
   await fireEvent.press(screen.getByLabelText(`查看 ${name} 的档案详情`));
@@ -53,10 +48,10 @@ async function lookAt(name: string) {
 async function grantAs(nickname: string) {
   await press('出示授权码');
   await pass(100);
-  answers.status = { status: 'confirmed' };
-  answers.profile = { available: true, basic_profile: { nickname } };
+  status = 'confirmed';
+  replies['GET /viroza-auth/profile'] = { available: true, basic_profile: { nickname } };
   await pass(2000);
-  answers.status = { status: 'pending' };
+  status = 'pending';
   await press('返回客户列表');
 }
 
@@ -81,10 +76,10 @@ test('an expired code says so, and a tap shows another', async () => {
   await open();
   await press('出示授权码');
   await pass(100);
-  answers.status = { status: 'expired' };
+  status = 'expired';
   await pass(2000);
   await press('二维码已过期或被使用，请重新生成');
-  answers.status = { status: 'pending' };
+  status = 'pending';
   await pass(100);
   expect(screen.getByText('配对码 012345')).toBeTruthy();
 });
@@ -135,10 +130,10 @@ test('a birth that nobody stated is none, and one of another century is asked ab
 
 test('a search is over when the list is left, and finding nobody is no empty archive', async () => {
   const search = () => screen.getByLabelText('搜姓名 / 体质 / 标签');
-  await open();
+  const { rerender } = await open();
   await fireEvent.changeText(search(), '顾');
   expect(screen.getByText('没有找到「顾」，换个词试试')).toBeTruthy();
-  await screen.rerender(sheet({ visible: false }));
-  await screen.rerender(sheet({ visible: true }));
+  await rerender(sheet({ visible: false }));
+  await rerender(sheet({ visible: true }));
   expect(search().props.value).toBe('');
 });
