@@ -3,6 +3,8 @@ import { VARIANT } from '@/core/config/variant';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
+import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
+import { VitalAlertWatch } from '@/ring/alerts/VitalAlertWatch';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
 import { SendKeptRows } from '@/social/feed/SendKeptRows';
@@ -35,6 +37,8 @@ const OfPhoneApp = () => (
     <NotificationTapHandler />
     <RingOwner />
     <RingAutoConnect />
+    <VitalAlertWatch />
+    <VitalAlertOverlay />
     <AskLater />
     <SendKeptRows />
   </>

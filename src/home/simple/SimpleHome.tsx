@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useVitalAlert } from '@/core/preferences/vitalAlerts';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -14,6 +13,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 
 import { useTenMinutes } from '../useClock';
 

@@ -1,9 +1,9 @@
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useVitalAlert } from '@/core/preferences/vitalAlerts';
 import { skinOf } from '@/core/theme/skins';
 import { connectedDevices, useDevices } from '@/devices/deviceRecords';
 import { tpl } from '@/i18n/tpl';
+import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 import { isRingDevice } from '@/ring/link/ringDevices';
 import { useRingConnection } from '@/ring/link/ringLink';
 

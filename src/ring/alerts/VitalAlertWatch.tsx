@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+
+import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
+
+import { RingApi } from '../link/ringApi';
+import { onVitalsSynced } from '../sync/ringSync';
+
+import { judgeMeasured, judgeSynced, setAlertSender } from './vitalAlerts';
+
+const NAMELESS_SENDER = zh('澄岚道友');
+
+/** Holds every reading of the ring against the thresholds, whichever screen is open. */
+export function VitalAlertWatch() {
+  const { user } = useAuth();
+  useEffect(() => {
+    if (!user) return setAlertSender();
+    const { nickname, constitution, avatar_url } = user.user_metadata;
+    setAlertSender({
+      id: user.id,
+      nickname: nickname || user.email?.split('@')[0] || NAMELESS_SENDER,
+      constitution: constitution ?? null,
+      avatarUrl: avatar_url ?? null,
+    });
+  }, [user]);
+
+  useEffect(() => {
+    const stopListening = onVitalsSynced((vitals) => void judgeSynced(vitals));
+    const measurements = RingApi.onMeasurement((event) => void judgeMeasured(event));
+    return () => {
+      stopListening();
+      measurements.remove();
+    };
+  }, []);
+  return null;
+}

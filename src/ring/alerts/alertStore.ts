@@ -1,0 +1,101 @@
+import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+
+import {
+  DEFAULT_ALERT_CONFIG,
+  type AlertLevel,
+  type AlertMetric,
+  type AlertResult,
+  type VitalAlertConfig,
+} from './alertRules';
+
+export interface AlertDelivery {
+  total: number;
+  sent: number;
+  failed: number;
+}
+
+/** One raised alert. */
+export interface VitalAlertEntry extends Pick<AlertResult, 'level' | 'direction'> {
+  id: string;
+  metric: AlertMetric;
+  value: number;
+  /** In the language in which it was raised. */
+  message: string;
+  at: number;
+  /** "auto" came with the ring's history. */
+  source: 'auto' | 'measure';
+  read: boolean;
+  /** Of the last sending to the family; all 0 until then. */
+  delivery: AlertDelivery;
+}
+
+/** A member of the family who hears of alerts; `userId` is their id in the community. */
+export interface VitalAlertContact {
+  userId: string;
+  nickname: string;
+  avatarUrl?: string | null;
+}
+
+const CONFIG = 'vitalAlert.config.v1';
+const LAST_FIRED = 'vitalAlert.lastFired.v1';
+const LOG = 'vitalAlert.log.v1';
+const CONTACTS = 'vitalAlert.contacts.v1';
+const MOST_ENTRIES = 200;
+
+const recordIn = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? (value as Record<string, unknown>)
+    : undefined;
+
+const listIn = <Item>(value: unknown) => (Array.isArray(value) ? (value as Item[]) : undefined);
+
+/** The user's thresholds over the usual ones. */
+export async function loadAlertConfig(): Promise<VitalAlertConfig> {
+  const stored = (await readPersonal(CONFIG, recordIn)) ?? {};
+  const rows = Object.entries(DEFAULT_ALERT_CONFIG).map(([metric, usual]) => [
+    metric,
+    { ...usual, ...recordIn(stored[metric]) },
+  ]);
+  return Object.fromEntries(rows);
+}
+
+export const saveAlertConfig = async (config: VitalAlertConfig) => void (await writePersonal(CONFIG, config));
+
+type LastFired = Record<string, number>;
+
+export const loadLastFired = async (): Promise<LastFired> =>
+  ((await readPersonal(LAST_FIRED, recordIn)) as LastFired | undefined) ?? {};
+
+export async function markFired(metric: AlertMetric, level: AlertLevel, at: number): Promise<void> {
+  await writePersonal(LAST_FIRED, { ...(await loadLastFired()), [`${metric}:${level}`]: at });
+}
+
+export const lastFiredAt = (fired: LastFired, metric: AlertMetric, level: AlertLevel): number =>
+  fired[`${metric}:${level}`] ?? 0;
+
+/** The newest first. */
+export const loadAlertLog = async (): Promise<VitalAlertEntry[]> =>
+  (await readPersonal(LOG, listIn<VitalAlertEntry>)) ?? [];
+
+async function changeLog(change: (log: VitalAlertEntry[]) => VitalAlertEntry[]): Promise<VitalAlertEntry[]> {
+  const log = change(await loadAlertLog());
+  await writePersonal(LOG, log);
+  return log;
+}
+
+export const appendAlertLog = (entry: VitalAlertEntry) =>
+  changeLog((log) => [entry, ...log].slice(0, MOST_ENTRIES));
+
+export const markLogRead = (ids: readonly string[]) =>
+  changeLog((log) => log.map((entry) => (ids.includes(entry.id) ? { ...entry, read: true } : entry)));
+
+export const updateDelivery = (id: string, delivery: AlertDelivery) =>
+  changeLog((log) => log.map((entry) => (entry.id === id ? { ...entry, delivery } : entry)));
+
+export const clearAlertLog = (): Promise<void> => personalKv.remove(LOG).catch(() => {});
+
+export const loadContacts = async (): Promise<VitalAlertContact[]> =>
+  (await readPersonal(CONTACTS, listIn<VitalAlertContact>)) ?? [];
+
+export const saveContacts = async (contacts: readonly VitalAlertContact[]) =>
+  void (await writePersonal(CONTACTS, contacts));

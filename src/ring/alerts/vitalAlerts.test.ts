@@ -1,0 +1,141 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { handPersonalKvTo, writePersonal } from '@/core/storage/personalKv';
+import { sendDmMessage } from '@/social/messages/directMessages';
+
+import type { SyncedVitals } from '../sync/syncedVitals';
+
+import { alertMessageOf, DEFAULT_ALERT_CONFIG, evaluateReading } from './alertRules';
+import { composeAlertText } from './familyDelivery';
+import { judgeMeasured, judgeSynced, setAlertSender, useVitalAlert } from './vitalAlerts';
+
+const mockUser = { id: 'ann' };
+jest.mock('@/social/feed/feedClient', () => ({
+  getMyProfileId: async () => `profile of ${mockUser.id}`,
+  myId: async () => mockUser.id,
+}));
+jest.mock('@/core/notices/systemNotices', () => ({
+  readPermission: async () => ({ granted: true, canAsk: false }),
+  showNotice: async () => {},
+}));
+jest.mock('@/social/messages/directMessages', () => ({
+  ...jest.requireActual<object>('@/social/messages/directMessages'),
+  sendDmMessage: jest.fn(),
+}));
+
+const sendMessage = jest.mocked(sendDmMessage);
+const FAMILY = [{ userId: 'son', nickname: '一禾' }];
+
+async function signIn(id: string) {
+  mockUser.id = id;
+  await handPersonalKvTo(id);
+  await act(async () => setAlertSender({ id, nickname: 'A$&B' }));
+}
+
+async function openAlerts() {
+  const { result } = await renderHook(useVitalAlert);
+  await act(async () => {});
+  return result;
+}
+
+let clock = Date.now();
+const pass = (minutes: number) => void (clock += minutes * 60_000);
+const heartRateNow = (heartRate: number, readAt = clock / 1000): SyncedVitals => ({
+  heartRate,
+  readAt: { heartRate: readAt },
+  time: readAt,
+});
+
+beforeEach(async () => {
+  jest.spyOn(Date, 'now').mockImplementation(() => clock);
+  pass(600);
+  await AsyncStorage.clear();
+  await signIn(`ann ${clock}`);
+  sendMessage.mockReset().mockResolvedValue({ id: 'sent' } as never);
+});
+
+test.each`
+  metric           | value   | level         | threshold
+  ${'heartRate'}   | ${150}  | ${'critical'} | ${150}
+  ${'heartRate'}   | ${149}  | ${'warning'}  | ${120}
+  ${'heartRate'}   | ${50}   | ${'warning'}  | ${50}
+  ${'heartRate'}   | ${230}  | ${undefined}  | ${undefined}
+  ${'temperature'} | ${3790} | ${'warning'}  | ${37.8}
+  ${'bloodOxygen'} | ${0}    | ${undefined}  | ${undefined}
+`('$metric of $value is $level', ({ metric, value, level, threshold }) => {
+  const result = evaluateReading(metric, value, DEFAULT_ALERT_CONFIG);
+  expect(result?.level).toBe(level);
+  expect(result?.threshold).toBe(threshold);
+});
+
+test('the texts of an alert', () => {
+  const t = (text: string) => text;
+  const message = alertMessageOf(
+    'heartRate',
+    { level: 'critical', direction: 'high', threshold: 150 },
+    152,
+    t,
+  );
+  expect(message).toBe('【紧急】心率偏高：152bpm（阈值 150bpm）');
+  const entry = { level: 'critical', message, at: +new Date(2026, 2, 3, 7, 5) } as never;
+  expect(composeAlertText(entry, 'A$&B', t).split('\n').slice(0, 3)).toEqual([
+    '【澄岚健康预警】A$&B 体征异常',
+    `紧急 · ${message}`,
+    '03-03 07:05',
+  ]);
+});
+
+test('a critical reading is told once, here and to the family', async () => {
+  const alerts = await openAlerts();
+  await act(() => alerts.current.addContact(FAMILY[0]));
+  const reading = heartRateNow(160);
+  await act(() => judgeSynced(reading));
+  await waitFor(() => expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 1, failed: 0 }));
+  expect(alerts.current.active).toMatchObject({ metric: 'heartRate', value: 160, source: 'auto' });
+
+  // Every sync brings the last reading of a ring that has been taken off.
+  pass(60);
+  await act(() => judgeSynced(reading));
+  expect(alerts.current.log).toHaveLength(1);
+  expect(sendMessage).toHaveBeenCalledTimes(1);
+});
+
+test('a single warning of a sync waits for the next, one that was measured does not', async () => {
+  const alerts = await openAlerts();
+  for (const value of [125, 80, 126]) {
+    pass(45);
+    await act(() => judgeSynced(heartRateNow(value)));
+  }
+  expect(alerts.current.log).toEqual([]);
+  pass(45);
+  await act(() => judgeSynced(heartRateNow(128)));
+  expect(alerts.current.log).toHaveLength(1);
+
+  pass(31);
+  const measured = { type: 'done:heartRate', heartRate: 125, bloodOxygen: 91 } as const;
+  // Two at once must not pass the cooldown together.
+  await act(() => Promise.all([judgeMeasured(measured), judgeMeasured(measured)]));
+  expect(alerts.current.log.map(({ metric }) => metric)).toEqual(['bloodOxygen', 'heartRate', 'heartRate']);
+});
+
+test('a message that waits on this phone has reached nobody', async () => {
+  const alerts = await openAlerts();
+  await act(() => alerts.current.addContact(FAMILY[0]));
+  sendMessage.mockResolvedValue({ id: 'local-dm-1' } as never);
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  await waitFor(() => expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 0, failed: 1 }));
+  sendMessage.mockResolvedValue({ id: 'sent' } as never);
+  await act(() => alerts.current.sendToFamily(alerts.current.log[0]));
+  expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 1, failed: 0 });
+});
+
+test('the next user’s alerts do not go to the last user’s family', async () => {
+  await writePersonal('vitalAlert.contacts.v1', FAMILY);
+  await signIn('ben');
+  const alerts = await openAlerts();
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  expect(alerts.current.log).toHaveLength(1);
+  expect(alerts.current.contacts).toEqual([]);
+  expect(sendMessage).not.toHaveBeenCalled();
+});
