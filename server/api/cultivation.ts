@@ -118,7 +118,8 @@ export default {
   'DELETE /tasks'({ mine, query: { scope } }) {
     if (scope !== 'custom' && scope !== 'all' && scope !== 'everything') return refuse(400, '未知的清除范围');
     const tasks = customTasksOf(mine).list();
-    for (const { id } of tasks) removeCustomTask(mine, id);
+    // What somebody did and wrote down stays in their marks.
+    for (const { id } of tasks) customTasksOf(mine).remove(id);
     if (scope === 'everything') changeSettings(mine, { baseTasksHidden: true });
     return { removedCustom: tasks.length, planArchived: scope === 'custom' ? 0 : archivePlans(mine) };
   },

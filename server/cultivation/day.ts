@@ -1,9 +1,9 @@
 import { Lunar } from 'lunar-typescript';
 import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
+import { festivalsOf, lunarSub } from '@/cultivation/calendar/dayLabels';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
-import { calendarsOf } from '../calendar/calendars';
 import type { OwnRecords } from '../core/records';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
@@ -16,18 +16,16 @@ export function dayOf(own: OwnRecords, date: Date): CultivationDay {
   const { baseTasksHidden = false, ...settings } = readSettings(own);
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
-  const { festival } = calendarsOf(date).lunar.parts;
-  const jieqi = lunar.getJieQi();
   return {
     tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings }),
     customTasks: customTasksOn(own, date),
     planTasks: plans.flatMap(({ tasks }) => tasks),
     marks: marksOn(own, fmtDate(date)).map(({ taskId }) => ({ task_id: taskId })),
     lunar: {
-      jieqi,
+      jieqi: lunar.getJieQi(),
       yi: goodFor(lunar),
       ji: badFor(lunar),
-      festivals: festival && festival !== jieqi ? [festival] : [],
+      festivals: festivalsOf(lunar),
     },
     ...(plans[0] && { planMeta: plans[0].meta }),
     baseTasksHidden,
@@ -46,12 +44,9 @@ export function monthDayOf(own: OwnRecords, date: Date): CultivationMonthDay {
   const plans = planDaysOn(own, date);
   const planTasks = plans.flatMap(({ tasks }) => tasks);
   const isDone = ({ id }: CultivationTask) => marks.some(({ taskId }) => taskId === id);
-  const lunar = Lunar.fromDate(date);
   return {
     date: key,
-    sub:
-      calendarsOf(date).lunar.parts.festival ||
-      (lunar.getDay() === 1 ? `${lunar.getMonthInChinese()}月` : lunar.getDayInChinese()),
+    sub: lunarSub(key),
     markCount: marks.length,
     briefs: marks.map(({ taskName }) => taskName),
     planBriefs: planTasks.map(({ taskName = '' }) => taskName),

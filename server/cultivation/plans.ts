@@ -44,8 +44,10 @@ export const currentPlan = (own: OwnRecords) =>
 
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
-  plans.get(id);
-  const startDate = fmtDate(body.startDate ? dayOfKey(body.startDate) : new Date());
+  const { status, startDate: begun } = plans.get(id);
+  // Choosing other tasks of a plan that is under way does not begin it anew.
+  const start = body.startDate ?? (status === 'active' ? begun : undefined);
+  const startDate = fmtDate(start ? dayOfKey(start) : new Date());
   if (body.mode === 'replace') archivePlans(own);
   const selected = Array.isArray(body.selected)
     ? recordsOf(body.selected).map(({ day, taskIndex }) => ({

@@ -24,6 +24,10 @@ export const fetchCultivationSettings = (): Promise<Partial<CultivationSettings>
 export const saveWorkSchedule = (schedule: WorkSchedule): Promise<unknown> =>
   callServer('/cultivation/settings', { method: 'PUT', body: schedule });
 
+/** Changes what is named and leaves the rest. */
+export const saveCultivationSettings = (changes: Partial<CultivationSettings>): Promise<unknown> =>
+  callServer('/cultivation/settings', { method: 'PUT', body: changes });
+
 /** Brings back the tasks of the double-hours after "everything" was cleared. */
 export const restoreBaseTasks = (): Promise<unknown> =>
   callServer('/cultivation/settings', { method: 'PUT', body: { baseTasksHidden: false } });

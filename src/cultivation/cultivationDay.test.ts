@@ -15,7 +15,7 @@ function shown(tasks: Partial<Record<'tasks' | 'customTasks' | 'planTasks', read
     baseTasksHidden: false,
     ...tasks,
   };
-  return normalizeDaily(day, { constitution: '木形人', settings });
+  return normalizeDaily(day, '木形人', settings);
 }
 
 test('a task that the user added gets its hour, its meridian and its reasons', () => {

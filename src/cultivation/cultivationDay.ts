@@ -24,15 +24,20 @@ export type CultivationDay<Task = CultivationTask> = {
   baseTasksHidden: boolean;
 };
 
-type Person = { constitution: string | undefined; settings: CultivationSettings };
-
 /** The day as it is shown: what custom and plan tasks lack is filled in, and the latter count among the former. */
-export function normalizeDaily(day: CultivationDay, person: Person): CultivationDay<DayTask> {
+export function normalizeDaily(
+  day: CultivationDay,
+  constitution: string | undefined,
+  settings: CultivationSettings,
+): CultivationDay<DayTask> {
   const planTasks = day.planTasks.map(normalizePlanTask);
   return {
     ...day,
     tasks: day.tasks.map(withBlocks),
-    customTasks: [...day.customTasks.map((task) => normalizeCustomTask(task, person)), ...planTasks],
+    customTasks: [
+      ...day.customTasks.map((task) => normalizeCustomTask(task, constitution, settings)),
+      ...planTasks,
+    ],
     planTasks,
   };
 }
@@ -46,7 +51,11 @@ const withBlocks = (task: CultivationTask): DayTask => ({
   standard: { ...NO_STANDARD, ...task.standard },
 });
 
-export function normalizeCustomTask(task: CultivationTask, { constitution, settings }: Person): DayTask {
+export function normalizeCustomTask(
+  task: CultivationTask,
+  constitution: string | undefined,
+  settings: CultivationSettings,
+): DayTask {
   const { practiceTime = '', standard } = task;
   const type = taskTypeOf(task.taskType);
   const startHour = task.startHour ?? parseStartHour(practiceTime, type.startHour);

@@ -4,6 +4,17 @@ export type TaskSection = { label: string; value: string; fullText?: string };
 /** What every opened task tells: when, why, what to beware of, where to read on. */
 export type TaskStandard = { practiceTime: string; related: string; taboo: string; extended: string };
 
+/** The figures of a practice by name: a meal, a breath, a form. Makers of plans may add keys that nobody knows yet. */
+export type TaskDetail = Readonly<Record<string, unknown>>;
+
+/** Which drawing shows a practice; the summary, which stands for all unknown types, brings its own figures. */
+export type TaskVizSpec = {
+  type?: string;
+  title?: string;
+  primary?: { label?: string; value?: string | number; unit?: string };
+  series?: readonly { label?: string; value?: string | number; unit?: string }[];
+};
+
 /** One practice of a day, as the server sends it. Only `id` is certain. */
 export type CultivationTask = {
   /** A check-in names its task by this. */
@@ -44,8 +55,8 @@ export type CultivationTask = {
   effect?: { label?: string; progress?: number };
 
   /** How the practice is drawn, and the figures for it. */
-  viz?: { type?: string };
-  detail?: Readonly<Record<string, unknown>>;
+  viz?: TaskVizSpec;
+  detail?: TaskDetail;
 };
 
 /** A task that can be shown: what its card reads is there. */

@@ -1,4 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
 
 /** A task that is added to the calendar of practice. One of the same name is the same task. */
 export type CustomTaskInput = {
@@ -28,6 +29,7 @@ export type AddedTasks = { added: number; updated: number; removed: number };
 
 export async function addCustomTasks(request: AddCustomTasksRequest): Promise<AddedTasks> {
   const reply = await callServer<Partial<AddedTasks> | null>('/cultivation/custom-tasks', { body: request });
+  void markStale(['cultivation']);
   return { added: 0, updated: 0, removed: 0, ...reply };
 }
 

@@ -33,7 +33,7 @@ export default {
   },
   'GET /list': (call) => plansOf(call.visitor).list().map(recordOf),
 
-  'POST /:id/apply': (call) => recordOf(applyPlan(call.visitor, call.params.id, call.body)),
+  'POST /:id/apply': (call) => recordOf(applyPlan(call.mine, call.params.id, call.body)),
   'POST /:id/archive': (call) =>
     recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),

@@ -14,6 +14,8 @@ type OverlayProps = {
   label: string;
   /** A press beside it, Escape and the back key ask to close it; without this it stays. */
   onClose?: () => void;
+  /** A press beside it does nothing: something is being made in it. */
+  isHeld?: boolean;
   /** It has faded away. */
   onGone?: () => void;
   /** Draws the panel; `presence` moves from 0 to 1 as it comes and back as it leaves. */
@@ -21,7 +23,7 @@ type OverlayProps = {
 };
 
 /** A dimmed layer over the whole screen that keeps the focus inside. */
-export function Overlay({ open, label, onClose, onGone, children }: OverlayProps) {
+export function Overlay({ open, label, onClose, isHeld = false, onGone, children }: OverlayProps) {
   const [presence] = useState(() => new Animated.Value(0));
   const [isPresent, setIsPresent] = useState(open);
   if (open && !isPresent) setIsPresent(true);
@@ -47,7 +49,7 @@ export function Overlay({ open, label, onClose, onGone, children }: OverlayProps
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: presence }]}>
         {/* Not a button: the focus shall go to the panel. */}
-        <View style={styles.fill} onStartShouldSetResponder={() => !!onClose} onResponderRelease={onClose} />
+        <View style={styles.fill} onStartShouldSetResponder={() => !!onClose && !isHeld} onResponderRelease={onClose} />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.open]}>
         <Leaving isLeaving={!open}>{children(presence)}</Leaving>

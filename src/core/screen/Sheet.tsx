@@ -15,18 +15,20 @@ type SheetProps = {
   title: string;
   icon?: IconName;
   onClose: () => void;
+  /** Only its own cross and the way back close it: something is being made in it. */
+  isHeld?: boolean;
   /** The children are a `SheetContent`, which scrolls, and a `SheetFoot`, which stays in view below it. */
   hasFoot?: boolean;
   children: ReactNode;
 };
 
 /** A panel that comes up from the bottom; what is higher than the screen scrolls in it. */
-export function Sheet({ open, title, icon, onClose, hasFoot, children }: SheetProps) {
+export function Sheet({ open, title, icon, onClose, isHeld, hasFoot, children }: SheetProps) {
   const { palette, t } = useSettings();
   const { height } = useWindowDimensions();
 
   return (
-    <Overlay open={open} label={title} onClose={onClose}>
+    <Overlay open={open} label={title} onClose={onClose} isHeld={isHeld}>
       {(presence) => (
         <View style={styles.frame}>
           <Animated.View

@@ -1,4 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
 
 import type { CultivationPlanRecord, PlanId, PlanTaskSelection } from './cultivationPlan';
 
@@ -20,10 +21,17 @@ type Applying = {
 
 /** Puts a plan's tasks into the calendar. */
 export const applyPlan = (id: PlanId, how: Applying = {}): Promise<CultivationPlanRecord> =>
-  callServer(`${pathOf(id)}/apply`, { body: how });
+  changing(callServer(`${pathOf(id)}/apply`, { body: how }));
 
 /** Takes a plan's tasks off the calendar. */
 export const archivePlan = (id: PlanId): Promise<unknown> =>
-  callServer(`${pathOf(id)}/archive`, { body: {} });
+  changing(callServer(`${pathOf(id)}/archive`, { body: {} }));
 
-export const deletePlan = (id: PlanId): Promise<unknown> => callServer(pathOf(id), { method: 'DELETE' });
+export const deletePlan = (id: PlanId): Promise<unknown> =>
+  changing(callServer(pathOf(id), { method: 'DELETE' }));
+
+async function changing<T>(write: Promise<T>): Promise<T> {
+  const written = await write;
+  void markStale(['cultivation']);
+  return written;
+}

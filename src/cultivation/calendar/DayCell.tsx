@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { todayStr } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
+
+import { PlanDayMark } from './PlanDayMark';
+
+type DayCellProps = {
+  date: string;
+  /** The day's name in the other calendar. */
+  label: string;
+  record?: CultivationMonthDay;
+  isSelected: boolean;
+  /** A neighbouring month's. */
+  isFaint?: boolean;
+  height?: number;
+  markSize: 'sm' | 'md';
+  onPress: () => void;
+  children?: ReactNode;
+};
+
+/** One day to press: its number, its other name, and how far the plan has come. */
+export function DayCell({
+  date,
+  label,
+  record,
+  isSelected,
+  isFaint = false,
+  height,
+  markSize,
+  onPress,
+  children,
+}: DayCellProps) {
+  const { t } = useSettings();
+  const state = planMarkState(record);
+  const done = state.hasPlan && `${t('计划任务')} ${state.done}/${state.total}`;
+  const isToday = date === todayStr();
+  return (
+    <Touch
+      aria-label={[date, label, isToday && t('今天'), done].filter(Boolean).join(' ')}
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={[styles.cell, { height }]}
+    >
+      <View style={[styles.face, height !== undefined && styles.top]}>
+        {isSelected && (
+          <View style={styles.seal}>
+            <AccentFill />
+          </View>
+        )}
+        <Text
+          size={17}
+          weight={isSelected || isToday ? '700' : '500'}
+          tone={isToday ? 'primary' : 'text'}
+          style={[styles.number, isFaint && styles.faint, isSelected && styles.white]}
+        >
+          {Number(date.slice(8))}
+        </Text>
+        <Text
+          size={10}
+          tone="sub"
+          numberOfLines={1}
+          style={[styles.label, isFaint && styles.faint, isSelected && styles.white]}
+        >
+          {label}
+        </Text>
+        {!isFaint && <PlanDayMark state={state} size={markSize} />}
+      </View>
+      {children}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, minWidth: 0, alignItems: 'center', paddingVertical: 2 },
+  face: { width: 44, maxWidth: '100%', height: 46, alignItems: 'center', justifyContent: 'center' },
+  top: { marginTop: 2 },
+  seal: { ...StyleSheet.absoluteFill, borderRadius: 14, overflow: 'hidden' },
+  number: { lineHeight: 22 },
+  label: { lineHeight: 14, maxWidth: '100%', textAlign: 'center' },
+  faint: { opacity: 0.35 },
+  white: { color: '#FFFFFF', opacity: 1 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { addDays } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
+import type { CultivationMonthDay } from '../cultivationDay';
+
+import { DayCell } from './DayCell';
+import { lunarLabel } from './dayLabels';
+import { Pager } from './Pager';
+import { weekDates, weekStartOf, type WeekStart } from './weeks';
+
+export type MonthDays = ReadonlyMap<string, CultivationMonthDay>;
+
+type WeekStripProps = {
+  width: number;
+  selectedDate: string;
+  weekStart: WeekStart;
+  monthData: MonthDays;
+  onSelect: (date: string) => void;
+  /** Another week was turned to; it begins with this day. */
+  onWeekChange: (first: string) => void;
+};
+
+export function WeekStrip({
+  width,
+  selectedDate,
+  weekStart,
+  monthData,
+  onSelect,
+  onWeekChange,
+}: WeekStripProps) {
+  const { t, resolvedLanguage } = useSettings();
+  const first = weekStartOf(selectedDate, weekStart);
+  return (
+    <Pager page={first} width={width} label={t('一周')} onTurn={(by) => onWeekChange(addDays(first, 7 * by))}>
+      {(by) => (
+        <View style={styles.week}>
+          {weekDates(addDays(first, 7 * by)).map((date) => (
+            <DayCell
+              key={date}
+              date={date}
+              label={lunarLabel(date, resolvedLanguage, t)}
+              record={monthData.get(date)}
+              isSelected={date === selectedDate}
+              markSize="sm"
+              onPress={() => onSelect(date)}
+            />
+          ))}
+        </View>
+      )}
+    </Pager>
+  );
+}
+
+const styles = StyleSheet.create({ week: { flexDirection: 'row' } });

@@ -1,0 +1,66 @@
+import { addDays, dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+
+import type { CultivationSettings } from '../cultivationSettings';
+
+export type WeekStart = CultivationSettings['weekStart'];
+
+/** The weekday of the first column, from 0 for Sunday. */
+const FIRST_DAY: Record<WeekStart, number> = { sunday: 0, monday: 1, saturday: 6 };
+const firstDayOf = (weekStart: WeekStart) => FIRST_DAY[weekStart] ?? 0;
+
+const WEEKDAYS = [...'日一二三四五六'];
+/** One character says a weekday in Chinese, two letters in English. */
+const WEEKDAY_EN: Readonly<Record<string, string>> = {
+  日: 'Su',
+  一: 'Mo',
+  二: 'Tu',
+  三: 'We',
+  四: 'Th',
+  五: 'Fr',
+  六: 'Sa',
+};
+
+export const weekdayLabels = (weekStart: WeekStart, language = 'zh-CN'): string[] =>
+  WEEKDAYS.map((_, column) => WEEKDAYS[(column + firstDayOf(weekStart)) % 7]).map((label) =>
+    language === 'en-US' ? WEEKDAY_EN[label] : label,
+  );
+
+export const weekStartOf = (date: string, weekStart: WeekStart): string =>
+  addDays(date, -((parseDate(date).getDay() - firstDayOf(weekStart) + 7) % 7));
+
+/** Seven days from the one given. */
+export const weekDates = (first: string): string[] =>
+  Array.from({ length: 7 }, (_, index) => addDays(first, index));
+
+export const weekDatesOf = (date: string, weekStart: WeekStart): string[] =>
+  weekDates(weekStartOf(date, weekStart));
+
+export const monthOf = (date: string): string => date.slice(0, 7);
+
+/** The month `by` months after one such as "2026-03". */
+export function shiftMonth(month: string, by: number): string {
+  const [year, number] = month.split('-').map(Number);
+  const count = year * 12 + number - 1 + by;
+  return `${Math.floor(count / 12)}-${String((count % 12) + 1).padStart(2, '0')}`;
+}
+
+export type MonthCell = { date: string; day: number; inMonth: boolean };
+
+/** Always six weeks, so that no month is higher than the one before. */
+export function monthMatrix(month: string, weekStart: WeekStart): MonthCell[][] {
+  const first = weekStartOf(`${month}-01`, weekStart);
+  return Array.from({ length: 6 }, (_, week) =>
+    weekDates(addDays(first, week * 7)).map((date) => ({
+      date,
+      day: Number(date.slice(8)),
+      inMonth: monthOf(date) === month,
+    })),
+  );
+}
+
+/** By ISO 8601 a week belongs to the year of its Thursday. */
+export function isoWeekNumber(date: string): number {
+  const thursday = parseDate(addDays(weekStartOf(date, 'monday'), 3));
+  const newYear = parseDate(`${fmtDate(thursday).slice(0, 4)}-01-01`);
+  return Math.floor((dayNumberOf(thursday) - dayNumberOf(newYear)) / 7) + 1;
+}

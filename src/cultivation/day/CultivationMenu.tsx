@@ -1,0 +1,61 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { tpl } from '@/i18n/tpl';
+
+import { restoreBaseTasks } from '../cultivationApi';
+import type { CultivationDay } from '../cultivationDay';
+
+import { CLEARABLE } from './clearing';
+import { DayMenu, type DayMenuEntry } from './DayMenu';
+
+type CultivationMenuProps = {
+  visible: boolean;
+  day: CultivationDay | undefined;
+  onClose: () => void;
+  onJump: () => void;
+  onClear: () => void;
+};
+
+export function CultivationMenu({ visible, day, onClose, onJump, onClear }: CultivationMenuProps) {
+  const { t } = useSettings();
+  const { customCount = 0, planCount = 0 } = useResource(CLEARABLE, { enabled: visible }).data ?? {};
+  const added = customCount + planCount;
+  const base = day?.tasks.length ?? 0;
+  const restoring = useWrite(
+    async () => {
+      await restoreBaseTasks();
+      showAlert(t('已恢复'), t('子午流注基础任务将在本次会话中重新生成并显示'));
+    },
+    {
+      stale: [['cultivation']],
+      onFailure: () => showAlert(t('恢复失败'), t('请检查网络后重试')),
+    },
+  );
+
+  const entries: (DayMenuEntry | false)[] = [
+    { icon: 'calendar-outline', label: t('日期跳转'), onPress: onJump },
+    !!day?.baseTasksHidden && {
+      icon: 'refresh-outline',
+      tone: 'success',
+      label: restoring.isBusy ? t('正在恢复…') : t('恢复基础任务'),
+      about: t('重新显示子午流注五个时辰基础任务'),
+      onPress: () => void restoring.run(),
+    },
+    {
+      icon: 'trash-outline',
+      tone: 'danger',
+      label: t('清除任务'),
+      about:
+        added > 0
+          ? tpl(t, '清空 AI 添加的 {count} 项任务', { count: added })
+          : base > 0
+            ? tpl(t, '含系统基础任务，共 {count} 项', { count: base })
+            : t('当前没有可清除的任务'),
+      onPress: () =>
+        added + base > 0 ? onClear() : showAlert(t('当前没有可清除的任务'), t('灵境里已无可清除的任务')),
+    },
+  ];
+  return <DayMenu visible={visible} entries={entries.filter((entry) => !!entry)} onClose={onClose} />;
+}

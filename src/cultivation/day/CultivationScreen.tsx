@@ -1,0 +1,244 @@
+import { use, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { addDays } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { ResourceOwner } from '@/core/requests/queryClient';
+import { prefetch } from '@/core/requests/resource';
+import { useResource, type Resource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
+
+import { CalendarHeader } from '../calendar/CalendarHeader';
+import type { CalendarLevel } from '../calendar/calendarLevel';
+import { DateJumpModal } from '../calendar/DateJumpModal';
+import { FOLD_H, FullMonth } from '../calendar/FullMonth';
+import { MonthGrid } from '../calendar/MonthGrid';
+import { PlanLegend } from '../calendar/PlanDayMark';
+import { useMonths } from '../calendar/useMonths';
+import { WeekStrip } from '../calendar/WeekStrip';
+import { monthOf, weekDatesOf } from '../calendar/weeks';
+import { normalizeDaily, type CultivationDay } from '../cultivationDay';
+import { CONSTITUTION_NAME, CULTIVATION_SETTINGS, dayOn } from '../cultivationResources';
+import { CULTIVATION_SETTINGS_DEFAULTS, type CultivationSettings } from '../cultivationSettings';
+import type { CultivationTask } from '../cultivationTask';
+import { MistBackdrop } from '../MistBackdrop';
+import { compareTaskByTime } from '../taskTime';
+
+import { ClearTasks } from './ClearTasks';
+import { CultivationMenu } from './CultivationMenu';
+import { DayOverview } from './DayOverview';
+import { MarkSheet, type MarkOccasion } from './MarkSheet';
+import { RemoveTask } from './RemoveTask';
+import { TaskCard } from './TaskCard';
+import { useShownDay } from './useShownDay';
+
+/** The tab bar floats over the end of the list. */
+const TAB_BAR_H = 72;
+/** Title, weekdays and handle, with the gap above them. */
+const HEAD_H = 8 + 44 + 22;
+const HANDLE_H = 28;
+const LOWEST_CELL = 56;
+
+type Layer =
+  | { kind: 'menu' | 'jump' | 'clear' }
+  | { kind: 'mark'; occasion: MarkOccasion }
+  | { kind: 'remove'; task: CultivationTask };
+
+/** A day of practice below its calendar: what is good to do, when, how, and whether it was done. */
+export function CultivationScreen() {
+  const { insets, height, width, contentW } = useResponsive();
+  const shown = useShownDay();
+  const { date, month, select } = shown;
+  const [level, setLevel] = useState<CalendarLevel>(0);
+  const [layer, setLayer] = useState<Layer>();
+  const close = () => setLayer(undefined);
+
+  const settings = { ...CULTIVATION_SETTINGS_DEFAULTS, ...useResource(CULTIVATION_SETTINGS).data };
+  const day = useResource(dayOn(date));
+  const leafed = level === 0 ? monthOf(date) : month;
+  const monthData = useMonths(leafed);
+  const hasPlan = [...monthData.values()].some(
+    (one) => monthOf(one.date) === leafed && (one.planTaskCount ?? 0) > 0,
+  );
+  usePrefetchedNeighbours(date);
+
+  const turnWeek = (first: string) => {
+    const place = weekDatesOf(date, settings.weekStart).indexOf(date);
+    select(addDays(first, place));
+  };
+  const headerCellH = Math.floor((height * 0.5 - insets.top - HEAD_H - HANDLE_H) / 6);
+  const pageCellH = Math.floor(
+    (height - insets.top - HEAD_H - FOLD_H - (hasPlan ? 26 : 0) - TAB_BAR_H - insets.bottom) / 6,
+  );
+  const monthGrid = (on: 1 | 2) => (
+    <MonthGrid
+      level={on}
+      width={on === 2 ? width : contentW}
+      cellH={Math.max(LOWEST_CELL, headerCellH, on === 2 ? pageCellH : 0)}
+      selectedDate={date}
+      displayMonth={month}
+      settings={settings}
+      monthData={monthData}
+      onSelect={select}
+      onMonthChange={shown.leafTo}
+    />
+  );
+  const legend = hasPlan && <PlanLegend />;
+  const openMenu = () => setLayer({ kind: 'menu' });
+
+  return (
+    <Screen safeAreaEdges={['left', 'right']} scrollable>
+      <MistBackdrop />
+      <View style={{ height: insets.top + 8 }} />
+      {level === 2 ? (
+        <FullMonth
+          caption={month.replace('-', '/')}
+          settings={settings}
+          onMenu={openMenu}
+          onFold={() => setLevel(1)}
+          legend={legend}
+        >
+          {monthGrid(2)}
+        </FullMonth>
+      ) : (
+        <View style={styles.column}>
+          <CalendarHeader
+            level={level}
+            onLevel={setLevel}
+            caption={
+              level === 0 ? date.split('-').slice(0, 2).map(Number).join('/') : month.replace('-', '/')
+            }
+            onCaption={() => setLayer({ kind: 'jump' })}
+            onMenu={openMenu}
+            date={date}
+            settings={settings}
+            legend={legend}
+          >
+            {level === 1 ? (
+              monthGrid(1)
+            ) : (
+              <WeekStrip
+                width={contentW}
+                selectedDate={date}
+                weekStart={settings.weekStart}
+                monthData={monthData}
+                onSelect={select}
+                onWeekChange={turnWeek}
+              />
+            )}
+          </CalendarHeader>
+          <ScrollView
+            // Another day begins at its beginning.
+            key={date}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.list, { paddingBottom: TAB_BAR_H + insets.bottom + 24 }]}
+          >
+            <DayTasks
+              day={day}
+              settings={settings}
+              isOpen={shown.isOpen}
+              onToggle={shown.toggle}
+              onMark={(task) => setLayer({ kind: 'mark', occasion: { task, date } })}
+              onRemove={(task) => task.dbId !== undefined && setLayer({ kind: 'remove', task })}
+            />
+          </ScrollView>
+        </View>
+      )}
+
+      <CultivationMenu
+        visible={layer?.kind === 'menu'}
+        day={day.data}
+        onClose={close}
+        onJump={() => setLayer({ kind: 'jump' })}
+        onClear={() => setLayer({ kind: 'clear' })}
+      />
+      <DateJumpModal
+        visible={layer?.kind === 'jump'}
+        initial={date}
+        onClose={close}
+        onConfirm={(next) => {
+          close();
+          select(next);
+        }}
+      />
+      <ClearTasks visible={layer?.kind === 'clear'} day={day.data} onClose={close} />
+      <RemoveTask task={layer?.kind === 'remove' ? layer.task : undefined} onClose={close} />
+      <MarkSheet
+        occasion={layer?.kind === 'mark' ? layer.occasion : undefined}
+        onClose={close}
+        // A late answer leaves the sheet of the next task open.
+        onSaved={(occasion) =>
+          setLayer((now) => (now?.kind === 'mark' && now.occasion === occasion ? undefined : now))
+        }
+      />
+    </Screen>
+  );
+}
+
+type DayTasksProps = {
+  day: Resource<CultivationDay>;
+  settings: CultivationSettings;
+  isOpen: (task: CultivationTask) => boolean;
+  onToggle: (task: CultivationTask) => void;
+  onMark: (task: CultivationTask) => void;
+  onRemove: (task: CultivationTask) => void;
+};
+
+function DayTasks({ day, settings, isOpen, onToggle, onMark, onRemove }: DayTasksProps) {
+  const constitution = useResource(CONSTITUTION_NAME).data;
+  if (use(ResourceOwner) === null) return <SignInFirst />;
+  return (
+    <Loaded resource={day}>
+      {(received) => {
+        const { tasks, customTasks, marks } = normalizeDaily(received, constitution, settings);
+        return (
+          <>
+            <DayOverview day={received} showHuangli={settings.showHuangli} />
+            {[...tasks, ...customTasks].sort(compareTaskByTime).map((task, index) => (
+              <TaskCard
+                // A task that the day lists twice is shown twice.
+                key={`${task.id}/${index}`}
+                task={task}
+                expanded={isOpen(task)}
+                marks={marks}
+                onToggle={() => onToggle(task)}
+                onMark={() => onMark(task)}
+                onRemove={task.custom ? () => onRemove(task) : undefined}
+              />
+            ))}
+          </>
+        );
+      }}
+    </Loaded>
+  );
+}
+
+function SignInFirst() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Notice icon="leaf-outline" title={t('请先登录')}>
+      <Button label={t('去登录')} onPress={() => router.push('/login')} />
+    </Notice>
+  );
+}
+
+/** The days to which a press or a turn of the week leads. */
+function usePrefetchedNeighbours(date: string) {
+  const owner = use(ResourceOwner);
+  useEffect(() => {
+    if (!owner) return;
+    for (const days of [1, -1, 7, -7]) void prefetch(dayOn(addDays(date, days)), owner);
+  }, [date, owner]);
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  list: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
+});

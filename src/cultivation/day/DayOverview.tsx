@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+
+import { isZhCalLang, lunarTermLabel } from '../calendar/dayLabels';
+import type { CultivationDay } from '../cultivationDay';
+
+const MOST_FESTIVALS = 2;
+
+type DayOverviewProps = { day: CultivationDay; showHuangli: boolean; onPlan?: () => void };
+
+/** What kind of day it is: what the almanac says, its term, how far the plan has come. */
+export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: DayOverviewProps) {
+  const { palette, t, resolvedLanguage } = useSettings();
+  const labelOf = (name: string) => lunarTermLabel(name, resolvedLanguage, t);
+  const term = labelOf(lunar.jieqi);
+  const festivals = lunar.festivals.map(labelOf).filter(Boolean).slice(0, MOST_FESTIVALS);
+  const hasAlmanac = showHuangli && isZhCalLang(resolvedLanguage) && lunar.yi.length + lunar.ji.length > 0;
+  return (
+    <View style={styles.overview}>
+      {hasAlmanac && (
+        <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size={12} weight="700" tone="success">
+            {t('宜')}
+          </Text>
+          {` ${lunar.yi.map((entry) => t(entry)).join(' · ')}   `}
+          <Text size={12} weight="700" tone="danger">
+            {t('忌')}
+          </Text>
+          {` ${lunar.ji.map((entry) => t(entry)).join(' · ')}`}
+        </Text>
+      )}
+      {(!!term || festivals.length > 0) && (
+        <View style={styles.tags}>
+          {!!term && <Tag text={term} color={palette.primaryDeep} />}
+          {festivals.map((name) => (
+            <Tag key={name} text={name} color={palette.danger} />
+          ))}
+        </View>
+      )}
+      {planMeta && (
+        <Touch
+          onPress={onPlan}
+          style={[
+            styles.plan,
+            { backgroundColor: palette.card, borderColor: palette.border },
+            !onPlan && styles.still,
+          ]}
+        >
+          <Icon name="sparkles" size={18} tone="primary" />
+          <View style={styles.words}>
+            <Text size={13} weight="700">
+              {`${t('养生计划')} · ${tpl(t, '第 {day} / {total} 天', { day: planMeta.day, total: planMeta.totalDays })}`}
+            </Text>
+            <Text size={12} tone="sub" numberOfLines={1}>
+              {t(planMeta.theme || planMeta.title)}
+            </Text>
+          </View>
+          <Icon name="chevron-forward" size={16} tone="dim" />
+        </Touch>
+      )}
+    </View>
+  );
+}
+
+const Tag = ({ text, color }: { text: string; color: string }) => (
+  <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
+    <Text size={12} weight="600" style={{ color }}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  overview: { gap: 8 },
+  tags: { flexDirection: 'row', gap: 8 },
+  tag: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
+  plan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 52,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 18,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  still: { pointerEvents: 'none' },
+  words: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { CultivationScreen as default } from '@/cultivation/day/CultivationScreen';
