@@ -36,14 +36,17 @@ export async function sendMessage(conversation: Conversation, question: Question
   await answer(conversation, question);
 }
 
-async function answer(conversation: Conversation, question: Question): Promise<void> {
-  const { messages: list } = conversation.getState();
-  const answerId = nextMsgId('assistant');
-  conversation.add({ id: answerId, role: 'assistant', content: '' });
+/** `answerId` names the message in which it stands; a new one at the end, when there is none. */
+async function answer(
+  conversation: Conversation,
+  question: Question,
+  answerId = nextMsgId('assistant'),
+): Promise<void> {
+  conversation.put({ id: answerId, role: 'assistant', content: '' });
   await speak(conversation, answerId, async (signal) => {
     if (!question.skipUserPersist) void keepWaiting(conversation, question);
     const asked = await withPhotosStored(conversation, question);
-    await giveAnswer(conversation, { answerId, question: asked, list, signal });
+    await giveAnswer(conversation, { answerId, question: asked, signal });
   });
 }
 
@@ -72,19 +75,21 @@ export async function sendInTurn(conversation: Conversation, question: Question)
   await sendMessage(conversation, question);
 }
 
-/** Asks once more what an answer failed on. */
+/** Asks once more what an answer failed on, in its place. */
 export async function askAgain(conversation: Conversation, { id, unanswered }: ChatMessage): Promise<void> {
-  if (!unanswered || conversation.getState().answering) return;
-  conversation.remove(id);
-  await askAbout(conversation, unanswered);
+  if (unanswered && !conversation.getState().answering) await askAbout(conversation, unanswered, id);
 }
 
 /** Has a question answered that is in the list, and is perhaps stored already. */
-export async function askAbout(conversation: Conversation, question: Question): Promise<void> {
+export async function askAbout(
+  conversation: Conversation,
+  question: Question,
+  answerId?: string,
+): Promise<void> {
   const { messages } = conversation.getState();
   const isStored = messages.some((message) => question.own.includes(message.id) && serverIdOf(message));
   const asked: Question = isStored ? { ...question, skipUserPersist: true } : question;
-  await (question.wantsPlan ? givePlan(conversation, asked) : answer(conversation, asked));
+  await (question.wantsPlan ? givePlan : answer)(conversation, asked, answerId);
 }
 
 /** Lets an answer go on where the connection was lost. */
@@ -92,16 +97,9 @@ export async function goOn(
   conversation: Conversation,
   { id, brokenOff: question }: ChatMessage,
 ): Promise<void> {
-  const { messages, answering } = conversation.getState();
-  if (!question || answering) return;
+  if (!question || conversation.getState().answering) return;
   conversation.patch(id, { brokenOff: undefined });
-  const list = messages.slice(
-    0,
-    messages.findIndex((message) => message.id === id),
-  );
-  await speak(conversation, id, (signal) =>
-    giveAnswer(conversation, { answerId: id, question, list, signal }),
-  );
+  await speak(conversation, id, (signal) => giveAnswer(conversation, { answerId: id, question, signal }));
 }
 
 /** Ends the running answer. What has been said of it stays. */
@@ -116,13 +114,15 @@ export function stopAnswer(conversation: Conversation): void {
 export const isUnbegun = ({ role, content, blocks, msgType = 'text' }: ChatMessage): boolean =>
   role === 'assistant' && msgType === 'text' && content === '' && !blocks?.length;
 
-type Answer = { answerId: string; question: Question; list: readonly ChatMessage[]; signal: AbortSignal };
+type Answer = { answerId: string; question: Question; signal: AbortSignal };
 
-async function giveAnswer(conversation: Conversation, { answerId, question, list, signal }: Answer) {
+async function giveAnswer(conversation: Conversation, { answerId, question, signal }: Answer) {
   const lang = getRuntimeLanguage();
-  const asked = requestMessagesOf({ question, list, lang });
+  const { messages: all } = conversation.getState();
+  const place = all.findIndex(({ id }) => id === answerId);
+  const asked = requestMessagesOf({ question, list: all.slice(0, place), lang });
   const hear = hearingOf(conversation, { answerId, question });
-  let said = conversation.getState().messages.find(({ id }) => id === answerId)?.content ?? '';
+  let said = all[place]?.content ?? '';
 
   try {
     for (let round = 0; round <= MOST_CONTINUATIONS; round += 1) {

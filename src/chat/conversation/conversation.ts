@@ -45,6 +45,8 @@ export type ConversationState = {
 
 export type Conversation = StoreApi<ConversationState> & {
   add: (...messages: ChatMessage[]) => void;
+  /** In the place of the message of that id, if there is one; else at the end. */
+  put: (message: ChatMessage) => void;
   /** A message that is gone stays gone. */
   patch: (
     id: string,
@@ -76,6 +78,12 @@ export function createConversation(start: { id?: string; profile?: string } = {}
     ...store,
     rewrite,
     add: (...added) => rewrite((messages) => [...messages, ...added]),
+    put: (put) =>
+      rewrite((messages) =>
+        messages.some(({ id }) => id === put.id)
+          ? messages.map((message) => (message.id === put.id ? put : message))
+          : [...messages, put],
+      ),
     patch: (id, change) =>
       rewrite((messages) =>
         messages.map((message) =>

@@ -1,9 +1,12 @@
-import { markStale } from '@/core/requests/resource';
+import { queryClient } from '@/core/requests/queryClient';
 
 import type { Conversation } from './conversation';
 
-/** The server has taken something that was said. What lists the conversations has to be read again. */
+/** The server has taken something that was said: what lists the conversations is no longer up to date. */
 export function noteKept(conversation: Conversation, id: string): void {
+  const isNew = conversation.getState().id !== id;
   conversation.setState({ id, kept: { id } });
-  void markStale(['conversations']);
+  // A new one is listed at once: whoever leaves it may find no network to read the list with.
+  const refetchType = isNew ? 'all' : 'active';
+  void queryClient.invalidateQueries({ queryKey: ['conversations'], refetchType });
 }

@@ -17,10 +17,13 @@ export async function runPlanMessage(conversation: Conversation, instruction: st
 }
 
 /** Has agents make a plan in the place of an answer. It goes on beside whatever else is asked. */
-export async function givePlan(conversation: Conversation, question: Question): Promise<void> {
+export async function givePlan(
+  conversation: Conversation,
+  question: Question,
+  id = nextMsgId('plan'),
+): Promise<void> {
   const { content: instruction, skipUserPersist } = question;
-  const id = nextMsgId('plan');
-  conversation.add({ id, role: 'assistant', content: '', msgType: 'plan-run' });
+  conversation.put({ id, role: 'assistant', content: '', msgType: 'plan-run' });
   // At once: whoever leaves before the plan is made finds what they asked for.
   const keeping = skipUserPersist ? Promise.resolve(true) : keepRequest(conversation, question);
 
@@ -32,6 +35,8 @@ export async function givePlan(conversation: Conversation, question: Question): 
     const unanswered: Question = isKept ? { ...question, skipUserPersist: true } : question;
     return conversation.patch(id, { unanswered });
   }
+  // The plan belongs behind it.
+  if (!isKept) await keepRequest(conversation, question);
   const blocks = [{ type: 'plan-run', run: { stages, plan, planId } }] as const;
   await storeExchange(conversation, {
     title: instruction,

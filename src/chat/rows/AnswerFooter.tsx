@@ -20,7 +20,7 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
   const isAnswering = useIsAnswering();
   const isLast = useConversationState(({ messages }) => messages.at(-1)?.id === message.id);
   if (isAnswering) return null;
-  if (message.unanswered) return isLast && <AskAgain message={message} />;
+  if (message.unanswered) return <AskAgain message={message} isLast={isLast} />;
   if (!message.content) return null;
   return (
     <View>

@@ -13,8 +13,8 @@ import { useConversation, useConversationState } from '../conversation/useConver
 import { nameOf, useWaitingQuestions } from '../conversation/waitingQuestions';
 import { looksCutOff } from '../stream/endsTerminal';
 
-/** Below the notice that an answer failed. */
-export function AskAgain({ message }: { message: ChatMessage }) {
+/** Below the notice that an answer failed. Once more has been said, it is no longer asked again from here. */
+export function AskAgain({ message, isLast }: { message: ChatMessage; isLast: boolean }) {
   const { t } = useSettings();
   const conversation = useConversation();
   const { unanswered } = message;
@@ -23,12 +23,14 @@ export function AskAgain({ message }: { message: ChatMessage }) {
   );
   return (
     <View style={styles.choice}>
-      <Button
-        kind="quiet"
-        icon="refresh"
-        label={t('重试')}
-        onPress={() => void askAgain(conversation, message)}
-      />
+      {isLast && (
+        <Button
+          kind="quiet"
+          icon="refresh"
+          label={t('重试')}
+          onPress={() => void askAgain(conversation, message)}
+        />
+      )}
       {isWaiting && (
         <Text size={12} tone="sub" style={styles.centred}>
           {t('恢复连接后会自动发送')}
