@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+import { Meter } from './Meter';
+
+type EnergyBarProps = {
+  label: string;
+  /** Percent. */
+  value: number;
+  color: string;
+  delay: number;
+  /** It is the one that leads. */
+  boost?: boolean;
+};
+
+/** How much of an element there is. */
+export const EnergyBar = ({ label, value, color, delay, boost }: EnergyBarProps) => (
+  <View accessible aria-label={`${label} ${value}%${boost ? ' ★' : ''}`} style={styles.row}>
+    <Text size={14} weight="600" numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <Meter value={value} color={color} height={9} delayMs={delay} />
+    <Text size={13} tone="sub" style={styles.value}>
+      {`${value}%`}
+    </Text>
+    <View style={styles.star}>{boost && <Icon name="star" size={13} tone="warning" />}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { minWidth: 22 },
+  value: { width: 42, textAlign: 'right' },
+  star: { width: 15 },
+});

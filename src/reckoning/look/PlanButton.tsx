@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { feel } from '@/core/screen/feel';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { addCustomTasks, type AddCustomTasksRequest } from '@/cultivation/customTasks';
+
+/** Puts what a page advises into the calendar, once; from then on it leads there. */
+export function usePlanAdding() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [isAdded, setIsAdded] = useState(false);
+  const openPlan = () => router.push('/cultivation');
+  const write = useWrite(
+    async (request: AddCustomTasksRequest, textFor: (count: number) => string) => {
+      const { added } = await addCustomTasks(request);
+      setIsAdded(true);
+      feel('medium');
+      // Tasks that were there before are in the calendar as well.
+      const count = added || request.tasks.length;
+      showAlert(t('已加入养生计划'), textFor(count), [
+        { text: t('继续查看'), style: 'cancel' },
+        { text: t('前往养生日历'), onPress: openPlan },
+      ]);
+    },
+    {
+      stale: [['cultivation']],
+      otherwise: '添加失败，请稍后重试',
+      onFailure: (reason) => showAlert(t('提示'), t(reason)),
+    },
+  );
+  return { add: write.run, isAdding: write.isBusy, isAdded, openPlan };
+}
+
+type PlanButtonProps = {
+  label: string;
+  icon: IconName;
+  isBusy?: boolean;
+  /** What it is for has been done. */
+  isDone?: boolean;
+  kind?: 'primary' | 'quiet' | 'gold';
+  testID?: string;
+  onPress: () => unknown;
+};
+
+/** One of the actions at the end of a page. */
+export function PlanButton({
+  label,
+  icon,
+  isBusy = false,
+  isDone,
+  kind = 'quiet',
+  testID,
+  onPress,
+}: PlanButtonProps) {
+  const { palette } = useSettings();
+  const fill = isDone
+    ? '#2E7D5B'
+    : { primary: palette.primary, quiet: palette.primaryLight, gold: GOLD }[kind];
+  const ink = isDone || kind === 'primary' ? '#FFFFFF' : kind === 'gold' ? '#3A2400' : palette.text;
+  return (
+    <Touch
+      testID={testID}
+      aria-label={label}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: fill }]}
+    >
+      <View style={styles.icon}>
+        {isBusy ? <ActivityIndicator size="small" color={ink} /> : <Icon name={icon} size={19} color={ink} />}
+      </View>
+      <Text size={13.5} weight="700" style={[styles.label, { color: ink }]}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+export const GOLD = '#F5A623';
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minHeight: 56,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    paddingHorizontal: 8,
+    paddingVertical: 9,
+  },
+  icon: { height: 22, justifyContent: 'center' },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,153 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { IconName } from '@/core/screen/Icon';
+import { Icon } from '@/core/screen/Icon';
+import { glide } from '@/core/screen/motion';
+import { Screen } from '@/core/screen/Screen';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { PaletteScope } from '@/core/theme/PaletteScope';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { GoldRings } from '@/persona/GoldRings';
+
+import { skyOf } from './skies';
+
+type SkyPageProps = {
+  /** By night, the colours that the day itself has, from the top down. */
+  colors?: readonly string[];
+  header: ReactNode;
+  /** What is new on the page comes up from below. */
+  arrival: string;
+  children: ReactNode;
+};
+
+/** A page under a sky of its own, whatever skin the app wears. */
+export function SkyPage({ colors = [], header, arrival, children }: SkyPageProps) {
+  const { isLight, gradient, palette } = skyOf(useSettings().resolvedTheme);
+  const [top, end] = !isLight && colors.length > 1 ? colors : [gradient[1], gradient[2]];
+  return (
+    <PaletteScope {...{ [isLight ? 'light' : 'dark']: palette }}>
+      <Screen backgroundColor={end} statusBarStyle={isLight ? 'dark' : 'light'}>
+        <LinearGradient colors={[top, end]} style={StyleSheet.absoluteFill} />
+        <Firmament />
+        {header}
+        <ScrollView key={arrival} showsVerticalScrollIndicator={false}>
+          <Rising>{children}</Rising>
+        </ScrollView>
+      </Screen>
+    </PaletteScope>
+  );
+}
+
+const RINGS = [
+  { r: 120, opacity: 0.42 },
+  { r: 176, opacity: 0.3, isDotted: true },
+  { r: 250, opacity: 0.2 },
+] as const;
+
+/** A light above the page, in thin rings. */
+function Firmament() {
+  const { palette, isDark } = useSettings();
+  return (
+    <View aria-hidden style={styles.firmament}>
+      <Svg width={560} height={560} viewBox="-280 -280 560 560" style={styles.sky}>
+        <Defs>
+          <RadialGradient id="firmament">
+            <Stop
+              offset="0"
+              stopColor={isDark ? palette.primaryDeep : '#FFFFFF'}
+              stopOpacity={isDark ? 0.26 : 0.9}
+            />
+            <Stop offset="1" stopColor={palette.primary} stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Circle r={270} fill="url(#firmament)" />
+        <GoldRings rings={RINGS} />
+      </Svg>
+    </View>
+  );
+}
+
+function Rising({ children }: { children: ReactNode }) {
+  const [presence] = useState(() => new Animated.Value(0));
+  useEffect(() => glide(presence, 1, 500), [presence]);
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
+  return (
+    <Animated.View style={[styles.column, { opacity: presence, transform: [{ translateY }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+type SkyHeaderProps = {
+  title: string;
+  /** Leaves the page, or goes back to its first view. */
+  icon: Extract<IconName, 'close' | 'chevron-back'>;
+  onPress: () => void;
+  testID?: string;
+  right?: ReactNode;
+};
+
+export function SkyHeader({ title, icon, onPress, testID, right }: SkyHeaderProps) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.header}>
+      <SkyButton
+        icon={icon}
+        label={icon === 'close' ? t('关闭') : t('返回')}
+        onPress={onPress}
+        testID={testID}
+      />
+      <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.right}>{right}</View>
+    </View>
+  );
+}
+
+type SkyButtonProps = { icon: IconName; label: string; onPress: () => void; testID?: string };
+
+export function SkyButton({ icon, label, onPress, testID }: SkyButtonProps) {
+  const { palette } = useSettings();
+  return (
+    <Touch
+      aria-label={label}
+      testID={testID}
+      onPress={onPress}
+      style={[styles.round, { backgroundColor: palette.primaryLight }]}
+    >
+      <Icon name={icon} size={21} />
+    </Touch>
+  );
+}
+
+const column = {
+  width: '100%',
+  maxWidth: CONTENT_MAX_W,
+  alignSelf: 'center',
+  paddingHorizontal: 16,
+} as const;
+
+const styles = StyleSheet.create({
+  firmament: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 380,
+    alignItems: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  sky: { marginTop: -180 },
+  column: { ...column, gap: 12, paddingTop: 8, flexGrow: 1 },
+  header: { ...column, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  title: { flex: 1, textAlign: 'center' },
+  right: { minWidth: 44, maxWidth: 110, alignItems: 'flex-end' },
+  round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useId, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, G, Path, RadialGradient, Stop } from 'react-native-svg';
+
+import { prefersStillness } from '@/core/screen/motion';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import { TaijiDiagram } from './TaijiDiagram';
+
+/** Wood, fire, earth, metal and water. */
+const DOTS = ['#4CAF50', '#FF6B6B', '#F5A623', '#E8E4E1', '#4A90D9'];
+
+/** The eight trigrams round the board from the south; their lines from within, whole or broken. */
+const TRIGRAMS = ['111', '011', '010', '001', '000', '100', '101', '110'];
+
+type TaijiRingProps = {
+  size?: number;
+  /** Of the circle around the board. */
+  color: string;
+  /** The time of one turn. */
+  turnMs?: number;
+  /** What stands still upon it. */
+  children?: ReactNode;
+};
+
+/** The board of yin and yang, turning among the five elements. */
+export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiRingProps) {
+  const id = useId();
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (prefersStillness()) return;
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: turnMs,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn, turnMs]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  const radius = size / 2;
+  const [dots, trigrams] = [radius * 0.82, radius * 0.53];
+  return (
+    <View style={{ width: size, height: size }}>
+      <View aria-hidden style={StyleSheet.absoluteFill}>
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Svg width={size} height={size} viewBox={`${-radius} ${-radius} ${size} ${size}`}>
+            <Defs>
+              {DOTS.map((fill, index) => (
+                <RadialGradient key={fill} id={`${id}${index}`}>
+                  <Stop offset="0.3" stopColor={fill} stopOpacity={0.55} />
+                  <Stop offset="1" stopColor={fill} stopOpacity={0} />
+                </RadialGradient>
+              ))}
+            </Defs>
+            {TRIGRAMS.map((lines, index) => (
+              <G key={lines} transform={`rotate(${index * 45})`}>
+                <Path d={trigramPath(lines, trigrams)} stroke={GOLD_LINE} strokeWidth={1.5} opacity={0.85} />
+              </G>
+            ))}
+            {DOTS.map((fill, index) => (
+              <G key={fill} transform={`rotate(${index * 72}) translate(0 ${-dots})`}>
+                <Circle r={radius * 0.17} fill={`url(#${id}${index})`} />
+                <Circle r={radius * 0.07} fill={fill} />
+              </G>
+            ))}
+            <TaijiDiagram size={size * 0.44} />
+          </Svg>
+        </Animated.View>
+        <Svg
+          width={size}
+          height={size}
+          viewBox={`${-radius} ${-radius} ${size} ${size}`}
+          style={StyleSheet.absoluteFill}
+        >
+          <Circle r={radius - 1} fill="none" stroke={color} strokeOpacity={0.4} strokeWidth={1.2} />
+        </Svg>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const GAP = 3.4;
+
+/** Three short lines below each other, the first next to the middle. */
+const trigramPath = (lines: string, radius: number) =>
+  [...lines]
+    .map((line, index) => {
+      const y = -radius - index * GAP;
+      return line === '1' ? `M-5.5 ${y}H5.5` : `M-5.5 ${y}H-1.2M1.2 ${y}H5.5`;
+    })
+    .join('');

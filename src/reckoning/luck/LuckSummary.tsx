@@ -1,0 +1,192 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import type { Palette } from '@/core/theme/palettes';
+import { hexToRgba } from '@/core/theme/skins';
+import { ownWords } from '@/i18n/ownWords';
+import { tpl } from '@/i18n/tpl';
+import { EnergyBar } from '@/reckoning/look/EnergyBar';
+import { Quotation } from '@/reckoning/look/Lines';
+import { PlanButton } from '@/reckoning/look/PlanButton';
+import { Plaque } from '@/reckoning/look/Plaque';
+import { TaijiRing } from '@/reckoning/look/TaijiRing';
+
+import { LuckLevelRow } from './LuckLevelRow';
+import type { LuckPersonalTip, LuckToday } from './luckToday';
+import { luckyWords } from './luckWords';
+
+/** Adds what the day advises to the calendar. */
+export type PlanState = { isAdding: boolean; isAdded: boolean; addTodayTasks: () => unknown };
+
+type LuckSummaryProps = {
+  today: LuckToday;
+  tip?: LuckPersonalTip;
+  isTipPending: boolean;
+  plan: PlanState;
+  onShare: () => void;
+  onAnalysis: () => void;
+};
+
+/** The day on one page. */
+export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysis }: LuckSummaryProps) {
+  const { t } = useSettings();
+  const { luck, jieqi, wuyun, match } = today;
+  const lucky = luckyWords(t, luck.lucky);
+  return (
+    <>
+      <Plaque edge={hexToRgba(luck.levelColor, 0.4)} style={styles.verdict}>
+        <TaijiRing color={luck.levelColor} />
+        <LuckLevelRow luck={luck} />
+        <Text size={17} weight="600" style={styles.centred}>
+          {`“${ownWords(t, luck.mainComment)}”`}
+        </Text>
+        <Text size={12.5} tone="dim" style={styles.centred}>
+          {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
+            name: t(jieqi.name),
+            feature: ownWords(t, jieqi.feature),
+            next: t(jieqi.next.name),
+            days: jieqi.next.days,
+          })}
+        </Text>
+      </Plaque>
+
+      {!!luck.wuxingEnergy?.length && (
+        <Plaque title={t('今日五行能量')} icon="color-filter-outline">
+          {luck.wuxingEnergy.map(({ element, ...energy }, index) => (
+            <EnergyBar key={element} label={t(element)} delay={120 * index} {...energy} />
+          ))}
+          <Text size={12.5} tone="dim">
+            {tpl(t, '今日{wx}运当令 · {desc}', { wx: t(luck.dominantWuxing), desc: t(match.desc) })}
+          </Text>
+        </Plaque>
+      )}
+
+      {!!wuyun.healthImpact && (
+        <Plaque
+          testID="luck-suiyun-peek"
+          icon="pulse"
+          tone="safe"
+          edge={hexToRgba('#6FCF97', 0.5)}
+          title={tpl(t, '岁运 · {gz}年 {sy}', { gz: t(wuyun.yearGanzhi), sy: t(wuyun.suiYun) })}
+          onPress={onAnalysis}
+        >
+          <Text size={14} tone="safe">
+            {tpl(t, '岁运健康提示：{v}', { v: ownWords(t, wuyun.healthImpact) })}
+          </Text>
+        </Plaque>
+      )}
+
+      <View style={styles.row}>
+        <Column title={t('宜')} icon="checkmark-circle" tone="safe" lines={luck.yi.map((item) => t(item))} />
+        <Column title={t('忌')} icon="close-circle" tone="danger" lines={luck.ji.map((item) => t(item))} />
+        <Column
+          title={t('幸运')}
+          icon="leaf"
+          tone="warning"
+          lines={[
+            tpl(t, '色：{v}', { v: lucky.color }),
+            tpl(t, '方：{v}', { v: lucky.dir }),
+            tpl(t, '时：{v}', { v: lucky.time }),
+          ]}
+        />
+      </View>
+
+      <Plaque
+        title={t('今日专属养生提示')}
+        icon="bulb-outline"
+        aside={
+          <View style={styles.badge}>
+            <Icon name="person" size={11} tone="warning" />
+            <Text size={11} weight="600" tone="warning">
+              {t('为你定制')}
+            </Text>
+          </View>
+        }
+      >
+        {tip ? (
+          <>
+            <FocusChip text={ownWords(t, tip.stateFocus)} />
+            <Text size={15}>{ownWords(t, tip.tip)}</Text>
+          </>
+        ) : isTipPending ? (
+          <View style={styles.badge}>
+            <ActivityIndicator size="small" />
+            <Text size={14} tone="sub">
+              {t('正在结合您今日的状态生成专属提示…')}
+            </Text>
+          </View>
+        ) : (
+          <Text size={15}>{ownWords(t, luck.healthTip)}</Text>
+        )}
+      </Plaque>
+
+      <Plaque title={t('典籍依据')} icon="book-outline">
+        <Quotation>{luck.classicRef}</Quotation>
+      </Plaque>
+
+      <View style={styles.row}>
+        <PlanButton icon="share-social" label={t('分享日签')} testID="luck-share-btn" onPress={onShare} />
+        <PlanButton icon="analytics" label={t('完整运气分析')} onPress={onAnalysis} />
+        <PlanButton
+          kind="primary"
+          testID="luck-add-plan-btn"
+          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
+          label={plan.isAdded ? t('已加入·查看') : t('加入养生计划')}
+          isBusy={plan.isAdding}
+          isDone={plan.isAdded}
+          onPress={plan.addTodayTasks}
+        />
+      </View>
+    </>
+  );
+}
+
+/** What today's state calls for, in a word. */
+export function FocusChip({ text }: { text: string }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
+      <Icon name="pulse" size={13} tone="primaryDeep" />
+      <Text size={12.5} weight="700" tone="primaryDeep" numberOfLines={2}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+type ColumnProps = { title: string; icon: IconName; tone: keyof Palette; lines: readonly string[] };
+
+const Column = ({ title, icon, tone, lines }: ColumnProps) => (
+  <Plaque style={styles.third}>
+    <View style={styles.badge}>
+      <Icon name={icon} size={15} tone={tone} />
+      <Text role="heading" size={14} weight="700" tone={tone}>
+        {title}
+      </Text>
+    </View>
+    {lines.map((line) => (
+      <Text key={line} size={13}>
+        {line}
+      </Text>
+    ))}
+  </Plaque>
+);
+
+const styles = StyleSheet.create({
+  verdict: { alignItems: 'center', gap: 12, paddingVertical: 22 },
+  centred: { textAlign: 'center' },
+  row: { flexDirection: 'row', gap: 10 },
+  third: { flex: 1, padding: 12, gap: 5 },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 5,
+    paddingHorizontal: 11,
+    paddingVertical: 4,
+    borderRadius: 13,
+  },
+});

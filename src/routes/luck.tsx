@@ -1,0 +1,1 @@
+export { LuckScreen as default } from '@/reckoning/luck/LuckScreen';
