@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
 import { useAuth } from '@/core/session/AuthProvider';
+import { useSessionToken } from '@/core/session/useSessionToken';
 import { zh } from '@/i18n/zh';
 
+import { startHeartMomentCollector } from '../heart/heartMoments';
 import { RingApi } from '../link/ringApi';
 import { onVitalsSynced } from '../sync/ringSync';
 
@@ -32,5 +34,8 @@ export function VitalAlertWatch() {
       measurements.remove();
     };
   }, []);
+
+  const token = useSessionToken();
+  useEffect(() => (token ? startHeartMomentCollector(token) : undefined), [token]);
   return null;
 }

@@ -1,0 +1,58 @@
+import { api } from '@/core/requests/api';
+import { handPersonalKvTo } from '@/core/storage/personalKv';
+import { ringModule } from '@/native/ring/ringModule';
+import type { RingSimulator } from '@/native/ring/simulator/ringSimulator';
+
+import { heartIndexAt } from './heartIndex';
+import { startHeartMomentCollector, subscribeHeartMoment } from './heartMoments';
+
+jest.mock('@/native/ring/ringModule', () => ({
+  ringModule: jest
+    .requireActual<typeof import('@/native/ring/simulator/ringSimulator')>(
+      '@/native/ring/simulator/ringSimulator',
+    )
+    .createRingSimulator(),
+}));
+jest.mock('@/core/requests/api', () => ({ api: { post: jest.fn(async () => ({})) } }));
+
+const ring = ringModule as RingSimulator;
+const posted = (path: string) =>
+  jest
+    .mocked(api.post)
+    .mock.calls.flatMap(([to, body]) => (to === path ? [body as Record<string, never>] : []));
+
+test.each([
+  [75, null, null, 71],
+  [81, null, null, 100],
+  [75, 28, 40, 73],
+])('from 60 bpm to %d with a variability of %p after %p is %d', (hr, rmssd, before, hmi) => {
+  const now = 1_000_000;
+  const beats = Array.from({ length: 30 }, (_, index) => {
+    const ts = now - 15_000 * (index + 1);
+    return index < 4 ? { ts, hr, rmssd } : { ts, hr: 60, rmssd: before };
+  });
+  expect(heartIndexAt(now, beats)?.hmi).toBe(hmi);
+  expect(heartIndexAt(now, beats.slice(2))).toBeNull();
+});
+
+test('a heart that leaps is told of once, and the next person begins anew', async () => {
+  jest.useFakeTimers();
+  await handPersonalKvTo('ann');
+  const heard = jest.fn();
+  subscribeHeartMoment(heard);
+  const stop = startHeartMomentCollector('token');
+  const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+  void ring.connect('02:59:48:52:00:01');
+  await minutes(8);
+  expect(posted('heart/samples').at(-1)?.samples).toHaveLength(20);
+  ring.heartRate = 130;
+  await minutes(4);
+  expect(posted('heart/moments')).toMatchObject([{ peakHr: 130, evidence: { source: 'ring' } }]);
+  expect(heard).toHaveBeenCalledTimes(1);
+
+  await handPersonalKvTo('ben');
+  jest.mocked(api.post).mockClear();
+  await minutes(1);
+  expect((posted('heart/samples')[0].samples as unknown[]).length).toBeLessThan(6);
+  stop();
+});

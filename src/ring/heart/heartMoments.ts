@@ -1,0 +1,100 @@
+import { api } from '@/core/requests/api';
+import { onPersonChange, personalKv } from '@/core/storage/personalKv';
+import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
+
+import { RingApi } from '../link/ringApi';
+
+import { heartIndexAt, heartSamplesOf, type HeartBeat, type HeartIndex } from './heartIndex';
+
+const KEPT_MS = 1_200_000;
+const MOST_KEPT = 600;
+const FASTEST = 240;
+
+const LOOK_EVERY_MS = 30_000;
+const UPLOAD_EVERY_MS = 60_000;
+const UPLOADED_MS = 300_000;
+const APART_MS = 600_000;
+/** Two in a row from here on are a moment. */
+const MOMENT_FROM = 70;
+
+const LAST_MOMENT = 'heart.lastMomentAt';
+
+type Moment = { lastAt: string };
+
+const NOTHING = { beats: [] as HeartBeat[], lastIndex: 0, momentAt: 0, uploadedAt: 0 };
+let known = NOTHING;
+// One person's heart is not another's.
+onPersonChange(() => {
+  known = NOTHING;
+});
+
+let sessionToken = '';
+let isRunning = false;
+const listeners = new Set<(moment: Moment) => void>();
+
+/** Follows the heart while the ring reports it. Once it runs, another start brings only a newer token. */
+export function startHeartMomentCollector(token: string): () => void {
+  sessionToken = token;
+  if (isRunning) return () => {};
+  isRunning = true;
+  const measurements = RingApi.onMeasurement(take);
+  const looks = setInterval(look, LOOK_EVERY_MS);
+  return () => {
+    isRunning = false;
+    measurements.remove();
+    clearInterval(looks);
+  };
+}
+
+/** Hears of each moment as soon as the server knows it. */
+export function subscribeHeartMoment(listener: (moment: Moment) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const getLastMomentAt = (): Promise<string | null> => personalKv.get(LAST_MOMENT).catch(() => null);
+
+function take({ type, value = 0, extra = 0 }: RingMeasurementEvent) {
+  if (type !== 'heartRate' || !(value > 0 && value <= FASTEST)) return;
+  const ts = Date.now();
+  const beat = { ts, hr: Math.round(value), rmssd: extra > 0 && Number.isFinite(extra) ? extra : null };
+  const beats = [...known.beats, beat].filter((one) => one.ts >= ts - KEPT_MS).slice(-MOST_KEPT);
+  known = { ...known, beats };
+}
+
+function look() {
+  const now = Date.now();
+  const index = heartIndexAt(now, known.beats);
+  if (index) {
+    const isMoment = Math.min(index.hmi, known.lastIndex) >= MOMENT_FROM && now - known.momentAt >= APART_MS;
+    known = { ...known, lastIndex: index.hmi, momentAt: isMoment ? now : known.momentAt };
+    if (isMoment) void tell(index, now);
+  }
+  if (now - known.uploadedAt < UPLOAD_EVERY_MS) return;
+  known = { ...known, uploadedAt: now };
+  const samples = heartSamplesOf(known.beats.filter(({ ts }) => ts >= now - UPLOADED_MS));
+  if (samples.length) api.post('heart/samples', { samples }, { sessionToken }).catch(() => {});
+}
+
+async function tell({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
+  const lastAt = new Date(now).toISOString();
+  const moment = {
+    startedAt: new Date(now - 60_000).toISOString(),
+    endedAt: lastAt,
+    hmi,
+    peakHr: hr,
+    baseHr,
+    peakRmssd: rmssd,
+    evidence: { baseline: 'rolling10m', source: 'ring' },
+  };
+  void personalKv.set(LAST_MOMENT, lastAt).catch(() => {});
+  // Who listens asks the server how many there were today.
+  await api.post('heart/moments', moment, { sessionToken }).catch(() => {});
+  for (const listener of listeners) {
+    try {
+      listener({ lastAt });
+    } catch (error) {
+      console.warn('[heartMoments] a listener failed', error);
+    }
+  }
+}
