@@ -1,21 +1,57 @@
-import type { Area } from '../core/area';
+import type { ServerNotice } from '@/core/notices/barNotices';
+import { CATEGORIES } from '@/settings/notices/noticeCategories';
+import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
 
-export type Notice = {
-  title: string;
-  summary: string;
-  content: string;
+export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
   category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
-  sender: string;
-  read: boolean;
   deeplink?: string;
 };
 
+const noticesOf = ({ mine }: Call) => mine.many<Notice>('notices');
+const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings');
+
 export default {
-  'GET /'({ mine }) {
-    const notices = mine.many<Notice>('notices').list();
+  'GET /'(call) {
+    const notices = noticesOf(call).list();
     return Response.json({ code: 0, data: notices, unread: notices.filter(({ read }) => !read).length });
+  },
+
+  'GET /settings': (call) => settingsOf(call).read() ?? {},
+  'PUT /settings'(call) {
+    const settings = settingsOf(call);
+    const changed = withSwitches(settings.read() ?? {}, readSwitches(call.body));
+    settings.write(changed);
+    return changed;
+  },
+
+  'POST /read'(call) {
+    const notices = noticesOf(call);
+    const ids = Array.isArray(call.body.ids) ? call.body.ids : [];
+    for (const id of ids) if (notices.find(String(id))) notices.patch(String(id), { read: true });
+    return null;
   },
 
   'POST /channel': ({ mine, body }) =>
     mine.one<{ channel: string }>('notice-channel').merge({ channel: String(body.channel ?? '') }),
+
+  /** Whoever asks for one notice reads it. */
+  'GET /:id': (call) => noticesOf(call).patch(call.params.id, { read: true }),
+  'DELETE /:id': (call) => noticesOf(call).remove(call.params.id),
 } satisfies Area;
+
+/** Only the switches that there are, and only as on or off. */
+function readSwitches(body: Record<string, unknown>): NoticeSettings {
+  const { sub, ...own } = body;
+  const below = Object.entries((sub ?? {}) as Record<string, unknown>);
+  const kinds = new Map(CATEGORIES.map(({ key, subs }) => [key as string, subs.map((kind) => kind.key)]));
+  const areSwitches = (switches: unknown, names: readonly string[] = []) =>
+    Object.entries((switches ?? {}) as object).every(
+      ([name, value]) => names.includes(name) && typeof value === 'boolean',
+    );
+  const isKnown =
+    areSwitches(own, ['master', ...kinds.keys()]) &&
+    below.every(([category, switches]) => areSwitches(switches, kinds.get(category)));
+  return isKnown ? (body as NoticeSettings) : refuse(400, '没有这个开关');
+}

@@ -1,7 +1,9 @@
 import type { OfficerIdentity } from '@/profile/officer/officerApi';
+import { officerCodes } from '../api/officer';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
-const fill: Sample = ({ records, userId }) =>
+const fill: Sample = ({ records, userId }) => {
+  officerCodes({ records }).put({ places: 50, usedBy: [userId] }, { id: 'LANYUE26' });
   records
     .of(userId)
     .one<OfficerIdentity>('officer')
@@ -11,5 +13,6 @@ const fill: Sample = ({ records, userId }) =>
       holder: '知夏',
       chenglanId: '20260621',
     });
+};
 
 export default fill;

@@ -1,5 +1,6 @@
 import { useState, type RefObject } from 'react';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { uploadSmartImage } from '@/core/images/uploadSmartImage';
 import type { ChatImageRef } from '@/core/navigation/chatRoute';
@@ -8,7 +9,6 @@ import { isRefused } from '@/core/requests/callServer';
 import { zh } from '@/i18n/zh';
 
 import { AlbumRefused, pickPhoto } from '../camera/access';
-import { tellToAllow } from '../camera/tellToAllow';
 
 type CallPhotos = {
   /** Takes the user's own picture; null while that is not shown. */

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
 import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
@@ -7,7 +8,6 @@ import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
-import { tellToAllow } from '../camera/tellToAllow';
 import { stopAnswer } from '../conversation/answering';
 import { createConversation } from '../conversation/conversation';
 import { nextMsgId } from '../conversation/messageIds';

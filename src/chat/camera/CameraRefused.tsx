@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { canOpenSettings, openSettings } from '@/core/dialogs/tellToAllow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
-
-import { canOpenSettings, openSettings } from './tellToAllow';
 
 type CameraRefusedProps = { canAskAgain: boolean; onAsk: () => unknown; onAlbum: () => void };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -11,7 +12,6 @@ import { tpl } from '@/i18n/tpl';
 import { AlbumRefused, pickPhoto } from './access';
 import { modeNamed } from './cameraModes';
 import { recognise, type ScanResult } from './recognise';
-import { tellToAllow } from './tellToAllow';
 
 /** One photo after the other: taken, recognised, and talked about with the assistant. */
 export function useInspection() {

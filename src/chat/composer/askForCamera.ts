@@ -1,9 +1,8 @@
 import { Camera } from 'expo-camera';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { tg } from '@/i18n/translate';
-
-import { tellToAllow } from '../camera/tellToAllow';
 
 /** Whether the camera may be used; why not has been told. */
 export async function askForCamera(): Promise<boolean> {

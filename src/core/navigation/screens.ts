@@ -7,7 +7,8 @@ type None = Record<string, never>;
 /** Every screen by its path, with what it can be given. Notices and links from outside name screens so too. */
 export type Screens = {
   '/': None;
-  '/activity': Texts<'activityId' | 'applied' | 'apply'>;
+  /** An activity has parameters of its own, which it shows. */
+  '/activity': Texts<string>;
   '/ai-inquiry': Texts<'reportId'>;
   '/app-automation': None;
   '/aroma': None;

@@ -4,11 +4,16 @@ import { personalKv, readPersonal, writePersonal } from '@/core/storage/personal
 import type { BarNoticeData } from './systemNotice';
 import { askPermission, readPermission, showNotice } from './systemNotices';
 
-/** A notice of the user's inbox, as far as the device shows it. */
+/** A notice of the user's inbox. */
 export interface ServerNotice {
   id: string;
   title: string;
   summary?: string;
+  /** The whole text; each line is a paragraph. */
+  content?: string;
+  sender?: string;
+  /** Where the notice leads. */
+  deeplink?: string;
   category?: string;
   created_at?: string;
   read?: boolean;
@@ -57,10 +62,9 @@ export function syncBarNotifications(notices: readonly ServerNotice[]): Promise<
 
 async function sync(notices: readonly ServerNotice[]) {
   if (!Array.isArray(notices) || notices.length === 0) return;
-  const ids = notices
-    .map(({ id }) => id)
-    .filter(Boolean)
-    .slice(0, MOST_SEEN);
+  // What is further down was new once; only these are remembered, so only these can be told from new ones.
+  const latest = notices.filter(({ id }) => id).slice(0, MOST_SEEN);
+  const ids = latest.map(({ id }) => id);
   if ((await personalKv.get(MASTER_ENABLED).catch(() => null)) === '0') {
     await writePersonal(SEEN_IDS, ids);
     await personalKv.set(FIRST_SYNC_DONE, '1');
@@ -71,8 +75,8 @@ async function sync(notices: readonly ServerNotice[]) {
   const seen = new Set(await readPersonal(SEEN_IDS, (value) => (Array.isArray(value) ? value : undefined)));
   const isFirst = (await personalKv.get(FIRST_SYNC_DONE)) !== '1';
   const now = Date.now();
-  const fresh = notices
-    .filter(({ id, read }) => id && !seen.has(id) && read !== true)
+  const fresh = latest
+    .filter(({ id, read }) => !seen.has(id) && read !== true)
     .filter((notice) => !isFirst || isRecent(notice, now))
     .filter(({ title }) => !isStaleVersionNotice(title))
     .slice(0, isFirst ? 1 : MOST_AT_ONCE);
@@ -83,8 +87,7 @@ async function sync(notices: readonly ServerNotice[]) {
     // One that the system refuses keeps no other back.
     await showNotice({ title, body: summary || title, data }).catch(() => {});
   }
-  const known = [...fresh.map(({ id }) => id), ...ids].slice(0, MOST_SEEN);
-  await writePersonal(SEEN_IDS, [...new Set(known)]);
+  await writePersonal(SEEN_IDS, ids);
 }
 
 function isRecent({ created_at }: ServerNotice, now: number): boolean {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { INBOX } from '@/core/notices/inbox';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { hydrateLifeCache } from '@/core/storage/lifeCache';
@@ -7,7 +8,6 @@ import { HOME_NOW } from '@/home/homeNowApi';
 import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
 import { QUICK_QUESTIONS } from '@/home/questionsApi';
 import { CONVERSATIONS } from '@/home/sidebar/conversations';
-import { INBOX } from '@/home/sidebar/notices';
 import { PROFILE } from '@/profile/profileApi';
 
 /** Asks for what the first screens show while those screens are still being loaded. */

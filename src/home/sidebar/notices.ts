@@ -1,16 +1,12 @@
 import type { ServerNotice } from '@/core/notices/barNotices';
-import { api } from '@/core/requests/api';
-import { ownResource } from '@/core/requests/resource';
+import { INBOX } from '@/core/notices/inbox';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import type { IconName } from '@/core/screen/Icon';
-import { identityHeaders } from '@/core/session/identityHeaders';
 
 import { clockOf } from '@/almanac/calendarDays';
 
 export type SidebarNotice = { id: string; title: string; time: string; icon: IconName; color: string };
-
-type Inbox = { list: ServerNotice[]; unread: number };
 
 type Look = Pick<SidebarNotice, 'icon' | 'color'>;
 
@@ -33,22 +29,6 @@ export function toSidebarNotif({ id, title, category, created_at = '' }: ServerN
 }
 
 const NEWEST = 2;
-
-export const INBOX = ownResource(['notifications'], async (): Promise<Inbox> => {
-  // The count stands beside the envelope's data.
-  const reply = await api.get<{ code: number; data?: ServerNotice[]; unread?: number }>('/notifications', {
-    sessionToken: (await identityHeaders())['x-session'],
-  });
-  if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no inbox.');
-  void tellDevice(reply.data);
-  return { list: reply.data, unread: reply.unread ?? 0 };
-});
-
-/** What is new also shows among the device's own notices; their code comes after the first picture. */
-async function tellDevice(list: ServerNotice[]) {
-  const notices = await import('@/core/notices/barNotices').catch(() => undefined);
-  await notices?.syncBarNotifications(list);
-}
 
 /** The newest notices, and how many have not been read. */
 export function useNewestNotices(): { notices: SidebarNotice[]; unread: number } {

@@ -5,9 +5,10 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
-import { useOfficerIdentity } from './officerApi';
+import { useOfficerIdentity, type OfficerIdentity } from './officerApi';
+import { OFFICER_KEYS } from './officerKeys';
 
-type OfficerBadgeMarkProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
+type OfficerBadgeMarkProps = { onPress: (identity: OfficerIdentity) => void; style?: StyleProp<ViewStyle> };
 
 /** The medal of an experience officer; nothing for everyone else. */
 export function OfficerBadgeMark({ onPress, style }: OfficerBadgeMarkProps) {
@@ -15,7 +16,11 @@ export function OfficerBadgeMark({ onPress, style }: OfficerBadgeMarkProps) {
   const { data: identity } = useOfficerIdentity();
   if (!identity) return null;
   return (
-    <Touch aria-label={t('澄岚产品体验官')} onPress={onPress} style={[styles.surface, style]}>
+    <Touch
+      aria-label={t(OFFICER_KEYS.badge)}
+      onPress={() => onPress(identity)}
+      style={[styles.surface, style]}
+    >
       <View style={styles.disc}>
         <Icon name="medal" size={14} color="#B8862F" />
         <View style={styles.dot} />

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { pageRightsOf } from '@/core/screen/pageRights';
+
 import { Buffering } from './Buffering';
 import type { PageVideoProps } from './PageVideo';
-
-/** With both rights a page of our own origin would be free to change the app around it. */
-const rightsOf = (page: string) =>
-  new URL(page).origin === location.origin ? 'allow-scripts' : 'allow-scripts allow-same-origin';
 
 /** A browser does not tell whether a page of another site has failed: `onFail` is never called. */
 export function PageVideo({ page, title }: PageVideoProps) {
@@ -16,7 +14,7 @@ export function PageVideo({ page, title }: PageVideoProps) {
       <iframe
         src={page}
         title={title}
-        sandbox={rightsOf(page)}
+        sandbox={pageRightsOf(page)}
         allow="autoplay; fullscreen; picture-in-picture"
         referrerPolicy="no-referrer"
         onLoad={() => setIsLoaded(true)}

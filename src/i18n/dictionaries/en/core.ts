@@ -144,4 +144,6 @@ export const CORE_EN: UiDictionary = {
   下一时段: 'Next Period',
   回今天: 'Today',
   开始测量: 'Start Measuring',
+  通知未开启: 'Notifications are off',
+  请在系统设置中允许澄岚发送通知: 'Allow notifications from ChengLan in the system settings',
 };

@@ -68,6 +68,71 @@ export const PROFILE_EN: UiDictionary = {
   '北纬（N）': 'North (N)',
   '南纬（S）': 'South (S)',
   度: 'Degrees',
-  分: 'Minutes',
   '经纬度输入的度数范围为0~179之间，分数范围为0~59之间': 'Degrees range from 0 to 179, minutes from 0 to 59',
+
+  // The inbox
+  管理: 'Manage',
+  暂无消息: 'No messages yet',
+  开启系统通知: 'Turn on notifications',
+  授权后新消息会同步显示在手机通知栏: 'New messages will then also show in the notification bar',
+  未读: 'Unread',
+  更多操作: 'More actions',
+  查看详情: 'View details',
+  节气描述: 'Solar term',
+  档案动态: 'Archive',
+  活动速递: 'Event',
+  服务通知: 'Service',
+  消息描述: 'Message',
+  反馈与投诉: 'Feedback and complaints',
+  查看历史消息: 'See earlier messages',
+  消息详情: 'Message',
+  消息不存在或已删除: 'This message does not exist or was deleted',
+
+  // Activities and pages of ours
+  活动详情: 'Activity',
+  '以下内容由活动配置下发，参数已为您原样还原。':
+    'What follows was set up for this activity and is shown as it came.',
+  立即报名: 'Apply now',
+  首季报名: 'First Season',
+  报名已提交: 'Application submitted',
+  活动编号: 'Activity ID',
+  活动参数: 'Details of the activity',
+  '该活动未携带额外参数。': 'This activity has no further details.',
+  活动报名: 'Apply',
+  该链接无法在应用内打开: 'This link cannot be opened in the app',
+  '仅支持 http / https 网页地址': 'Only http and https addresses are supported',
+  页面加载失败: 'The page could not be loaded',
+
+  // Experience officers
+  数字证书: 'Digital certificate',
+  澄岚文化体验官认证: 'ChengLan Culture Experience Officer',
+  兹授予: 'Awarded to',
+  澄岚用户: 'ChengLan user',
+  '以身心之体验，证天人相应之道；以日用之践行，传中华文化之美。':
+    'To prove with body and mind how heaven and people answer each other; to pass on the beauty of Chinese culture in daily practice.',
+  '愿与澄岚同行，体察四时，涵养精气神，共守生命之和。':
+    'To walk with ChengLan, follow the four seasons, nourish essence, qi and spirit, and keep life in harmony.',
+  '澄岚科技 · 生命健康管理': 'ChengLan Technology · Life and Health',
+  '本证书由澄岚数字身份系统签发，仅限本人持有与展示。':
+    'Issued by the digital identity system of ChengLan, to be held and shown by its owner alone.',
+  证书编号: 'Certificate No.',
+  授予日期: 'Date of award',
+  确认授权并领取身份: 'Confirm and claim',
+  '授权后，身份铭牌将展示在「真我」头像卡片，数字证书将收入「收藏」。':
+    'Your badge will then show on your profile card, and the digital certificate will be among your favorites.',
+  尚未获得体验官身份: 'You are no experience officer yet',
+  '通过专属邀请链接注册，或点击澄岚 APP 内的邀请消息即可领取。':
+    'Sign up by a personal invitation link, or tap an invitation message in the ChengLan app.',
+  领取成功: 'Claimed successfully',
+  查看数字证书: 'View the digital certificate',
+  澄岚之印: 'Seal of ChengLan',
+  领取失败: 'Failed to claim',
+  '领取失败，请稍后重试': 'Could not claim the identity. Please try again later.',
+  登录后即可领取体验官身份: 'Sign in to claim the title',
+  请确认邀请链接是否有效: 'Please check that the invitation is still valid',
+  稍后再看: 'Later',
+  '澄岚 · 文化体验官': 'ChengLan · Culture Experience Officer',
+  专属邀请码: 'Personal invitation code',
+  请输入邀请码: 'Enter the invitation code',
+  '我已领取，检查身份': 'I have claimed it already: check',
 };

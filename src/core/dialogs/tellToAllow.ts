@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { tg } from '@/i18n/translate';
+
+import { showAlert } from './showAlert';
 
 /** A browser has no such page: there the person finds the switch beside the address. */
 export const canOpenSettings = 'openSettings' in Linking;

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { pageRightsOf } from '@/core/screen/pageRights';
+
+import type { PageFrameProps } from './PageFrame';
+
+const APP_LINK = /^chenglan:/i;
+
+/** A browser hides where a framed page goes, so the page itself says when it leads back into the app. */
+export function PageFrame({ address, title, onAppLink, onLoading }: PageFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    const isOfPage = source === frame.current?.contentWindow;
+    if (isOfPage && typeof data === 'string' && APP_LINK.test(data)) onAppLink(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+  return (
+    <iframe
+      ref={frame}
+      src={address}
+      title={title}
+      sandbox={`${pageRightsOf(address)} allow-forms`}
+      referrerPolicy="no-referrer"
+      onLoad={() => onLoading(false)}
+      style={{ flex: 1, border: 0 }}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ServerNotice } from '@/core/notices/barNotices';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+
+import { Sender } from './Sender';
+import { shortTimeOf } from './timeOfNotice';
+
+const KINDS = new Map<string | undefined, string>(
+  zh([
+    ['cultivation', '节气描述'],
+    ['archive', '档案动态'],
+    ['activity', '活动速递'],
+    ['system', '系统通知'],
+    ['service', '服务通知'],
+  ]),
+);
+
+type NoticeCardProps = { notice: ServerNotice; isUnread: boolean; onOpen: () => void; onMore: () => void };
+
+export function NoticeCard({ notice, isUnread, onOpen, onMore }: NoticeCardProps) {
+  const { palette, t } = useSettings();
+  const { title, summary, category, sender, created_at } = notice;
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <Sender name={t(sender || '澄岚')} time={shortTimeOf(t, created_at)} isUnread={isUnread}>
+        <IconButton icon="ellipsis-horizontal" label={t('更多操作')} onPress={onMore} />
+      </Sender>
+      <View style={styles.words}>
+        <Text role="heading" aria-level={2} size={16} weight="700">
+          {t(title)}
+        </Text>
+        <Text size={14} tone="sub" numberOfLines={2}>
+          {`${t(KINDS.get(category) ?? '消息描述')}  ${t(summary ?? '')}`}
+        </Text>
+      </View>
+      <Touch onPress={onOpen} style={[styles.open, { borderColor: palette.border }]}>
+        <Text size={14} tone="primaryDeep" weight="600" style={styles.label}>
+          {t('查看详情')}
+        </Text>
+        <Icon name="chevron-forward" size={15} tone="dim" />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 20, borderWidth: 1, paddingHorizontal: 16, paddingTop: 14, marginBottom: 12 },
+  words: { gap: 4, paddingVertical: 12 },
+  open: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 46,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  label: { flex: 1 },
+});

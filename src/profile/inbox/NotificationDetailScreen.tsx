@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import type { ServerNotice } from '@/core/notices/barNotices';
+import { noticeOf } from '@/core/notices/inbox';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ServerError } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { Sender } from './Sender';
+import { fullTimeOf } from './timeOfNotice';
+
+const NOT_FOUND = 404;
+
+export function NotificationDetailScreen() {
+  const { t } = useSettings();
+  const { id = '' } = useSafeSearchParams<'/notification-detail'>();
+  const notice = useResource(noticeOf(id), { enabled: id !== '' });
+  const { data, error } = notice;
+  const isGone = !id || (!data && error instanceof ServerError && error.status === NOT_FOUND);
+  return (
+    <Screen>
+      <PageHeader title={t('消息详情')} />
+      {isGone ? (
+        <Notice icon="mail-open-outline" title={t('消息不存在或已删除')} />
+      ) : (
+        <Loaded resource={notice}>{(found) => <Letter notice={found} />}</Loaded>
+      )}
+    </Screen>
+  );
+}
+
+/** As it was written: in the sender's own words. */
+function Letter({ notice }: { notice: ServerNotice }) {
+  const { palette } = useSettings();
+  const { title, summary, content = '', sender = '', created_at } = notice;
+  const paragraphs = content.split('\n').filter((line) => line.trim());
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <Sender name={sender} time={fullTimeOf(created_at)} />
+      <Text role="heading" aria-level={2} size={20} weight="700">
+        {title}
+      </Text>
+      {!!summary && <Text tone="sub">{summary}</Text>}
+      {paragraphs.length > 0 && <View style={[styles.rule, { backgroundColor: palette.border }]} />}
+      {paragraphs.map((paragraph, index) => (
+        <Text key={index} size={16} selectable>
+          {paragraph}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W - 32,
+    alignSelf: 'center',
+    marginTop: 8,
+    padding: 20,
+    gap: 12,
+    borderWidth: 1,
+    borderRadius: 22,
+  },
+  rule: { height: StyleSheet.hairlineWidth },
+});

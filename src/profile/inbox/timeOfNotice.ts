@@ -1,0 +1,19 @@
+import { clockOf } from '@/almanac/calendarDays';
+import { tpl } from '@/i18n/tpl';
+
+const dateOf = (time?: string) => {
+  const at = new Date(time ?? '');
+  return Number.isNaN(at.getTime()) ? undefined : at;
+};
+
+/** When it came, as a list says it. */
+export function shortTimeOf(t: (text: string) => string, time?: string): string {
+  const at = dateOf(time);
+  return at ? tpl(t, '{m}月{d}日 {time}', { m: at.getMonth() + 1, d: at.getDate(), time: clockOf(at) }) : '';
+}
+
+/** The same with its year. */
+export function fullTimeOf(time?: string): string {
+  const at = dateOf(time);
+  return at ? `${at.getFullYear()}年${at.getMonth() + 1}月${at.getDate()}日 ${clockOf(at)}` : '';
+}

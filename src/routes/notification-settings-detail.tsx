@@ -1,0 +1,1 @@
+export { NotificationSettingsDetailScreen as default } from '@/settings/notices/NotificationSettingsDetailScreen';

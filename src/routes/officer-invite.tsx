@@ -1,0 +1,1 @@
+export { OfficerInviteScreen as default } from '@/profile/officer/OfficerInviteScreen';
