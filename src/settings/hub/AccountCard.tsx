@@ -7,7 +7,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { ProfileCard } from '@/profile/ProfileCard';
 
-import { useRealName } from '../realNameApi';
+import { useRealName } from '../realname/realNameApi';
 
 /** Whose settings these are. */
 export function AccountCard({ onPress }: { onPress: () => void }) {

@@ -11,7 +11,7 @@ import { AI_STYLE_OPTIONS } from '../assistant/aiStyles';
 import { APP_FORMS } from '../display/appForms';
 import { FONT_SIZE_OPTIONS } from '../display/displayOptions';
 import { labelOf } from '../parts/options';
-import { useRealName } from '../realNameApi';
+import { useRealName } from '../realname/realNameApi';
 
 /** How things stand, in a few words each. What has not been learnt yet stays unsaid. */
 export function useMenuValues() {

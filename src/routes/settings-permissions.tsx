@@ -1,0 +1,1 @@
+export { SettingsPermissionsScreen as default } from '@/settings/permissions/PermissionsScreen';

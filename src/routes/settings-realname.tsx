@@ -1,0 +1,1 @@
+export { SettingsRealnameScreen as default } from '@/settings/realname/RealNameScreen';

@@ -1,0 +1,1 @@
+export { SettingsServiceScreen as default } from '@/settings/service/ServiceScreen';

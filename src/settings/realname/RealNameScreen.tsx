@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { Field } from '@/core/form/Field';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './realNameApi';
+
+/** Whether the account's holder has proved who they are, and the way to do so. */
+export function SettingsRealnameScreen() {
+  const { t } = useSettings();
+  const { isInitialized, isAuthenticated } = useAuth();
+  const router = useSafeRouter();
+  const realName = useRealName();
+  return (
+    <Screen>
+      <PageHeader title={t('实名认证')} />
+      {isInitialized && !isAuthenticated ? (
+        <Notice icon="id-card-outline" title={t('请先登录后再实名认证')}>
+          <Button label={t('去登录')} onPress={() => router.push('/login')} />
+        </Notice>
+      ) : (
+        <Loaded resource={realName}>
+          {(status) => (
+            <View style={styles.page}>
+              {status.verified ? <Verified status={status} /> : <RealNameForm />}
+            </View>
+          )}
+        </Loaded>
+      )}
+    </Screen>
+  );
+}
+
+function Verified({ status }: { status: RealNameStatus }) {
+  const { palette, t } = useSettings();
+  const { realName, idCard, verifiedAt } = status;
+  const at = new Date(verifiedAt ?? '');
+  const facts = [
+    [t('姓名'), realName],
+    [t('身份证号'), idCard],
+    [t('认证时间'), Number.isNaN(at.getTime()) ? '-' : at.toLocaleDateString('zh-CN')],
+  ];
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={styles.done}>
+        <Icon name="checkmark-circle" size={60} tone="safe" />
+        <Text role="heading" aria-level={2} size={19} weight="700">
+          {t('已完成实名认证')}
+        </Text>
+      </View>
+      {facts.map(([label, value]) => (
+        <View key={label} style={[styles.fact, { borderColor: palette.border }]}>
+          <Text tone="sub">{label}</Text>
+          <Text weight="600" style={styles.value}>
+            {value}
+          </Text>
+        </View>
+      ))}
+      <Text size={12} tone="dim">
+        实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途
+      </Text>
+    </View>
+  );
+}
+
+function RealNameForm() {
+  const { palette, t } = useSettings();
+  const [name, setName] = useState('');
+  const [number, setNumber] = useState('');
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    const [realName, idCard] = [name.trim(), number.trim()];
+    if (!realName) return showAlert('提示', '请输入真实姓名');
+    if (!idCard) return showAlert('提示', '请输入身份证号');
+    try {
+      const { verified } = await verifyRealName(realName, idCard);
+      if (verified) showAlert('认证成功', '你的实名信息已通过校验并安全存储');
+      else showAlert('认证失败', '请核对信息后重试');
+      await markStale(REAL_NAME);
+    } catch (error) {
+      if (isRefused(error)) showAlert('认证失败', error.reason ?? '请核对信息后重试');
+      else showAlert('提示', '网络异常，请稍后重试');
+    }
+  };
+
+  return (
+    <>
+      <View style={[styles.intro, { backgroundColor: palette.primaryLight }]}>
+        <Icon name="shield-checkmark-outline" size={22} tone="primaryDeep" />
+        <Text size={13} tone="sub" style={styles.words}>
+          实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。
+        </Text>
+      </View>
+      <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+        <Field
+          label={t('真实姓名')}
+          placeholder={t('请输入与身份证一致的姓名')}
+          value={name}
+          onChangeText={setName}
+          maxLength={20}
+          autoCorrect={false}
+        />
+        <Field
+          label={t('身份证号')}
+          placeholder={t('请输入 18 位身份证号')}
+          value={number}
+          onChangeText={setNumber}
+          maxLength={18}
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+        <Button label={t('提交认证')} onPress={submit} />
+      </View>
+      <View style={styles.note}>
+        <Icon name="lock-closed-outline" size={14} tone="dim" />
+        <Text size={12} tone="dim" style={styles.words}>
+          依据《网络安全法》要求，身份证号经 SHA-256
+          散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', padding: 16, gap: 16 },
+  card: { gap: 18, padding: 20, borderRadius: 22, borderWidth: 1 },
+  done: { alignItems: 'center', gap: 10, paddingVertical: 8 },
+  fact: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingBottom: 14,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  value: { flexShrink: 1, textAlign: 'right' },
+  intro: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 18 },
+  words: { flex: 1 },
+  note: { flexDirection: 'row', gap: 8, paddingHorizontal: 4 },
+});
