@@ -91,7 +91,7 @@ export const SOCIAL_EN: UiDictionary = {
   QQ空间: 'Qzone',
   'X（推特）': 'X (Twitter)',
   '系统分享（更多应用）': 'More Apps',
-  复制文案: 'Copy the Text',
+  复制文案: 'Copy text',
   '微信内分享：复制文案后粘贴到聊天/朋友圈即可':
     'For WeChat: copy the text, then paste it into a chat or your Moments',
   '文案已复制，去微信粘贴分享': 'Copied. Now paste it in WeChat',
@@ -202,4 +202,104 @@ export const SOCIAL_EN: UiDictionary = {
   在评论中提到了你: 'mentioned you in a comment',
   '[新消息]': '[New message]',
   '还没有互动，去气场打个招呼吧': 'Nothing here yet. Say hello in Aura',
+
+  // A chat
+  '发消息…': 'Message…',
+  只能发送一条消息: 'You can send one message',
+  '回复或互相关注之前，只能发送一条文字消息':
+    'Until they answer or you follow them, you can send only one message of words',
+  '回复或互相关注之前，对方可发送一条文字消息':
+    'Until there is an answer or a follow, one message of words can be sent',
+  '为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范':
+    'To keep everybody safe, messages between strangers that break the rules may be removed. Please keep to the law and to the rules of the community',
+  '同气相求，养生共修': 'Kindred people, practicing together',
+  查看主页: 'See Their Page',
+  清空聊天记录: 'Clear This Chat',
+  '仅清空本机的会话展示，不影响对方的聊天记录':
+    'Only this device stops showing it. The other side keeps the chat',
+  更多工具: 'More Tools',
+  位置: 'Location',
+  表情: 'Emoji',
+  AI辅助: 'AI Reply',
+  AI画图: 'AI Picture',
+  语音消息: 'Voice message',
+  完成录音: 'Finish Recording',
+  '正在录音，点击下方按钮完成': 'Recording. Tap a button below to finish',
+  无法录音: 'Cannot Record',
+  请允许使用麦克风: 'Please allow the microphone',
+  请检查麦克风权限: 'Please check whether the microphone is allowed',
+  '发送失败，请检查网络': 'It could not be sent. Please check your connection',
+  用于选择要发送的图片: 'It is needed to choose a picture to send',
+  用于拍摄要发送的图片: 'It is needed to take a picture to send',
+  需要位置权限: 'Location Is Needed',
+  用于发送当前位置: 'It is needed to send where you are',
+  定位失败: 'Your Place Was Not Found',
+  请检查定位服务后重试: 'Please check the location service and try again',
+  选择文件失败: 'The File Could Not Be Chosen',
+  未命名文件: 'Untitled File',
+  当前位置: 'Current location',
+  文件链接已失效: 'The link to this file has expired',
+  翻译为当前语言: 'Translate into My Language',
+  '正在翻译…': 'Translating…',
+  'AI 意境图': 'AI Picture',
+  'AI 辅助对话': 'Reply with AI',
+  '想让 AI 怎么帮你回复？例如：感谢对方的八段锦心得，并请教睡眠问题':
+    'What should the reply say? Such as: thank them for the notes on Ba Duan Jin and ask about sleep',
+  委婉请教: 'Ask gently',
+  热情回应: 'Answer warmly',
+  简洁致谢: 'Thank briefly',
+  生成回复: 'Write a Reply',
+  '生成内容会填入输入框，可修改后发送':
+    'The reply goes into the message field, where you can change it before you send it',
+  'AI 画图 · 五行意境': 'AI Picture of the Five Elements',
+  '描述你想要的意境，例如：雨后山林 · 木气生发 · 晨雾':
+    'Describe the scene, such as: a forest after rain, the rise of wood, morning mist',
+  生成并发送: 'Draw and Send',
+  '按提示词生成本地五行意境图（木火土金水取色），发送给同修':
+    'Drawn on this device in the colors of the element that your words evoke, then sent',
+
+  // Calls from a chat
+  语音通话: 'Voice Call',
+  视频通话: 'Video Call',
+  无法发起通话: 'The Call Cannot Start',
+  通话时长: 'Duration',
+  通话中断: 'Call interrupted',
+  已取消: 'Canceled',
+  对方已取消: 'They canceled',
+  已拒绝: 'Declined',
+  对方已拒绝: 'They declined',
+  未接听: 'No answer',
+  对方正在通话中: 'They are on another call',
+
+  // People whose hearts are moved at once
+  '两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。':
+    'Two people wear a ring and both tap “My Heart Moved” within the same minute: only then do they meet. One tap alone does nothing.',
+  此刻心动: 'My Heart Moved',
+  '已进入同频池，正在等另一个也在这一刻心动的人…':
+    'You are in. Waiting for somebody else whose heart moves now…',
+  '每天 3 次机会；匹配到的任何人都需要双方同意才能继续。':
+    'Three chances a day. Whoever you meet, it goes on only if you both want it.',
+  遇到一位同频的人: 'You Met Somebody in Tune',
+  '匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。':
+    'A match rests only on both hearts at that moment and on what you chose to add. It says nothing of what the other thinks, and no body reading is ever shown.',
+  '双方都愿意聊聊，可以开始对话了': 'You both want to talk, so you can begin',
+  愿意聊聊: "I'd Like to Talk",
+  '已表达意愿，等对方回应': 'You Said Yes. Waiting for Them',
+  换一个: 'Somebody Else',
+  举报: 'Report',
+  举报这位用户: 'Report This Person',
+  '举报后对方将被暂停匹配资格，我们会人工复核。':
+    'They can no longer be matched then, and one of us looks into it.',
+  已收到举报: 'Report Received',
+  '对方匹配资格已暂停，感谢你的反馈。': 'They can no longer be matched. Thank you for telling us.',
+  匹配失败: 'No Match',
+  提交失败: 'It Could Not Be Sent',
+  '同频广场需要先补全出生信息（用于确认已满 18 岁）':
+    'First add your date of birth, which shows that you are 18 or older',
+  '本功能仅向 18 岁以上用户开放': 'This is for people of 18 years and older',
+  '今天的 3 次机会已用完，明天再来': "You have used today's three chances. Come back tomorrow",
+  '你的匹配资格暂时被冻结，如有疑问请联系客服':
+    'You cannot be matched for now. If you have questions, please contact support',
+  请稍后再试: 'Please try again later',
+  操作失败: 'That Did Not Work',
 };

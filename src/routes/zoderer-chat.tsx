@@ -1,0 +1,1 @@
+export { ZodererChatScreen as default } from '@/social/chat/ZodererChatScreen';

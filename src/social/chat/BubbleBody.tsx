@@ -1,0 +1,141 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+
+import { FeedText } from '../look/FeedLook';
+import { QC } from '../look/qc';
+import type { DmMessage } from '../messages/dmRecords';
+
+import { fmtFileSize, isSvgDataUri, pictureIn } from './bubbleTexts';
+import { VoiceBubble } from './VoiceBubble';
+
+export type BubbleBodyProps = {
+  msg: DmMessage;
+  mine: boolean;
+  onImagePress: (url: string) => void;
+  onFilePress: (msg: DmMessage) => void;
+};
+
+/** What a message holds. */
+export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyProps) {
+  const { t } = useSettings();
+  const color = mine ? '#FFFFFF' : QC.text;
+  switch (msg.msgType) {
+    case 'image':
+    case 'art':
+      return <PictureBody msg={msg} onPress={onImagePress} />;
+    case 'voice':
+      return <VoiceBubble msg={msg} mine={mine} />;
+    case 'file':
+      return (
+        <Touch
+          aria-label={msg.fileName || t('未命名文件')}
+          onPress={() => onFilePress(msg)}
+          style={styles.card}
+        >
+          <Icon name="document-text-outline" size={26} color={color} />
+          <CardWords
+            color={color}
+            title={msg.fileName || t('未命名文件')}
+            line={fmtFileSize(msg.fileSize ?? 0)}
+          />
+          <Icon name="download-outline" size={18} color={color} />
+        </Touch>
+      );
+    case 'location': {
+      const { latitude, longitude, placeName, content } = msg;
+      const point = [latitude, longitude].map((degrees) => degrees?.toFixed(5));
+      return (
+        <View style={styles.card}>
+          <Icon name="location-outline" size={26} color={color} />
+          <CardWords
+            color={color}
+            title={placeName || t('当前位置')}
+            line={[point.every(Boolean) && point.join(', '), content].filter(Boolean).join('\n')}
+          />
+        </View>
+      );
+    }
+    case 'emoji':
+      return (
+        <FeedText look="content" style={styles.emoji}>
+          {msg.content}
+        </FeedText>
+      );
+    default:
+      return (
+        <FeedText look="content" style={{ color }}>
+          {msg.content}
+        </FeedText>
+      );
+  }
+}
+
+function PictureBody({ msg, onPress }: { msg: DmMessage; onPress: (url: string) => void }) {
+  const { t } = useSettings();
+  const picture = pictureIn(msg.mediaUrl);
+  return (
+    <Touch
+      aria-label={msg.msgType === 'art' ? `${t('AI 意境图')} ${msg.content}` : t('图片')}
+      disabled={!picture}
+      onPress={() => picture && onPress(picture)}
+      style={[styles.picture, isSvgDataUri(picture) && styles.drawn]}
+    >
+      {picture && <Image source={{ uri: picture }} contentFit="cover" transition={150} style={styles.fill} />}
+      {msg.msgType === 'art' && (
+        <View style={styles.badge}>
+          <Icon name="color-palette-outline" size={12} color={LIGHT} />
+          <FeedText look="metaText" style={{ color: LIGHT }}>
+            {t('AI 意境图')}
+          </FeedText>
+        </View>
+      )}
+    </Touch>
+  );
+}
+
+const LIGHT: string = '#FFFFFF';
+
+const CardWords = ({ title, line, color }: { title: string; line: string; color: string }) => (
+  <View style={styles.words}>
+    <FeedText look="nickname" numberOfLines={1} style={{ color }}>
+      {title}
+    </FeedText>
+    {line !== '' && (
+      <FeedText look="metaText" style={[styles.line, { color }]}>
+        {line}
+      </FeedText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: {
+    width: 200,
+    height: 200,
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0,0,0,0.05)',
+  },
+  drawn: { height: 125 },
+  badge: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  card: { width: 200, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1, minWidth: 0 },
+  line: { opacity: 0.8 },
+  emoji: { fontSize: 40, lineHeight: 52 },
+});

@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { IconButton } from '@/core/screen/IconButton';
+import { Touch } from '@/core/screen/Touch';
+
+import type { useFollowing } from '../feed/useFollowing';
+import { FeedText } from '../look/FeedLook';
+import { NameDisc } from '../look/NameDisc';
+import { QC, qcStyles } from '../look/qc';
+
+import { usePeerCalls, type CallMode } from './peerCalls';
+
+type ChatTopProps = {
+  peerId: string;
+  peerName: string;
+  avatarUrl?: string | null;
+  following: ReturnType<typeof useFollowing>;
+  onMore: () => void;
+};
+
+/** With whom one writes, and what else can be done with them. */
+export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: ChatTopProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { isFollowing, isBusy, toggle } = following;
+  return (
+    <View style={styles.head}>
+      <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
+      <Touch onPress={() => router.push('/zoderer-user', { userId: peerId })} style={styles.peer}>
+        {avatarUrl ? (
+          <UserAvatar uri={avatarUrl} name={peerName} size={36} />
+        ) : (
+          <NameDisc name={peerName} isPeer size={36} />
+        )}
+        <FeedText look="nickname" role="heading" numberOfLines={1} style={styles.name}>
+          {peerName}
+        </FeedText>
+      </Touch>
+      {isFollowing ? (
+        <CallButtons peerId={peerId} peerName={peerName} />
+      ) : (
+        <Touch
+          testID="dm-follow-btn"
+          aria-busy={isBusy}
+          disabled={isBusy}
+          hitSlop={6}
+          onPress={() => void toggle()}
+          style={qcStyles.composerBtn}
+        >
+          <FeedText look="composerBtnText">{t('关注')}</FeedText>
+        </Touch>
+      )}
+      <View testID="dm-more">
+        <IconButton icon="ellipsis-horizontal" label={t('更多')} onPress={onMore} />
+      </View>
+    </View>
+  );
+}
+
+/** They are there as soon as something can carry a call. */
+function CallButtons({ peerId, peerName }: { peerId: string; peerName: string }) {
+  const { t } = useSettings();
+  const startCall = usePeerCalls((calls) => calls.startCall);
+  const isStarting = usePeerCalls((calls) => !!calls.isStarting);
+  if (!startCall) return null;
+  const call = async (mode: CallMode) => {
+    usePeerCalls.setState({ isStarting: true });
+    const { ok, error } = await startCall({ peerId, peerName, mode });
+    usePeerCalls.setState({ isStarting: false });
+    if (!ok && error) showAlert(t('无法发起通话'), t(error));
+  };
+  return (
+    <>
+      <View testID="dm-call-audio">
+        <IconButton
+          icon="call-outline"
+          label={t('语音通话')}
+          disabled={isStarting}
+          onPress={() => void call('audio')}
+        />
+      </View>
+      <View testID="dm-call-video">
+        <IconButton
+          icon="videocam-outline"
+          label={t('视频通话')}
+          disabled={isStarting}
+          onPress={() => void call('video')}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: QC.line,
+  },
+  peer: { flex: 1, minWidth: 0, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1, fontSize: 16 },
+});

@@ -1,0 +1,234 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ComposerField, type FieldHandle } from '@/core/composer/ComposerField';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { FeedChip } from '../look/FeedChip';
+import { FeedText } from '../look/FeedLook';
+import { QC, qcStyles } from '../look/qc';
+
+import { AiArtSheet, AiReplySheet } from './AiSheets';
+import { DM_EMOJIS, DM_QUICK_PHRASES, DM_TOOLS, SENDING_TOOLS, type DmToolKey } from './dmTools';
+import { RecordingOverlay } from './RecordingOverlay';
+import { useDmRecording } from './useDmRecording';
+import type { Sending } from './useSending';
+
+const LONGEST_MESSAGE = 1000;
+
+type DmComposerProps = {
+  peerName: string;
+  sending: Sending;
+  /** The next words are all until the other answers. */
+  isLimited: boolean;
+  /** Tells why words are not sent now; false when they may be. */
+  refuseWords: () => boolean;
+};
+
+/** Where a message is written, spoken or fetched from elsewhere. */
+export function DmComposer({ peerName, sending, isLimited, refuseWords }: DmComposerProps) {
+  const { t } = useSettings();
+  const bottom = useSafeAreaInsets().bottom;
+  const field = useRef<FieldHandle>(null);
+  const [text, setText] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const [panel, setPanel] = useState<'tools' | 'emoji'>();
+  const [sheet, setSheet] = useState<'ai' | 'art'>();
+  const recording = useDmRecording(sending);
+  const { isSending, send } = sending;
+
+  const toggle = (which: 'tools' | 'emoji') => {
+    Keyboard.dismiss();
+    setPanel(panel === which ? undefined : which);
+  };
+  const sendText = () => {
+    if (!text.trim() || isSending || refuseWords()) return;
+    setText('');
+    setPanel(undefined);
+    Keyboard.dismiss();
+    void send({ msgType: 'text', content: text.trim() });
+  };
+  const sendEmoji = (content: string) => {
+    Keyboard.dismiss();
+    if (!refuseWords()) void send({ msgType: 'emoji', content });
+  };
+  const takeTool = (key: DmToolKey) => {
+    setPanel(key === 'emoji' ? 'emoji' : undefined);
+    if (key === 'ai' || key === 'art') setSheet(key);
+    void SENDING_TOOLS[key]?.(sending);
+  };
+  const { isRecording, seconds, start, finish } = recording;
+  return (
+    <View style={[styles.foot, { paddingBottom: Math.max(bottom, 10) }]}>
+      {isRecording && (
+        <RecordingOverlay
+          seconds={seconds}
+          onCancel={() => void finish({ isSent: false })}
+          onSend={() => void finish({ isSent: true })}
+        />
+      )}
+      {panel === 'tools' && <ToolsPanel onTool={takeTool} />}
+      {panel === 'emoji' && (
+        <EmojiGrid
+          onEmoji={(emoji) => {
+            setPanel(undefined);
+            sendEmoji(emoji);
+          }}
+        />
+      )}
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        style={styles.phrases}
+        contentContainerStyle={styles.phraseRow}
+      >
+        {DM_QUICK_PHRASES.map((phrase) => (
+          <FeedChip key={phrase} label={phrase} onPress={() => sendEmoji(phrase)} />
+        ))}
+      </ScrollView>
+      <View style={styles.bar}>
+        <BarIcon
+          testID="dm-plus"
+          icon={panel === 'tools' ? 'close' : 'grid-outline'}
+          label={t('更多工具')}
+          onPress={() => toggle('tools')}
+        />
+        <View testID="dm-input" style={styles.field}>
+          <ComposerField
+            ref={field}
+            isRaised={isFocused || text !== ''}
+            value={text}
+            maxLength={LONGEST_MESSAGE}
+            placeholder={isLimited ? t('只能发送一条消息') : t('发消息…')}
+            onChangeText={setText}
+            onFocus={() => {
+              setIsFocused(true);
+              setPanel(undefined);
+            }}
+            onBlur={() => setIsFocused(false)}
+          />
+        </View>
+        <BarIcon testID="dm-emoji" icon="happy-outline" label={t('表情')} onPress={() => toggle('emoji')} />
+        {text.trim() ? (
+          <Touch
+            testID="dm-send"
+            aria-label={t('发送')}
+            aria-busy={isSending}
+            disabled={isSending}
+            onPress={sendText}
+            style={[styles.round, styles.filled]}
+          >
+            {isSending ? (
+              <ActivityIndicator size="small" color="#FFFFFF" />
+            ) : (
+              <Icon name="arrow-up" size={20} color="#FFFFFF" />
+            )}
+          </Touch>
+        ) : (
+          <Touch
+            testID="dm-voice"
+            aria-label={isRecording ? t('完成录音') : t('语音消息')}
+            disabled={isSending}
+            onPress={() => void (isRecording ? finish({ isSent: true }) : start())}
+            style={[styles.round, isRecording && styles.stop]}
+          >
+            {isSending ? (
+              <ActivityIndicator size="small" color={QC.accent} />
+            ) : (
+              <Icon
+                name={isRecording ? 'stop' : 'mic-outline'}
+                size={22}
+                color={isRecording ? '#FFFFFF' : QC.accentDeep}
+              />
+            )}
+          </Touch>
+        )}
+      </View>
+      <AiReplySheet
+        open={sheet === 'ai'}
+        onClose={() => setSheet(undefined)}
+        peerName={peerName}
+        onText={(reply) => setText((now) => now.trim() + reply)}
+      />
+      <AiArtSheet open={sheet === 'art'} onClose={() => setSheet(undefined)} onSend={send} />
+    </View>
+  );
+}
+
+type BarIconProps = { testID: string; icon: IconName; label: string; onPress: () => void };
+
+const BarIcon = ({ icon, label, ...touch }: BarIconProps) => (
+  <Touch aria-label={label} {...touch} style={styles.round}>
+    <Icon name={icon} size={22} color={QC.sub} />
+  </Touch>
+);
+
+function ToolsPanel({ onTool }: { onTool: (key: DmToolKey) => void }) {
+  const { t } = useSettings();
+  return (
+    <View style={[qcStyles.card, styles.panel, styles.grid]}>
+      {DM_TOOLS.map(({ key, label, icon }) => (
+        <Touch key={key} onPress={() => onTool(key)} style={styles.tool}>
+          <View style={[qcStyles.avatar, styles.toolIcon]}>
+            <Icon name={icon} size={22} color={QC.accentDeep} />
+          </View>
+          <FeedText look="actionText">{t(label)}</FeedText>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const EmojiGrid = ({ onEmoji }: { onEmoji: (emoji: string) => void }) => (
+  <ScrollView style={[qcStyles.card, styles.panel, styles.emojis]} contentContainerStyle={styles.grid}>
+    {DM_EMOJIS.map((emoji) => (
+      <Touch key={emoji} aria-label={emoji} onPress={() => onEmoji(emoji)} style={styles.emoji}>
+        <FeedText look="headerTitle">{emoji}</FeedText>
+      </Touch>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    gap: 4,
+  },
+  phrases: { flexGrow: 0 },
+  phraseRow: { gap: 6, paddingHorizontal: 12 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    marginHorizontal: 12,
+    paddingHorizontal: 4,
+    paddingVertical: 3,
+    borderRadius: 26,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: QC.line,
+    backgroundColor: QC.cardSolid,
+    boxShadow: '0 6px 18px rgba(184, 95, 20, 0.1)',
+  },
+  field: { flex: 1, minWidth: 0, flexDirection: 'row' },
+  round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  filled: { backgroundColor: QC.accent },
+  stop: { backgroundColor: QC.danger },
+  panel: {
+    width: '94%',
+    maxWidth: 420,
+    alignSelf: 'center',
+    marginBottom: 4,
+    backgroundColor: QC.cardSolid,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tool: { width: '25%', alignItems: 'center', gap: 5, paddingVertical: 8 },
+  toolIcon: { width: 50, height: 50, borderRadius: 18 },
+  emojis: { maxHeight: 180, flexGrow: 0, padding: 6 },
+  emoji: { width: `${100 / 7}%`, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

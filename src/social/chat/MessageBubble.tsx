@@ -1,0 +1,109 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
+import { FeedText } from '../look/FeedLook';
+import { NameDisc } from '../look/NameDisc';
+import { QC } from '../look/qc';
+import type { DmMessage } from '../messages/dmRecords';
+
+import { BubbleBody, type BubbleBodyProps } from './BubbleBody';
+import { fmtDmTime } from './bubbleTexts';
+
+export const OWN_FILL = [QC.accent, '#5B3FD4'] as const;
+const HELD_MS = 280;
+
+type MessageBubbleProps = BubbleBodyProps & {
+  showAvatar: boolean;
+  showTimeDivider: boolean;
+  strangerHint: boolean;
+  peerName: string;
+  onLongPress: (msg: DmMessage) => void;
+};
+
+/** One message of a conversation. */
+export const MessageBubble = memo(function MessageBubble(props: MessageBubbleProps) {
+  const { msg, mine, showAvatar, showTimeDivider, strangerHint, peerName, onLongPress } = props;
+  const { t } = useSettings();
+  if (msg.msgType === 'system' || msg.msgType === 'call') {
+    return (
+      <FeedText look="metaText" style={styles.notice}>
+        {(msg.msgType === 'call' ? '📞 ' : '') + (msg.content || t('语音通话'))}
+      </FeedText>
+    );
+  }
+  const isBare = msg.msgType === 'emoji';
+  const isPicture = msg.msgType === 'image' || msg.msgType === 'art';
+  return (
+    <View>
+      {showTimeDivider && (
+        <FeedText look="metaText" style={styles.time}>
+          {fmtDmTime(msg.createdAt)}
+        </FeedText>
+      )}
+      <View style={[styles.row, mine && styles.own]}>
+        {!mine &&
+          (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
+        <Pressable
+          delayLongPress={HELD_MS}
+          onLongPress={() => onLongPress(msg)}
+          style={[
+            styles.bubble,
+            mine ? styles.ownCorner : styles.peerCorner,
+            !mine && !isBare && styles.peerFill,
+            isPicture && styles.frame,
+            isBare && styles.bare,
+          ]}
+        >
+          {mine && !isBare && (
+            <LinearGradient
+              colors={OWN_FILL}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 1 }}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <BubbleBody {...props} />
+        </Pressable>
+      </View>
+      {strangerHint && (
+        <FeedText look="metaText" style={styles.hint}>
+          {t('回复或互相关注之前，对方可发送一条文字消息')}
+        </FeedText>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  notice: {
+    alignSelf: 'center',
+    overflow: 'hidden',
+    marginVertical: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 12,
+    color: QC.sub,
+    backgroundColor: 'rgba(74,51,32,0.06)',
+  },
+  time: { textAlign: 'center', paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingVertical: 3 },
+  own: { justifyContent: 'flex-end' },
+  space: { width: 36 },
+  bubble: {
+    maxWidth: 260,
+    flexShrink: 1,
+    overflow: 'hidden',
+    paddingHorizontal: 13,
+    paddingVertical: 9,
+    borderRadius: 18,
+  },
+  ownCorner: { borderBottomRightRadius: 5 },
+  peerCorner: { borderBottomLeftRadius: 5 },
+  peerFill: { backgroundColor: QC.cardSolid, borderWidth: StyleSheet.hairlineWidth, borderColor: QC.line },
+  frame: { paddingHorizontal: 4, paddingVertical: 4 },
+  bare: { paddingHorizontal: 0, paddingVertical: 0 },
+  hint: { textAlign: 'right', paddingTop: 2, paddingBottom: 6 },
+});

@@ -1,0 +1,24 @@
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { isWebAddress } from '@/core/navigation/addresses';
+
+/** When something was said, above a message. */
+export function fmtDmTime(ms: number): string {
+  const moment = new Date(ms);
+  const isToday = fmtDate(moment) === fmtDate(new Date());
+  return (isToday ? '' : `${moment.getMonth() + 1}/${moment.getDate()} `) + clockOf(moment);
+}
+
+const KB = 1024;
+const MB = KB * KB;
+
+/** The size of a file such as "2KB". */
+export function fmtFileSize(bytes: number): string {
+  if (bytes < KB) return `${bytes}B`;
+  return bytes < MB ? `${Math.round(bytes / KB)}KB` : `${(bytes / MB).toFixed(1)}MB`;
+}
+
+export const isSvgDataUri = (text?: string | null): boolean => !!text?.startsWith('data:image/svg+xml');
+
+/** A picture in a message is somebody else's text: it is one from the web or one that was drawn for a prompt. */
+export const pictureIn = (mediaUrl: string | null): string | undefined =>
+  mediaUrl && (isWebAddress(mediaUrl) || isSvgDataUri(mediaUrl)) ? mediaUrl : undefined;

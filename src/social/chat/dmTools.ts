@@ -1,0 +1,87 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { mayUseCamera } from '@/core/images/mayUseCamera';
+import type { IconName } from '@/core/screen/Icon';
+import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
+
+import type { Sending } from './useSending';
+
+export const DM_QUICK_PHRASES = [
+  '早上好 🙏',
+  '比心 🫶',
+  '赞 👍',
+  '捂脸 😊',
+  '玫瑰 🌹',
+  '加油 💪',
+  '晚安 🌙',
+  '抱拳 🙌',
+];
+
+export const DM_EMOJIS =
+  '🌿 🍵 ☯️ 🧘 🌙 ☀️ 🔥 💧 🍂 ❄️ 🌸 🪷 ⛰️ 🌊 ✨ 🙏 😌 🥰 🤔 😴 💪 🫶 👍 🙌 😅 🥲 😄 🤗 🫡 ✍️'.split(' ');
+
+export const DM_TOOLS = [
+  { key: 'album', label: zh('相册'), icon: 'images-outline' },
+  { key: 'camera', label: zh('拍摄'), icon: 'camera-outline' },
+  { key: 'location', label: zh('位置'), icon: 'location-outline' },
+  { key: 'file', label: zh('文件'), icon: 'document-outline' },
+  { key: 'emoji', label: zh('表情'), icon: 'happy-outline' },
+  { key: 'ai', label: zh('AI辅助'), icon: 'sparkles-outline' },
+  { key: 'art', label: zh('AI画图'), icon: 'color-palette-outline' },
+] as const satisfies readonly { key: string; label: string; icon: IconName }[];
+
+export type DmToolKey = (typeof DM_TOOLS)[number]['key'];
+
+const PHOTO: ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 };
+
+const sendPicture = async ([picture]: ImagePickerAsset[] = [], { sendMedia }: Sending) => {
+  if (picture) await sendMedia({ uri: picture.uri, kind: 'image', draft: { msgType: 'image' } });
+};
+
+/** The tools that lead out of the chat and come back with something to send. */
+export const SENDING_TOOLS: Partial<Record<DmToolKey, (sending: Sending) => Promise<void>>> = {
+  async album(sending) {
+    const picker = await import('expo-image-picker');
+    if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
+      return showAlert(tg('需要相册权限'), tg('用于选择要发送的图片'));
+    await sendPicture((await picker.launchImageLibraryAsync(PHOTO)).assets ?? [], sending);
+  },
+
+  async camera(sending) {
+    if (!(await mayUseCamera())) return showAlert(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
+    const picker = await import('expo-image-picker');
+    await sendPicture((await picker.launchCameraAsync(PHOTO)).assets ?? [], sending);
+  },
+
+  async location({ send }) {
+    const Location = await import('expo-location');
+    try {
+      if (!(await Location.requestForegroundPermissionsAsync()).granted)
+        return showAlert(tg('需要位置权限'), tg('用于发送当前位置'));
+      const { coords } = await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced });
+      const { latitude, longitude } = coords;
+      // A place without a name is still one.
+      const [address] = await Location.reverseGeocodeAsync(coords).catch(() => []);
+      const placeName = [address?.city, address?.district, address?.street].filter(Boolean).join('·');
+      await send({ msgType: 'location', latitude, longitude, placeName: placeName || undefined });
+    } catch {
+      showAlert(tg('定位失败'), tg('请检查定位服务后重试'));
+    }
+  },
+
+  async file({ sendMedia }) {
+    try {
+      const { getDocumentAsync } = await import('expo-document-picker');
+      const [file] = (await getDocumentAsync({ copyToCacheDirectory: true })).assets ?? [];
+      if (!file) return;
+      const { name, size = 0 } = file;
+      // A browser's addresses say nothing of the file.
+      const uri = file.uri.startsWith('blob:') ? `${file.uri}#${encodeURIComponent(name)}` : file.uri;
+      await sendMedia({ uri, kind: 'file', draft: { msgType: 'file', fileName: name, fileSize: size } });
+    } catch {
+      showAlert(tg('选择文件失败'), tg('请稍后重试'));
+    }
+  },
+};

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
+import { MicrophoneRefused } from '@/core/voice/voiceTakes';
+
+import type { Sending } from './useSending';
+
+const DM_VOICE_MAX_MS = 60_000;
+
+/** A spoken message: a tap begins it, another ends it. */
+export function useDmRecording({ sendMedia }: Sending) {
+  const { t } = useSettings();
+  const takes = useVoiceTakes();
+  const [seconds, setSeconds] = useState<number>();
+  const isRecording = seconds !== undefined;
+
+  const start = async () => {
+    try {
+      await takes.start();
+      setSeconds(0);
+    } catch (error) {
+      const isRefused = error instanceof MicrophoneRefused;
+      showAlert(t('无法录音'), isRefused ? t('请允许使用麦克风') : t('请检查麦克风权限'));
+    }
+  };
+  const finish = async ({ isSent }: { isSent: boolean }) => {
+    setSeconds(undefined);
+    // A recorder that fails to end has recorded nothing.
+    const take = await takes.stop().catch(() => null);
+    if (!take || !isSent) return;
+    const durationMs = Math.max(1, Math.round(take.secs * 1000));
+    await sendMedia({ uri: take.uri, kind: 'voice', draft: { msgType: 'voice', durationMs } });
+  };
+
+  const tick = useEffectEvent(() => {
+    const next = (seconds ?? 0) + 1;
+    if (next * 1000 >= DM_VOICE_MAX_MS) void finish({ isSent: true });
+    else setSeconds(next);
+  });
+  useEffect(() => {
+    if (!isRecording) return;
+    const ticking = setInterval(() => tick(), 1000);
+    return () => clearInterval(ticking);
+  }, [isRecording]);
+
+  return { isRecording, seconds: seconds ?? 0, start, finish };
+}
