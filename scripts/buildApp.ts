@@ -7,6 +7,8 @@ import { brotliCompress, constants } from 'node:zlib';
 
 import type { BuildVariant } from '../src/core/config/variant';
 
+import { joinFirstScripts } from './firstScripts';
+
 const root = path.dirname(import.meta.dirname);
 const INPUTS = [
   'src',
@@ -56,7 +58,9 @@ export async function exportProject(
   env: Record<string, string> = {},
 ): Promise<void> {
   await runExport(project, folder, platform, env);
-  if (platform === 'web') await compressScripts(folder);
+  if (platform !== 'web') return;
+  if (env.EXPO_PUBLIC_VARIANT) joinFirstScripts(folder, env.EXPO_PUBLIC_VARIANT as BuildVariant);
+  await compressScripts(folder);
 }
 
 /** Each compressed file lies beside its original, where the server looks for it. */

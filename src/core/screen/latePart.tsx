@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useState, type ComponentType } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tg } from '@/i18n/translate';
 
+import { firstWords } from './firstWords';
+
 type Load<P> = () => Promise<ComponentType<P>>;
 
 /** What opens and closes; a part without these is wanted as long as it is there. */
@@ -22,9 +24,12 @@ export const latePart = <P extends object>(load: Load<P>) =>
 
 const AGAIN_AFTER_MS = 15_000;
 
-/** The same for what nobody has asked for: it comes when it can. */
+/** The same for what nobody has asked for: it comes when it can, and not before the first words. */
 export const backgroundPart = <P extends object>(load: Load<P>) =>
-  comingLate<P & Opening>(load, (tryAgain) => void setTimeout(tryAgain, AGAIN_AFTER_MS));
+  comingLate<P & Opening>(
+    () => firstWords().then(load),
+    (tryAgain) => void setTimeout(tryAgain, AGAIN_AFTER_MS),
+  );
 
 function comingLate<P extends Opening>(load: Load<P>, onFailure: (tryAgain: () => void, props: P) => void) {
   let loaded: ComponentType<P> | undefined;

@@ -1,6 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 
+import { firstWords } from '@/core/screen/firstWords';
 import { clearLifeCache } from '@/core/storage/lifeCache';
 import { handPersonalKvTo } from '@/core/storage/personalKv';
 
@@ -43,8 +44,10 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
     let stopListening = () => {};
 
     async function followSession() {
-      publish(await storedSession());
+      const stored = await storedSession();
+      publish(stored);
       show({ isInitialized: true });
+      if (!stored || !needsRenewal(stored)) await firstWords();
 
       client = await makeClient();
       if (isStopped) return;

@@ -1,0 +1,2 @@
+/** On a phone the start waits for nobody: all code is there. */
+export const firstWords = async (): Promise<void> => {};
