@@ -1,78 +1,101 @@
-import { type BaziChart, calcBazi } from '@/almanac/baziChart';
+import { type BaziPillar } from '@/almanac/pillars';
+import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
-import { ELEMENTS } from '@/almanac/fiveElements';
+import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import { buildWuyunModel } from '@/almanac/movementsAndQi';
 import { currentType } from '../archive/constitution';
 import { elementColor, personaOf } from '../archive/persona';
+import type { Profile } from '../archive/profile';
 import { signedIn } from '../archive/signedIn';
 import type { Area } from '../core/area';
-import type { Profile } from '../archive/profile';
 import { refuse } from '../core/refuse';
+import { compareTypes } from '../reckoning/birthComparison';
+import { patternOf, tenGodOf } from '../reckoning/birthPattern';
+import { luckCyclesOf, sunTimeNote, yearInForce } from '../reckoning/luckCycles';
 
 const YANG_STEMS = '甲丙戊庚壬';
+const PILLARS = { year: '年柱', month: '月柱', day: '日柱', hour: '时柱' } as const;
+const YIN_YANG: Record<FiveElement, string> = { 木: '阳', 火: '阳', 土: '至阴', 金: '阴', 水: '阴' };
+
+/** What somebody with little of an element finds hard. */
+const WEAKNESSES: Record<FiveElement, readonly string[]> = {
+  木: ['开头慢', '容易紧绷'],
+  火: ['热情来得慢', '怕冷'],
+  土: ['不易安定', '三餐不准'],
+  金: ['不善拒绝', '边界不清'],
+  水: ['续航不足', '睡得浅'],
+};
 
 export default {
   /** What the birth chart says, and how the user of today stands to it. */
   'GET /profile'(call) {
     const own = signedIn(call, '请先登录后查看天生气质');
-    const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+    const { birth_time = '', birth_region = '', gender = '' } = own.one<Profile>('profile').read() ?? {};
+    const birth = parseBirthText(birth_time);
     if (!birth?.hasTime) return refuse(400, '请先在个人资料里补全出生日期和时辰');
-    const chart = calcBazi(new Date(birth.iso));
+
+    const born = new Date(birth.iso);
+    const chart = calcBazi(born);
+    const { dayMaster, dayMasterElement, dominant, weakest, pillars } = chart;
+    const { wangShuai, ...reading } = patternOf(chart);
+    const { xiYongShen, jiShen } = reading.patternParts;
     const total = Object.values(chart.elements).reduce((sum, count) => sum + count, 0);
-    const innate = constitution25(INNATE_KEY_BY_ELEMENT[chart.dominant])!;
+    const energy = ELEMENTS.map((element) => ({
+      element,
+      value: Math.round((chart.elements[element] / total) * 100),
+      color: elementColor(element),
+    }));
+    const innate = constitution25(INNATE_KEY_BY_ELEMENT[dominant])!;
     const persona = personaOf(innate);
     const current = currentType(own);
+
+    const pillar = (key: keyof typeof PILLARS) => {
+      const { label, stem, branch, stemElement, branchElement }: BaziPillar = pillars[key];
+      return {
+        label: PILLARS[key],
+        ganZhi: label,
+        gan: stem,
+        zhi: branch,
+        wuxing: stemElement + branchElement,
+        shishen: key === 'day' ? '日主' : tenGodOf(dayMaster, stem),
+        colors: [elementColor(stemElement), elementColor(branchElement)],
+      };
+    };
     return {
-      innateConstitution: { ...persona, element: innate.element },
       bazi: {
-        dayAnalysis: `日主${chart.dayMaster}${chart.dayMasterElement}，${strengthOf(chart)}`,
-        pattern: chart.constitutionNote,
+        pillars: [pillar('year'), pillar('month'), pillar('day'), pillar('hour')],
+        ...reading,
+        ...(/[男女]/.test(gender) && { dayun: luckCyclesOf(born, gender === '男') }),
+        liunian: yearInForce(new Date()),
+        trueSolarNote: sunTimeNote(born, birth_region),
       },
       riZhu: {
-        stem: chart.dayMaster,
-        wuxing: chart.dayMasterElement,
-        yinYang: YANG_STEMS.includes(chart.dayMaster) ? '阳' : '阴',
-        wangShuai: strengthOf(chart),
+        stem: dayMaster,
+        wuxing: dayMasterElement,
+        yinYang: YANG_STEMS.includes(dayMaster) ? '阳' : '阴',
+        wangShuai,
+        xiYongShen,
+        jiShen,
       },
-      dominantWuxing: chart.dominant,
-      innateWuxingEnergy: ELEMENTS.map((element) => ({
-        element,
-        value: Math.round((chart.elements[element] / total) * 100),
-        color: elementColor(element),
-      })),
-      innateFeatures: { advantages: innate.trait.split('、') },
-      ...(current && { comparison: compare(innate, current) }),
+      dominantWuxing: dominant,
+      innateConstitution: {
+        ...persona,
+        element: innate.element,
+        yinyang: YIN_YANG[innate.element],
+        deruDazName: `${innate.element}形`,
+      },
+      innateWuxingEnergy: energy,
+      innateFeatures: {
+        advantages: innate.trait.split('、'),
+        weaknesses: WEAKNESSES[weakest],
+        healthTendency: innate.tendency.split('、'),
+      },
+      ...(current && { comparison: compareTypes(innate, energy, current) }),
       wisdom: `${persona.aphorism}命盘只说底子，日子怎么过，还在自己手里。`,
+      classicFull: `${persona.verseSource}：“${persona.verse}”`,
+      wuyunYear: `${pillars.year.label}年 · ${buildWuyunModel(pillars.year.label).suiYunText}`,
+      shareText: '我在澄岚看到了自己的先天命格，你也来看看？',
     };
   },
 } satisfies Area;
-
-/** How much of the chart is the day master's own element. */
-const strengthOf = ({ elements, dayMasterElement }: BaziChart) =>
-  elements[dayMasterElement] >= 3 ? '身强' : '身弱';
-
-type Type = NonNullable<ReturnType<typeof currentType>>;
-
-function compare(innate: Type, current: Type) {
-  const apart = Math.abs(ELEMENTS.indexOf(innate.element) - ELEMENTS.indexOf(current.element));
-  // On a circle of five nothing is further away than two.
-  const steps = Math.min(apart, ELEMENTS.length - apart);
-  const [matchScore, matchLevel, interpretation] = (
-    [
-      [92, '很合', '现在的你和天生的底子是一路的，照着自己的节奏过就好。'],
-      [74, '相生', `这些年的日子把你往${current.element}上带了一点，两边是相生的，不用改，留意别太累。`],
-      [
-        56,
-        '有距离',
-        `底子是${innate.element}，现在过成了${current.element}的样子，多半是环境要求的。给自己留一点从前喜欢的事。`,
-      ],
-    ] as const
-  )[steps];
-  const { name, element } = current;
-  return {
-    currentConstitution: { name, title: current.fullName, element },
-    matchScore,
-    matchLevel,
-    interpretation,
-  };
-}

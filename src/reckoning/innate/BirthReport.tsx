@@ -1,0 +1,224 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { ownWords } from '@/i18n/ownWords';
+import { tpl } from '@/i18n/tpl';
+import { Points, Quotation } from '@/reckoning/look/Lines';
+import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateReading } from './innateChart';
+import type { InnatePlan } from './InnateComparison';
+import { dayMasterWords, favourText, joined } from './innateWords';
+import { xiYongBasis, xiYongBasisTitle, xiYongPattern } from './xiYong';
+
+/** The birth chart in full. */
+export function BirthReport({ reading, plan }: { reading: InnateReading; plan: InnatePlan }) {
+  const { t, resolvedLanguage } = useSettings();
+  const router = useSafeRouter();
+  const { bazi, riZhu, innateConstitution: innate, innateFeatures } = reading;
+  const { climate, luckyDirections = [], avoidDirections = [] } = bazi;
+  const parts = patternPartsOf(reading);
+  return (
+    <>
+      <Plaque>
+        <Text size={14} tone="sub" style={styles.centred}>
+          {tpl(t, '基于您的先天命盘 · {year}', { year: t(reading.wuyunYear) })}
+        </Text>
+      </Plaque>
+
+      <Plaque title={t('四柱八字')} icon="apps-outline">
+        <View style={styles.pillars}>
+          {bazi.pillars.map((pillar) => (
+            <PillarColumn key={pillar.label} pillar={pillar} />
+          ))}
+        </View>
+        {!!bazi.trueSolarNote && (
+          <Text size={12} tone="dim">
+            {bazi.trueSolarNote}
+          </Text>
+        )}
+      </Plaque>
+
+      {bazi.dayun && <Cycles bazi={bazi} dayun={bazi.dayun} />}
+
+      {(climate || luckyDirections.length > 0) && (
+        <Plaque title={t('调候 · 方位')} icon="thermometer-outline">
+          <Points
+            lines={[
+              climate && tpl(t, '寒暖燥湿：{a} · {b}', { a: t(climate.assessment), b: t(climate.dryWet) }),
+              luckyDirections.length > 0 && tpl(t, '喜用方位：{dirs}', { dirs: joined(t, luckyDirections) }),
+              avoidDirections.length > 0 && tpl(t, '避讳方位：{dirs}', { dirs: joined(t, avoidDirections) }),
+            ]}
+          />
+        </Plaque>
+      )}
+
+      <Plaque title={t('日主分析')} icon="contrast-outline">
+        <Points
+          lines={[
+            t('日主：') + dayMasterWords(t, riZhu),
+            tpl(t, '旺衰：{v}', { v: ownWords(t, bazi.dayAnalysis) }),
+            tpl(t, '格局：{v}', { v: xiYongPattern(resolvedLanguage, parts, t, bazi.pattern) }),
+            favourText(t, riZhu),
+          ]}
+        />
+      </Plaque>
+
+      {bazi.patternParts && (
+        <Plaque title={xiYongBasisTitle(resolvedLanguage, t)} icon="library-outline">
+          <Text size={13.5} tone="sub">
+            {xiYongBasis(resolvedLanguage, parts, bazi.xiYongSources, t, bazi.xiYongReason)}
+          </Text>
+        </Plaque>
+      )}
+
+      <Plaque title={t('先天体质与脏腑')} icon="leaf-outline" tone="safe">
+        <Text size={15}>
+          {tpl(t, '{stem}{wx}日主，{el}气最旺，{title}之格（{yy}）', {
+            stem: t(riZhu.stem),
+            wx: t(riZhu.wuxing),
+            el: t(innate.element),
+            title: t(innate.title),
+            yy: t(innate.yinyang),
+          })}
+        </Text>
+        <Points
+          lines={[
+            tpl(t, '先天优势：{list}', { list: joined(t, innateFeatures.advantages, '，') }),
+            tpl(t, '先天短板：{list}', { list: joined(t, innateFeatures.weaknesses, '，') }),
+            tpl(t, '易感倾向：{list}', { list: joined(t, innateFeatures.healthTendency) }),
+          ]}
+        />
+        <Text size={14} weight="600" tone="primaryDeep">
+          {tpl(t, '判词：{v}', { v: ownWords(t, innate.oneLiner) })}
+        </Text>
+      </Plaque>
+
+      <Plaque title={t('典籍依据')} icon="book-outline">
+        <Quotation>{reading.classicFull}</Quotation>
+        <Quotation>《灵枢·本神》：“生之来谓之精，两精相搏谓之神。”</Quotation>
+      </Plaque>
+
+      <View style={styles.row}>
+        <PlanButton
+          kind="primary"
+          testID="innate-bazi-archive-btn"
+          icon="albums"
+          label={t('查看命盘档案')}
+          onPress={() => router.push('/life-archive-module', { key: 'bazi' })}
+        />
+      </View>
+      <View style={styles.row}>
+        <PlanButton
+          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
+          label={plan.isAdded ? t('已加入 · 查看养生日历') : t('加入养生计划')}
+          isBusy={plan.isAdding}
+          isDone={plan.isAdded}
+          onPress={plan.addPlan}
+        />
+      </View>
+    </>
+  );
+}
+
+function PillarColumn({ pillar }: { pillar: InnatePillar }) {
+  const { t, palette } = useSettings();
+  const { label, gan, zhi, wuxing, shishen, colors } = pillar;
+  return (
+    <View
+      accessible
+      aria-label={[t(label), t(gan + zhi), t(shishen ?? '')].filter(Boolean).join(' ')}
+      style={styles.pillar}
+    >
+      <Text size={12} tone="sub">
+        {t(label)}
+      </Text>
+      <View style={[styles.box, { borderColor: colors[0], backgroundColor: palette.primaryLight }]}>
+        {[gan, zhi].map((character, index) => (
+          <Text key={index} size={28} weight="800" style={[styles.character, { color: colors[index] }]}>
+            {character}
+          </Text>
+        ))}
+      </View>
+      <Text size={12} tone="sub">
+        {[...wuxing].map((element) => t(element)).join(' ')}
+      </Text>
+      {!!shishen && (
+        <Text size={12.5} weight="600" tone="primaryDeep">
+          {t(shishen)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type CyclesProps = { bazi: InnateReading['bazi']; dayun: NonNullable<InnateReading['bazi']['dayun']> };
+
+/** The decades of a life, with the one that is being lived. */
+function Cycles({ bazi, dayun }: CyclesProps) {
+  const { t, palette } = useSettings();
+  const { liunian } = bazi;
+  const current = currentCycleOf(bazi);
+  return (
+    <Plaque title={t('大运 · 流年')} icon="time-outline" tone="warning">
+      <Text size={13} tone="sub">
+        {[
+          tpl(t, '{way} · {start}起运（{date}）', {
+            way: dayun.forward ? t('顺排') : t('逆排'),
+            start: dayun.startDesc,
+            date: dayun.startDate,
+          }),
+          liunian && tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: liunian.ganZhi }),
+        ]
+          .filter(Boolean)
+          .join(' ｜ ')}
+      </Text>
+      <View style={styles.cycles}>
+        {dayun.list.map((cycle) => {
+          const isNow = cycle === current;
+          return (
+            <View
+              key={cycle.startYear}
+              accessible
+              aria-current={isNow}
+              style={[
+                styles.cycle,
+                { borderColor: palette.border, backgroundColor: palette.primaryLight },
+                isNow && { borderColor: GOLD, backgroundColor: hexToRgba(GOLD, 0.14) },
+              ]}
+            >
+              <Text size={16} weight="700" tone={isNow ? 'warning' : 'text'}>
+                {cycle.ganZhi}
+              </Text>
+              <Text size={11} tone="sub">
+                {tpl(t, '{a}-{b}岁', { a: cycle.startAge, b: cycle.endAge })}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+    </Plaque>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  row: { flexDirection: 'row' },
+  pillars: { flexDirection: 'row', gap: 8 },
+  pillar: { flex: 1, alignItems: 'center', gap: 4 },
+  box: { alignSelf: 'stretch', alignItems: 'center', borderWidth: 1.4, borderRadius: 16, paddingVertical: 8 },
+  character: { lineHeight: 40 },
+  cycles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cycle: {
+    flexGrow: 1,
+    flexBasis: '22%',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 14,
+    paddingVertical: 8,
+  },
+});

@@ -1,0 +1,125 @@
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+
+/** One of the four pairs of a birth chart. */
+export type InnatePillar = {
+  /** Such as 年柱. */
+  label: string;
+  ganZhi: string;
+  gan: string;
+  zhi: string;
+  wuxing: string;
+  /** How its stem stands to the day master. */
+  shishen?: string;
+  /** Of the stem and of the branch. */
+  colors: readonly [string, string];
+};
+
+export type PatternParts = {
+  geJu?: string;
+  strength?: string;
+  method?: string;
+  xiYongShen?: readonly string[];
+  jiShen?: readonly string[];
+};
+
+type Compared = { innate: string; current: string; change: string };
+
+/** What the server reads from the user's birth. What is optional was not known. */
+export type InnateReading = {
+  bazi: {
+    pillars: readonly InnatePillar[];
+    pattern?: string;
+    patternParts?: PatternParts;
+    geJu?: string;
+    quYongMethod?: string;
+    dayAnalysis: string;
+    dayun?: {
+      forward: boolean;
+      startDesc: string;
+      startDate: string;
+      list: readonly {
+        ganZhi: string;
+        startYear: number;
+        endYear: number;
+        startAge: number;
+        endAge: number;
+      }[];
+    };
+    liunian?: { year: number; ganZhi: string };
+    climate?: { assessment: string; dryWet: string };
+    luckyDirections?: readonly string[];
+    avoidDirections?: readonly string[];
+    trueSolarNote?: string;
+    xiYongSources?: readonly string[];
+    xiYongReason?: string;
+  };
+  riZhu: {
+    stem: string;
+    wuxing: string;
+    yinYang: string;
+    wangShuai?: string;
+    xiYongShen: readonly string[];
+    jiShen: readonly string[];
+  };
+  dominantWuxing: string;
+  innateConstitution: {
+    code: string;
+    title: string;
+    fullName: string;
+    element: string;
+    yinyang: string;
+    deruDazName: string;
+    oneLiner: string;
+    verse: string;
+    verseSource: string;
+  };
+  innateWuxingEnergy: readonly { element: string; value: number; color: string }[];
+  innateFeatures: Record<'advantages' | 'weaknesses' | 'healthTendency', readonly string[]>;
+  /** Once an inquiry has found what the user is like now. */
+  comparison?: {
+    matchScore: number;
+    matchLevel: string;
+    matchComment: string;
+    interpretation: string;
+    energySimilarity: number;
+    currentConstitution: { title: string; element: string };
+    currentEnergy: readonly { element: string; value: number }[];
+    detail: Record<'wuxing' | 'strength' | 'weakness', Compared>;
+  };
+  wisdom: string;
+  classicFull: string;
+  wuyunYear: string;
+  shareText?: string;
+};
+
+export const INNATE_READING = ownResource(['innate', 'profile'], () =>
+  callServer<InnateReading>('/innate/profile'),
+);
+
+export const patternPartsOf = ({ bazi, riZhu }: InnateReading): PatternParts =>
+  bazi.patternParts ?? {
+    geJu: bazi.geJu,
+    method: bazi.quYongMethod,
+    xiYongShen: riZhu.xiYongShen,
+    jiShen: riZhu.jiShen,
+  };
+
+/** The ten years that the year in force lies in. */
+export const currentCycleOf = ({ dayun, liunian }: InnateReading['bazi']) =>
+  liunian &&
+  dayun?.list.find(({ startYear, endYear }) => startYear <= liunian.year && liunian.year <= endYear);
+
+/** Makes a code by which a friend can compare themselves with the user. */
+export async function createMatchCode(reading: InnateReading): Promise<string> {
+  const { code, title, yinyang } = reading.innateConstitution;
+  const snapshot = {
+    element: reading.dominantWuxing,
+    title,
+    code,
+    yinyang,
+    energy: reading.innateWuxingEnergy.map(({ element, value, color }) => ({ element, value, color })),
+    source: 'innate',
+  };
+  return (await callServer<{ code: string }>('/match/sessions', { body: { snapshot } })).code;
+}

@@ -1,0 +1,129 @@
+import { isZhLang } from '@/i18n/languageGroups';
+
+import type { PatternParts } from './innateChart';
+import {
+  BASIS_TEMPLATES,
+  BASIS_TITLES,
+  PATTERN_TEMPLATES,
+  XIYONG_LANGS,
+  type XiYongLang,
+} from './xiYongTemplates';
+
+type Translate = (text: string) => string;
+type Table = Readonly<Record<string, string>>;
+
+/** Chinese terms by their sound, a syllable for each character. */
+const GEJU_ROMAN: Table = {
+  正官格: 'Zheng Guan Ge',
+  七杀格: 'Qi Sha Ge',
+  财格: 'Cai Ge',
+  印绶格: 'Yin Shou Ge',
+  食神格: 'Shi Shen Ge',
+  伤官格: 'Shang Guan Ge',
+  建禄格: 'Jian Lu Ge',
+  阳刃格: 'Yang Ren Ge',
+  月劫格: 'Yue Jie Ge',
+  普通格: 'Pu Tong Ge',
+  专旺格: 'Zhuan Wang Ge',
+  曲直仁寿格: 'Qu Zhi Ren Shou Ge',
+  炎上格: 'Yan Shang Ge',
+  稼穑格: 'Jia Se Ge',
+  从革格: 'Cong Ge Ge',
+  润下格: 'Run Xia Ge',
+  从强格: 'Cong Qiang Ge',
+  从印格: 'Cong Yin Ge',
+  从儿格: 'Cong Er Ge',
+  从财格: 'Cong Cai Ge',
+  从煞格: 'Cong Sha Ge',
+};
+
+const METHOD_ROMAN: Table = {
+  扶抑: 'Fu Yi',
+  调候: 'Tiao Hou',
+  通关: 'Tong Guan',
+  病药: 'Bing Yao',
+  扶抑月令之神: 'Fu Yi Yue Ling Zhi Shen',
+  格局顺用: 'Ge Ju Shun Yong',
+  格局逆用: 'Ge Ju Ni Yong',
+  专旺: 'Zhuan Wang',
+  从势: 'Cong Shi',
+};
+
+const STRENGTH_ROMAN: Table = { 极旺: 'Ji Wang', 偏旺: 'Pian Wang', 偏弱: 'Pian Ruo', 极弱: 'Ji Ruo' };
+
+const WANGSHUAI_ROMAN: Table = { 身强: 'Shen Qiang', 身弱: 'Shen Ruo' };
+
+const SOURCE_BOOK_ROMAN: Table = {
+  '《子平真诠评注》论用神 / 论用神配气候得失 / 论相神紧要 / 论十干得时不旺失时不弱':
+    'Ziping Zhenquan Pingzhu',
+  '《远舟命稿》第一集、第二集命造批注': 'Yuanzhou Minggao',
+  '《穷通宝鉴》四时五行宜忌（《子平真诠评注》节录）': 'Qiongtong Baojian',
+};
+
+const CJK_CHARS = /[\u3400-\u9FFF\uF900-\uFAFF]/g;
+
+const safeValue = (text = '') =>
+  text
+    .replace(CJK_CHARS, '')
+    .replace(/\s{2,}/g, ' ')
+    .trim();
+
+const roman = (table: Table, key = '') => (Object.hasOwn(table, key) ? safeValue(table[key]) : '');
+
+const tagOf = (lang: string): XiYongLang =>
+  XIYONG_LANGS.includes(lang as XiYongLang) ? (lang as XiYongLang) : 'en-US';
+
+export const isZhXiYongLang = (lang?: string): boolean => !lang || lang === 'system' || isZhLang(lang);
+
+const elements = (list: readonly string[] = [], t: Translate) =>
+  safeValue(list.map((one) => t(one)).join(', '));
+
+/** Fills a template. What an empty place leaves between two separators, or before the first word, goes with it. */
+function fill(template: string, values: Table): string {
+  return Object.entries(values)
+    .reduce((text, [name, value]) => text.replaceAll(`{${name}}`, () => value), template)
+    .replace(/\s*·\s*·\s*/g, ' · ')
+    .replace(/\s*\/\s*\/\s*/g, ' / ')
+    .replace(/^[\s:,;：，；·/]+/, '')
+    .replace(/\s{2,}/g, ' ')
+    .trim();
+}
+
+const termsOf = ({ geJu, strength, method }: PatternParts) => ({
+  ge: roman(GEJU_ROMAN, geJu),
+  st: roman(STRENGTH_ROMAN, strength),
+  me: roman(METHOD_ROMAN, method),
+});
+
+/** How strong the day master is. */
+export const xiYongWangShuai = (lang: string, wangShuai: string | undefined, t: Translate): string =>
+  isZhXiYongLang(lang)
+    ? t(wangShuai ?? '')
+    : roman(WANGSHUAI_ROMAN, wangShuai) || safeValue(t(wangShuai ?? ''));
+
+/** The chart's pattern with the elements that do good and harm: in Chinese as the server wrote it. */
+export function xiYongPattern(lang: string, parts: PatternParts, t: Translate, pattern = ''): string {
+  if (isZhXiYongLang(lang)) return t(pattern);
+  return fill(PATTERN_TEMPLATES[tagOf(lang)], {
+    ...termsOf(parts),
+    xi: elements(parts.xiYongShen, t),
+    ji: elements(parts.jiShen, t),
+  });
+}
+
+export const xiYongBasisTitle = (lang: string, t: Translate): string =>
+  isZhXiYongLang(lang) ? t('喜用神校准依据') : BASIS_TITLES[tagOf(lang)];
+
+/** By what the elements were chosen, and after which books. */
+export function xiYongBasis(
+  lang: string,
+  parts: PatternParts,
+  sources: readonly string[] = [],
+  t: Translate,
+  reason = '',
+): string {
+  if (isZhXiYongLang(lang))
+    return [t(reason), sources.map((source) => t(source)).join(' · ')].filter(Boolean).join('\n');
+  const books = sources.map((source) => roman(SOURCE_BOOK_ROMAN, source)).filter(Boolean);
+  return fill(BASIS_TEMPLATES[tagOf(lang)], { ...termsOf(parts), books: books.join(', ') });
+}

@@ -1,0 +1,1 @@
+export { InnateScreen as default } from '@/reckoning/innate/InnateScreen';
