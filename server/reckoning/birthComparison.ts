@@ -1,5 +1,6 @@
 import type { Constitution25 } from '@/almanac/constitutions25';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import { personaOf } from '../archive/persona';
 import { stepsTo } from './dayLuck';
 
 /** How much there is of each element in somebody of one element, in the order in which each nourishes the next. */
@@ -49,7 +50,7 @@ export function compareTypes(innate: Constitution25, energy: Energy, current: Co
   return {
     ...match,
     energySimilarity: Math.max(0, Math.round(100 - apart / 2)),
-    currentConstitution: { name: current.name, title: current.fullName, element: current.element },
+    currentConstitution: { name: current.name, title: personaOf(current).title, element: current.element },
     currentEnergy,
     detail: {
       wuxing: { innate: innate.element, current: current.element, change },

@@ -100,7 +100,9 @@ export function PosterSheet({
             </View>
             <InAppShareRow message={message} dark={isDark} onDone={onClose} />
             {children}
-            <SkyButton icon="close" label={t('关闭')} onPress={onClose} />
+            <View style={styles.close}>
+              <SkyButton icon="close" label={t('关闭')} onPress={onClose} />
+            </View>
           </ScrollView>
         </Animated.View>
       )}
@@ -135,7 +137,9 @@ function Action({ icon, label, testID, isBusy = false, onPress }: ActionProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, pointerEvents: 'box-none' },
+  // Darker than other layers: nothing else shall be read beside the picture.
+  frame: { flex: 1, backgroundColor: 'rgba(14, 7, 30, 0.72)' },
+  close: { alignItems: 'center' },
   column: {
     flexGrow: 1,
     width: '100%',

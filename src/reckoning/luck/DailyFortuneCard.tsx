@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   emblem: { alignItems: 'center', marginVertical: -4 },
   centred: { textAlign: 'center' },
-  focus: { alignItems: 'center' },
+  focus: { flexDirection: 'row', justifyContent: 'center' },
   foot: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: 10 },
 });
