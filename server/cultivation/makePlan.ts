@@ -7,7 +7,9 @@ import { parseHHMM, parseStartHour } from '@/cultivation/taskTime';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
 import { ACUPOINTS, pointsNamedIn } from '../assistant/acupoints';
+import { seasonOf } from '../assistant/answers/personalNote';
 import type { Person } from '../assistant/person';
+import type { Season } from '../assistant/topics/notes';
 import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, CareKind, Topic } from '../assistant/topics/topic';
 import { isExpecting } from '../assistant/topics/women';
@@ -159,16 +161,21 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
   // Points, and much of the movements, are not for those who are expecting.
   const isGentle = isExpecting(wish.instruction);
   const isForBreath = step.kind === 'acupoint' || (index % 2 === 1 && step.kind !== 'breath');
+  const isForClothes = index % 3 === 2;
   return {
     day: index + 1,
     theme: isRepeated ? `第${week + 1}周 · ${step.theme}` : step.theme,
     focus: isRepeated ? `做过一遍的，这周让它变成习惯：${step.focus}` : step.focus,
     ...(isLast && { note: '做完了。挑两件最顺手的留下，别的可以放下。' }),
     tasks: [
-      stepTask(step, wish),
+      isLast ? reviewTask(step, wish) : stepTask(step, wish),
       mealTask(meals[index % meals.length], wish),
       isGentle ? looseningTask(wish) : movesTask(index, wish),
-      isForBreath || isGentle ? breathTask(week, wish) : pointTask(index, constitution, wish),
+      isForClothes
+        ? clothesTask(wish)
+        : isForBreath || isGentle
+          ? breathTask(week, wish)
+          : pointTask(index, constitution, wish),
     ],
   };
 }
@@ -210,8 +217,97 @@ function stepTask({ kind, task }: Pick<DayStep, 'kind' | 'task'>, wish: PlanWish
   return practice(
     kind,
     wish,
-    { taskName, taskBrief: how, steps: how.split(/[；。]/).filter(Boolean) },
+    {
+      taskName,
+      taskBrief: how,
+      steps: how.split(/[；。]/).filter(Boolean),
+      ...(kind === 'lifestyle' &&
+        matterOf(wish).area === 'sleep' && { viz: { type: 'sleepBar' }, detail: NIGHT }),
+    },
     timeIn(task),
+  );
+}
+
+const NIGHT = {
+  targetSleep: '22:30-06:30',
+  schedule: [
+    { time: '21:30', action: '收手机，调暗灯' },
+    { time: '22:00', action: '泡脚或热水澡' },
+    { time: '22:30', action: '熄灯，什么也不补做' },
+    { time: '06:30', action: '起床，拉开窗帘' },
+  ],
+};
+
+/** The last day looks back on what the plan was made of. */
+function reviewTask(step: DayStep, wish: PlanWish): PlanTask {
+  const { days } = wish;
+  const clothes = Math.floor(days / 3);
+  return {
+    ...stepTask(step, wish),
+    viz: {
+      type: 'review',
+      title: `这 ${days} 天`,
+      primary: { label: '一共', value: days * 4, unit: '件' },
+      series: [
+        { label: '新习惯', value: days, unit: '件' },
+        { label: '好好吃饭', value: days, unit: '顿' },
+        { label: '活动筋骨', value: days, unit: '回' },
+        { label: '呼吸按揉', value: days - clothes, unit: '回' },
+        { label: '穿对衣服', value: clothes, unit: '天' },
+      ],
+    },
+    detail: { basis: '按计划里每天的四件小事算' },
+  };
+}
+
+type Outfit = { element: string; main: string; sub: string; accent: string; brief: string };
+
+/** What the season lacks is worn. */
+const OUTFITS: Record<Season, Outfit> = {
+  spring: {
+    element: '金',
+    main: '#E9E4DA',
+    sub: '#A9B8A0',
+    accent: '#C9A45C',
+    brief: '米白配灰绿，点一笔浅金',
+  },
+  summer: {
+    element: '水',
+    main: '#5E7FA8',
+    sub: '#DCE6EE',
+    accent: '#2F3E5C',
+    brief: '雾蓝配浅灰，点一笔藏青',
+  },
+  autumn: {
+    element: '土',
+    main: '#C79A5B',
+    sub: '#F0E4CC',
+    accent: '#8A4B32',
+    brief: '驼色配燕麦，点一笔赭红',
+  },
+  winter: {
+    element: '火',
+    main: '#A8433D',
+    sub: '#E6CDB0',
+    accent: '#F4EBDD',
+    brief: '暖红配驼色，点一笔米白',
+  },
+};
+
+function clothesTask(wish: PlanWish): PlanTask {
+  const { element, brief, ...auto } = OUTFITS[seasonOf(wish.now)];
+  return practice(
+    'lifestyle',
+    wish,
+    {
+      taskName: '今天这样穿',
+      taskBrief: brief,
+      steps: ['先选占六成的外衣或裙裤', '里衣和围巾占三成', '鞋包或首饰点一笔就够'],
+      taboo: '先看气温再看颜色，出汗了就减一件',
+      viz: { type: 'colorRatio' },
+      detail: { outfitSpec: { material: '贴身穿棉，外面穿毛或棉麻', auto, favorable: { element } } },
+    },
+    '7:30',
   );
 }
 

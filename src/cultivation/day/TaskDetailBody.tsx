@@ -8,6 +8,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { CultivationTask } from '../cultivationTask';
+import { TaskViz } from '../visuals/TaskViz';
 
 import { detailLabelOf, fieldLines, fmt, str } from './detailText';
 
@@ -65,6 +66,11 @@ export function TaskDetailBody({ task }: TaskDetailBodyProps) {
           <Block label={t('个性化适配')}>
             <Text size={13}>{t(adaptNote)}</Text>
           </Block>
+        </Panel>
+      )}
+      {!!task.viz?.type && (
+        <Panel>
+          <TaskViz viz={task.viz} detail={detail} />
         </Panel>
       )}
       <Row label={t('菜单')} value={t(str(detail.menuName))} />

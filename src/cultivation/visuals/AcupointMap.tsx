@@ -1,0 +1,62 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { fieldsOf, recordsOf } from '@/core/requests/replyFields';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+import type { TaskDetail } from '../cultivationTask';
+import { str } from '../day/detailText';
+
+import { pointImageOf } from './practiceImages';
+import { vizStyles } from './vizStyles';
+
+const MOST_POINTS = 2;
+
+/** The part of the body that is pressed, with the first point marked on it where it really lies. */
+export function AcupointMap({ detail }: { detail: TaskDetail }) {
+  const points = recordsOf(fieldsOf(detail.acuSpec).points);
+  const name = str(points[0]?.name) || '穴位';
+  const image = pointImageOf(name);
+  return (
+    <View style={vizStyles.row}>
+      <View style={[vizStyles.picture, styles.figure]}>
+        {image ? (
+          <Image source={image} contentFit="contain" alt={name} style={styles.image} />
+        ) : (
+          <Icon name="hand-left-outline" size={40} color="#7853FD" />
+        )}
+        <Text size={11} weight="700" style={[vizStyles.dark, styles.name]}>
+          {name}
+        </Text>
+      </View>
+      <View style={[vizStyles.words, styles.points]}>
+        {points.slice(0, MOST_POINTS).map((point, index) => (
+          <View key={index}>
+            <Text size={15} weight="700" numberOfLines={1}>
+              {str(point.name)}
+            </Text>
+            <Text size={12} numberOfLines={2}>
+              {str(point.location)}
+            </Text>
+            <Text size={12} tone="sub" numberOfLines={1}>
+              {[str(point.technique), str(point.duration)].filter(Boolean).join(' · ')}
+            </Text>
+          </View>
+        ))}
+        {!points.length && (
+          <Text size={12} tone="sub">
+            未提供穴位定位
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { width: 124, height: 132, alignItems: 'center', justifyContent: 'center' },
+  image: { width: 112, height: 106 },
+  name: { marginTop: 2 },
+  points: { gap: 8 },
+});

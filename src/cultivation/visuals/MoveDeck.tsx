@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { fieldsOf, textsOf } from '@/core/requests/replyFields';
+import { Text } from '@/core/screen/Text';
+
+import type { TaskDetail } from '../cultivationTask';
+import { str } from '../day/detailText';
+
+import { moveImageOf, STANDING_IMAGE } from './practiceImages';
+import { vizStyles } from './vizStyles';
+
+const MOST_MOVES = 3;
+
+/** The first movements of a form, each shown by somebody who does it. */
+export function MoveDeck({ detail }: { detail: TaskDetail }) {
+  const { form, moves: all, rounds: many } = fieldsOf(detail.formSpec);
+  const name = str(form).trim();
+  const moves = textsOf(all).slice(0, MOST_MOVES);
+  const rounds = Number(many) || 0;
+  return (
+    <View style={styles.frame}>
+      {!!name && (
+        <Text size={15} weight="700">
+          {name}
+        </Text>
+      )}
+      <View style={styles.deck}>
+        {moves.map((move) => (
+          <View key={move} style={styles.move}>
+            <View style={vizStyles.picture}>
+              <Image
+                source={moveImageOf(move) ?? STANDING_IMAGE}
+                contentFit="cover"
+                alt=""
+                style={styles.person}
+              />
+            </View>
+            <Text size={11} numberOfLines={1} style={styles.centred}>
+              {move}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {!moves.length && (
+        <Text size={12} tone="sub">
+          未提供动作分解
+        </Text>
+      )}
+      {rounds > 0 && <Text size={12} tone="sub">{`建议 ${rounds} 轮`}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { gap: 8 },
+  deck: { flexDirection: 'row', gap: 8 },
+  move: { flex: 1, minWidth: 0, maxWidth: 130, gap: 4 },
+  person: { width: '100%', aspectRatio: 0.92 },
+  centred: { textAlign: 'center' },
+});
