@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { clockOf } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+import type { CultivationMark } from './cultivationMarks';
+
+/** When it was written; empty where nobody knows. */
+export function markClockOf({ createdAt }: CultivationMark): string {
+  const moment = new Date(createdAt);
+  return Number.isNaN(moment.getTime()) ? '' : clockOf(moment);
+}
+
+export function MarkHours({ mark: { meridian, timeRange } }: { mark: CultivationMark }) {
+  const { t } = useSettings();
+  return (
+    !!meridian && (
+      <Text size={12} tone="sub">
+        {[t(meridian), timeRange].filter(Boolean).join(' · ')}
+      </Text>
+    )
+  );
+}
+
+export const MarkPictures = ({ urls, size }: { urls: readonly string[]; size: number }) =>
+  urls.length > 0 && (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      {urls.map((uri, index) => (
+        <Image
+          key={index}
+          source={{ uri }}
+          contentFit="cover"
+          style={{ width: size, height: size, borderRadius: 16 }}
+        />
+      ))}
+    </ScrollView>
+  );
+
+const styles = StyleSheet.create({ pictures: { gap: 8 } });
