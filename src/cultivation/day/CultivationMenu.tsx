@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -15,11 +16,20 @@ type CultivationMenuProps = {
   day: CultivationDay | undefined;
   onClose: () => void;
   onJump: () => void;
+  onSchedule: () => void;
   onClear: () => void;
 };
 
-export function CultivationMenu({ visible, day, onClose, onJump, onClear }: CultivationMenuProps) {
+export function CultivationMenu({
+  visible,
+  day,
+  onClose,
+  onJump,
+  onSchedule,
+  onClear,
+}: CultivationMenuProps) {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { customCount = 0, planCount = 0 } = useResource(CLEARABLE, { enabled: visible }).data ?? {};
   const added = customCount + planCount;
   const base = day?.tasks.length ?? 0;
@@ -35,7 +45,9 @@ export function CultivationMenu({ visible, day, onClose, onJump, onClear }: Cult
   );
 
   const entries: (DayMenuEntry | false)[] = [
+    { icon: 'search', label: t('搜索日程'), onPress: () => router.push('/cultivation-search') },
     { icon: 'calendar-outline', label: t('日期跳转'), onPress: onJump },
+    { icon: 'time-outline', label: t('时间安排'), onPress: onSchedule },
     !!day?.baseTasksHidden && {
       icon: 'refresh-outline',
       tone: 'success',
@@ -56,6 +68,7 @@ export function CultivationMenu({ visible, day, onClose, onJump, onClear }: Cult
       onPress: () =>
         added + base > 0 ? onClear() : showAlert(t('当前没有可清除的任务'), t('灵境里已无可清除的任务')),
     },
+    { icon: 'settings-outline', label: t('设置'), onPress: () => router.push('/cultivation-settings') },
   ];
   return <DayMenu visible={visible} entries={entries.filter((entry) => !!entry)} onClose={onClose} />;
 }

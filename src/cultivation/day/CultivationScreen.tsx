@@ -1,5 +1,6 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { addDays } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -7,12 +8,17 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { ResourceOwner } from '@/core/requests/queryClient';
 import { prefetch } from '@/core/requests/resource';
 import { useResource, type Resource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 
+import { AIBottomBar } from '../bar/AIBottomBar';
+import { useBarFolding } from '../bar/useBarFolding';
+import { WorkStatusModal } from '../bar/WorkScheduleModals';
 import { CalendarHeader } from '../calendar/CalendarHeader';
 import type { CalendarLevel } from '../calendar/calendarLevel';
 import { DateJumpModal } from '../calendar/DateJumpModal';
@@ -22,11 +28,19 @@ import { PlanLegend } from '../calendar/PlanDayMark';
 import { useMonths } from '../calendar/useMonths';
 import { WeekStrip } from '../calendar/WeekStrip';
 import { monthOf, weekDatesOf } from '../calendar/weeks';
+import { saveWorkSchedule } from '../cultivationApi';
 import { normalizeDaily, type CultivationDay } from '../cultivationDay';
 import { CONSTITUTION_NAME, CULTIVATION_SETTINGS, dayOn } from '../cultivationResources';
-import { CULTIVATION_SETTINGS_DEFAULTS, type CultivationSettings } from '../cultivationSettings';
+import {
+  CULTIVATION_SETTINGS_DEFAULTS,
+  type CultivationSettings,
+  type WorkSchedule,
+} from '../cultivationSettings';
 import type { CultivationTask } from '../cultivationTask';
 import { MistBackdrop } from '../MistBackdrop';
+import { detectPlanIntent } from '../plan/planIntent';
+import { PlanSheet } from '../plan/sheet/PlanSheet';
+import { INPUT_BAR_MODE } from '../settings/inputBarMode';
 import { compareTaskByTime } from '../taskTime';
 
 import { ClearTasks } from './ClearTasks';
@@ -42,10 +56,12 @@ const TAB_BAR_H = 72;
 /** Title, weekdays and handle, with the gap above them. */
 const HEAD_H = 8 + 44 + 22;
 const HANDLE_H = 28;
+const BAR_H = 52;
 const LOWEST_CELL = 56;
 
 type Layer =
-  | { kind: 'menu' | 'jump' | 'clear' }
+  | { kind: 'menu' | 'jump' | 'schedule' | 'clear' }
+  | { kind: 'plan'; instruction: string }
   | { kind: 'mark'; occasion: MarkOccasion }
   | { kind: 'remove'; task: CultivationTask };
 
@@ -66,6 +82,20 @@ export function CultivationScreen() {
     (one) => monthOf(one.date) === leafed && (one.planTaskCount ?? 0) > 0,
   );
   usePrefetchedNeighbours(date);
+
+  const router = useSafeRouter();
+  const mode = useResource(INPUT_BAR_MODE).data ?? 'tap';
+  const { followList, ...folding } = useBarFolding(mode);
+  const openPlan = (instruction = '') => setLayer({ kind: 'plan', instruction });
+  const ask = (message: string) =>
+    detectPlanIntent(message).hit ? openPlan(message) : router.push('/chat', { message });
+  const savingSchedule = useWrite(
+    async (schedule: WorkSchedule) => {
+      await saveWorkSchedule(schedule);
+      close();
+    },
+    { stale: [['cultivation']] },
+  );
 
   const turnWeek = (first: string) => {
     const place = weekDatesOf(date, settings.weekStart).indexOf(date);
@@ -137,17 +167,30 @@ export function CultivationScreen() {
             key={date}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.list, { paddingBottom: TAB_BAR_H + insets.bottom + 24 }]}
+            scrollEventThrottle={120}
+            onScroll={({ nativeEvent }) => followList(nativeEvent.contentOffset.y)}
+            onTouchMove={() => followList()}
+            contentContainerStyle={[styles.list, { paddingBottom: TAB_BAR_H + insets.bottom + BAR_H + 24 }]}
           >
             <DayTasks
               day={day}
               settings={settings}
               isOpen={shown.isOpen}
               onToggle={shown.toggle}
+              onPlan={() => openPlan()}
               onMark={(task) => setLayer({ kind: 'mark', occasion: { task, date } })}
               onRemove={(task) => task.dbId !== undefined && setLayer({ kind: 'remove', task })}
             />
           </ScrollView>
+          <BarPlace>
+            <AIBottomBar
+              mode={mode}
+              {...folding}
+              settings={settings}
+              onSubmit={ask}
+              onOpenPlan={() => openPlan()}
+            />
+          </BarPlace>
         </View>
       )}
 
@@ -156,6 +199,7 @@ export function CultivationScreen() {
         day={day.data}
         onClose={close}
         onJump={() => setLayer({ kind: 'jump' })}
+        onSchedule={() => setLayer({ kind: 'schedule' })}
         onClear={() => setLayer({ kind: 'clear' })}
       />
       <DateJumpModal
@@ -166,6 +210,17 @@ export function CultivationScreen() {
           close();
           select(next);
         }}
+      />
+      <WorkStatusModal
+        visible={layer?.kind === 'schedule'}
+        settings={settings}
+        onClose={close}
+        onSave={savingSchedule.run}
+      />
+      <PlanSheet
+        visible={layer?.kind === 'plan'}
+        initialInstruction={layer?.kind === 'plan' ? layer.instruction : ''}
+        onClose={close}
       />
       <ClearTasks visible={layer?.kind === 'clear'} day={day.data} onClose={close} />
       <RemoveTask task={layer?.kind === 'remove' ? layer.task : undefined} onClose={close} />
@@ -181,16 +236,30 @@ export function CultivationScreen() {
   );
 }
 
+/** Above the tab bar, or above the keyboard while that is up. */
+function BarPlace({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useIsKeyboardShown();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.over}>
+      <View style={[styles.bar, { marginBottom: isKeyboardShown ? 10 : TAB_BAR_H + bottom + 8 }]}>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
 type DayTasksProps = {
   day: Resource<CultivationDay>;
   settings: CultivationSettings;
   isOpen: (task: CultivationTask) => boolean;
   onToggle: (task: CultivationTask) => void;
+  onPlan: () => void;
   onMark: (task: CultivationTask) => void;
   onRemove: (task: CultivationTask) => void;
 };
 
-function DayTasks({ day, settings, isOpen, onToggle, onMark, onRemove }: DayTasksProps) {
+function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }: DayTasksProps) {
   const constitution = useResource(CONSTITUTION_NAME).data;
   if (use(ResourceOwner) === null) return <SignInFirst />;
   return (
@@ -199,7 +268,7 @@ function DayTasks({ day, settings, isOpen, onToggle, onMark, onRemove }: DayTask
         const { tasks, customTasks, marks } = normalizeDaily(received, constitution, settings);
         return (
           <>
-            <DayOverview day={received} showHuangli={settings.showHuangli} />
+            <DayOverview day={received} showHuangli={settings.showHuangli} onPlan={onPlan} />
             {[...tasks, ...customTasks].sort(compareTaskByTime).map((task, index) => (
               <TaskCard
                 // A task that the day lists twice is shown twice.
@@ -240,5 +309,7 @@ function usePrefetchedNeighbours(date: string) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  over: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  bar: { marginHorizontal: 16, pointerEvents: 'box-none' },
   list: { flexGrow: 1, gap: 12, paddingHorizontal: 16 },
 });

@@ -12,7 +12,7 @@ import type { CultivationDay } from '../cultivationDay';
 
 const MOST_FESTIVALS = 2;
 
-type DayOverviewProps = { day: CultivationDay; showHuangli: boolean; onPlan?: () => void };
+type DayOverviewProps = { day: CultivationDay; showHuangli: boolean; onPlan: () => void };
 
 /** What kind of day it is: what the almanac says, its term, how far the plan has come. */
 export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: DayOverviewProps) {
@@ -46,11 +46,7 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
       {planMeta && (
         <Touch
           onPress={onPlan}
-          style={[
-            styles.plan,
-            { backgroundColor: palette.card, borderColor: palette.border },
-            !onPlan && styles.still,
-          ]}
+          style={[styles.plan, { backgroundColor: palette.card, borderColor: palette.border }]}
         >
           <Icon name="sparkles" size={18} tone="primary" />
           <View style={styles.words}>
@@ -90,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  still: { pointerEvents: 'none' },
   words: { flex: 1 },
 });

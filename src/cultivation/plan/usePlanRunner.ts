@@ -1,16 +1,41 @@
-import { useRef, useState } from 'react';
+import { create } from 'zustand';
 
+import { onPersonChange } from '@/core/storage/personalKv';
+
+import type { CultivationPlan, PlanId } from './cultivationPlan';
 import { makePlan, type PlanRun } from './planRun';
 import type { PlanGenerateRequest } from './planStream';
 
-/** The newest plan run of a screen; there is none before the first start. */
-export function usePlanRunner() {
-  const [run, setRun] = useState<PlanRun>();
-  const newest = useRef(0);
-  const start = (request: PlanGenerateRequest): Promise<PlanRun> => {
-    const own = (newest.current += 1);
-    // A plan is there before the server has named it: the next run may begin in between.
-    return makePlan(request, (run) => own === newest.current && setRun(run));
-  };
-  return { run, start };
-}
+/** A plan with the name under which the server keeps it. */
+export type KeptPlan = { plan: CultivationPlan; planId: PlanId };
+
+type PlanRunner = {
+  /** The newest run; there is none before the first start. */
+  run?: PlanRun;
+  /** What the last run that came to its end has made. */
+  made?: KeptPlan;
+  start: (request: PlanGenerateRequest) => Promise<void>;
+  /** Another plan has come into effect or gone: what was made before no longer counts. */
+  forget: () => void;
+};
+
+/** The making of plans goes on while its screen is hidden or gone. */
+export const usePlanRunner = create<PlanRunner>((set, get) => ({
+  async start(request) {
+    if (get().run?.stop) return;
+    let newest: PlanRun | undefined;
+    const { plan, planId } = await makePlan(request, (run) => {
+      // The person may have changed in between.
+      if (newest && get().run !== newest) return;
+      newest = run;
+      set({ run });
+    });
+    if (get().run === newest && plan && planId !== undefined) set({ made: { plan, planId } });
+  },
+  forget: () => set({ made: undefined }),
+}));
+
+onPersonChange(() => {
+  usePlanRunner.getState().run?.stop?.();
+  usePlanRunner.setState({ run: undefined, made: undefined });
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+type OptionRowsProps<Key extends string> = {
+  label: string;
+  options: Readonly<Record<Key, { title: string; subtitle: string }>>;
+  chosen: Key;
+  onChoose: (key: Key) => void;
+  /** Marks one that is recommended. */
+  badge?: { key: Key; text: string };
+};
+
+/** One choice of a few, each explained in a line. */
+export function OptionRows<Key extends string>({
+  label,
+  options,
+  chosen,
+  onChoose,
+  badge,
+}: OptionRowsProps<Key>) {
+  const { palette, t } = useSettings();
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.rows}>
+      {(Object.keys(options) as Key[]).map((key) => (
+        <Touch
+          key={key}
+          role="radio"
+          aria-checked={key === chosen}
+          onPress={() => onChoose(key)}
+          style={[
+            styles.row,
+            { borderColor: key === chosen ? palette.primary : palette.border },
+            key === chosen && { backgroundColor: palette.primaryLight },
+          ]}
+        >
+          <Icon
+            name={key === chosen ? 'radio-button-on' : 'radio-button-off'}
+            tone={key === chosen ? 'primary' : 'dim'}
+          />
+          <View style={styles.words}>
+            <View style={styles.title}>
+              <Text size={14} weight="600">
+                {t(options[key].title)}
+              </Text>
+              {badge?.key === key && (
+                <View style={[styles.badge, { backgroundColor: palette.primary }]}>
+                  <Text size={11} weight="700" style={styles.white}>
+                    {badge.text}
+                  </Text>
+                </View>
+              )}
+            </View>
+            <Text size={12} tone="sub">
+              {t(options[key].subtitle)}
+            </Text>
+          </View>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 52,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+  },
+  words: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: { paddingHorizontal: 7, borderRadius: 8 },
+  white: { color: '#FFFFFF' },
+});

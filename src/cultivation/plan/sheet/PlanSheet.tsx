@@ -1,0 +1,197 @@
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { toggled } from '@/core/form/Choices';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ResourceOwner } from '@/core/requests/queryClient';
+import { ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { Breath } from '@/core/screen/Breath';
+import { IconButton } from '@/core/screen/IconButton';
+import { Overlay } from '@/core/screen/Overlay';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { MistBackdrop } from '../../MistBackdrop';
+import { AgentRunPanel } from '../AgentRunPanel';
+import type { CultivationPlan } from '../cultivationPlan';
+import { applyPlan, archivePlan, fetchCurrentPlan } from '../planApi';
+import { keepPlanChoices, PLAN_CHOICE_DEFAULTS, PLAN_CHOICES, type PlanChoices } from '../planChoices';
+import { detectPlanIntent } from '../planIntent';
+import { planDaysOf, planScheduleFor, planSettingInstruction, type PlanApplyMode } from '../planOptions';
+import { usePlanRunner } from '../usePlanRunner';
+
+import { CurrentPlanCard } from './CurrentPlanCard';
+import { WholePlanCard } from './WholePlanCard';
+import { PlanPanel } from './PlanPanel';
+import { PlanRequestCard } from './PlanRequestCard';
+import { allTicksOf, selectionOf, type Tick } from './planTicks';
+
+type PlanSheetProps = {
+  visible: boolean;
+  /** A sentence that asked for a plan: it is made at once. */
+  initialInstruction: string;
+  onClose: () => void;
+};
+
+/** Where plans are asked for, watched in the making, chosen from, applied and ended. */
+export function PlanSheet({ visible, onClose, initialInstruction }: PlanSheetProps) {
+  const { palette, t } = useSettings();
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return (
+    <Overlay open={visible} label={t('AI 养生修炼计划')} onClose={onClose}>
+      {(presence) => (
+        <Animated.View
+          style={[
+            styles.sheet,
+            { backgroundColor: palette.bg, paddingTop: top },
+            {
+              transform: [
+                { translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+              ],
+            },
+          ]}
+        >
+          <MistBackdrop />
+          <View style={styles.head}>
+            <IconButton icon="chevron-down" label={t('关闭')} onPress={onClose} />
+            <Text role="heading" size={17} weight="700">
+              {t('AI 养生修炼计划')}
+            </Text>
+            <View style={styles.counterweight} />
+          </View>
+          <PlanSheetContent instruction={initialInstruction} />
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const CURRENT_PLAN = ownResource(['cultivation', 'current-plan'], fetchCurrentPlan);
+
+function PlanSheetContent({ instruction }: { instruction: string }) {
+  const { t, resolvedLanguage } = useSettings();
+  const isGuest = use(ResourceOwner) === null;
+  const { run, made, start } = usePlanRunner();
+  const current = useResource(CURRENT_PLAN, { enabled: !isGuest });
+  const stored = useResource(PLAN_CHOICES);
+  const [changed, setChanged] = useState<Partial<PlanChoices>>({});
+  const choices = { ...PLAN_CHOICE_DEFAULTS, ...stored.data, ...changed };
+  const [applyMode, setApplyMode] = useState<PlanApplyMode>('append');
+  const [words, setWords] = useState('');
+  const [ticked, setTicked] = useState<{ plan: CultivationPlan; ticks: readonly Tick[] }>();
+  const [applied, setApplied] = useState<CultivationPlan>();
+
+  const record = current.data ?? undefined;
+  const isRunning = !!run?.stop;
+  // What is shown, ticked, revised and applied is always the same plan.
+  const fresh = run?.plan && { plan: run.plan, planId: run.planId };
+  const held = fresh ?? made ?? (record && { plan: record.plan, planId: record.id });
+  const ticks = held && (ticked?.plan === held.plan ? ticked.ticks : allTicksOf(held.plan));
+
+  const generate = (said: string, days?: number) => {
+    const text = said.trim();
+    if (!text || isRunning) return;
+    setWords('');
+    setApplied(undefined);
+    const { basis, schedule, cycle, customDays } = choices;
+    const isGone = held?.planId === record?.id && record?.status === 'archived';
+    void start({
+      instruction: `${text}。${planSettingInstruction(basis, schedule)}`,
+      days: days ?? planDaysOf(cycle, customDays),
+      planBasis: basis,
+      schedule: planScheduleFor(schedule),
+      planId: isGone ? undefined : held?.planId,
+      lang: resolvedLanguage,
+    });
+  };
+
+  // The choices of last time and the plan in effect are part of the request.
+  const isReady = !stored.isLoading && (isGuest || !current.isLoading);
+  const hasBegun = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (isRunning) setWords(instruction);
+    else generate(instruction, detectPlanIntent(instruction).days);
+  });
+  useEffect(() => {
+    if (!isReady || !instruction || hasBegun.current) return;
+    hasBegun.current = true;
+    begin();
+  }, [isReady, instruction]);
+
+  const applying = useWrite(async () => {
+    if (isGuest) return showAlert(t('请先登录'));
+    if (held?.planId === undefined || !ticks?.length) return;
+    await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode });
+    setApplied(held.plan);
+  });
+  const removing = useWrite(async () => {
+    if (record) await archivePlan(record.id);
+    setApplied(undefined);
+  });
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: useSafeAreaInsets().bottom + 32 }]}
+    >
+      <PlanRequestCard
+        words={words}
+        onWords={setWords}
+        choices={choices}
+        onChoices={(next) => {
+          setChanged({ ...changed, ...next });
+          void keepPlanChoices(next);
+        }}
+        applyMode={applyMode}
+        onApplyMode={setApplyMode}
+        isBusy={isRunning}
+        onSend={() => generate(words)}
+      />
+      {current.isLoading && !isGuest && <Breath />}
+      {record?.status === 'active' && !isRunning && (
+        <CurrentPlanCard record={record} onRemove={() => void removing.run()} />
+      )}
+      {run && (
+        <PlanPanel>
+          <AgentRunPanel run={run} />
+        </PlanPanel>
+      )}
+      {held && ticks && !isRunning && (
+        <WholePlanCard
+          key={held.plan.title}
+          plan={held.plan}
+          ticks={ticks}
+          onTick={(tick) => {
+            setApplied(undefined);
+            setTicked({ plan: held.plan, ticks: toggled(ticks, tick) });
+          }}
+          isKept={held.planId !== undefined}
+          isApplied={applied === held.plan}
+          onApply={applying.run}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const column = { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' } as const;
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  head: {
+    ...column,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 18,
+    paddingVertical: 10,
+  },
+  counterweight: { width: 34 },
+  content: { ...column, gap: 14, paddingHorizontal: 16, paddingTop: 6 },
+});

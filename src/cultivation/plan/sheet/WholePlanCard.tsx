@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+
+import type { CultivationPlan } from '../cultivationPlan';
+
+import { PlanDayCard } from './PlanDayCard';
+import { PlanPanel } from './PlanPanel';
+import type { Tick } from './planTicks';
+
+const GOLD = '#A9791C';
+
+type WholePlanCardProps = {
+  plan: CultivationPlan;
+  ticks: readonly Tick[];
+  onTick: (tick: Tick) => void;
+  /** The server keeps it, so that it can be applied. */
+  isKept: boolean;
+  isApplied: boolean;
+  onApply: () => unknown;
+};
+
+/** A whole plan, day by day, and its way into the calendar. */
+export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply }: WholePlanCardProps) {
+  const { palette, t } = useSettings();
+  const [openDay, setOpenDay] = useState<number | undefined>(1);
+  const {
+    title,
+    days,
+    intensity,
+    principles = [],
+    summary,
+    taboos = [],
+    dayList = [],
+    reviewNotes = [],
+  } = plan;
+  const facts = [
+    days && tpl(t, '{days} 天', { days }),
+    intensity && tpl(t, '强度 {intensity}/5', { intensity }),
+  ].filter((fact) => !!fact) as string[];
+  return (
+    <PlanPanel>
+      <Text role="heading" size={18} weight="700">
+        {title}
+      </Text>
+      <View style={styles.tags}>
+        {facts.map((fact) => (
+          <Tag key={fact} text={fact} color={palette.primaryDeep} />
+        ))}
+        {principles.slice(0, 2).map((principle) => (
+          <Tag key={principle} text={principle} color={GOLD} />
+        ))}
+      </View>
+      {!!summary && (
+        <Text size={14} tone="sub">
+          {summary}
+        </Text>
+      )}
+      <Points title={t('需要规避')} items={taboos.slice(0, 6)} isWarning />
+      <Text size={13} tone="sub">
+        {t('勾选想加入的任务卡片，格式与原有卡片一致')}
+      </Text>
+      {dayList.map((day) => (
+        <PlanDayCard
+          key={day.day}
+          day={day}
+          isOpen={day.day === openDay}
+          onToggle={() => setOpenDay(day.day === openDay ? undefined : day.day)}
+          ticks={ticks}
+          onTick={onTick}
+        />
+      ))}
+      <Points title={t('审核校订')} items={reviewNotes.slice(0, 4)} />
+      <Button
+        icon={isApplied ? 'checkmark' : 'add'}
+        label={isApplied ? t('已添加到任务卡片') : t('添加到任务卡片')}
+        disabled={isApplied || !ticks.length || !isKept}
+        onPress={onApply}
+      />
+      <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+        {isApplied
+          ? t('已添加到任务卡片')
+          : ticks.length
+            ? tpl(t, '{count} 项任务将加入任务卡片', { count: ticks.length })
+            : t('请至少勾选一项任务')}
+      </Text>
+      <Text size={12} tone="sub" style={styles.centred}>
+        {t('添加后的卡片与原有任务卡片格式一致、不区分来源；不满意可在上方输入调整要求重新生成')}
+      </Text>
+    </PlanPanel>
+  );
+}
+
+const Tag = ({ text, color }: { text: string; color: string }) => (
+  <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
+    <Text size={12} weight="600" numberOfLines={1} style={{ color }}>
+      {text}
+    </Text>
+  </View>
+);
+
+function Points({
+  title,
+  items,
+  isWarning,
+}: {
+  title: string;
+  items: readonly string[];
+  isWarning?: boolean;
+}) {
+  const { palette } = useSettings();
+  if (!items.length) return null;
+  const ground = isWarning ? hexToRgba(palette.danger, 0.08) : palette.primaryLight;
+  return (
+    <View style={[styles.points, { backgroundColor: ground }]}>
+      <Text size={13} weight="700" tone={isWarning ? 'danger' : 'primaryDeep'}>
+        {title}
+      </Text>
+      {items.map((item) => (
+        <Text key={item} size={13}>{`· ${item}`}</Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  tag: { maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
+  points: { gap: 3, padding: 12, borderRadius: 16 },
+  centred: { textAlign: 'center' },
+});

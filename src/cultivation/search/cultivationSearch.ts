@@ -1,0 +1,33 @@
+import { callServer } from '@/core/requests/callServer';
+import { openResource } from '@/core/requests/resource';
+import { zh } from '@/i18n/zh';
+
+/** A task of today that has to do with the word. */
+export type CultivationSearchHit = {
+  id: string;
+  shichen: string;
+  meridian: string;
+  timeRange: string;
+  taskType: string;
+  taskBrief: string;
+  practiceTime: string;
+};
+
+/** Each word has its own answer: a late one never stands under another. */
+export const hitsFor = (word: string, owner: string | null | undefined) =>
+  openResource(['cultivation', 'search', word, owner], () =>
+    callServer<readonly CultivationSearchHit[]>('/cultivation/search', { query: { q: word } }),
+  );
+
+export const SEARCH_HOT_WORDS = zh([
+  '茶饮',
+  '呼吸',
+  '拉伸',
+  '穴位',
+  '音乐',
+  '穿搭',
+  '胆经',
+  '肺经',
+  '心经',
+  '睡前',
+]);

@@ -1,0 +1,1 @@
+export { CultivationSearchScreen as default } from '@/cultivation/search/CultivationSearchScreen';

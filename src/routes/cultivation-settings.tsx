@@ -1,0 +1,1 @@
+export { CultivationSettingsScreen as default } from '@/cultivation/settings/CultivationSettingsScreen';
