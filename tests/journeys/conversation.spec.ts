@@ -64,6 +64,8 @@ test('several photos go with one question, and all of them are kept', async ({ p
   await button(page, '更多').last().click();
   const [album] = await Promise.all([page.waitForEvent('filechooser'), button(page, '相册').click()]);
   await album.setFiles(['assets/brand/logo.png', 'server/pictures/app-logo.png']);
+  // A photo can be opened once it has been sent up.
+  await expect(page.getByRole('button', { name: '查看图片', disabled: false })).toHaveCount(2);
   await ask(page, '这是什么');
   await answered(page);
   await expect(button(page, '查看图片')).toHaveCount(2);
