@@ -1,4 +1,9 @@
-import { fieldsOf, momentOf, numberOf, textOf } from '@/core/requests/replyFields';
+import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
+import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
+import type { RingReadings } from '@/checkup/ring/ringReadings';
+import { fieldsOf, momentOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { checkupsOf, isRecorded, listedCheckup, reportOf } from '../archive/checkups';
+import { isHandMetric, noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
 import { describeVital, isVitalMetric, VITALS } from '../archive/vitalItems';
@@ -8,10 +13,49 @@ import { refuse } from '../core/refuse';
 const CLOCKS_DIFFER_MS = 3_600_000;
 
 export default {
-  /** One value that was measured: nothing is made up where there is none. */
-  'POST /single'({ mine, body }) {
-    const { metric } = body;
+  'GET /': ({ mine }) => ({
+    items: checkupsOf(mine)
+      .list()
+      .filter(isRecorded)
+      .map(listedCheckup)
+      .sort((a, b) => b.measuredAt.localeCompare(a.measuredAt)),
+  }),
+
+  'POST /start': ({ mine, body }) => ({
+    id: checkupsOf(mine).put({ deviceName: textOf(body.deviceName).slice(0, 80) }).id,
+  }),
+
+  'POST /:id/finish'({ mine, params, body }) {
+    const checkup = checkupsOf(mine).get(params.id);
+    if (isRecorded(checkup) && checkup.measured) return { recorded: true };
+    const durationSec = Math.floor(numberOf(body.durationSec) ?? 0);
+    const measured = readingsOf(fieldsOf(body.measured));
+    const at = Date.now();
+    for (const [metric, value] of Object.entries(measured)) {
+      addReadings(mine, metric, [{ at, value, source: 'ring' }]);
+    }
+    return {
+      recorded: isRecorded(
+        checkupsOf(mine).patch(checkup.id, {
+          durationSec: Math.max(durationSec, checkup.durationSec ?? 0),
+          measuredAt: checkup.measuredAt ?? new Date(at).toISOString(),
+          ...(Object.keys(measured).length && { measured }),
+        }),
+      ),
+    };
+  },
+
+  'GET /:id'({ mine, params }) {
+    const checkup = checkupsOf(mine).find(params.id);
+    return checkup && isRecorded(checkup) ? reportOf(checkup) : refuse(404, '没有找到这份报告');
+  },
+
+  /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */
+  'POST /single'({ own: mine, body }) {
+    const metric = body.metric === 'pulse' ? 'heartRate' : textOf(body.metric);
     const observed = fieldsOf(body.observed);
+    if (isHandMetric(metric) && Object.keys(observed).length) return noteHandReading(mine, metric, observed);
+    if (STATES_OF_MIND.has(metric) && !observed[metric]) return describeMind(metric, observed);
     if (!isVitalMetric(metric)) return refuse(400, 'NO_REAL_SOURCE');
     if (metric === 'sleep') {
       const { sleepHours, endAt } = noteNight(mine, observed);
@@ -30,3 +74,47 @@ export default {
   /** How the ring staged its nights. The latest is enough to see why one is missing. */
   'POST /sleep-diagnostic': ({ mine, body }) => void mine.one('sleep-diagnostic').write(body),
 } satisfies Area;
+
+/** What a sensor can have read. */
+function readingsOf(measured: Fields): RingReadings {
+  const readings = Object.entries(measured).filter(([metric, value]) => {
+    if (!isVitalMetric(metric) || metric === 'sleep') return false;
+    const { valid } = VITALS[metric];
+    return Number(value) >= valid[0] && Number(value) <= valid[1];
+  });
+  return Object.fromEntries(readings) as RingReadings;
+}
+
+const STATES_OF_MIND: ReadonlyMap<string, readonly [name: string, icon: string]> = new Map([
+  ['stress', ['压力指数', 'brain']],
+  ['fatigue', ['疲劳', 'battery-half']],
+  ['anxiety', ['焦虑', 'face-frown-open']],
+  ['depression', ['抑郁', 'cloud']],
+  ['emotion', ['情绪', 'face-smile']],
+]);
+
+const MIND_ADVICE = {
+  normal: ['心神安定，继续保持', '子时之前入睡，养足精神'],
+  warning: ['闭目静坐十分钟，把呼气放长', '傍晚散步半小时，少看手机'],
+  abnormal: ['放下手边的事，按揉内关穴三分钟', '若持续两周仍觉沉重，请与专业人士谈一谈'],
+};
+
+/** Told by how tense the body is: by the ring's stress index, else by how evenly the heart beat. */
+function describeMind(metric: string, observed: Fields) {
+  const { stress, hrv } = readingsOf(observed);
+  // Without an index of its own, tension itself is told like tiredness.
+  const rules = DEFAULT_ALGORITHMS[metric] ?? DEFAULT_ALGORITHMS.fatigue;
+  const estimate = estimateBy(rules, { stress, hrv }) ?? refuse(400, 'NO_REAL_SOURCE');
+  const [name, icon] = STATES_OF_MIND.get(metric)!;
+  const { value, unit, level, levelText, ref, desc, gaugePercent: percent = 50 } = estimate;
+  const segments = [
+    { color: '#34C77B', width: 40 },
+    { color: '#F5B83D', width: 25 },
+    { color: '#E14D4D', width: 35 },
+  ];
+  return {
+    item: { key: metric, name, icon, value, unit, level, levelText, ref, desc, gauge: { percent, segments } },
+    advice: MIND_ADVICE[level],
+    measuredAt: new Date().toISOString(),
+  };
+}

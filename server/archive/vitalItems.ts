@@ -14,7 +14,7 @@ export interface VitalItem {
   gauge: { percent: number; segments: { color: string; width: number }[] };
 }
 
-interface Vital extends Pick<VitalItem, 'key' | 'name' | 'icon' | 'unit' | 'ref' | 'desc'> {
+export interface Vital extends Pick<VitalItem, 'key' | 'name' | 'icon' | 'unit' | 'ref' | 'desc'> {
   decimals: number;
   /** What a sensor can have read; anything else is a fault. */
   valid: readonly [number, number];
@@ -122,8 +122,13 @@ export const isVitalMetric = (metric: unknown): metric is VitalMetric =>
 const LEVEL_TEXTS = { normal: '正常', warning: ['偏低', '偏高'], abnormal: ['过低', '过高'] } as const;
 const [BLUE, GREEN, AMBER] = ['#4F8EF5', '#34C77B', '#F5B83D'];
 
-export function describeVital(metric: VitalMetric, measured: number): { item: VitalItem; advice: string[] } {
-  const { decimals, valid, usual, tolerable, advice, ...told }: Vital = VITALS[metric];
+type Described = { item: VitalItem; advice: string[] };
+
+export const describeVital = (metric: VitalMetric, measured: number): Described =>
+  describeReading(VITALS[metric], measured);
+
+export function describeReading(vital: Vital, measured: number): Described {
+  const { decimals, valid, usual, tolerable, advice, ...told } = vital;
   const value = Number(measured.toFixed(decimals));
   const side = value < usual[0] ? 0 : value > usual[1] ? 2 : 1;
   const isTolerable = value >= tolerable[0] && value <= tolerable[1];

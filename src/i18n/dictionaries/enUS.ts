@@ -2,6 +2,7 @@ import { ACCOUNT_EN } from './en/account';
 import { ARCHIVE_EN } from './en/archive';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
+import { CHECKUP_EN } from './en/checkup';
 import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { DEVICES_EN } from './en/devices';
@@ -32,6 +33,7 @@ export const EN_DICT: UiDictionary = {
   ...RECKONING_EN,
   ...RING_EN,
   ...DEVICES_EN,
+  ...CHECKUP_EN,
   ...INQUIRY_EN,
   ...ACCOUNT_EN,
   ...STORE_MEMBERSHIP_EN,

@@ -1,0 +1,104 @@
+import {
+  sanitizeReport,
+  type VitalCheckupReport,
+  type VitalReportItem,
+} from '@/checkup/report/checkupReport';
+import type { RingReadings } from '@/checkup/ring/ringReadings';
+import type { Kept, OwnRecords } from '../core/records';
+import { describeVital, isVitalMetric, VITALS } from './vitalItems';
+
+/** A checkup of two minutes or more. Without an end it is still going on, or was left. */
+export type Checkup = {
+  deviceName: string;
+  durationSec?: number;
+  measured?: RingReadings;
+  measuredAt?: string;
+};
+
+export const checkupsOf = (own: OwnRecords) => own.many<Checkup>('checkups');
+
+/** Shorter ones leave no report. */
+export const LEAST_SECONDS = 120;
+
+export const isRecorded = ({ durationSec = 0 }: Checkup): boolean => durationSec >= LEAST_SECONDS;
+
+/** What the app reckons from the readings: name and icon. */
+const ESTIMATES: Readonly<Record<string, readonly [name: string, icon: string]>> = {
+  resp_rate: ['呼吸频率', 'wind'],
+  anxiety: ['焦虑', 'face-frown-open'],
+  depression: ['抑郁', 'cloud'],
+  fatigue: ['疲劳', 'battery-half'],
+  emotion: ['情绪', 'face-smile'],
+  sympathetic: ['交感神经', 'bolt'],
+  skin_water: ['皮肤水分', 'droplet'],
+  cortisol: ['皮质醇', 'gauge-high'],
+  depression_risk: ['抑郁风险', 'cloud-rain'],
+  uric_acid: ['尿酸', 'flask'],
+  tc: ['总胆固醇', 'flask'],
+  tg: ['甘油三酯', 'flask'],
+  hdl: ['高密度脂蛋白', 'flask'],
+  ldl: ['低密度脂蛋白', 'flask'],
+  blood_pressure: ['血压', 'gauge'],
+  blood_glucose: ['血糖', 'cubes'],
+  hemoglobin: ['血红蛋白', 'vial'],
+};
+
+/** The names are those of the readings, or keys of `ESTIMATES`. */
+const SECTIONS = [
+  {
+    key: 'heart',
+    title: '心肺',
+    subtitle: '心跳、呼吸与血氧',
+    items: ['heartRate', 'hrv', 'bloodOxygen', 'resp_rate', 'blood_pressure'],
+  },
+  {
+    key: 'mind',
+    title: '心神',
+    subtitle: '压力与情绪',
+    items: [
+      'stress',
+      'emotion',
+      'anxiety',
+      'depression',
+      'fatigue',
+      'sympathetic',
+      'cortisol',
+      'depression_risk',
+    ],
+    note: '情绪类指标由同一次心率变异性推演，彼此相关，仅供自我觉察，不能替代专业心理评估。',
+  },
+  { key: 'body', title: '体表', subtitle: '体温与水分', items: ['temperature', 'skin_water'] },
+  {
+    key: 'metabolism',
+    title: '代谢参考',
+    subtitle: '统计估算，不作为健康判断依据',
+    items: ['blood_glucose', 'uric_acid', 'tc', 'tg', 'hdl', 'ldl', 'hemoglobin'],
+    note: '戒指无法测量血液成分。以上为同类人群的统计估算，准确数值请以检验为准。',
+  },
+];
+
+/** The report as the app shows it: the app's own rules fill in the estimates and count. */
+export function reportOf({ deviceName, measured = {}, measuredAt = '' }: Checkup): VitalCheckupReport {
+  const itemOf = (name: string): VitalReportItem[] => {
+    if (isVitalMetric(name)) {
+      const value = measured[name as keyof RingReadings];
+      const { valid } = VITALS[name];
+      return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value).item] : [];
+    }
+    const [title, icon] = ESTIMATES[name];
+    return [{ key: name, name: title, icon, value: '--', unit: '', level: 'normal', levelText: '' }];
+  };
+  const sections = SECTIONS.map((section) => ({ ...section, items: section.items.flatMap(itemOf) }));
+  return sanitizeReport({
+    measuredAt,
+    deviceName,
+    summary: { observedRaw: measured, totalCount: 0, abnormalCount: 0 },
+    sections: sections.filter(({ items }) => items.length),
+  });
+}
+
+export function listedCheckup(checkup: Kept<Checkup>) {
+  const { id, deviceName, durationSec = 0, measuredAt = checkup.created_at } = checkup;
+  const { totalCount, abnormalCount } = reportOf(checkup).summary;
+  return { id, deviceName, durationSec, totalCount, abnormalCount, measuredAt };
+}

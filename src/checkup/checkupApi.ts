@@ -1,0 +1,29 @@
+import { callServer } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+
+import type { VitalCheckupRecord } from './checkupStore';
+import type { RingReadings } from './ring/ringReadings';
+import { sanitizeReport, type VitalCheckupReport } from './report/checkupReport';
+
+export const CHECKUPS = ['vital-checkups'];
+
+export const fetchCheckups = () => callServer<{ items?: VitalCheckupRecord[] } | null>('vital-checkups');
+
+export const checkupReport = (id: string) =>
+  ownResource([...CHECKUPS, id], async () =>
+    sanitizeReport(await callServer<VitalCheckupReport>(`vital-checkups/${encodeURIComponent(id)}`)),
+  );
+
+export const openCheckup = (device: { deviceId: string; deviceName: string }) =>
+  callServer<{ id: string }>('vital-checkups/start', { body: device });
+
+/** Whether there is a report of it now. */
+export async function closeCheckup(
+  id: string,
+  checkup: { durationSec: number; measured?: RingReadings },
+): Promise<boolean> {
+  const path = `vital-checkups/${encodeURIComponent(id)}/finish`;
+  const reply = await callServer<{ recorded?: boolean } | null>(path, { body: checkup });
+  void markStale(CHECKUPS);
+  return reply?.recorded === true;
+}

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Dialog } from '@/core/screen/Dialog';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+
+import { localMinute } from '../localMinute';
+import { HEALTH_REPORTS, type HealthReportRow } from './healthReports';
+
+const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
+  vital: { icon: 'pulse', color: '#E8615A' },
+  inquiry: { icon: 'chatbubbles', color: '#7954FF' },
+  health: { icon: 'document-text', color: '#2FA36B' },
+};
+
+/** Checkups, inquiries and reports from elsewhere, as one list. */
+export function VitalCheckupRecordsScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const reports = useResource(HEALTH_REPORTS);
+  const [shown, setShown] = useState<HealthReportRow | null>(null);
+
+  const open = (row: HealthReportRow) => {
+    if (row.kind === 'vital') router.push('/vital-checkup-report', { id: row.id });
+    else if (row.kind === 'inquiry') router.push('/inquiry-history');
+    else setShown(row);
+  };
+  const none = (
+    <Notice
+      icon="documents-outline"
+      title={t('暂无健康报告')}
+      text={t(
+        '完成一次 AI 探询或微体检后，报告会自动汇总到这里；机构上传与档案登记的健康检查报告也会显示在此。',
+      )}
+    >
+      <Button label={t('去探询')} onPress={() => router.push('/ai-inquiry')} />
+      <Button kind="quiet" label={t('去测量')} onPress={() => router.push('/vital-checkup')} />
+    </Notice>
+  );
+  return (
+    <Screen>
+      <PageHeader title={t('健康报告')} />
+      <View style={styles.page}>
+        <Loaded resource={reports} empty={none}>
+          {(rows) => (
+            <>
+              <Text size={13} tone="sub" style={styles.count}>
+                {tpl(t, '共 {n} 份报告', { n: rows.length })}
+              </Text>
+              {rows.map((row) => (
+                <ReportRow key={row.key} row={row} onPress={() => open(row)} />
+              ))}
+              <Text size={12} tone="dim" style={styles.end}>
+                {t('暂无更多报告')}
+              </Text>
+            </>
+          )}
+        </Loaded>
+      </View>
+      <Dialog open={!!shown} label={shown?.title ?? ''} onClose={() => setShown(null)}>
+        <Text role="heading" size={18} weight="700">
+          {shown?.title}
+        </Text>
+        <ScrollView>
+          <Text size={14} tone="sub">
+            {shown?.detailText || shown?.meta}
+          </Text>
+        </ScrollView>
+        <Button label={t('知道了')} onPress={() => setShown(null)} />
+      </Dialog>
+    </Screen>
+  );
+}
+
+function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void }) {
+  const { palette, t } = useSettings();
+  const { icon, color } = MARKS[row.kind];
+  const tones = { warn: palette.danger, ok: palette.safe, info: palette.primaryDeep };
+  return (
+    <Touch
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <View style={styles.line}>
+        <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.12) }]}>
+          <Icon name={icon} size={17} color={color} />
+        </View>
+        <Text weight="600" numberOfLines={1} style={styles.title}>
+          {row.title}
+        </Text>
+        {row.badge && (
+          <Text size={12} weight="600" style={{ color: tones[row.badge.tone] }}>
+            {row.badge.text}
+          </Text>
+        )}
+      </View>
+      <Text size={13} tone="sub" numberOfLines={2}>
+        {row.meta}
+      </Text>
+      <View style={styles.line}>
+        <Text size={12} tone="sub" style={styles.title}>
+          {localMinute(row.at)}
+        </Text>
+        <Text size={12} weight="600" tone="primaryDeep">
+          {t('查看报告')}
+        </Text>
+        <Icon name="chevron-forward" size={13} tone="primaryDeep" />
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    gap: 12,
+  },
+  count: { marginTop: 6, marginHorizontal: 4 },
+  card: { gap: 8, padding: 16, borderRadius: 20, borderWidth: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  mark: { width: 32, height: 32, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+  end: { paddingVertical: 8, textAlign: 'center' },
+});

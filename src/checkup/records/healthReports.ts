@@ -1,0 +1,172 @@
+import { callServer, ServerError } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
+
+import { CHECKUPS } from '../checkupApi';
+import {
+  cacheVitalRecords,
+  mergeVitalRecords,
+  readLocalVitalRecords,
+  type VitalCheckupRecord,
+} from '../checkupStore';
+
+type InquiryHistoryRecord = {
+  reportId: string;
+  date: string;
+  syndromeMain?: string;
+  summary?: string;
+  constitution?: { name: string };
+  findingsCount?: number;
+  level?: string;
+};
+
+type HealthCheckReport = {
+  id: string;
+  title?: string;
+  summary?: string;
+  /** "institution", or anything else for one that the user has registered. */
+  source: string;
+  createdAt: string;
+  details?: unknown;
+};
+
+export type HealthReportRow = {
+  key: string;
+  kind: 'vital' | 'inquiry' | 'health';
+  id: string;
+  title: string;
+  meta: string;
+  /** As the service wrote it. */
+  at: string;
+  badge?: { text: string; tone: 'warn' | 'ok' | 'info' };
+  detailText?: string;
+};
+
+/** All reports of the user's health as one list, the newest first. */
+export const HEALTH_REPORTS = ownResource([...CHECKUPS, 'health-reports'], async () => {
+  const [checkups, inquiries, reports] = await Promise.all([
+    getJson<{ items?: VitalCheckupRecord[] }>('vital-checkups'),
+    getJson<{ records?: InquiryHistoryRecord[] }>('life-archive/inquiry-history'),
+    getJson<{ items?: HealthCheckReport[] }>('life-archive/health-reports'),
+  ]);
+  const vitals = await withLocalCheckups(checkups?.items ?? (checkups && []));
+  // What could not be loaded at all must not look like an empty archive.
+  if (!checkups && !inquiries && !reports && !vitals.length) throw new ServerError(0);
+  return healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? []);
+});
+
+/** The reply's data, or null whatever the reason. */
+async function getJson<T>(path: string): Promise<T | null> {
+  const again = { query: { _r: Date.now() }, headers: { 'Cache-Control': 'no-cache' } };
+  try {
+    return await callServer<T>(path).catch((error) => {
+      // "Not modified" to somebody who kept nothing.
+      if (error instanceof ServerError && error.status === 304) return callServer<T>(path, again);
+      throw error;
+    });
+  } catch (error) {
+    console.warn('[health-reports] 请求失败', path, error);
+    return null;
+  }
+}
+
+async function withLocalCheckups(listed: VitalCheckupRecord[] | null): Promise<VitalCheckupRecord[]> {
+  if (!listed) {
+    console.warn('[health-reports] 列表加载失败，改用本地副本');
+    return readLocalVitalRecords();
+  }
+  await cacheVitalRecords(listed);
+  return mergeVitalRecords(listed, await readLocalVitalRecords());
+}
+
+const WORDS = zh({
+  checkup: '微体检 · 第 ',
+  times: ' 次',
+  items: ' 项检测 · ',
+  abnormal: ' 项异常',
+  allNormal: '全部正常',
+  inquiry: 'AI 探询 · ',
+  syndrome: '综合辨证',
+  findings: ' 项发现',
+  inquiryReport: '辨证报告',
+  health: '健康检查报告',
+  uploaded: '机构上传',
+  registered: '档案登记',
+  institution: '机构',
+  archive: '档案',
+});
+
+export function healthReportRows(
+  vitals: readonly VitalCheckupRecord[],
+  inquiries: readonly InquiryHistoryRecord[],
+  reports: readonly HealthCheckReport[],
+): HealthReportRow[] {
+  const word = (name: keyof typeof WORDS) => tg(WORDS[name]);
+  const rows: HealthReportRow[] = [
+    ...vitals.map(({ id, totalCount, durationSec, abnormalCount, measuredAt }, index): HealthReportRow => ({
+      key: `vital:${id}`,
+      kind: 'vital',
+      id,
+      title: `${word('checkup')}${vitals.length - index}${word('times')}`,
+      meta: `${totalCount}${word('items')}${formatDuration(durationSec)}`,
+      at: measuredAt,
+      badge: abnormalBadge(abnormalCount),
+    })),
+    ...inquiries.map((inquiry): HealthReportRow => {
+      const { reportId: id, date, syndromeMain, summary, constitution, findingsCount = 0, level } = inquiry;
+      const found = constitution && `${constitution.name} · ${findingsCount}${word('findings')}`;
+      return {
+        key: `inquiry:${id}`,
+        kind: 'inquiry',
+        id,
+        title: `${word('inquiry')}${syndromeMain || word('syndrome')}`,
+        meta: summary || found || word('inquiryReport'),
+        at: date,
+        badge: level ? { text: level, tone: 'info' } : undefined,
+      };
+    }),
+    ...reports.map(({ id, title, summary, source, createdAt, details }): HealthReportRow => {
+      const isUploaded = source === 'institution';
+      const text = typeof details === 'string' ? details : details && JSON.stringify(details, null, 2);
+      return {
+        key: `health:${id}`,
+        kind: 'health',
+        id,
+        title: title || word('health'),
+        meta: summary || word(isUploaded ? 'uploaded' : 'registered'),
+        at: createdAt,
+        badge: { text: word(isUploaded ? 'institution' : 'archive'), tone: 'info' },
+        detailText: [summary, text].filter(Boolean).join('\n\n'),
+      };
+    }),
+  ];
+  return rows.sort(newestFirst);
+}
+
+function abnormalBadge(count: number): HealthReportRow['badge'] {
+  if (count < 0) return undefined;
+  return count > 0
+    ? { text: `${count}${tg(WORDS.abnormal)}`, tone: 'warn' }
+    : { text: tg(WORDS.allNormal), tone: 'ok' };
+}
+
+/** Times come in more than one form; those that cannot be read are compared as texts. */
+function newestFirst(a: HealthReportRow, b: HealthReportRow): number {
+  const [first, second] = [timeOf(a.at), timeOf(b.at)];
+  return Number.isNaN(first) || Number.isNaN(second) ? b.at.localeCompare(a.at) : second - first;
+}
+
+/** "2026年03月08日 09:05" is read as well as ISO 8601. */
+const timeOf = (text: string): number => {
+  const [, year, month, day, clock = '00:00'] =
+    /^(\d{4})\D(\d{1,2})\D(\d{1,2})日?(?:\s+(\d{1,2}:\d{2}))?$/.exec(text) ?? [];
+  return year
+    ? Date.parse(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}T${clock.padStart(5, '0')}`)
+    : Date.parse(text);
+};
+
+export function formatDuration(seconds: number): string {
+  const rest = seconds % 60;
+  return rest ? `${Math.floor(seconds / 60)} min ${rest} s` : `${seconds / 60} min`;
+}

@@ -1,0 +1,69 @@
+import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+
+import type { VitalLevel } from '../estimates/vitalAlgorithm';
+import type { VitalReportItem } from './checkupReport';
+import { GaugeBar } from './GaugeBar';
+
+type GlyphName = ComponentProps<typeof FontAwesome6>['name'];
+
+const LEVELS: Record<VitalLevel, { light: string; dark: string }> = {
+  normal: { light: '#2A9D63', dark: '#5FD39A' },
+  warning: { light: '#D96A2B', dark: '#F59A5E' },
+  abnormal: { light: '#C33D3D', dark: '#F07F7F' },
+};
+
+export function ReportItemCard({ item }: { item: VitalReportItem }) {
+  const { palette, isDark, t } = useSettings();
+  const { name, icon, value, unit, level, levelText, ref, desc, gauge } = item;
+  const color = (LEVELS[level] ?? LEVELS.normal)[isDark ? 'dark' : 'light'];
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={styles.head}>
+        <FontAwesome6 name={icon as GlyphName} size={16} color={palette.primaryDeep} aria-hidden />
+        <Text weight="600" style={styles.name}>
+          {t(name)}
+        </Text>
+        <View style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12) }]}>
+          <Text size={12} weight="600" style={{ color }}>
+            {t(levelText)}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.value}>
+        <Text size={26} weight="700">
+          {t(value)}
+        </Text>
+        {!!unit && (
+          <Text size={13} tone="sub">
+            {t(unit)}
+          </Text>
+        )}
+      </View>
+      {gauge && <GaugeBar gauge={gauge} />}
+      {!!ref && (
+        <Text size={12} tone="sub">
+          {t(ref)}
+        </Text>
+      )}
+      {!!desc && (
+        <Text size={12} tone="sub">
+          {t(desc)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6, padding: 16, borderRadius: 20, borderWidth: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1 },
+  chip: { paddingVertical: 2, paddingHorizontal: 10, borderRadius: 12 },
+  value: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+});

@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
+
+import { checkupReport } from '../checkupApi';
+import { localMinute } from '../localMinute';
+import type { VitalCheckupReport } from './checkupReport';
+import { ReportItemCard } from './ReportItemCard';
+
+const FAILURES = zh({
+  noId: '缺少测量 ID',
+  none: '报告不存在',
+  refused: '报告加载失败',
+  unreached: '报告加载失败，请稍后重试',
+});
+
+/** What the service and this device make of a checkup's readings. */
+export function VitalCheckupReportScreen() {
+  const { t } = useSettings();
+  const { id = '' } = useSafeSearchParams<'/vital-checkup-report'>();
+  const { data: report, error, isLoading } = useResource(checkupReport(id), { enabled: !!id });
+
+  const failure = () => {
+    if (!id) return FAILURES.noId;
+    if (!error) return FAILURES.none;
+    return isRefused(error) ? reasonOf(error, FAILURES.refused) : FAILURES.unreached;
+  };
+  return (
+    <Screen>
+      <PageHeader title={t('微体检报告')} />
+      {isLoading && <Breath />}
+      {!isLoading && (report ? <Report report={report} /> : <NoReport reason={failure()} />)}
+    </Screen>
+  );
+}
+
+function NoReport({ reason }: { reason: string }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Notice icon="document-text-outline" title={t(reason)}>
+      <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
+    </Notice>
+  );
+}
+
+function Report({ report }: { report: VitalCheckupReport }) {
+  const { palette, t } = useSettings();
+  const { summary, sections = [], measuredAt, deviceName } = report;
+  const { totalCount, abnormalCount } = summary;
+  const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
+  return (
+    <View style={styles.page}>
+      <View style={card}>
+        <View style={styles.head}>
+          <Icon name="pulse" size={24} tone="primaryDeep" />
+          <Text weight="700" style={styles.words}>
+            {t('本次完成 ')}
+            {totalCount}
+            {t(' 项检测')}
+            {abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常')}
+          </Text>
+        </View>
+        <Text size={13} tone="sub">
+          {`${t('检测时间：')}${localMinute(measuredAt)}`}
+        </Text>
+        {!!deviceName && <Text size={13} tone="sub">{`${t('数据来源：')}${deviceName}`}</Text>}
+        <Text size={12} tone="sub">
+          {t('标注「未监测」的指标需血压计、血糖仪等外部设备录入，智能戒指无对应传感器')}
+        </Text>
+      </View>
+      {sections
+        .filter(({ key }) => key !== 'blood')
+        .map(({ key, title, subtitle, note, items = [] }) => (
+          <View key={key} style={styles.section}>
+            <View style={styles.title}>
+              <Text role="heading" size={17} weight="700">
+                {t(title)}
+              </Text>
+              {!!subtitle && (
+                <Text size={13} tone="sub">
+                  {t(subtitle)}
+                </Text>
+              )}
+            </View>
+            {items.map((item) => (
+              <ReportItemCard key={item.key} item={item} />
+            ))}
+            {!!note && (
+              <View style={[styles.head, styles.note, { backgroundColor: palette.primaryLight }]}>
+                <Icon name="information-circle-outline" size={18} tone="primaryDeep" />
+                <Text size={13} tone="sub" style={styles.words}>
+                  {t(note)}
+                </Text>
+              </View>
+            )}
+          </View>
+        ))}
+      <Text size={12} tone="sub" style={styles.centred}>
+        {t('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', paddingHorizontal: 16, gap: 20 },
+  card: { gap: 6, padding: 18, borderRadius: 22, borderWidth: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  section: { gap: 10 },
+  title: { marginHorizontal: 4 },
+  note: { padding: 14, borderRadius: 16 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,46 @@
+import { sanitizeReport, type VitalReportItem } from './checkupReport';
+
+const item = (key: string, value: string, level: VitalReportItem['level'] = 'normal'): VitalReportItem => ({
+  key,
+  name: key,
+  icon: 'heart',
+  value,
+  unit: 'u',
+  level,
+  levelText: '正常',
+});
+
+test('estimates rest on what was measured, and nothing else is shown or counted', () => {
+  const { sections, summary } = sanitizeReport({
+    measuredAt: '2026-03-08T01:30:00Z',
+    summary: { totalCount: 99, abnormalCount: 99 },
+    sections: [
+      {
+        key: 'heart',
+        title: '心',
+        note: '说明',
+        items: [item('heart_rate', '88 bpm', 'warning'), item('blood_pressure', '180/120', 'abnormal')],
+      },
+      { key: 'mind', title: '神', note: '说明', items: [item('anxiety', '平稳'), item('weight', '60')] },
+      { key: 'lab', title: '检验', note: '说明', items: [item('cortisol', '12')] },
+    ],
+  });
+  expect(sections!.flatMap(({ items }) => items!).map(({ value, levelText }) => [value, levelText])).toEqual([
+    ['88 bpm', '正常'],
+    ['126/84', '统计估算'],
+    ['--', '未测得'],
+    ['--', '未测得'],
+    ['--', '未监测'],
+  ]);
+  expect(sections!.map(({ note }) => note)).toEqual(['说明', '说明', undefined]);
+  expect(summary).toEqual({ totalCount: 2, abnormalCount: 1 });
+});
+
+test('what the service kept of the readings goes before what the items say', () => {
+  const { sections } = sanitizeReport({
+    measuredAt: '',
+    summary: { observedRaw: { stress: 30 }, totalCount: 0, abnormalCount: 0 },
+    sections: [{ key: 'mind', title: '神', items: [item('stress', '90'), item('anxiety', '--')] }],
+  });
+  expect(sections![0].items![1]).toMatchObject({ value: '平稳', gauge: { percent: 30 } });
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
+
+import { GaugeBar } from '../report/GaugeBar';
+import { MeasureCard } from './MeasureIntro';
+import type { MeasureMetricConfig } from './measureMetrics';
+import type { SingleVitalResult } from './singleReading';
+
+const LEVEL_COLORS = new Map([
+  ['normal', '#34C77B'],
+  ['warning', '#F5B83D'],
+  ['abnormal', '#E14D4D'],
+]);
+
+type MeasureResultProps = {
+  config: MeasureMetricConfig;
+  result: SingleVitalResult;
+  isStarting: boolean;
+  onAgain: () => void;
+};
+
+/** One value, what it means, and what does it good. */
+export function MeasureResult({ config, result, isStarting, onAgain }: MeasureResultProps) {
+  const { t, resolvedLanguage } = useSettings();
+  const router = useSafeRouter();
+  const { item, advice = [], measuredAt } = result;
+  const time = new Date(measuredAt).toLocaleString(resolvedLanguage === 'zh-CN' ? 'zh-CN' : 'en-US', {
+    hour12: false,
+  });
+  return (
+    <>
+      <View style={[styles.hero, { backgroundColor: config.color }]}>
+        <Text size={15} weight="600" style={styles.onColor}>
+          {t(item.name)}
+        </Text>
+        <View style={styles.value}>
+          <Text size={48} weight="700" style={styles.onColor}>
+            {t(item.value)}
+          </Text>
+          {!!item.unit && (
+            <Text size={16} style={styles.onColor}>
+              {t(item.unit)}
+            </Text>
+          )}
+        </View>
+        <View style={styles.badge}>
+          <View
+            style={[styles.dot, { backgroundColor: LEVEL_COLORS.get(item.level ?? 'normal') ?? T.gold }]}
+          />
+          <Text size={13} weight="600" style={styles.level}>
+            {t(item.levelText)}
+          </Text>
+        </View>
+        {!!item.ref && (
+          <Text size={13} style={[styles.onColor, styles.centred]}>
+            {t(item.ref)}
+          </Text>
+        )}
+      </View>
+      {item.gauge && (
+        <View style={styles.gauge}>
+          <GaugeBar gauge={item.gauge} />
+          <View style={styles.legend}>
+            {[t('偏低'), t('正常'), t('偏高')].map((word) => (
+              <Text key={word} size={12} tone="sub">
+                {word}
+              </Text>
+            ))}
+          </View>
+        </View>
+      )}
+      {!!item.desc && (
+        <MeasureCard title={t('指标解读')}>
+          <Text size={14} tone="sub">
+            {t(item.desc)}
+          </Text>
+        </MeasureCard>
+      )}
+      <MeasureCard title={t('专属建议')}>
+        {advice.map((line) => (
+          <View key={line} style={styles.line}>
+            <Icon name="leaf" size={16} color={config.color} />
+            <Text size={14} tone="sub" style={styles.words}>
+              {t(line)}
+            </Text>
+          </View>
+        ))}
+      </MeasureCard>
+      <View style={styles.foot}>
+        <Button
+          kind="quiet"
+          busy={isStarting}
+          label={isStarting ? t('正在连接戒指…') : t('重新测量')}
+          onPress={onAgain}
+        />
+        <Button label={t('完成')} onPress={() => router.back()} />
+        <Text size={12} tone="dim" style={styles.centred}>
+          {tpl(t, '测量时间 {time}', { time })}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { alignItems: 'center', gap: 4, padding: 24, borderRadius: 26 },
+  onColor: { color: '#FFFFFF' },
+  value: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    marginBottom: 6,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  level: { color: '#2B2440' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  gauge: { gap: 2, paddingHorizontal: 4 },
+  legend: { flexDirection: 'row', justifyContent: 'space-between', direction: 'ltr' },
+  line: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+  foot: { gap: 12, marginTop: 'auto' },
+  centred: { textAlign: 'center' },
+});

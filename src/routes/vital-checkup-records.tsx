@@ -1,0 +1,1 @@
+export { VitalCheckupRecordsScreen as default } from '@/checkup/records/VitalCheckupRecordsScreen';

@@ -1,0 +1,1 @@
+export { VitalCheckupReportScreen as default } from '@/checkup/report/VitalCheckupReportScreen';

@@ -1,0 +1,1 @@
+export { VitalCheckupScreen as default } from '@/checkup/twoMinutes/VitalCheckupScreen';

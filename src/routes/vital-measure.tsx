@@ -1,0 +1,1 @@
+export { VitalMeasureScreen as default } from '@/checkup/single/VitalMeasureScreen';
