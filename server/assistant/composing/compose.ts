@@ -1,3 +1,4 @@
+import { communityWords } from './communityWords';
 import { explanations } from './explanations';
 import { mindfulLines } from './mindfulLines';
 import { textTranslations, wordTranslations } from './translations';
@@ -11,7 +12,7 @@ export type Writer = {
   write: (order: Order) => string | Promise<string>;
 };
 
-const WRITERS: Writer[] = [wordTranslations, textTranslations, mindfulLines, explanations];
+const WRITERS: Writer[] = [wordTranslations, textTranslations, mindfulLines, explanations, communityWords];
 
 /**
  * There is no model on this machine: texts come from rules and from what people have written. Where
