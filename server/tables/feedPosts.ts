@@ -15,10 +15,7 @@ type Post = {
 /** A post that the service makes for a user, such as a finished story. Gives its id. */
 export function publishPost(db: DatabaseSync, userId: string, post: Post): string {
   const { content, kind, topic = null, images = [], tags = [], constitution = null, isPrivate, voice } = post;
-  // Whoever publishes from elsewhere may not have seen the community yet.
-  db.prepare(
-    'INSERT OR IGNORE INTO zoderer_profiles (id, user_id, constitution, updated_at) VALUES (?, ?, ?, ?)',
-  ).run(userId, userId, constitution, Date.now());
+  bringIn(db, userId, constitution);
   const row = db
     .prepare(
       `INSERT INTO zoderer_posts
@@ -46,3 +43,10 @@ export const postsSince = (db: DatabaseSync, userId: string, since: number): str
     .prepare('SELECT id FROM zoderer_posts WHERE author_id = ? AND created_at >= ? ORDER BY created_at')
     .all(userId, since)
     .map(({ id }) => String(id));
+
+/** Whoever comes from elsewhere in the app may not have seen the community yet. */
+export function bringIn(db: DatabaseSync, userId: string, constitution: string | null = null) {
+  db.prepare(
+    'INSERT OR IGNORE INTO zoderer_profiles (id, user_id, constitution, updated_at) VALUES (?, ?, ?, ?)',
+  ).run(userId, userId, constitution, Date.now());
+}

@@ -82,7 +82,7 @@ export const SOCIAL_EN: UiDictionary = {
 
   // Sharing
   分享到: 'Share',
-  分享到气场: 'Share to Aura',
+  分享到气场: 'Share with the Community',
   同气相求的道友都能看到: 'Kindred people will see it',
   分享给好友: 'Send to a Friend',
   私信发给互关同修: 'As a private message',

@@ -1,0 +1,1 @@
+export { HeartSquareScreen as default } from '@/social/heart/HeartSquareScreen';

@@ -1,0 +1,185 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Icon } from '@/core/screen/Icon';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { useAuth } from '@/core/session/AuthProvider';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { T } from '@/core/theme/tokens';
+
+import { GlassLook } from '../look/GlassLook';
+
+import { acceptMatch, HEART_GATES, readMatch, reportMatch, tapHeart, type HeartMatch } from './heartMatch';
+import { MatchCard } from './MatchCard';
+
+/** Where two people meet whose hearts are moved at the same moment. */
+export function HeartSquareScreen() {
+  const { t } = useSettings();
+  const { session } = useAuth();
+  const [isBusy, setIsBusy] = useState(false);
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const [gate, setGate] = useState('');
+  const [hint, setHint] = useState('');
+  const [match, setMatch] = useState<HeartMatch>();
+  const isWaiting = secondsLeft > 0;
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const ticking = setInterval(() => setSecondsLeft((seconds) => Math.max(0, seconds - 1)), 1000);
+    return () => clearInterval(ticking);
+  }, [isWaiting]);
+
+  /** One thing at a time, and a failure in the words for it. */
+  const run = async (work: () => Promise<void>, onFailure: (error: unknown) => void) => {
+    if (!session || isBusy) return;
+    setIsBusy(true);
+    await work().catch(onFailure);
+    setIsBusy(false);
+  };
+  /** A match that the service does not tell of is none. */
+  const look = (matchId: string) =>
+    readMatch(matchId).then(setMatch, (error) => {
+      if (!isRefused(error)) throw error;
+    });
+
+  const tap = () =>
+    run(
+      async () => {
+        setHint('');
+        const result = await tapHeart();
+        if ('matchId' in result) return look(result.matchId);
+        setSecondsLeft(result.waitSeconds);
+        setHint(t('已进入同频池，正在等另一个也在这一刻心动的人…'));
+      },
+      (error) => {
+        const notice = isRefused(error) && HEART_GATES[error.reason ?? ''];
+        if (notice) setGate(notice);
+        else showAlert(isRefused(error) ? t('匹配失败') : t('网络异常'), t('请稍后再试'));
+      },
+    );
+  const accept = ({ matchId }: HeartMatch) =>
+    run(
+      async () => {
+        await acceptMatch(matchId);
+        await look(matchId);
+      },
+      () => showAlert(t('操作失败'), t('请稍后再试')),
+    );
+  const report = ({ matchId }: HeartMatch) =>
+    run(
+      async () => {
+        await reportMatch(matchId);
+        setMatch(undefined);
+        showAlert(t('已收到举报'), t('对方匹配资格已暂停，感谢你的反馈。'));
+      },
+      () => showAlert(t('提交失败'), t('请稍后再试')),
+    );
+  const askToReport = (shown: HeartMatch) =>
+    showAlert(t('举报这位用户'), t('举报后对方将被暂停匹配资格，我们会人工复核。'), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('举报'), style: 'destructive', onPress: () => void report(shown) },
+    ]);
+
+  return (
+    <GlassLook>
+      <Screen>
+        <PageHeader title={t('同频广场')} />
+        <View style={styles.page}>
+          <Text size={14} tone="sub" style={styles.centred}>
+            {t('两个人都戴戒指，在同一分钟里各点一次「此刻心动」，才会相遇。单方点击不会产生任何结果。')}
+          </Text>
+          {!!gate && (
+            <View role="status" style={styles.gate}>
+              <Icon name="information-circle" color="#B7791F" />
+              <Text size={14} style={styles.gateWords}>
+                {t(gate)}
+              </Text>
+            </View>
+          )}
+          {match ? (
+            <MatchCard
+              match={match}
+              isBusy={isBusy}
+              onAccept={() => void accept(match)}
+              onNext={() => setMatch(undefined)}
+              onReport={() => askToReport(match)}
+            />
+          ) : (
+            <>
+              <Touch
+                aria-busy={isBusy}
+                disabled={isBusy || isWaiting}
+                onPress={() => void tap()}
+                style={styles.heart}
+              >
+                <AccentFill />
+                {isBusy ? (
+                  <ActivityIndicator color="#FFFFFF" size="large" />
+                ) : (
+                  <>
+                    <Icon name="heart" size={44} color="#FFFFFF" />
+                    <Text size={20} weight="700" style={styles.light}>
+                      {isWaiting ? `${secondsLeft}s` : t('此刻心动')}
+                    </Text>
+                  </>
+                )}
+              </Touch>
+              {!!hint && (
+                <Text role="status" size={14} style={styles.centred}>
+                  {hint}
+                </Text>
+              )}
+              <Text size={12} tone="sub" style={styles.centred}>
+                {t('每天 3 次机会；匹配到的任何人都需要双方同意才能继续。')}
+              </Text>
+            </>
+          )}
+        </View>
+      </Screen>
+    </GlassLook>
+  );
+}
+
+const HEART_SIZE = 188;
+
+const styles = StyleSheet.create({
+  page: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 22,
+    padding: 24,
+  },
+  centred: { textAlign: 'center' },
+  gate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    alignSelf: 'stretch',
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: '#FFF4DC',
+  },
+  gateWords: { flex: 1, color: '#7A4E0E' },
+  heart: {
+    width: HEART_SIZE,
+    height: HEART_SIZE,
+    marginVertical: 26,
+    borderRadius: HEART_SIZE / 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderWidth: 6,
+    borderColor: T.glassBorder,
+  },
+  light: { color: '#FFFFFF' },
+});
