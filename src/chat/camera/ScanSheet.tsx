@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { BodyFindings, ScanResult } from '@/core/images/recognise';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Overlay, PanelLight } from '@/core/screen/Overlay';
@@ -10,7 +11,6 @@ import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import type { BodyFindings, ScanResult } from './recognise';
 import type { Inspection } from './useInspection';
 
 /** What was seen in the photo, and the way to talk about it. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { trackOnboarding } from '@/core/guide/onboarding';
+import { recognise, type ScanResult } from '@/core/images/recognise';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -11,7 +12,6 @@ import { tpl } from '@/i18n/tpl';
 
 import { AlbumRefused, pickPhoto } from './access';
 import { modeNamed } from './cameraModes';
-import { recognise, type ScanResult } from './recognise';
 
 /** One photo after the other: taken, recognised, and talked about with the assistant. */
 export function useInspection() {
@@ -34,7 +34,7 @@ export function useInspection() {
     try {
       const uri = await take();
       setPhoto(uri);
-      const seen = await recognise(uri, mode);
+      const seen = await recognise({ uri, mode });
       if (seen) {
         setResult(seen);
         if (mode === 'hand') void trackOnboarding('scan.hand');

@@ -13,6 +13,7 @@ import { POINTS_EN } from './en/points';
 import { PROFILE_EN } from './en/profile';
 import { RECKONING_EN } from './en/reckoning';
 import { RING_EN } from './en/ring';
+import { SCANNER_EN } from './en/scanner';
 import { SETTINGS_EN } from './en/settings';
 import { SOCIAL_EN } from './en/social';
 import { STORE_CONSOLE_EN } from './en/storeConsole';
@@ -45,5 +46,6 @@ export const EN_DICT: UiDictionary = {
   ...PERSONA_EN,
   ...POINTS_EN,
   ...PROFILE_EN,
+  ...SCANNER_EN,
   ...SETTINGS_EN,
 };

@@ -1,8 +1,6 @@
 import { uploadTo } from '@/core/requests/callServer';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
-import type { CameraMode } from './cameraModes';
-
 /** What the server has seen in a photo. */
 export type ScanResult = {
   category?: string;
@@ -11,6 +9,8 @@ export type ScanResult = {
   confidence?: number;
   description?: string;
   details?: readonly string[];
+  /** Whether the part of the body was held at a good distance. */
+  framing?: { distance?: 'ok' | 'near' | 'far'; tip?: string } | null;
   /** The server's copy of the photo. */
   imageKey?: string;
   imageUrl?: string;
@@ -27,9 +27,19 @@ export type BodyFindings = {
   disclaimer?: string;
 };
 
+type Photo = {
+  uri: string;
+  /** What is to be seen; "auto" leaves that to the server. */
+  mode: string;
+  /** Pixels, where they are known: the server judges by them whether the photo is fine enough. */
+  shortEdge?: number;
+};
+
 /** Undefined when the server could make nothing of the photo and has not said why. */
-export async function recognise(uri: string, mode: CameraMode): Promise<ScanResult | undefined> {
+export async function recognise({ uri, mode, shortEdge }: Photo): Promise<ScanResult | undefined> {
   const photo = { uri, name: 'scan.jpg', type: 'image/jpeg' };
   const fields = { mode, lang: getRuntimeLanguage() };
-  return (await uploadTo<{ result?: ScanResult } | null>('/scan/recognize', photo, { fields }))?.result;
+  const headers = shortEdge ? { 'x-cl-short-edge': String(shortEdge) } : undefined;
+  const reply = await uploadTo<{ result?: ScanResult } | null>('/scan/recognize', photo, { fields, headers });
+  return reply?.result;
 }

@@ -1,0 +1,35 @@
+import { isWebAddress } from '@/core/navigation/addresses';
+import { isVirozaTicket } from '@/store/membership/mirrorTickets';
+import { parseStoreQr } from '@/store/membership/storeBindings';
+
+import { isQrTicket } from './authorizationTicket';
+import { isGuardianQr } from './guardianCode';
+
+const FAMILY_INVITE = '澄岚家庭邀请:';
+const WITH_INVITER = 'v2:';
+
+/** What is to be done with a scanned text. */
+export function dispatchOf(text: string) {
+  if (isQrTicket(text)) {
+    return { to: 'screen', path: '/authorization-qr', params: { mode: 'confirm', ticket: text } } as const;
+  }
+  if (isVirozaTicket(text)) return { to: 'screen', path: '/viroza-auth', params: { ticket: text } } as const;
+  if (isGuardianQr(text)) return { to: 'screen', path: '/guardian-auth', params: { qr: text } } as const;
+  if (text.startsWith(FAMILY_INVITE)) return familyOf(text.slice(FAMILY_INVITE.length).trim());
+  const store = parseStoreQr(text);
+  if (store) {
+    const { storeId, storeName = '' } = store;
+    return { to: 'screen', path: '/store-bind', params: { storeId, storeName } } as const;
+  }
+  if (/login|auth/.test(text)) return { to: 'sign-in' } as const;
+  // A page is no device, whatever its address says.
+  if (/device|health/.test(text) && !isWebAddress(text)) return { to: 'device' } as const;
+  return { to: 'card' } as const;
+}
+
+function familyOf(rest: string) {
+  if (!rest) return { to: 'nothing' } as const;
+  if (!rest.startsWith(WITH_INVITER)) return { to: 'old-invitation' } as const;
+  const inviterId = rest.slice(WITH_INVITER.length).trim();
+  return inviterId ? ({ to: 'family', inviterId } as const) : ({ to: 'nothing' } as const);
+}

@@ -1,0 +1,174 @@
+import type { CameraView } from 'expo-camera';
+import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
+import { readQrCodes, type ScannedCode } from '@/core/images/readCodes';
+import { recognise, type ScanResult } from '@/core/images/recognise';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
+import { useAuth } from '@/core/session/AuthProvider';
+
+import { dispatchOf } from './dispatchOf';
+import { questionAbout, textCardOf } from './resultWords';
+import { useCodeRequests } from './useCodeRequests';
+
+const IDLE_MS = 45_000;
+
+type Picture = { uri: string; width?: number; height?: number };
+
+/** From what the camera sees to the screen, the question or the card that it leads to. */
+export function useScanner() {
+  const { t } = useSettings();
+  const { isAuthenticated } = useAuth();
+  const router = useSafeRouter();
+  // The camera tells of a code again before anything is drawn anew.
+  const isWatching = useRef(true);
+  const [phase, setPhase] = useState<'scanning' | 'paused' | 'handling'>('scanning');
+  const [inviterId, setInviterId] = useState<string>();
+  const [result, setResult] = useState<ScanResult>();
+  const [photo, setPhoto] = useState<string>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const enter = useCallback((next: typeof phase) => {
+    isWatching.current = next === 'scanning';
+    setPhase(next);
+  }, []);
+  const resume = useCallback(() => enter('scanning'), [enter]);
+  useFocusEffect(resume);
+  useEffect(() => {
+    if (phase !== 'scanning') return;
+    const idle = setTimeout(() => enter('paused'), IDLE_MS);
+    return () => clearTimeout(idle);
+  }, [phase, enter]);
+
+  const requests = useCodeRequests(resume);
+
+  const handle = (code: ScannedCode) => {
+    enter('handling');
+    const dispatch = dispatchOf(code.data);
+    switch (dispatch.to) {
+      case 'screen':
+        return router.push(dispatch.path, dispatch.params);
+      case 'family':
+        return isAuthenticated ? setInviterId(dispatch.inviterId) : askToSignIn();
+      case 'old-invitation':
+        return showAlert(
+          t('邀请码版本过旧'),
+          t(
+            '该邀请二维码由旧版本生成，无法识别邀请人身份。请让对方将澄岚 App 更新到最新版本后重新生成邀请码。',
+          ),
+          [{ text: t('好的'), onPress: resume }],
+        );
+      case 'sign-in':
+        return requests.askToSignInOnWeb(code.data);
+      case 'device':
+        return requests.askToAddDevice(code.data);
+      case 'card':
+        return setResult(textCardOf(t, code));
+      case 'nothing':
+        return resume();
+    }
+  };
+
+  const askToSignIn = () =>
+    showAlert(t('请先登录'), t('登录后即可加入对方的家庭健康档案，请先登录澄岚账号'), [
+      { text: t('取消'), style: 'cancel', onPress: resume },
+      { text: t('去登录'), onPress: () => router.push('/login') },
+    ]);
+
+  const join = async (relation: string) => {
+    if (inviterId) await requests.join(inviterId, relation, () => setInviterId(undefined));
+  };
+
+  /** Sends a picture to be recognised; without a result the camera looks on. */
+  const recognizeImage = async ({ uri, width = 0, height = 0 }: Picture) => {
+    setPhoto(uri);
+    try {
+      const seen = await recognise({ uri, mode: 'auto', shortEdge: Math.min(width, height) });
+      if (seen) return setResult(seen);
+      showAlert(t('识别失败'), t('无法识别图片内容'));
+    } catch (error) {
+      if (isRefused(error)) showAlert(t('识别失败'), error.reason ?? t('无法识别图片内容'));
+      else showAlert(t('错误'), t('识别请求失败'));
+    }
+    closeCard();
+  };
+
+  const working = async (work: () => Promise<void>, failure: string) => {
+    if (isBusy) return;
+    setIsBusy(true);
+    enter('handling');
+    try {
+      await work();
+    } catch (error) {
+      console.error(error);
+      showAlert(t('错误'), failure);
+      resume();
+    }
+    setIsBusy(false);
+  };
+
+  const takePicture = (camera: CameraView | null) =>
+    working(async () => {
+      const picture = await camera?.takePictureAsync({ quality: 0.8 });
+      if (picture?.uri) await recognizeImage(picture);
+      else resume();
+    }, t('拍照失败'));
+
+  const pickPicture = async () => {
+    if (!(await requestMediaLibraryPermissionsAsync()).granted) {
+      return tellToAllow(t('权限不足'), t('需要相册权限才能选择图片'));
+    }
+    const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 });
+    const [picture] = assets ?? [];
+    if (!picture) return;
+    await working(async () => {
+      const [code] = await readQrCodes(picture.uri);
+      if (code) handle(code);
+      else await recognizeImage(picture);
+    }, t('图片识别失败'));
+  };
+
+  const closeCard = () => {
+    setResult(undefined);
+    setPhoto(undefined);
+    resume();
+  };
+
+  const askAssistant = (about: ScanResult) => {
+    setResult(undefined);
+    setPhoto(undefined);
+    router.push('/chat', { message: questionAbout(t, about) });
+  };
+
+  return {
+    phase,
+    resume,
+    photo,
+    result,
+    isBusy,
+    /** The camera has seen a code. */
+    scan: (code: ScannedCode) => {
+      if (isWatching.current) handle(code);
+    },
+    takePicture,
+    pickPicture,
+    closeCard,
+    askAssistant,
+    invitation: {
+      isOpen: !!inviterId,
+      isJoining: requests.isJoining,
+      join,
+      cancel: () => {
+        setInviterId(undefined);
+        resume();
+      },
+    },
+  };
+}
+
+export type Scanner = ReturnType<typeof useScanner>;
