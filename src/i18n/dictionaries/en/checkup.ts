@@ -96,7 +96,7 @@ export const CHECKUP_EN: UiDictionary = {
   '共 {n} 份报告': 'Reports: {n}',
   暂无更多报告: 'That is all',
   查看报告: 'Open Report',
-  '微体检 · 第 ': 'Checkup · No. ',
+  '微体检 · 第 ': 'Quick Check · No. ',
   ' 次': ' ',
   ' 项检测 · ': ' items · ',
   ' 项异常': ' abnormal',
@@ -108,7 +108,7 @@ export const CHECKUP_EN: UiDictionary = {
   机构上传: 'Sent by a clinic',
   档案登记: 'Entered in your archive',
   机构: 'Clinic',
-  微体检报告: 'Checkup Report',
+  微体检报告: 'Quick Check Report',
   '本次完成 ': 'Checked: ',
   ' 项检测': ' items',
   '，其中 ': ', ',
@@ -294,7 +294,7 @@ export const CHECKUP_EN: UiDictionary = {
   结束测量: 'Finish',
   '正在启动…': 'Starting…',
   测量记录: 'My Records',
-  关于微体检: 'About the Checkup',
+  关于微体检: 'About the Quick Check',
   '是测量时间超过2分钟的心理生理健康测量，通过佩戴且连接好设备后由App端发起。测量结果可以反映您实时的情绪状态。':
     'A reading of mind and body that takes more than two minutes. Wear and connect your device, then start it here. It shows how you feel right now.',
   '1.微体检过程至少持续2分钟，App端可随时结束':
