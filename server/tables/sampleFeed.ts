@@ -2,7 +2,7 @@ import type { SQLInputValue } from 'node:sqlite';
 import { Solar } from 'lunar-typescript';
 import { constitutionLabel } from '../archive/constitution';
 import { daysAgo, type Sample } from '../household/fillSamples';
-import { PEOPLE } from '../household/people';
+import { PEOPLE, spokenBy } from '../household/people';
 import { inTransaction } from './inTransaction';
 import {
   MEMBERS,
@@ -91,12 +91,14 @@ function addPost(post: SamplePost, place: number, people: Person[], add: Add) {
 }
 
 function addMessages(people: Person[], add: Add) {
-  for (const { from, to, at, text } of MESSAGES) {
+  for (const { from, to, at, text, spokenMs } of MESSAGES) {
     add('zoderer_messages', {
       sender_id: personNamed(from, people).id,
       receiver_id: personNamed(to, people).id,
       content: text,
-      msg_type: 'text',
+      ...(spokenMs
+        ? { msg_type: 'voice', media_url: spokenBy(PEOPLE.shenChuan, spokenMs), duration_ms: spokenMs }
+        : { msg_type: 'text' }),
       read: at[0] > 0 ? 1 : 0,
       created_at: daysAgo(...at),
     });

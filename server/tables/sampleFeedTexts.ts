@@ -300,13 +300,15 @@ export const POSTS: SamplePost[] = [
   },
 ];
 
-export const MESSAGES: { from: Nickname; to: Nickname; at: Moment; text: string }[] = [
+/** Some of the messages are spoken, for so many milliseconds. */
+export const MESSAGES: { from: Nickname; to: Nickname; at: Moment; text: string; spokenMs?: number }[] = [
   { from: '阿依', to: '知夏', at: [5, '09:12'], text: '你好呀，看到你也在练静坐。' },
   { from: '知夏', to: '阿依', at: [5, '09:40'], text: '刚开始，二十分钟里有十五分钟在想菜单。' },
   { from: '阿依', to: '知夏', at: [5, '09:41'], text: '想到菜单，就知道自己在想菜单，已经很好了。' },
   { from: '沈川', to: '知夏', at: [1, '17:58'], text: '我来接一禾，你慢慢收尾。' },
   { from: '知夏', to: '沈川', at: [1, '18:03'], text: '好。冰箱里有山药，晚上煮粥？' },
   { from: '沈川', to: '知夏', at: [1, '18:04'], text: '煮。一禾说她要洗米。' },
+  { from: '沈川', to: '知夏', at: [0, '07:28'], text: '', spokenMs: 2300 },
   { from: '沈川', to: '知夏', at: [0, '07:30'], text: '妈那边的护膝到了，晚上视频教她怎么戴。' },
 ];
 
