@@ -30,7 +30,13 @@ export function NotificationDetailScreen() {
       {isGone ? (
         <Notice icon="mail-open-outline" title={t('消息不存在或已删除')} />
       ) : (
-        <Loaded resource={notice}>{(found) => <Letter notice={found} />}</Loaded>
+        <Loaded resource={notice}>
+          {(found) => (
+            <View style={styles.page}>
+              <Letter notice={found} />
+            </View>
+          )}
+        </Loaded>
       )}
     </Screen>
   );
@@ -59,15 +65,13 @@ function Letter({ notice }: { notice: ServerNotice }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
+  page: {
     width: '100%',
-    maxWidth: CONTENT_MAX_W - 32,
+    maxWidth: CONTENT_MAX_W,
     alignSelf: 'center',
-    marginTop: 8,
-    padding: 20,
-    gap: 12,
-    borderWidth: 1,
-    borderRadius: 22,
+    paddingHorizontal: 16,
+    paddingTop: 8,
   },
+  card: { padding: 20, gap: 12, borderWidth: 1, borderRadius: 22 },
   rule: { height: StyleSheet.hairlineWidth },
 });

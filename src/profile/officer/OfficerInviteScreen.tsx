@@ -17,6 +17,9 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { claimOfficer, fetchOfficerMe, OFFICER } from './officerApi';
 import { OFFICER_KEYS } from './officerKeys';
 
+/** A seal is cut once, in one script. */
+const SEAL = '澄岚';
+
 /** Invites a user to become an experience officer. */
 export function OfficerInviteScreen() {
   const { palette, t } = useSettings();
@@ -58,7 +61,7 @@ export function OfficerInviteScreen() {
         <View style={styles.hero}>
           <View style={styles.seal}>
             <Text size={22} weight="700" style={styles.sealText}>
-              {t('澄岚')}
+              {SEAL}
             </Text>
           </View>
           <Text size={12} weight="600" tone="sub" style={styles.line}>
