@@ -63,11 +63,11 @@ export default {
         ]),
       ),
       currentShichenIndex: doubleHourIndex(now.getHours()),
-      shichen: meridianScores(own, now)!.map(({ organ, element, name: meridian }, index) => {
+      shichen: meridianScores(own, now)!.map(({ organ, element, name: meridian, isCurrent }, index) => {
         const { name, start } = DOUBLE_HOURS[index];
         // The first double-hour of a day began before it.
-        const then =
-          scores.at(new Date(now.getFullYear(), now.getMonth(), now.getDate(), start % 23)) ?? state;
+        const began = new Date(now.getFullYear(), now.getMonth(), now.getDate(), start % 23);
+        const then = (!isCurrent && scores.at(began)) || state;
         const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
         return {
           name,
