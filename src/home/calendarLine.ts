@@ -43,8 +43,10 @@ export function momentLineOf(
   const { text, temperature } = now.weather;
   const isChinese = language === 'zh-CN' || language === 'zh-TW';
   const city = (isChinese && now.weatherCityZh) || now.weatherCity;
+  // Alone, the word for an overcast sky is also that for yin.
+  const sky = t(!isChinese && text === '阴' ? '阴天' : text);
   // Chinese words stand close to their numbers.
-  return [city, `${t(text)}${isChinese ? '' : ' '}${temperature}°`, calendar].filter(Boolean).join(' ');
+  return [city, `${sky}${isChinese ? '' : ' '}${temperature}°`, calendar].filter(Boolean).join(' ');
 }
 
 /** The day's festival or solar term, which may be empty; undefined where no calendar names one. */

@@ -9,7 +9,8 @@ type Capture = (view: ViewInstance, options: { fileName: string }) => Promise<st
 const { captureRef } = require('react-native-view-shot') as { captureRef: Capture };
 
 /** Draws a view into a PNG file, also what is scrolled out of sight. */
-export const pictureOf = (view: ViewInstance, name: string): Promise<string> => captureRef(view, { fileName: name });
+export const pictureOf = (view: ViewInstance, name: string): Promise<string> =>
+  captureRef(view, { fileName: name });
 
 /** Asks the user once; the system remembers the answer. */
 export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;

@@ -49,7 +49,11 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: presence }]}>
         {/* Not a button: the focus shall go to the panel. */}
-        <View style={styles.fill} onStartShouldSetResponder={() => !!onClose && !isHeld} onResponderRelease={onClose} />
+        <View
+          style={styles.fill}
+          onStartShouldSetResponder={() => !!onClose && !isHeld}
+          onResponderRelease={onClose}
+        />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.open]}>
         <Leaving isLeaving={!open}>{children(presence)}</Leaving>

@@ -19,7 +19,7 @@ export const HOME_EN: UiDictionary = {
   晴: 'Clear',
   晴间多云: 'Partly Cloudy',
   多云: 'Cloudy',
-  阴: 'Overcast',
+  阴天: 'Overcast',
   小雨: 'Light Rain',
   小雪: 'Light Snow',
   充盈: 'Abundant',
