@@ -121,13 +121,14 @@ function TabBar() {
 }
 
 const LIGHT = {
-  pill: 'rgba(255,255,255,0.8)',
+  // More would let the page's own words stand between the labels.
+  pill: 'rgba(255,255,255,0.96)',
   pillEdge: 'rgba(255,255,255,0.7)',
   focused: 'rgba(255,255,255,0.78)',
   glow: 'rgba(255,255,255,0.85)',
 };
 const DARK = {
-  pill: 'rgba(28,26,44,0.8)',
+  pill: 'rgba(28,26,44,0.96)',
   pillEdge: 'rgba(255,255,255,0.24)',
   focused: 'rgba(255,255,255,0.92)',
   glow: 'rgba(0,0,0,0.6)',
