@@ -107,7 +107,7 @@ export function pickReadings(
 
 export function formatValue(metric: string, value: number): string {
   const scale = 10 ** (metricOf(metric)?.decimals ?? 0);
-  // Without the tiny part 1.005 would be taken for less than its half.
+  // Without it, 1.005 would be rounded down: it is stored as a little less.
   return String(Math.round(value * scale + 1e-9) / scale);
 }
 
