@@ -83,3 +83,12 @@ test('a measurement is not disturbed', async () => {
   expect(result).toEqual({ ok: false, stage: 'skipped-measuring' });
   expect(server).not.toHaveBeenCalled();
 });
+
+test('who takes over a ring gets nothing of what its last wearer left in it', async () => {
+  await syncRingMonitoringData();
+  expect(sentOf('sleep')).not.toEqual([]);
+  server.mockClear();
+  await handPersonalKvTo('the next');
+  expect(await syncRingMonitoringData()).toEqual({ ok: false, stage: 'no-sleep-data' });
+  expect([...sentOf('sleep'), ...sentOf('heartRate')]).toEqual([]);
+});

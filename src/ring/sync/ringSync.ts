@@ -4,6 +4,7 @@ import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import { reconnectRing } from '../link/reconnectRing';
+import { getSavedRingAddress } from '../link/ringAddress';
 import { RingApi } from '../link/ringApi';
 import { RingTaskSkipped } from '../link/ringQueue';
 
@@ -19,6 +20,7 @@ import {
   type SyncedVital,
   type SyncedVitals,
 } from './syncedVitals';
+import { wornSince } from './wornSince';
 
 export type RingSyncStage =
   | 'throttled'
@@ -124,6 +126,10 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
       console.warn('[ringSync] 读取戒指历史失败', error);
       return fail({ stage: 'read-history', message: (error as Error).message });
     }
+
+    const since = await wornSince((await getSavedRingAddress()) ?? '');
+    if (signal.aborted) return { ok: false, stage: 'upload' };
+    records = records.filter(({ time }) => time * 1000 >= since);
 
     const census = censusOf(records, startedAt);
     const { last, earlier } = await findNights(records, new Date(startedAt));
