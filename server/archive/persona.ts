@@ -1,8 +1,7 @@
 import { digitalAvatarTitle } from '@/persona/avatarNames';
-import { type Constitution25, CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
-
-type Form = '君' | '岳' | '风' | '雷' | '渊';
+import { codeOf, officialPairsOf, type Form } from './officialPairs';
 
 type ElementText = {
   color: string;
@@ -124,10 +123,6 @@ const FORMS: Record<Form, FormText> = {
 };
 
 const RADAR = ['本体力', '社交能', '稳定度', '行动力', '洞察度', '创造力'];
-/** Each nourishes the next; the one after that is restrained. */
-const CYCLE: readonly FiveElement[] = ['木', '火', '土', '金', '水'];
-
-const codeOf = ({ fullName }: Constitution25) => fullName.slice(0, 2);
 
 /** A type as people like to read it: what its element and its form bring along. */
 export function personaOf(type: Constitution25) {
@@ -135,10 +130,6 @@ export function personaOf(type: Constitution25) {
   const element = ELEMENTS[type.element];
   const form = FORMS[code[1] as Form];
   const { food, exercise, time, careers, lucky, verse, aphorism } = element;
-  const neighbour = (steps: number, other: Form) => {
-    const wanted = `${CYCLE[(CYCLE.indexOf(type.element) + steps) % CYCLE.length]}${other}`;
-    return { code: wanted, name: CONSTITUTIONS_25.find((one) => codeOf(one) === wanted)!.name };
-  };
   return {
     code,
     key: type.key,
@@ -153,7 +144,7 @@ export function personaOf(type: Constitution25) {
     health: { food, exercise: [exercise], time: [time], warning: [`留意${type.tendency}`] },
     careers,
     love: { taboos: form.taboos, sweet: form.sweet },
-    match: { best: neighbour(4, '岳'), worst: neighbour(3, '雷') },
+    match: officialPairsOf(type),
     lucky,
     aphorism,
   };
