@@ -17,20 +17,31 @@ export function stepDate(date: Date, range: ArchiveRange, direction: 1 | -1): Da
 /** Nobody looks further ahead than a day. */
 export const isWithinReach = (date: Date, now: Date): boolean => date.getTime() - now.getTime() <= DAY_MS;
 
-/** The period that ends with the anchor, or holds it, as the archive writes it in every language. */
-export function rangeText(date: Date, range: ArchiveRange): string {
-  const day = (moment: Date) => `${moment.getMonth() + 1}月${moment.getDate()}日`;
-  const month = (moment: Date) => `${moment.getFullYear()}年${moment.getMonth() + 1}月`;
+/** The first and the last day of the period that ends with the anchor, or holds it. */
+export function periodOf(date: Date, range: ArchiveRange): readonly [first: Date, last: Date] {
   switch (range) {
     case 'day':
-      return `${date.getFullYear()}年${day(date)}`;
+      return [date, date];
     case 'week': {
       const monday = later(date, -((date.getDay() + 6) % 7));
-      return `${day(monday)} - ${day(later(monday, 6))}`;
+      return [monday, later(monday, 6)];
     }
     case 'month':
-      return `${day(later(date, -29))} - ${day(date)}`;
+      return [later(date, -29), date];
     case 'year':
-      return `${month(new Date(date.getFullYear(), date.getMonth() - 11, 1))} - ${month(date)}`;
+      return [
+        new Date(date.getFullYear(), date.getMonth() - 11, 1),
+        new Date(date.getFullYear(), date.getMonth() + 1, 0),
+      ];
   }
+}
+
+/** The period as the archive writes it in every language. */
+export function rangeText(date: Date, range: ArchiveRange): string {
+  const dayText = (moment: Date) => `${moment.getMonth() + 1}月${moment.getDate()}日`;
+  const monthText = (moment: Date) => `${moment.getFullYear()}年${moment.getMonth() + 1}月`;
+  if (range === 'day') return `${date.getFullYear()}年${dayText(date)}`;
+  return periodOf(date, range)
+    .map(range === 'year' ? monthText : dayText)
+    .join(' - ');
 }

@@ -1,5 +1,6 @@
 import { ACCOUNT_EN } from './en/account';
 import { ARCHIVE_EN } from './en/archive';
+import { BODY_EN } from './en/body';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
@@ -34,6 +35,7 @@ export const EN_DICT: UiDictionary = {
   ...RECKONING_EN,
   ...RING_EN,
   ...DEVICES_EN,
+  ...BODY_EN,
   ...CHECKUP_EN,
   ...INQUIRY_EN,
   ...ACCOUNT_EN,
