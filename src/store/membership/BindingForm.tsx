@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices, toggled } from '@/core/form/Choices';
+import { TickRow } from '@/core/form/TickRow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
-import { page } from './parts/page';
-import { StorePanel } from './parts/StorePanel';
-import { TickRow } from './parts/TickRow';
 import type { ScannedStore } from './scannedStore';
 import { BC_DURATIONS, BC_SCOPES, saveBinding, type BcDuration, type BcScope } from './storeBindings';
 
@@ -38,7 +38,7 @@ export function BindingForm({ store }: { store: ScannedStore }) {
 
   return (
     <>
-      <StorePanel>
+      <Pane>
         <View style={styles.store}>
           <Icon name="storefront-outline" size={28} tone="primaryDeep" />
           <View style={styles.words}>
@@ -50,7 +50,7 @@ export function BindingForm({ store }: { store: ScannedStore }) {
             </Text>
           </View>
         </View>
-      </StorePanel>
+      </Pane>
       <View style={page.section}>
         <Text role="heading" size={16} weight="700">
           {t('授权范围（逐项勾选）')}

@@ -6,6 +6,7 @@ import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -13,7 +14,6 @@ import { Text } from '@/core/screen/Text';
 import { ConfirmBinding } from './ticket/ConfirmBinding';
 import { ConfirmGrant } from './ticket/ConfirmGrant';
 import { inspectVirozaTicket, parseVirozaTicket } from './mirrorTickets';
-import { page } from './parts/page';
 
 /** A mirror's code has been scanned: what does it ask for, and does the user agree? */
 export function ConfirmTicketScreen() {

@@ -5,11 +5,11 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 
 import { BindingForm } from './BindingForm';
-import { page } from './parts/page';
 import { scannedStore } from './scannedStore';
 
 /** A store's own code has been scanned: the user chooses what the store may see, and how long. */

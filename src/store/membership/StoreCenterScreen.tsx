@@ -6,14 +6,14 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 
 import { createStoreInvite, useMyStores } from './myStores';
 import { NewStoreForm } from './parts/NewStoreForm';
-import { page } from './parts/page';
-import { StorePanel } from './parts/StorePanel';
 import { showFailure } from './parts/showFailure';
 import { JoinStoreForm } from './stores/JoinStoreForm';
 import { StoreCard } from './stores/StoreCard';
@@ -56,7 +56,7 @@ export function StoreCenterScreen() {
                   onInvite={() => makeInvite(store.store_id)}
                 />
               ))}
-              <StorePanel>
+              <Pane>
                 <Text role="heading" size={16} weight="700">
                   {t('创建门店')}
                 </Text>
@@ -70,7 +70,7 @@ export function StoreCenterScreen() {
                       : showAlert(t('门店已创建'), t('现在可以用 APP 扫镜子上的绑定码了。'))
                   }
                 />
-              </StorePanel>
+              </Pane>
               <JoinStoreForm />
             </>
           )}

@@ -4,10 +4,10 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 
 import { joinStoreByCode } from '../myStores';
-import { StorePanel } from '../parts/StorePanel';
 import { showFailure } from '../parts/showFailure';
 
 /** With a code from the store's owner the user joins its staff. */
@@ -28,7 +28,7 @@ export function JoinStoreForm() {
     }
   };
   return (
-    <StorePanel>
+    <Pane>
       <Text role="heading" size={16} weight="700">
         {t('加入门店')}
       </Text>
@@ -45,6 +45,6 @@ export function JoinStoreForm() {
         onChangeText={setTyped}
       />
       <Button kind="quiet" label={t('加入')} onPress={join} />
-    </StorePanel>
+    </Pane>
   );
 }

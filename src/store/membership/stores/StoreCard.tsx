@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { roleLabel, type StoreMembership } from '../myStores';
-import { StorePanel } from '../parts/StorePanel';
 
 type StoreCardProps = {
   store: StoreMembership;
@@ -26,7 +26,7 @@ export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProp
   });
   const canInvite = role === 'owner' || role === 'manager';
   return (
-    <StorePanel>
+    <Pane>
       <View style={styles.row}>
         <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
           <Icon name="storefront-outline" size={22} tone="primaryDeep" />
@@ -63,7 +63,7 @@ export function StoreCard({ store, inviteCode, onScan, onInvite }: StoreCardProp
           </Text>
         </View>
       )}
-    </StorePanel>
+    </Pane>
   );
 }
 

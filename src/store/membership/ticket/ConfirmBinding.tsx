@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { TickRow } from '@/core/form/TickRow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { confirmVirozaTicket, type VirozaTicketInspection } from '../mirrorTickets';
 import { roleLabel, useMyStores } from '../myStores';
 import { NewStoreForm } from '../parts/NewStoreForm';
-import { page } from '../parts/page';
-import { StorePanel } from '../parts/StorePanel';
-import { TickRow } from '../parts/TickRow';
 
 import { ConfirmButtons } from './ConfirmButtons';
 import { TicketFacts } from './TicketFacts';
@@ -41,12 +41,12 @@ export function ConfirmBinding({ id, ticket }: ConfirmProps) {
         <Loaded
           resource={stores}
           empty={
-            <StorePanel>
+            <Pane>
               <Text size={14} tone="sub">
                 {t('你还没有门店。填一个名称创建门店，你会成为店主。')}
               </Text>
               <NewStoreForm onCreated={({ store_id }) => setChosenId(store_id)} />
-            </StorePanel>
+            </Pane>
           }
         >
           {(list) =>

@@ -4,8 +4,8 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { page } from '@/core/screen/page';
 
-import { page } from '../parts/page';
 import { showFailure } from '../parts/showFailure';
 
 type ConfirmButtonsProps = {

@@ -3,7 +3,9 @@ import { View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices, toggled } from '@/core/form/Choices';
+import { TickRow } from '@/core/form/TickRow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 
 import {
@@ -15,8 +17,6 @@ import {
   type VirozaScope,
   type VirozaTicketInspection,
 } from '../mirrorTickets';
-import { page } from '../parts/page';
-import { TickRow } from '../parts/TickRow';
 import { ConfirmButtons } from './ConfirmButtons';
 import { TicketFacts } from './TicketFacts';
 

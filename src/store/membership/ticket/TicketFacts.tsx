@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { VIROZA_PURPOSE_LABEL, type VirozaTicketInspection } from '../mirrorTickets';
-import { StorePanel } from '../parts/StorePanel';
 
 const DEVICES: Record<string, string | undefined> = zh({ viroza: '澄岚澈影', pulse: '脉诊仪' });
 const STATES: Record<string, string | undefined> = zh({
@@ -35,7 +35,7 @@ export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
     剩余有效: tpl(t, '{minutes} 分 {seconds} 秒', remaining),
   };
   return (
-    <StorePanel>
+    <Pane>
       {Object.entries(facts).map(([label, value]) => (
         <View key={label} style={styles.row}>
           <Text size={14} tone="sub">
@@ -46,7 +46,7 @@ export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
           </Text>
         </View>
       ))}
-    </StorePanel>
+    </Pane>
   );
 }
 

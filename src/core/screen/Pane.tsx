@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-export function StorePanel({ children }: { children: ReactNode }) {
+/** Things that belong together, on a card of the page. */
+export function Pane({ children }: { children: ReactNode }) {
   const { palette } = useSettings();
   return (
     <View style={[styles.panel, { backgroundColor: palette.card, borderColor: palette.border }]}>

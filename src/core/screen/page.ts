@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
-/** The column of a membership screen. */
+/** The column of a screen that scrolls, and what belongs together in it. */
 export const page = StyleSheet.create({
   column: {
     width: '100%',
