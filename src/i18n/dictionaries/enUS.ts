@@ -21,6 +21,7 @@ import { STORE_CONSOLE_EN } from './en/storeConsole';
 import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
 import { STORE_REPORT_EN } from './en/storeReport';
 import { TEMPERAMENT_EN } from './en/temperament';
+import { TEMPERAMENT_PAIRS_EN } from './en/temperamentPairs';
 import { WELLNESS_EN } from './en/wellness';
 import type { UiDictionary } from './uiDictionary';
 
@@ -43,6 +44,7 @@ export const EN_DICT: UiDictionary = {
   ...STORE_REPORT_EN,
   ...STORE_CONSOLE_EN,
   ...TEMPERAMENT_EN,
+  ...TEMPERAMENT_PAIRS_EN,
   ...ARCHIVE_EN,
   ...WELLNESS_EN,
   ...PERSONA_EN,
