@@ -1,3 +1,5 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const TEMPERAMENT_EN: UiDictionary = {};
+export const TEMPERAMENT_EN: UiDictionary = {
+  '澄岚 · 气质': 'Chenglan · Temperament',
+};

@@ -1,0 +1,150 @@
+import { Image, type ImageSource } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/core/screen/Text';
+import { tg } from '@/i18n/translate';
+
+import { posterBackgroundFor } from './posterBackground';
+import { blendHex, tintColor } from './posterColors';
+import { serifStyle } from './serif';
+import { onOneLine } from './temperamentCaption';
+
+type Picture = ImageSource | number;
+type Pairing = { code: string; name: string; desc?: string; reason?: string };
+
+/** The content of a card. What the card itself does not show completes it for those who pass it on. */
+export type TemperamentPosterData = {
+  code: string;
+  name: string;
+  title: string;
+  subName?: string;
+  element: string;
+  /** Six hex digits. */
+  colorHex: string;
+  particleColor: string;
+  verse: string;
+  verseSource?: string;
+  persona: string;
+  /** From 0 to 100. */
+  radar: readonly { name: string; value: number }[];
+  tags: readonly string[];
+  luckyColor: string;
+  luckyNumber: string;
+  soulMate: Pairing;
+  nemesis: Pairing;
+  lifeIndex?: number;
+  avatarSource?: Picture;
+  /** A figure on the server, for want of one in the app. */
+  avatarUri?: string;
+  background?: Picture;
+  fontsLoaded: boolean;
+};
+
+/** One of the twenty-five types as a picture to keep or to send. It is as wide as its place. */
+export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
+  const tint = { color: tintColor(d.colorHex) };
+  const pale = { color: blendHex(d.colorHex, '#FFFFFF', 0.72) };
+  const hairline = <View style={[styles.hairline, { backgroundColor: pale.color }]} />;
+  const serif = serifStyle(d.fontsLoaded);
+  const figure = d.avatarSource ?? d.avatarUri;
+  const verse = onOneLine(d.verse);
+  return (
+    <View style={styles.card}>
+      <Image
+        source={d.background ?? posterBackgroundFor(d.code, d.element)}
+        contentFit="cover"
+        cachePolicy="memory-disk"
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient
+        colors={['rgba(18,12,6,0.34)', 'rgba(16,11,7,0.56)', 'rgba(10,7,5,0.84)']}
+        locations={[0, 0.46, 1]}
+        style={[StyleSheet.absoluteFill, styles.scrim]}
+      />
+      <View style={styles.brand}>
+        {hairline}
+        <Text size={13} style={[styles.brandText, serif, tint]}>
+          {tg('澄岚 · 气质')}
+        </Text>
+        {hairline}
+      </View>
+      {d.lifeIndex !== undefined && (
+        <Text size={12} style={pale}>
+          {`${tg('生命指数')} ${d.lifeIndex}`}
+        </Text>
+      )}
+      <View style={[styles.figure, { borderColor: tint.color, boxShadow: `0 0 18px ${d.colorHex}B3` }]}>
+        {figure ? (
+          <Image source={figure} contentFit="contain" transition={200} style={styles.fill} />
+        ) : (
+          <Text size={46} style={[serifStyle(d.fontsLoaded, '900'), tint]}>
+            {d.element}
+          </Text>
+        )}
+      </View>
+      <Text size={34} style={[styles.title, serifStyle(d.fontsLoaded, '900')]}>
+        {d.title}
+      </Text>
+      {!!d.subName && (
+        <Text size={14} style={[styles.centred, serif, tint]}>
+          {d.subName}
+        </Text>
+      )}
+      {!!verse && (
+        <Text size={14.5} numberOfLines={2} style={[styles.centred, styles.verse, serif, pale]}>
+          {`「${verse}」`}
+        </Text>
+      )}
+      {!!d.verseSource && (
+        <Text size={11.5} style={[styles.centred, styles.faded, pale]}>
+          {`—— ${d.verseSource}`}
+        </Text>
+      )}
+      <Text size={11} style={[styles.centred, styles.foot, styles.faded, pale]}>
+        {`${d.title} 的气质卡 · 阴阳二十五人`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 24,
+    overflow: 'hidden',
+    paddingHorizontal: 22,
+    paddingTop: 26,
+    paddingBottom: 20,
+    backgroundColor: '#241A10',
+  },
+  scrim: { pointerEvents: 'none' },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  brandText: { letterSpacing: 4 },
+  hairline: { width: 30, height: StyleSheet.hairlineWidth },
+  figure: {
+    width: 128,
+    height: 128,
+    borderRadius: 64,
+    borderWidth: 2,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 10,
+    backgroundColor: 'rgba(20,14,8,0.55)',
+  },
+  fill: { width: '100%', height: '100%' },
+  title: {
+    color: '#FFF7E8',
+    letterSpacing: 8,
+    textAlign: 'center',
+    textShadowColor: 'rgba(0,0,0,0.45)',
+    textShadowOffset: { width: 0, height: 2 },
+    textShadowRadius: 8,
+  },
+  centred: { textAlign: 'center' },
+  verse: { marginTop: 4, letterSpacing: 1 },
+  faded: { opacity: 0.85 },
+  foot: { marginTop: 14 },
+});
