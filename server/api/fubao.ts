@@ -2,15 +2,34 @@ import { randomBytes } from 'node:crypto';
 import { currentType } from '../archive/constitution';
 import { openInvitation } from '../archive/invitation';
 import type { Profile } from '../archive/profile';
+import { numberOf, textOf } from '@/core/requests/replyFields';
+import type { FubaoShopCatalog } from '@/points/pointsApi';
+import { answeredOnce } from '../core/answeredOnce';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
-import { EARNINGS, type EarningKey } from '../points/earnings';
-import { balanceOf, earn, startOf, streakOf, timesLeft, timesSince } from '../points/pointsBook';
+import { badgesOf, claimBadge } from '../points/badges';
+import { checkIn } from '../points/checkIn';
+import { isClaimKey, isEarned, practiceRun, type ClaimKey } from '../points/claims';
+import { donate, DONATION_OBJECTS, donationSummary } from '../points/donations';
+import { EARNINGS, type Earning, type EarningKey } from '../points/earnings';
+import { couponsOf, giftsFor, redeem } from '../points/gifts';
+import { ledgerPage } from '../points/ledger';
+import { bookMeasurements } from '../points/measuring';
+import { newsOf } from '../points/news';
+import { overviewOf } from '../points/overview';
+import {
+  balanceOf,
+  DAILY_TASK_POINTS,
+  earn,
+  startOf,
+  taskPointsOn,
+  timesLeft,
+  timesSince,
+} from '../points/pointsBook';
+import { rankingFor } from '../points/ranking';
+import { taskBoard } from '../points/taskBoard';
 import { postsSince } from '../tables/feedPosts';
-
-/** For each day in a row; from the last one on they stay. */
-const CHECKIN_POINTS = [5, 8, 10, 12, 15, 18, 25];
 
 /** Kept under the code itself: whom it belongs to. */
 export type BlessingCode = { userId: string };
@@ -27,18 +46,62 @@ const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>>
   },
   constitution_quick: ({ mine }) => (currentType(mine) ? {} : undefined),
   innate_constitution: ({ mine }) => (mine.one<Profile>('profile').read()?.birth_time ? {} : undefined),
-  weekly_practice: ({ mine }) => (streakOf(mine, 'practice') >= 7 ? {} : undefined),
 };
 
 export default {
-  'POST /checkin'({ mine }) {
-    if (!timesLeft(mine, 'sign_in')) refuse(409, '今日已签到');
-    const points = CHECKIN_POINTS[Math.min(streakOf(mine, 'sign_in'), CHECKIN_POINTS.length - 1)];
-    return { reward: earn(mine, 'sign_in', { points }) };
+  'GET /overview': ({ mine }) => {
+    bookMeasurements(mine);
+    return overviewOf(mine);
   },
+
+  'GET /tasks': ({ mine }) => {
+    bookMeasurements(mine);
+    return taskBoard(mine);
+  },
+
+  'GET /news': newsOf,
+
+  'GET /details': ({ mine, query }) => {
+    bookMeasurements(mine);
+    return ledgerPage(mine, query);
+  },
+
+  'GET /rank': ({ records, userId, query: { page, scope, region } }) =>
+    rankingFor(records, { userId, page: Math.max(1, Math.floor(Number(page)) || 1), scope, region }),
+
+  'GET /shop': ({ mine, records }): FubaoShopCatalog => {
+    bookMeasurements(mine);
+    return {
+      comingSoon: false,
+      version: 'V1.6',
+      consumable: balanceOf(mine).left,
+      items: giftsFor(mine, records),
+      coupons: couponsOf(mine),
+      badges: badgesOf(mine),
+      donationObjects: DONATION_OBJECTS,
+      donationSummary: donationSummary(mine),
+    };
+  },
+
+  'POST /shop/redeem': (call) =>
+    answeredOnce(call, () => redeem(call.mine, call.records, textOf(call.body.itemKey))),
+
+  'POST /badges/:key/claim': ({ mine, params }) => claimBadge(mine, params.key),
+
+  'POST /boshi': (call) =>
+    answeredOnce(call, () =>
+      donate(call.mine, {
+        objectKey: textOf(call.body.objectKey),
+        times: numberOf(call.body.times) ?? 1,
+        note: textOf(call.body.note),
+      }),
+    ),
+
+  'POST /checkin': ({ mine }) => ({ reward: checkIn(mine) || refuse(409, '今日已签到') }),
 
   'POST /tasks/:key/complete'(call) {
     const { key } = call.params;
+    if (isClaimKey(key)) return { reward: claim(call.mine, key) };
     const told = Object.hasOwn(TOLD, key) ? TOLD[key] : undefined;
     if (!told) return refuse(404, '没有这项任务');
     const earning = key as EarningKey;
@@ -85,6 +148,18 @@ export default {
     };
   },
 } satisfies Area;
+
+/** What waits for a press once all that it asks for is done. */
+function claim(mine: Call['mine'], key: ClaimKey): number {
+  const now = new Date();
+  if (!timesLeft(mine, key, now)) refuse(409, '已经领过了');
+  if (!isEarned(mine, key, now)) refuse(409, '还没有完成这项任务');
+  const { isTask }: Earning = EARNINGS[key];
+  if (isTask && taskPointsOn(mine, now) >= DAILY_TASK_POINTS) {
+    refuse(409, `今日任务福气已满 ${DAILY_TASK_POINTS}，明天再来`);
+  }
+  return earn(mine, key, key === 'weekly_practice' ? { of: practiceRun(mine, now).last, now } : { now });
+}
 
 function shareStatus(mine: Call['mine']) {
   const max = EARNINGS.share.times;

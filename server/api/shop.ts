@@ -1,33 +1,69 @@
 import { judgedConstitution } from '../archive/inquiries';
-import type { Area } from '../core/area';
-import { PRODUCTS, searchProducts, type Product } from '../shop/products';
+import { answeredOnce } from '../core/answeredOnce';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
+import { inTransaction } from '../tables/inTransaction';
+import { CARE } from '../inquiry/care';
+import { PRODUCTS, type Product } from '../shop/catalogue';
+import { cancelOrder, confirmOrder, listOrders, payOrder, placeOrder } from '../shop/orders';
+import { searchProducts } from '../shop/products';
+import { categories, onShelf } from '../shop/shelf';
 
 const USUAL = 20;
+const MOST = 50;
+
+const limitOf = ({ query: { limit, topK } }: Call) =>
+  Math.min(MOST, Math.max(1, Math.floor(Number(limit ?? topK)) || USUAL));
 
 export default {
-  'GET /products': ({ query: { q, limit } }) => ({
-    products: (q ? searchProducts(q) : PRODUCTS)
-      .slice(0, Number(limit) || USUAL)
-      .map((product) => described(product, product.subtitle)),
-  }),
+  'GET /categories': () => ({ categories: categories() }),
+
+  'GET /products'(call) {
+    const { q, category } = call.query;
+    const found = q
+      ? searchProducts(q)
+      : PRODUCTS.filter((product) => !category || product.category === category);
+    return {
+      products: found
+        .slice(0, limitOf(call))
+        .map((product) => onShelf(call.records, product, [product.subtitle])),
+    };
+  },
+
+  'GET /products/:id'({ records, params }) {
+    const product = PRODUCTS.find(({ id }) => id === params.id);
+    return { product: onShelf(records, product ?? refuse(404, '商品不存在或已下架')) };
+  },
 
   /** Those for the user's constitution come first. */
   'GET /recommend'(call) {
-    const constitution = judgedConstitution(call.own) ?? '平和质';
-    const suits = ({ suits }: Product) => suits.includes(constitution);
+    const judged = judgedConstitution(call.own);
+    const constitution = judged ?? '平和质';
+    const isFor = ({ suits }: Product) => suits.includes(constitution);
+    const { main, advice } = CARE[constitution];
     return {
-      products: [...PRODUCTS.filter(suits), ...PRODUCTS.filter((product) => !suits(product))]
-        .slice(0, Number(call.query.topK) || USUAL)
-        .map((product) => described(product, suits(product) ? `适合${constitution}` : product.subtitle)),
+      products: [...PRODUCTS.filter(isFor), ...PRODUCTS.filter((product) => !isFor(product))]
+        .slice(0, limitOf(call))
+        .map((product) =>
+          onShelf(call.records, product, [isFor(product) ? `适合${constitution}` : product.subtitle]),
+        ),
+      reason: judged
+        ? `按你最近一次探询的「${judged}」挑选，${main}的人多半用得上。`
+        : '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。',
+      constitution: judged ? { nourish: advice } : null,
     };
   },
-} satisfies Area;
 
-const described = ({ id, name, subtitle, price }: Product, reason: string) => ({
-  id,
-  name,
-  subtitle,
-  cover: '',
-  price,
-  match_reasons: [reason],
-});
+  'GET /orders': (call) => ({ orders: listOrders(call.mine, call.query.status, limitOf(call)) }),
+
+  'POST /orders': (call) =>
+    answeredOnce(call, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),
+
+  'POST /orders/:id/pay': ({ db, mine, params, body }) =>
+    inTransaction(db, () => payOrder(mine, params.id, body.channel)),
+
+  'POST /orders/:id/cancel': ({ db, mine, records, params }) =>
+    inTransaction(db, () => cancelOrder(mine, records, params.id)),
+
+  'POST /orders/:id/confirm': ({ mine, params }) => confirmOrder(mine, params.id),
+} satisfies Area;

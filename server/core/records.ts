@@ -13,7 +13,11 @@ type ListOptions = {
   after?: string;
 };
 
-export type RecordStore = { of(owner: string): OwnRecords };
+export type RecordStore = {
+  of(owner: string): OwnRecords;
+  /** Everybody who has records of a kind. */
+  ownersOf(kind: string): string[];
+};
 
 /** The records of one owner: nothing here reaches another's. */
 export type OwnRecords = ReturnType<ReturnType<typeof openTable>> & {
@@ -35,7 +39,8 @@ export function openRecords(db: DatabaseSync): RecordStore {
     ...recordsOf(owner),
     under: (name) => of(`${owner}/${name}`),
   });
-  return { of };
+  const owners = db.prepare('SELECT DISTINCT owner FROM records WHERE kind = ?');
+  return { of, ownersOf: (kind) => owners.all(kind).map(({ owner }) => String(owner)) };
 }
 
 function openTable(db: DatabaseSync) {

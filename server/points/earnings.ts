@@ -29,10 +29,11 @@ export const EARNINGS = {
     description: '邀请新人礼',
   },
   practice: { points: 20, times: 1, per: 'day', source: 'practice', description: '完成今日修炼' },
+  // Seven more days in a row are needed for the next time.
   weekly_practice: {
     points: 30,
     times: 1,
-    per: 'week',
+    per: 'day',
     source: 'weekly_practice',
     description: '连续修炼七天',
   },
@@ -49,10 +50,52 @@ export const EARNINGS = {
     source: '今日运气',
     description: '连续七天查看今日运气',
   },
+
+  device_heart_rate: measured(2, '测量心率'),
+  device_oxygen: measured(2, '测量血氧'),
+  device_temperature: measured(2, '测量体温'),
+  device_breath: measured(2, '记录呼吸频率'),
+  device_pressure: measured(3, '记录血压'),
+  device_hrv: measured(2, '测量心率变异性'),
+  device_stress: measured(2, '测量压力指数'),
+  device_sleep: measured(3, '记录一夜睡眠'),
+  device_sugar: measured(3, '记录空腹血糖'),
+  device_lipid: measured(3, '记录血脂'),
+  device_hemoglobin: measured(3, '记录血红蛋白'),
+  device_weight: measured(2, '称量体重'),
+  device_steps: measured(2, '同步今日步数'),
+  device_exercise: measured(3, '完成一次运动'),
+  device_pulse: measured(3, '完成一次脉诊'),
+  device_voice: measured(2, '完成一次闻声'),
+  device_tongue: measured(2, '拍一次舌象'),
+  device_cycle: measured(2, '记录经期'),
+
+  combo_four_examinations: combination(20, '四诊合参'),
+  combo_three_realms: combination(15, '三才全息'),
+  combo_wearables: combination(15, '穿戴达人'),
+  combo_deep_practice: combination(20, '深度修行'),
+  combo_unity: { ...combination(50, '天人合一'), per: 'month' },
+
+  period_week_moments: period('week', 15, '本周留下三次印记'),
+  period_week_devices: period('week', 20, '本周五天监测身体'),
+  period_month_sign_in: period('month', 40, '本月签到二十天'),
+  period_month_practice: period('month', 60, '本月修炼二十天'),
 } satisfies Record<string, Earning>;
 
 export type EarningKey = keyof typeof EARNINGS;
 
 function quick(points: number, description: string): Earning {
   return { points, times: 1, per: 'day', source: '快捷功能', description, isTask: true };
+}
+
+function measured(points: number, description: string): Earning {
+  return { points, times: 1, per: 'day', source: '设备监测', description, isTask: true };
+}
+
+function combination(points: number, description: string): Earning {
+  return { points, times: 1, per: 'day', source: '组合奖励', description, isTask: true };
+}
+
+function period(per: 'week' | 'month', points: number, description: string): Earning {
+  return { points, times: 1, per, source: '周期任务', description };
 }

@@ -48,15 +48,15 @@ export function earn(own: OwnRecords, earning: EarningKey, deed: Deed = {}): num
   return amount;
 }
 
-type Purchase = { amount: number; source: string; description: string; of?: string };
+type Purchase = { amount: number; source: string; description: string; of?: string; at?: number };
 
 /** Ends the request when the user has not as many points. Told again of the same thing, it takes nothing more. */
-export function spend(own: OwnRecords, { amount, source, description, of }: Purchase) {
+export function spend(own: OwnRecords, { amount, source, description, of, at }: Purchase) {
   const id = of && `spent:${of}`;
   if (id && pointsOf(own).find(id)) return;
   if (!Number.isInteger(amount) || amount < 0) refuse(400, '福气数量不正确');
   if (amount > balanceOf(own).left) refuse(409, '可布施福气不足');
-  pointsOf(own).put({ type: 'expense', amount, source, description }, { id });
+  pointsOf(own).put({ type: 'expense', amount, source, description }, { id, at });
 }
 
 /** Gives back, once, what was spent on something. */
@@ -85,25 +85,35 @@ export function balanceOf(own: OwnRecords, now = new Date()) {
   };
 }
 
-/** How often something still earns points in its day, week or month. */
-export function timesLeft(own: OwnRecords, earning: EarningKey, now = new Date()): number {
-  const { times, per }: Earning = EARNINGS[earning];
-  return Math.max(0, times - timesSince(own, earning, startOf(per, now)));
+/** How often something has earned points in the day, the week or the month that it counts by. */
+export function timesDone(own: OwnRecords, earning: EarningKey, now = new Date()): number {
+  const { per }: Earning = EARNINGS[earning];
+  return pointsOf(own)
+    .list()
+    .filter((entry) => entry.earning === earning && isIn(per, entry.created_at, now)).length;
 }
+
+export const timesLeft = (own: OwnRecords, earning: EarningKey, now = new Date()): number =>
+  Math.max(0, EARNINGS[earning].times - timesDone(own, earning, now));
 
 export const timesSince = (own: OwnRecords, earning: EarningKey, since: number): number =>
   pointsOf(own)
     .list()
     .filter((entry) => entry.earning === earning && Date.parse(entry.created_at) >= since).length;
 
-/** The days in a row, up to today or yesterday, on which something earned points. */
-export function streakOf(own: OwnRecords, earning: EarningKey, now = new Date()): number {
-  const days = new Set(
+/** The beginnings of the days since a moment on which any of these has earned points. */
+export const daysOf = (own: OwnRecords, earnings: readonly EarningKey[], since = 0): ReadonlySet<number> =>
+  new Set(
     pointsOf(own)
       .list()
-      .filter((entry) => entry.earning === earning)
-      .map(({ created_at }) => startOf('day', new Date(created_at))),
+      .filter(({ earning }) => earning && earnings.includes(earning))
+      .map(({ created_at }) => startOf('day', new Date(created_at)))
+      .filter((day) => day >= since),
   );
+
+/** The days in a row, up to today or yesterday, on which something earned points. */
+export function streakOf(own: OwnRecords, earning: EarningKey, now = new Date(), since = 0): number {
+  const days = daysOf(own, [earning], since);
   const dayBefore = (back: number) => +new Date(now.getFullYear(), now.getMonth(), now.getDate() - back);
   const first = days.has(dayBefore(0)) ? 0 : 1;
   let length = 0;
@@ -116,9 +126,12 @@ export const taskPointsOn = (own: OwnRecords, now: Date): number =>
     .list()
     .filter(({ earning, created_at }) => {
       const { isTask }: Partial<Earning> = earning ? EARNINGS[earning] : {};
-      return isTask && Date.parse(created_at) >= startOf('day', now);
+      return isTask && isIn('day', created_at, now);
     })
     .reduce((points, { amount }) => points + amount, 0);
+
+const isIn = (per: Earning['per'], moment: string, now: Date) =>
+  startOf(per, new Date(moment)) === startOf(per, now);
 
 /** When the day, the week from Monday or the month of a moment began. */
 export function startOf(per: Earning['per'], now: Date): number {

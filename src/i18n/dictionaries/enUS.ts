@@ -16,6 +16,7 @@ import { RECKONING_EN } from './en/reckoning';
 import { RING_EN } from './en/ring';
 import { SCANNER_EN } from './en/scanner';
 import { SETTINGS_EN } from './en/settings';
+import { SHOP_EN } from './en/shop';
 import { SOCIAL_EN } from './en/social';
 import { STORE_CONSOLE_EN } from './en/storeConsole';
 import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
@@ -49,6 +50,7 @@ export const EN_DICT: UiDictionary = {
   ...WELLNESS_EN,
   ...PERSONA_EN,
   ...POINTS_EN,
+  ...SHOP_EN,
   ...PROFILE_EN,
   ...SCANNER_EN,
   ...SETTINGS_EN,

@@ -1,0 +1,39 @@
+import type { FubaoLedgerEntry, FubaoLedgerPage } from '@/points/pointsApi';
+import type { OwnRecords } from '../core/records';
+import { balanceOf, pointsOf, startOf } from './pointsBook';
+
+const PAGE = 20;
+
+type Asked = { type?: string; period?: string; page?: string };
+
+/** A page of all movements, the latest first. */
+export function ledgerPage(
+  own: OwnRecords,
+  { type, period, page }: Asked,
+  now = new Date(),
+): FubaoLedgerPage {
+  const since = period === 'today' ? 'day' : period === 'week' || period === 'month' ? period : 'life';
+  const from = startOf(since, now);
+  const meant = pointsOf(own)
+    .list()
+    // After a day's fill a task brings nothing, and moved nothing.
+    .filter(({ amount }) => amount > 0)
+    .filter((entry) => (type !== 'income' && type !== 'expense') || entry.type === type)
+    .filter(({ created_at }) => Date.parse(created_at) >= from);
+  const first = (Math.max(1, Math.floor(Number(page)) || 1) - 1) * PAGE;
+  const { total, left, spent } = balanceOf(own, now);
+  return {
+    list: meant
+      .slice(first, first + PAGE)
+      .map(({ id, type, amount, source, description, created_at }): FubaoLedgerEntry => ({
+        id,
+        type,
+        amount,
+        source,
+        description,
+        created_at,
+      })),
+    summary: { totalZeri: total, consumableZeri: left, consumedZeri: spent },
+    hasMore: meant.length > first + PAGE,
+  };
+}

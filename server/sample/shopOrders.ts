@@ -1,0 +1,31 @@
+import { daysAgo, type Sample } from '../household/fillSamples';
+import { cancelOrder, confirmOrder, payOrder, placeOrder } from '../shop/orders';
+
+const RECEIVER = {
+  receiverName: '知夏',
+  receiverPhone: '13800000001',
+  address: '浙江省杭州市滨江区江南大道 288 号 3 幢 1201',
+};
+const DAY_MS = 24 * 3600 * 1000;
+
+/** An order in each state. */
+const fill: Sample = ({ records, userId }) => {
+  const own = records.of(userId);
+  const order = (at: number, payChannel: string, ...items: [productId: string, quantity: number][]) =>
+    placeOrder(
+      own,
+      records,
+      { ...RECEIVER, payChannel, items: items.map(([productId, quantity]) => ({ productId, quantity })) },
+      at,
+    ).id;
+
+  const received = order(daysAgo(18, '20:40'), 'cod', ['foot-basin', 1], ['moxa-patch', 2]);
+  payOrder(own, received, 'cod', daysAgo(17, '10:00'));
+  confirmOrder(own, received);
+  cancelOrder(own, records, order(daysAgo(12, '12:20'), 'online', ['yoga-mat', 1]));
+  payOrder(own, order(daysAgo(2, '21:05'), 'cod', ['lily-tea', 2]), 'cod', daysAgo(1, '10:00'));
+  payOrder(own, order(daysAgo(0, '07:30'), 'cod', ['yam-porridge', 1]), 'cod', Date.now() + DAY_MS);
+  order(daysAgo(0, '08:10'), 'online', ['rose-tea', 1]);
+};
+
+export default fill;

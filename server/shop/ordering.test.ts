@@ -1,0 +1,124 @@
+import { randomUUID } from 'node:crypto';
+import { SAMPLE_USER } from '../sampleUser';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let token: string;
+beforeAll(async () => {
+  server = await startTestServer();
+  token = await server.signIn(SAMPLE_USER.phone);
+});
+afterAll(() => server.remove());
+
+type Sent = { as?: string; key?: string };
+
+async function post(path: string, body: object = {}, { as = token, key }: Sent = {}) {
+  const headers = { 'x-session': as, ...(key && { 'idempotency-key': key }) };
+  const init = { method: 'POST', headers, body: JSON.stringify(body) };
+  const response = await fetch(`${server.url}/api/v1${path}`, init);
+  return { status: response.status, ...(await response.json()) };
+}
+const get = async (path: string, as = token) => (await server.call(path, { token: as })).reply.data;
+const left = async () => (await get('/fubao/overview')).consumableZeri;
+const stockOf = async (id: string) => (await get(`/shop/products/${id}`)).product.stock;
+
+const orderOf = (productId: string, quantity = 1) => ({
+  items: [{ productId, quantity }],
+  receiverName: '知夏',
+  receiverPhone: '13800000001',
+  address: '滨江区江南大道 288 号',
+  payChannel: 'fubao',
+});
+
+test('an order is placed once, paid once, and gives back what it took, once', async () => {
+  const [points, stock] = [await left(), await stockOf('moxa-patch')];
+  const key = randomUUID();
+  const [first, again] = await Promise.all([
+    post('/shop/orders', orderOf('moxa-patch'), { key }),
+    post('/shop/orders', orderOf('moxa-patch'), { key }),
+  ]);
+  expect(again.data).toEqual(first.data);
+  const { id } = first.data.order;
+  const pay = () => post(`/shop/orders/${id}/pay`, { channel: 'fubao' });
+  const paid = await Promise.all([pay(), pay()]);
+  expect(paid.map(({ data }) => data.zeri_used)).toEqual([399, 399]);
+  expect([await left(), await stockOf('moxa-patch')]).toEqual([points - 399, stock - 1]);
+
+  const stranger = await server.signIn('13900000021');
+  expect(await post(`/shop/orders/${id}/cancel`, {}, { as: stranger })).toMatchObject({ status: 404 });
+  const cancel = () => post(`/shop/orders/${id}/cancel`);
+  expect(await Promise.all([cancel(), cancel()])).toMatchObject([{ code: 0 }, { code: 0 }]);
+  expect([await left(), await stockOf('moxa-patch')]).toEqual([points, stock]);
+  expect(await pay()).toMatchObject({ status: 409, error: '订单已取消，不能再次支付' });
+});
+
+test.each([
+  ['more than there are', { ...orderOf('neck-wrap', 99_999) }, 409],
+  ['half a thing', { ...orderOf('neck-wrap', 0.5) }, 400],
+  ['less than none', { ...orderOf('neck-wrap', -3) }, 400],
+  ['what is sold out', { ...orderOf('saline-wash') }, 409],
+  ['what does not exist', { ...orderOf('constructor') }, 404],
+  [
+    'the same thing twice',
+    { ...orderOf('neck-wrap'), items: [1, 1].map(() => orderOf('neck-wrap').items[0]) },
+    400,
+  ],
+  ['to nowhere', { ...orderOf('neck-wrap'), address: '  ' }, 400],
+])('nobody orders %s', async (_, order, status) => {
+  const stock = await stockOf('neck-wrap');
+  expect(await post('/shop/orders', order)).toMatchObject({ status, code: 1 });
+  expect(await stockOf('neck-wrap')).toBe(stock);
+});
+
+test('a parcel goes its way: it can no longer be cancelled, and is received once', async () => {
+  const { orders } = await get('/shop/orders?status=shipped');
+  const [{ id }] = orders;
+  expect(await post(`/shop/orders/${id}/cancel`)).toMatchObject({ status: 409 });
+  expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });
+  expect(await post(`/shop/orders/${id}/confirm`)).toMatchObject({ code: 0 });
+  expect(
+    (await get('/shop/orders?status=completed')).orders.map((order: { id: string }) => order.id),
+  ).toContain(id);
+});
+
+test('points are spent once on a gift, whatever is pressed and lost', async () => {
+  const points = await left();
+  const key = randomUUID();
+  const redeem = (itemKey: string, sent?: Sent) => post('/fubao/shop/redeem', { itemKey }, sent);
+  const codes = await Promise.all([redeem('coupon_5', { key }), redeem('coupon_5', { key })]);
+  expect(codes[1].data).toEqual(codes[0].data);
+  expect(await left()).toBe(points - 50);
+
+  // Two phones at once, and points for one of them.
+  const poor = await server.signIn('13900000022');
+  for (let times = 0; times < 3; times += 1) await post('/fubao/share', {}, { as: poor });
+  await post('/fubao/checkin', {}, { as: poor });
+  await post('/fubao/checkin', {}, { as: poor });
+  const gifts = await Promise.all(
+    [1, 2].map(() => post('/fubao/boshi', { objectKey: 'elders' }, { as: poor })),
+  );
+  expect(gifts.map(({ status }) => status).sort()).toEqual([200, 409]);
+  expect(await get('/fubao/overview', poor)).toMatchObject({ totalZeri: 35, consumableZeri: 5 });
+  expect(await redeem('oil_10ml', { as: poor })).toMatchObject({ status: 409, message: '可布施福气不足' });
+});
+
+test('a measurement earns by itself, a combination when it is whole', async () => {
+  const token = await server.signIn('13900000023');
+  const measure = (metric: string, observed: object) =>
+    post('/vital-checkups/single', { metric, observed }, { as: token });
+  const board = () => get('/fubao/tasks', token);
+  const claim = () => post('/fubao/tasks/combo_wearables/complete', {}, { as: token });
+  await measure('heartRate', { heartRate: 66 });
+  await measure('heartRate', { heartRate: 68 });
+  expect(await board()).toMatchObject({ deviceDoneCount: 1, deviceTotal: 18, todayEarned: 2 });
+  expect(await claim()).toMatchObject({ status: 409 });
+
+  await measure('bloodOxygen', { bloodOxygen: 98 });
+  await measure('temperature', { temperature: 36.5 });
+  await measure('breath', { respRate: 15 });
+  await measure('hemoglobin', { hemoglobin: 130 });
+  await measure('bloodSugar', { bloodSugar: 5.1 });
+  await board();
+  expect((await Promise.all([claim(), claim()])).map(({ status }) => status).sort()).toEqual([200, 409]);
+  expect((await board()).combos.map(({ key }: { key: string }) => key)).toContain('combo_unity');
+});

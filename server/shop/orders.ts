@@ -1,0 +1,165 @@
+import { randomInt } from 'node:crypto';
+import { fmtDate } from '@/almanac/calendarDays';
+import { convertToLocalTimeStr } from '@/core/requests/localTime';
+import { recordsOf, textOf } from '@/core/requests/replyFields';
+import type { OrderPayResult, OrderStatus, PayChannel, ShopOrder } from '@/shop/shopApi';
+import type { Kept, OwnRecords, RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
+import { POINTS_A_YUAN } from '../points/gifts';
+import { refund, spend } from '../points/pointsBook';
+import { PRODUCTS } from './catalogue';
+import { coverOf } from './shelf';
+import { stockOf, takeFromStock } from './stock';
+
+type Line = { productId: string; quantity: number; price: number };
+
+export type Order = {
+  orderNo: string;
+  status: OrderStatus;
+  lines: Line[];
+  /** In cents, so that nothing gets lost in halves. */
+  payableFen: number;
+  receiver: { name: string; phone: string; address: string };
+  remark?: string;
+  channel: PayChannel;
+  zeriUsed?: number;
+  /** What was paid is on its way from then on. */
+  shipsAt?: string;
+};
+
+/** Nobody packs anything here: a parcel is on its way after this time. */
+const PACKING_MS = 2 * 60_000;
+const FEN = 100;
+const MOST_LINES = 20;
+const STATUS_TEXTS: Record<OrderStatus, string> = {
+  pending_pay: '待付款',
+  paid: '待发货',
+  shipped: '待收货',
+  completed: '已完成',
+  cancelled: '已取消',
+};
+const CHANNELS: readonly PayChannel[] = ['fubao', 'cod', 'online'];
+
+const ordersOf = (own: OwnRecords) => own.many<Order>('shop-orders');
+
+const statusNow = ({ status, shipsAt = '' }: Order): OrderStatus =>
+  status === 'paid' && Date.parse(shipsAt) <= Date.now() ? 'shipped' : status;
+
+/** What was ordered leaves the shelf at once, before it is paid. Price and amount are the shop's own. */
+export function placeOrder(
+  own: OwnRecords,
+  records: RecordStore,
+  body: Record<string, unknown>,
+  at?: number,
+): Kept<Order> {
+  const lines = recordsOf(body.items).map(({ productId, quantity }) => lineOf(records, productId, quantity));
+  if (!lines.length || lines.length > MOST_LINES) refuse(400, '订单里没有商品');
+  if (new Set(lines.map(({ productId }) => productId)).size < lines.length) refuse(400, '同一商品请合并数量');
+  const receiver = {
+    name: asked(body.receiverName, 30),
+    phone: asked(body.receiverPhone, 20),
+    address: asked(body.address, 200),
+  };
+  const channel = CHANNELS.find((one) => one === body.payChannel) ?? refuse(400, '请选择支付方式');
+  const remark = textOf(body.remark).trim().slice(0, 200) || undefined;
+  const payableFen = lines.reduce((sum, { price, quantity }) => sum + Math.round(price * FEN) * quantity, 0);
+  takeFromStock(records, lines);
+  const orderNo = `${fmtDate(new Date(at ?? Date.now())).replaceAll('-', '')}${randomInt(1e7, 1e8)}`;
+  return ordersOf(own).put(
+    { orderNo, status: 'pending_pay', lines, payableFen, receiver, remark, channel },
+    { at },
+  );
+}
+
+function lineOf(records: RecordStore, productId: unknown, quantity: unknown): Line {
+  const product = PRODUCTS.find(({ id }) => id === productId) ?? refuse(404, '商品不存在或已下架');
+  const count = Number(quantity);
+  if (!Number.isInteger(count) || count < 1) refuse(400, '购买数量不正确');
+  const { stock } = stockOf(records, product);
+  if (count > stock) refuse(409, stock ? `库存不足，仅剩 ${stock} 件` : '该商品暂时缺货');
+  return { productId: product.id, quantity: count, price: product.price };
+}
+
+function asked(value: unknown, longest: number): string {
+  const text = textOf(value).trim();
+  if (!text) refuse(400, '请填写收货人、联系电话与收货地址');
+  if (text.length > longest) refuse(400, '收货信息过长，请精简后再提交');
+  return text;
+}
+
+export function payOrder(
+  own: OwnRecords,
+  id: string,
+  channel: unknown,
+  shipsAt = Date.now() + PACKING_MS,
+): OrderPayResult {
+  const order = ordersOf(own).get(id);
+  const chosen = CHANNELS.find((one) => one === channel) ?? refuse(400, '请选择支付方式');
+  if (order.status !== 'pending_pay') {
+    // The answer to the first payment got lost.
+    if (order.status !== 'cancelled' && order.channel === chosen) return paid(order.zeriUsed);
+    return refuse(409, `订单${STATUS_TEXTS[statusNow(order)]}，不能再次支付`);
+  }
+  if (chosen === 'online') {
+    ordersOf(own).patch(id, { channel: chosen });
+    return { pay_status: 'channel_pending', message: '在线支付渠道接入中，订单已为你保留', zeri_used: 0 };
+  }
+  const zeriUsed = chosen === 'fubao' ? Math.ceil((order.payableFen * POINTS_A_YUAN) / FEN) : 0;
+  if (zeriUsed) {
+    const description = `订单 ${order.orderNo}`;
+    spend(own, { amount: zeriUsed, source: '优品抵扣', description, of: id });
+  }
+  ordersOf(own).patch(id, {
+    status: 'paid',
+    channel: chosen,
+    zeriUsed,
+    shipsAt: new Date(shipsAt).toISOString(),
+  });
+  return paid(zeriUsed);
+}
+
+const paid = (zeriUsed = 0): OrderPayResult => ({ pay_status: 'paid', message: '', zeri_used: zeriUsed });
+
+/** What was bought goes back on the shelf, and its points to the buyer. */
+export function cancelOrder(own: OwnRecords, records: RecordStore, id: string) {
+  const order = ordersOf(own).get(id);
+  const status = statusNow(order);
+  if (status === 'cancelled') return;
+  if (status === 'shipped') refuse(409, '商品已发出，不能取消；收到后可联系客服退换');
+  if (status === 'completed') refuse(409, '订单已完成，不能取消');
+  ordersOf(own).patch(id, { status: 'cancelled' });
+  takeFromStock(records, order.lines, -1);
+  refund(own, id, `订单 ${order.orderNo} 已取消`);
+}
+
+export function confirmOrder(own: OwnRecords, id: string) {
+  const status = statusNow(ordersOf(own).get(id));
+  if (status === 'completed') return;
+  if (status !== 'shipped') refuse(409, '商品还没有发出，请收到后再确认');
+  ordersOf(own).patch(id, { status: 'completed' });
+}
+
+export const listOrders = (own: OwnRecords, status = 'all', limit = 50): ShopOrder[] =>
+  ordersOf(own)
+    .list()
+    .map((order) => describe(order))
+    .filter((order) => status === 'all' || order.status === status)
+    .slice(0, limit);
+
+function describe(order: Kept<Order>): ShopOrder {
+  const { id, orderNo, lines, payableFen, created_at } = order;
+  const status = statusNow(order);
+  return {
+    id,
+    order_no: orderNo,
+    status,
+    status_text: STATUS_TEXTS[status],
+    items: lines.map(({ productId, quantity, price }) => {
+      const { name, spec } = PRODUCTS.find((product) => product.id === productId)!;
+      return { id: productId, product_name: name, cover: coverOf(productId), spec, price, quantity };
+    }),
+    payable: payableFen / FEN,
+    // The buyer's own day: in UTC the orders of an early morning would be yesterday's.
+    created_at: convertToLocalTimeStr(created_at),
+  };
+}

@@ -1,0 +1,230 @@
+import { callOnce } from '@/core/requests/callOnce';
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import type { PagesSource } from '@/core/requests/usePages';
+
+/** The name of a Font Awesome 6 icon, and a "#RRGGBB" colour. */
+type Look = { icon: string; color: string };
+
+export type FubaoLevel = Look & {
+  name: string;
+  /** Missing at the top. */
+  nextName?: string;
+  toNext: number;
+  /** Percent of the way through the level. */
+  progress: number;
+};
+
+export type FubaoHiddenLevel = Look & {
+  visible: boolean;
+  unlocked: boolean;
+  name: string;
+  required: number;
+  benefit: string;
+  progress: number;
+  quote: string;
+  quoteSource: string;
+  benefits: readonly string[];
+  unlockCondition: string;
+};
+
+export type FubaoOverview = {
+  /** All that was ever earned; the level follows it. */
+  totalZeri: number;
+  consumableZeri: number;
+  todayZeri: number;
+  level: FubaoLevel;
+  checkin: { todayDone: boolean; streak: number };
+  hiddenLevels?: { juexing?: FubaoHiddenLevel; wudao?: FubaoHiddenLevel };
+};
+
+export type FubaoTask = {
+  key: string;
+  title: string;
+  desc: string;
+  rewardText: string;
+  /** A source text. */
+  actionText: string;
+  /** How often it was done in its period, and how often it counts there. */
+  done: number;
+  max: number;
+  completed: boolean;
+  /** All was done, and the reward waits to be taken. */
+  claimable: boolean;
+  /** Where it is done. */
+  route?: string;
+  /** What the user does there is credited without a claim. */
+  auto?: boolean;
+  period?: 'week' | 'month';
+  /** How many a period asks for. */
+  need?: number;
+  conditions?: readonly { label: string; met: boolean }[];
+  category?: string;
+  icon?: string;
+};
+
+export type FubaoTaskBoard = {
+  daily: readonly FubaoTask[];
+  weekly: readonly FubaoTask[];
+  quick: readonly FubaoTask[];
+  devices: readonly FubaoTask[];
+  combos: readonly FubaoTask[];
+  period: readonly FubaoTask[];
+  deviceDoneCount: number;
+  deviceTotal: number;
+  /** 0.05 is 5 %. */
+  levelBonus: number;
+  levelName: string;
+  todayEarned: number;
+  dailyMax: number;
+};
+
+export type FubaoNewsItem = {
+  id: string | number;
+  icon?: string;
+  content: string;
+  created_at: string | number;
+};
+
+export type FubaoInviteCode = {
+  code: string;
+  todayInvited: number;
+  todayMax: number;
+  totalInvited: number;
+  perReward: number;
+  welcomeReward: number;
+};
+
+export type FubaoLedgerEntry = {
+  id: string | number;
+  type: string;
+  /** Without a sign: the type tells it. */
+  amount: number;
+  source: string;
+  description: string;
+  created_at: string;
+};
+
+export type FubaoLedgerPage = {
+  list: readonly FubaoLedgerEntry[];
+  summary?: { totalZeri: number; consumableZeri: number; consumedZeri: number };
+  hasMore: boolean;
+};
+
+type RankLevel = Look & { name: string };
+
+export type FubaoRankEntry = {
+  userId: string;
+  rank: number;
+  nickname: string;
+  avatar: string;
+  isMe: boolean;
+  zeri: number;
+  level: RankLevel;
+};
+
+/** `toTop10` is 0 for whoever is among them. */
+export type FubaoRankMe = { rank: number; zeri: number; level: RankLevel; toTop10: number };
+
+export type FubaoRankPage = { list: readonly FubaoRankEntry[]; me?: FubaoRankMe; hasMore: boolean };
+
+export type FubaoShopItem = {
+  key: string;
+  icon: string;
+  name: string;
+  desc: string;
+  scope: string;
+  /** Null where none are counted. */
+  remaining: number | null;
+  soldOut: boolean;
+  redeemedByMe: number;
+  costZeri: number;
+};
+
+/** The face value is in yuan. */
+export type FubaoCoupon = { code: string; faceValue: number; status: string };
+
+export type FubaoBadge = {
+  key: string;
+  icon: string;
+  name: string;
+  desc: string;
+  claimed: boolean;
+  unlocked: boolean;
+  progress: number;
+  target: number;
+};
+
+export type FubaoDonationObject = { key: string; name: string; value: string; cost: number };
+
+export type FubaoShopCatalog = {
+  comingSoon: boolean;
+  version: string;
+  consumable: number;
+  items: readonly FubaoShopItem[];
+  coupons: readonly FubaoCoupon[];
+  badges: readonly FubaoBadge[];
+  donationObjects: readonly FubaoDonationObject[];
+  donationSummary: { count: number; amount: number };
+};
+
+/** Whatever moves points makes all of these stale. */
+export const POINTS = ['points'];
+
+export const POINTS_OVERVIEW = ownResource([...POINTS, 'overview'], () =>
+  callServer<FubaoOverview>('/fubao/overview'),
+);
+export const TASK_BOARD = ownResource([...POINTS, 'tasks'], () => callServer<FubaoTaskBoard>('/fubao/tasks'));
+export const POINTS_NEWS = ownResource([...POINTS, 'news'], () =>
+  callServer<readonly FubaoNewsItem[]>('/fubao/news'),
+);
+export const INVITE_CODE = ownResource([...POINTS, 'invite-code'], () =>
+  callServer<FubaoInviteCode>('/fubao/invite-code'),
+);
+export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => callServer<FubaoShopCatalog>('/fubao/shop'));
+
+type Reward = { reward: number };
+
+export const checkIn = () => callServer<Reward>('/fubao/checkin', { method: 'POST' });
+
+/** Tells that something was done which earns points. The service decides whether it counts. */
+export const completeTask = (key: string) =>
+  callServer<Reward>(`/fubao/tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
+
+export const redeemItem = (itemKey: string) => callOnce<{ code?: string }>('/fubao/shop/redeem', { itemKey });
+
+export const claimBadge = (key: string) =>
+  callServer(`/fubao/badges/${encodeURIComponent(key)}/claim`, { body: {} });
+
+export const donate = (objectKey: string, note: string) =>
+  callOnce<{ blessing?: string }>('/fubao/boshi', { objectKey, times: 1, note });
+
+export type LedgerFilter = { type: string; period: string };
+
+export const ledgerOf = ({ type, period }: LedgerFilter) =>
+  ({
+    key: [...POINTS, 'details', type, period],
+    load: async (page) => {
+      const query = { type, period, page: page + 1 };
+      const { list, ...rest } = await callServer<FubaoLedgerPage>('/fubao/details', { query });
+      return { ...rest, items: list };
+    },
+    idOf: ({ id }) => id,
+    isOwn: true,
+  }) satisfies PagesSource<FubaoLedgerEntry>;
+
+export type RankScope = 'total' | 'province' | 'city' | 'district';
+
+/** Without a region the whole country is ranked. */
+export const rankingOf = (scope: RankScope, region: string | undefined) =>
+  ({
+    key: [...POINTS, 'rank', scope, region],
+    load: async (page) => {
+      const place = scope === 'total' || !region ? {} : { scope, region };
+      const query = { page: page + 1, ...place };
+      const { list, ...rest } = await callServer<FubaoRankPage>('/fubao/rank', { query });
+      return { ...rest, items: list };
+    },
+    idOf: ({ userId }) => userId,
+    isOwn: true,
+  }) satisfies PagesSource<FubaoRankEntry>;

@@ -1,0 +1,131 @@
+import { callOnce } from '@/core/requests/callOnce';
+import { callServer } from '@/core/requests/callServer';
+import { openResource, ownResource } from '@/core/requests/resource';
+import { zh } from '@/i18n/zh';
+
+/** Amounts are in yuan. */
+export type ShopProduct = {
+  id: string;
+  name: string;
+  subtitle?: string;
+  cover?: string;
+  images?: readonly string[];
+  price: number;
+  original_price?: number;
+  sales?: number;
+  stock?: number;
+  spec?: string;
+  description?: string;
+  usage_guide?: string;
+  ingredients?: string;
+  category?: string;
+  tags?: readonly string[];
+  constitution_tags?: readonly string[];
+  element_tags?: readonly string[];
+  scene_tags?: readonly string[];
+  /** How much the merchant recommends it. */
+  recommend_score?: number;
+  yp_merchants?: { name?: string } | null;
+  match_score?: number;
+  match_reasons?: readonly string[];
+};
+
+export type ShopCategory = { name: string; count: number };
+
+export type ShopRecommendation = {
+  products?: readonly ShopProduct[];
+  reason?: string;
+  constitution?: { nourish?: string } | null;
+};
+
+export type OrderStatus = 'pending_pay' | 'paid' | 'shipped' | 'completed' | 'cancelled';
+
+export type PayChannel = 'fubao' | 'cod' | 'online';
+
+export type ShopOrder = {
+  id: string;
+  order_no: string;
+  status: string;
+  status_text?: string;
+  items?: readonly {
+    id: string;
+    product_name: string;
+    cover?: string;
+    spec?: string;
+    price: number;
+    quantity?: number;
+  }[];
+  payable?: number;
+  created_at?: string;
+};
+
+export type OrderCreateRequest = {
+  items: readonly { productId: string; quantity: number }[];
+  receiverName: string;
+  receiverPhone: string;
+  address: string;
+  remark?: string;
+  payChannel: PayChannel;
+};
+
+/** "channel_pending": there is no such way to pay yet, and the order waits. */
+export type OrderPayResult = { pay_status?: string; message?: string; zeri_used?: number };
+
+/** The ways to pay, in the order in which they are offered. */
+export const PAY_CHANNELS: readonly { key: PayChannel; label: string; desc: string }[] = zh([
+  { key: 'fubao', label: '福宝抵扣', desc: '用福气值抵扣货款' },
+  { key: 'cod', label: '货到付款', desc: '收货时付款' },
+  { key: 'online', label: '在线支付', desc: '渠道接入中，先下单保留' },
+]);
+
+const SHOP = ['shop'];
+const MOST = 50;
+
+export const SHOP_CATEGORIES = openResource([...SHOP, 'categories'], async () => {
+  const { categories } = await callServer<{ categories?: readonly ShopCategory[] }>('/shop/categories');
+  return categories ?? [];
+});
+
+/** Without a category it is the whole shop. */
+export const productsIn = (category?: string) =>
+  openResource([...SHOP, 'products', category], async () => {
+    const query = { category, limit: MOST };
+    const { products } = await callServer<{ products?: readonly ShopProduct[] }>('/shop/products', { query });
+    return products ?? [];
+  });
+
+export const productOf = (id: string) =>
+  openResource([...SHOP, 'product', id], async () => {
+    const { product } = await callServer<{ product?: ShopProduct }>(
+      `/shop/products/${encodeURIComponent(id)}`,
+    );
+    return product ?? null;
+  });
+
+export const SHOP_RECOMMENDATION = ownResource([...SHOP, 'recommend'], () =>
+  callServer<ShopRecommendation>('/shop/recommend', { query: { topK: 6 } }),
+);
+
+const ORDERS = [...SHOP, 'orders'];
+
+export const ordersIn = (status: string) =>
+  ownResource([...ORDERS, status], async () => {
+    const query = { status, limit: MOST };
+    const { orders } = await callServer<{ orders?: readonly ShopOrder[] }>('/shop/orders', { query });
+    return orders ?? [];
+  });
+
+/** An order takes things off the shelf, and may take points. */
+export const ORDERED = [SHOP, ['points']];
+
+export const createOrder = (order: OrderCreateRequest) =>
+  callOnce<{ order?: { id?: string } }>('/shop/orders', order);
+
+const orderPath = (id: string, action: string) => `/shop/orders/${encodeURIComponent(id)}/${action}`;
+
+export const payOrder = (id: string, channel: PayChannel) =>
+  callServer<OrderPayResult>(orderPath(id, 'pay'), { body: { channel } });
+
+export const cancelOrder = (id: string) => callServer(orderPath(id, 'cancel'), { body: {} });
+
+export const confirmReceipt = (id: string) => callServer(orderPath(id, 'confirm'), { body: {} });
