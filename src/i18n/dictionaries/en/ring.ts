@@ -26,4 +26,41 @@ export const RING_EN: UiDictionary = {
   '尚未设置预警接收人，可在预警页添加':
     'Nobody hears of your alerts yet. Add your family under Health Alerts.',
   我已知悉: 'Got it',
+
+  // What the pulse wave says of the metabolism
+  估算血糖: 'Blood sugar estimate',
+  估算血脂: 'Blood lipid estimate',
+  偏高明显: 'Much higher',
+  高: 'High',
+  低: 'Low',
+  代谢趋势估算: 'Metabolic trend',
+  '档案缺少{labels}，补全后可提升估算可信度':
+    'Your profile lacks: {labels}. Fill it in for a more reliable estimate.',
+  '基于脉搏波形与体征的趋势估算，非血液检测，不能用于诊断或调整用药。':
+    'A trend estimated from your pulse wave and vital signs. It is no blood test: never use it for a diagnosis or to change your medication.',
+  测量中: 'Measuring',
+  '保持静息，手掌放松放在桌面或腿上，全程约 60 秒':
+    'Sit still and rest your hand on the table or your lap. It takes about 60 seconds.',
+  '尚未采集波形，点击下方开始一次静息测量':
+    'No pulse wave yet. Sit down calmly and start a measurement below.',
+  '缺少：{labels}': 'Missing: {labels}',
+  趋势指数: 'Trend',
+  状态: 'Status',
+  '尚未建立个体校准，仅显示趋势指数；录入 5 次以上指尖血/化验值后可估算浓度':
+    'Only the trend can be shown so far. Enter at least 5 finger-stick or lab readings to get a concentration.',
+  '已用你录入的 {n} 条器械实测校准': 'Calibrated with {n} readings of yours',
+  '已用你录入的 {n} 条器械实测校准，拟合残差 ±{rmse} {unit}':
+    'Calibrated with {n} readings of yours, give or take {rmse} {unit}',
+  静息心率: 'Resting heart rate',
+  血管反射指数: 'Vessel reflection',
+  末梢灌注: 'Blood flow in the finger',
+  睡眠时长: 'Sleep',
+  夜间血氧: 'Blood oxygen at night',
+  体温偏移: 'Temperature off the usual',
+  体重指数: 'Body mass index',
+  年龄: 'Age',
+  身高体重: 'Height and weight',
+  '样本维度不足，暂不生成趋势': 'Too little is known for a trend yet.',
+  '本次脉搏波形质量偏低，暂不生成趋势': 'This pulse wave was too unclear for a trend.',
+  数据维度满足趋势估算: 'Enough is known for a trend.',
 };
