@@ -1,3 +1,5 @@
+import { VARIANT } from '@/core/config/variant';
+import { audioPlayer, type AudioTrack } from '@/core/player/audioPlayer';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 
 import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
@@ -14,8 +16,12 @@ export async function grantWish(conversation: Conversation, text: string): Promi
 
   const play = detectPlayIntent(text);
   if (play) {
-    // The message that tells of the music is also where it is ended.
-    return void tell(await executePlayIntent(play, ({ url }) => useReadAloud.getState().play(id, url)), '🎵');
+    // The mirror has no player over its screens: there the message that tells of the music also ends it.
+    const playTrack =
+      VARIANT === 'viroza'
+        ? ({ url }: AudioTrack) => useReadAloud.getState().play(id, url)
+        : audioPlayer.getState().playOrToggle;
+    return void tell(await executePlayIntent(play, playTrack), '🎵');
   }
   const buy = detectBuyIntent(text);
   if (buy) tell(await executeBuyIntent(buy), '🛍️');

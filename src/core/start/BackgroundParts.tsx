@@ -1,7 +1,12 @@
+import { VirozaCallService } from '@/calls/mirror/VirozaCallService';
+import { VirozaOverlay } from '@/calls/mirror/VirozaOverlay';
+import { PeerCallService } from '@/calls/peer/PeerCallService';
+import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
 import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
+import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertWatch } from '@/ring/alerts/VitalAlertWatch';
@@ -27,6 +32,8 @@ const OfEveryEdition = () => (
   <>
     <ShareHost />
     <AppUpdateGate />
+    <PeerCallService />
+    <VirozaCallService />
   </>
 );
 
@@ -40,6 +47,9 @@ const OfPhoneApp = () => (
     <VitalAlertWatch />
     <VitalAlertOverlay />
     <AskLater />
+    <MiniPlayerBar />
     <SendKeptRows />
+    <VirozaOverlay />
+    <RtcCallOverlay />
   </>
 );

@@ -5,6 +5,7 @@ import { Appearance } from 'react-native';
 import { RemoteConfigProvider } from '@/core/config/RemoteConfigProvider';
 import { AlertHost } from '@/core/dialogs/AlertHost';
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
+import { AudioPlayerProvider } from '@/core/player/AudioPlayerProvider';
 import { SettingsProvider, useSettings } from '@/core/preferences/SettingsProvider';
 import { WuxingThemeProvider } from '@/core/preferences/WuxingThemeProvider';
 import { ResourceProvider } from '@/core/requests/queryClient';
@@ -24,7 +25,7 @@ export function Provider({ children }: { children: ReactNode }) {
                 <ThemeSyncer>
                   <PhoneRoot>
                     <ResourceProvider>
-                      {children}
+                      <AudioPlayerProvider>{children}</AudioPlayerProvider>
                       <AlertHost />
                       <ToastLayer />
                     </ResourceProvider>

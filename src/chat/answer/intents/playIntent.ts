@@ -1,4 +1,5 @@
 import { openWebAddress } from '@/core/navigation/addresses';
+import type { AudioTrack } from '@/core/player/audioPlayer';
 import { callServer } from '@/core/requests/callServer';
 
 import { quotedIn } from './spokenKeyword';
@@ -53,11 +54,8 @@ const SCENES: readonly [RegExp, string][] = [
 export const keywordToScene = (text: string): string =>
   SCENES.find(([words]) => words.test(text))?.[1] ?? 'peaceful';
 
-/** What the app's player plays. */
-export type AudioTrack = { id: string; url: string; title: string; subtitle: string };
-
 type HealingTrack = {
-  id: string;
+  id: number | string;
   url?: string;
   scene?: { label?: string };
   tone?: { note?: string };

@@ -146,4 +146,7 @@ export const CORE_EN: UiDictionary = {
   开始测量: 'Start Measuring',
   通知未开启: 'Notifications are off',
   请在系统设置中允许澄岚发送通知: 'Allow notifications from ChengLan in the system settings',
+  打开疗愈音乐: 'Open healing music',
+  停止播放: 'Stop playing',
+  展开播放器: 'Unfold the player',
 };
