@@ -57,7 +57,8 @@ const MINUTES_A_DEGREE = 4;
 /** What the sun's own time at the place of birth says to the hour of the chart. */
 export function sunTimeNote(birth: Date, region: string): string | undefined {
   const place = placeNamed(region);
-  if (!place) return undefined;
+  // Elsewhere clocks follow other meridians.
+  if (place?.country !== '中国') return undefined;
   const day = dayNumberOf(birth) - dayNumberOf(new Date(birth.getFullYear(), 0, 1)) + 1;
   const turn = (2 * Math.PI * (day - 81)) / 364;
   const sunAhead = 9.87 * Math.sin(2 * turn) - 7.53 * Math.cos(turn) - 1.5 * Math.sin(turn);

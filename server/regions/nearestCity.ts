@@ -10,6 +10,7 @@ export function cityAt({ latitude, longitude }: Position) {
   const cities = CHINA.flatMap((province) =>
     province.cities.map((city) => ({
       province: province.name,
+      elevation: city.elevation,
       // The municipalities are listed by the part that holds their districts.
       name: (/市辖区|^县$/.test(city.name) ? province : city).name,
       km:

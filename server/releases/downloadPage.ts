@@ -7,7 +7,10 @@ const EDITIONS: Record<Edition, { name: string; about: string }> = {
   auto: { name: '车载版', about: '行车途中的身心照护，一目了然，安心驾驶。' },
 };
 
-export const downloadPage = (title: string, releases: Release[]) =>
+type Content = ReturnType<typeof html>;
+
+/** A page of ours outside the app. */
+export const ownPage = (title: string, main: Content | Content[]) =>
   html`<!doctype html>
     <html lang="zh-CN">
       <head>
@@ -25,10 +28,12 @@ export const downloadPage = (title: string, releases: Release[]) =>
           <h1>澄岚</h1>
           <p>见心见世界</p>
         </header>
-        <main>${releases.map(releaseCard)}</main>
+        <main>${main}</main>
         <footer><a href="/">在浏览器中打开澄岚</a></footer>
       </body>
     </html>`;
+
+export const downloadPage = (title: string, releases: Release[]) => ownPage(title, releases.map(releaseCard));
 
 const releaseCard = ({ edition, versionName, package: built }: Release) => html`
   <section>
@@ -68,8 +73,14 @@ const STYLE = `
   h2 { font-size: 1.25em; font-weight: 600; }
   section p { flex: 1; color: #cfc6ee; }
   small { font-size: 0.85em; color: #a79cc9; }
+  form, label { display: flex; flex-direction: column; gap: 8px; }
+  form { gap: 14px; margin-top: 8px; }
+  input {
+    padding: 11px 16px; border: 1px solid #d9b56b4d; border-radius: 16px; color: inherit; font: inherit;
+    background: #ffffff12;
+  }
   .button {
-    margin-top: 12px; padding: 12px; border-radius: 24px; text-align: center; text-decoration: none;
+    margin-top: 12px; padding: 12px; border: 0; font: inherit; border-radius: 24px; text-align: center; text-decoration: none;
     color: #fff; background: linear-gradient(90deg, #7853fd, #9a7bff);
   }
   .soon { color: #a79cc9; background: #ffffff12; }

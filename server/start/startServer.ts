@@ -22,6 +22,7 @@ import { openRecords } from '../core/records';
 import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
 import { reportPages } from '../reports/reportPages';
+import { seasonRoutes } from '../seasons/seasonRoutes';
 import { fillSamples } from '../household/fillSamples';
 import { serveFolder } from '../core/serveFolder';
 import { tablesRoutes } from '../tables/tablesRoutes';
@@ -119,6 +120,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.route('/realtime/v1', realtimeRoutes({ identify }));
   app.use('/uploads/*', uploads.serve);
   app.route('/r', reportPages({ records, uploads }));
+  app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
   await fillSamples({ db, accounts, records });

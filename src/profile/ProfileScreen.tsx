@@ -1,12 +1,15 @@
+import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { IconButton } from '@/core/screen/IconButton';
 import { Screen } from '@/core/screen/Screen';
 import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { bgImageOpacityFor } from '@/core/theme/palettes';
 import { rs, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -17,12 +20,17 @@ import { UserCard } from './UserCard';
 
 /** The user's own page: who they are, and the ways into all that is theirs. */
 export function ProfileScreen() {
-  const { t, palette } = useSettings();
-  const { contentW, insets, scale } = useResponsive();
+  const { t, palette, resolvedTheme } = useSettings();
+  const { contentW, fullBleedH, insets, scale } = useResponsive();
   const router = useSafeRouter();
 
   return (
     <Screen safeAreaEdges={['left', 'right']}>
+      <Image
+        source={buildAssetUrl('/api/v1/assets/zhenwo-bg.jpg')}
+        contentFit="cover"
+        style={[styles.land, { height: fullBleedH, opacity: bgImageOpacityFor(resolvedTheme) }]}
+      />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[
@@ -75,6 +83,7 @@ export function ProfileScreen() {
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', paddingHorizontal: 16, gap: 14 },
+  land: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,11 +1,12 @@
+import { WEB_SITE } from '@/core/config/deployment';
+
 const hosts = process.env.EXPO_PUBLIC_WEB_HOSTS || 'chenglan.example';
 
 /** Our own sites, with all that lies below them. */
 const ALLOWED_WEB_HOSTS = hosts.split(',').map((host) => host.trim().toLowerCase());
 
 /** Where one applies for the programme of the season. */
-export const SEASON_APPLY_URL =
-  process.env.EXPO_PUBLIC_SEASON_APPLY_URL || `https://${ALLOWED_WEB_HOSTS[0]}/season/apply`;
+export const SEASON_APPLY_URL = process.env.EXPO_PUBLIC_SEASON_APPLY_URL || `${WEB_SITE}/season/apply`;
 
 const urlOf = (address: unknown) => {
   const text = typeof address === 'string' ? address.trim() : '';

@@ -1,0 +1,26 @@
+import { Hono } from 'hono';
+import { SERVICE, type RecordStore } from '../core/records';
+import { appliedPage, applyPage, type Application } from './applyPage';
+
+const LONGEST_NAME = 20;
+
+/** Where people apply for the programme of the season. */
+export function seasonRoutes({ records }: { records: RecordStore }) {
+  const routes = new Hono();
+  routes.get('/apply', (c) => c.html(applyPage()));
+
+  routes.post('/apply', async (c) => {
+    const form = await c.req.parseBody();
+    const [name, phone] = [form.name, form.phone].map((value) => String(value ?? '').trim());
+    const application = { name: name.slice(0, LONGEST_NAME), phone };
+    if (!name || !/^1\d{10}$/.test(phone)) {
+      return c.html(applyPage(application, '请填写称呼和 11 位手机号'), 400);
+    }
+    // Whoever applies again is still one person.
+    records.of(SERVICE).many<Application>('season-applications').put(application, { id: phone });
+    return c.html(
+      appliedPage(application.name, /Android|iPhone|iPad/.test(c.req.header('user-agent') ?? '')),
+    );
+  });
+  return routes;
+}
