@@ -36,15 +36,28 @@ const IMAGES: Record<string, string> = {
 export const imageOf = (a: FiveElement, b: FiveElement) => IMAGES[a + b] ?? IMAGES[b + a];
 
 export const codeOf = ({ fullName }: Pick<Constitution25, 'fullName'>) => fullName.slice(0, 2);
+
+/** Of the five kinds of yin and yang in people, the one of a type. */
+const YIN_YANG: Record<FiveElement, string> = {
+  木: '少阳',
+  火: '太阳',
+  土: '阴阳和平',
+  金: '少阴',
+  水: '太阴',
+};
+export const yinyangOf = ({ element }: Pick<Constitution25, 'element'>) => YIN_YANG[element];
+
 const formOf = (type: Constitution25) => codeOf(type)[1] as Form;
 
 export const typeOfCode = (code: string) => CONSTITUTIONS_25.find((type) => codeOf(type) === code);
 
+const eachOf = (a: string, b: string) => (a === b ? `两个人都${a}` : `一个${a}，一个${b}`);
+
 export const giftsOf = (a: Constitution25, b: Constitution25) =>
-  `一个${FORMS[formOf(a)].gift}，一个${FORMS[formOf(b)].gift}`;
+  eachOf(FORMS[formOf(a)].gift, FORMS[formOf(b)].gift);
 
 export const edgesOf = (a: Constitution25, b: Constitution25) =>
-  `一个${FORMS[formOf(a)].edge}，一个${FORMS[formOf(b)].edge}`;
+  eachOf(FORMS[formOf(a)].edge, FORMS[formOf(b)].edge);
 
 const before = (cycle: Readonly<Record<FiveElement, FiveElement>>, element: FiveElement) =>
   ELEMENTS.find((one) => cycle[one] === element)!;

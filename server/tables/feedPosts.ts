@@ -37,6 +37,12 @@ export function publishPost(db: DatabaseSync, userId: string, post: Post): strin
   return String(row!.id);
 }
 
+/** Shows a post that the service made to all, or to its author alone. False when it is no longer there. */
+export const changePostVisibility = (db: DatabaseSync, userId: string, postId: string, isPrivate: boolean) =>
+  db
+    .prepare('UPDATE zoderer_posts SET visibility = ? WHERE id = ? AND author_id = ?')
+    .run(isPrivate ? 'private' : 'public', postId, userId).changes > 0;
+
 /** The posts that a user has published since a moment, in milliseconds, the earliest first. */
 export const postsSince = (db: DatabaseSync, userId: string, since: number): string[] =>
   db

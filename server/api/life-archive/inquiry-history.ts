@@ -1,4 +1,5 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { constitution25 } from '@/almanac/constitutions25';
 import { inquiriesOf } from '../../archive/inquiries';
 import type { Area } from '../../core/area';
 
@@ -6,9 +7,9 @@ export default {
   'GET /': ({ mine }) => ({
     records: inquiriesOf(mine)
       .list()
-      .map(({ id, created_at, constitution, report }) => {
+      .map(({ id, created_at, constitution, typeKey, report }) => {
         const time = new Date(created_at);
-        const { lifeIndex, level, syndromeMain, syndromeMinor } = report;
+        const { lifeIndex, level, syndromeMain, syndromeMinor, sensing } = report;
         return {
           reportId: id,
           date: `${fmtDate(time)} ${clockOf(time)}`,
@@ -17,7 +18,8 @@ export default {
           syndromeMain,
           syndromeMinor,
           summary: report.balance.note,
-          constitution: { name: constitution },
+          constitution: { name: constitution, element: constitution25(typeKey)?.element },
+          findingsCount: Object.values(sensing).flatMap(({ items }) => items).length,
         };
       }),
   }),

@@ -14,6 +14,7 @@ const PUBLIC_SEGMENTS = new Set([
   'reset-password',
   'settings-agreement',
   'share',
+  'match',
 ]);
 
 /** A sign-out by the user takes at most this long to reach the screens. */

@@ -1,0 +1,40 @@
+import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25';
+import { typeAsked } from '../../archive/constitution';
+import { officialPairsOf, typeOfCode, yinyangOf, type TypeInPair } from '../../archive/officialPairs';
+import { elementColor, personaOf } from '../../archive/persona';
+import type { Area } from '../../core/area';
+import { refuse } from '../../core/refuse';
+import { comparePair } from '../../reckoning/comparePair';
+
+function cardOf(type: Constitution25) {
+  const { code, name, title, oneLiner } = personaOf(type);
+  return {
+    code,
+    name,
+    title,
+    element: type.element,
+    form: code[1],
+    yinyang: yinyangOf(type),
+    oneLiner,
+    colorHex: elementColor(type.element),
+  };
+}
+
+const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!) });
+
+const typeNamed = (code = '') => typeOfCode(code) ?? refuse(400, '没有这种气质');
+
+export default {
+  /** All types, with the official pairs of the one that is named, or else of the user's own. */
+  'GET /'(call) {
+    const self = typeAsked(call) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
+    const { best, buddy, worst } = officialPairsOf(self);
+    return {
+      self: cardOf(self),
+      catalog: CONSTITUTIONS_25.map(cardOf),
+      matches: { best: withTarget(best), buddy: withTarget(buddy), worst: withTarget(worst) },
+    };
+  },
+
+  'GET /match': ({ query: { a, b } }) => comparePair(typeNamed(a), typeNamed(b)),
+} satisfies Area;

@@ -1,0 +1,62 @@
+import { SAMPLE_USER } from '../sampleUser';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const post = (body: object, token?: string) => ({ method: 'POST', body: JSON.stringify(body), token });
+
+test('two friends meet over a link, once, and whoever opens it later sees the same', async () => {
+  const token = await server.signIn(SAMPLE_USER.phone);
+  const invitation = post({ snapshot: { code: '木风', title: '葛覃隐者' } }, token);
+  const { code } = (await server.call('/match/sessions', invitation)).reply.data;
+  const read = async () => (await server.call(`/match/sessions/${code}`)).reply.data;
+  expect(await read()).toMatchObject({ status: 'waiting', creator_name: '知夏' });
+
+  const join = (name: string, birth: object) =>
+    server.call(`/match/sessions/${code}/join`, post({ name, birth }));
+  expect((await join('阿澈', { year: 1990, month: 2, day: 30 })).reply.error).toMatch('这一天不存在');
+  expect((await join('  ', { year: 1990, month: 2, day: 3 })).status).toBe(400);
+  const joined = (await join(' 阿澈 ', { year: 1990, month: 2, day: 3, hour: 8 })).reply.data;
+  expect(joined.partnerSnapshot.bazi.split(' ')).toHaveLength(4);
+  expect(await read()).toMatchObject({ status: 'matched', partner_name: '阿澈', result: joined.result });
+  expect((await join('别人', { year: 1991, month: 2, day: 3 })).reply.error).toBe('这份邀请已经完成配对');
+  expect((await server.call('/match/sessions/NOSUCHCD')).reply).toMatchObject({
+    code: 1,
+    error: '配对邀请不存在',
+  });
+});
+
+test('a story is painted, published once and hidden again, and is out of reach for others', async () => {
+  const [token, stranger] = [await server.signIn(SAMPLE_USER.phone), await server.signIn('13900000011')];
+  const [{ profileId }] = (await server.call('/persona/story/match', { token })).reply.people;
+  const request = { partner: { profileId }, theme: 'tea', style: 'ink', note: '下着雨' };
+  const stream = await fetch(`${server.url}/api/v1/persona/story/generate`, {
+    ...post(request),
+    headers: { 'x-session': token },
+  });
+  const events = (await stream.text()).split('\n\n').filter((frame) => frame.includes('{'));
+  const { story } = events.map((frame) => JSON.parse(frame.slice('data: '.length))).at(-1);
+  expect(story.panels).toHaveLength(4);
+  expect((await fetch(story.coverUrl)).headers.get('content-type')).toBe('image/jpeg');
+
+  const publish = (visibility: string, as = token) =>
+    server.call(`/persona/story/${story.id}/publish`, post({ visibility }, as));
+  expect((await publish('public', stranger)).status).toBe(404);
+  const { postId } = (await publish('public')).reply;
+  expect((await publish('public')).reply.postId).toBe(postId);
+  const seenByOthers = async () =>
+    (await server.client().from('zoderer_posts').select('topic, images').eq('id', postId)).data;
+  expect(await seenByOthers()).toEqual([
+    { topic: 'AI 漫画', images: expect.arrayContaining([story.coverUrl]) },
+  ]);
+  await publish('private');
+  expect(await seenByOthers()).toEqual([]);
+
+  await server.call(`/persona/story/${story.id}`, { method: 'DELETE', token });
+  expect((await server.call('/persona/story', { token })).reply.items).toEqual([]);
+  expect((await fetch(story.coverUrl)).ok).toBe(true);
+});

@@ -1,0 +1,17 @@
+import { calcBazi } from '@/almanac/baziChart';
+import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
+import { ELEMENTS } from '@/almanac/fiveElements';
+
+/** The type that somebody was born as, with the characters of the birth chart. An unknown hour counts for nothing. */
+export function bornTypeOf(moment: Date, { hasHour }: { hasHour: boolean }) {
+  const { pillars, elements, dominant } = calcBazi(moment);
+  const { year, month, day, hour } = pillars;
+  const counts = { ...elements };
+  counts[hour.stemElement] -= 1;
+  counts[hour.branchElement] -= 1;
+  const element = hasHour ? dominant : [...ELEMENTS].sort((a, b) => counts[b] - counts[a])[0];
+  return {
+    type: constitution25(INNATE_KEY_BY_ELEMENT[element])!,
+    bazi: [year, month, day, ...(hasHour ? [hour] : [])].map(({ label }) => label).join(' '),
+  };
+}

@@ -1,0 +1,39 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
+import { elementIn } from '@/almanac/fiveElements';
+import type { ComicStory } from '@/persona/generation/personaApi';
+import type { Profile } from '../archive/profile';
+import type { OwnRecords, RecordStore } from '../core/records';
+
+/** A finished story as it is kept: its pictures lie among the uploads. */
+export type Story = Omit<ComicStory, 'id'> & { partnerName: string; pictureKeys: readonly string[] };
+
+export const storiesOf = (own: OwnRecords) => own.many<Story>('comic-stories');
+
+const MOST_FELLOWS = 10;
+
+/** People of the community whose element is known there, those whom the user follows first. */
+export function fellowsOf({ db, records }: { db: DatabaseSync; records: RecordStore }, userId: string) {
+  const rows = db
+    .prepare(
+      `SELECT id, nickname, constitution FROM zoderer_profiles WHERE id <> ?1 AND constitution <> ''
+       ORDER BY EXISTS (SELECT 1 FROM zoderer_follows WHERE follower_id = ?1 AND followee_id = zoderer_profiles.id) DESC, id
+       LIMIT ?2`,
+    )
+    .all(userId, MOST_FELLOWS);
+  return rows.flatMap((row) => fellowIn(records, row) ?? []);
+}
+
+export function fellowNamed({ db, records }: { db: DatabaseSync; records: RecordStore }, id: string) {
+  const row = db.prepare('SELECT id, nickname, constitution FROM zoderer_profiles WHERE id = ?').get(id);
+  return row && fellowIn(records, row);
+}
+
+/** What they say of themselves there is their element; nothing is read from their archive. */
+function fellowIn(records: RecordStore, row: Record<string, unknown>) {
+  const [id, constitution] = [String(row.id), String(row.constitution ?? '')];
+  const element = elementIn(constitution);
+  if (!element) return undefined;
+  const nickname = records.of(id).one<Profile>('profile').read()?.nickname || String(row.nickname ?? '');
+  return { id, nickname, constitution, type: constitution25(INNATE_KEY_BY_ELEMENT[element])! };
+}
