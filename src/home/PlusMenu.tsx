@@ -4,8 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer } from '@/core/requests/callServer';
-import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useBackCloses } from '@/core/screen/backCloses';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -14,6 +12,7 @@ import { Touch } from '@/core/screen/Touch';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { useResponsive } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
+import { SHARE_STATUS } from '@/points/pointsApi';
 
 type MenuItem = { key: string; label: string; icon: IconName; route: ScreenPath; takesProfile?: true };
 
@@ -85,11 +84,6 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
     </Modal>
   );
 }
-
-/** How many shares still earn points today. */
-const SHARE_STATUS = ownResource(['fubao', 'share-status'], () =>
-  callServer<{ remaining: number }>('/fubao/share-status'),
-);
 
 const styles = StyleSheet.create({
   corner: { alignItems: 'flex-end', pointerEvents: 'box-none' },

@@ -95,6 +95,12 @@ export type FubaoInviteCode = {
   welcomeReward: number;
 };
 
+/** The shares of the app that earned points today, and those that still may. */
+export type FubaoShareStatus = { used: number; max: number; remaining: number };
+
+/** What a share brought. */
+export type FubaoShareReward = { reward: number; totalZeri: number; remaining: number };
+
 export type FubaoLedgerEntry = {
   id: string | number;
   type: string;
@@ -181,6 +187,9 @@ export const POINTS_NEWS = ownResource([...POINTS, 'news'], () =>
 export const INVITE_CODE = ownResource([...POINTS, 'invite-code'], () =>
   callServer<FubaoInviteCode>('/fubao/invite-code'),
 );
+export const SHARE_STATUS = ownResource([...POINTS, 'share-status'], () =>
+  callServer<FubaoShareStatus>('/fubao/share-status'),
+);
 export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => callServer<FubaoShopCatalog>('/fubao/shop'));
 
 type Reward = { reward: number };
@@ -190,6 +199,9 @@ export const checkIn = () => callServer<Reward>('/fubao/checkin', { method: 'POS
 /** Tells that something was done which earns points. The service decides whether it counts. */
 export const completeTask = (key: string) =>
   callServer<Reward>(`/fubao/tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
+
+/** Tells that the app was shared with somebody. */
+export const rewardShare = () => callServer<FubaoShareReward>('/fubao/share', { method: 'POST' });
 
 export const redeemItem = (itemKey: string) => callOnce<{ code?: string }>('/fubao/shop/redeem', { itemKey });
 

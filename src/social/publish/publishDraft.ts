@@ -1,5 +1,6 @@
-import { callServer } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
+import { completeTask, POINTS } from '@/points/pointsApi';
 
 import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
@@ -39,4 +40,8 @@ export async function publishDraft(
 }
 
 // Nobody waits for the points, and a day's first posts are all that earn any.
-const earnPoints = () => void callServer('/fubao/tasks/moment/complete', { method: 'POST' }).catch(() => {});
+const earnPoints = () =>
+  void completeTask('moment').then(
+    () => markStale(POINTS),
+    () => {},
+  );

@@ -1,0 +1,169 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { useEffect, useRef, useState, type ComponentProps } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { Icon } from '@/core/screen/Icon';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { T } from '@/core/theme/tokens';
+import { zh } from '@/i18n/zh';
+
+import { InAppShareRow } from '../sharing/InAppShareRow';
+import { copyShareText, shareText } from '../sharing/shareText';
+
+import { buildInviteMessage, familyInviteQr } from './familyInvite';
+
+type Channel = { label: string; icon: ComponentProps<typeof FontAwesome>['name']; color: string };
+
+const SAVE = zh('保存本地');
+const COPY = zh('复制链接');
+
+const CHANNELS: readonly Channel[] = [
+  { label: SAVE, icon: 'download', color: '#4F46E5' },
+  { label: COPY, icon: 'link', color: '#10B981' },
+  { label: zh('微信好友'), icon: 'wechat', color: '#07C160' },
+  { label: zh('QQ好友'), icon: 'qq', color: '#12B7F5' },
+  { label: zh('钉钉好友'), icon: 'paper-plane', color: '#3296FA' },
+];
+
+const SAVED_MS = 2000;
+
+type FamilyInviteSheetProps = {
+  open: boolean;
+  userId: string;
+  /** The user's blessing, once it is known. */
+  code?: string;
+  onClose: () => void;
+};
+
+/** The invitation as a card, and the ways to pass it on. */
+export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteSheetProps) {
+  const { t } = useSettings();
+  const card = useRef<ViewInstance>(null);
+  const [isSaved, setIsSaved] = useState(false);
+  useEffect(() => {
+    if (!isSaved) return;
+    const expiry = setTimeout(() => setIsSaved(false), SAVED_MS);
+    return () => clearTimeout(expiry);
+  }, [isSaved]);
+
+  const save = useWrite(
+    async () => {
+      if (!(await saveViewToAlbum(card.current!, 'chenglan-family')))
+        return showAlert(t('保存失败'), t('请先在系统设置中允许访问相册'));
+      setIsSaved(true);
+      showAlert(t('保存成功'), t('邀请卡片已保存到相册'));
+    },
+    { onFailure: () => showAlert(t('保存失败'), t('请检查相册权限后重试')) },
+  );
+  const message = buildInviteMessage(t, code);
+  const handleShare = async (label: string) => {
+    if (label === SAVE) return save.run();
+    if (label !== COPY) return void (await shareText(message));
+    if (await copyShareText(message)) showAlert(t('复制成功'), t('邀请文案已复制到剪贴板'));
+    else showAlert(t('复制失败'), t('请手动复制'));
+  };
+
+  return (
+    <Sheet open={open} title={t('分享给好友')} onClose={onClose}>
+      <View>
+        <View ref={card} collapsable={false} style={styles.card}>
+          <Text size={20} weight="700">
+            {t('家庭健康管理')}
+          </Text>
+          <Text size={14} tone="sub">
+            {t('保障全家健康')}
+          </Text>
+          <Text size={12} tone="primaryDeep" style={styles.motto}>
+            {t('全家互相督促，让关爱不遗漏')}
+          </Text>
+          <View accessible role="img" aria-label={t('分享二维码邀请')} style={styles.paper}>
+            <QRCode value={familyInviteQr(userId)} size={150} color="#1A1330" backgroundColor="#FFFFFF" />
+          </View>
+          {!!code && (
+            <>
+              <Text size={12} tone="sub">
+                {t('我的祝福语邀请码')}
+              </Text>
+              <Text size={24} weight="700" tone="primaryDeep" style={styles.code}>
+                {code}
+              </Text>
+            </>
+          )}
+          <Text size={12} tone="sub" style={styles.centred}>
+            {t('家人用澄岚APP扫描上方二维码即可加入家庭档案')}
+          </Text>
+        </View>
+        <Touch aria-busy={save.isBusy} hitSlop={8} onPress={() => void save.run()} style={styles.save}>
+          <Icon name={isSaved ? 'checkmark' : 'download-outline'} size={14} tone="primaryDeep" />
+          <Text size={12} weight="600" tone="primaryDeep">
+            {isSaved ? t('已保存') : save.isBusy ? t('保存中') : t('保存')}
+          </Text>
+        </Touch>
+      </View>
+      <Text role="heading" size={14} weight="600">
+        {t('选择分享方式')}
+      </Text>
+      <View style={styles.channels}>
+        {CHANNELS.map(({ label, icon, color }) => (
+          <Touch key={label} onPress={() => void handleShare(label)} style={styles.channel}>
+            <View style={[styles.disc, { backgroundColor: hexToRgba(color, 0.12) }]}>
+              <FontAwesome name={icon} size={20} color={color} />
+            </View>
+            <Text size={11} tone="sub" style={styles.centred}>
+              {t(label)}
+            </Text>
+          </Touch>
+        ))}
+      </View>
+      <Text role="heading" size={14} weight="600">
+        {t('发给澄岚同修')}
+      </Text>
+      <InAppShareRow message={message} onDone={onClose} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: 6,
+    padding: 20,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: T.border,
+    backgroundColor: T.bg,
+  },
+  motto: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 14,
+    textAlign: 'center',
+    backgroundColor: T.glass,
+  },
+  paper: { marginVertical: 10, padding: 14, borderRadius: 18, backgroundColor: '#FFFFFF' },
+  code: { letterSpacing: 4 },
+  save: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 14,
+    backgroundColor: T.card,
+  },
+  channels: { flexDirection: 'row', paddingVertical: 4 },
+  channel: { flex: 1, alignItems: 'center', gap: 6 },
+  disc: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
+});
