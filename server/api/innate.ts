@@ -5,7 +5,7 @@ import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { buildWuyunModel } from '@/almanac/movementsAndQi';
 import { currentType } from '../archive/constitution';
-import { elementColor, personaOf } from '../archive/persona';
+import { classicOf, elementColor, personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { signedIn } from '../archive/signedIn';
 import type { Area } from '../core/area';
@@ -16,7 +16,6 @@ import { luckCyclesOf, sunTimeNote, yearInForce } from '../reckoning/luckCycles'
 
 const YANG_STEMS = '甲丙戊庚壬';
 const PILLARS = { year: '年柱', month: '月柱', day: '日柱', hour: '时柱' } as const;
-const YIN_YANG: Record<FiveElement, string> = { 木: '阳', 火: '阳', 土: '至阴', 金: '阴', 水: '阴' };
 
 /** What somebody with little of an element finds hard. */
 const WEAKNESSES: Record<FiveElement, readonly string[]> = {
@@ -79,12 +78,7 @@ export default {
         jiShen,
       },
       dominantWuxing: dominant,
-      innateConstitution: {
-        ...persona,
-        element: innate.element,
-        yinyang: YIN_YANG[innate.element],
-        deruDazName: `${innate.element}形`,
-      },
+      innateConstitution: persona,
       innateWuxingEnergy: energy,
       innateFeatures: {
         advantages: innate.trait.split('、'),
@@ -93,7 +87,7 @@ export default {
       },
       ...(current && { comparison: compareTypes(innate, energy, current) }),
       wisdom: `${persona.aphorism}命盘只说底子，日子怎么过，还在自己手里。`,
-      classicFull: `${persona.verseSource}：“${persona.verse}”`,
+      classicFull: classicOf(innate.element),
       wuyunYear: `${pillars.year.label}年 · ${buildWuyunModel(pillars.year.label).suiYunText}`,
       shareText: '我在澄岚看到了自己的先天命格，你也来看看？',
     };

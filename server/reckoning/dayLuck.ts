@@ -10,7 +10,7 @@ import { seasonalSkyText } from '@/almanac/solarTerms';
 import type { LuckLevel, LuckToday } from '@/reckoning/luck/luckToday';
 import { weightedLife } from '@/store/report/model/metrics';
 import { constitutionLabel, currentType } from '../archive/constitution';
-import { elementColor, personaOf } from '../archive/persona';
+import { elementColor, foodsOf, personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { lifeScores } from '../archive/scores/lifeScores';
 import { seasonOf } from '../assistant/answers/personalNote';
@@ -139,7 +139,8 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
 
   // Between two that are at odds stands the one that leads from the first to the second.
   const helper = steps === 3 ? GENERATES[element] : steps === 1 ? user : element;
-  const { lucky, health } = personaOf(constitution25(INNATE_KEY_BY_ELEMENT[helper])!);
+  const { lucky } = personaOf(constitution25(INNATE_KEY_BY_ELEMENT[helper])!);
+  const foods = foodsOf(helper);
   const notes = Object.values(SEASON_NOTES[seasonOf(now)]);
   const term = lunar.getPrevJieQi(true).getName();
   return {
@@ -172,7 +173,7 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
       { key: 'color', value: lucky.color, caption: '幸运色' },
       { key: 'accessory', value: lucky.material, caption: '配饰' },
       { key: 'number', value: lucky.numbers, caption: '数字' },
-      { key: 'food', value: health.food[dayNumberOf(now) % health.food.length], caption: '食物' },
+      { key: 'food', value: foods[dayNumberOf(now) % foods.length], caption: '食物' },
       { key: 'plant', value: lucky.plant, caption: '植物' },
       { key: 'time', value: HOURS[helper].slice(0, 2), caption: '吉时' },
       { key: 'star', value: lunar.getXiu() + lunar.getZheng() + lunar.getAnimal(), caption: '值日星宿' },

@@ -15,6 +15,8 @@ export type AvatarNames = {
   /** The caption for those who do not read Chinese. */
   pinyin: string;
   title: string;
+  /** In the old chapter of the twenty-five kinds of people. */
+  tone: string;
 };
 
 /** The classical tones do not follow one rule: each type has its own. */
@@ -56,10 +58,19 @@ const TYPES: readonly [
 const keyOf = (element: Element, form: Form): AvatarKey => `${ELEMENTS[element]}${FORMS[form]}`;
 const capital = (text: string) => text[0].toUpperCase() + text.slice(1).toLowerCase();
 
-export const AVATAR_NAMES: readonly AvatarNames[] = TYPES.map(([code, name, syllables, title]) => {
+export const AVATAR_NAMES: readonly AvatarNames[] = TYPES.map(([code, name, syllables, title, tone]) => {
   const [element, form] = [...code] as [Element, Form];
   const pinyin = `${capital(ELEMENTS[element])} ${FORMS[form]} · ${syllables}`;
-  return { key: keyOf(element, form), code, element, form, name, pinyin, title };
+  return {
+    key: keyOf(element, form),
+    code,
+    element,
+    form,
+    name,
+    pinyin,
+    title,
+    tone: tone.replace(/[（）]/g, ''),
+  };
 });
 
 export const DIGITAL_AVATAR_COUNT = AVATAR_NAMES.length;

@@ -84,5 +84,5 @@ export function scenery(s: Studio, element: Element, inSky = ''): string {
   const { mid, deep, shade, lining } = s.cloth;
   const sky = s.down(0, 1080, [0, lining], [0.35, shade], [0.8, deep], [1, mid]);
   const light = s.radial([0, 300], 430, [0, mid, 0.85], [0.5, deep, 0.5], [1, deep, 0]);
-  return fill('M-360 0H360V1080H-360Z', sky) + disc(0, 300, 430, light) + inSky + LANDS[element](s);
+  return fill('M-360 -240H360V1080H-360Z', sky) + disc(0, 300, 430, light) + inSky + LANDS[element](s);
 }

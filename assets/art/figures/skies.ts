@@ -6,7 +6,7 @@ import { edge, type Studio } from './studio.ts';
 const LIGHT_AT = 340;
 
 /** Stars of uneven size, always the same ones. */
-const stars = (s: Studio, count: number) =>
+export const stars = (s: Studio, count: number): string =>
   Array.from({ length: count }, (_, i) => {
     const [x, y] = [-350 + ((i * 197 + 41) % 700), 20 + ((i * 131 + 67) % 620)];
     return `<g opacity="${0.35 + ((i * 37) % 60) / 100}">${disc(x, y, 1.4 + (i % 4) * 0.8, i % 5 ? '#FFFFFF' : s.gold)}</g>`;

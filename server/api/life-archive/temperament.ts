@@ -1,47 +1,84 @@
 import { weightedLife } from '@/store/report/model/metrics';
-import { digitalAvatarKey } from '@/persona/avatarNames';
-import { constitutionLabel, typeAsked } from '../../archive/constitution';
-import { elementColor, personaOf } from '../../archive/persona';
+import { CLASSIC_PLAIN_TEXTS } from '@/temperament/constitution/classicPlainTexts';
+import { constitutionLabel, currentType, typeAsked } from '../../archive/constitution';
+import { inquiriesOf } from '../../archive/inquiries';
+import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
+import { FORM_TEXTS } from '../../archive/temperaments/forms';
 import type { Area } from '../../core/area';
+import type { OwnRecords } from '../../core/records';
 
 const FULL = 100;
+const LAST = 5;
+
+/** The more of the latest inquiries found the same type, the surer it is. */
+function confidenceOf(own: OwnRecords, typeKey: string): number {
+  const alike = inquiriesOf(own)
+    .list({ limit: LAST })
+    .filter((inquiry) => inquiry.typeKey === typeKey);
+  return 68 + 6 * alike.length;
+}
 
 export default {
   /** One of the twenty-five types, for anyone who names it, or the user's own. */
   'GET /'(call) {
+    const { own, query } = call;
     const type = typeAsked(call);
     if (!type) return { needInquiry: true };
-    const isOwn = !call.query.code && !call.query.key;
-    const state = lifeStateNow(call.own);
-    const { code, name, title, fullName, oneLiner, motto, ...persona } = personaOf(type);
-    const { verse, verseSource, radar, health, careers, love, match, lucky } = persona;
+    // What was measured of the user says nothing about another's type.
+    const isOwn = currentType(own)?.key === type.key;
+    const state = isOwn && lifeStateNow(own);
+    const persona = personaOf(type);
+    const { careers, love, match, wealth } = persona;
+    const { colors, physique } = elementMeta(type.element);
+    const formed = FORM_TEXTS[persona.form];
+    const [build, manner] = type.look.replace('。', '').split('；');
+    const classic = classicOf(type.element);
+    const pair = ({ reason, ...other }: typeof match.best) => ({ ...other, desc: reason });
     return {
-      source: isOwn ? 'inquiry' : 'specified',
+      source: query.code || query.key ? 'specified' : 'inquiry',
+      ...(isOwn && { routing: { engine: 'chenglan-quant' }, confidence: confidenceOf(own, type.key) }),
       element: type.element,
-      key: digitalAvatarKey(code),
-      code,
-      elegantName: name,
-      elegantTitle: title,
-      fullName,
-      form: code[1],
-      colorHex: elementColor(type.element),
-      persona: oneLiner,
-      tags: type.trait.split('、'),
-      coreDrive: motto,
+      key: persona.key,
+      code: persona.code,
+      elegantName: persona.name,
+      elegantTitle: persona.title,
+      fullName: persona.fullName,
+      deruDazName: persona.deruDazName,
+      stateWord: persona.stateWord,
+      yinyang: persona.yinyang,
+      form: persona.form,
+      formRole: formed.role,
+      formDesc: formed.image,
+      colorHex: colors.main,
+      particleColor: colors.glow,
+      persona: persona.oneLiner.replace(/。$/, ''),
+      tags: persona.tags,
+      coreDrive: persona.motto,
       // The same text stands in the community and in the shop.
-      constitution: (isOwn && constitutionLabel(call.own)) || `${type.element}形之人`,
+      constitution: (isOwn && constitutionLabel(own)) || `${type.element}形之人`,
       ...(state && { lifeIndex: weightedLife(state) }),
-      radarData: radar.map(({ label, value }) => ({ name: label, value, max: FULL })),
-      classicText: `${verseSource}：${verse}`,
-      growthTips: [...health.exercise, ...health.time, `多吃${health.food.join('、')}`],
+      radarData: persona.radar.map(({ label, value }) => ({ name: label, value, max: FULL })),
+      classicText: classic,
+      modernTranslation: CLASSIC_PLAIN_TEXTS[type.element],
+      sourceText: persona.source,
+      modernDesc: persona.persona,
+      physicalTraits: [
+        ...physique.rows.slice(0, 4),
+        { label: '身形', value: build },
+        { label: '神态', value: manner },
+      ],
+      growthTips: persona.growth,
       highFitJobs: careers.high,
       lowFitJobs: careers.low,
-      loveMode: { desc: type.mind, redFlags: love.taboos, sweetSpots: love.sweet },
-      soulMate: match.best,
-      nemesis: match.worst,
-      luckyElements: { ...lucky, number: lucky.numbers },
-      diseaseRisks: type.tendency.split('、').map((risk) => ({ name: risk })),
+      loveMode: { desc: love.mode, redFlags: love.taboos, sweetSpots: formed.sweet },
+      wealthView: wealth.desc,
+      soulMate: pair(match.best),
+      nemesis: pair(match.worst),
+      bestPartner: partnersOf(type),
+      luckyElements: { ...persona.lucky, number: persona.lucky.numbers },
+      poem: { content: persona.verse, author: persona.verseSource },
+      diseaseRisks: risksOf(type),
     };
   },
 } satisfies Area;
