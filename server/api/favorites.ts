@@ -47,6 +47,8 @@ export default {
     const favorite = readFavorite(call);
     const favorites = favoritesOf(call);
     const held = favorites.list().find((item) => isSame(item, favorite));
+    // A type is kept as it was found last.
+    if (held && favorite.type === 'wuxing') favorites.patch(held.id, favorite);
     return { id: (held ?? favorites.put(favorite)).id, existed: !!held };
   },
 

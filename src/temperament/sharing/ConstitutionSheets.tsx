@@ -1,0 +1,219 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Dialog } from '@/core/screen/Dialog';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { PaletteScope } from '@/core/theme/PaletteScope';
+import { tpl } from '@/i18n/tpl';
+import { ShareToZodererSheet } from '@/social/sharing/ShareToZodererSheet';
+
+import { TemperamentPoster } from '../poster/TemperamentPoster';
+
+import { constitutionPoster, type ConstitutionToShare } from './constitutionPoster';
+import { SharingRow } from './SharingRow';
+import { useConstitutionSharing, type ConstitutionActions } from './useConstitutionSharing';
+
+export type ConstitutionLayer = 'more' | 'poster' | 'wallpaper';
+
+type ConstitutionSheetsProps = {
+  result: ConstitutionToShare;
+  /** It was read from the birth chart: no inquiry changes it. */
+  isInnate: boolean;
+  fontsLoaded: boolean;
+  /** What lies over the page. */
+  layer?: ConstitutionLayer;
+  onLayer: (layer?: ConstitutionLayer) => void;
+};
+
+/** On a phone a second layer can come only once the first has gone. */
+const LAYER_GONE_MS = 220;
+
+/** Over the page of a constitution: what can be done with it, its card, and its wallpaper. */
+export function ConstitutionSheets({
+  result,
+  isInnate,
+  fontsLoaded,
+  layer,
+  onLayer,
+}: ConstitutionSheetsProps) {
+  const { t } = useSettings();
+  const poster = useRef<ViewInstance>(null);
+  const actions = useConstitutionSharing(result, poster);
+  const { persona, constitution } = result;
+  const close = () => onLayer(undefined);
+  const saveWallpaper = () => {
+    close();
+    void actions.handleSaveWallpaper();
+  };
+  return (
+    <>
+      <Sheet open={layer === 'more'} title={`${persona.code} · ${persona.name}`} onClose={close}>
+        <MoreActions {...{ result, isInnate, actions, onLayer }} />
+      </Sheet>
+
+      <Sheet open={layer === 'poster'} title={t('我的命息卡')} icon="card-outline" onClose={close} isHeld>
+        <View ref={poster} collapsable={false} style={styles.poster}>
+          <TemperamentPoster d={constitutionPoster(result, { t, fontsLoaded })} />
+        </View>
+        <PosterActions result={result} actions={actions} onClose={close} />
+        <ShareToZodererSheet
+          visible={!!actions.feedShare}
+          defaultContent={actions.feedShare?.caption ?? ''}
+          hint={t('命息卡是你的五行气象，发出去让同气相求的人看见')}
+          onSubmit={actions.postToZoderer}
+          onClose={actions.closeFeedShare}
+        />
+      </Sheet>
+
+      <Dialog open={layer === 'wallpaper'} label={t('数字人壁纸')} onClose={close}>
+        <Text role="heading" size={18} weight="700">
+          {t('数字人壁纸')}
+        </Text>
+        <Text tone="sub">
+          {[
+            tpl(t, '将「{code}·{name}」专属数字人形象保存到相册，用作手机壁纸。', {
+              code: persona.code,
+              name: t(persona.name),
+            }),
+            tpl(t, '视觉意象：{v}', { v: t(constitution.visual) }),
+          ].join('\n\n')}
+        </Text>
+        <Button icon="download-outline" label={t('保存为壁纸')} onPress={saveWallpaper} />
+      </Dialog>
+    </>
+  );
+}
+
+type MoreActionsProps = Pick<ConstitutionSheetsProps, 'result' | 'isInnate' | 'onLayer'> & {
+  actions: ConstitutionActions;
+};
+
+function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { persona, constitution } = result;
+  const { isFavorited, isCopied, busy } = actions;
+  const el = t(constitution.element);
+  const then = (action: () => unknown) => () => {
+    onLayer(undefined);
+    setTimeout(action, LAYER_GONE_MS);
+  };
+  return (
+    <>
+      <Text size={13} tone="sub">
+        {`${t(persona.title)} · ${t(persona.yinyang)} · ${tpl(t, '{el}形{form}态', { el, form: t(constitution.form) })}`}
+      </Text>
+      <View>
+        <SharingRow
+          icon={isFavorited ? 'heart' : 'heart-outline'}
+          color="#EC4899"
+          label={isFavorited ? t('已收藏 · 再点更新快照') : t('收藏五行气质')}
+          desc={isFavorited ? t('已保存到「真我 · 收藏」') : t('保存到「真我 · 收藏」，随时回看')}
+          isBusy={busy.has('favorite')}
+          onPress={then(actions.handleFavoriteWuxing)}
+        />
+        <SharingRow
+          icon="image-outline"
+          color="#4A90D9"
+          label={t('保存数字人壁纸')}
+          desc={tpl(t, '{el}形人专属数字人形象存入相册', { el })}
+          onPress={then(() => onLayer('wallpaper'))}
+        />
+        <SharingRow
+          icon={isCopied ? 'checkmark' : 'copy-outline'}
+          color="#10B981"
+          label={isCopied ? t('分享语已复制') : t('复制分享语')}
+          desc={t('气质文案一键复制，发给好友')}
+          onPress={then(actions.handleCopyShare)}
+        />
+        <SharingRow
+          icon="people-outline"
+          color="#E8862E"
+          label={t('邀请好友配对')}
+          desc={t('生成配对链接，测算五行契合度')}
+          isBusy={busy.has('match')}
+          onPress={then(actions.handleShareMatch)}
+        />
+        {!isInnate && (
+          <SharingRow
+            icon="sparkles-outline"
+            color="#7853FD"
+            label={t('重新 AI 探询')}
+            desc={t('通过探询问答更新你的气质判定')}
+            onPress={then(() => router.push('/ai-inquiry'))}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+type PosterActionsProps = { result: ConstitutionToShare; actions: ConstitutionActions; onClose: () => void };
+
+function PosterActions({ result, actions, onClose }: PosterActionsProps) {
+  const { t, palette, isDark } = useSettings();
+  const { busy, isCopied } = actions;
+  const isDrawing = busy.has('share') || busy.has('save');
+  const colors = { ...palette, primary: result.elementMeta.colors.main };
+  return (
+    <View style={styles.actions}>
+      <PaletteScope {...(isDark ? { dark: colors } : { light: colors })}>
+        <Button
+          icon="share-social-outline"
+          label={busy.has('share') ? t('生成海报中…') : t('分享命息卡')}
+          disabled={isDrawing}
+          onPress={() => void actions.handleSharePoster()}
+        />
+      </PaletteScope>
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <Button
+            kind="quiet"
+            label={busy.has('save') ? t('保存中…') : t('存相册')}
+            disabled={isDrawing}
+            onPress={() => void actions.handleSavePoster()}
+          />
+        </View>
+        <View style={styles.half}>
+          <Button
+            kind="quiet"
+            icon={isCopied ? 'checkmark' : undefined}
+            label={isCopied ? t('已复制') : t('复制分享文案')}
+            onPress={() => void actions.handleCopyShare()}
+          />
+        </View>
+      </View>
+      <Button
+        kind="quiet"
+        icon="planet-outline"
+        label={t('分享到气场')}
+        disabled={isDrawing}
+        onPress={() => void actions.handleShareToZoderer()}
+      />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <Button
+            kind="quiet"
+            label={busy.has('match') ? t('生成中…') : t('分享配对')}
+            disabled={busy.has('match')}
+            onPress={() => void actions.handleShareMatch()}
+          />
+        </View>
+        <View style={styles.half}>
+          <Button kind="quiet" label={t('关闭')} onPress={onClose} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { borderRadius: 24, overflow: 'hidden' },
+  actions: { gap: 10, marginTop: 6 },
+  pair: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});
