@@ -1,5 +1,8 @@
 import { ACCOUNT_EN } from './en/account';
+import { ANALYSES_EN } from './en/analyses';
 import { ARCHIVE_EN } from './en/archive';
+import { AROMA_EN } from './en/aroma';
+import { AUTOMATION_EN } from './en/automation';
 import { BODY_EN } from './en/body';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
@@ -7,16 +10,22 @@ import { CHECKUP_EN } from './en/checkup';
 import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { DEVICES_EN } from './en/devices';
+import { FAMILY_EN } from './en/family';
+import { FAVORITES_EN } from './en/favorites';
 import { HOME_EN } from './en/home';
 import { INQUIRY_EN } from './en/inquiry';
+import { METRIC_EN } from './en/metric';
+import { MUSIC_EN } from './en/music';
 import { PERSONA_EN } from './en/persona';
 import { POINTS_EN } from './en/points';
 import { PROFILE_EN } from './en/profile';
 import { RECKONING_EN } from './en/reckoning';
+import { RECORDS_EN } from './en/records';
 import { RING_EN } from './en/ring';
 import { SCANNER_EN } from './en/scanner';
 import { SETTINGS_EN } from './en/settings';
 import { SHOP_EN } from './en/shop';
+import { SKILLS_EN } from './en/skills';
 import { SOCIAL_EN } from './en/social';
 import { STORE_CONSOLE_EN } from './en/storeConsole';
 import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
@@ -47,6 +56,15 @@ export const EN_DICT: UiDictionary = {
   ...TEMPERAMENT_EN,
   ...TEMPERAMENT_PAIRS_EN,
   ...ARCHIVE_EN,
+  ...METRIC_EN,
+  ...FAMILY_EN,
+  ...RECORDS_EN,
+  ...ANALYSES_EN,
+  ...MUSIC_EN,
+  ...AROMA_EN,
+  ...SKILLS_EN,
+  ...AUTOMATION_EN,
+  ...FAVORITES_EN,
   ...WELLNESS_EN,
   ...PERSONA_EN,
   ...POINTS_EN,

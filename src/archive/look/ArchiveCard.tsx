@@ -1,0 +1,43 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+/** The panel on which everything of the archive stands. */
+export function ArchiveCard({
+  children,
+  ref,
+}: {
+  children: ReactNode;
+  ref?: ComponentProps<typeof View>['ref'];
+}) {
+  const { palette, isDark } = useSettings();
+  const backgroundColor = isDark ? palette.card : 'rgba(255, 255, 255, 0.5)';
+  return (
+    <View ref={ref} style={[styles.card, { backgroundColor, borderColor: palette.border }]}>
+      {children}
+    </View>
+  );
+}
+
+type ArchiveSectionTitleProps = { icon: IconName; title: string; extra?: ReactNode };
+
+export function ArchiveSectionTitle({ icon, title, extra }: ArchiveSectionTitleProps) {
+  return (
+    <View style={styles.title}>
+      <Icon name={icon} size={15} tone="primary" />
+      <Text role="heading" size={14} weight="700" style={styles.fill}>
+        {title}
+      </Text>
+      {extra}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 20, borderWidth: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,98 @@
+import { useMemo } from 'react';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
+type Words = Record<string, string | undefined>;
+
+/** The word for a unit, by language; where there is none the short international form stays. */
+const UNIT_WORDS: Record<string, Words | undefined> = {
+  bpm: {
+    'zh-CN': '次/分',
+    'ja-JP': '回/分',
+    'ko-KR': '회/분',
+    'de-DE': 'Schläge/min',
+    'es-ES': 'lpm',
+    'ru-RU': 'уд/мин',
+    'vi-VN': 'lần/phút',
+    'th-TH': 'ครั้ง/นาที',
+    'id-ID': 'kali/menit',
+  },
+  '/min': {
+    'zh-CN': '次/分',
+    'ja-JP': '回/分',
+    'ko-KR': '회/분',
+    'ru-RU': '/мин',
+    'vi-VN': '/phút',
+    'th-TH': '/นาที',
+    'id-ID': '/menit',
+  },
+  mmHg: { 'zh-CN': '毫米汞柱', 'ru-RU': 'мм рт. ст.', 'th-TH': 'มม.ปรอท' },
+  ms: {
+    'zh-CN': '毫秒',
+    'ja-JP': 'ミリ秒',
+    'ko-KR': '밀리초',
+    'ru-RU': 'мс',
+    'vi-VN': 'mili giây',
+    'th-TH': 'มิลลิวินาที',
+    'id-ID': 'milidetik',
+  },
+  min: {
+    'zh-CN': '分钟',
+    'ja-JP': '分',
+    'ko-KR': '분',
+    'de-DE': 'Min.',
+    'ru-RU': 'мин',
+    'vi-VN': 'phút',
+    'th-TH': 'นาที',
+    'id-ID': 'menit',
+  },
+  h: {
+    'zh-CN': '小时',
+    'ja-JP': '時間',
+    'ko-KR': '시간',
+    'de-DE': 'Std.',
+    'ru-RU': 'ч',
+    'vi-VN': 'giờ',
+    'th-TH': 'ชม.',
+    'id-ID': 'jam',
+  },
+  HRV: { 'zh-CN': '心率变异性', 'ja-JP': '心拍変動', 'ko-KR': '심박 변이도' },
+  BMI: { 'zh-CN': '身体指数' },
+  '°C': { 'zh-CN': '℃' },
+  cm: { 'zh-CN': '厘米' },
+  kg: { 'zh-CN': '公斤' },
+};
+
+const wordFor = (unit: string, language: string) =>
+  (Object.hasOwn(UNIT_WORDS, unit) && UNIT_WORDS[unit]?.[language]) || unit;
+
+const UNITS = /°C|\b(?:mmHg|bpm|HRV|BMI|min|ms|cm|kg)\b/g;
+/** A number or a range of hours: "7.5h", "7-9 h". */
+const HOURS = /(\d(?:[\d.]*\d)?(?:\s*[-–~]\s*\d(?:[\d.]*\d)?)?)\s*h\b/g;
+
+/** A text with its units in the reader's words. */
+export function localizeUnits<T extends string | null | undefined>(text: T, language: string): T {
+  if (!text) return text;
+  return text
+    .replace(UNITS, (unit) => wordFor(unit, language))
+    .replace(HOURS, (_, hours: string) => `${hours} ${wordFor('h', language)}`) as T;
+}
+
+/** A unit by itself. */
+export function localizeUnit(unit: unknown, language: string): string {
+  if (typeof unit !== 'string') return '';
+  const word = wordFor(unit.trim(), language);
+  return word === unit.trim() ? unit : word;
+}
+
+/** `u` for a text that holds units, `uu` for a bare unit. */
+export function useUnits() {
+  const { resolvedLanguage } = useSettings();
+  return useMemo(
+    () => ({
+      u: <T extends string | null | undefined>(text: T): T => localizeUnits(text, resolvedLanguage),
+      uu: (unit: unknown): string => localizeUnit(unit, resolvedLanguage),
+    }),
+    [resolvedLanguage],
+  );
+}

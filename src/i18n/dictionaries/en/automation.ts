@@ -1,0 +1,3 @@
+import type { UiDictionary } from '../uiDictionary';
+
+export const AUTOMATION_EN: UiDictionary = {};

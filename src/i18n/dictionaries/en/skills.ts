@@ -1,0 +1,3 @@
+import type { UiDictionary } from '../uiDictionary';
+
+export const SKILLS_EN: UiDictionary = {};

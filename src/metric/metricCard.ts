@@ -1,0 +1,118 @@
+import type { SleepSession } from '@/ring/sync/sleepSession';
+
+export type MetricRange = 'day' | 'week' | 'month' | 'year';
+
+/** One value for each label; a gap is where nothing was measured. */
+export type MetricTrend = { labels: string[]; values: (number | null)[] };
+export type MetricSeries = { name: string; color?: string; values: (number | null)[] };
+
+export type MetricToday = {
+  title: string;
+  /** "calendar", or a grid of points. */
+  type: string;
+  calendarNote?: string;
+  points?: { time: string; value: string | number }[];
+};
+
+export type EmotionDetail = {
+  /** How much of each hour belonged to which emotion. */
+  timeline: { hour: number; segments: { key: string; pct: number }[] }[];
+  summary: { key: string; name: string; color: string; pct: number }[];
+  stateText: string;
+  valenceMap: {
+    key: string;
+    name: string;
+    color: string;
+    /** From -1, unpleasant, to 1. */
+    valence: number;
+    /** From 0, calm, to 1. */
+    arousal: number;
+    intensity: number;
+  }[];
+  dominant: string;
+};
+
+export type ApneaSummary = {
+  /** Events an hour. */
+  ahi: number;
+  level: 'normal' | 'mild' | 'moderate' | 'severe';
+  levelText: string;
+  events: number;
+  longestSec: number;
+  minSpo2: number;
+  analysis: string;
+  monitorSpan: string;
+};
+
+/** A reading of the user's own by which derived values are held true. */
+export type MetricCalibration = { configured: boolean; value: number; value2?: number; device?: string };
+
+export type SleepQuality = {
+  score: number;
+  level: string;
+  /** "23:10" */
+  bedTime: string;
+  wakeTime: string;
+  /** The user said when they woke. */
+  wakeCorrected: boolean;
+  wakeTimeUnreliable: boolean;
+  efficiency: number;
+  totalHours: number;
+  inBedHours: number;
+  evaluations: { label: string; status: 'good' | 'warn' | 'bad' }[];
+  summary: string;
+  /** "derived" when the night came without a score. */
+  scoreOrigin: string;
+  wakeCount: number;
+};
+
+/** One vital sign or index on one day, as the service describes it. */
+export type MetricCard = {
+  title: string;
+  icon: string;
+  current: string;
+  /** The reference range. */
+  range: string;
+  status: string;
+  dayDelta: string;
+  weekDelta: string;
+  desc?: string;
+  /** What stands for every range that `trends` lacks. */
+  trend: MetricTrend;
+  trends?: Partial<Record<MetricRange, MetricTrend>>;
+  /** Several lines: systolic before diastolic, or the parts of the nights. */
+  multiSeries?: Partial<Record<MetricRange, MetricSeries[]>>;
+  trendStats: string;
+  currentAnalysis?: string[];
+  periodCompare: string[];
+  constitutionImpact?: string[];
+  tcm: { title: string; text: string }[];
+  today?: MetricToday;
+  calibration?: MetricCalibration;
+  /** The values rest on what the user entered. */
+  manualBacked?: boolean;
+  emotionDetail?: EmotionDetail;
+  apnea?: ApneaSummary;
+  sleepQuality?: SleepQuality;
+  sleepSession?: SleepSession;
+};
+
+export type MeasureHistoryRecord = {
+  id: string | number;
+  measuredAt: string;
+  value: string;
+  unit: string;
+  /** "normal", or another word for what is out of range. */
+  level: string;
+  levelText: string;
+  /** "auto" from the ring by itself, "single" for one metric, else a checkup. */
+  source: string;
+};
+
+const CHINA_MS = 8 * 3_600_000;
+
+/** The day in China of a moment: measurements are counted by it wherever the phone is. */
+export function measureDayKey(time: string): string {
+  const moment = Date.parse(time);
+  return Number.isNaN(moment) ? '?' : new Date(moment + CHINA_MS).toISOString().slice(0, 10);
+}
