@@ -5,11 +5,15 @@ import type { Area, Call } from '../core/area';
 import { answerFor, spokenPart } from '../assistant/answerFor';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
+import { mishapIn } from '../assistant/rehearsals';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
 import { earn } from '../points/pointsBook';
+
+/** A photo of a covered lens needs next to no room. */
+const DARK_BYTES = 1500;
 
 export default {
   'POST /session'(call) {
@@ -18,6 +22,7 @@ export default {
   },
 
   async 'POST /chat'(call) {
+    if (mishapIn(textOf(call.body.userText)) === 'refused') refuse(503, '魔镜正在重启，稍后再试');
     const { reply, action } = await mirrorTurn(call.body, (text) => say(call, text));
     return { reply, action, audioUrl: spokenUrl(reply, call.origin) };
   },
@@ -40,6 +45,9 @@ export default {
     if (!(file instanceof File)) return refuse(400, '没有收到画面');
     if (typeOfBytes(await file.bytes()).category !== 'image') {
       return { valid: false, retryHint: '没看清楚，再来一次', observation: '' };
+    }
+    if (file.size < DARK_BYTES) {
+      return { valid: false, retryHint: '太暗了，迎着光再让我看一次', observation: '' };
     }
     const own = call.visitor;
     const part = partNamed(textOf(kind)) ?? 'face';

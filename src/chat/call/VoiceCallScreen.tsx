@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -20,7 +21,6 @@ import { CallFigure } from './CallFigure';
 import { CallTranscript } from './CallTranscript';
 import { SelfView } from './SelfView';
 import { StatusArea } from './StatusArea';
-import { useBackLeaves } from './useBackLeaves';
 import { useCallPhotos } from './useCallPhotos';
 import { useVoiceCall } from './useVoiceCall';
 import { useWayToChat } from './useWayToChat';

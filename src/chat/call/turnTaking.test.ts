@@ -1,4 +1,5 @@
-import { endOfUtterance, type Hearing } from './endOfUtterance';
+import { endOfUtterance, type Hearing } from '@/core/voice/endOfUtterance';
+
 import { cutSpeakablePiece } from './cutSpeakablePiece';
 
 const QUIET = -60;

@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
+import { hearUtterance } from '@/core/voice/hearUtterance';
 import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
@@ -13,7 +14,6 @@ import { createConversation } from '../conversation/conversation';
 import { nextMsgId } from '../conversation/messageIds';
 
 import { buildGreeting, type VoiceCallPhase } from './callWords';
-import { hearUtterance } from './hearUtterance';
 import { createReadOut } from './readOut';
 import { sendTurn } from './sendTurn';
 import { lineThere, watchLine } from './watchLine';

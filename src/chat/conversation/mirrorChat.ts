@@ -1,3 +1,4 @@
+import { useVirozaCall } from '@/calls/mirror/virozaCall';
 import { callServer } from '@/core/requests/callServer';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tg } from '@/i18n/translate';
@@ -12,17 +13,20 @@ export async function sendVirozaReply(conversation: Conversation, text: string):
   conversation.setState({ isMirrorReplying: true });
   conversation.add({ id: nextMsgId('user'), role: 'user', content: text });
   const reply = await mirrorReply({ conversationId: id, userText: text, lang: getRuntimeLanguage() });
-  conversation.add(
-    reply
-      ? { id: nextMsgId('viroza'), role: 'assistant', content: reply }
-      : { id: nextMsgId('viroza-err'), role: 'assistant', content: tg('魔镜这会儿信号不太好，稍后再试试～') },
-  );
+  if (reply?.reply) {
+    conversation.add({ id: nextMsgId('viroza'), role: 'assistant', content: reply.reply });
+    // A mirror that is there says it, too.
+    useVirozaCall.getState().speakFromChat(reply.reply, reply.audioUrl);
+  } else {
+    const content = tg('魔镜这会儿信号不太好，稍后再试试～');
+    conversation.add({ id: nextMsgId('viroza-err'), role: 'assistant', content });
+  }
   conversation.setState({ isMirrorReplying: false });
 }
 
 async function mirrorReply(body: { conversationId: string; userText: string; lang: string }) {
   try {
-    return (await callServer<{ reply?: string } | null>('/viroza/reply', { body }))?.reply;
+    return await callServer<{ reply?: string; audioUrl?: string } | null>('/viroza/reply', { body });
   } catch (error) {
     console.error('viroza reply error:', error);
     return undefined;

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useVirozaCall } from '@/calls/mirror/virozaCall';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 import { ownWords } from '@/i18n/ownWords';
 
 import type { ChatListEntry } from './chatListApi';
@@ -39,6 +41,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
           <Text weight="600" numberOfLines={1} style={styles.title}>
             {ownWords(t, title)}
           </Text>
+          {isMirror && <LiveBadge />}
           <Text size={12} tone="dim">
             {lastTime}
           </Text>
@@ -51,7 +54,24 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
   );
 }
 
+/** The mirror is being talked with right now. */
+function LiveBadge() {
+  const { palette, t } = useSettings();
+  const isLive = useVirozaCall(({ phase }) => phase !== 'off');
+  if (!isLive) return null;
+  return (
+    <View style={[styles.live, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
+      <View style={[styles.dot, { backgroundColor: palette.safe }]} />
+      <Text size={11} tone="safe">
+        {t('通话中')}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  live: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8, borderRadius: 10 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
   row: {
     width: '92%',
     maxWidth: CONTENT_MAX_W - 26,

@@ -21,3 +21,12 @@ export const AUTH_PUBLIC_KEY = process.env.EXPO_PUBLIC_AUTH_PUBLIC_KEY || 'local
 export const DOWNLOAD_HOST = withoutSlash(process.env.EXPO_PUBLIC_DOWNLOAD_HOST || API_HOST);
 /** Serves the pages that a person opens to download the app. */
 export const WEB_SITE = withoutSlash(process.env.EXPO_PUBLIC_WEB_SITE || API_HOST);
+
+/**
+ * They tell a device how the internet sees it, so that two can call one another. Where networks allow no direct
+ * connection, a relay ("turn:") has to stand here too.
+ */
+export const ICE_SERVERS: RTCIceServer[] = [
+  { urls: 'stun:stun.l.google.com:19302' },
+  { urls: 'stun:stun.miwifi.com:3478' },
+];

@@ -50,6 +50,9 @@ export function takeSound(use: SoundUse, sounding?: Sounding) {
 /** For whoever listens by itself, and must not hear what is meant for somebody else. */
 export const isMicrophoneTaken = (): boolean => holders.has('recording') || holders.has('call');
 
+/** Whether something is read out, or waits to be. */
+export const isSpeechTaken = (): boolean => holders.has('speech');
+
 const usesNow = () => USES.filter((use) => holders.has(use));
 
 function arrange(): Promise<void> {

@@ -31,11 +31,11 @@ export function voiceTakesOf(
   let idle: Promise<unknown> = Promise.resolve();
   let sound: ReturnType<typeof takeSound> | undefined;
 
-  async function open(take: Take) {
+  async function open(take: Take, onTaken?: () => void) {
     await idle;
     if (!(await askForMicrophone())) throw new MicrophoneRefused();
     if (take.isOver) return;
-    sound = takeSound('recording');
+    sound = takeSound('recording', onTaken && { play() {}, pause: onTaken });
     try {
       await sound.ready;
       await recorder.prepareToRecordAsync();
@@ -62,11 +62,14 @@ export function voiceTakesOf(
   }
 
   return {
-    /** Rejects with `MicrophoneRefused`, or with what the recorder complains about. */
-    start(): Promise<void> {
+    /**
+     * Rejects with `MicrophoneRefused`, or with what the recorder complains about. `onTaken` is told when another
+     * recording or a call takes the microphone over.
+     */
+    start(onTaken?: () => void): Promise<void> {
       const take: Take = { isOver: false, started: Promise.resolve() };
       current = take;
-      take.started = open(take);
+      take.started = open(take, onTaken);
       return take.started;
     },
     /** Resolves to null when nothing was recorded. */

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { useBackLeaves } from '@/chat/call/useBackLeaves';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { glide } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import type { CultivationSettings } from '../cultivationSettings';

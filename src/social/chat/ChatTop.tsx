@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useRtcCall } from '@/calls/peer/rtcCall';
+import type { CallMode } from '@/calls/peer/rtcSignal';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -11,8 +14,6 @@ import type { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
-
-import { usePeerCalls, type CallMode } from './peerCalls';
 
 type ChatTopProps = {
   peerId: string;
@@ -61,17 +62,14 @@ export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: Chat
   );
 }
 
-/** They are there as soon as something can carry a call. */
 function CallButtons({ peerId, peerName }: { peerId: string; peerName: string }) {
   const { t } = useSettings();
-  const startCall = usePeerCalls((calls) => calls.startCall);
-  const isStarting = usePeerCalls((calls) => !!calls.isStarting);
-  if (!startCall) return null;
+  const [isStarting, setIsStarting] = useState(false);
   const call = async (mode: CallMode) => {
-    usePeerCalls.setState({ isStarting: true });
-    const { ok, error } = await startCall({ peerId, peerName, mode });
-    usePeerCalls.setState({ isStarting: false });
-    if (!ok && error) showAlert(t('无法发起通话'), t(error));
+    setIsStarting(true);
+    const started = await useRtcCall.getState().startCall({ peerId, peerName, mode });
+    setIsStarting(false);
+    if (!started.ok) showAlert(t('无法发起通话'), t(started.error));
   };
   return (
     <>

@@ -1,26 +1,29 @@
-import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
-import type { VoiceRecording } from '@/core/voice/voiceTakes';
-
-import { endOfUtterance } from './endOfUtterance';
+import { endOfUtterance, type ListeningManners } from './endOfUtterance';
+import type { VoiceTakes } from './useVoiceTakes';
+import type { VoiceRecording } from './voiceTakes';
 
 const LOOK_EVERY_MS = 150;
 
 type Listening = {
   takes: VoiceTakes;
+  manners?: ListeningManners;
   /** How loud it is, in decibels, and whether somebody has begun to speak. */
   onLevel: (level: number, isSpoken: boolean) => void;
 };
 
-/** Records one utterance: until the speaker pauses, `finish` is called, or nobody has said anything. */
-export function hearUtterance({ takes, onLevel }: Listening) {
+/**
+ * Records one utterance: until the speaker pauses, `finish` is called, or nobody has said anything. Another recording
+ * or a call that takes the microphone ends it, too.
+ */
+export function hearUtterance({ takes, manners, onLevel }: Listening) {
   let end = (_: Promise<VoiceRecording | null>) => {};
   const heard = new Promise<VoiceRecording | null>((resolve) => (end = resolve));
   const finish = () => end(takes.stop());
   const abandon = () => end(takes.stop().then(() => null));
 
-  const started = takes.start().then(() => {
+  const started = takes.start(abandon).then(() => {
     const startedAt = Date.now();
-    const judge = endOfUtterance();
+    const judge = endOfUtterance(manners);
     const watch = setInterval(() => {
       const level = levelOf(takes);
       const hearing = judge(Date.now() - startedAt, level);

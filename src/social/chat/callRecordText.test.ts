@@ -1,14 +1,6 @@
-import { callRecordText, type EndedCall } from './peerCalls';
+import { callRecordText } from './callRecordText';
 
-const call: EndedCall = {
-  callId: '1',
-  peerId: 'she',
-  mode: 'audio',
-  incoming: false,
-  reason: 'timeout',
-  durationMs: 0,
-  errorMessage: null,
-};
+const call = { mode: 'audio', reason: 'timeout', durationMs: 0, errorMessage: null } as const;
 
 test.each([
   [{}, '语音通话 · 未接听'],

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-import { useBackCloses } from '@/core/screen/backCloses';
+import { useBackCloses } from './backCloses';
 
 /** The system's way back calls `leave` instead of taking the screen away. */
 export function useBackLeaves(leave: () => void): void {

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { GLASS } from './night';
+
+type LightButtonProps = {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  /** Stands out: something is on, or has been cut off. */
+  isOn?: boolean;
+  /** In place of the dark glass. */
+  color?: string;
+  size?: number;
+  /** A handset that lies is hung up. */
+  isLaidDown?: boolean;
+  disabled?: boolean;
+  /** In place of the icon. */
+  children?: ReactNode;
+};
+
+/** What can be done in a call, as a light in the dark with its name below. */
+export function LightButton({
+  icon,
+  label,
+  onPress,
+  isOn = false,
+  color,
+  size = 56,
+  isLaidDown,
+  disabled,
+  children,
+}: LightButtonProps) {
+  const { palette } = useSettings();
+  const disc = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor: color ?? (isOn ? palette.text : GLASS),
+    borderColor: color ? 'transparent' : palette.border,
+  };
+  return (
+    <Touch aria-label={label} aria-pressed={isOn} onPress={onPress} disabled={disabled} style={styles.button}>
+      <View style={[styles.disc, disc]}>
+        {children || (
+          <View style={isLaidDown && styles.laidDown}>
+            <Icon name={icon} size={size * 0.42} color={isOn && !color ? palette.bg : palette.text} />
+          </View>
+        )}
+      </View>
+      <Text size={12} tone="sub" numberOfLines={1}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, maxWidth: 96, alignItems: 'center', gap: 6 },
+  disc: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  laidDown: { transform: [{ rotate: '135deg' }] },
+});

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { PaletteScope } from '@/core/theme/PaletteScope';
+import { tg } from '@/i18n/translate';
+
+import { CALL_RED, NIGHT } from '../look/night';
+
+import { STAGE_LABEL } from './stages';
+import { useVirozaCall, type VirozaLine } from './virozaCall';
+import { VirozaOrb } from './VirozaOrb';
+
+const WIDTH = 124;
+const HEIGHT = 158;
+const DRAG_FROM = 6;
+
+type Place = { x: number; y: number };
+type Drag = { dx: number; dy: number };
+
+/** The mirror's session while the user is elsewhere: a small window that can be moved about. */
+export function VirozaOverlay() {
+  const { width, height } = useWindowDimensions();
+  const isShown = useVirozaCall(({ phase }) => phase === 'mini');
+  // It stays where it was left, for later sessions, too.
+  const [place, setPlace] = useState<Place>({ x: width - WIDTH - 14, y: height - HEIGHT - 120 });
+  const [position] = useState(() => new Animated.ValueXY(place));
+
+  const move = (_: unknown, { dx, dy }: Drag) => position.setValue({ x: place.x + dx, y: place.y + dy });
+  const drop = (_: unknown, { dx, dy }: Drag) => {
+    const toValue = {
+      x: Math.min(Math.max(place.x + dx, 8), Math.max(width - WIDTH - 8, 8)),
+      y: Math.min(Math.max(place.y + dy, 60), Math.max(height - HEIGHT - 90, 60)),
+    };
+    setPlace(toValue);
+    Animated.timing(position, { toValue, duration: 120, useNativeDriver: false }).start();
+  };
+  // A press belongs to the buttons, a drag to the whole.
+  const dragging = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_FROM,
+    onPanResponderMove: move,
+    onPanResponderRelease: drop,
+    onPanResponderTerminate: drop,
+  });
+  if (!isShown) return null;
+  return (
+    <Animated.View {...dragging.panHandlers} style={[styles.window, position.getLayout()]}>
+      <PaletteScope dark={NIGHT}>
+        <WindowContent />
+      </PaletteScope>
+    </Animated.View>
+  );
+}
+
+function WindowContent() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { stage, lines, muted, restore, endCall } = useVirozaCall();
+  const handleRestore = () => {
+    restore();
+    router.push('/viroza');
+  };
+  const { text, color } = STAGE_LABEL[stage];
+  return (
+    <>
+      <Touch aria-label={t('点击恢复')} onPress={handleRestore} style={styles.card}>
+        <View style={styles.stage}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text size={11} numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>
+            {t(muted ? '已静音' : text)}
+          </Text>
+        </View>
+        <VirozaOrb stage={stage} size={52} />
+        <Text size={11} tone="sub" numberOfLines={2} maxFontSizeMultiplier={1} style={styles.line}>
+          {lineToShow(lines) ?? t('魔镜通话中…')}
+        </Text>
+        <View style={styles.stage}>
+          <Icon name="expand-outline" size={11} tone="dim" />
+          <Text size={10} tone="dim" maxFontSizeMultiplier={1}>
+            {tg('点击恢复')}
+          </Text>
+        </View>
+      </Touch>
+      <Touch aria-label={t('挂断')} onPress={endCall} style={styles.hangUp}>
+        <View style={styles.red}>
+          <Icon name="call" size={11} />
+        </View>
+      </Touch>
+    </>
+  );
+}
+
+/** The mirror's last words; the user's own while it has said nothing. */
+function lineToShow(lines: readonly VirozaLine[]): string | undefined {
+  const line = lines.findLast(({ from }) => from === 'viroza') ?? lines.at(-1);
+  return line && (line.from === 'user' ? `${tg('你：')}${line.text}` : line.text);
+}
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    width: WIDTH,
+    height: HEIGHT,
+    borderRadius: 22,
+    boxShadow: '0 10px 34px rgba(111, 76, 220, 0.5)',
+  },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 10,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: 'rgba(183, 156, 255, 0.5)',
+    backgroundColor: '#150E2C',
+  },
+  stage: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  label: { flex: 1, paddingRight: 24 },
+  line: { textAlign: 'center', lineHeight: 15, minHeight: 30 },
+  // The hand needs more room than the eye.
+  hangUp: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  red: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: CALL_RED,
+    transform: [{ rotate: '135deg' }],
+  },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text as NativeText, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { prefersStillness } from '@/core/screen/motion';
+import { Text } from '@/core/screen/Text';
+
+import { LEGIBLE } from '../../look/night';
+import { useVirozaCall, type VirozaLine } from '../virozaCall';
+
+/** What was said last; what was said before steps back. */
+export function MirrorLines() {
+  const lines = useVirozaCall((session) => session.lines);
+  const latest = [lines.at(-1), lines.findLast(({ from }) => from === 'viroza')];
+  return (
+    <View aria-live="polite" style={styles.lines}>
+      {[...lines].reverse().map((line) => (
+        <SubtitleLine key={line.id} line={line} isLatest={latest.includes(line)} />
+      ))}
+    </View>
+  );
+}
+
+function SubtitleLine({ line: { from, text }, isLatest }: { line: VirozaLine; isLatest: boolean }) {
+  const { t } = useSettings();
+  if (from === 'user')
+    return (
+      <Text size={14} style={[styles.user, !isLatest && styles.past]}>
+        {t('你：')}
+        {text}
+      </Text>
+    );
+  return (
+    <Text
+      size={!isLatest ? 13 : text.length > LONG ? 16 : 19}
+      weight={isLatest ? '700' : undefined}
+      style={[styles.mirror, !isLatest && styles.past]}
+    >
+      {isLatest ? <TypewriterText text={text} /> : text}
+    </Text>
+  );
+}
+
+/** What is longer is set smaller, and still seen whole. */
+const LONG = 84;
+
+/** Comes as fast as it is spoken. What is still to come has its room already. */
+function TypewriterText({ text }: { text: string }) {
+  const [shown, setShown] = useState(() => (prefersStillness() ? text.length : 0));
+  const isWhole = shown >= text.length;
+  useEffect(() => {
+    if (isWhole) return;
+    const tick = setInterval(
+      () => setShown((before) => before + 1),
+      Math.max(16, Math.min(45, 1800 / text.length)),
+    );
+    return () => clearInterval(tick);
+  }, [isWhole, text]);
+  return (
+    <>
+      {text.slice(0, shown)}
+      {!isWhole && <NativeText style={styles.unseen}>{text.slice(shown)}</NativeText>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // From the last one up; what finds no room whole goes into a second column, which is not seen.
+  lines: {
+    maxHeight: 210,
+    flexDirection: 'column-reverse',
+    flexWrap: 'wrap',
+    rowGap: 8,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  user: { width: '100%', textAlign: 'right', color: '#A9C7FF' },
+  mirror: { width: '100%', textAlign: 'center', ...LEGIBLE },
+  past: { opacity: 0.42 },
+  unseen: { color: 'transparent', textShadowColor: 'transparent', textShadowRadius: 0 },
+});

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { IconButton } from '@/core/screen/IconButton';
+import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
+
+import type { CaptureKind, DiagnosticDomain } from '../observing';
+import { STAGE_LABEL } from '../stages';
+import { useVirozaCall } from '../virozaCall';
+
+const DOMAINS: readonly (readonly [DiagnosticDomain, string])[] = zh([
+  ['observe', '望'],
+  ['listen', '闻'],
+  ['ask', '问'],
+  ['pulse', '切'],
+]);
+
+const LOOKS: readonly (readonly [CaptureKind, string])[] = zh([
+  ['face', '面'],
+  ['tongue', '舌'],
+  ['eye', '眼'],
+  ['hand', '手'],
+  ['posture', '态'],
+]);
+
+/** What the mirror does, and how far the examinations have come. */
+export function MirrorTop({ onExit }: { onExit: () => void }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { stage, muted, textMode, diagnosticDomains, diagnosticCompleted } = useVirozaCall();
+  const { text, color } = STAGE_LABEL[stage];
+  return (
+    <View style={styles.bar}>
+      <IconButton icon="close" label={t('退出')} onPress={onExit} />
+      <View style={styles.facts}>
+        <Text role="heading" size={17} weight="700">
+          {t('气色')}
+        </Text>
+        <View role="status" style={styles.row}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text size={13} style={{ color }}>
+            {t(muted && !textMode ? '已静音' : text)}
+          </Text>
+        </View>
+        <Progress title={t('四诊进度')} steps={DOMAINS} done={diagnosticDomains} />
+        <Progress title={t('望诊')} steps={LOOKS} done={diagnosticCompleted} isSmall />
+      </View>
+      <IconButton
+        icon="videocam-outline"
+        label={t('实时对话')}
+        onPress={() => router.push('/viroza-realtime')}
+      />
+    </View>
+  );
+}
+
+type ProgressProps = {
+  title: string;
+  steps: readonly (readonly [string, string])[];
+  done: readonly string[];
+  isSmall?: boolean;
+};
+
+function Progress({ title, steps, done, isSmall }: ProgressProps) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.row}>
+      <Text size={11} tone="dim">
+        {title}
+      </Text>
+      {steps.map(([key, name]) => (
+        <ProgressChip key={key} name={t(name)} isDone={done.includes(key)} isSmall={isSmall} />
+      ))}
+    </View>
+  );
+}
+
+function ProgressChip({ name, isDone, isSmall }: { name: string; isDone: boolean; isSmall?: boolean }) {
+  return (
+    <View
+      style={[styles.chip, isSmall && styles.small, isDone && styles.done]}
+      aria-label={isDone ? `✓ ${name}` : name}
+    >
+      <Text
+        size={isSmall ? 11 : 12}
+        tone="sub"
+        weight={isDone ? '600' : undefined}
+        style={isDone && styles.doneText}
+      >
+        {isDone ? `✓${name}` : name}
+      </Text>
+    </View>
+  );
+}
+
+const GREEN = '#6FCF97';
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-start' },
+  facts: { flex: 1, alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 7, height: 7, borderRadius: 4 },
+  chip: {
+    paddingHorizontal: 9,
+    paddingVertical: 1,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.18)',
+    backgroundColor: 'rgba(10, 8, 18, 0.35)',
+  },
+  small: { paddingHorizontal: 7, paddingVertical: 0 },
+  done: { borderColor: GREEN, backgroundColor: 'rgba(111, 207, 151, 0.2)' },
+  doneText: { color: GREEN },
+});

@@ -1,0 +1,44 @@
+import { mayUseCamera } from '@/core/images/mayUseCamera';
+import { askForMicrophone } from '@/core/voice/voiceTakes';
+import { zh } from '@/i18n/zh';
+import { loadWebrtc, type Webrtc } from '@/native/webrtc/webrtc';
+
+import type { CallMode } from './rtcSignal';
+
+const LENSES = { front: 'user', back: 'environment' };
+const PICTURE = {
+  width: { ideal: 640 },
+  height: { ideal: 480 },
+  frameRate: { ideal: 24 },
+};
+
+/** The microphone and, for a video call, the front camera. Rejects with what the user can be told. */
+export async function acquireMedia(mode: CallMode): Promise<{ webrtc: Webrtc; stream: MediaStream }> {
+  const refused = () => false;
+  if (!(await askForMicrophone().catch(refused))) throw new Error(zh('麦克风权限未授权，无法通话'));
+  if (mode === 'video' && !(await mayUseCamera().catch(refused)))
+    throw new Error(zh('相机权限未授权，视频通话不可用'));
+  const webrtc = await loadWebrtc().catch((cause) => {
+    throw new Error(zh('当前客户端不支持音视频通话（缺少通话原生模块）'), { cause });
+  });
+  const video = mode === 'video' && { ...PICTURE, facingMode: LENSES.front };
+  const stream = await webrtc.openMedia({ audio: true, video });
+  return { webrtc, stream };
+}
+
+/** Lets go of the microphone and the camera. */
+export function releaseMedia(stream: MediaStream) {
+  for (const track of stream.getTracks()) track.stop();
+  // Phones keep the devices until they are told.
+  (stream as MediaStream & { release?: () => void }).release?.();
+}
+
+/** False where there is no such camera, as on most computers. */
+export async function turnCamera(track: MediaStreamTrack, lens: keyof typeof LENSES): Promise<boolean> {
+  try {
+    await track.applyConstraints({ ...PICTURE, facingMode: { exact: LENSES[lens] } });
+    return true;
+  } catch {
+    return false;
+  }
+}

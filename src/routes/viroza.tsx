@@ -1,0 +1,1 @@
+export { VirozaScreen as default } from '@/calls/mirror/screen/VirozaScreen';
