@@ -8,7 +8,7 @@ import { LogBox, StyleSheet, View } from 'react-native';
 
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { backgroundPart } from '@/core/screen/latePart';
+import { backgroundPart, latePart } from '@/core/screen/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
@@ -23,6 +23,8 @@ import { useCrashBookkeeping } from './useCrashBookkeeping';
 
 // They may come after the first picture.
 const BackgroundParts = backgroundPart(async () => (await import('./BackgroundParts')).BackgroundParts);
+
+const ArchiveLock = latePart(async () => (await import('@/archive/lock/ArchiveLock')).ArchiveLock);
 
 LogBox.ignoreLogs(['AIRMap', 'Unable to activate keep awake']);
 
@@ -58,7 +60,9 @@ function Screens() {
       screenOptions={({ route }) => ({ ...stackOptionsOf(route.name), contentStyle })}
       screenLayout={({ route, children }) => (
         <Arrival>
-          <AuthGate routeName={route.name}>{children}</AuthGate>
+          <AuthGate routeName={route.name}>
+            {route.name.startsWith('life-archive') ? <ArchiveLock>{children}</ArchiveLock> : children}
+          </AuthGate>
         </Arrival>
       )}
     />

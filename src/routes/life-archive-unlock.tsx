@@ -1,0 +1,1 @@
+export { LifeArchiveUnlockScreen as default } from '@/archive/lock/LifeArchiveUnlockScreen';
