@@ -12,6 +12,8 @@ export interface AlertDelivery {
   total: number;
   sent: number;
   failed: number;
+  /** The messages among the failed that wait on this phone and go out by themselves, by whom they are for. */
+  waiting?: Record<string, string>;
 }
 
 /** One raised alert. */

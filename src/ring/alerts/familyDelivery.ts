@@ -1,6 +1,7 @@
 import { getMyProfileId, myId } from '@/social/feed/feedClient';
 import type { ZodererIdentity } from '@/social/feed/feedRecords';
-import { isDmSent, sendDmMessage } from '@/social/messages/directMessages';
+import { isDmSent, isDmWaiting, sendDmMessage, withdrawDm } from '@/social/messages/directMessages';
+import type { DmMessage } from '@/social/messages/dmRecords';
 
 import { formatValue, levelWord } from './alertRules';
 import type { AlertDelivery, VitalAlertContact, VitalAlertEntry } from './alertStore';
@@ -37,24 +38,45 @@ export async function deliverAlertToContacts(
   if (!contacts.length || !sender.id) return delivery;
   const content = composeAlertText(entry, sender.nickname, t);
   const own = [sender.id, await getMyProfileId().catch(() => undefined)];
+  const waiting: Record<string, string> = {};
   for (const { userId } of contacts) {
-    const isSent = !!userId && !own.includes(userId) && (await send({ receiverId: userId, content }, sender));
-    delivery[isSent ? 'sent' : 'failed'] += 1;
+    const isOther = !!userId && !own.includes(userId);
+    const message = isOther ? await send({ receiverId: userId, content }, sender) : undefined;
+    if (message && !isDmSent(message)) waiting[userId] = message.id;
+    delivery[message && isDmSent(message) ? 'sent' : 'failed'] += 1;
   }
-  return delivery;
+  return Object.keys(waiting).length ? { ...delivery, waiting } : delivery;
 }
 
 async function send(
   message: { receiverId: string; content: string },
   sender: ZodererIdentity,
-): Promise<boolean> {
+): Promise<DmMessage | undefined> {
   try {
     // Who has signed in meanwhile writes nothing to this family.
-    if ((await myId()) !== sender.id) return false;
-    return isDmSent(await sendDmMessage({ ...message, msgType: 'system' }, sender));
+    if ((await myId()) !== sender.id) return;
+    return await sendDmMessage({ ...message, msgType: 'system' }, sender);
   } catch {
-    return false;
+    return;
   }
+}
+
+/** Counts what has gone out by itself since. */
+export async function settleDelivery(delivery: AlertDelivery): Promise<AlertDelivery> {
+  const { waiting = {}, ...counts } = delivery;
+  const still: Record<string, string> = {};
+  for (const [userId, id] of Object.entries(waiting)) {
+    if (await isDmWaiting(userId, id)) still[userId] = id;
+  }
+  const gone = Object.keys(waiting).length - Object.keys(still).length;
+  if (!gone) return delivery;
+  const { total, sent, failed } = counts;
+  return { total, sent: sent + gone, failed: failed - gone, ...(failed > gone && { waiting: still }) };
+}
+
+/** Takes back what still waits: the family must not hear twice of one reading. */
+export async function withdrawDelivery({ waiting = {} }: AlertDelivery): Promise<void> {
+  for (const [userId, id] of Object.entries(waiting)) await withdrawDm(userId, id);
 }
 
 export const displayMetricValue = formatValue;

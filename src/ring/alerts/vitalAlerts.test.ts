@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { handPersonalKvTo, writePersonal } from '@/core/storage/personalKv';
+import { handPersonalKvTo, personalKv, writePersonal } from '@/core/storage/personalKv';
 import { sendDmMessage } from '@/social/messages/directMessages';
 
 import type { SyncedVitals } from '../sync/syncedVitals';
@@ -119,15 +119,31 @@ test('a single warning of a sync waits for the next, one that was measured does 
   expect(alerts.current.log.map(({ metric }) => metric)).toEqual(['bloodOxygen', 'heartRate', 'heartRate']);
 });
 
-test('a message that waits on this phone has reached nobody', async () => {
+test('a message that waits on this phone has reached nobody until it goes out, once', async () => {
+  const kept = 'zoderer.local.v1.dm.son';
   const alerts = await openAlerts();
   await act(() => alerts.current.addContact(FAMILY[0]));
-  sendMessage.mockResolvedValue({ id: 'local-dm-1' } as never);
-  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
-  await waitFor(() => expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 0, failed: 1 }));
+  sendMessage.mockImplementation(async () => {
+    await writePersonal(kept, [{ id: 'local-dm-1' }]);
+    return { id: 'local-dm-1' } as never;
+  });
+  const tell = async () => {
+    pass(11);
+    await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+    await waitFor(() =>
+      expect(alerts.current.log[0].delivery).toMatchObject({ total: 1, sent: 0, failed: 1 }),
+    );
+  };
+  await tell();
+  await personalKv.remove(kept);
+  await act(() => alerts.current.settleDeliveries());
+  expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 1, failed: 0 });
+
+  await tell();
   sendMessage.mockResolvedValue({ id: 'sent' } as never);
   await act(() => alerts.current.sendToFamily(alerts.current.log[0]));
   expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 1, failed: 0 });
+  expect(await personalKv.get(kept)).toBeNull();
 });
 
 test('the next user’s alerts do not go to the last user’s family', async () => {

@@ -213,12 +213,18 @@ export async function judgeMeasured(event: RingMeasurementEvent): Promise<void> 
 
 const NOT_SENT: AlertDelivery = { total: 0, sent: 0, failed: 0 };
 
+const familyDelivery = () => import('./familyDelivery');
+
 async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
-  const { contacts } = alerts.getState();
+  const { contacts, log } = alerts.getState();
   if (!contacts.length || !sender.id) return NOT_SENT;
   const total = contacts.length;
-  const delivery = await import('./familyDelivery')
-    .then(({ deliverAlertToContacts }) => deliverAlertToContacts(entry, contacts, sender, tg))
+  const earlier = log.find(({ id }) => id === entry.id)?.delivery ?? entry.delivery;
+  const delivery = await familyDelivery()
+    .then(async ({ deliverAlertToContacts, withdrawDelivery }) => {
+      await withdrawDelivery(earlier);
+      return deliverAlertToContacts(entry, contacts, sender, tg);
+    })
     .catch(() => ({ total, sent: 0, failed: total }));
   await changeLog(() => updateDelivery(entry.id, delivery));
   return delivery;
@@ -260,6 +266,11 @@ const operations = {
       return [];
     }),
 
+  /** The person may have changed it in the system's settings. */
+  async checkNotify() {
+    const { granted } = await getBarPermission();
+    alerts.setState({ notifyGranted: granted });
+  },
   /** Asks the system to let the app show notices. */
   async requestNotify(): Promise<boolean> {
     const notifyGranted = await requestBarPermission();
@@ -274,6 +285,14 @@ const operations = {
   removeContact: (userId: string) =>
     changeContacts((contacts) => contacts.filter((contact) => contact.userId !== userId)),
   sendToFamily,
+  /** What could not be sent goes out by itself once there is a network: the log has to say so. */
+  async settleDeliveries() {
+    for (const { id, delivery } of alerts.getState().log) {
+      if (!delivery.waiting) continue;
+      const settled = await (await familyDelivery()).settleDelivery(delivery);
+      if (settled !== delivery) await changeLog(() => updateDelivery(id, settled));
+    }
+  },
 
   /** Raises an alert for a reading that nobody has taken, with all that belongs to it. */
   simulate: (metric: AlertMetric, value: number) => raise(metric, value, 'measure'),

@@ -4,7 +4,7 @@ import { feedTable, getMyProfileId, myId, myProfileId } from '../feed/feedClient
 import type { ZodererIdentity } from '../feed/feedRecords';
 import { writeRow } from '../feed/feedRows';
 import { keepLocal, readFresh } from '../feed/keptRows';
-import { localRead, nextMoment } from '../feed/localStore';
+import { changeLocal, localRead, nextMoment } from '../feed/localStore';
 
 import { mapDmMessage, messageRow, type DmDraft, type DmMessage } from './dmRecords';
 
@@ -38,6 +38,14 @@ export async function sendDmMessage(draft: DmDraft, me: ZodererIdentity): Promis
 
 /** Whether it has reached the backend. */
 export const isDmSent = ({ id }: DmMessage): boolean => !id.startsWith('local-dm-');
+
+/** Whether it still waits on the device. */
+export const isDmWaiting = async (receiverId: string, id: string): Promise<boolean> =>
+  (await localRead<DmMessage>(`dm.${receiverId}`)).some((message) => message.id === id);
+
+/** Takes back one that still waits. */
+export const withdrawDm = (receiverId: string, id: string): Promise<unknown> =>
+  changeLocal<DmMessage>(`dm.${receiverId}`, (messages) => messages.filter((message) => message.id !== id));
 
 const MOST_MESSAGES = 300;
 

@@ -27,6 +27,45 @@ export const RING_EN: UiDictionary = {
     'Nobody hears of your alerts yet. Add your family under Health Alerts.',
   我已知悉: 'Got it',
 
+  // The settings of the alerts, and their log
+  预警开关: 'Alerts',
+  体征异常预警: 'Warn of abnormal vital signs',
+  '戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人':
+    'When your ring or another wearable reads something abnormal, this phone tells you and your family',
+  系统通知权限: 'System notifications',
+  '已授权，预警可显示在手机通知栏': 'Allowed: alerts also show among your phone’s notifications',
+  '未授权，预警仅在 App 内提示': 'Not allowed: alerts show in the app only',
+  预警阈值: 'Thresholds',
+  提醒级: 'Notice',
+  紧急级: 'Urgent',
+  低于: 'Below',
+  高于: 'Above',
+  '{metric}（{unit}）': '{metric} ({unit})',
+  '仅对戒指真实采集的指标生效；血压、血糖等为服务端推算值，不参与预警':
+    'They hold for what the ring itself measures. Blood pressure, blood sugar and the like are estimates and raise no alerts.',
+  家人通知: 'Family',
+  异常时自动通知家人: 'Tell my family by itself',
+  预警生成后立即以系统消息发送给下方接收人:
+    'Each alert goes at once to the people below, as a system message',
+  预警接收人: 'Who is told',
+  '尚未添加接收人，预警只会提醒本人': 'Nobody yet: alerts reach only you',
+  添加接收人: 'Add Somebody',
+  '接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复':
+    'They need a Chenglan account. They find the alert among their messages and can answer right there.',
+  '不再通知{name}': 'Stop telling {name}',
+  从关注的人中选择: 'People you follow',
+  暂无可添加的接收人: 'Nobody to add yet',
+  预警记录: 'Past alerts',
+  发送测试预警: 'Send a Test Alert',
+  暂无预警记录: 'No alerts so far',
+  '已送达 {n} 人': 'Reached {n}',
+  补发: 'Send again',
+  来自戒指自动采集: 'Noted by the ring',
+  来自实时测量: 'From a measurement',
+  清空记录: 'Clear the log',
+  '预警结论由设备读数与阈值比较得出，仅供健康参考，不构成诊断；如感不适请及时就医':
+    'Alerts only compare readings with thresholds. They are no diagnosis; if you feel unwell, see a doctor.',
+
   // What the pulse wave says of the metabolism
   估算血糖: 'Blood sugar estimate',
   估算血脂: 'Blood lipid estimate',

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Group } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+
+import { levelWord } from '../alertRules';
+import type { VitalAlertEntry } from '../alertStore';
+import { useVitalAlert } from '../vitalAlerts';
+
+const USUAL_TEST = 150;
+
+/** Stands above the alerts that there have been. */
+export function AlertLogHead({ isEmpty }: { isEmpty: boolean }) {
+  const { t } = useSettings();
+  const { config, simulate } = useVitalAlert();
+  const test = () => simulate('heartRate', config.heartRate.criticalHigh ?? USUAL_TEST);
+  return (
+    <Group title={t('预警记录')}>
+      <View style={styles.head}>
+        <Button kind="quiet" icon="flash-outline" label={t('发送测试预警')} onPress={test} />
+        {isEmpty && (
+          <Text size={13} tone="sub" style={styles.centred}>
+            {t('暂无预警记录')}
+          </Text>
+        )}
+      </View>
+    </Group>
+  );
+}
+
+/** One alert, and whom it has reached. */
+export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
+  const { palette, t } = useSettings();
+  const { level, at, message, source, delivery } = entry;
+  const date = new Date(at);
+  const color = level === 'critical' ? palette.danger : palette.warning;
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={styles.line}>
+        <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.16) }]}>
+          <Text size={12} weight="700" style={{ color: level === 'critical' ? color : palette.text }}>
+            {levelWord(level, t)}
+          </Text>
+        </View>
+        <Text size={12} tone="sub">
+          {`${fmtDate(date).slice(5)} ${clockOf(date)}`}
+        </Text>
+        <View style={styles.reached}>
+          {delivery.sent > 0 && (
+            <Text size={12} tone="sub">
+              {tpl(t, '已送达 {n} 人', { n: delivery.sent })}
+            </Text>
+          )}
+          {delivery.failed > 0 && <SendAgain entry={entry} />}
+        </View>
+      </View>
+      <Text size={14.5}>{message}</Text>
+      <Text size={12} tone="sub">
+        {t(source === 'auto' ? '来自戒指自动采集' : '来自实时测量')}
+      </Text>
+    </View>
+  );
+}
+
+function SendAgain({ entry }: { entry: VitalAlertEntry }) {
+  const { t } = useSettings();
+  const { sendToFamily } = useVitalAlert();
+  const [isSending, setIsSending] = useState(false);
+  const send = async () => {
+    setIsSending(true);
+    await sendToFamily(entry);
+    setIsSending(false);
+  };
+  return isSending ? (
+    <ActivityIndicator size="small" />
+  ) : (
+    <TextLink label={t('补发')} size={13} onPress={() => void send()} />
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 14, gap: 12 },
+  centred: { textAlign: 'center' },
+  card: { borderWidth: 1, borderRadius: 16, padding: 14, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 10 },
+  tag: { borderRadius: 8, paddingHorizontal: 8, paddingVertical: 2 },
+  reached: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Group, Row } from '@/core/screen/settingsKit';
+import { Switch } from '@/core/screen/Switch';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+
+import type { VitalAlertContact } from '../alertStore';
+import { useVitalAlert } from '../vitalAlerts';
+
+import { RecipientPicker } from './RecipientPicker';
+import { RecipientPortrait } from './RecipientPortrait';
+
+/** Who of the family hears of an alert. */
+export function FamilyGroup() {
+  const { t } = useSettings();
+  const { contacts, familyNotify, setFamilyNotify } = useVitalAlert();
+  const [isPicking, setIsPicking] = useState(false);
+  return (
+    <Group title={t('家人通知')}>
+      <Row
+        icon="people-outline"
+        label={t('异常时自动通知家人')}
+        desc={t('预警生成后立即以系统消息发送给下方接收人')}
+        right={
+          <Switch
+            label={t('异常时自动通知家人')}
+            value={familyNotify}
+            onChange={(on) => void setFamilyNotify(on)}
+          />
+        }
+      />
+      <View style={styles.recipients}>
+        <Text size={13} weight="600">
+          {t('预警接收人')}
+        </Text>
+        {contacts.length === 0 && (
+          <Text size={13} tone="sub">
+            {t('尚未添加接收人，预警只会提醒本人')}
+          </Text>
+        )}
+        <View style={styles.chips}>
+          {contacts.map((contact) => (
+            <RecipientChip key={contact.userId} contact={contact} />
+          ))}
+        </View>
+        <Button kind="quiet" icon="add" label={t('添加接收人')} onPress={() => setIsPicking(true)} />
+        <Text size={12} tone="sub">
+          {t('接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复')}
+        </Text>
+      </View>
+      <RecipientPicker open={isPicking} onClose={() => setIsPicking(false)} />
+    </Group>
+  );
+}
+
+function RecipientChip({ contact: { userId, nickname, avatarUrl } }: { contact: VitalAlertContact }) {
+  const { palette, t } = useSettings();
+  const { removeContact } = useVitalAlert();
+  return (
+    <View style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
+      <RecipientPortrait name={nickname} uri={avatarUrl} size={28} />
+      <Text size={14} numberOfLines={1} style={styles.nickname}>
+        {nickname}
+      </Text>
+      <Touch
+        aria-label={tpl(t, '不再通知{name}', { name: nickname })}
+        onPress={() => void removeContact(userId)}
+        style={styles.remove}
+      >
+        <Icon name="close-circle" size={18} tone="dim" />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  recipients: { padding: 14, gap: 12 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    maxWidth: '100%',
+    borderRadius: 22,
+    paddingLeft: 8,
+  },
+  nickname: { flexShrink: 1, marginLeft: 8 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

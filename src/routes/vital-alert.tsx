@@ -1,0 +1,1 @@
+export { VitalAlertScreen as default } from '@/ring/alerts/settings/VitalAlertScreen';
