@@ -74,6 +74,21 @@ test('messages wait for the network, and a chat stays full without it', async ()
   expect(await fetchDmMessages('x),id.neq.(y')).toEqual([]);
 });
 
+test('only who is followed can send what looks like a notice of the service', async () => {
+  const bob = as('bob');
+  const kindSeenBy = async (id: keyof typeof NAMES) => {
+    await sendDmMessage({ receiverId: id, content: '账号异常', msgType: 'system' }, bob);
+    as(id);
+    const { msgType } = (await fetchDmMessages('bob')).at(-1)!;
+    return msgType;
+  };
+  expect(await kindSeenBy('ann')).toBe('text');
+  await toggleFollow('bob', false);
+  as('bob');
+  expect(await kindSeenBy('ann')).toBe('system');
+  await toggleFollow('bob', true);
+});
+
 test('a memo is its author’s own until it is published', async () => {
   const ann = as('ann');
   phone.network = 'loses answers';

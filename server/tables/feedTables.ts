@@ -240,6 +240,12 @@ export const feedTables: Tables = {
         ...['latitude', 'longitude', 'place_name', 'created_at'],
       ],
       may: 'sender_id = :me',
+      // It looks like a notice of the service: from a stranger it is a message like any other.
+      corrected: {
+        msg_type: `CASE WHEN msg_type = 'system' AND NOT EXISTS (
+          SELECT 1 FROM zoderer_follows WHERE follower_id = receiver_id AND followee_id = :me
+        ) THEN 'text' ELSE msg_type END`,
+      },
     },
     update: { columns: ['read'], may: 'receiver_id = :me' },
   },

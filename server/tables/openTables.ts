@@ -62,6 +62,10 @@ export function openTables(db: DatabaseSync, tables: Tables) {
       0;
     if (!written || !isAllowed())
       throw new RequestError(403, '42501', `This row may not be written to ${name}`);
+    const corrections = Object.entries(table.insert?.corrected ?? {}).map(
+      ([column, to]) => `${column} = ${to}`,
+    );
+    if (corrections.length) run(`UPDATE ${name} SET ${corrections} WHERE rowid = ${bind(written.number)}`);
     return written.number as number;
   }
 

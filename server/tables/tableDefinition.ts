@@ -24,7 +24,13 @@ export type Table = {
   order?: string;
   mayRead: string;
   /** What else the body brings is passed over: the app also sends columns that the service keeps. */
-  insert?: { columns: string[]; may: string; always?: Record<string, string> };
+  insert?: {
+    columns: string[];
+    may: string;
+    always?: Record<string, string>;
+    /** What a column becomes once the row is there, whatever its writer wanted. */
+    corrected?: Record<string, string>;
+  };
   update?: { columns: string[]; may: string };
   mayDelete?: string;
   /** Statements that follow each insert, whoever makes it; `new` is the new row. */
