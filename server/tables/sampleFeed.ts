@@ -1,6 +1,7 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { Solar } from 'lunar-typescript';
 import { constitutionLabel } from '../archive/constitution';
+import { HERE } from '../core/ownAddress';
 import { daysAgo, type Sample } from '../household/fillSamples';
 import { PEOPLE, spokenBy } from '../household/people';
 import { inTransaction } from './inTransaction';
@@ -14,6 +15,7 @@ import {
 } from './sampleFeedTexts';
 
 const MINUTE_MS = 60_000;
+const SERVED = `${HERE}/api/v1`;
 
 type Person = { id: string; nickname: Nickname; constitution: string; place: readonly string[] };
 type Add = (table: string, row: Record<string, SQLInputValue>) => Record<string, unknown> | undefined;
@@ -66,11 +68,14 @@ function addPost(post: SamplePost, place: number, people: Person[], add: Add) {
     author_id: author.id,
     content: post.text,
     kind: post.kind,
+    images: JSON.stringify((post.pictures ?? []).map((path) => `${SERVED}/assets/${path}`)),
     topic: post.topic ?? null,
     tags: JSON.stringify([...(post.tags ?? []), ...author.place]),
     constitution: author.constitution,
     visibility: post.isPrivate ? 'private' : 'public',
     created_at: createdAt,
+    ...(post.clip && { video_url: `${SERVED}/${post.clip.path}`, video_duration_ms: post.clip.ms }),
+    ...(post.sound && { voice_url: `${SERVED}/${post.sound.path}`, voice_duration_ms: post.sound.ms }),
   }) as { id: string };
 
   for (const [turn, { by, text, to }] of (post.comments ?? []).entries()) {
@@ -116,9 +121,15 @@ function solarTermPosts(): SamplePost[] {
   const before = latest.getSolar().nextDay(-1).getLunar().getPrevJieQi(true);
   return [latest, before].map((term) => ({
     ...SOLAR_TERM_POSTS[term.getName()],
+    pictures: [`moments/solar-${seasonOf(term.getName())}.webp`],
     at: [today.subtract(term.getSolar()), '08:10'],
     kind: 'solar',
     topic: '今日五运六气',
     tags: [term.getName()],
   }));
 }
+
+const SEASONS = ['spring', 'summer', 'autumn', 'winter'];
+
+/** The texts begin with the first term of spring, six to a season. */
+const seasonOf = (term: string) => SEASONS[Math.floor(Object.keys(SOLAR_TERM_POSTS).indexOf(term) / 6)];

@@ -24,6 +24,9 @@ export type Nickname = (typeof MEMBERS)[number]['nickname'] | '知夏' | '沈川
 /** Days before today, and the time of day. */
 export type Moment = [days: number, time: string];
 
+/** What a post lets others hear or see: a path below our API, and how long it takes. */
+type Clip = { path: string; ms: number };
+
 export type SamplePost = {
   by: Nickname;
   at: Moment;
@@ -32,6 +35,10 @@ export type SamplePost = {
   tags?: string[];
   isPrivate?: true;
   text: string;
+  /** Paths below our pictures. */
+  pictures?: readonly string[];
+  sound?: Clip;
+  clip?: Clip;
   comments?: { by: Nickname; text: string; to?: Nickname }[];
 };
 
@@ -43,6 +50,7 @@ export const POSTS: SamplePost[] = [
     topic: '养生打卡',
     tags: ['印记', '八段锦'],
     text: '六点半，院子里八段锦一遍。教了一辈子书，总说没时间锻炼，退休才明白，时间是站出来的。两手托天那一式，今天肩膀没再响。',
+    pictures: ['moments/courtyard.webp'],
     comments: [
       { by: '老周打太极', text: '托天的时候再往上找一寸，掌根撑开，腋下是空的，您试试。' },
       { by: '松间客', text: '明早就试。老哥哥指点得细。', to: '老周打太极' },
@@ -69,6 +77,7 @@ export const POSTS: SamplePost[] = [
     kind: 'chat',
     tags: ['办公室'],
     text: '把工位上的香薰换成了一小盆薄荷。摘两片泡水，剩下的负责好看。',
+    pictures: ['moments/mint.webp'],
     comments: [{ by: '久坐的阿澈', text: '已下单。上一盆绿萝是被我的咖啡浇没的，这次只浇水。' }],
   },
   {
@@ -78,6 +87,7 @@ export const POSTS: SamplePost[] = [
     topic: '方案执行',
     tags: ['食谱', '脾胃'],
     text: '按方案吃的第二周。早上小米山药粥，中午七分饱，晚饭不碰甜的。胃胀的日子从五天少到两天，裤腰松了半指。\n做法：小米一把，铁棍山药一段，红枣三颗，小火四十分钟，关火再焖十分钟。山药去皮记得戴手套。',
+    pictures: ['moments/porridge.webp'],
     comments: [
       { by: '银杏奶奶', text: '枣要去核，核燥。我放两颗就够甜了。' },
       { by: '禾禾妈', text: '孩子把红枣全挑走了，粥倒是喝得干干净净。' },
@@ -119,6 +129,7 @@ export const POSTS: SamplePost[] = [
     kind: 'chat',
     tags: ['茶'],
     text: '茶喝到后来，喝的是水温。同一泡老白茶，八十五度温吞，一百度有筋骨。什么时候该热，什么时候该凉，人也是这样。',
+    pictures: ['moments/tea.webp'],
     comments: [{ by: '松间客', text: '这话值得抄在本子上。' }],
   },
   {
@@ -128,6 +139,7 @@ export const POSTS: SamplePost[] = [
     topic: '养生打卡',
     tags: ['印记', '早睡'],
     text: '连续三天十一点半前关灯。论文还是没写完，但人没那么慌了。第四天继续。',
+    pictures: ['moments/moon.webp'],
     comments: [{ by: '听雨', text: '我女儿也在写论文。告诉她有位同学先睡了，她说她也要睡。' }],
   },
   {
@@ -136,6 +148,7 @@ export const POSTS: SamplePost[] = [
     kind: 'aroma',
     tags: ['香方', '安睡'],
     text: '睡前静心方\n薰衣草 3 滴 · 甜橙 2 滴 · 雪松 1 滴\n加进 10 毫升荷荷巴油，抹在手腕和脚底\n先在手臂内侧试一小块；孕期和小宝宝不要用',
+    pictures: ['moments/oils.webp'],
   },
   {
     by: '禾禾妈',
@@ -167,6 +180,7 @@ export const POSTS: SamplePost[] = [
     kind: 'music',
     tags: ['五音', '安睡'],
     text: '羽调 · 夜雨\n古琴和雨声，睡前放半小时，音量调到将将听得见。昨晚没等它放完，我就睡着了。',
+    sound: { path: 'healing-music/tracks/sleep-432-30.wav', ms: 30_000 },
   },
   {
     by: '老周打太极',
@@ -175,6 +189,7 @@ export const POSTS: SamplePost[] = [
     topic: '养生打卡',
     tags: ['印记', '太极'],
     text: '公园里凑齐了七个人，二十四式走两遍，收势时一身薄汗，刚刚好。出了汗别急着脱外套，先把气喘匀。',
+    clip: { path: 'assets/tcm/vid/exercise_dubbed/ex_taijiquan_01.mp4', ms: 6000 },
   },
   {
     by: '慢跑的石头',
@@ -199,6 +214,7 @@ export const POSTS: SamplePost[] = [
     kind: 'persona',
     tags: ['五行气质'],
     text: '我的五行气质形象出来了：木君。青色的袍子，手里一枝新芽。我妈说，像我小时候爬树的样子。',
+    pictures: ['qizhi-muJun.jpg'],
   },
   {
     by: '阿依',
@@ -207,6 +223,7 @@ export const POSTS: SamplePost[] = [
     topic: '养生打卡',
     tags: ['印记', '静坐'],
     text: '清晨静坐二十分钟。念头很多，来一个，送走一个。最后五分钟，听见了窗外的鸟。',
+    sound: { path: 'assets/moments/birds.mp3', ms: 12_000 },
   },
   {
     by: '禾禾妈',
@@ -223,16 +240,27 @@ export const POSTS: SamplePost[] = [
     kind: 'comic',
     tags: ['漫画'],
     text: '生成了一则四格漫画，《和颈椎谈判》。第一格它提条件，第二格我装没听见，第三格它停工，第四格我站起来了。',
+    pictures: ['moments/neck-comic.webp'],
   },
   {
     by: '银杏奶奶',
     at: [7, '19:26'],
     kind: 'chat',
     text: '老伴走后第三年，我学会了一个人吃饭也好好摆两个菜。昨天视频，孙女说奶奶气色好，我高兴了一整天。',
+    pictures: ['moments/two-dishes.webp'],
     comments: [
       { by: '小满不满', text: '奶奶，今天我也给自己摆了两个菜。' },
       { by: '松间客', text: '好好吃饭，就是好好过日子。' },
     ],
+  },
+  {
+    by: '老周打太极',
+    at: [7, '08:30'],
+    kind: 'chat',
+    tags: ['太极'],
+    text: '小徒弟给我画了两张像：一张在公园，一张在自家院里。她说师父站着像棵松，我说松可不用背拳谱。',
+    pictures: ['moments/park.webp', 'moments/courtyard.webp'],
+    comments: [{ by: '松间客', text: '院里那棵松，看着倒像我家的。' }],
   },
   {
     by: '慢跑的石头',
@@ -241,6 +269,7 @@ export const POSTS: SamplePost[] = [
     topic: '养生打卡',
     tags: ['印记', '跑步'],
     text: '早上五公里，心率压在一百四以下。以前总想跑得快，现在想跑得久。拉伸十分钟，一分钟没偷懒。',
+    pictures: ['moments/river.webp'],
   },
   {
     by: '知夏',
@@ -296,6 +325,7 @@ export const POSTS: SamplePost[] = [
     kind: 'chat',
     tags: ['一家人'],
     text: '晚饭后手机留在家里，一家三口绕着江边走了一圈。一禾数了十一只小狗，知夏说这是这周最好的四十分钟。',
+    pictures: ['moments/evening-walk.webp'],
     comments: [{ by: '禾禾妈', text: '羡慕。我们家数的是路灯，数到三十二就要抱了。' }],
   },
 ];
