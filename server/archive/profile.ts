@@ -6,7 +6,7 @@ export const PROFILE_LIMITS = {
   occupation: 30,
   phone: 11,
   real_name: 30,
-  gender: 1,
+  gender: 2,
   birth_time: 60,
   birth_region: 100,
   current_region: 100,

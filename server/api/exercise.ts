@@ -1,0 +1,26 @@
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { listWorkouts, noteWorkout, removeWorkout, summariseWorkouts } from '../archive/workouts';
+import type { Area } from '../core/area';
+
+const MOST = 200;
+
+export default {
+  'GET /records'({ mine, query }) {
+    const limit = Math.min(MOST, Math.max(1, Number(query.limit) || 50));
+    return listWorkouts(mine)
+      .slice(0, limit)
+      .map(({ created_at, updated_at, ...workout }) => ({ ...workout, startedAt: told(workout.startedAt) }));
+  },
+
+  'POST /records': ({ mine, body }) => noteWorkout(mine, body),
+
+  'DELETE /records/:id': ({ mine, params }) => removeWorkout(mine, params.id),
+
+  'GET /summary': ({ mine }) => summariseWorkouts(mine),
+} satisfies Area;
+
+/** The list shows it as it comes. */
+function told(moment: string): string {
+  const start = new Date(moment);
+  return `${fmtDate(start)} ${clockOf(start)}`;
+}

@@ -1,0 +1,54 @@
+import { parseBirthText } from '@/almanac/birthText';
+import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { textOf } from '@/core/requests/replyFields';
+import type { Profile } from '../../archive/profile';
+import type { Area, Call } from '../../core/area';
+import { refuse } from '../../core/refuse';
+
+export default {
+  'GET /': ({ mine }) => ({ profile: basicsOf(mine.one<Profile>('profile').read()) }),
+
+  /** What is left out stays as it is. */
+  'PUT /'({ mine, body }) {
+    const profile = mine.one<Profile>('profile');
+    profile.merge(readChanges(body, profile.read()?.birth_time));
+    return { profile: basicsOf(profile.read()) };
+  },
+} satisfies Area;
+
+function basicsOf({ height = '', weight = '', gender = '', birth_time = '' }: Profile = {}) {
+  const birth = parseBirthText(birth_time);
+  return { height, weight, gender, birthTime: birth ? fmtDate(new Date(birth.iso)) : '' };
+}
+
+const LIMITS = {
+  height: [80, 250, '身高填写不正确（80-250cm）'],
+  weight: [20, 300, '体重填写不正确（20-300kg）'],
+} as const;
+
+function readChanges(body: Call['body'], storedBirth = ''): Profile {
+  const changes: Profile = {};
+  for (const [field, [low, high, reason]] of Object.entries(LIMITS)) {
+    const text = textOf(body[field]).trim();
+    if (!text) continue;
+    if (!(Number(text) >= low && Number(text) <= high)) refuse(400, reason);
+    changes[field as keyof typeof LIMITS] = text;
+  }
+  const gender = textOf(body.gender);
+  if (['男', '女', '其他'].includes(gender)) changes.gender = gender;
+  const birthday = textOf(body.birthTime).trim();
+  if (birthday) changes.birth_time = bornOn(birthday, storedBirth);
+  return changes;
+}
+
+/** The day alone is edited here: hour and place of the birth stay. */
+function bornOn(birthday: string, stored: string): string {
+  const day = parseDate(birthday);
+  if (Number.isNaN(day.getTime()) || day > new Date()) return refuse(400, '出生日期填写不正确');
+  const birth = parseBirthText(stored);
+  if (birth && fmtDate(new Date(birth.iso)) === birthday) return stored;
+  const [year, month, date] = birthday.split('-');
+  const hour = birth?.hasTime && clockOf(new Date(birth.iso)).replace(':', '时') + '分';
+  const place = /\[.*$/.exec(stored)?.[0];
+  return [`公历 ${year}年${month}月${date}日`, hour, place].filter(Boolean).join(' ');
+}

@@ -1,0 +1,101 @@
+import { parseBirthText } from '@/almanac/birthText';
+import { calcBMI, MYSELF, recordDay, recordMoment, type BodyRecord } from '@/body/weight/bodyRecord';
+import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import type { Call } from '../core/area';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
+import { familyOf, memberAsked, type Person } from './family';
+import type { Profile } from './profile';
+
+type Weighing = Omit<BodyRecord, 'id' | 'memberName'>;
+
+/** Their ids put them in the order of their times; another of the same minute takes the place of the first. */
+const weighingsOf = (own: OwnRecords) => own.many<Weighing>('body-records');
+
+/** What an instrument can have shown. */
+const LIMITS = {
+  weight: { name: '体重', low: 1, high: 400, unit: 'kg' },
+  bodyFat: { name: '体脂率', low: 1, high: 75, unit: '%' },
+  waist: { name: '腰围', low: 20, high: 250, unit: 'cm' },
+  height: { name: '身高', low: 30, high: 250, unit: 'cm' },
+} as const;
+
+/** Records name their person: the user, or somebody of the family. */
+export function personNamed(call: Call, name = MYSELF, use?: 'write'): Person {
+  if (!name || name === MYSELF) return memberAsked(call);
+  const member = familyOf(call.mine)
+    .list()
+    .find((one) => one.name === name);
+  return memberAsked(call, (member ?? refuse(404, '没有找到这位家人')).id, use);
+}
+
+/** From the first to the last of these days, the newest first. */
+export const weighingsIn = (own: OwnRecords, [first, last]: readonly [Date, Date]) =>
+  weighingsOf(own)
+    .list()
+    .filter(({ date }) => date >= recordDay(first) && date <= recordDay(last))
+    .sort((a, b) => (a.id < b.id ? 1 : -1));
+
+/** Keeps a weighing. What the scale cannot know comes from what is known of the person. */
+export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
+  const read = (field: keyof typeof LIMITS): number | undefined => {
+    const value = numberOf(told[field]);
+    if (value === null) return undefined;
+    const { name, low, high, unit } = LIMITS[field];
+    return value >= low && value <= high ? value : refuse(400, `${name}应在 ${low}–${high} ${unit} 之间`);
+  };
+  const weight = read('weight') ?? refuse(400, '请填写体重');
+  const { date, time } = momentTold(told, now);
+  const profile = own.one<Profile>('profile');
+  const height = read('height') ?? heightOf(own);
+  const optional = { bodyFat: read('bodyFat'), waist: read('waist'), height, source: textOf(told.source) };
+  const record = { weight, bmi: calcBMI(weight, height), date, time, ...withoutEmpty(optional) };
+  const id = `${date} ${time}`;
+  const isNewest = weighingsOf(own)
+    .list()
+    .every((other) => other.id <= id);
+  weighingsOf(own).put(record, { id });
+  // Everything else asks the profile.
+  if (isNewest && profile.read()) {
+    profile.merge({ weight: String(weight), ...(height && { height: String(height) }) });
+  }
+}
+
+const withoutEmpty = <T extends object>(fields: T): Partial<T> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Partial<T>;
+
+function momentTold({ date, time }: Fields, now: Date) {
+  const isMoment = /^\d{4}年\d\d月\d\d日$/.test(textOf(date)) && /^\d\d:\d\d$/.test(textOf(time));
+  if (!isMoment) return recordMoment(now);
+  const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+  if (textOf(date) > recordDay(tomorrow)) refuse(400, '测量的日期还没有到');
+  return { date: textOf(date), time: textOf(time) };
+}
+
+const numberIn = (text = ''): number | undefined => Number(text.replace(/[^\d.]/g, '')) || undefined;
+
+/** As the profile has it; of a relative without one, as it was measured last. */
+const heightOf = (own: OwnRecords): number | undefined =>
+  numberIn(own.one<Profile>('profile').read()?.height) ??
+  weighingsOf(own)
+    .list()
+    .sort((a, b) => (a.id < b.id ? 1 : -1))
+    .find(({ height }) => height)?.height;
+
+/** What is known of somebody's build. */
+export function buildOf(own: OwnRecords, now = new Date()) {
+  const { weight, gender = '', birth_time = '' } = own.one<Profile>('profile').read() ?? {};
+  const birth = parseBirthText(birth_time);
+  return {
+    gender,
+    heightCm: heightOf(own),
+    weightKg: numberIn(weight),
+    age: birth ? wholeYears(new Date(birth.iso), now) : undefined,
+  };
+}
+
+function wholeYears(from: Date, to: Date): number {
+  const isBefore =
+    to.getMonth() < from.getMonth() || (to.getMonth() === from.getMonth() && to.getDate() < from.getDate());
+  return to.getFullYear() - from.getFullYear() - Number(isBefore);
+}

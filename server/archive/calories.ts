@@ -1,0 +1,97 @@
+import {
+  ACTIVITY_LEVELS,
+  MEALS,
+  USUAL_ACTIVITY,
+  type CalorieGoal,
+  type CalorieIntake,
+  type CalorieSummary,
+  type Meal,
+} from '@/body/calories/calories';
+import { fmtDate, parseDate } from '@/almanac/calendarDays';
+import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import type { OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
+import { buildOf } from './bodyRecords';
+import { exerciseKcalOn } from './workouts';
+
+const intakesOf = (own: OwnRecords) => own.many<CalorieIntake>('intakes');
+const goalOf = (own: OwnRecords) => own.one<CalorieGoal>('calorie-goal');
+
+/** What a body takes at rest in a day, after Mifflin and St Jeor. */
+export function restingKcal({ weightKg, heightCm, age, gender }: Build): number {
+  const own = { 男: 5, 女: -161 }[gender] ?? -78;
+  return 10 * weightKg + 6.25 * heightCm - 5 * age + own;
+}
+
+type Build = { weightKg: number; heightCm: number; age: number; gender: string };
+
+export function calorieSummary(own: OwnRecords, day = fmtDate(new Date())): CalorieSummary {
+  const { weightKg, heightCm, age, gender } = buildOf(own);
+  const profileReady = !!weightKg && !!heightCm && age !== undefined;
+  const { targetKcal: goal = null, activityLevel = USUAL_ACTIVITY } = goalOf(own).read() ?? {};
+  const bmr = profileReady ? Math.round(restingKcal({ weightKg, heightCm, age, gender })) : 0;
+  const activityKcal = Math.round(bmr * (activityLevel - 1));
+  const exerciseKcal = Math.round(exerciseKcalOn(own, day));
+
+  const items = intakesOf(own)
+    .list({ oldestFirst: true })
+    .filter(({ date }) => date === day)
+    .map(({ created_at, updated_at, ...intake }) => intake);
+  const eaten = (part: 'kcal' | 'protein' | 'fat' | 'carb') =>
+    Math.round(items.reduce((sum, item) => sum + item[part], 0) * 10) / 10;
+  const intakeKcal = eaten('kcal');
+  const targetKcal = goal ?? bmr + activityKcal;
+  return {
+    profileReady,
+    targetKcal,
+    intakeKcal,
+    burned: bmr + activityKcal + exerciseKcal,
+    // Without a ceiling nothing is left of it.
+    remaining: targetKcal ? targetKcal - intakeKcal : 0,
+    bmr,
+    activityKcal,
+    exerciseKcal,
+    activityLevel,
+    gender,
+    age: age ?? 0,
+    heightCm,
+    weightKg,
+    protein: eaten('protein'),
+    fat: eaten('fat'),
+    carb: eaten('carb'),
+    items,
+  };
+}
+
+const MOST_KCAL = 20_000;
+const MOST_GRAMS = 5000;
+
+export function noteIntake(own: OwnRecords, told: Fields, at?: number) {
+  const grams = (field: string) => Math.min(MOST_GRAMS, Math.max(0, numberOf(told[field]) ?? 0));
+  const kcal = Math.round(numberOf(told.kcal) ?? 0);
+  const date = textOf(told.date);
+  if (Number.isNaN(parseDate(date).getTime())) refuse(400, '日期有误');
+  if (kcal <= 0 || kcal > MOST_KCAL) refuse(400, '请填写有效热量（千卡）');
+  const intake: CalorieIntake = {
+    date,
+    meal: MEALS.includes(told.meal as Meal) ? (told.meal as Meal) : '加餐',
+    name: textOf(told.name).trim().slice(0, 60) || refuse(400, '请填写食物名称'),
+    kcal,
+    protein: grams('protein'),
+    fat: grams('fat'),
+    carb: grams('carb'),
+  };
+  intakesOf(own).put(intake, { at });
+}
+
+export const removeIntake = (own: OwnRecords, id: string) => intakesOf(own).remove(id);
+
+export function setGoal(own: OwnRecords, { targetKcal, activityLevel }: Fields) {
+  const target = numberOf(targetKcal);
+  if (target !== null && (target < 800 || target > 6000)) refuse(400, '每日上限应在 800–6000 千卡之间');
+  const level = ACTIVITY_LEVELS.find(({ factor }) => factor === activityLevel);
+  goalOf(own).write({
+    targetKcal: target && Math.round(target),
+    activityLevel: level?.factor ?? USUAL_ACTIVITY,
+  });
+}

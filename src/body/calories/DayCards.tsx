@@ -1,0 +1,172 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { IconButton } from '@/core/screen/IconButton';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
+import { Meter } from '@/reckoning/look/Meter';
+
+import { TitledCard } from '../TitledCard';
+import {
+  gramsFor,
+  NUTRIENTS,
+  percentOf,
+  type CalorieSummary,
+  type ListedIntake,
+  type NutrientKey,
+} from './calories';
+
+const Bar = ({ percent, color }: { percent: number; color: string }) => (
+  <View style={styles.bar}>
+    <Meter value={percent} color={color} />
+  </View>
+);
+
+const Figure = ({ label, value, unit }: { label: string; value: number; unit?: string }) => (
+  <View style={styles.figure}>
+    <Text size={12} tone="sub">
+      {label}
+    </Text>
+    <Text size={18} weight="700">
+      {value}
+      {!!unit && (
+        <Text size={12} tone="sub">
+          {` ${unit}`}
+        </Text>
+      )}
+    </Text>
+  </View>
+);
+
+/** What is still open of the day. */
+export function RemainingCard({ summary, onGoal }: { summary: CalorieSummary; onGoal: () => void }) {
+  const { palette, t } = useSettings();
+  const { remaining, intakeKcal, burned, targetKcal } = summary;
+  const percent = percentOf(intakeKcal, targetKcal);
+  return (
+    <TitledCard>
+      <View style={styles.headline}>
+        <Text size={46} weight="700" style={styles.tight}>
+          {remaining}
+        </Text>
+        <Text size={13} tone="sub">
+          {t('剩余缺口（千卡）')}
+        </Text>
+      </View>
+      <View style={styles.line}>
+        <Text size={13} tone="sub" style={styles.words}>
+          {tpl(t, '热量摄入上限进度 {p}%', { p: percent })}
+        </Text>
+        <TextLink size={13} label={tpl(t, '上限 {v} 千卡', { v: targetKcal })} onPress={onGoal} />
+      </View>
+      <Bar percent={percent} color={percent > 100 ? palette.warning : palette.primary} />
+      <View style={styles.columns}>
+        <Figure label={t('摄入')} value={intakeKcal} unit={t('千卡')} />
+        <Figure label={t('消耗')} value={burned} unit={t('千卡')} />
+      </View>
+    </TitledCard>
+  );
+}
+
+/** What the body takes, and by what rule that is told. */
+export function EnergyCard({ summary }: { summary: CalorieSummary }) {
+  const { t } = useSettings();
+  const { profileReady, bmr, activityKcal, exerciseKcal, gender, age, activityLevel } = summary;
+  const { heightCm = 0, weightKg = 0 } = summary;
+  return (
+    <TitledCard title={t('代谢明细')}>
+      <View style={styles.columns}>
+        <Figure label={t('基础代谢')} value={bmr} />
+        <Figure label={t('日常活动')} value={activityKcal} />
+        <Figure label={t('运动消耗')} value={exerciseKcal} />
+      </View>
+      <Text size={12} tone="sub">
+        {profileReady
+          ? tpl(t, 'Mifflin-St Jeor 公式 · {g} · {a}岁 · {h}cm · {w}kg · 活动系数 {f}', {
+              g: t(gender || '未填'),
+              a: age,
+              h: Math.round(heightCm),
+              w: weightKg.toFixed(1),
+              f: activityLevel,
+            })
+          : t('基础代谢需要身高、体重与性别，补齐后自动计算')}
+      </Text>
+    </TitledCard>
+  );
+}
+
+const COLORS: Record<NutrientKey, string> = { protein: T.fire, fat: T.earth, carb: T.water };
+
+export function NutrientCard({ summary }: { summary: CalorieSummary }) {
+  const { t } = useSettings();
+  return (
+    <TitledCard title={t('三大营养素')}>
+      {(Object.keys(NUTRIENTS) as NutrientKey[]).map((key) => {
+        const target = gramsFor(key, summary.targetKcal);
+        return (
+          <View key={key} style={styles.nutrient}>
+            <View style={styles.line}>
+              <Text size={14}>{t(NUTRIENTS[key].name)}</Text>
+              <Text size={13} tone="sub">{`${summary[key]} / ${target} g`}</Text>
+            </View>
+            <Bar percent={percentOf(summary[key], target)} color={COLORS[key]} />
+          </View>
+        );
+      })}
+    </TitledCard>
+  );
+}
+
+type IntakeCardProps = { items: readonly ListedIntake[]; onRemove: (item: ListedIntake) => void };
+
+export function IntakeCard({ items, onRemove }: IntakeCardProps) {
+  const { palette, t } = useSettings();
+  return (
+    <TitledCard title={t('摄入记录')} aside={`${items.length} ${t('条')}`}>
+      {items.length === 0 && (
+        <Text size={14} tone="sub" style={styles.none}>
+          {t('这一天还没有摄入记录')}
+        </Text>
+      )}
+      {items.map((item) => (
+        <View key={item.id} style={styles.intake}>
+          <View style={[styles.badge, { backgroundColor: palette.primaryLight }]}>
+            <Text size={12} weight="600" tone="primaryDeep">
+              {t(item.meal)}
+            </Text>
+          </View>
+          <View style={styles.words}>
+            <Text size={14} weight="600" numberOfLines={1}>
+              {item.name}
+            </Text>
+            <Text size={12} tone="sub">
+              {tpl(t, '蛋白 {p}g · 脂肪 {f}g · 碳水 {c}g', { p: item.protein, f: item.fat, c: item.carb })}
+            </Text>
+          </View>
+          <Text weight="700">{item.kcal}</Text>
+          <IconButton
+            icon="trash-outline"
+            label={`${t('删除')} ${item.name}`}
+            onPress={() => onRemove(item)}
+          />
+        </View>
+      ))}
+    </TitledCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  headline: { alignItems: 'center' },
+  tight: { lineHeight: 56 },
+  bar: { flexDirection: 'row' },
+  columns: { flexDirection: 'row', gap: 12 },
+  figure: { flex: 1, gap: 2 },
+  nutrient: { gap: 6 },
+  intake: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
+  badge: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12 },
+  words: { flex: 1 },
+  none: { paddingVertical: 12, textAlign: 'center' },
+});

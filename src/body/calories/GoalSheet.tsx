@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NumberField } from '@/core/form/NumberField';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+
+import { ACTIVITY_LEVELS, ceilingIn, cleanNum, USUAL_ACTIVITY, type CalorieSummary } from './calories';
+import { saveGoal } from './caloriesApi';
+
+type GoalFormProps = { summary: CalorieSummary | undefined; onClose: () => void };
+
+/** How much a day may bring, and how it is usually spent. */
+export function GoalSheet({ open, ...form }: GoalFormProps & { open: boolean }) {
+  const { t } = useSettings();
+  return (
+    <Sheet open={open} title={t('热量目标')} onClose={form.onClose}>
+      <GoalForm {...form} />
+    </Sheet>
+  );
+}
+
+/** It begins with what holds, each time that the sheet opens. */
+function GoalForm({ summary, onClose }: GoalFormProps) {
+  const { palette, t } = useSettings();
+  const [ceiling, setCeiling] = useState(summary?.targetKcal ? String(summary.targetKcal) : '');
+  const [activityLevel, setActivityLevel] = useState(summary?.activityLevel ?? USUAL_ACTIVITY);
+  const save = useWrite(
+    async () => {
+      await saveGoal({ targetKcal: ceilingIn(ceiling), activityLevel });
+      onClose();
+    },
+    { otherwise: zh('保存失败，请稍后重试'), onFailure: (reason) => showAlert(t('提示'), t(reason)) },
+  );
+  return (
+    <>
+      <NumberField
+        label={t('每日摄入上限（千卡）')}
+        placeholder={t('留空则按代谢自动计算')}
+        value={ceiling}
+        onChangeText={(text) => setCeiling(cleanNum(text))}
+      />
+      <Text role="heading" size={13} weight="600" tone="sub" style={styles.heading}>
+        {t('日常活动水平')}
+      </Text>
+      {ACTIVITY_LEVELS.map(({ factor, label, description }) => {
+        const isChosen = factor === activityLevel;
+        return (
+          <Touch
+            key={factor}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => setActivityLevel(factor)}
+            style={[
+              styles.level,
+              { borderColor: isChosen ? palette.primary : palette.border },
+              isChosen && { backgroundColor: palette.primaryLight },
+            ]}
+          >
+            <View style={styles.words}>
+              <Text weight="600">{t(label)}</Text>
+              <Text size={13} tone="sub">
+                {t(description)}
+              </Text>
+            </View>
+            <Text size={13} tone="sub">
+              {factor}
+            </Text>
+            <Icon
+              name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
+              tone={isChosen ? 'primaryDeep' : 'dim'}
+            />
+          </Touch>
+        );
+      })}
+      <Button label={t('保存')} busy={save.isBusy} onPress={() => void save.run()} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 4 },
+  level: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  words: { flex: 1 },
+});

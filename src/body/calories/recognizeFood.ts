@@ -1,0 +1,52 @@
+import { PHOTO } from '@/core/composer/choosePhotos';
+import { showAlert } from '@/core/dialogs/showAlert';
+import type { LocalFile } from '@/core/requests/callServer';
+import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
+
+import type { FoodRecognition } from './calories';
+
+export type PhotoSource = 'camera' | 'library';
+
+const REFUSED = zh({
+  camera: '需要相机权限才能拍摄食物',
+  library: '需要相册权限才能选择食物照片',
+} satisfies Record<PhotoSource, string>);
+
+/** One photo; nothing where the user gave up, or does not allow it and has been told so. */
+export async function photoFrom(source: PhotoSource): Promise<LocalFile | undefined> {
+  const picker = await import('expo-image-picker');
+  const [ask, launch] =
+    source === 'camera'
+      ? [picker.requestCameraPermissionsAsync, picker.launchCameraAsync]
+      : [picker.requestMediaLibraryPermissionsAsync, picker.launchImageLibraryAsync];
+  if (!(await ask()).granted) {
+    showAlert(tg('提示'), tg(REFUSED[source]));
+    return undefined;
+  }
+  const [photo] = (await launch(PHOTO)).assets ?? [];
+  if (!photo) return undefined;
+  const { uri, fileName, mimeType } = photo;
+  return { uri, name: fileName || `meal-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };
+}
+
+const SURE = 0.6;
+const LONGEST_NAME = 60;
+
+/** What was recognised as the form takes it, for the user to check. */
+export function intakeIn({ items, note, ...totals }: FoodRecognition) {
+  const names = items.map(({ name }) => name).join(' + ');
+  const lines = [
+    `${tg('已识别')} ${items.length} ${tg('项')}：${names}`,
+    note && `${tg('份量假设')}：${note}`,
+    Math.min(...items.map(({ confidence = 0 }) => confidence)) < SURE && tg('把握度偏低，请核对数值后再保存'),
+  ];
+  return {
+    name: names.slice(0, LONGEST_NAME),
+    kcal: String(totals.totalKcal || 0),
+    protein: String(totals.totalProtein || 0),
+    fat: String(totals.totalFat || 0),
+    carb: String(totals.totalCarb || 0),
+    note: lines.filter(Boolean).join('\n'),
+  };
+}

@@ -1,0 +1,110 @@
+import { createStore } from 'zustand';
+
+import { RingApi } from '@/ring/link/ringApi';
+
+import { saveWorkout } from './exerciseApi';
+import { forgetWorkout, keepWorkout, readLeftWorkout } from './leftWorkout';
+import { createTrack, followPosition } from './position';
+import { subscribeRingSteps } from './ringSteps';
+import type { findSport } from './sports';
+import {
+  awake,
+  heartRateIn,
+  newWorkout,
+  paused,
+  recordOf,
+  resumed,
+  secondsOf,
+  started,
+  withHeartRate,
+  withSteps,
+  type Workout,
+} from './workout';
+
+export const LEAST_SECONDS = 60;
+const KEEP_EVERY_MS = 5000;
+
+type SessionState = { workout: Workout; seconds: number; heartRate: number | null; isSaving: boolean };
+
+/** One workout of one sport. It is kept as it goes, so that only closing the screen ends it. */
+export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSport>>) {
+  const state = createStore<SessionState>(() => ({
+    workout: newWorkout(sport.sport.key),
+    seconds: 0,
+    heartRate: null,
+    isSaving: false,
+  }));
+  let isClosed = false;
+  let keptAt = 0;
+
+  function set(workout: Workout, { isKept = true } = {}) {
+    const now = Date.now();
+    state.setState({ workout, seconds: secondsOf(workout, now) });
+    if (!isKept || isClosed || workout.startedAt === null) return;
+    keptAt = now;
+    void keepWorkout(workout);
+  }
+  const change = (to: (workout: Workout, now: number) => Workout) =>
+    set(to(state.getState().workout, Date.now()));
+  /** What comes every moment is kept now and then. */
+  const note = (to: (workout: Workout) => Workout) =>
+    set(to(state.getState().workout), { isKept: Date.now() - keptAt > KEEP_EVERY_MS });
+
+  return {
+    state,
+
+    /** Hears ring and steps, and takes up what was left of this sport. Gives its undoing, which drops the workout. */
+    open(): () => void {
+      isClosed = false;
+      void readLeftWorkout().then((left) => {
+        const isMine = left?.sportKey === sport.sport.key && state.getState().workout.startedAt === null;
+        if (isMine && !isClosed) change((_, now) => awake(left, now));
+      });
+      const events = RingApi.onMeasurement((event) => {
+        const heartRate = heartRateIn(event);
+        if (heartRate === undefined) return;
+        state.setState({ heartRate });
+        note((workout) => withHeartRate(workout, heartRate, event.type !== 'heartRate'));
+      });
+      const leaveSteps = subscribeRingSteps(({ steps }) => note((workout) => withSteps(workout, steps)));
+      return () => {
+        events.remove();
+        leaveSteps();
+        isClosed = true;
+        if (state.getState().workout.startedAt !== null) void forgetWorkout();
+      };
+    },
+
+    start: () => change(started),
+    pause: () => change(paused),
+    resume: () => change(resumed),
+    tick: () => note((workout) => awake(workout, Date.now())),
+
+    /** Adds up the way until the signal ends it. */
+    track(signal: AbortSignal) {
+      const track = createTrack();
+      void followPosition((fix) => {
+        const way = track.add(fix);
+        if (way !== undefined) {
+          note((workout) => ({ ...awake(workout, Date.now()), gpsKm: workout.gpsKm + way, isFixed: true }));
+        }
+      }, signal);
+    },
+
+    /** Whether it has been saved. What was not stays, paused, to be saved again. */
+    async save(weightKg: number): Promise<boolean> {
+      if (state.getState().isSaving) return false;
+      change(paused);
+      state.setState({ isSaving: true });
+      try {
+        await saveWorkout(recordOf(state.getState().workout, sport, weightKg, Date.now()));
+        return !isClosed;
+      } catch (error) {
+        console.warn('[exercise] 运动没有保存', error);
+        return false;
+      } finally {
+        state.setState({ isSaving: false });
+      }
+    },
+  };
+}

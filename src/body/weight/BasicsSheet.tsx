@@ -1,0 +1,96 @@
+import { DateField } from '@/core/form/DateField';
+import { Labelled } from '@/core/form/Labelled';
+import { NumberField } from '@/core/form/NumberField';
+import { Segments } from '@/core/form/Segments';
+import { useForm } from '@/core/form/useForm';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { Resource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { Sheet } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
+
+import { saveBodyBasics, type BodyBasics } from './bodyRecordsApi';
+
+type BasicsSheetProps = { open: boolean; basics: Resource<BodyBasics>; onClose: () => void };
+
+/** What index and energy are reckoned with. */
+export function BasicsSheet({ open, basics, onClose }: BasicsSheetProps) {
+  const { t } = useSettings();
+  return (
+    <Sheet open={open} title={t('编辑基础信息')} onClose={onClose}>
+      <Text size={14} tone="sub">
+        {t('身高体重用于计算 BMI 与健康建议，同步至生命档案')}
+      </Text>
+      <Loaded resource={basics}>{(record) => <BasicsForm record={record} onClose={onClose} />}</Loaded>
+    </Sheet>
+  );
+}
+
+const GENDERS = zh(['男', '女', '其他']);
+
+const REFUSALS = zh({
+  height: '身高填写不正确（80-250cm）',
+  weight: '体重填写不正确（20-300kg）',
+});
+
+/** What cannot be saved; an empty field is left as it is. */
+export function wrongBasics({ height, weight }: BodyBasics): string | undefined {
+  const isWithin = (text: string, low: number, high: number) => Number(text) >= low && Number(text) <= high;
+  if (height && !isWithin(height, 80, 250)) return REFUSALS.height;
+  if (weight && !isWithin(weight, 20, 300)) return REFUSALS.weight;
+  return undefined;
+}
+
+function BasicsForm({ record, onClose }: { record: BodyBasics; onClose: () => void }) {
+  const { t } = useSettings();
+  const { values, change } = useForm(record);
+  const tell = (reason: string) => showAlert(t('提示'), t(reason));
+  const save = useWrite(
+    async () => {
+      const filled = Object.entries(values).filter(([, text]) => text);
+      await saveBodyBasics(Object.fromEntries(filled));
+      onClose();
+    },
+    { otherwise: zh('保存失败，请重试'), onFailure: tell },
+  );
+  const submit = () => {
+    const wrong = wrongBasics(values);
+    if (wrong) tell(wrong);
+    else void save.run();
+  };
+  return (
+    <>
+      <NumberField
+        label={t('身高 (cm)')}
+        placeholder="170"
+        value={values.height}
+        onChangeText={(height) => change({ height })}
+      />
+      <NumberField
+        label={t('体重 (kg)')}
+        placeholder="65.5"
+        value={values.weight}
+        onChangeText={(weight) => change({ weight })}
+      />
+      <Labelled label={t('性别')}>
+        <Segments
+          options={GENDERS}
+          nameOf={t}
+          isChosen={(gender) => gender === values.gender}
+          onChoose={(gender) => change({ gender })}
+        />
+      </Labelled>
+      <DateField
+        label={t('出生日期')}
+        placeholder="1990-01-01"
+        value={values.birthTime ?? ''}
+        onChange={(birthTime) => change({ birthTime })}
+      />
+      <Button label={t('保存')} busy={save.isBusy} onPress={submit} />
+    </>
+  );
+}

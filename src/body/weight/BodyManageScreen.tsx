@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
+import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { PagedList } from '@/core/screen/PagedList';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
+
+import { FootBar, FootShare } from '../FootBar';
+import { analysisRequest } from './analysisRequest';
+import { BasicsSheet } from './BasicsSheet';
+import { MYSELF, type BodyRecord } from './bodyRecord';
+import { BODY_BASICS, bodyRecordsOf } from './bodyRecordsApi';
+import { LatestFigures } from './LatestFigures';
+import { MemberSheet } from './MemberSheet';
+import { RecordSheet } from './RecordSheet';
+import { ScaleCard } from './ScaleCard';
+import { WeightCurve } from './WeightCurve';
+
+/** What the user and the family weigh, as written down and as the scale tells it. */
+export function BodyManageScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [range, setRange] = useState<ArchiveRange>('day');
+  const [date, setDate] = useState(() => new Date());
+  const [memberName, setMemberName] = useState<string>(MYSELF);
+  const [sheet, setSheet] = useState<'member' | 'record' | 'basics' | null>(null);
+  const records = useResource(bodyRecordsOf({ range, date, memberName }));
+  const basics = useResource(BODY_BASICS);
+  const list = records.data ?? [];
+  const close = () => setSheet(null);
+
+  return (
+    <Screen scrollable>
+      <PageHeader
+        title={t('身材管理')}
+        right={
+          <Touch testID="member-picker-btn" onPress={() => setSheet('member')} style={styles.member}>
+            <Icon name="person-outline" size={15} tone="primaryDeep" />
+            <Text size={13} weight="600" tone="primaryDeep" numberOfLines={1} style={styles.name}>
+              {memberName}
+            </Text>
+            <Icon name="chevron-down" size={13} tone="primaryDeep" />
+          </Touch>
+        }
+      />
+      <PagedList
+        list={records}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <RecordCard record={item} />}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
+            <LatestFigures record={list[0]} />
+            <View testID="edit-basic-info-btn" style={styles.link}>
+              <TextLink label={t('编辑基础信息')} onPress={() => setSheet('basics')} />
+            </View>
+            <ScaleCard memberName={memberName} />
+            <WeightCurve records={list} range={range} />
+          </View>
+        }
+        empty={
+          <Text tone="sub" style={styles.none}>
+            {t('该时段暂无记录，点击下方「去记录」添加')}
+          </Text>
+        }
+      />
+      <FootBar>
+        <FootShare>
+          <Button kind="quiet" label={t('去记录')} onPress={() => setSheet('record')} />
+        </FootShare>
+        <FootShare>
+          <Button
+            label={t('AI智能解读')}
+            onPress={() => router.push('/chat', { message: analysisRequest(list, basics.data, memberName) })}
+          />
+        </FootShare>
+      </FootBar>
+      <MemberSheet
+        open={sheet === 'member'}
+        chosen={memberName}
+        onClose={close}
+        onChoose={(name) => {
+          setMemberName(name);
+          close();
+        }}
+      />
+      <RecordSheet open={sheet === 'record'} latest={list[0]} memberName={memberName} onClose={close} />
+      <BasicsSheet open={sheet === 'basics'} basics={basics} onClose={close} />
+    </Screen>
+  );
+}
+
+function RecordCard({ record }: { record: BodyRecord }) {
+  const { palette, t } = useSettings();
+  const { weight, date, time, source } = record;
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={styles.line}>
+        <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
+        <Text size={13} tone="sub">
+          {time}
+        </Text>
+      </View>
+      <Text size={13} tone="sub">
+        {date}
+      </Text>
+      {!!source && (
+        <Text size={13} tone="sub">
+          {tpl(t, '数据来源：{v}', { v: t(source) })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const column = { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' } as const;
+
+const styles = StyleSheet.create({
+  member: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, maxWidth: 120 },
+  name: { flexShrink: 1 },
+  head: { ...column, gap: 14, paddingBottom: 12 },
+  link: { alignSelf: 'center' },
+  none: { paddingVertical: 32, paddingHorizontal: 24, textAlign: 'center' },
+  card: {
+    maxWidth: CONTENT_MAX_W - 32,
+    width: '92%',
+    alignSelf: 'center',
+    gap: 2,
+    marginBottom: 10,
+    padding: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+
+import { useLiveScale } from './useLiveScale';
+
+/** Whether there is a scale, and what it shows while somebody stands on it. */
+export function ScaleCard({ memberName }: { memberName: string }) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const { isBound, isScanning, reading, isKept } = useLiveScale(memberName);
+
+  const line = () => {
+    if (!isBound) return t('请轻踩体脂秤唤起设备');
+    return isScanning ? t('体脂秤实时连接中 · 请上秤站稳') : t('智能体脂秤已连接 · 上秤自动同步');
+  };
+  const status = () => {
+    if (!reading?.stabilized) return t('测量中…');
+    return isKept ? t('已同步') : t('读数稳定');
+  };
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={styles.row}>
+        <View style={[styles.dot, { backgroundColor: isBound ? palette.safe : palette.dim }]} />
+        <Text size={14} tone="sub" style={styles.words}>
+          {line()}
+        </Text>
+        {!isBound && (
+          <View testID="scale-bind-link">
+            <TextLink
+              label={t('去连接 ›')}
+              onPress={() => router.push('/device-bind', { key: 'volai-scale' })}
+            />
+          </View>
+        )}
+      </View>
+      {isBound &&
+        (reading && reading.weight > 0 ? (
+          <View aria-live="polite" style={styles.row}>
+            <Text size={26} weight="700" style={styles.words}>
+              {reading.weight.toFixed(1)}
+              {' kg'}
+            </Text>
+            <Text size={13} weight="600" tone={isKept ? 'safe' : 'sub'}>
+              {status()}
+            </Text>
+          </View>
+        ) : (
+          <Text size={13} tone="dim">
+            {t('已连接')}
+          </Text>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6, marginHorizontal: 16, padding: 16, borderRadius: 20, borderWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  words: { flex: 1 },
+});

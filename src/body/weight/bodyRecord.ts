@@ -1,0 +1,52 @@
+import { clockOf } from '@/almanac/calendarDays';
+import { zh } from '@/i18n/zh';
+
+/** One weighing of the user or of somebody in the family. */
+export type BodyRecord = {
+  id: string | number;
+  /** In kilograms. */
+  weight: number;
+  /** In percent. */
+  bodyFat?: number;
+  /** In centimetres. */
+  waist?: number;
+  height?: number;
+  /** With one decimal; 0 where no height is known. */
+  bmi: number;
+  /** "本人" for the user, else the name of the relative. */
+  memberName: string;
+  /** Such as "2026年03月08日" and "09:05", where it was measured. */
+  date: string;
+  time: string;
+  /** What measured it; nothing where somebody wrote it down. */
+  source?: string;
+};
+
+/** The user among the members. */
+export const MYSELF = '本人';
+
+/** A day as records carry it. */
+export const recordDay = (date: Date): string =>
+  `${date.getFullYear()}年${String(date.getMonth() + 1).padStart(2, '0')}月${String(date.getDate()).padStart(2, '0')}日`;
+
+export const recordMoment = (now: Date): Pick<BodyRecord, 'date' | 'time'> => ({
+  date: recordDay(now),
+  time: clockOf(now),
+});
+
+/** The body-mass index with one decimal; 0 without a height. */
+export function calcBMI(weightKg: number, heightCm = 0): number {
+  const metres = heightCm / 100;
+  return metres > 0 ? Math.round((weightKg / metres ** 2) * 10) / 10 : 0;
+}
+
+const BMI_LABELS = zh([
+  { below: 18.5, text: '偏低', color: '#3B82F6' },
+  { below: 24, text: '正常', color: '#10B981' },
+  { below: 28, text: '偏高', color: '#F59E0B' },
+  { below: Infinity, text: '肥胖', color: '#EF4444' },
+]);
+
+/** What an index means, and its colour; neither where there is none. */
+export const getBMILabel = (bmi: number): { text: string; color?: string } =>
+  (bmi > 0 && BMI_LABELS.find(({ below }) => bmi < below)) || { text: '--' };

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useDevices, type DeviceRecord } from '@/devices/deviceRecords';
+import type { ScaleReading } from '@/native/scale/bodyScaleModule';
+
+import { recordMoment } from './bodyRecord';
+import { addBodyRecord } from './bodyRecordsApi';
+import { createWeightUploads, followScale, isSameWeight } from './liveScale';
+
+const isScale = ({ model, name }: DeviceRecord) => model === 'i31' || name.includes('体脂秤');
+
+/** What the bound scale shows now. Each weight that settles is kept for this member. */
+export function useLiveScale(memberName: string) {
+  const { data: devices = [] } = useDevices();
+  const scale = devices.find(isScale);
+  const address = scale?.address ?? '';
+  const [reading, setReading] = useState<ScaleReading>();
+  const [keptWeight, setKeptWeight] = useState(0);
+  const [isScanning, setIsScanning] = useState(false);
+
+  const [uploads] = useState(createWeightUploads);
+  const hear = useEffectEvent(async (next: ScaleReading) => {
+    setReading(next);
+    const isKept = await uploads.take(next, (weight) =>
+      addBodyRecord({ ...recordMoment(new Date()), weight, memberName, source: '智能体脂秤' }),
+    );
+    if (isKept) setKeptWeight(next.weight);
+  });
+
+  const isBound = !!scale;
+  useEffect(() => {
+    if (!isBound) return;
+    const end = new AbortController();
+    void followScale({
+      address,
+      onReading: (next) => void hear(next),
+      onScan: () => setIsScanning(true),
+      signal: end.signal,
+    });
+    return () => {
+      end.abort();
+      setIsScanning(false);
+    };
+  }, [isBound, address, memberName]);
+
+  return {
+    isBound,
+    isScanning,
+    reading,
+    isKept: !!reading?.stabilized && isSameWeight(reading.weight, keptWeight),
+  };
+}

@@ -1,0 +1,147 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Choices } from '@/core/form/Choices';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { ALL_KINDS, HARDWARE, HEALTH_APPS, MEDICAL_DEVICES, MEDICAL_KINDS } from './healthSources';
+
+/** From where health data can come into the archive. Everything leads to the devices, where it is added. */
+export function LifeArchiveAddDataScreen() {
+  const { palette, t } = useSettings();
+  const [kind, setKind] = useState(ALL_KINDS);
+  const shown = MEDICAL_DEVICES.filter(({ category }) => kind === ALL_KINDS || category === kind);
+  return (
+    <Screen>
+      <PageHeader title={t('添加健康数据')} />
+      <View style={styles.page}>
+        <Section title={t('穗穗硬件')}>
+          {HARDWARE.map(({ name, icon, isBound }) => (
+            <Source key={name} isCard>
+              <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
+                <Icon name={icon} size={22} tone="primaryDeep" />
+              </View>
+              <Text size={14} weight="600">
+                {t(name)}
+              </Text>
+              <View style={styles.line}>
+                {isBound && (
+                  <Text size={12} tone="safe">
+                    {t('已绑定')}
+                  </Text>
+                )}
+                <Icon name="chevron-forward" size={14} tone="dim" />
+              </View>
+            </Source>
+          ))}
+        </Section>
+        <Section title={t('健康应用')}>
+          {HEALTH_APPS.map(({ name, color, letter, isCurrent }) => (
+            <Source key={name} isCard>
+              {/* The same colours by day and by night: a dark letter needs its light ground. */}
+              <View style={[styles.tile, styles.light]}>
+                <View style={[styles.tile, { backgroundColor: `${color}15` }]}>
+                  <Text size={18} weight="700" style={{ color }}>
+                    {letter}
+                  </Text>
+                </View>
+              </View>
+              <Text size={14} weight="600" numberOfLines={1}>
+                {t(name)}
+              </Text>
+              <Icon name="chevron-forward" size={14} tone="dim" />
+              {isCurrent && (
+                <View style={[styles.corner, { backgroundColor: palette.primaryLight }]}>
+                  <Text size={10} weight="600" tone="primaryDeep">
+                    {t('当前机型')}
+                  </Text>
+                </View>
+              )}
+            </Source>
+          ))}
+        </Section>
+        <Section title={t('医疗器械')}>
+          <View style={styles.wide}>
+            <Choices
+              label={t('医疗器械')}
+              options={MEDICAL_KINDS}
+              nameOf={t}
+              isChosen={(one) => one === kind}
+              onChoose={setKind}
+            />
+          </View>
+          {shown.map(({ name }) => (
+            <Source key={name}>
+              <Text weight="600" style={styles.words}>
+                {t(name)}
+              </Text>
+              <Icon name="chevron-forward" size={16} tone="dim" />
+            </Source>
+          ))}
+        </Section>
+      </View>
+    </Screen>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text role="heading" size={17} weight="700" style={styles.wide}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** A card beside another, or a row of its own. */
+function Source({ isCard = false, children }: { isCard?: boolean; children: ReactNode }) {
+  const { palette } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Touch
+      onPress={() => router.push('/life-archive-devices')}
+      style={[
+        styles.source,
+        isCard ? styles.card : styles.row,
+        { backgroundColor: palette.card, borderColor: palette.border },
+      ]}
+    >
+      {children}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 26, paddingHorizontal: 16 },
+  section: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  wide: { width: '100%' },
+  source: { borderRadius: 20, borderWidth: 1 },
+  card: { flexBasis: '45%', flexGrow: 1, maxWidth: '50%', alignItems: 'center', gap: 8, padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    width: '100%',
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
+  tile: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  light: { backgroundColor: '#FFFFFF' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 18 },
+  corner: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+  },
+  words: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { BodyManageScreen as default } from '@/body/weight/BodyManageScreen';

@@ -1,0 +1,1 @@
+export { CalorieScreen as default } from '@/body/calories/CalorieScreen';

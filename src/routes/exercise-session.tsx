@@ -1,0 +1,1 @@
+export { ExerciseSessionScreen as default } from '@/body/exercise/ExerciseSessionScreen';

@@ -1,0 +1,1 @@
+export { LifeArchiveAddDataScreen as default } from '@/devices/add/LifeArchiveAddDataScreen';
