@@ -20,4 +20,10 @@ test('a device is bound once, is its owner’s alone, and can be let go', async 
   ]);
   await send('DELETE', `/${id}`);
   expect((await send('GET', '')).reply.data).toEqual([]);
+
+  // The ring still holds the month of its last wearer.
+  const soldAt = Date.now();
+  await send('POST', '', ring, stranger);
+  const [{ wornSince }] = (await send('GET', '', undefined, stranger)).reply.data;
+  expect(wornSince).toBeGreaterThanOrEqual(soldAt);
 });

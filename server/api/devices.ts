@@ -1,6 +1,7 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import type { Area, Call } from '../core/area';
+import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 
 const devicesOf = ({ mine }: Pick<Call, 'mine'>) => mine.many<Omit<DeviceRecord, 'id'>>('devices');
@@ -15,11 +16,20 @@ function readDevice(body: Call['body'], fields: readonly (typeof FIELDS)[number]
   return device.address ? { ...device, address: device.address.toUpperCase() } : device;
 }
 
+/** Notes who has a device now. One that another account had before is this one's from now on. */
+function takeOver({ records, userId }: Call, device: Partial<DeviceRecord>): Partial<DeviceRecord> {
+  if (!device.address) return device;
+  const owners = records.of(SERVICE).many<{ owner: string }>('device-owners');
+  const before = owners.find(device.address)?.owner;
+  if (before !== userId) owners.put({ owner: userId }, { id: device.address });
+  return before && before !== userId ? { ...device, wornSince: Date.now() } : device;
+}
+
 export default {
   'GET /': (call) => devicesOf(call).list(),
 
   'POST /'(call) {
-    const device = readDevice(call.body);
+    const device = takeOver(call, readDevice(call.body));
     const { name = refuse(400, '设备信息不完整'), model, address } = device;
     const devices = devicesOf(call);
     // A registration whose answer got lost comes again.
@@ -30,7 +40,11 @@ export default {
     return { id };
   },
 
-  'PATCH /:id': (call) => devicesOf(call).patch(call.params.id, readDevice(call.body, ['status', 'address'])),
+  'PATCH /:id'(call) {
+    const devices = devicesOf(call);
+    const { id } = devices.get(call.params.id);
+    return devices.patch(id, takeOver(call, readDevice(call.body, ['status', 'address'])));
+  },
 
   'DELETE /:id': (call) => devicesOf(call).remove(call.params.id),
 } satisfies Area;

@@ -17,6 +17,8 @@ export type DeviceRecord = {
   status?: string;
   /** In percent. */
   battery?: number;
+  /** When another account handed it over, in epoch milliseconds: what it noted before is of somebody else. */
+  wornSince?: number;
 };
 
 export const DEVICES = ownResource(['devices'], async (): Promise<readonly DeviceRecord[]> => {

@@ -6,7 +6,7 @@ import { zh } from '@/i18n/zh';
 
 import { startHeartMomentCollector } from '../heart/heartMoments';
 import { RingApi } from '../link/ringApi';
-import { onVitalsSynced } from '../sync/ringSync';
+import { onVitalsRead } from '../sync/ringSync';
 
 import { judgeMeasured, judgeSynced, setAlertSender } from './vitalAlerts';
 
@@ -27,7 +27,7 @@ export function VitalAlertWatch() {
   }, [user]);
 
   useEffect(() => {
-    const stopListening = onVitalsSynced((vitals) => void judgeSynced(vitals));
+    const stopListening = onVitalsRead((vitals) => void judgeSynced(vitals));
     const measurements = RingApi.onMeasurement((event) => void judgeMeasured(event));
     return () => {
       stopListening();

@@ -155,7 +155,13 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     const address = ring?.address ?? null;
     await ensureAutoCollect(address);
     if (isStopped) return;
-    const { ok, stage, status, message } = await syncRingMonitoringData({ address, force, throttleMs: 0 });
+    const { wornSince } = ring ?? {};
+    const { ok, stage, status, message } = await syncRingMonitoringData({
+      address,
+      wornSince,
+      force,
+      throttleMs: 0,
+    });
     if (ok || stage === 'no-sleep-data' || isStopped) return;
     if (window) await giveBack(window.key, before);
     console.warn('[useRingAutoConnect] 戒指睡眠同步失败', stage, status, message);

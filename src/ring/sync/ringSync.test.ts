@@ -8,7 +8,7 @@ import type { RingSimulator } from '@/native/ring/simulator/ringSimulator';
 import { saveRingAddress } from '../link/ringAddress';
 import { withMeasureLease } from '../link/ringApi';
 
-import { getLastRingSyncFailure, onVitalsSynced, syncRingMonitoringData } from './ringSync';
+import { getLastRingSyncFailure, onVitalsRead, onVitalsSynced, syncRingMonitoringData } from './ringSync';
 
 jest.mock('@/native/ring/ringModule', () => ({
   ringModule: jest
@@ -47,11 +47,13 @@ test('a month is brought once, and a sync that broke off goes on where it was', 
     if ((options?.body as Sent).metric === 'sleep' && ++nights === 12) throw new ServerError(500);
     return {};
   });
-  const heard = jest.fn();
-  const stop = onVitalsSynced(heard);
+  const [read, heard] = [jest.fn(), jest.fn()];
+  const stops = [onVitalsRead(read), onVitalsSynced(heard)];
   expect(await syncRingMonitoringData({ force: true })).toEqual({ ok: false, stage: 'upload', status: 500 });
   expect(getLastRingSyncFailure()).toMatchObject({ status: 500 });
   expect(heard).not.toHaveBeenCalled();
+  // An alert does not wait for the service.
+  expect(read).toHaveBeenCalledWith(expect.objectContaining({ heartRate: expect.any(Number) }));
 
   server.mockClear();
   expect(await syncRingMonitoringData()).toEqual({ ok: true });
@@ -61,7 +63,7 @@ test('a month is brought once, and a sync that broke off goes on where it was', 
   expect(heard).toHaveBeenCalledWith(expect.objectContaining({ heartRate: expect.any(Number) }));
   expect(getLastRingSyncFailure()).toBeNull();
   expect(await syncRingMonitoringData()).toEqual({ ok: false, stage: 'throttled' });
-  stop();
+  stops.forEach((stop) => stop());
 }, 20_000);
 
 test('nothing of one person is sent for the next', async () => {
@@ -91,4 +93,11 @@ test('who takes over a ring gets nothing of what its last wearer left in it', as
   await handPersonalKvTo('the next');
   expect(await syncRingMonitoringData()).toEqual({ ok: false, stage: 'no-sleep-data' });
   expect([...sentOf('sleep'), ...sentOf('heartRate')]).toEqual([]);
+
+  // Their phone may have been another: then the service knows.
+  await AsyncStorage.clear();
+  await handPersonalKvTo('a third');
+  const wornSince = Date.now() - 3 * 86_400_000;
+  expect(await syncRingMonitoringData({ wornSince })).toMatchObject({ ok: true });
+  expect(sentOf('sleep').length).toBeLessThan(4);
 });

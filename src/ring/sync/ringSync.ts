@@ -50,6 +50,8 @@ interface RingSyncOptions {
   /** Also when the last night has been brought not long ago. */
   force?: boolean;
   throttleMs?: number;
+  /** When the account took the ring over from another, as its device record has it. */
+  wornSince?: number;
 }
 
 const LAST_SYNC = '@ring/last-sleep-sync-at';
@@ -61,7 +63,24 @@ const REPEAT_MS = 600_000;
 let underWay: Promise<RingSyncResult> | undefined;
 let lastFailure: RingSyncFailure | null = null;
 const uploaded = new Map<SyncedVital, { value: number; at: number }>();
-const listeners = new Set<(vitals?: SyncedVitals) => void>();
+
+type Listener = (vitals?: SyncedVitals) => void;
+const [readListeners, syncListeners] = [new Set<Listener>(), new Set<Listener>()];
+
+function tellAll(listeners: ReadonlySet<Listener>, vitals?: SyncedVitals) {
+  for (const listener of listeners) {
+    try {
+      listener(vitals);
+    } catch (error) {
+      console.warn('[ringSync] 监听者异常', error);
+    }
+  }
+}
+
+const listenTo = (listeners: Set<Listener>) => (listener: Listener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 
 /** Ends a sync whose readings are no longer those of the person at the phone. */
 let person = new AbortController();
@@ -78,11 +97,11 @@ export const syncRingMonitoringData = (options: RingSyncOptions = {}): Promise<R
     underWay = undefined;
   }));
 
-/** Hears what each sync has found; nothing when no vital sign was valid. */
-export function onVitalsSynced(listener: (vitals?: SyncedVitals) => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+/** Hears what each sync has brought to the server; nothing when no vital sign was valid. */
+export const onVitalsSynced = listenTo(syncListeners);
+
+/** Hears what the ring has read as soon as this phone has it, also while the server cannot be reached. */
+export const onVitalsRead = listenTo(readListeners);
 
 export const getLastRingSyncFailure = (): RingSyncFailure | null => lastFailure;
 
@@ -96,13 +115,7 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
   };
   const succeed = (result: RingSyncResult, vitals?: SyncedVitals) => {
     lastFailure = null;
-    for (const listener of listeners) {
-      try {
-        listener(vitals);
-      } catch (error) {
-        console.warn('[ringSync] 监听者异常', error);
-      }
-    }
+    tellAll(syncListeners, vitals);
     return result;
   };
 
@@ -127,7 +140,7 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
       return fail({ stage: 'read-history', message: (error as Error).message });
     }
 
-    const since = await wornSince((await getSavedRingAddress()) ?? '');
+    const since = await wornSince((await getSavedRingAddress()) ?? '', options.wornSince);
     if (signal.aborted) return { ok: false, stage: 'upload' };
     records = records.filter(({ time }) => time * 1000 >= since);
 
@@ -139,9 +152,10 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
       void post('vital-checkups/sleep-diagnostic', { ...census, ...findingOf(nights) }).catch(() => {});
 
     const vitals = latestVitals(records);
+    const found = vitals.time ? vitals : undefined;
+    tellAll(readListeners, found);
     const count = await uploadVitals(vitals, { post, recordCount: records.length });
     void uploadSteps(vitals, post);
-    const found = vitals.time ? vitals : undefined;
 
     for (const night of nights) {
       await post('vital-checkups/single', sleepRequest(night));

@@ -9,15 +9,18 @@ const sinceOf = (address: string) => `ring.worn-since.${address}`;
 
 /**
  * A ring remembers a month, whoever wore it. Gives the time from which on its records are this person's: 0 when nobody
- * else on this device wore it before.
+ * wore it before. `takenOver` is when the service saw it come from another account, who may have had another phone.
  */
-export async function wornSince(address: string): Promise<number> {
+export async function wornSince(address: string, takenOver = 0): Promise<number> {
   const mark = (await personalKv.get(MARK)) ?? randomUuid();
   const lastWearer = await kv.get(wearerOf(address));
+  const known = Number(await personalKv.get(sinceOf(address)));
+  const isHandedOver = lastWearer !== null && lastWearer !== mark;
+  const since = Math.max(known, takenOver, isHandedOver ? Date.now() : 0);
+  if (since > known) await personalKv.set(sinceOf(address), String(since));
   if (lastWearer !== mark) {
-    if (lastWearer) await personalKv.set(sinceOf(address), String(Date.now()));
     await personalKv.set(MARK, mark);
     await kv.set(wearerOf(address), mark);
   }
-  return Number(await personalKv.get(sinceOf(address)));
+  return since;
 }
