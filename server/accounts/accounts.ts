@@ -86,6 +86,8 @@ export function openAccounts(db: DatabaseSync) {
       );
     },
 
+    remove: (id: string) => void db.prepare('DELETE FROM auth_users WHERE id = ?').run(id),
+
     noteSignIn(id: string) {
       db.prepare('UPDATE auth_users SET last_sign_in_at = ? WHERE id = ?').run(now(), id);
     },

@@ -4,6 +4,8 @@ import type { Sessions } from './identity';
 import { isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
 import type { RecordStore } from '../core/records';
+import { withdrawCancellation } from '../safety/cancellation';
+import { noteNewPassword, noteStrength, safetyOf } from '../safety/safetyRecords';
 import { draftAccount, type Account, type Accounts } from './accounts';
 import { countAttempts } from './attempts';
 import { authError, fail } from './authErrors';
@@ -40,6 +42,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   function signIn(userId: string, options?: { isRecovering: boolean }) {
     accounts.noteSignIn(userId);
+    withdrawCancellation(records, userId);
     return answerWith(sessions.start(userId, options));
   }
 
@@ -64,8 +67,10 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   async function accountBy(email: string, password: string): Promise<Account | undefined> {
     if (passwordAttempts.isUsedUp(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
     const account = await accounts.byPassword(email, password);
-    if (account) passwordAttempts.succeed(email);
-    else passwordAttempts.fail(email);
+    if (account) {
+      passwordAttempts.succeed(email);
+      noteStrength(safetyOf(records, account.id), password);
+    } else passwordAttempts.fail(email);
     return account;
   }
 
@@ -103,6 +108,17 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const account = known ?? accounts.create({ email });
     sendLink(c, email, { purpose: 'signup', userId: account.id, password });
     return c.json(describe(account));
+  });
+
+  /** The mail of a sign-up once more. Nobody learns whether there was one. */
+  routes.post('/resend', async (c) => {
+    const body: Body = await c.req.json();
+    const email = readEmail(body.email);
+    limitMessages('signup', email);
+    const account = accounts.byEmail(email);
+    const asked = account && !account.confirmed_at && proofs.signupOf(account.id);
+    if (asked) sendLink(c, email, asked);
+    return c.json({});
   });
 
   routes.post('/otp', async (c) => {
@@ -163,6 +179,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     }
     accounts.setPassword(userId, await hashPassword(password));
     sessions.endAll({ userId, except: sessionId });
+    noteNewPassword(safetyOf(records, userId), password);
     return c.json(describe(accounts.byId(userId)!));
   });
 

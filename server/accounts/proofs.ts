@@ -69,6 +69,14 @@ export function openProofs({ records, journal }: { records: RecordStore; journal
       deliver({ to: email, text: `${text}：${address}`, link: address.href });
     },
 
+    /** What the latest mail to somebody who signed up was for, until it was answered. */
+    signupOf(userId: string): LinkUse | undefined {
+      const asked = links.list().find((link) => link.purpose === 'signup' && link.userId === userId);
+      return asked?.purpose === 'signup'
+        ? { purpose: 'signup', userId, password: asked.password }
+        : undefined;
+    },
+
     /** A link serves once. */
     takeLink(token: string): LinkUse | undefined {
       const link = links.find(hash(token));

@@ -1,10 +1,184 @@
-import type { Area } from '../core/area';
+import { textOf } from '@/core/requests/replyFields';
+import type { DeviceRecord } from '@/devices/deviceRecords';
+import { hashPassword } from '../accounts/passwords';
+import { countAttempts } from '../accounts/attempts';
+import type { Notice } from './notifications';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
+import { askToCancel, cancellationOf, withdrawCancellation } from '../safety/cancellation';
+import { eraseData } from '../safety/eraseData';
+import { exportData, isExportFormat } from '../safety/exportData';
+import { exportOf, keepExport } from '../safety/exports';
+import { noteLogin, recentLogins, reportLogin, signedInDevices, signOutDevice } from '../safety/loginDevices';
+import { safetyScore } from '../safety/overview';
+import {
+  latestOperations,
+  localTime,
+  noteNewPassword,
+  noteOperation,
+  passwordFacts,
+  safetyOf,
+} from '../safety/safetyRecords';
 
-export type LoginLog = { device: string; platform: string };
+const safetyIn = ({ records, userId }: Call) => safetyOf(records, userId);
+const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devices').list();
+
+/** The app shows what is said of an action that went well, where there is something to say. */
+const done = (message?: string) => Response.json({ code: 0, success: true, message });
+
+const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
 
 export default {
-  'POST /login-report'({ mine, body: { device, platform } }) {
-    const login = { device: String(device).slice(0, 100), platform: String(platform).slice(0, 20) };
-    mine.many<LoginLog>('logins').put(login);
+  'POST /login-report': (call) => noteLogin(call, textOf(call.body.device)),
+
+  'GET /overview'(call) {
+    const account = call.accounts.byId(call.userId)!;
+    const devices = signedInDevices(call);
+    const known = devices.filter(({ is_trusted, is_current }) => is_trusted || is_current);
+    const alerts = recentLogins(safetyIn(call)).filter(
+      ({ deviceId, flag, status }) =>
+        status !== 'reported' && (flag || !known.some(({ id }) => id === deviceId)),
+    );
+    return {
+      ...safetyScore({
+        strength: passwordFacts(safetyIn(call)).read()?.strength,
+        hasPhone: !!account.phone,
+        hasVerifiedEmail: !!account.email && !!account.confirmed_at,
+        logins: devices.length,
+        alerts: alerts.length,
+      }),
+      deviceCount: devices.length + hardwareOf(call).length,
+      loginDeviceCount: devices.length,
+      alertCount: alerts.length,
+    };
+  },
+
+  'GET /account'(call) {
+    const { phone, email, confirmed_at } = call.accounts.byId(call.userId)!;
+    const { strength, changedAt } = passwordFacts(safetyIn(call)).read() ?? {};
+    const cancellation = cancellationOf(call.records, call.userId);
+    return {
+      phoneBound: !!phone,
+      phone: phone?.replace(/^(\d{3})\d{4}/, '$1****') ?? '',
+      emailBound: !!email,
+      email: email ?? '',
+      emailVerified: !!email && !!confirmed_at,
+      passwordStrength: strength,
+      passwordChangedAt: changedAt && localTime(changedAt),
+      cancelRequest: cancellation ? { effectiveAt: localTime(cancellation.effectiveAt) } : null,
+    };
+  },
+
+  async 'POST /change-password'(call) {
+    const { accounts, userId, body } = call;
+    const email = accounts.byId(userId)?.email;
+    if (!email) return refuse(400, '当前账号用手机验证码登录，没有密码可修改');
+    const password = textOf(body.newPassword);
+    if (password.length < 6 || password.length > 72) refuse(400, '新密码长度应为 6 到 72 位');
+    if (passwordAttempts.isUsedUp(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
+    if (!(await accounts.byPassword(email, textOf(body.currentPassword)))) {
+      passwordAttempts.fail(userId);
+      refuse(403, '当前密码不正确');
+    }
+    passwordAttempts.succeed(userId);
+    accounts.setPassword(userId, await hashPassword(password));
+    call.sessions.endOthers();
+    noteNewPassword(safetyIn(call), password);
+    noteOperation(safetyIn(call), '修改密码', '其他设备已退出登录');
+  },
+
+  'POST /account/cancel': ({ records, userId }) => askToCancel(records, userId),
+  'POST /account/cancel/withdraw': ({ records, userId }) =>
+    withdrawCancellation(records, userId) ? null : refuse(409, '当前没有进行中的注销申请'),
+
+  'GET /devices': signedInDevices,
+  'DELETE /devices/:id': (call) =>
+    noteOperation(safetyIn(call), '退出登录设备', signOutDevice(call, call.params.id)),
+
+  'GET /hardware': (call) =>
+    hardwareOf(call).map(({ id, name, model, category, status, battery, created_at }) => ({
+      id,
+      name,
+      model,
+      category: /^yaoheng-r/i.test(model ?? '') ? 'ring' : category,
+      status,
+      battery,
+      created_at: localTime(created_at),
+    })),
+
+  'GET /login-logs': (call) => recentLogins(safetyIn(call)),
+  'POST /login-logs/:id/report': (call) =>
+    noteOperation(safetyIn(call), '举报陌生登录', reportLogin(call, call.params.id)),
+
+  'GET /operation-logs': (call) =>
+    latestOperations(safetyIn(call)).map(({ id, action, detail, created_at }) => ({
+      id,
+      action,
+      detail,
+      created_at: localTime(created_at),
+    })),
+
+  'GET /privacy'(call) {
+    const {
+      wearableSync = true,
+      aiDataUse = 'current_only',
+      familyView = 'self',
+    } = privacyOf(call).read() ?? {};
+    const file = exportOf(call.records, call.userId);
+    return {
+      wearableSync,
+      aiDataUse,
+      familyView,
+      exportTask: file && {
+        status: 'completed',
+        created_at: localTime(file.updated_at),
+        url: `${call.origin}/uploads/${file.file}?name=${encodeURIComponent(file.name)}`,
+      },
+      // What is asked to be deleted is gone by the time of the answer.
+      deleteRequest: null,
+    };
+  },
+
+  'PUT /privacy'(call) {
+    const [[name, value] = [], ...others] = Object.entries(call.body);
+    const choice = CHOICES.find((one) => one.name === name);
+    if (!choice || others.length || !choice.values.includes(value)) return refuse(400, '没有这个选项');
+    privacyOf(call).merge({ [choice.name]: value });
+    noteOperation(safetyIn(call), '修改隐私设置', choice.label);
+  },
+
+  async 'POST /export-data'(call) {
+    const { mine, origin, userId, body } = call;
+    if (!isExportFormat(body.format)) return refuse(400, '请选择导出格式');
+    await keepExport(call, userId, await exportData(mine, body.format, origin));
+    noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
+    tell(call, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
+    return done('数据已导出，可在本页下载，24 小时内有效');
+  },
+
+  async 'POST /delete-data'(call) {
+    await eraseData(call, call.userId);
+    noteOperation(safetyIn(call), '删除所有数据');
+    tell(call, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
+    return done('您的数据已全部删除');
   },
 } satisfies Area;
+
+type Privacy = { wearableSync: boolean; aiDataUse: string; familyView: string };
+const privacyOf = ({ mine }: Call) => mine.one<Partial<Privacy>>('privacy');
+
+const CHOICES: { name: keyof Privacy; label: string; values: unknown[] }[] = [
+  { name: 'wearableSync', label: '可穿戴设备数据同步', values: [true, false] },
+  { name: 'aiDataUse', label: 'AI 辨证数据使用', values: ['anonymous', 'current_only'] },
+  { name: 'familyView', label: '家庭成员数据权限', values: ['self', 'spouse', 'all'] },
+];
+
+const tell = ({ mine }: Call, title: string, text: string) =>
+  mine.many<Notice>('notices').put({
+    title,
+    summary: text,
+    content: text,
+    category: 'system',
+    sender: '安全中心',
+    read: false,
+  });

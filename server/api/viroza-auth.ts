@@ -1,3 +1,4 @@
+import { endOfGrant, giveGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { grantedArchive, SCOPES } from '../stores/grantedArchive';
@@ -17,13 +18,6 @@ import { startStoreSession } from '../stores/storeSessions';
 import { roleIn, storeAccount } from '../stores/stores';
 
 const PURPOSES: readonly MirrorTicket['purpose'][] = ['bind_device', 'login_viroza', 'grant'];
-
-/** How long a customer's grant lasts. */
-const DURATIONS: Record<string, number> = {
-  once: 12 * 3_600_000,
-  '7d': 7 * 86_400_000,
-  '30d': 30 * 86_400_000,
-};
 
 export default {
   'POST /init'(call) {
@@ -81,8 +75,22 @@ export default {
     if (purpose === 'bind_device') {
       bindDevice(records, { store_id: storeId, device_id, device_type: 'viroza' });
     }
-    const until = Date.now() + (DURATIONS[String(body.duration)] ?? DURATIONS.once);
+    // At a mirror nobody grants anything for ever.
+    const duration = isDuration(body.duration) && body.duration !== 'long' ? body.duration : 'once';
+    const until = endOfGrant(duration)!;
     confirmTicket(records, ticket, { userId, storeId, scopes, until });
+    if (purpose === 'grant') {
+      const grant = {
+        grantee_type: 'store',
+        grantee_name: storeAccount(records, storeId).store_name,
+        scopes,
+        duration,
+        expiresAt: until,
+        source: 'mirror',
+        reader: storeReader(storeId),
+      } as const;
+      giveGrant(records, userId, grant, ticket.id);
+    }
     return { status: 'confirmed' };
   },
 
@@ -114,6 +122,8 @@ export default {
     const ticket = confirmedTicket(records, query.ticket, boundMirrorOf(call).device_id);
     if (ticket.purpose !== 'grant') refuse(403, '这个二维码不含健康档案授权');
     const { userId, scopes, until } = ticket.confirmed;
+    const grant = grantsOf(records.of(userId)).find(ticket.id);
+    if (!grant || !isInForce(grant)) refuse(410, '客户已撤销授权，请重新生成二维码。');
     return {
       ticket: ticket.id,
       person_id: personIdFor(records, { storeId: ticket.store_id, userId }),

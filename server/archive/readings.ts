@@ -11,8 +11,15 @@ const daysOf = (own: OwnRecords, metric: string) => own.many<{ readings: Reading
 export const readingsOn = (own: OwnRecords, metric: string, day: Date): Reading[] =>
   daysOf(own, metric).find(fmtDate(day))?.readings ?? [];
 
+/** Whether the user lets devices send by themselves what they have measured. */
+export const allowsSync = (own: OwnRecords): boolean =>
+  own.one<{ wearableSync?: boolean }>('privacy').read()?.wearableSync !== false;
+
+const isSynced = ({ source }: Reading) => source.startsWith('ring-');
+
 /** A reading of the same moment replaces the earlier one: a ring sends its history again and again. */
-export function addReadings(own: OwnRecords, metric: string, added: readonly Reading[]) {
+export function addReadings(own: OwnRecords, metric: string, given: readonly Reading[]) {
+  const added = given.some(isSynced) && !allowsSync(own) ? given.filter((one) => !isSynced(one)) : given;
   const byDay = Map.groupBy(added, ({ at }) => fmtDate(new Date(at)));
   for (const [day, readings] of byDay) {
     const held = daysOf(own, metric).find(day)?.readings ?? [];

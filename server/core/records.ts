@@ -61,6 +61,10 @@ function openTable(db: DatabaseSync) {
   const eraseAll = db.prepare(
     "DELETE FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'",
   );
+  const selectAll = db.prepare(
+    `SELECT * FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'
+     ORDER BY owner, kind, created_at`,
+  );
   const count = db.prepare('SELECT count(*) AS total FROM records WHERE owner = ? AND kind = ?');
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
@@ -127,6 +131,14 @@ function openTable(db: DatabaseSync) {
         },
       };
     },
+
+    /** All that is kept of the owner and of those under them, whose names stand in `of`. */
+    everything: () =>
+      (selectAll.all(owner) as (Row & { owner: string; kind: string })[]).map((row) => ({
+        of: row.owner.slice(owner.length + 1),
+        kind: row.kind,
+        record: kept<Record<string, unknown>>(row),
+      })),
 
     /** With those of everybody whom the owner looks after. */
     removeAll: () => void eraseAll.run(owner),

@@ -2,12 +2,19 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
+import type { Sessions } from '../accounts/identity';
 import { SERVICE, type RecordStore } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { inTransaction } from '../tables/inTransaction';
 import { settleHousehold } from './settleHousehold';
 
-export type Household = { userId: string; records: RecordStore; accounts: Accounts; db: DatabaseSync };
+export type Household = {
+  userId: string;
+  records: RecordStore;
+  accounts: Accounts;
+  sessions: Sessions;
+  db: DatabaseSync;
+};
 
 /** Puts the records of one area in place. */
 export type Sample = (household: Household) => void | Promise<void>;

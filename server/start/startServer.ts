@@ -23,6 +23,7 @@ import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
 import { reportPages } from '../reports/reportPages';
 import { seasonRoutes } from '../seasons/seasonRoutes';
+import { carryOutDue } from '../safety/carryOutDue';
 import { fillSamples } from '../household/fillSamples';
 import { serveFolder } from '../core/serveFolder';
 import { tablesRoutes } from '../tables/tablesRoutes';
@@ -108,6 +109,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
     }),
   );
   app.use(limitBodies);
+  app.use(carryOutDue({ db, records, uploads, accounts, sessions }));
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
   app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));
   app.use('/api/v1/assets/*', serveFolder(PICTURES, { under: '/api/v1/assets', headersOf }));
@@ -123,6 +125,6 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
-  await fillSamples({ db, accounts, records });
+  await fillSamples({ db, accounts, records, sessions });
   return app;
 }

@@ -2,6 +2,7 @@ import { currentType } from '../archive/constitution';
 import { inquiriesOf } from '../archive/inquiries';
 import { describeLifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
+import { latestReading } from '../archive/readings';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 
@@ -13,7 +14,7 @@ const PARTS: Record<string, (own: OwnRecords) => object> = {
     // The birth chart is left to the mirror, which reckons it from the birth where that was granted.
     innate: { available: false, current: currentType(own) },
   }),
-  vital_realtime: () => ({ vital_realtime: { available: false, note: '近期没有可用的体征测量' } }),
+  vital_realtime: (own) => ({ vital_realtime: latestVitals(own) }),
   inquiry_report: (own) => ({ inquiry_report: latestReport(own) }),
 };
 
@@ -30,6 +31,24 @@ const basicProfile = (profile: Profile = {}) => ({
   height: Number(profile.height) || null,
   weight: Number(profile.weight) || null,
 });
+
+const MEASURED = ['heartRate', 'hrv', 'bloodOxygen', 'temperature', 'stress'] as const;
+const RECENT_MS = 7 * 86_400_000;
+
+/** What the ring has measured last, each by itself; nobody sees with it how it was weeks ago. */
+function latestVitals(own: OwnRecords) {
+  const readings = MEASURED.flatMap((metric) => {
+    const reading = latestReading(own, metric);
+    return reading && reading.at > Date.now() - RECENT_MS ? [{ metric, ...reading }] : [];
+  });
+  if (!readings.length) return { available: false, note: '近期没有可用的体征测量' };
+  return {
+    available: true,
+    at: new Date(Math.max(...readings.map(({ at }) => at))).toISOString(),
+    deviceName: '曜衡智能戒指',
+    ...Object.fromEntries(readings.map(({ metric, value }) => [metric, value])),
+  };
+}
 
 function lifeArchive(own: OwnRecords) {
   const state = lifeStateNow(own);

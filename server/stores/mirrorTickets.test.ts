@@ -76,6 +76,9 @@ test('a customer grants the bound mirror what they tick, and nobody else reads i
   expect(data.inquiry_report).toMatchObject({ available: true, syndromeMain: expect.any(String) });
   expect(data).not.toHaveProperty('life_archive');
   expect((await exchange(ticket, MIRROR, mirror)).status).toBe(400);
+
+  await ask(`/authorization/grants/${ticket}/revoke`, {}, await signIn(SAMPLE_USER.phone));
+  expect((await read(mirror)).status).toBe(410);
 });
 
 test('a grant that is over opens nothing, and the next one names the same customer', async () => {

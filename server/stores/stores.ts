@@ -19,6 +19,9 @@ export const storeByPhone = (records: RecordStore, phone: string) =>
     .list()
     .find((store) => store.phone === phone);
 
+/** Undefined where there is no such store. */
+export const findStore = (records: RecordStore, storeId: string) => storesIn(records).find(storeId);
+
 export const storeAccount = (records: RecordStore, storeId: string) =>
   accountOf(storesIn(records).get(storeId));
 

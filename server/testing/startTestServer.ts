@@ -49,7 +49,7 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
     },
 
     async call(path: string, { token, ...init }: RequestInit & { token?: string } = {}) {
-      const headers = { ...(token && { 'x-session': token }) };
+      const headers = { ...init.headers, ...(token && { 'x-session': token }) };
       const response = await fetch(`${url}/api/v1${path}`, { ...init, headers });
       return { status: response.status, reply: await response.json() };
     },

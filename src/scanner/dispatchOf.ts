@@ -1,9 +1,8 @@
+import { isGuardianQr } from '@/authorization/guardian/guardianCode';
+import { isQrTicket } from '@/authorization/ticket/qrTickets';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { isVirozaTicket } from '@/store/membership/mirrorTickets';
 import { parseStoreQr } from '@/store/membership/storeBindings';
-
-import { isQrTicket } from './authorizationTicket';
-import { isGuardianQr } from './guardianCode';
 
 const FAMILY_INVITE = '澄岚家庭邀请:';
 const WITH_INVITER = 'v2:';

@@ -27,6 +27,7 @@ jest.mock('@/core/session/authClient', () => ({
   getSupabase: () => ({ auth: mockAuth }),
   upcomingSupabase: async () => ({ auth: mockAuth }),
 }));
+jest.mock('@/core/session/identityHeaders', () => ({ getAnonId: async () => 'installation' }));
 
 beforeEach(() => {
   requests = [];
@@ -124,8 +125,8 @@ const cases: Record<string, Case> = {
     asks: [
       'verifyOtp {"phone":"13800000000","token":"123456","type":"sms"}',
       'redeem {"code":"澄岚问道","email":"13800000000"}',
-      ...REPORT,
       'bind {"code":"ZERI12"}',
+      ...REPORT,
     ],
   },
   'sign-in: an unknown e-mail, or a wrong password, is asked for an invite': {
@@ -188,7 +189,7 @@ const cases: Record<string, Case> = {
     attempt: registerByPhone,
     form: { ...PHONE, ...INVITED },
     outcome: { isSignedIn: true },
-    asks: ['verifyOtp', ...REPORT, 'redeem'],
+    asks: ['verifyOtp', 'redeem', ...REPORT],
   },
   'registration: two different passwords': {
     attempt: registerByEmail,

@@ -1,14 +1,21 @@
 import * as Device from 'expo-device';
 
-import { currentToken, postForReply } from '../accountRequests';
+import { callServer } from '@/core/requests/callServer';
+import { getAnonId } from '@/core/session/identityHeaders';
+
+import { currentToken } from '../accountRequests';
 
 /** Enters this device in the account's login record. */
 export async function reportLogin(): Promise<void> {
   try {
-    const token = await currentToken();
-    if (!token) return;
-    const report = { device: Device.deviceName || 'Android设备', platform: 'android' };
-    await postForReply('/safety/login-report', report, token);
+    const session = await currentToken();
+    if (!session) return;
+    await callServer('safety/login-report', {
+      session,
+      // By this the service tells devices of one name apart.
+      headers: { 'x-anon-id': await getAnonId() },
+      body: { device: Device.deviceName || 'Android设备', platform: 'android' },
+    });
   } catch {
     // The user is in; a line missing in the record is no reason to disturb them.
   }

@@ -4,6 +4,7 @@ import { ARCHIVE_EN } from './en/archive';
 import { AROMA_EN } from './en/aroma';
 import { AUTOMATION_EN } from './en/automation';
 import { BODY_EN } from './en/body';
+import { AUTHORIZATION_EN } from './en/authorization';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
@@ -22,6 +23,7 @@ import { PROFILE_EN } from './en/profile';
 import { RECKONING_EN } from './en/reckoning';
 import { RECORDS_EN } from './en/records';
 import { RING_EN } from './en/ring';
+import { SAFETY_EN } from './en/safety';
 import { SCANNER_EN } from './en/scanner';
 import { SETTINGS_EN } from './en/settings';
 import { SHOP_EN } from './en/shop';
@@ -50,6 +52,8 @@ export const EN_DICT: UiDictionary = {
   ...CHECKUP_EN,
   ...INQUIRY_EN,
   ...ACCOUNT_EN,
+  ...AUTHORIZATION_EN,
+  ...SAFETY_EN,
   ...STORE_MEMBERSHIP_EN,
   ...STORE_REPORT_EN,
   ...STORE_CONSOLE_EN,

@@ -1,8 +1,10 @@
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 const KEY = 'cl_bc_bindings';
-const STORE_BIND_PREFIX = '澄岚门店绑定:';
+export const STORE_BIND_PREFIX = '澄岚门店绑定:';
 const HOUR_MS = 3_600_000;
 
 /** The store named by a scanned text, when it is a store's own code. */
@@ -43,22 +45,73 @@ export interface LegacyStoreBinding {
   status: 'active' | 'revoked';
 }
 
+const asList = (value: unknown) => (Array.isArray(value) ? (value as LegacyStoreBinding[]) : undefined);
+
 /** Newest first, at most one a store. */
 export const loadBindings = async (): Promise<LegacyStoreBinding[]> =>
-  (await readPersonal(KEY, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+  (await readPersonal(KEY, asList, { keepDamaged: true })) ?? [];
+
+/** Names one binding of a store, apart from its earlier and later ones. */
+export const idOfBinding = ({ storeId, boundAt }: Pick<LegacyStoreBinding, 'storeId' | 'boundAt'>) =>
+  `${storeId}@${boundAt}`;
+
+export const durationMs = (key: string): number | null =>
+  BC_DURATIONS.find((duration) => duration.key === key)?.ms ?? null;
+
+export const isBindingValid = (
+  { status, expiresAt }: Pick<LegacyStoreBinding, 'status' | 'expiresAt'>,
+  now = Date.now(),
+): boolean => status === 'active' && (expiresAt === null || now <= expiresAt);
+
+export const loadActiveBindings = async () =>
+  (await loadBindings()).filter((binding) => isBindingValid(binding));
+
+/** Tells whether the device could keep the change. What cannot be read now is not replaced either. */
+async function changeBindings(
+  change: (bindings: LegacyStoreBinding[]) => LegacyStoreBinding[],
+): Promise<boolean> {
+  try {
+    await personalKv.get(KEY);
+  } catch {
+    return false;
+  }
+  return writePersonal(KEY, change(await loadBindings()));
+}
 
 type Choice = Pick<LegacyStoreBinding, 'storeId' | 'storeName' | 'scopes' | 'duration'>;
 
 /** Binds a store in place of its earlier binding, and tells whether the device could keep that. */
-export async function saveBinding(choice: Choice): Promise<boolean> {
+export function saveBinding(choice: Choice): Promise<boolean> {
   const boundAt = Date.now();
-  const lifetime = BC_DURATIONS.find(({ key }) => key === choice.duration)?.ms ?? null;
+  const lifetime = durationMs(choice.duration);
   const binding: LegacyStoreBinding = {
     ...choice,
     boundAt,
     expiresAt: lifetime && boundAt + lifetime,
     status: 'active',
   };
-  const others = (await loadBindings()).filter(({ storeId }) => storeId !== choice.storeId);
-  return writePersonal(KEY, [binding, ...others]);
+  return changeBindings((all) => [binding, ...all.filter(({ storeId }) => storeId !== choice.storeId)]);
+}
+
+export const revokeBinding = (storeId: string): Promise<boolean> =>
+  changeBindings((all) =>
+    all.map((binding) => (binding.storeId === storeId ? { ...binding, status: 'revoked' } : binding)),
+  );
+
+export const deleteBinding = (storeId: string): Promise<boolean> =>
+  changeBindings((all) => all.filter((binding) => binding.storeId !== storeId));
+
+/** How much longer it holds, in the user's language. */
+export function expiryText(
+  { status, expiresAt }: Pick<LegacyStoreBinding, 'status' | 'expiresAt'>,
+  now = Date.now(),
+): string {
+  if (status === 'revoked') return tg('已撤销');
+  if (expiresAt === null) return tg('长期有效');
+  const left = expiresAt - now;
+  if (left <= 0) return tg('已过期');
+  const hours = Math.floor(left / HOUR_MS);
+  return hours >= 24
+    ? tpl(tg, '剩余 {n} 天', { n: Math.floor(hours / 24) })
+    : tpl(tg, '剩余 {n} 小时', { n: hours });
 }

@@ -134,4 +134,33 @@ export const ACCOUNT_EN: UiDictionary = {
   请输入新密码并确认: 'Enter the new password and confirm it',
   '密码至少 6 位': 'Password must be at least 6 characters',
   '重置失败，请重新获取重置邮件': 'Reset failed, please request a new reset email',
+
+  // Feedback
+  功能异常: 'Something is broken',
+  内容投诉: 'Complaint',
+  产品建议: 'Suggestion',
+  反馈类型: 'What is it about?',
+  问题描述: 'Description',
+  '请描述你遇到的问题或建议（必填）': 'Tell us what happened, or what you would like (required)',
+  '联系方式（选填）': 'How to reach you (optional)',
+  '手机号或邮箱，便于我们与你联系': 'Phone number or email, so that we can reply',
+  提交反馈: 'Send Feedback',
+  '提交中...': 'Sending…',
+  提交成功: 'Thank You',
+  '感谢你的反馈，我们会认真阅读并持续改进。': 'We read every message and use it to get better.',
+
+  // The handbook of terms
+  '共 {n} 条名词，非中文界面一律以汉语拼音展示；点开词条查看当前语言的详细注释':
+    '{n} terms, shown in pinyin. Tap one for a full explanation in your language',
+  '搜索名词 / 拼音 / 英文': 'Search by term, pinyin or English',
+  分类: 'Category',
+  没有匹配的名词: 'No terms found',
+  中文原名: 'Chinese',
+  拼音: 'Pinyin',
+  英文名称: 'English',
+  详细注释: 'Explanation',
+  '正在生成注释…': 'Writing an explanation…',
+  '注释暂不可用，请稍后再试': 'No explanation right now, please try again later',
+  查看注释: 'Explain',
+  收起注释: 'Close',
 };

@@ -1,0 +1,75 @@
+import type { Profile } from '../archive/profile';
+import { takeOverBindings } from '../authorization/bindings';
+import {
+  auditOf,
+  endGrant,
+  giveGrant,
+  grantsOf,
+  photoOwner,
+  receivedGrants,
+  storeReader,
+  writtenGrant,
+} from '../authorization/grants';
+import {
+  cancelGrantTicket,
+  inspectGrantTicket,
+  issueGrantTicket,
+  redeemGrantTicket,
+} from '../authorization/grantTickets';
+import { photosOf, previewOf, summariesOf } from '../authorization/summaries';
+import type { Area } from '../core/area';
+import { refuse } from '../core/refuse';
+import { membershipsOf } from '../stores/stores';
+
+export default {
+  'GET /grants': ({ mine }) =>
+    grantsOf(mine)
+      .list()
+      .map(({ reader: _, photoPass: __, ...grant }) => grant),
+
+  'POST /grants'(call) {
+    const { id } = giveGrant(call.records, call.userId, writtenGrant(call));
+    return { id };
+  },
+
+  'POST /grants/:id/revoke': ({ mine, params }) => endGrant(mine, params.id),
+
+  'GET /audit': ({ mine }) => auditOf(mine).list({ limit: 50 }),
+
+  'POST /migrate': (call) => ({ migrated: takeOverBindings(call) }),
+
+  /** What others let the caller, or the stores at which they work, see of them. */
+  'GET /received'(call) {
+    const { records, userId, origin } = call;
+    const readers = [userId, ...membershipsOf(call, userId).map(({ id }) => storeReader(id))];
+    return readers.flatMap((reader) =>
+      receivedGrants(records, reader)
+        // Whoever works at a store may be its customer too.
+        .filter(({ from }) => from !== userId)
+        .map(({ id, from, grantee_type, relation, duration, expires_at, scopes, photoPass }) => {
+          const own = records.of(from);
+          const name = own.one<Profile>('profile').read()?.nickname ?? '';
+          const summaries = summariesOf(own, scopes, `${origin}/api/v1/authorization/photos/${photoPass}`);
+          return { id, from: name, grantee_type, relation, duration, expires_at, summaries };
+        }),
+    );
+  },
+
+  /** Read by a picture's address alone, which nobody can guess and which closes with the grant. */
+  async 'GET /photos/:pass/:file'({ records, uploads, params }) {
+    const owner = photoOwner(records, params.pass);
+    const isTheirs = !!owner && photosOf(records.of(owner)).some(({ id }) => id === params.file);
+    const photo = isTheirs ? await uploads.read(params.file) : undefined;
+    if (!photo) return refuse(404, '照片已不可见');
+    return new Response(photo.bytes, {
+      headers: { 'content-type': photo.mimeType, 'cache-control': 'private, no-store' },
+    });
+  },
+
+  'GET /preview': ({ mine }) => previewOf(mine),
+
+  'POST /qr/issue': issueGrantTicket,
+  'POST /qr/inspect': inspectGrantTicket,
+  'POST /qr/redeem': redeemGrantTicket,
+  'POST /qr/cancel': cancelGrantTicket,
+} satisfies Area;

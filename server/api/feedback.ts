@@ -1,0 +1,18 @@
+import { textOf } from '@/core/requests/replyFields';
+import type { Area } from '../core/area';
+import { SERVICE } from '../core/records';
+import { refuse } from '../core/refuse';
+
+const TYPES = ['bug', 'complaint', 'suggestion', 'other'];
+
+export default {
+  /** Also from somebody who cannot sign in: that may be what they write about. */
+  'POST /'(call) {
+    const { records, header, body } = call;
+    const type = TYPES.find((known) => known === body.type) ?? refuse(400, '请选择反馈类型');
+    const content = textOf(body.content).trim().slice(0, 500) || refuse(400, '请填写问题描述');
+    const [contact, source] = [body.contact, body.source].map((text) => textOf(text).trim().slice(0, 100));
+    const userId = header('x-session') ? call.userId : undefined;
+    records.of(SERVICE).many('feedback').put({ type, content, contact, source, userId });
+  },
+} satisfies Area;

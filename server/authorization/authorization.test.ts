@@ -1,0 +1,132 @@
+import { QR_TICKET_PREFIX } from '@/authorization/ticket/qrTickets';
+import { SAMPLE_USER } from '../sampleUser';
+import { PEOPLE } from '../household/people';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let owner: string;
+let husband: string;
+let stranger: string;
+beforeAll(async () => {
+  // The logins outlast the longest wait below.
+  server = await startTestServer({ accessSeconds: 86_400 });
+  owner = await server.signIn(SAMPLE_USER.phone);
+  husband = await server.signIn(PEOPLE.shenChuan.phone);
+  stranger = await server.signIn('13900000009');
+});
+afterAll(() => server.remove());
+
+async function ask(token: string, path: string, body?: object) {
+  const init = body && { method: 'POST', body: JSON.stringify(body) };
+  const { status, reply } = await server.call(`/authorization${path}`, { token, ...init });
+  return { status, data: reply.data, msg: reply.msg };
+}
+
+const OFFER = {
+  target: 'family',
+  scopes: ['tizheng', 'location'],
+  duration: '7d',
+  relation: '丈夫',
+  display_name: '',
+};
+const issue = async (offer: object = {}) =>
+  (await ask(owner, '/qr/issue', { ...OFFER, ...offer })).data.ticket as string;
+const redeem = async (token: string, ticket: string) => (await ask(token, '/qr/redeem', { ticket })).status;
+const received = async (token: string) => (await ask(token, '/received')).data as Received[];
+type Received = { id: string; from: string; summaries: { key: string; text?: string }[] };
+
+const later = (ms: number) => {
+  const now = Date.now() + ms;
+  return jest.spyOn(Date, 'now').mockImplementation(() => now);
+};
+
+test('a code lets one person read what was ticked, until it is revoked', async () => {
+  const ticket = await issue();
+  expect((await ask(husband, '/qr/inspect', { ticket })).data).toMatchObject({
+    display_name: '知夏',
+    scopes: OFFER.scopes,
+    used: false,
+    self_issued: false,
+  });
+  expect(await redeem(owner, ticket)).toBe(409);
+  expect(await redeem(husband, ticket)).toBe(200);
+  expect(await redeem(stranger, ticket)).toBe(409);
+
+  const [grant] = await received(husband);
+  expect(grant).toMatchObject({
+    from: '知夏',
+    summaries: [{ key: 'tizheng', text: expect.any(String) }, {}],
+  });
+  expect(grant.summaries.map(({ key }) => key)).toEqual(OFFER.scopes);
+  expect(await received(stranger)).toEqual([]);
+
+  expect((await ask(husband, `/grants/${grant.id}/revoke`, {})).status).toBe(404);
+  expect((await ask(owner, `/grants/${grant.id}/revoke`, {})).status).toBe(200);
+  expect(await received(husband)).toEqual([]);
+  expect((await ask(owner, '/audit')).data).toMatchObject([
+    { action: 'revoke', detail: { grantee_name: '沈川' } },
+    { action: 'grant' },
+  ]);
+});
+
+test('a grant ends with its time', async () => {
+  await redeem(husband, await issue({ duration: 'once' }));
+  expect(await received(husband)).toHaveLength(1);
+  const clock = later(12 * 3_600_000 + 1000);
+  expect(await received(husband)).toEqual([]);
+  clock.mockRestore();
+});
+
+test('no ticket holds that was changed, guessed, taken back or left lying', async () => {
+  const ticket = await issue();
+  const [told, tail] = ticket.slice(QR_TICKET_PREFIX.length).split('.');
+  const claims = JSON.parse(Buffer.from(told, 'base64url').toString());
+  const wider = Buffer.from(JSON.stringify({ ...claims, sc: ['tizheng', 'yuanwen'] })).toString('base64url');
+  expect(await redeem(husband, `${QR_TICKET_PREFIX}${wider}.${tail}`)).toBe(410);
+
+  expect((await ask(husband, '/qr/cancel', { ticket })).status).toBe(404);
+  expect((await ask(owner, '/qr/cancel', { ticket })).status).toBe(200);
+  expect(await redeem(husband, ticket)).toBe(409);
+
+  const left = await issue();
+  const clock = later(300_001);
+  expect(await redeem(husband, left)).toBe(410);
+  clock.mockRestore();
+});
+
+test('a code for a store opens the archive to its staff alone', async () => {
+  const ticket = await issue({ target: 'viroza', scopes: ['basic_profile'] });
+  expect(await redeem(stranger, ticket)).toBe(403);
+  await server.call('/store-members/create', {
+    token: stranger,
+    method: 'POST',
+    body: JSON.stringify({ store_name: '清和堂' }),
+  });
+  expect(await redeem(stranger, ticket)).toBe(200);
+  expect((await ask(owner, '/grants')).data[0]).toMatchObject({
+    grantee_type: 'store',
+    grantee_name: '清和堂',
+  });
+  expect(await received(stranger)).toMatchObject([{ summaries: [{ key: 'basic_profile' }] }]);
+});
+
+test('a binding of the phone is taken over once, and stays revoked on whichever side it was', async () => {
+  const { data } = await server.call('/store-members/mine', { token: stranger }).then(({ reply }) => reply);
+  const binding = {
+    storeId: data.stores[0].store_id,
+    storeName: 'whatever the phone says',
+    scopes: ['wuxing'],
+    duration: '30d',
+    boundAt: Date.now(),
+    status: 'active',
+  };
+  const migrate = async (change: object = {}) =>
+    (await ask(husband, '/migrate', { bindings: [{ ...binding, ...change }] })).data.migrated;
+  const state = async () => (await ask(husband, '/grants')).data[0];
+  expect([await migrate(), await migrate()]).toEqual([1, 0]);
+  expect(await state()).toMatchObject({ grantee_name: '清和堂', status: 'active' });
+  await migrate({ status: 'revoked' });
+  await migrate();
+  expect(await state()).toMatchObject({ status: 'revoked' });
+  expect(await migrate({ boundAt: Date.now() - 31 * 86_400_000 })).toBe(0);
+});

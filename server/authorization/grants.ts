@@ -1,0 +1,149 @@
+import { randomBytes } from 'node:crypto';
+import { GRANTEE_LABEL, templateOf, type GrantDuration } from '@/authorization/grants/granteeTemplates';
+import { textOf, textsOf } from '@/core/requests/replyFields';
+import { familyOf } from '../archive/family';
+import type { Call } from '../core/area';
+import { SERVICE, type Kept, type OwnRecords, type RecordStore } from '../core/records';
+import { refuse } from '../core/refuse';
+
+/** What a user lets somebody see, and until when. It lies among the user's own records. */
+export type Grant = {
+  grantee_type: string;
+  grantee_name: string;
+  grantee_org?: string;
+  relation?: string;
+  purpose?: string;
+  scopes: string[];
+  duration: string;
+  status: 'active' | 'revoked';
+  /** ISO 8601; null for one without an end. */
+  expires_at: string | null;
+  source: 'manual' | 'qr' | 'store' | 'mirror' | 'guardian';
+  /** Whose records say that they may read: an account's, or a store's. Nobody reads by a grant to a mere name. */
+  reader?: string;
+  /** Part of the addresses of the photos that were granted: they open as long as the grant holds. */
+  photoPass?: string;
+};
+
+const HOUR_MS = 3_600_000;
+const LASTS: Record<GrantDuration, number | null> = {
+  once: 12 * HOUR_MS,
+  '7d': 7 * 24 * HOUR_MS,
+  '30d': 30 * 24 * HOUR_MS,
+  long: null,
+};
+
+export const isDuration = (value: unknown): value is GrantDuration =>
+  typeof value === 'string' && Object.hasOwn(LASTS, value);
+
+/** When a grant ends that begins at `start`. */
+export const endOfGrant = (duration: GrantDuration, start = Date.now()): number | null =>
+  LASTS[duration] && start + LASTS[duration];
+
+export const storeReader = (storeId: string) => `store:${storeId}`;
+
+export const grantsOf = (own: OwnRecords) => own.many<Grant>('grants');
+
+export const isInForce = ({ status, expires_at }: Grant): boolean =>
+  status === 'active' && (!expires_at || Date.parse(expires_at) >= Date.now());
+
+type AuditEntry = { action: 'grant' | 'revoke'; detail: { grantee_name: string } };
+
+export const auditOf = (own: OwnRecords) => own.many<AuditEntry>('grant-audit');
+
+const note = (own: OwnRecords, action: AuditEntry['action'], { grantee_name }: Grant) =>
+  void auditOf(own).put({ action, detail: { grantee_name } });
+
+const receivedBy = (records: RecordStore, reader: string) =>
+  records.of(reader).many<{ from: string }>('received-grants');
+
+const photoPasses = (records: RecordStore) =>
+  records.of(SERVICE).many<{ from: string; grantId: string }>('photo-passes');
+
+type NewGrant = Omit<Grant, 'status' | 'expires_at' | 'photoPass'> & { expiresAt: number | null };
+
+export function giveGrant(
+  records: RecordStore,
+  userId: string,
+  { expiresAt, ...grant }: NewGrant,
+  id?: string,
+): Kept<Grant> {
+  const own = records.of(userId);
+  const expires_at = expiresAt === null ? null : new Date(expiresAt).toISOString();
+  const { reader, scopes } = grant;
+  const photoPass = reader && scopes.includes('yuanwen') ? randomBytes(24).toString('hex') : undefined;
+  const given = grantsOf(own).put({ ...grant, status: 'active', expires_at, photoPass }, { id });
+  if (reader) receivedBy(records, reader).put({ from: userId }, { id: given.id });
+  if (photoPass) photoPasses(records).put({ from: userId, grantId: given.id }, { id: photoPass });
+  note(own, 'grant', given);
+  return given;
+}
+
+/** From now on its reader reads nothing, by no other grant either: that is what the user is promised. */
+export function endGrant(own: OwnRecords, id: string) {
+  const grant = grantsOf(own).get(id);
+  if (grant.status === 'revoked') return;
+  const isToSame = (other: Grant) => isInForce(other) && !!grant.reader && other.reader === grant.reader;
+  for (const other of [grant, ...grantsOf(own).list().filter(isToSame)]) {
+    grantsOf(own).patch(other.id, { status: 'revoked' });
+  }
+  note(own, 'revoke', grant);
+}
+
+/** The grants in force by which this account or store may read, the newest first. */
+export function receivedGrants(records: RecordStore, reader: string) {
+  return receivedBy(records, reader)
+    .list()
+    .flatMap(({ id, from }) => {
+      const grant = grantsOf(records.of(from)).find(id);
+      return grant && grant.reader === reader && isInForce(grant) ? [{ ...grant, from }] : [];
+    });
+}
+
+/** Whose photos a pass opens now. */
+export function photoOwner(records: RecordStore, pass: string): string | undefined {
+  const { from, grantId } = photoPasses(records).find(pass) ?? {};
+  const grant = from && grantId ? grantsOf(records.of(from)).find(grantId) : undefined;
+  return grant && isInForce(grant) ? from : undefined;
+}
+
+const LONGEST = 60;
+
+/** A grant as it is written by hand: to a relative who has an account, or to the name of somebody outside the app. */
+export function writtenGrant({ mine, body }: Call): NewGrant {
+  const text = (field: string) => textOf(body[field]).trim().slice(0, LONGEST);
+  const type = text('grantee_type');
+  if (!GRANTEE_LABEL[type]) refuse(400, '请选择被授权方类型');
+  const name = text('grantee_name') || refuse(400, '请填写被授权方名称');
+  if (templateOf(type).requirePurpose && !text('purpose')) refuse(400, '该类授权必须填写授权用途');
+  const { duration } = body;
+  if (!isDuration(duration)) return refuse(400, '请选择授权时效');
+  const relative =
+    type === 'family' &&
+    familyOf(mine)
+      .list()
+      .find((member) => member.name === name);
+  return {
+    grantee_type: type,
+    grantee_name: name,
+    grantee_org: text('grantee_org'),
+    relation: text('relation'),
+    purpose: text('purpose'),
+    scopes: someScopesFor(type, body.scopes),
+    duration,
+    expiresAt: endOfGrant(duration),
+    source: 'manual',
+    reader: (relative && relative.userId) || undefined,
+  };
+}
+
+/** Those of the wished scopes that can be granted to this kind of grantee. */
+export function scopesFor(type: string, wished: unknown): string[] {
+  const offered = templateOf(type).scopes.map(({ key }) => key);
+  return [...new Set(textsOf(wished))].filter((key) => offered.includes(key));
+}
+
+export const someScopesFor = (type: string, wished: unknown): string[] => {
+  const scopes = scopesFor(type, wished);
+  return scopes.length ? scopes : refuse(400, '请至少勾选一项授权范围');
+};

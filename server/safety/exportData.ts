@@ -1,0 +1,139 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import { constitutionLabel } from '../archive/constitution';
+import { familyOf } from '../archive/family';
+import { inquiriesOf } from '../archive/inquiries';
+import { describeLifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import { meanOn } from '../archive/readings';
+import { lifeStateNow } from '../archive/scores/lifeScores';
+import { VITALS, type VitalMetric } from '../archive/vitalItems';
+import { grantsOf, isInForce } from '../authorization/grants';
+import type { OwnRecords } from '../core/records';
+import { printPdf } from '../reports/printPdf';
+
+/** Everything as it is kept. */
+const asJson = (own: OwnRecords) =>
+  JSON.stringify({ exported_at: new Date(), records: own.everything() }, null, 2);
+
+/** A line for each value, with the mark by which spreadsheets know the encoding. */
+function asCsv(own: OwnRecords): string {
+  const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
+  const rows = own.everything().flatMap(({ of, kind, record }) => {
+    const { id, created_at, updated_at: _, ...fields } = record;
+    return valuesIn(fields).map(([path, value]) => [kind, of, id, created_at, path, value]);
+  });
+  const head = ['类别', '成员', '编号', '时间', '项目', '内容'];
+  return `\uFEFF${[head, ...rows].map((row) => row.map(cell).join(',')).join('\r\n')}`;
+}
+
+function valuesIn(value: unknown, path = ''): [path: string, value: unknown][] {
+  if (typeof value !== 'object' || value === null) return [[path, value]];
+  return Object.entries(value).flatMap(([name, inner]) => valuesIn(inner, path ? `${path}.${name}` : name));
+}
+
+/** What a person would like to have on paper. */
+function asPdf(own: OwnRecords, origin: string): Promise<Buffer> {
+  const { nickname, gender, birth_time, birth_region, current_region, height, weight } =
+    own.one<Profile>('profile').read() ?? {};
+  const state = lifeStateNow(own);
+  const sections = [
+    table(
+      '个人资料',
+      Object.entries({
+        称呼: nickname,
+        性别: gender,
+        出生时间: birth_time,
+        出生地: birth_region,
+        现居地: current_region,
+        '身高（cm）': height,
+        '体重（kg）': weight,
+        先天体质: constitutionLabel(own),
+        生命力指数: state && describeLifeState(state, new Date()).lifeIndex.value,
+      }).filter(([, value]) => value),
+    ),
+    table('近 30 天体征（每日均值）', vitalDays(own), ['日期', ...METRICS.map(headOf)]),
+    table(
+      '辨证记录',
+      inquiriesOf(own)
+        .list()
+        .map(({ created_at, report }) => [
+          fmtDate(new Date(created_at)),
+          report.syndromeMain,
+          report.suggestions.join('；'),
+        ]),
+      ['日期', '结论', '建议'],
+    ),
+    table(
+      '家庭成员',
+      familyOf(own)
+        .list({ oldestFirst: true })
+        .map(({ name, relation, birthTime }) => [name, relation, birthTime]),
+      ['姓名', '关系', '出生时间'],
+    ),
+    table(
+      '生效中的授权',
+      grantsOf(own)
+        .list()
+        .filter(isInForce)
+        .map(({ grantee_name, expires_at }) => [
+          grantee_name,
+          expires_at ? fmtDate(new Date(expires_at)) : '长期',
+        ]),
+      ['被授权方', '到期'],
+    ),
+  ];
+  const html = `<!doctype html><meta charset="utf-8"><title>澄岚个人数据</title><style>${STYLE}</style>
+    <h1>澄岚个人数据</h1><p>${fmtDate(new Date())} 导出 · 全部原始数据请选择 JSON 或 CSV 格式</p>${sections.join('')}`;
+  return printPdf(html, { origin });
+}
+
+const METRICS = ['heartRate', 'hrv', 'bloodOxygen', 'stress', 'temperature'] as const;
+const headOf = (metric: VitalMetric) => [VITALS[metric].name, VITALS[metric].unit].filter(Boolean).join(' ');
+
+function vitalDays(own: OwnRecords): string[][] {
+  const days = Array.from({ length: 30 }, (_, index) => {
+    const day = new Date();
+    day.setDate(day.getDate() - index);
+    return day;
+  });
+  return days.flatMap((day) => {
+    const means = METRICS.map((metric) => meanOn(own, metric, day)?.toFixed(VITALS[metric].decimals));
+    return means.some(Boolean) ? [[fmtDate(day), ...means.map((mean) => mean ?? '--')]] : [];
+  });
+}
+
+const escaped = (value: unknown) =>
+  String(value ?? '').replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
+
+function table(title: string, rows: readonly (readonly unknown[])[], head: readonly string[] = []): string {
+  if (!rows.length) return '';
+  const line = (cells: readonly unknown[], tag: 'td' | 'th') =>
+    `<tr>${cells.map((cell) => `<${tag}>${escaped(cell)}</${tag}>`).join('')}</tr>`;
+  const top = head.length ? `<thead>${line(head, 'th')}</thead>` : '';
+  return `<h2>${title}</h2><table>${top}<tbody>${rows.map((row) => line(row, 'td')).join('')}</tbody></table>`;
+}
+
+const STYLE = `
+  @page { size: A4; margin: 18mm 16mm; }
+  body { font: 10.5pt/1.6 "Noto Sans CJK SC", sans-serif; color: #1a1a2e; }
+  h1 { font: 700 20pt "Noto Serif CJK SC", serif; color: #5b3fd4; margin: 0; }
+  h2 { font-size: 13pt; margin: 9mm 0 2mm; padding-bottom: 1mm; border-bottom: .4pt solid #d9be86; }
+  p { color: #6b6b8b; margin: 1mm 0 0; }
+  table { width: 100%; border-collapse: collapse; }
+  tr { break-inside: avoid; }
+  th { text-align: left; font-weight: 600; color: #6b6b8b; }
+  td, th { padding: 1.4mm 3mm 1.4mm 0; border-bottom: .3pt solid #e9e5f5; vertical-align: top; }`;
+
+const FORMATS = { json: asJson, csv: asCsv, pdf: asPdf };
+
+export const isExportFormat = (value: unknown): value is keyof typeof FORMATS =>
+  typeof value === 'string' && Object.hasOwn(FORMATS, value);
+
+export async function exportData(
+  own: OwnRecords,
+  format: keyof typeof FORMATS,
+  origin: string,
+): Promise<File> {
+  const content = await FORMATS[format](own, origin);
+  return new File([content as BlobPart], `澄岚数据-${fmtDate(new Date())}.${format}`);
+}

@@ -1,0 +1,181 @@
+import type { Notice } from '../api/notifications';
+import type { Call } from '../core/area';
+import type { Kept, OwnRecords } from '../core/records';
+import { refuse } from '../core/refuse';
+import { localTime, safetyOf } from './safetyRecords';
+
+type LoginDevice = {
+  name: string;
+  isBrowser: boolean;
+  /** The app's own id for itself there, else what the browser says of itself. */
+  installation: string;
+  sessionId: string;
+  lastLoginAt: number;
+  place?: string;
+  /** The account's first device needs no time to become known. */
+  isFirst: boolean;
+};
+
+export type Login = {
+  device: string;
+  deviceId: string;
+  sessionId: string;
+  place?: string;
+  isReported?: true;
+};
+
+const DAY_MS = 86_400_000;
+const KNOWN_AFTER_MS = 7 * DAY_MS;
+const LOGGED_MS = 7 * DAY_MS;
+
+export const devicesIn = (safety: OwnRecords) => safety.many<LoginDevice>('devices');
+export const loginsIn = (safety: OwnRecords) => safety.many<Login>('logins');
+
+const BROWSERS = [
+  [/Edg\//, 'Edge'],
+  [/Firefox\//, 'Firefox'],
+  [/Chrom(e|ium)\//, 'Chrome'],
+  [/Safari\//, 'Safari'],
+] as const;
+
+/** A browser has no name of its own to report. */
+const browserIn = (agent: string) => BROWSERS.find(([pattern]) => pattern.test(agent))?.[1];
+
+const UNNAMED = 'Android设备';
+const LONGEST_NAME = 60;
+
+/** The device from which the call comes, with the call's session as the one login there. */
+export function deviceHere(call: Call, reportedName = ''): { device: Kept<LoginDevice>; isNew: boolean } {
+  const safety = safetyOf(call.records, call.userId);
+  const devices = devicesIn(safety);
+  const all = devices.list();
+  const { sessionId } = call;
+  const agent = call.header('user-agent') ?? '';
+  const installation = call.header('x-anon-id') ?? agent;
+  const known =
+    all.find((device) => device.sessionId === sessionId) ??
+    all.find((device) => device.installation === installation);
+  if (known) {
+    if (known.sessionId === sessionId) return { device: known, isNew: false };
+    // The app has signed in anew and has let go of the login before.
+    if (call.header('x-anon-id')) call.sessions.end(known.sessionId);
+    return { device: devices.patch(known.id, { sessionId, lastLoginAt: Date.now() }), isNew: false };
+  }
+  const browser = browserIn(agent);
+  const told = reportedName.trim().slice(0, LONGEST_NAME);
+  const name = browser && (!told || told === UNNAMED) ? `${browser} 浏览器` : told || UNNAMED;
+  const device = {
+    name: nameApart(
+      name,
+      all.map((other) => other.name),
+    ),
+    isBrowser: !!browser,
+    installation,
+    sessionId,
+    lastLoginAt: Date.now(),
+    isFirst: all.length === 0,
+  };
+  return { device: devices.put(device), isNew: true };
+}
+
+/** The app tells devices by their names. */
+function nameApart(name: string, taken: string[]): string {
+  for (let number = 1; ; number += 1) {
+    const tried = number === 1 ? name : `${name} ${number}`;
+    if (!taken.includes(tried)) return tried;
+  }
+}
+
+export function noteLogin(call: Call, reportedName: string) {
+  const { device, isNew } = deviceHere(call, reportedName);
+  const { id: deviceId, name, sessionId } = device;
+  loginsIn(safetyOf(call.records, call.userId)).put({ device: name, deviceId, sessionId });
+  if (!isNew || device.isFirst) return;
+  const text = `您的账号刚刚在「${name}」登录。`;
+  call.mine.many<Notice>('notices').put({
+    title: '新设备登录提醒',
+    summary: text,
+    content: `${text}\n如果不是您本人，请到「设置 → 登录与操作日志」点「这不是我」，并尽快修改密码。`,
+    category: 'system',
+    sender: '安全中心',
+    read: false,
+  });
+}
+
+const isTrusted = ({ isFirst, created_at }: Kept<LoginDevice>) =>
+  isFirst || Date.parse(created_at) < Date.now() - KNOWN_AFTER_MS;
+
+/** Where the account is signed in now, this device first. A login that never said where it is stands there too. */
+export function signedInDevices(call: Call) {
+  const here = deviceHere(call).device;
+  const sessions = new Map(call.sessions.list().map((session) => [session.id, session]));
+  const devices = devicesIn(safetyOf(call.records, call.userId))
+    .list()
+    .filter(({ sessionId }) => sessions.has(sessionId));
+  for (const { sessionId } of devices) sessions.delete(sessionId);
+  const listed = devices.map((device) => ({
+    id: device.id,
+    device_name: device.name,
+    device_type: device.isBrowser ? 'web' : 'phone',
+    is_current: device.id === here.id,
+    is_trusted: isTrusted(device),
+    last_login_at: localTime(device.lastLoginAt),
+    location: device.place,
+  }));
+  const silent = [...sessions.values()].map(({ id, startedAt }) => ({
+    id,
+    device_name: '未知设备',
+    device_type: 'phone',
+    is_current: false,
+    is_trusted: false,
+    last_login_at: localTime(startedAt),
+    location: undefined,
+  }));
+  return [...listed, ...silent].sort((a, b) => Number(b.is_current) - Number(a.is_current));
+}
+
+/** Ends the login of another device, which is a strange one from then on. */
+export function signOutDevice(call: Call, id: string): string {
+  const devices = devicesIn(safetyOf(call.records, call.userId));
+  const device = devices.find(id);
+  const sessionId = device?.sessionId ?? call.sessions.list().find((session) => session.id === id)?.id;
+  if (!sessionId) return refuse(404, '该设备已不在登录列表中');
+  if (sessionId === call.sessionId) refuse(409, '这是您正在使用的设备');
+  call.sessions.end(sessionId);
+  if (device) devices.remove(id);
+  return device?.name ?? '未知设备';
+}
+
+/** At these hours people sleep. */
+const isAtNight = (time: string) => new Date(time).getHours() < 5;
+
+export function recentLogins(safety: OwnRecords) {
+  const since = Date.now() - LOGGED_MS;
+  return loginsIn(safety)
+    .list()
+    .filter(({ created_at }) => Date.parse(created_at) > since)
+    .map(({ id, device, deviceId, created_at, place, isReported }) => ({
+      id,
+      deviceId,
+      device,
+      time: localTime(created_at),
+      location: place,
+      ...(isAtNight(created_at) && { flag: 'abnormal_time' }),
+      status: isReported ? 'reported' : 'normal',
+    }));
+}
+
+export function reportLogin(call: Call, id: string) {
+  const logins = loginsIn(safetyOf(call.records, call.userId));
+  const login = logins.get(id);
+  if (login.sessionId === call.sessionId) refuse(409, '这是您正在使用的设备');
+  call.sessions.end(login.sessionId);
+  const devices = devicesIn(safetyOf(call.records, call.userId));
+  const device = devices.find(login.deviceId);
+  if (device && device.sessionId !== call.sessionId) {
+    call.sessions.end(device.sessionId);
+    devices.remove(device.id);
+  }
+  logins.patch(id, { isReported: true });
+  return login.device;
+}

@@ -1,0 +1,108 @@
+import { SAMPLE_USER } from '../sampleUser';
+import { PEOPLE } from '../household/people';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer({ accessSeconds: 30 * 86_400 });
+});
+afterAll(() => server.remove());
+
+const { email, password, phone } = SAMPLE_USER;
+const DAY_MS = 86_400_000;
+
+async function signIn(secret = password) {
+  const { data, error } = await server.client().auth.signInWithPassword({ email, password: secret });
+  if (error) throw error;
+  return data.session!.access_token;
+}
+
+async function ask(token: string, path: string, { installation = 'phone-0001', ...init }: Sent = {}) {
+  const { status, reply } = await server.call(`/safety${path}`, {
+    token,
+    method: init.method ?? (init.body ? 'POST' : 'GET'),
+    ...(init.body && { body: JSON.stringify(init.body) }),
+    headers: { 'x-anon-id': installation },
+  });
+  return { status, data: reply.data, message: reply.message };
+}
+type Sent = { method?: string; body?: object; installation?: string };
+type Device = { id: string; device_name: string; is_current: boolean; is_trusted: boolean };
+
+const travel = (ms: number) => {
+  const now = Date.now() + ms;
+  return jest.spyOn(Date, 'now').mockImplementation(() => now);
+};
+
+test('a strange login can be seen, reported and is then out, while this device stays', async () => {
+  const [here, thief] = [await signIn(), await signIn()];
+  const report = { body: { device: '红米手机', platform: 'android' } };
+  await ask(here, '/login-report', report);
+  await ask(thief, '/login-report', { ...report, installation: 'phone-0666' });
+
+  const devices = (await ask(here, '/devices')).data as Device[];
+  expect(devices[0]).toMatchObject({ device_name: '红米手机', is_current: true });
+  expect(devices.find(({ device_name }) => device_name === '红米手机 2')).toMatchObject({
+    is_current: false,
+    is_trusted: false,
+  });
+
+  const logs = (await ask(here, '/login-logs')).data as { id: string; device: string }[];
+  const idOf = (name: string) => logs.find(({ device }) => device === name)!.id;
+  expect((await ask(here, `/login-logs/${idOf('红米手机')}/report`, { body: {} })).status).toBe(409);
+  expect((await ask(here, `/login-logs/${idOf('红米手机 2')}/report`, { body: {} })).status).toBe(200);
+  expect([(await ask(thief, '/account')).status, (await ask(here, '/account')).status]).toEqual([401, 200]);
+
+  const husband = await server.signIn(PEOPLE.shenChuan.phone);
+  expect((await ask(husband, `/devices/${devices[0].id}`, { method: 'DELETE' })).status).toBe(404);
+  expect((await ask(here, `/devices/${devices[0].id}`, { method: 'DELETE' })).status).toBe(409);
+});
+
+test('a new password takes the old one, and ends every other login', async () => {
+  const [here, other] = [await signIn(), await signIn()];
+  const change = (currentPassword: string, newPassword: string) =>
+    ask(here, '/change-password', { body: { currentPassword, newPassword } });
+  expect((await change('a-guess', 'a-new-secret')).status).toBe(403);
+  expect((await change(password, 'Ein-neues-9-Wort')).status).toBe(200);
+  expect([(await ask(other, '/account')).status, (await ask(here, '/account')).status]).toEqual([401, 200]);
+  expect((await ask(here, '/account')).data).toMatchObject({ passwordStrength: 'strong' });
+  await expect(signIn()).rejects.toThrow();
+  expect((await change('Ein-neues-9-Wort', password)).status).toBe(200);
+});
+
+test('an account is cancelled after seven days, unless its user signs in', async () => {
+  const first = await server.signIn('13900000021');
+  await ask(first, '/account/cancel', { body: {} });
+  expect((await ask(first, '/account')).data.cancelRequest).toMatchObject({
+    effectiveAt: expect.any(String),
+  });
+  const second = await server.signIn('13900000021');
+  expect((await ask(second, '/account')).data.cancelRequest).toBeNull();
+
+  await ask(second, '/account/cancel', { body: {} });
+  const clock = travel(7 * DAY_MS + 1000);
+  expect((await ask(second, '/account')).status).toBe(401);
+  clock.mockRestore();
+});
+
+test('an export holds its owner’s data for a day, a deletion leaves nothing of them', async () => {
+  const here = await signIn();
+  await ask(here, '/export-data', { body: { format: 'csv' } });
+  const { url } = (await ask(here, '/privacy')).data.exportTask;
+  const file = await fetch(url);
+  expect(file.headers.get('content-disposition')).toMatch('attachment');
+  expect(await file.text()).toMatch('知夏');
+
+  expect((await ask(here, '/delete-data', { body: {} })).status).toBe(200);
+  const { reply } = await server.call('/profile', { token: here });
+  expect(JSON.stringify(reply)).not.toMatch('知夏');
+  expect((await ask(here, '/account')).data).toMatchObject({
+    emailBound: true,
+    phone: `${phone.slice(0, 3)}****0001`,
+  });
+
+  const clock = travel(DAY_MS + 1000);
+  await ask(here, '/privacy');
+  expect((await fetch(url)).status).toBe(404);
+  clock.mockRestore();
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { Choices } from '@/core/form/Choices';
+import { Field } from '@/core/form/Field';
+import { Labelled } from '@/core/form/Labelled';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { callServer } from '@/core/requests/callServer';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
+
+const FEEDBACK_TYPES = zh([
+  { key: 'bug', label: '功能异常' },
+  { key: 'complaint', label: '内容投诉' },
+  { key: 'suggestion', label: '产品建议' },
+  { key: 'other', label: '其他' },
+] as const);
+
+const LONGEST = 500;
+
+export function FeedbackScreen() {
+  const router = useSafeRouter();
+  const { source } = useSafeSearchParams<'/feedback'>();
+  const [type, setType] = useState<(typeof FEEDBACK_TYPES)[number]['key']>('bug');
+  const [content, setContent] = useState('');
+  const [contact, setContact] = useState('');
+  const [isSent, setIsSent] = useState(false);
+
+  // A failure leaves the form as it is, for another try.
+  const send = useWrite(async () => {
+    const body = {
+      type,
+      content: content.trim(),
+      contact: contact.trim() || undefined,
+      source: source || undefined,
+    };
+    await callServer('feedback', { body });
+    setIsSent(true);
+  });
+
+  return (
+    <Screen>
+      <PageHeader title={tg('反馈与投诉')} />
+      <ScrollView contentContainerStyle={page.column}>
+        {isSent ? (
+          <Notice
+            icon="checkmark-circle"
+            title={tg('提交成功')}
+            text={tg('感谢你的反馈，我们会认真阅读并持续改进。')}
+          >
+            <Button kind="quiet" label={tg('返回')} onPress={() => router.back()} />
+          </Notice>
+        ) : (
+          <>
+            <Labelled label={tg('反馈类型')}>
+              <Choices
+                options={FEEDBACK_TYPES}
+                nameOf={({ label }) => tg(label)}
+                isChosen={({ key }) => key === type}
+                onChoose={({ key }) => setType(key)}
+              />
+            </Labelled>
+            <Field
+              multiline
+              label={tg('问题描述')}
+              placeholder={tg('请描述你遇到的问题或建议（必填）')}
+              aside={
+                <Text size={12} tone="dim">
+                  {`${content.length}/${LONGEST}`}
+                </Text>
+              }
+              maxLength={LONGEST}
+              value={content}
+              onChangeText={setContent}
+            />
+            <Field
+              label={tg('联系方式（选填）')}
+              placeholder={tg('手机号或邮箱，便于我们与你联系')}
+              maxLength={100}
+              value={contact}
+              onChangeText={setContact}
+            />
+            <Button
+              label={send.isBusy ? tg('提交中...') : tg('提交反馈')}
+              disabled={!content.trim() || send.isBusy}
+              onPress={() => void send.run()}
+            />
+          </>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}

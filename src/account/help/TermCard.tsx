@@ -1,0 +1,85 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { GLOSSARY_CATS, type GlossaryEntry } from '@/i18n/glossary/glossaryEntry';
+import { termTranslit } from '@/i18n/termForms';
+
+import type { Explanation } from './useExplanations';
+
+type TermCardProps = { entry: GlossaryEntry; explanation: Explanation; onPress: () => void };
+
+export function TermCard({ entry, explanation, onPress }: TermCardProps) {
+  const { palette, t, resolvedLanguage } = useSettings();
+  const { zh, py, en, cat } = entry;
+  const { isOpen, isLoading, text } = explanation;
+  const category = GLOSSARY_CATS.find(({ key }) => key === cat)?.zh ?? cat;
+  const facts = [
+    [t('中文原名'), zh],
+    [t('拼音'), py],
+    [t('英文名称'), en],
+    [t('分类'), t(category)],
+  ];
+  return (
+    <Touch
+      aria-expanded={!!isOpen}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <View style={styles.head}>
+        <Text size={19} weight="700" tone="primaryDeep" style={styles.words}>
+          {termTranslit(zh, resolvedLanguage)}
+        </Text>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />
+      </View>
+      <View>
+        {facts.map(([label, value]) => (
+          <Text key={label} size={13} tone="sub">
+            {`${label}：${value}`}
+          </Text>
+        ))}
+      </View>
+      {isOpen && (
+        <View style={[styles.detail, { backgroundColor: palette.primaryLight }]}>
+          <Text size={13} weight="700" tone="primaryDeep">
+            {t('详细注释')}
+          </Text>
+          {isLoading ? (
+            <View style={styles.loading}>
+              <ActivityIndicator size="small" color={palette.primary} />
+              <Text size={13} tone="sub">
+                {t('正在生成注释…')}
+              </Text>
+            </View>
+          ) : (
+            <Text size={14}>{text || t('注释暂不可用，请稍后再试')}</Text>
+          )}
+        </View>
+      )}
+      <Text size={12} weight="600" tone="primaryDeep" style={styles.more}>
+        {isOpen ? t('收起注释') : t('查看注释')}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    gap: 8,
+    marginVertical: 6,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  detail: { gap: 4, padding: 12, borderRadius: 14 },
+  loading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  more: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { page } from '@/core/screen/page';
+import { Text } from '@/core/screen/Text';
+
+import { GRANT_AUDIT, type AuthorizationAuditEntry } from '../grants/grants';
+
+const SHOWN = 10;
+
+/** What was granted and revoked last. */
+export function AuditTrail() {
+  const { t } = useSettings();
+  const { data: entries = [] } = useResource(GRANT_AUDIT);
+  if (!entries.length) return null;
+  return (
+    <View style={page.section}>
+      <Text role="heading" size={16} weight="700">
+        {t('最近留痕')}
+      </Text>
+      {entries.slice(0, SHOWN).map((entry) => (
+        <Entry key={entry.id} entry={entry} />
+      ))}
+    </View>
+  );
+}
+
+function Entry({ entry: { action, created_at: time, detail } }: { entry: AuthorizationAuditEntry }) {
+  const { t, resolvedLanguage } = useSettings();
+  const isRevocation = action === 'revoke';
+  const words = [
+    time && new Date(time).toLocaleString(resolvedLanguage, { dateStyle: 'medium', timeStyle: 'short' }),
+    isRevocation ? t('撤销') : t('授权'),
+    detail?.grantee_name,
+  ];
+  return (
+    <View style={styles.entry}>
+      <Icon
+        name={isRevocation ? 'close-circle-outline' : 'checkmark-circle-outline'}
+        size={18}
+        tone={isRevocation ? 'warning' : 'primary'}
+      />
+      <Text size={13} tone="sub" style={styles.words}>
+        {words.filter(Boolean).join(' · ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
+});

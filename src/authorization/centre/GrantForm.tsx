@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { Field } from '@/core/form/Field';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { tpl } from '@/i18n/tpl';
+
+import type { GrantDuration, GranteeTemplate } from '../grants/granteeTemplates';
+import { createGrant } from '../grants/grants';
+import { DurationChoice, ScopeTicks } from '../parts/ScopeFields';
+
+type GrantFormProps = { template: GranteeTemplate; onGranted: () => void; onBack: () => void };
+
+const BLANK = { grantee_name: '', grantee_org: '', relation: '', purpose: '' };
+
+export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
+  const { t } = useSettings();
+  const [texts, setTexts] = useState(BLANK);
+  const [scopes, setScopes] = useState([...template.defaultScopes]);
+  const [duration, setDuration] = useState<GrantDuration>('30d');
+
+  const fieldOf = (name: keyof typeof BLANK) => ({
+    value: texts[name],
+    onChangeText: (text: string) => setTexts({ ...texts, [name]: text }),
+    maxLength: 60,
+  });
+
+  const submit = async () => {
+    const [name, org, relation, purpose] = Object.values(texts).map((text) => text.trim());
+    const missing = !name
+      ? t('请填写被授权方名称')
+      : template.requirePurpose && !purpose
+        ? t('该类授权必须填写授权用途')
+        : !scopes.length && t('请至少勾选一项授权范围');
+    if (missing) return showAlert(t('缺少信息'), missing);
+    try {
+      await createGrant({
+        grantee_type: template.type,
+        grantee_name: name,
+        grantee_org: org,
+        relation,
+        purpose,
+        scopes,
+        duration,
+        source: 'manual',
+      });
+      onGranted();
+      showAlert(t('授权成功'), tpl(t, '已向 {name} 授权，可随时在本页撤销', { name }));
+    } catch (error) {
+      showAlert(t('授权失败'), t((error as Error).message));
+    }
+  };
+
+  return (
+    <>
+      <Field
+        label={t('名称 / 姓名')}
+        placeholder={t('如：王医生诊所 / 女儿小禾')}
+        {...fieldOf('grantee_name')}
+      />
+      <Field
+        label={t('所属机构')}
+        placeholder={t('选填，如：XX 社区卫生服务中心')}
+        {...fieldOf('grantee_org')}
+      />
+      <Field
+        label={t('与你的关系')}
+        placeholder={t('选填，如：主治医生 / 女儿 / 网格员')}
+        {...fieldOf('relation')}
+      />
+      {template.requirePurpose && (
+        <Field
+          multiline
+          label={t('授权用途（必填）')}
+          placeholder={t('如：慢性病随访统计上报')}
+          {...fieldOf('purpose')}
+        />
+      )}
+      <ScopeTicks
+        marksSensitive
+        hint={t('对方仅能在你勾选的范围与时效内看到摘要；原始数据始终归你所有。')}
+        template={template}
+        ticked={scopes}
+        onChange={setScopes}
+      />
+      <DurationChoice duration={duration} onChange={setDuration} />
+      <Button label={t('确认授权')} onPress={submit} />
+      <Button kind="quiet" label={t('返回')} onPress={onBack} />
+    </>
+  );
+}

@@ -1,0 +1,119 @@
+import { callServer, isRefused } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+import { withoutGaps } from '@/core/requests/withoutGaps';
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { VIROZA_SCOPE_LABEL } from '@/store/membership/mirrorTickets';
+import { idOfBinding, loadBindings, revokeBinding } from '@/store/membership/storeBindings';
+
+import { templateOf, type GrantDuration } from './granteeTemplates';
+
+/** What the user lets somebody see, and until when. */
+export type AuthorizationGrant = {
+  id: string;
+  /** A type of `GRANTEE_TEMPLATES`, or one that this version does not know. */
+  grantee_type: string;
+  grantee_name: string;
+  grantee_org?: string;
+  relation?: string;
+  purpose?: string;
+  scopes?: string[];
+  duration: string;
+  /** "active", "revoked" or another end. */
+  status: string;
+  /** Without one it lasts until it is revoked. */
+  expires_at?: string | null;
+  source?: string;
+};
+
+export type GrantCreateRequest = {
+  grantee_type: string;
+  grantee_name: string;
+  grantee_org: string;
+  relation: string;
+  purpose: string;
+  scopes: string[];
+  duration: GrantDuration;
+  source: 'manual';
+};
+
+export type AuthorizationAuditEntry = {
+  id: string;
+  created_at?: string;
+  /** "revoke", or else something was granted. */
+  action: string;
+  detail?: { grantee_name?: string };
+};
+
+/** What somebody else lets the user see, scope by scope. */
+export type ReceivedGrant = Pick<AuthorizationGrant, 'id' | 'grantee_type' | 'duration' | 'expires_at'> & {
+  from: string;
+  summaries: { key: string; text?: string; images?: string[] }[];
+};
+
+const CACHE = 'cl_authorization_cache';
+
+/** The grants as they last arrived here. */
+export const readCachedGrants = async (): Promise<AuthorizationGrant[]> =>
+  (await readPersonal(CACHE, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+
+export async function listGrants(): Promise<AuthorizationGrant[]> {
+  const grants = withoutGaps(await callServer<AuthorizationGrant[] | null>('authorization/grants'));
+  void writePersonal(CACHE, grants);
+  return grants;
+}
+
+export const GRANTS = ownResource(['grants'], () =>
+  listGrants().catch(async (error) => {
+    const kept = isRefused(error) ? [] : await readCachedGrants();
+    if (!kept.length) throw error;
+    return kept;
+  }),
+);
+
+export const listAudit = async (): Promise<AuthorizationAuditEntry[]> =>
+  withoutGaps(await callServer<AuthorizationAuditEntry[] | null>('authorization/audit'));
+
+export const GRANT_AUDIT = ownResource(['grant-audit'], listAudit);
+
+export const RECEIVED_GRANTS = ownResource(['received-grants'], async () =>
+  withoutGaps(await callServer<ReceivedGrant[] | null>('authorization/received')),
+);
+
+const reloadGrants = () => Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
+
+export async function createGrant(grant: GrantCreateRequest): Promise<void> {
+  await callServer('authorization/grants', { body: grant });
+  await reloadGrants();
+}
+
+export async function revokeGrant(id: string): Promise<void> {
+  await callServer(`authorization/grants/${encodeURIComponent(id)}/revoke`, { method: 'POST' });
+  // Neither copy on the device may go on saying that it holds.
+  const kept = await readCachedGrants();
+  await writePersonal(
+    CACHE,
+    kept.map((grant) => (grant.id === id ? { ...grant, status: 'revoked' } : grant)),
+  );
+  const binding = (await loadBindings()).find((one) => idOfBinding(one) === id);
+  if (binding) await revokeBinding(binding.storeId);
+  await reloadGrants();
+}
+
+/** Hands the stores that were bound on this device to the service, and tells how many it had not known. */
+export async function migrateLegacyBindings(): Promise<number> {
+  const bindings = await loadBindings();
+  if (!bindings.length) return 0;
+  const reply = await callServer<{ migrated?: number } | null>('authorization/migrate', {
+    body: { bindings },
+  });
+  const migrated = reply?.migrated ?? 0;
+  if (migrated > 0) await reloadGrants();
+  return migrated;
+}
+
+/** Their names for this kind of grantee, else as a mirror's ticket calls them. */
+export function scopeLabels(granteeType: string, keys: readonly string[]): string[] {
+  const { scopes } = templateOf(granteeType);
+  const ofMirrors: Record<string, string | undefined> = VIROZA_SCOPE_LABEL;
+  return keys.map((key) => scopes.find((scope) => scope.key === key)?.label ?? ofMirrors[key] ?? key);
+}

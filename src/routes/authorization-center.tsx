@@ -1,0 +1,1 @@
+export { AuthorizationCenterScreen as default } from '@/authorization/centre/AuthorizationCenterScreen';

@@ -1,0 +1,1 @@
+export { AuthorizationQrScreen as default } from '@/authorization/ticket/AuthorizationQrScreen';

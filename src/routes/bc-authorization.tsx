@@ -1,0 +1,1 @@
+export { BcAuthorizationScreen as default } from '@/authorization/stores/BcAuthorizationScreen';

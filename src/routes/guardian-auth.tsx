@@ -1,0 +1,1 @@
+export { GuardianAuthScreen as default } from '@/authorization/guardian/GuardianAuthScreen';

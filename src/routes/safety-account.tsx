@@ -1,0 +1,1 @@
+export { SafetyAccountScreen as default } from '@/safety/account/SafetyAccountScreen';

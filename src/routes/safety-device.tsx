@@ -1,0 +1,1 @@
+export { SafetyDeviceScreen as default } from '@/safety/devices/SafetyDeviceScreen';

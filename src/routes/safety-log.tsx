@@ -1,0 +1,1 @@
+export { SafetyLogScreen as default } from '@/safety/log/SafetyLogScreen';

@@ -1,0 +1,1 @@
+export { SafetyPrivacyScreen as default } from '@/safety/privacy/SafetyPrivacyScreen';

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { SafetyCard, StateBadge } from '../parts/SafetyCard';
+import { SafetyPage } from '../parts/SafetyPage';
+import { resendConfirmation, SAFETY_ACCOUNT, STRENGTH_LEVELS, type SafetyAccountInfo } from './accountSafety';
+import { CancellationCard } from './CancellationCard';
+import { PasswordDialog } from './PasswordDialog';
+
+export function SafetyAccountScreen() {
+  const account = useResource(SAFETY_ACCOUNT);
+  const [isChangingPassword, setIsChangingPassword] = useState(false);
+  return (
+    <SafetyPage
+      title={zh('账号与安全')}
+      over={<PasswordDialog open={isChangingPassword} onClose={() => setIsChangingPassword(false)} />}
+    >
+      <Loaded resource={account}>
+        {(info) => (
+          <>
+            <PhoneCard info={info} />
+            <EmailCard info={info} />
+            <PasswordCard info={info} onChange={() => setIsChangingPassword(true)} />
+            <SecondFactorCard />
+            <CancellationCard info={info} />
+          </>
+        )}
+      </Loaded>
+    </SafetyPage>
+  );
+}
+
+type CardProps = { info: SafetyAccountInfo };
+
+function PhoneCard({ info: { phoneBound, phone = '' } }: CardProps) {
+  const { t } = useSettings();
+  return (
+    <SafetyCard
+      icon="call-outline"
+      title={t('手机号')}
+      badge={phoneBound && <StateBadge tone="safe" icon="checkmark" text={t('已验证')} />}
+    >
+      <Text size={14} tone="sub">
+        {phoneBound ? tpl(t, '已绑定：{v}', { v: phone }) : t('未绑定手机号，绑定后可使用验证码快捷登录')}
+      </Text>
+      <Button
+        label={phoneBound ? t('更换手机号') : t('绑定手机号')}
+        onPress={() =>
+          showAlert(t('更换手机号'), t('请前往「真我 → 个人资料」中更换绑定手机号，更换需短信验证码验证'))
+        }
+      />
+    </SafetyCard>
+  );
+}
+
+function EmailCard({ info: { emailBound, email = '', emailVerified } }: CardProps) {
+  const { t } = useSettings();
+  const resend = () =>
+    resendConfirmation().then(
+      () => showAlert(t('已发送'), t('验证邮件已发送至您的邮箱，请查收并点击验证链接')),
+      () => showAlert(t('发送失败'), t('请稍后重试')),
+    );
+  const badge = emailVerified ? (
+    <StateBadge tone="safe" icon="checkmark" text={t('已验证')} />
+  ) : (
+    <StateBadge tone="warning" icon="time-outline" text={t('未验证')} />
+  );
+  return (
+    <SafetyCard icon="mail-outline" title={t('邮箱')} badge={emailBound && badge}>
+      <Text size={14} tone="sub">
+        {emailBound ? tpl(t, '已绑定：{v}', { v: email }) : t('未绑定邮箱，绑定后可用于登录与找回密码')}
+      </Text>
+      {emailBound && !emailVerified && <Button label={t('发送验证邮件')} onPress={resend} />}
+    </SafetyCard>
+  );
+}
+
+function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) {
+  const { t } = useSettings();
+  const { passwordStrength, passwordChangedAt } = info;
+  const level = passwordStrength && STRENGTH_LEVELS[passwordStrength];
+  return (
+    <SafetyCard
+      icon="key-outline"
+      title={t('密码')}
+      badge={level && <StateBadge tone={level.tone} text={tpl(t, '强度：{v}', { v: t(level.label) })} />}
+    >
+      <Text size={14} tone="sub">
+        {tpl(t, '最后修改：{v}', { v: passwordChangedAt?.slice(0, 10) || '—' })}
+      </Text>
+      <Button label={t('修改密码')} onPress={onChange} />
+    </SafetyCard>
+  );
+}
+
+function SecondFactorCard() {
+  const { t } = useSettings();
+  return (
+    <SafetyCard
+      icon="shield-outline"
+      title={t('双重验证')}
+      badge={<StateBadge tone="primary" text="V1.2.0" />}
+    >
+      <Text size={14} tone="sub">
+        {t('开启后，登录需输入短信验证码，账号更安全')}
+      </Text>
+      <Button
+        kind="quiet"
+        label={t('开启双重验证')}
+        onPress={() => showAlert(t('敬请期待'), t('双重验证功能将于 V1.2.0 版本上线'))}
+      />
+    </SafetyCard>
+  );
+}

@@ -1,0 +1,81 @@
+import { reportLogin } from '@/account/signin/loginReport';
+import { callServer } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+import { getSupabase } from '@/core/session/authClient';
+import { signInWithEmail } from '@/core/session/authOperations';
+import { zh } from '@/i18n/zh';
+
+import type { SafetyTone } from '../safetyColors';
+import { actOnSafety, SAFETY } from '../safetyRequests';
+import type { PasswordStrength } from './passwordStrength';
+
+export type SafetyAccountInfo = {
+  phoneBound: boolean;
+  phone?: string;
+  emailBound: boolean;
+  email?: string;
+  emailVerified?: boolean;
+  /** None for an account without a password. */
+  passwordStrength?: PasswordStrength;
+  passwordChangedAt?: string;
+  cancelRequest?: { effectiveAt: string } | null;
+};
+
+export const SAFETY_ACCOUNT = ownResource([...SAFETY, 'account'], () =>
+  callServer<SafetyAccountInfo>('safety/account'),
+);
+
+type Level = { label: string; tone: SafetyTone; width: '33%' | '66%' | '100%' };
+export const STRENGTH_LEVELS: Record<PasswordStrength, Level> = zh({
+  weak: { label: '弱', tone: 'danger', width: '33%' },
+  medium: { label: '中', tone: 'warning', width: '66%' },
+  strong: { label: '强', tone: 'safe', width: '100%' },
+});
+
+/** The address with which the user signs in, as the authentication service has it. */
+async function ownEmail(): Promise<string> {
+  const { data, error } = await getSupabase().auth.getUser();
+  if (!data.user?.email) throw error ?? new Error('The account has no address.');
+  return data.user.email;
+}
+
+export async function changePassword(currentPassword: string, newPassword: string): Promise<void> {
+  await actOnSafety('change-password', { body: { currentPassword, newPassword } });
+  try {
+    await signInWithEmail(await ownEmail(), newPassword);
+    await reportLogin();
+  } catch {
+    // The login of before still holds.
+  }
+  await markStale(SAFETY);
+}
+
+export async function resendConfirmation(): Promise<void> {
+  const { error } = await getSupabase().auth.resend({ type: 'signup', email: await ownEmail() });
+  if (error) throw error;
+}
+
+/** Whether the password is the account's. Rejects when nobody could tell. */
+async function isOwnPassword(password: string): Promise<boolean> {
+  const { error } = await signInWithEmail(await ownEmail(), password);
+  if (!error) return true;
+  if (error.originalMessage === 'Invalid login credentials') return false;
+  throw error;
+}
+
+/** Undefined asks for no password: an account without an address has none. Tells whether it was the right one. */
+export async function askToCancel(password: string | undefined): Promise<boolean> {
+  if (password !== undefined) {
+    if (!(await isOwnPassword(password))) return false;
+    // The check has begun a new login, which shall not stand among the strange ones.
+    await reportLogin();
+  }
+  await actOnSafety('account/cancel');
+  await markStale(SAFETY);
+  return true;
+}
+
+export async function withdrawCancellation(): Promise<void> {
+  await actOnSafety('account/cancel/withdraw');
+  await markStale(SAFETY);
+}

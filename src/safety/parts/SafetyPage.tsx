@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { PaletteScope } from '@/core/theme/PaletteScope';
+
+import { SAFETY_COLORS } from '../safetyColors';
+
+type SafetyPageProps = {
+  title: string;
+  children: ReactNode;
+  /** Sheets and dialogs, which lie over the page. */
+  over?: ReactNode;
+};
+
+export function SafetyPage({ title, children, over }: SafetyPageProps) {
+  const { t } = useSettings();
+  return (
+    <PaletteScope light={SAFETY_COLORS}>
+      <Screen>
+        <PageHeader title={t(title)} />
+        <ScrollView contentContainerStyle={page.column}>{children}</ScrollView>
+        {over}
+      </Screen>
+    </PaletteScope>
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TickRow } from '@/core/form/TickRow';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Row } from '@/core/screen/settingsKit';
+import { Switch } from '@/core/screen/Switch';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
+
+import { SafetyCard } from '../parts/SafetyCard';
+import { SafetyPage } from '../parts/SafetyPage';
+import { DataCard } from './DataCard';
+import { LegalSheet, type LegalText } from './LegalSheet';
+import { AI_DATA_USE_OPTIONS, FAMILY_VIEW_OPTIONS } from './privacyChoices';
+import { usePrivacyChoice } from './usePrivacyChoice';
+
+export function SafetyPrivacyScreen() {
+  const { t } = useSettings();
+  const { user } = useAuth();
+  const router = useSafeRouter();
+  const { settings, choose } = usePrivacyChoice();
+  const [read, setRead] = useState<LegalText>();
+
+  return (
+    <SafetyPage title={zh('数据与隐私')} over={<LegalSheet text={read} onClose={() => setRead(undefined)} />}>
+      {user ? (
+        <Loaded resource={settings}>
+          {({ wearableSync, aiDataUse, familyView, exportTask, deleteRequest }) => (
+            <>
+              <SafetyCard icon="pulse-outline" title={t('健康数据授权管理')}>
+                <View style={styles.sync}>
+                  <View style={styles.words}>
+                    <Text weight="600">{t('可穿戴设备数据同步')}</Text>
+                    <Text size={13} tone="sub">
+                      {t('允许手环/戒指等设备同步心率、睡眠等数据')}
+                    </Text>
+                  </View>
+                  <Switch
+                    label={t('可穿戴设备数据同步')}
+                    value={wearableSync}
+                    onChange={(value) => void choose({ wearableSync: value })}
+                  />
+                </View>
+              </SafetyCard>
+              <SafetyCard icon="sparkles-outline" title={t('AI 辨证数据使用')}>
+                {AI_DATA_USE_OPTIONS.map(({ value, label, desc }) => (
+                  <TickRow
+                    key={value}
+                    role="radio"
+                    label={t(label)}
+                    desc={t(desc)}
+                    isTicked={value === aiDataUse}
+                    onPress={() => void choose({ aiDataUse: value })}
+                  />
+                ))}
+              </SafetyCard>
+              <SafetyCard icon="people-outline" title={t('家庭成员数据权限')}>
+                {FAMILY_VIEW_OPTIONS.map(({ value, label, desc }) => (
+                  <TickRow
+                    key={value}
+                    role="radio"
+                    label={t(label)}
+                    desc={t(desc)}
+                    isTicked={value === familyView}
+                    onPress={() => void choose({ familyView: value })}
+                  />
+                ))}
+                <TextLink label={t('管理家庭成员')} onPress={() => router.push('/life-archive-family')} />
+              </SafetyCard>
+              <DataCard exportTask={exportTask} deleteRequest={deleteRequest} />
+              <SafetyCard icon="document-text-outline" title={t('隐私政策与用户协议')}>
+                <View style={styles.rows}>
+                  <Row icon="shield-outline" label={t('隐私政策')} onPress={() => setRead('privacy')} />
+                  <Row
+                    icon="reader-outline"
+                    label={t('用户服务协议')}
+                    last
+                    onPress={() => setRead('agreement')}
+                  />
+                </View>
+              </SafetyCard>
+            </>
+          )}
+        </Loaded>
+      ) : (
+        <Notice icon="lock-closed-outline" title={t('登录后查看隐私设置')} />
+      )}
+    </SafetyPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  sync: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  words: { flex: 1, gap: 2 },
+  rows: { marginHorizontal: -14, marginBottom: -10 },
+});

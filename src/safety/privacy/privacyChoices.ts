@@ -1,0 +1,41 @@
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import { zh } from '@/i18n/zh';
+
+import { SAFETY } from '../safetyRequests';
+
+type SafetyTask = { status: string; created_at?: string };
+
+export type PrivacyChoices = {
+  wearableSync: boolean;
+  aiDataUse: 'anonymous' | 'current_only';
+  familyView: 'self' | 'spouse' | 'all';
+};
+
+export type PrivacySettings = PrivacyChoices & {
+  /** The latest export, with the file's address while it can be fetched. */
+  exportTask?: (SafetyTask & { url?: string }) | null;
+  deleteRequest?: SafetyTask | null;
+};
+
+export const PRIVACY = ownResource([...SAFETY, 'privacy'], () =>
+  callServer<PrivacySettings>('safety/privacy'),
+);
+
+export const AI_DATA_USE_OPTIONS = zh([
+  { value: 'anonymous', label: '匿名化用于模型优化', desc: '数据脱敏后用于改进AI辨证能力' },
+  { value: 'current_only', label: '仅用于本次辨证', desc: '每次辨证结束后不保留数据' },
+] as const);
+
+export const FAMILY_VIEW_OPTIONS = zh([
+  { value: 'self', label: '仅本人可见', desc: '健康数据只有您自己可见' },
+  { value: 'spouse', label: '仅配偶可见', desc: '配偶可查看您的健康概览' },
+  { value: 'all', label: '全部家庭成员可见', desc: '家庭圈成员均可查看健康概览' },
+] as const);
+
+export const EXPORT_FORMATS = zh([
+  { value: 'json', label: 'JSON', desc: '结构化数据，适合技术处理' },
+  { value: 'pdf', label: 'PDF', desc: '可读报告，适合打印存档' },
+  { value: 'csv', label: 'CSV', desc: '表格数据，适合Excel分析' },
+] as const);
+export type ExportFormat = (typeof EXPORT_FORMATS)[number]['value'];
