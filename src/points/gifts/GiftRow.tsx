@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+import { PillButton } from '../look/PillButton';
+import { PointsCard } from '../look/PointsCard';
+import { TintedIcon } from '../look/SolidIcon';
+import type { FubaoShopItem } from '../pointsApi';
+
+/** Everybody gets one of these alone. */
+const ONCE_ONLY = 'oil_10ml';
+
+type GiftRowProps = { item: FubaoShopItem; consumable: number; isBusy: boolean; onRedeem: () => void };
+
+export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
+  const { palette, t } = useSettings();
+  const { key, icon, name, desc, scope, remaining, soldOut, redeemedByMe, costZeri } = item;
+  const hasHadIt = key === ONCE_ONLY && redeemedByMe >= 1;
+  const price = `${costZeri}${t('福气')}`;
+  return (
+    <PointsCard style={styles.card}>
+      <TintedIcon name={icon} color={palette.primary} size={48} />
+      <View style={styles.words}>
+        <Text weight="600" numberOfLines={1}>
+          {t(name)}
+        </Text>
+        <Text size={12} tone="sub" numberOfLines={1}>
+          {t(desc)}
+        </Text>
+        <Text size={11} tone="sub" numberOfLines={2}>
+          {t(scope)}
+        </Text>
+        {remaining !== null && (
+          <Text size={12} tone="primaryDeep">
+            {`${t('全网剩余')} ${remaining} ${t('瓶')}`}
+          </Text>
+        )}
+      </View>
+      <PillButton
+        label={price}
+        description={`${t(name)} ${price}`}
+        busy={isBusy}
+        disabled={soldOut || hasHadIt || consumable < costZeri}
+        onPress={onRedeem}
+      />
+    </PointsCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenPath } from '@/core/navigation/screens';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+
+import { TintedIcon } from '../look/SolidIcon';
+
+type Entry = { label: string; sub: string; icon: string; color: string; route: ScreenPath };
+
+const FUBAO_ENTRIES: readonly Entry[] = zh([
+  { label: '积福中心', sub: '做任务', icon: 'dharmachakra', color: '#7954FF', route: '/fubao-tasks' },
+  { label: '福气榜', sub: '排行', icon: 'trophy', color: '#F5A623', route: '/fubao-rank' },
+  { label: '福气铺', sub: 'V1.5', icon: 'gift', color: '#E4573D', route: '/fubao-shop' },
+  { label: '福气明细', sub: '流水', icon: 'scroll', color: '#2E9E6B', route: '/fubao-detail' },
+]);
+
+/** The other screens about points. */
+export function Entries() {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <View style={styles.entries}>
+      {FUBAO_ENTRIES.map(({ label, sub, icon, color, route }) => (
+        <Touch
+          key={route}
+          onPress={() => router.push(route)}
+          style={[styles.entry, { backgroundColor: palette.card, borderColor: palette.border }]}
+        >
+          <TintedIcon name={icon} color={color} />
+          <Text size={13} weight="600" numberOfLines={2} style={styles.label}>
+            {t(label)}
+          </Text>
+          <Text size={11} tone="sub" numberOfLines={1}>
+            {t(sub)}
+          </Text>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entries: { flexDirection: 'row', gap: 8 },
+  entry: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  label: { textAlign: 'center' },
+});

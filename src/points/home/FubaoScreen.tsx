@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { IconButton } from '@/core/screen/IconButton';
+import { Loaded } from '@/core/screen/Loaded';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { showToast } from '@/core/dialogs/toast';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+import { useFloatingReward } from '../look/FloatingReward';
+import { PointsLook } from '../look/PointsLook';
+import { checkIn, POINTS, POINTS_NEWS, POINTS_OVERVIEW, TASK_BOARD, type FubaoTask } from '../pointsApi';
+import { DiscoveryDialog } from './DiscoveryDialog';
+import { Entries } from './Entries';
+import { LevelSheet } from './LevelSheet';
+import { NewsCard } from './NewsCard';
+import { PointsSummary } from './PointsSummary';
+import { RulesSheet } from './RulesSheet';
+import { TodayCard } from './TodayCard';
+import { useDiscovery } from './useDiscovery';
+
+/** The user's points at a glance, and the ways to earn and to spend them. */
+export const FubaoScreen = () => (
+  <PointsLook>
+    <PointsHome />
+  </PointsLook>
+);
+
+function PointsHome() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const overview = useResource(POINTS_OVERVIEW);
+  const board = useResource(TASK_BOARD);
+  const news = useResource(POINTS_NEWS);
+  const { discovered, close } = useDiscovery(overview.data?.hiddenLevels);
+  const [sheet, setSheet] = useState<'levels' | 'rules'>();
+  const { floating, playFloatAnimation } = useFloatingReward();
+
+  const checkingIn = useWrite(async () => playFloatAnimation((await checkIn()).reward), {
+    stale: [POINTS],
+    otherwise: '签到失败',
+    onFailure: (reason) => showToast({ kind: 'error', title: t(reason) }),
+  });
+  const handleTaskAction = ({ key, completed }: FubaoTask) => {
+    if (completed) return;
+    if (key === 'sign_in') void checkingIn.run();
+    else router.push(key === 'practice' ? '/cultivation' : '/fubao-tasks');
+  };
+  const closeDiscovery = () => {
+    if (discovered && !discovered.unlocked) setSheet('levels');
+    close();
+  };
+
+  return (
+    <Screen>
+      <PageHeader
+        title="dadu"
+        right={
+          <IconButton icon="ellipsis-horizontal" label={t('规则说明')} onPress={() => setSheet('rules')} />
+        }
+      />
+      <View style={styles.page}>
+        <Loaded resource={overview}>
+          {(data) => (
+            <>
+              <PointsSummary
+                overview={data}
+                isCheckingIn={checkingIn.isBusy}
+                onCheckIn={() => void checkingIn.run()}
+                onLevel={() => setSheet('levels')}
+              />
+              <LevelSheet open={sheet === 'levels'} overview={data} onClose={() => setSheet(undefined)} />
+            </>
+          )}
+        </Loaded>
+        <Entries />
+        {board.data && (
+          <TodayCard board={board.data} isCheckingIn={checkingIn.isBusy} onAct={handleTaskAction} />
+        )}
+        {!!news.data?.length && <NewsCard news={news.data} />}
+        <Text size={12} tone="sub" style={styles.tip}>
+          {t('完成「灵境」修炼计划可获得福气')}
+        </Text>
+      </View>
+      <RulesSheet open={sheet === 'rules'} onClose={() => setSheet(undefined)} />
+      <DiscoveryDialog level={discovered} onClose={closeDiscovery} />
+      {floating}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingTop: 6,
+    gap: 16,
+  },
+  tip: { textAlign: 'center', paddingVertical: 4 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { momentText } from '../look/momentText';
+import { POINTS_COLORS } from '../look/PointsLook';
+import { TintedIcon } from '../look/SolidIcon';
+import type { FubaoLedgerEntry } from '../pointsApi';
+import { getSourceMeta } from './entrySources';
+
+/** The amount with its sign, and the colours of coming and going. */
+export const signedAmount = ({ type, amount }: FubaoLedgerEntry) =>
+  type === 'income'
+    ? { text: `+${amount}`, ink: POINTS_COLORS.goldInk, tint: POINTS_COLORS.gold }
+    : { text: `-${amount}`, ink: POINTS_COLORS.spent, tint: POINTS_COLORS.spent };
+
+export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress: () => void }) {
+  const { palette, t } = useSettings();
+  const { label, icon } = getSourceMeta(entry.source);
+  const { text, ink, tint } = signedAmount(entry);
+  return (
+    <Touch
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <TintedIcon name={icon} color={tint} />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text size={17} weight="700" style={{ color: ink }}>
+            {text}
+          </Text>
+          <Text size={13} weight="600" numberOfLines={1} style={styles.words}>
+            {t(label)}
+          </Text>
+        </View>
+        <Text size={12} tone="sub" numberOfLines={1}>
+          {t(entry.description || label)}
+        </Text>
+      </View>
+      <Text size={12} tone="sub">
+        {momentText(entry.created_at, { isShort: true })}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    marginBottom: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+/** A white sheet on the page. */
+export function PointsCard({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }, style]}>
+      {children}
+    </View>
+  );
+}
+
+/** A title over a part of the page, with a word or a figure at its end. */
+export function PointsHead({ title, aside }: { title: string; aside?: ReactNode }) {
+  return (
+    <View style={styles.head}>
+      <Text role="heading" aria-level={2} size={16} weight="700" style={styles.title}>
+        {title}
+      </Text>
+      {typeof aside === 'string' ? (
+        <Text size={12} tone="sub">
+          {aside}
+        </Text>
+      ) : (
+        aside
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 16,
+    gap: 14,
+    borderRadius: 22,
+    borderWidth: 1,
+    boxShadow: '0 6px 24px rgba(90, 60, 180, 0.06)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,42 @@
+import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTypeSize } from '@/core/screen/Text';
+
+type SolidIconProps = { name: string; size?: number; color?: string };
+
+/** An icon of the set in which the service names them. */
+export function SolidIcon({ name, size = 16, color }: SolidIconProps) {
+  const { palette } = useSettings();
+  return (
+    <FontAwesome6
+      name={name as ComponentProps<typeof FontAwesome6>['name']}
+      solid
+      size={useTypeSize()(size)}
+      color={color ?? palette.primary}
+      aria-hidden
+    />
+  );
+}
+
+/** The icon on a tint of its own colour, a "#RRGGBB" text. */
+export function TintedIcon({
+  name,
+  color,
+  size = 40,
+}: Required<Pick<SolidIconProps, 'name' | 'color'>> & { size?: number }) {
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width: size, height: size, borderRadius: size * 0.34, backgroundColor: `${color}20` },
+      ]}
+    >
+      <SolidIcon name={name} size={size * 0.44} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center' } });

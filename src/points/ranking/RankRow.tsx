@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import { POINTS_COLORS } from '../look/PointsLook';
+import { SolidIcon, TintedIcon } from '../look/SolidIcon';
+import type { FubaoRankEntry } from '../pointsApi';
+
+const MEDALS: Partial<Record<number, string>> = { 2: '#C0C0C0', 3: '#CD7F32' };
+
+export function RankRow({ entry }: { entry: FubaoRankEntry }) {
+  const { palette, t } = useSettings();
+  const { rank, nickname, avatar, isMe, zeri, level } = entry;
+  const ground = rank === 1 ? '#FFF4DC' : isMe ? '#EAE2FF' : palette.card;
+  return (
+    <View
+      accessible
+      aria-label={`${rank} ${nickname} ${zeri}`}
+      style={[styles.row, { backgroundColor: ground, borderColor: palette.border }]}
+    >
+      <View style={styles.place}>
+        <Place rank={rank} />
+      </View>
+      <UserAvatar uri={avatar} name={nickname} size={42} />
+      <View style={styles.words}>
+        <Text weight="600" numberOfLines={1}>
+          {isMe ? tpl(t, '{name}（我）', { name: nickname }) : nickname}
+        </Text>
+        <View style={styles.level}>
+          <TintedIcon name={level.icon} color={level.color} size={20} />
+          <Text size={12} weight="600" numberOfLines={1} style={{ color: level.color }}>
+            {t(level.name)}
+          </Text>
+        </View>
+      </View>
+      <Text size={16} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+        {zeri.toLocaleString()}
+      </Text>
+    </View>
+  );
+}
+
+function Place({ rank }: { rank: number }) {
+  if (rank === 1) {
+    return (
+      <View style={styles.crown}>
+        <SolidIcon name="crown" size={14} color="#FFFFFF" />
+      </View>
+    );
+  }
+  const medal = MEDALS[rank];
+  if (medal) return <SolidIcon name="medal" size={22} color={medal} />;
+  return (
+    <Text size={16} weight="700" tone="sub">
+      {rank}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    marginBottom: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  place: { width: 32, alignItems: 'center' },
+  crown: {
+    width: 30,
+    height: 30,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: POINTS_COLORS.gold,
+  },
+  words: { flex: 1, gap: 2 },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { SolidIcon } from '../look/SolidIcon';
+import type { RankScope } from '../pointsApi';
+import type { ScopeTab } from './rankScopes';
+
+type ScopeTabsProps = {
+  scopes: readonly ScopeTab[];
+  chosen: RankScope;
+  onChoose: (scope: RankScope) => void;
+};
+
+export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
+  const { palette, t } = useSettings();
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {scopes.map(({ scope, name, icon }) => {
+        const isChosen = scope === chosen;
+        const color = isChosen ? '#FFFFFF' : palette.primaryDeep;
+        return (
+          <Touch
+            key={scope}
+            role="tab"
+            aria-selected={isChosen}
+            onPress={() => onChoose(scope)}
+            style={[styles.tab, { backgroundColor: isChosen ? palette.primary : palette.card }]}
+          >
+            <SolidIcon name={icon} size={13} color={color} />
+            <Text size={14} weight="600" style={{ color }}>
+              {name ?? t('总榜')}
+            </Text>
+          </Touch>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tab: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+  },
+});

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import { untilMidnight } from './untilMidnight';
+
+/** The time until the day's tasks begin anew. */
+export function Countdown() {
+  const { t } = useSettings();
+  const [time, setTime] = useState(() => untilMidnight(new Date()));
+  useEffect(() => {
+    const clock = setInterval(() => setTime(untilMidnight(new Date())), 1000);
+    return () => clearInterval(clock);
+  }, []);
+  return (
+    <Text size={12} tone="sub" style={{ fontVariant: ['tabular-nums'] }}>
+      {tpl(t, '刷新倒计时：{time}', { time })}
+    </Text>
+  );
+}

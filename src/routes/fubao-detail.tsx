@@ -1,0 +1,1 @@
+export { FubaoDetailScreen as default } from '@/points/ledger/FubaoDetailScreen';

@@ -1,0 +1,1 @@
+export { FubaoRankScreen as default } from '@/points/ranking/FubaoRankScreen';

@@ -1,0 +1,1 @@
+export { FubaoShopScreen as default } from '@/points/gifts/FubaoShopScreen';

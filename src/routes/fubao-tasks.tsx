@@ -1,0 +1,1 @@
+export { FubaoTasksScreen as default } from '@/points/tasks/FubaoTasksScreen';

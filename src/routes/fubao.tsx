@@ -1,0 +1,1 @@
+export { FubaoScreen as default } from '@/points/home/FubaoScreen';

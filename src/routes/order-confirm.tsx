@@ -1,0 +1,1 @@
+export { OrderConfirmScreen as default } from '@/shop/ordering/OrderConfirmScreen';

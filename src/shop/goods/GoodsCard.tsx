@@ -1,0 +1,59 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { Price } from '../parts/Price';
+import { ProductCover } from '../parts/ProductCover';
+import type { ShopProduct } from '../shopApi';
+
+type GoodsCardProps = {
+  product: ShopProduct;
+  /** Says why it was chosen. */
+  withReason?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const { id, name, subtitle, cover, sales = 0, stock = 0, match_reasons: [reason] = [] } = product;
+  return (
+    <Touch
+      onPress={() => router.push('/product-detail', { id })}
+      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }, style]}
+    >
+      <ProductCover uri={cover} iconSize={40} style={styles.cover} />
+      <View style={styles.words}>
+        <Text size={14} weight="600" numberOfLines={2}>
+          {name}
+        </Text>
+        {!!subtitle && (
+          <Text size={12} tone="sub" numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+        {withReason && !!reason && (
+          <Text size={11} tone="primaryDeep" numberOfLines={1}>
+            {reason}
+          </Text>
+        )}
+        <View style={styles.end}>
+          <Price product={product} />
+          <Text size={11} tone="sub" numberOfLines={1}>
+            {`${t('已售')} ${sales} · ${t('库存')} ${stock}`}
+          </Text>
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 20, borderWidth: 1, overflow: 'hidden' },
+  cover: { aspectRatio: 1 },
+  words: { flex: 1, padding: 12, gap: 2 },
+  end: { flex: 1, justifyContent: 'flex-end', paddingTop: 4 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { Text } from '@/core/screen/Text';
+import { useMyConstitution } from '@/social/square/myConstitution';
+
+import { matchDuzoreProducts, type DuzoreUserState } from '../picks/duzoreMatch';
+import { duzoreUserState } from '../picks/duzoreUserState';
+import { productsIn } from '../shopApi';
+import { ProductRow } from './ProductRow';
+
+/** What suits the user at this hour and in this season, chosen on the device. */
+export function Picks() {
+  const { palette, t } = useSettings();
+  const products = useResource(productsIn());
+  const state = duzoreUserState(useMyConstitution());
+  return (
+    <View style={styles.part}>
+      <View style={styles.words}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} size={18} weight="700">
+            {t('优品智选')}
+          </Text>
+          <Text
+            size={11}
+            weight="600"
+            tone="primaryDeep"
+            style={[styles.badge, { backgroundColor: palette.primaryLight }]}
+          >
+            {t('状态匹配')}
+          </Text>
+        </View>
+        <Text size={13} tone="sub">
+          {products.data ? stateLine(state, t) : t('正在读取你的真实状态…')}
+        </Text>
+      </View>
+      <Loaded
+        resource={products}
+        empty={
+          <View style={styles.words}>
+            <Text weight="600">{t('暂无推荐')}</Text>
+            <Text size={13} tone="sub">
+              {t('优品后台暂无上架商品，商家录入后将按你的状态智能匹配')}
+            </Text>
+          </View>
+        }
+      >
+        {(list) => <ProductRow products={matchDuzoreProducts(list, state)} />}
+      </Loaded>
+      <Text size={11} tone="dim" style={styles.words}>
+        {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}
+      </Text>
+    </View>
+  );
+}
+
+function stateLine({ elementLabel, shichen, season }: DuzoreUserState, t: (text: string) => string): string {
+  const facts = [
+    elementLabel ? `${t('先天气质')} ${elementLabel}` : t('先天气质暂未获取'),
+    `${t('当前时辰')} ${shichen}`,
+    `${t('当令季节')} ${t(season)}`,
+  ];
+  return `${t('依据你的真实状态匹配：')}${facts.join(' · ')}`;
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 10 },
+  words: { gap: 4, paddingHorizontal: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 9, overflow: 'hidden' },
+});

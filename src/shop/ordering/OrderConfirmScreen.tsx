@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TextBox } from '@/core/form/TextBox';
+import { useForm } from '@/core/form/useForm';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useProfile } from '@/profile/profileApi';
+
+import { money } from '../parts/money';
+import { ProductCover } from '../parts/ProductCover';
+import { QuantityStepper } from '../parts/QuantityStepper';
+import { productOf, type PayChannel, type ShopProduct } from '../shopApi';
+import { PayChannels } from './PayChannels';
+import { useOrdering } from './useOrdering';
+
+/** What is bought, where it goes and how it is paid. */
+export function OrderConfirmScreen() {
+  const { t } = useSettings();
+  const { productId = '', quantity } = useSafeSearchParams<'/order-confirm'>();
+  const product = useResource(productOf(productId), { enabled: !!productId });
+  const asked = Math.floor(Number(quantity));
+  return (
+    <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
+      <PageHeader title={t('确认订单')} />
+      {productId ? (
+        <Loaded resource={product} isEmpty={(data) => data === null} empty="商品不存在或已下架">
+          {(data) => <OrderForm product={data!} asked={asked > 0 ? asked : 1} />}
+        </Loaded>
+      ) : (
+        <Notice icon="basket-outline" title={t('商品不存在或已下架')} />
+      )}
+    </Screen>
+  );
+}
+
+function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) {
+  const { palette, t } = useSettings();
+  const { bottom } = useSafeAreaInsets();
+  const { data: profile } = useProfile();
+  const { values, change } = useForm({
+    receiverName: profile?.nickname ?? '',
+    receiverPhone: profile?.phone ?? '',
+    address: '',
+    remark: '',
+  });
+  const [quantity, setQuantity] = useState(asked);
+  const [payChannel, setPayChannel] = useState<PayChannel>('cod');
+  const { submit, isSubmitting } = useOrdering();
+  const { id, name, cover, spec, price, stock } = product;
+  const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={[card, styles.product]}>
+          <ProductCover uri={cover} style={styles.cover} />
+          <View style={styles.fill}>
+            <Text weight="600" numberOfLines={2}>
+              {name}
+            </Text>
+            {!!spec && (
+              <Text size={12} tone="sub">
+                {spec}
+              </Text>
+            )}
+            <View style={styles.row}>
+              <Text size={17} weight="700" tone="primaryDeep">
+                {money(price)}
+              </Text>
+              <QuantityStepper quantity={quantity} stock={stock} onChange={setQuantity} />
+            </View>
+          </View>
+        </View>
+        <View style={card}>
+          <Text role="heading" aria-level={2} size={16} weight="700">
+            {t('收货信息')}
+          </Text>
+          <TextBox
+            placeholder={t('收货人姓名')}
+            value={values.receiverName}
+            onChangeText={(receiverName) => change({ receiverName })}
+            autoComplete="name"
+            maxLength={30}
+          />
+          <TextBox
+            placeholder={t('联系电话')}
+            value={values.receiverPhone}
+            onChangeText={(receiverPhone) => change({ receiverPhone })}
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            maxLength={20}
+          />
+          <TextBox
+            placeholder={t('详细收货地址')}
+            value={values.address}
+            onChangeText={(address) => change({ address })}
+            autoComplete="street-address"
+            multiline
+            numberOfLines={3}
+            maxLength={200}
+          />
+          <TextBox
+            placeholder={t('备注（选填）')}
+            value={values.remark}
+            onChangeText={(remark) => change({ remark })}
+            maxLength={200}
+          />
+        </View>
+        <View style={card}>
+          <Text role="heading" aria-level={2} size={16} weight="700">
+            {t('支付方式')}
+          </Text>
+          <PayChannels chosen={payChannel} onChoose={setPayChannel} />
+        </View>
+      </ScrollView>
+      <View
+        style={[
+          styles.foot,
+          { backgroundColor: palette.card, borderColor: palette.border, paddingBottom: Math.max(12, bottom) },
+        ]}
+      >
+        <View style={styles.fill}>
+          <Text size={12} tone="sub">
+            {t('合计')}
+          </Text>
+          <Text size={22} weight="700" tone="primaryDeep" aria-live="polite">
+            {money(Number(price) * quantity)}
+          </Text>
+        </View>
+        <Button
+          label={t(isSubmitting ? '提交中…' : '提交订单')}
+          disabled={isSubmitting}
+          onPress={() => submit({ ...values, payChannel, items: [{ productId: id, quantity }] })}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', paddingHorizontal: 16, gap: 14 },
+  card: { padding: 16, gap: 12, borderRadius: 20, borderWidth: 1 },
+  product: { flexDirection: 'row' },
+  cover: { width: 92, height: 92, borderRadius: 16 },
+  fill: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+    marginTop: 6,
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { PAY_CHANNELS, type PayChannel } from '../shopApi';
+
+type PayChannelsProps = { chosen: PayChannel; onChoose: (channel: PayChannel) => void };
+
+export function PayChannels({ chosen, onChoose }: PayChannelsProps) {
+  const { t } = useSettings();
+  return (
+    <View role="radiogroup" aria-label={t('支付方式')}>
+      {PAY_CHANNELS.map(({ key, label, desc }) => (
+        <Touch
+          key={key}
+          role="radio"
+          aria-checked={key === chosen}
+          onPress={() => onChoose(key)}
+          style={styles.row}
+        >
+          <Icon
+            name={key === chosen ? 'radio-button-on' : 'radio-button-off'}
+            size={22}
+            tone={key === chosen ? 'primary' : 'dim'}
+          />
+          <View style={styles.words}>
+            <Text weight="600">{t(label)}</Text>
+            <Text size={12} tone="sub">
+              {t(desc)}
+            </Text>
+          </View>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+});

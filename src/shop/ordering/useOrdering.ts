@@ -1,0 +1,62 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { reasonOf } from '@/core/requests/callServer';
+import { useWrite } from '@/core/requests/useWrite';
+import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
+
+import { createOrder, ORDERED, payOrder, type OrderCreateRequest, type PayChannel } from '../shopApi';
+
+/** What is said once an order stands. */
+const TOLD: Record<PayChannel, string> = zh({
+  fubao: '已支付成功，商家将尽快发货',
+  cod: '已下单，商家将尽快发货',
+  online: '订单已生成，在线支付渠道接入中',
+});
+
+/** Places an order and pays it. An order that stands is never told as a failure: it can be paid from the list. */
+export function useOrdering() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { session } = useAuth();
+
+  const ordering = useWrite(
+    async (request: OrderCreateRequest) => {
+      const { order } = await createOrder(request);
+      const outcome = await payFor(order?.id, request.payChannel).then(
+        () => t(TOLD[request.payChannel]),
+        (error) => `${t('支付未完成：')}${t(reasonOf(error, '请稍后重试'))}`,
+      );
+      showAlert(t('下单成功'), outcome, [
+        { text: t('查看订单'), onPress: () => router.replace('/my-orders') },
+      ]);
+    },
+    {
+      stale: ORDERED,
+      otherwise: '请稍后重试',
+      onFailure: (reason) => showAlert(t('下单失败'), t(reason)),
+    },
+  );
+
+  const submit = ({ receiverName, receiverPhone, address, remark, ...order }: OrderCreateRequest) => {
+    if (!session) return showAlert(t('请先登录'));
+    const receiver = {
+      receiverName: receiverName.trim(),
+      receiverPhone: receiverPhone.trim(),
+      address: address.trim(),
+    };
+    if (Object.values(receiver).includes('')) {
+      return showAlert(t('信息不完整'), t('请填写收货人、联系电话与收货地址'));
+    }
+    // An empty remark is none.
+    void ordering.run({ ...order, ...receiver, remark: remark?.trim() || undefined });
+  };
+  return { submit, isSubmitting: ordering.isBusy };
+}
+
+async function payFor(id: string | undefined, channel: PayChannel) {
+  if (channel === 'online') return;
+  if (!id) throw new Error('The order came without its id.');
+  await payOrder(id, channel);
+}

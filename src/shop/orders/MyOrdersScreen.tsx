@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { IconButton } from '@/core/screen/IconButton';
+import { Notice } from '@/core/screen/Notice';
+import { PagedList } from '@/core/screen/PagedList';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
+
+import { ordersIn } from '../shopApi';
+import { OrderCard } from './OrderCard';
+import { useOrderActions } from './useOrderActions';
+
+const FILTERS = zh([
+  { key: 'all', label: '全部' },
+  { key: 'pending_pay', label: '待付款' },
+  { key: 'paid', label: '待发货' },
+  { key: 'shipped', label: '待收货' },
+  { key: 'completed', label: '已完成' },
+]);
+
+/** What the user has ordered, and what can be done about it. */
+export function MyOrdersScreen() {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const [filter, setFilter] = useState('all');
+  const orders = useResource(ordersIn(filter));
+  const actions = useOrderActions();
+
+  return (
+    <Screen scrollable>
+      <PageHeader
+        title={t('我的订单')}
+        right={
+          <IconButton icon="storefront-outline" label={t('澄岚优品')} onPress={() => router.push('/shop')} />
+        }
+      />
+      <View style={styles.page}>
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          style={styles.bar}
+          contentContainerStyle={styles.tabs}
+        >
+          {FILTERS.map(({ key, label }) => {
+            const isChosen = key === filter;
+            return (
+              <Touch
+                key={key}
+                role="tab"
+                aria-selected={isChosen}
+                onPress={() => setFilter(key)}
+                style={styles.tab}
+              >
+                <Text weight={isChosen ? '700' : '400'} tone={isChosen ? 'primaryDeep' : 'sub'}>
+                  {t(label)}
+                </Text>
+                <View style={[styles.mark, isChosen && { backgroundColor: palette.primary }]} />
+              </Touch>
+            );
+          })}
+        </ScrollView>
+        <PagedList
+          list={orders}
+          empty={
+            <Notice icon="receipt-outline" title={t('暂无订单')}>
+              <Button kind="quiet" label={t('去优品逛逛')} onPress={() => router.push('/shop')} />
+            </Notice>
+          }
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <OrderCard order={item} isBusy={actions.isBusy(item.id)} actions={actions} />
+          )}
+          // The cards show what runs.
+          extraData={actions.busyIds}
+          contentContainerStyle={styles.list}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  bar: { flexGrow: 0 },
+  tabs: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 12 },
+  tab: { minHeight: 46, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 10 },
+  mark: { width: 22, height: 3, borderRadius: 2 },
+  list: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 60 },
+});

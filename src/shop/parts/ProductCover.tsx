@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+
+type ProductCoverProps = { uri?: string; style?: StyleProp<ViewStyle>; iconSize?: number };
+
+/** A product's picture; a leaf stands where there is none. */
+export function ProductCover({ uri, style, iconSize = 28 }: ProductCoverProps) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.frame, { backgroundColor: palette.primaryLight }, style]}>
+      <Icon name="leaf-outline" size={iconSize} tone="primary" />
+      {!!uri && (
+        <Image source={uri} contentFit="cover" transition={200} style={StyleSheet.absoluteFill} aria-hidden />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

@@ -1,0 +1,20 @@
+import { doubleHourOf } from '@/almanac/doubleHours';
+import { ELEMENTS } from '@/almanac/fiveElements';
+import { zh } from '@/i18n/zh';
+
+import type { DuzoreUserState } from './duzoreMatch';
+
+/** By month, from January on. Between summer and autumn lies a season of its own. */
+const SEASONS = zh(['冬', '冬', '春', '春', '春', '夏', '夏', '长夏', '秋', '秋', '秋', '冬']);
+
+export const currentShichen = (date = new Date()): string => doubleHourOf(date.getHours()).name;
+
+export const currentSeason = (date = new Date()): string => SEASONS[date.getMonth()];
+
+/** What is true of a user at a moment; the label is their temperament as the service names it. */
+export const duzoreUserState = (label: string | null, now = new Date()): DuzoreUserState => ({
+  element: ELEMENTS.find((element) => label?.includes(element)) ?? null,
+  elementLabel: label,
+  shichen: currentShichen(now),
+  season: currentSeason(now),
+});
