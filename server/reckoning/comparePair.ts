@@ -164,7 +164,7 @@ function meetingOf(a: Constitution25, b: Constitution25) {
     score: score + Math.max(-3, Math.min(3, Math.round((12 - apart) / 3))),
     picture: `${imageOf(a.element, b.element)}。${traits}。`,
     words: words(a.element, b.element),
-    advice: [...advice, `对${codeOf(b)}：甜在「${love.sweet[0]}」，雷在「${love.taboos[0]}」`],
+    advice: [...advice, `对${codeOf(b)}：甜在「${love.sweet.split('；')[0]}」，雷在「${love.taboos[0]}」`],
     dimensions,
   };
 }

@@ -13,15 +13,26 @@ const GROUND = '#171430';
 
 type NightPageProps = {
   title: string;
-  /** "#" and six digits: what is pressed or marked, and the light above the page. */
+  /** "#" and six digits: what is pressed or marked. */
   accent?: string;
+  /** The light above the page, where it is another colour. */
+  light?: string;
   /** At the right end of the header. */
   right?: ReactNode;
+  /** Where the way back leads, for a page that may have been opened from outside. */
+  onBack?: () => void;
   children: ReactNode;
 };
 
 /** A dark page in somebody's own colour, by day and by night. */
-export function NightPage({ title, accent = BRAND.primary, right, children }: NightPageProps) {
+export function NightPage({
+  title,
+  accent = BRAND.primary,
+  light = accent,
+  right,
+  onBack,
+  children,
+}: NightPageProps) {
   const colors = {
     ...paletteForSkin({ ...BRAND, primary: accent }, 'dark'),
     bg: GROUND,
@@ -34,8 +45,8 @@ export function NightPage({ title, accent = BRAND.primary, right, children }: Ni
   return (
     <PaletteScope dark={colors}>
       <Screen backgroundColor={GROUND} statusBarStyle="light">
-        <LinearGradient colors={[hexToRgba(accent, 0.33), GROUND]} style={styles.light} />
-        <PageHeader title={title} right={right} />
+        <LinearGradient colors={[hexToRgba(light, 0.33), GROUND]} style={styles.light} />
+        <PageHeader title={title} right={right} onBack={onBack} />
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.column}>{children}</View>
         </ScrollView>

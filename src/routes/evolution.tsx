@@ -1,0 +1,1 @@
+export { EvolutionScreen as default } from '@/temperament/evolution/EvolutionScreen';

@@ -1,0 +1,1 @@
+export { InquiryHistoryScreen as default } from '@/temperament/history/InquiryHistoryScreen';

@@ -1,0 +1,1 @@
+export { MatchScreen as default } from '@/temperament/match/MatchScreen';

@@ -1,0 +1,1 @@
+export { PersonaStoryScreen as default } from '@/temperament/story/PersonaStoryScreen';

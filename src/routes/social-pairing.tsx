@@ -1,0 +1,1 @@
+export { SocialPairingScreen as default } from '@/temperament/pairing/SocialPairingScreen';

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { GOLD_LINE } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import type { EvolutionProfile } from './evolutionProfile';
+
+type LevelCardProps = { profile?: EvolutionProfile; onRetry: () => unknown };
+
+/** How far the assistant has come with the user; without a profile, where everybody begins. */
+export function LevelCard({ profile, onRetry }: LevelCardProps) {
+  const { t, palette } = useSettings();
+  const { level, levelProgress = 0, signalCount = 0 } = profile ?? {};
+  return (
+    <Plaque edge={`${GOLD_LINE}66`} style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
+          <Icon name="sparkles" size={24} color={GOLD_LINE} />
+        </View>
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <Text size={19} weight="800">
+              {`${t('灵识')} · ${t(level?.name || '初识')}`}
+            </Text>
+            <Text size={13} weight="700" tone="primaryDeep">
+              {`Lv.${level?.level ?? 1}`}
+            </Text>
+          </View>
+          <Text size={13} tone="sub">
+            {t(level?.desc || '澄岚开始感知你的存在')}
+          </Text>
+        </View>
+        <View style={styles.count}>
+          <Text size={30} weight="800">
+            {signalCount}
+          </Text>
+          <Text size={11.5} tone="sub">
+            {t('感知信号')}
+          </Text>
+        </View>
+      </View>
+      <View style={[styles.track, { backgroundColor: palette.border }]}>
+        <View style={[styles.fill, { width: `${levelProgress * 100}%`, backgroundColor: palette.primary }]} />
+      </View>
+      {profile ? (
+        <Text size={12.5} tone="sub">
+          {nextStep(profile, t)}
+        </Text>
+      ) : (
+        <View style={styles.row}>
+          <Text size={12.5} tone="sub" style={styles.words}>
+            {t('画像暂时没有读到')}
+          </Text>
+          <TextLink label={t('重试')} size={13} onPress={onRetry} />
+        </View>
+      )}
+    </Plaque>
+  );
+}
+
+function nextStep({ nextLevel, signalCount = 0 }: EvolutionProfile, t: (text: string) => string): string {
+  if (!nextLevel) return t('已达至高境界，澄岚与你心意相通');
+  return tpl(t, '再感知 {n} 次信号，进阶「{name}」', {
+    n: nextLevel.min - signalCount,
+    name: t(nextLevel.name),
+  });
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 14, paddingVertical: 18 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  seal: {
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+    borderWidth: 1,
+    borderColor: GOLD_LINE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  count: { alignItems: 'center' },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden' },
+  fill: { height: 6, borderRadius: 3 },
+});

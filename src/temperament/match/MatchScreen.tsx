@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { Notice } from '@/core/screen/Notice';
+import { Text } from '@/core/screen/Text';
+import { NightPage } from '@/persona/generation/NightPage';
+
+import { matchInvitation, type Matched } from './matchApi';
+import { MatchForm } from './MatchForm';
+import { MatchOutcome } from './MatchOutcome';
+
+export const MATCH_GOLD = '#D4AF37';
+
+/** Where a friend arrives who was sent a link: no account is needed. */
+export function MatchScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { code } = useSafeSearchParams<'/match'>();
+  // A link has nothing beneath it.
+  const leave = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  return (
+    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light="#7853FD" onBack={leave}>
+      {code ? (
+        <Invitation key={code} code={code} />
+      ) : (
+        <Notice icon="unlink-outline" title={t('链接缺少配对码')} />
+      )}
+    </NightPage>
+  );
+}
+
+function Invitation({ code }: { code: string }) {
+  const { t } = useSettings();
+  const { data: invitation, error, isLoading, reload } = useResource(matchInvitation(code));
+  const [joined, setJoined] = useState<{ matched: Matched; name: string }>();
+  const matched = joined?.matched ?? invitation?.matched;
+
+  if (matched) {
+    const partnerName = invitation?.partnerName || joined?.name || t('好友');
+    return <MatchOutcome matched={matched} partnerName={partnerName} />;
+  }
+  if (invitation) {
+    return (
+      <MatchForm
+        code={code}
+        invitation={invitation}
+        onJoined={(result, name) => setJoined({ matched: result, name })}
+      />
+    );
+  }
+  if (isLoading) {
+    return (
+      <>
+        <Breath />
+        <Text tone="sub" style={styles.centred}>
+          {t('正在开启配对之约…')}
+        </Text>
+      </>
+    );
+  }
+  if (isRefused(error)) {
+    return <Notice icon="unlink-outline" title={t(reasonOf(error, '配对邀请不存在'))} />;
+  }
+  return (
+    <Notice icon="cloud-offline-outline" title={t(reasonOf(error, '加载失败'))}>
+      <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

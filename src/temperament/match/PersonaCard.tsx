@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+
+import type { MatchSnapshot } from './matchApi';
+
+export const MATCH_ELEMENT_DOT_COLORS: Record<string, string | undefined> = {
+  木: '#4CAF50',
+  火: '#FF6B6B',
+  土: '#F5A623',
+  金: '#E8E4E1',
+  水: '#4A90D9',
+};
+const OTHER = '#D4AF37';
+
+const TONES = { gold: '#D4AF37', blue: '#7FA8F0' };
+
+type PersonaCardProps = { name: string; snapshot: MatchSnapshot; tone: keyof typeof TONES };
+
+/** One of the two who meet. */
+export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
+  const { palette } = useSettings();
+  const { element, code, title, yinyang, bazi } = snapshot;
+  const color = TONES[tone];
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card, borderColor: hexToRgba(color, 0.5) }]}>
+      <DigitalHumanAvatar names={[code, title]} style={styles.figure} />
+      <View style={styles.name}>
+        <View style={[styles.dot, { backgroundColor: MATCH_ELEMENT_DOT_COLORS[element] ?? OTHER }]} />
+        <Text size={15} weight="700" numberOfLines={1} style={styles.shrink}>
+          {name}
+        </Text>
+      </View>
+      <Text size={13} weight="600" numberOfLines={1} style={{ color }}>
+        {`${code} · ${title}`}
+      </Text>
+      <Text size={12.5} tone="sub">
+        {[`${element}型`, yinyang].filter(Boolean).join(' · ')}
+      </Text>
+      {!!bazi && (
+        <Text size={12} tone="dim" numberOfLines={1} adjustsFontSizeToFit>
+          {bazi}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4, padding: 12, borderRadius: 20, borderWidth: 1 },
+  figure: { width: '100%', height: 132 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  shrink: { flexShrink: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

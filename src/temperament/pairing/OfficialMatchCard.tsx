@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+
+import type { OfficialPairing } from './pairingApi';
+
+type OfficialMatchCardProps = {
+  label: string;
+  icon: IconName;
+  color: string;
+  pairing: OfficialPairing;
+  isWarning?: boolean;
+};
+
+/** One of the three pairs that the table names for a type. */
+export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: OfficialMatchCardProps) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const { code, name, reason, target } = pairing;
+  return (
+    <Touch
+      disabled={!target}
+      onPress={() => target && router.push('/five-elements-temperament', { code: target.code })}
+      style={[
+        styles.card,
+        { backgroundColor: palette.card, borderColor: isWarning ? `${color}99` : palette.border },
+      ]}
+    >
+      <DigitalHumanAvatar names={[code, name]} style={styles.figure} />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Icon name={icon} size={15} color={color} />
+          <Text size={13} weight="700" style={{ color }}>
+            {label}
+          </Text>
+        </View>
+        <Text size={16} weight="700">
+          {`${code} · ${name}${target ? `「${target.title}」` : ''}`}
+        </Text>
+        {!!reason && <Text size={13} tone="sub" numberOfLines={3}>{`“${reason}”`}</Text>}
+        {target && (
+          <Text size={12} style={[styles.tag, { backgroundColor: `${target.colorHex}66` }]}>
+            {`${target.element}行 · ${target.form}${t('形态')}`}
+          </Text>
+        )}
+      </View>
+      {target && <Icon name="chevron-forward" size={17} tone="dim" />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 20,
+    borderWidth: 1,
+  },
+  figure: { width: 62, height: 93 },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tag: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,166 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { zh } from '@/i18n/zh';
+
+import { tintColor } from '../poster/posterColors';
+
+import { OTHER_RELATION, PAIRING_RELATION_STYLES, type PairingResult } from './pairingApi';
+
+type PairingOutcomeProps = {
+  result: PairingResult;
+  /** New figures, in words. */ unlocked: string;
+  selfCode: string;
+};
+
+/** How two types get on. */
+export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomeProps) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const { score, relation, a, b, official, desc, advice, dimensions = [] } = result;
+  const { icon, color } = PAIRING_RELATION_STYLES[relation] ?? OTHER_RELATION;
+  return (
+    <View style={[styles.outcome, { borderTopColor: palette.border }]}>
+      <View style={styles.head}>
+        <Text size={52} weight="800" style={{ color: tintColor(color) }}>
+          {score}
+        </Text>
+        <View style={[styles.badge, { backgroundColor: `${color}33` }]}>
+          <Icon name={icon} size={16} color={tintColor(color)} />
+          <Text size={14} weight="700" style={{ color: tintColor(color) }}>
+            {relation}
+          </Text>
+        </View>
+        <Text size={15} weight="700">{`${a.code} × ${b.code}`}</Text>
+        {official && (
+          <Text size={12} style={{ color: '#E8C876' }}>
+            {t('命中《澄岚》官方配对表')}
+          </Text>
+        )}
+      </View>
+      <Text size={14.5} tone="sub">
+        {desc}
+      </Text>
+      {!!unlocked && (
+        <View style={[styles.gift, { backgroundColor: palette.primaryLight }]}>
+          <Icon name="gift-outline" color="#E8C876" />
+          <Text size={13} style={styles.words}>
+            {unlocked}
+          </Text>
+          <TextLink
+            label={t('去图鉴')}
+            size={13}
+            onPress={() => router.push('/favorites', { tab: 'avatar' })}
+          />
+        </View>
+      )}
+      {advice.map((line) => (
+        <View key={line} style={styles.line}>
+          <Icon name="checkmark-circle" size={16} color="#7FBFA8" />
+          <Text size={14} style={styles.words}>
+            {line}
+          </Text>
+        </View>
+      ))}
+      {dimensions.length > 0 && <Dimensions {...{ a, b, dimensions }} />}
+      {b.code !== selfCode && (
+        <Button
+          kind="quiet"
+          label={`查看「${b.code}·${b.name}」的气质详情`}
+          onPress={() => router.push('/five-elements-temperament', { code: b.code })}
+        />
+      )}
+    </View>
+  );
+}
+
+const VERDICTS: Record<string, string | undefined> = zh({ 同频: '#7FBFA8', 互补: '#E8C876' });
+const APART = '#E8615A';
+
+type DimensionsProps = Pick<PairingResult, 'a' | 'b'> & Required<Pick<PairingResult, 'dimensions'>>;
+
+function Dimensions({ a, b, dimensions }: DimensionsProps) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.dimensions}>
+      <Text size={15} weight="700">
+        {t('双方各维度详细分析')}
+      </Text>
+      <View style={styles.legend}>
+        <Text size={12.5} weight="600" style={{ color: tintColor(a.colorHex) }}>
+          {`${a.code}（${t('甲')}）`}
+        </Text>
+        <Text size={12.5} weight="600" style={{ color: tintColor(b.colorHex) }}>
+          {`${b.code}（${t('乙')}）`}
+        </Text>
+      </View>
+      {dimensions.map(({ label, verdict, a: one, b: other, note, weakerNote }) => {
+        const color = VERDICTS[verdict] ?? APART;
+        return (
+          <View key={label} style={styles.dimension}>
+            <View style={styles.line}>
+              <Text size={14} weight="600" style={styles.words}>
+                {label}
+              </Text>
+              <Text size={12} weight="700" style={[styles.verdict, { color, backgroundColor: `${color}26` }]}>
+                {verdict}
+              </Text>
+            </View>
+            <SideBar value={one} color={a.colorHex} />
+            <SideBar value={other} color={b.colorHex} />
+            <Text size={13} tone="sub">
+              {note}
+            </Text>
+            {!!weakerNote && (
+              <Text size={12.5} tone="dim">
+                {`${t('弱侧提醒')}：${weakerNote}`}
+              </Text>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+function SideBar({ value, color }: { value: number; color: string }) {
+  const { palette } = useSettings();
+  return (
+    <View style={styles.line}>
+      <View style={[styles.track, { backgroundColor: palette.border }]}>
+        <View style={[styles.fill, { width: `${value}%`, backgroundColor: color }]} />
+      </View>
+      <Text size={12} weight="600" tone="sub" style={styles.value}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outcome: { gap: 12, marginTop: 6, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
+  head: { alignItems: 'center', gap: 6 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 5,
+    borderRadius: 16,
+  },
+  gift: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 14 },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dimensions: { gap: 14, marginTop: 4 },
+  legend: { flexDirection: 'row', gap: 16 },
+  dimension: { gap: 5 },
+  verdict: { paddingHorizontal: 9, paddingVertical: 2, borderRadius: 9, overflow: 'hidden' },
+  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
+  fill: { height: 6, borderRadius: 3 },
+  value: { width: 26, textAlign: 'right' },
+});

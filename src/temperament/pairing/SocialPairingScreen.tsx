@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { IconButton } from '@/core/screen/IconButton';
+import { Notice } from '@/core/screen/Notice';
+import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
+import { NightPage } from '@/persona/generation/NightPage';
+import { Plaque } from '@/reckoning/look/Plaque';
+
+import { FreePairing } from './FreePairing';
+import { OfficialMatchCard } from './OfficialMatchCard';
+import { pairingCatalog, pairingShareText, type PairingCatalog } from './pairingApi';
+import { ShareToFriendModal } from './ShareToFriendModal';
+
+/** With whom a type gets on, and how any two people would. */
+export function SocialPairingScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { user } = useAuth();
+  const { temperamentCode } = useSafeSearchParams<'/social-pairing'>();
+  const { data: catalog, error, isLoading } = useResource(pairingCatalog(temperamentCode, user?.id));
+  const [isSharing, setIsSharing] = useState(false);
+  const share = (
+    <IconButton icon="share-social-outline" label={t('分享')} onPress={() => setIsSharing(true)} />
+  );
+
+  return (
+    <NightPage title={t('五行配对')} accent="#8B7CF6" right={catalog && share}>
+      {isLoading && (
+        <>
+          <Breath />
+          <Text tone="sub" style={styles.centred}>
+            {t('正在推演五行配对…')}
+          </Text>
+        </>
+      )}
+      {!catalog && error && (
+        <Notice
+          icon="cloud-offline-outline"
+          title={t('配对数据加载失败，请返回重试')}
+          text={isRefused(error) ? t(reasonOf(error, '')) : undefined}
+        >
+          <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
+        </Notice>
+      )}
+      {catalog && (
+        <>
+          <SelfCard self={catalog.self} />
+          <SectionTitle title={t('官方配对')} note={t('源自《澄岚二十五行气质》配对表')} />
+          <OfficialMatchCard
+            label={t('灵魂伴侣')}
+            icon="heart"
+            color="#EC4899"
+            pairing={catalog.matches.best}
+          />
+          <OfficialMatchCard
+            label={t('最佳搭子')}
+            icon="people"
+            color="#4A90D9"
+            pairing={catalog.matches.buddy}
+          />
+          <OfficialMatchCard
+            label={t('最雷配对')}
+            icon="thunderstorm"
+            color="#E8615A"
+            pairing={catalog.matches.worst}
+            isWarning
+          />
+          <SectionTitle title={t('自由配对测算')} note={t('任选两型格，五行生克推演')} />
+          <FreePairing key={catalog.self.code} catalog={catalog} />
+          <ShareToFriendModal
+            open={isSharing}
+            message={pairingShareText(catalog)}
+            onClose={() => setIsSharing(false)}
+          />
+        </>
+      )}
+    </NightPage>
+  );
+}
+
+const SectionTitle = ({ title, note }: { title: string; note: string }) => (
+  <View style={styles.section}>
+    <Text role="heading" size={17} weight="800">
+      {title}
+    </Text>
+    <Text size={12} tone="dim">
+      {note}
+    </Text>
+  </View>
+);
+
+function SelfCard({ self }: Pick<PairingCatalog, 'self'>) {
+  const { t } = useSettings();
+  const { colorHex, element, form, code, name, title, yinyang, oneLiner } = self;
+  return (
+    <Plaque edge={`${colorHex}99`} style={styles.self}>
+      <Text size={12.5} weight="700" style={[styles.badge, { backgroundColor: `${colorHex}66` }]}>
+        {`${element}行 · ${form}${t('形态')}`}
+      </Text>
+      <Text size={24} weight="800">
+        {`${code} · ${name}`}
+      </Text>
+      <Text size={14} tone="sub">
+        {`${title} · ${yinyang}`}
+      </Text>
+      <Text size={14.5} style={styles.centred}>{`“${oneLiner}”`}</Text>
+    </Plaque>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  section: { gap: 2, marginTop: 10, marginHorizontal: 4 },
+  self: { alignItems: 'center', paddingVertical: 20 },
+  badge: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 13, overflow: 'hidden' },
+});
