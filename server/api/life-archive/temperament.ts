@@ -43,7 +43,7 @@ export default {
       code: persona.code,
       elegantName: persona.name,
       elegantTitle: persona.title,
-      fullName: persona.fullName,
+      fullName: `${persona.yinyang}${type.element}形人`,
       deruDazName: persona.deruDazName,
       stateWord: persona.stateWord,
       yinyang: persona.yinyang,

@@ -23,10 +23,10 @@ export function glide(value: Animated.Value, toValue: number, duration: number, 
 }
 
 /** Swings a value between 0 and 1, slowly like a breath. Returns what ends it. */
-export function breathe(value: Animated.Value): () => void {
+export function breathe(value: Animated.Value, duration = 2200): () => void {
   if (isReduced) return () => {};
   const half = (toValue: number) =>
-    Animated.timing(value, { toValue, duration: 2200, easing: Easing.inOut(Easing.sin), useNativeDriver });
+    Animated.timing(value, { toValue, duration, easing: Easing.inOut(Easing.sin), useNativeDriver });
   const breath = Animated.loop(Animated.sequence([half(1), half(0)]));
   breath.start();
   return () => breath.stop();

@@ -1,0 +1,1 @@
+export { FiveElementsTemperament as default } from '@/temperament/result/FiveElementsTemperament';

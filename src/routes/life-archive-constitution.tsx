@@ -1,0 +1,1 @@
+export { ConstitutionScreen as default } from '@/temperament/constitution/ConstitutionScreen';

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+
+type TypeBottomBarProps = {
+  code: string;
+  onCard: () => void;
+  /** Of the bar, its upper edge and its first button. */
+  colors?: { bar: string; edge: string; accent: string };
+};
+
+const NIGHT = { bar: 'rgba(16,13,38,0.94)', edge: 'rgba(255,255,255,0.10)' };
+
+/** Over the end of a type's page: its card, whom it suits, and what does it good. */
+export function TypeBottomBar({ code, onCard, colors }: TypeBottomBarProps) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const { bar, edge, accent } = colors ?? { ...NIGHT, accent: palette.primary };
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: bar, borderTopColor: edge, paddingBottom: 10 + bottom }]}>
+      <View style={styles.row}>
+        <BarButton icon="card-outline" label={t('命息卡')} accent={accent} onPress={onCard} />
+        <BarButton
+          icon="people-outline"
+          label={t('查看配对')}
+          onPress={() => router.push('/social-pairing', { temperamentCode: code })}
+        />
+        <BarButton icon="leaf-outline" label={t('去养生')} onPress={() => router.push('/cultivation')} />
+      </View>
+    </View>
+  );
+}
+
+type BarButtonProps = { icon: IconName; label: string; accent?: string; onPress: () => void };
+
+function BarButton({ icon, label, accent, onPress }: BarButtonProps) {
+  const { palette } = useSettings();
+  const color = accent ? '#FFFFFF' : palette.text;
+  return (
+    <Touch onPress={onPress} style={[styles.button, { backgroundColor: accent ?? palette.primaryLight }]}>
+      <Icon name={icon} size={18} color={color} />
+      <Text size={14} weight="600" numberOfLines={1} style={{ color }}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  row: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', flexDirection: 'row', gap: 10 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    borderRadius: 24,
+  },
+});

@@ -1,0 +1,84 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ServerError } from '@/core/requests/callServer';
+import type { Resource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import type { IconName } from '@/core/screen/Icon';
+import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/settingsKit';
+
+import type { ConstitutionReading } from './constitutionApi';
+
+/** What the page says while there is no type to show. */
+export function ConstitutionStates({ resource }: { resource: Resource<ConstitutionReading> }) {
+  return (
+    <View style={styles.page}>
+      <PageHeader title="" />
+      <State resource={resource} />
+    </View>
+  );
+}
+
+function State({ resource: { data, error, reload } }: { resource: Resource<ConstitutionReading> }) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  if (!data && !error) {
+    return <ActivityIndicator size="large" color={palette.primary} style={styles.spinner} />;
+  }
+  if (error instanceof ServerError && error.status === 401) {
+    return (
+      <Way
+        icon="lock-closed-outline"
+        text={t('会话已失效，请重新登录')}
+        label={t('去登录')}
+        onPress={() => router.push('/login')}
+      />
+    );
+  }
+  if (data?.needInquiry) {
+    return (
+      <Way
+        icon="sparkles-outline"
+        text={t('完成一次 AI 探询后，即可查看你的五行气质')}
+        label={t('开始 AI 探询')}
+        onPress={() => router.push('/ai-inquiry')}
+      />
+    );
+  }
+  if (data?.needProfile) {
+    return (
+      <Way
+        icon="calendar-outline"
+        text={t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}
+        label={t('去补全出生信息')}
+        onPress={() => router.push('/profile-edit')}
+      />
+    );
+  }
+  return (
+    <Way
+      icon="cloud-offline-outline"
+      text={t('气质数据加载失败，请检查网络后重试')}
+      label={t('重试')}
+      onPress={reload}
+    />
+  );
+}
+
+type WayProps = { icon: IconName; text: string; label: string; onPress: () => unknown };
+
+/** Why there is nothing, what to do about it, and the way back. */
+function Way({ icon, text, label, onPress }: WayProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Notice icon={icon} title={text}>
+      <Button label={label} onPress={onPress} />
+      <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, spinner: { flex: 1 } });

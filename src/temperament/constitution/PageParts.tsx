@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { ownWords } from '@/i18n/ownWords';
+
+import { CLASSIC_PLAIN_TEXTS } from './classicPlainTexts';
+import type { FullConstitution } from './constitutionApi';
+import { useLook } from './ConstitutionLook';
+
+/** An old text, in its own marks. */
+export function Quote({ children }: { children: string }) {
+  const { theme } = useLook();
+  return (
+    <View style={[styles.box, { backgroundColor: theme.quoteBg }]}>
+      <Text size={14.5} tone="sub" style={styles.quote}>{`「${children}」`}</Text>
+    </View>
+  );
+}
+
+type Reading = Pick<FullConstitution, 'constitution' | 'elementMeta'>;
+
+export function ClassicQuote({ elementMeta }: Pick<Reading, 'elementMeta'>) {
+  const { t } = useSettings();
+  return <Quote>{ownWords(t, elementMeta.physique?.classic ?? '')}</Quote>;
+}
+
+export function PlainWords({ constitution }: Pick<Reading, 'constitution'>) {
+  const { t } = useSettings();
+  return <Prose>{ownWords(t, CLASSIC_PLAIN_TEXTS[constitution.element] ?? '')}</Prose>;
+}
+
+export const Prose = ({ children }: { children: ReactNode }) => (
+  <Text size={14.5} tone="sub" style={styles.prose}>
+    {children}
+  </Text>
+);
+
+export const SmallHead = ({ children }: { children: string }) => (
+  <Text size={13.5} weight="700">
+    {children}
+  </Text>
+);
+
+/** On the element's own colour, with white writing. */
+export function FilledCard({ children }: { children: ReactNode }) {
+  const { colors } = useLook();
+  return <View style={[styles.filled, { backgroundColor: colors.deep }]}>{children}</View>;
+}
+
+/** A tinted box that says what its text is about. */
+export const TintBox = ({ title, color, text }: { title?: string; color: string; text: string }) => (
+  <View style={[styles.box, { backgroundColor: `${color}1A` }]}>
+    {!!title && (
+      <Text size={13} weight="700" style={{ color }}>
+        {title}
+      </Text>
+    )}
+    <Text size={14}>{text}</Text>
+  </View>
+);
+
+type TagChipsProps = {
+  tags: readonly string[];
+  onPress: (tag: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function TagChips({ tags, onPress, style }: TagChipsProps) {
+  const { colors } = useLook();
+  return (
+    <View style={[styles.chips, style]}>
+      {tags.map((tag) => (
+        <Touch key={tag} hitSlop={6} onPress={() => onPress(tag)} style={styles.reach}>
+          <View style={[styles.chip, { backgroundColor: colors.light }]}>
+            <Text size={13} weight="600" style={{ color: colors.deep }}>
+              {tag}
+            </Text>
+          </View>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+type ColorChipsProps = { texts: readonly string[]; color: string };
+
+export const ColorChips = ({ texts, color }: ColorChipsProps) => (
+  <View style={styles.chips}>
+    {texts.map((text) => (
+      <View key={text} style={[styles.chip, { backgroundColor: `${color}1F` }]}>
+        <Text size={13} style={{ color }}>
+          {text}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { gap: 4, padding: 12, borderRadius: 14 },
+  quote: { lineHeight: 25 },
+  prose: { lineHeight: 24 },
+  filled: { gap: 10, padding: 20, borderRadius: 20 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  reach: { minHeight: 32, justifyContent: 'center' },
+  chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 14 },
+});

@@ -1,0 +1,155 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { elementDetail, type ElementDetail } from '@/reckoning/content/elementDetail';
+
+import { Bullets, Inset, ResultPanel } from './ResultPanel';
+import { RiskDonut } from './RiskDonut';
+import type { TemperamentResult } from './temperamentApi';
+
+type SectionProps = { result: TemperamentResult };
+
+export function TraitsSection({ result: { element, physicalTraits } }: SectionProps) {
+  const { t, palette } = useSettings();
+  const { physiology, psychology } = elementDetail(element);
+  return (
+    <ResultPanel icon="body-outline" title={t('特征分析')}>
+      <SubTitle text={t('外貌形态')} />
+      <View>
+        {physicalTraits.map(({ label, value }, index) => (
+          <View
+            key={label}
+            style={[styles.row, index > 0 && styles.ruled, { borderTopColor: palette.border }]}
+          >
+            <Text size={13.5} tone="dim" style={styles.label}>
+              {label}
+            </Text>
+            <Text size={14} style={styles.grow}>
+              {value}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <SubTitle text={t('生理特征')} />
+      <Bullets texts={physiology} />
+      <SubTitle text={t('心理性格')} />
+      <Bullets texts={psychology} />
+    </ResultPanel>
+  );
+}
+
+const SubTitle = ({ text }: { text: string }) => (
+  <Text role="heading" size={14.5} weight="700" tone="primaryDeep">
+    {text}
+  </Text>
+);
+
+const RISK_PALETTE = ['#E8C07D', '#D98E5F', '#7FB69A', '#8FA9C9', '#B48EAD'] as const;
+
+export function RisksSection({ result: { element } }: SectionProps) {
+  const { t } = useSettings();
+  const risks = elementDetail(element).diseases.map((disease, index) => ({
+    ...disease,
+    color: RISK_PALETTE[index % RISK_PALETTE.length],
+  }));
+  return (
+    <ResultPanel icon="medkit-outline" title={t('易患疾病')}>
+      <Text size={13} tone="sub">
+        {t('环形图表示该体质的患病概率倾向，扇段越长越需提前防范')}
+      </Text>
+      <View style={styles.risks}>
+        <View style={styles.donut}>
+          <RiskDonut items={risks} size={132} />
+          <View style={styles.middle}>
+            <Text size={11} tone="dim">
+              {t('倾向')}
+            </Text>
+            <Text size={17} weight="700">{`${element}${t('型')}`}</Text>
+          </View>
+        </View>
+        <View style={styles.shares}>
+          {risks.map(({ name, pct, color }) => (
+            <View key={name} style={styles.share}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <Text size={13.5} style={styles.grow}>
+                {name}
+              </Text>
+              <Text size={13.5} weight="700" style={{ color }}>{`${pct}%`}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+      <View style={styles.notes}>
+        {risks.map(({ name, note }) => (
+          <Text key={name} size={13} tone="sub">{`· ${name}：${note}`}</Text>
+        ))}
+      </View>
+      <Text size={11.5} tone="dim">
+        {t('* 概率为该体质人群的倾向性参考，不构成医学诊断；如有不适请及时就医。')}
+      </Text>
+    </ResultPanel>
+  );
+}
+
+const LEVELS: Record<ElementDetail['seasons'][number]['level'], { background: string; color: string }> = {
+  宜: { background: '#8FD9B6', color: '#123626' },
+  忌: { background: '#E08A7C', color: '#3F1610' },
+  平: { background: 'rgba(255,255,255,0.10)', color: '#FFFFFF' },
+};
+
+export function SeasonsSection({ result: { element } }: SectionProps) {
+  const { t } = useSettings();
+  const { seasonalRule, seasons, seasonalTip } = elementDetail(element);
+  return (
+    <ResultPanel icon="partly-sunny-outline" title={t('时令适应')}>
+      <Text size={15} weight="600">
+        {seasonalRule}
+      </Text>
+      <View style={styles.seasons}>
+        {seasons.map(({ key, level }) => {
+          const { background, color } = LEVELS[level];
+          return (
+            <View key={key} style={[styles.season, { backgroundColor: background }]}>
+              <Text size={14} weight="700" style={{ color }}>
+                {key}
+              </Text>
+              <Text size={12} style={{ color }}>
+                {level}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.notes}>
+        {seasons.map(({ key, text }) => (
+          <Text key={key} size={13.5} tone="sub">{`· ${key}：${text}`}</Text>
+        ))}
+      </View>
+      <Inset style={styles.tip}>
+        <Icon name="leaf-outline" size={18} color="#8FD9B6" />
+        <Text size={13.5} style={styles.grow}>
+          {seasonalTip}
+        </Text>
+      </Inset>
+    </ResultPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 8 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth },
+  label: { width: 64 },
+  risks: { flexDirection: 'row', alignItems: 'center', gap: 18 },
+  donut: { width: 132, height: 132 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  shares: { flex: 1, gap: 8 },
+  share: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  notes: { gap: 6 },
+  seasons: { flexDirection: 'row', gap: 8 },
+  season: { flex: 1, alignItems: 'center', borderRadius: 12, paddingVertical: 8 },
+  tip: { flexDirection: 'row', gap: 10 },
+});

@@ -1,0 +1,152 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { GOLD_LINE, T } from '@/core/theme/tokens';
+
+import { serifStyle } from '../poster/serif';
+
+import { TypeChips, Inset, ResultPanel } from './ResultPanel';
+import { titleOf, type TemperamentResult } from './temperamentApi';
+
+type SectionProps = { result: TemperamentResult };
+
+export function GuidanceSection({ result: { growthTips } }: SectionProps) {
+  const { t } = useSettings();
+  return (
+    <ResultPanel icon="compass-outline" title={t('修行指引')}>
+      {growthTips.map((tip, index) => (
+        <View key={tip} style={styles.step}>
+          <View style={styles.number}>
+            <Text size={12.5} weight="700">
+              {index + 1}
+            </Text>
+          </View>
+          <Text size={14.5} style={styles.grow}>
+            {tip}
+          </Text>
+        </View>
+      ))}
+    </ResultPanel>
+  );
+}
+
+export function MottoSection({ result, fontsLoaded }: SectionProps & { fontsLoaded: boolean }) {
+  const { t } = useSettings();
+  return (
+    <ResultPanel icon="ribbon-outline" title={t('体质真言')}>
+      <View style={styles.motto}>
+        <Text size={19} style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
+          {`「${result.coreDrive}」`}
+        </Text>
+        <Text size={13} tone="sub" style={styles.centred}>{`—— ${titleOf(result)} · ${result.code}`}</Text>
+      </View>
+    </ResultPanel>
+  );
+}
+
+export function CareerLoveSection({ result }: SectionProps) {
+  const { t } = useSettings();
+  const { highFitJobs, lowFitJobs, loveMode, wealthView } = result;
+  return (
+    <ResultPanel icon="briefcase-outline" title={t('职业情感')}>
+      <Inset title={t('高适配职业')}>
+        <TypeChips texts={highFitJobs} />
+        <Text size={14} weight="700" style={styles.next}>
+          {t('低适配职业')}
+        </Text>
+        <Text size={14} tone="sub">
+          {lowFitJobs.join('、')}
+        </Text>
+      </Inset>
+      <Inset title={t('情感模式')}>
+        <Text size={14} tone="sub">
+          {loveMode.desc}
+        </Text>
+        <Lines title={t('恋爱雷区')} color="#FF9C8F" texts={loveMode.redFlags} />
+        <Lines title={t('甜蜜点')} color="#8FD9B6" texts={loveMode.sweetSpots} />
+      </Inset>
+      <Inset title={t('财富观')}>
+        <Text size={14} tone="sub">
+          {wealthView}
+        </Text>
+      </Inset>
+    </ResultPanel>
+  );
+}
+
+type LinesProps = { title: string; color: string; texts: readonly string[] };
+
+const Lines = ({ title, color, texts }: LinesProps) => (
+  <View>
+    <Text size={13} weight="700" style={{ color }}>
+      {title}
+    </Text>
+    {texts.map((text) => (
+      <Text key={text} size={14} tone="sub">{`· ${text}`}</Text>
+    ))}
+  </View>
+);
+
+export function PairingCards({ result }: SectionProps) {
+  const { t } = useSettings();
+  const { code, elegantName, soulMate, nemesis, bestPartner } = result;
+  return (
+    <ResultPanel icon="people-outline" title={t('社交配对')}>
+      <Text size={14} tone="sub">{`${t('你的类型：')}${titleOf(result)}（${code}·${elegantName}）`}</Text>
+      <Inset title={t('灵魂伴侣')} edge="#F0A3C0">
+        <Other {...soulMate} />
+      </Inset>
+      <Inset title={t('最佳搭子')} edge={T.gold}>
+        <Text size={14} tone="sub">
+          {`${t('事业：')}${bestPartner.career} ｜ ${t('竞技：')}${bestPartner.competition}`}
+        </Text>
+      </Inset>
+      <Inset title={t('最雷配对')} edge="#E0574A">
+        <Other {...nemesis} />
+      </Inset>
+    </ResultPanel>
+  );
+}
+
+const Other = ({ code, name, desc }: TemperamentResult['soulMate']) => (
+  <>
+    <Text size={15.5} weight="700">{`${code} · ${name}`}</Text>
+    <Text size={14} tone="sub">{`“${desc}”`}</Text>
+  </>
+);
+
+export function CelebritiesSection({ result }: SectionProps) {
+  const { t } = useSettings();
+  const { celebrities = [] } = result;
+  if (celebrities.length === 0) return null;
+  return (
+    <ResultPanel icon="star-outline" title={t('名人联想')}>
+      <Text size={13} tone="sub">{`${t('与「')}${titleOf(result)}${t('」气质相通的人物')}`}</Text>
+      <TypeChips texts={celebrities} icon="person-outline" />
+    </ResultPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  centred: { textAlign: 'center', lineHeight: 32 },
+  next: { marginTop: 6 },
+  step: { flexDirection: 'row', gap: 12 },
+  number: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: T.gold,
+  },
+  motto: {
+    gap: 8,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: `${GOLD_LINE}80`,
+  },
+});

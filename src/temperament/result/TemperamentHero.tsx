@@ -1,0 +1,83 @@
+import { Image } from 'expo-image';
+import { Animated, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { GOLD_LINE } from '@/core/theme/tokens';
+import { digitalHumanSource } from '@/persona/digitalHuman';
+
+import { serifStyle } from '../poster/serif';
+import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
+
+import { titleOf, type TemperamentResult } from './temperamentApi';
+
+type TemperamentHeroProps = { result: TemperamentResult; fontsLoaded: boolean };
+
+/** The type's figure under the stars, and what it is called. */
+export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
+  const { t } = useSettings();
+  const breath = useBreath(1800);
+  const { code, key, element, elegantName, fullName, deruDazName = '', form = '', formRole = '' } = result;
+  const breathing = {
+    transform: [{ scale: breath.interpolate({ inputRange: [0, 1], outputRange: [1, 1.04] }) }],
+  };
+  const chips = [`${element}${t('形')}`, `${deruDazName}${t('之人')}`, `${form} · ${formRole.split(' ')[0]}`];
+  return (
+    <View style={styles.hero}>
+      <StarDots />
+      <View style={styles.stage}>
+        <ThinRings />
+        <Animated.View
+          style={[
+            styles.glow,
+            { backgroundColor: `${result.colorHex}4D`, boxShadow: `0 0 36px ${result.colorHex}4D` },
+            breathing,
+          ]}
+        />
+        <Animated.View style={breathing}>
+          <Image
+            source={digitalHumanSource('temperament', [code, key, elegantName])}
+            alt={titleOf(result)}
+            contentFit="contain"
+            style={styles.figure}
+          />
+        </Animated.View>
+      </View>
+      <Text size={32} style={[styles.title, serifStyle(fontsLoaded)]}>
+        {titleOf(result)}
+      </Text>
+      <Text size={14} tone="sub" style={styles.centred}>
+        {`${code}·${elegantName} · ${fullName}`}
+      </Text>
+      <View style={styles.chips}>
+        {chips.map((chip) => (
+          <View key={chip} style={styles.chip}>
+            <Text size={12.5}>{chip}</Text>
+          </View>
+        ))}
+      </View>
+      <Svg width={96} height={8} viewBox="0 0 96 8" aria-hidden>
+        <Path d="M2 5Q26 0 48 4T94 3Q60 7 48 6T2 5Z" fill={GOLD_LINE} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { minHeight: 476, alignItems: 'center', justifyContent: 'flex-end', gap: 6, paddingBottom: 46 },
+  stage: { width: RINGS_SIZE, height: RINGS_SIZE, alignItems: 'center', justifyContent: 'center' },
+  glow: { position: 'absolute', width: 158, height: 158, borderRadius: 79 },
+  figure: { width: 218, height: 270 },
+  title: { textAlign: 'center', letterSpacing: 6, lineHeight: 46 },
+  centred: { textAlign: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginVertical: 4 },
+  chip: {
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.22)',
+    backgroundColor: 'rgba(255,255,255,0.08)',
+  },
+});

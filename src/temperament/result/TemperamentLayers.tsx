@@ -1,0 +1,180 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { ShareToZodererSheet } from '@/social/sharing/ShareToZodererSheet';
+
+import { SharingRow } from '../sharing/SharingRow';
+
+import type { TemperamentResult } from './temperamentApi';
+import { TemperamentPosterCard } from './TemperamentPosterCard';
+import { useTemperamentActions, type TemperamentActions } from './useTemperamentActions';
+
+export type TemperamentLayer = 'more' | 'card';
+
+type TemperamentLayersProps = {
+  result: TemperamentResult;
+  fontsLoaded: boolean;
+  /** What lies over the page. */
+  layer?: TemperamentLayer;
+  onLayer: (layer?: TemperamentLayer) => void;
+};
+
+/** Over the page of a type: what can be done with it, and its card. */
+export function TemperamentLayers({ result, fontsLoaded, layer, onLayer }: TemperamentLayersProps) {
+  const { t } = useSettings();
+  const card = useRef<ViewInstance>(null);
+  const actions = useTemperamentActions(result, card);
+  const close = () => onLayer(undefined);
+  return (
+    <>
+      <Sheet open={layer === 'more'} title={t('更多功能')} icon="sparkles" onClose={close}>
+        <MoreActions {...{ result, actions, onLayer }} />
+      </Sheet>
+      <Sheet
+        open={layer === 'card'}
+        title={t('生成命息卡')}
+        icon="card-outline"
+        onClose={close}
+        isHeld
+        hasFoot
+      >
+        <SheetContent>
+          <View ref={card} collapsable={false} style={styles.card}>
+            <TemperamentPosterCard result={result} fontsLoaded={fontsLoaded} />
+          </View>
+        </SheetContent>
+        <SheetFoot>
+          <CardActions actions={actions} />
+        </SheetFoot>
+        <ShareToZodererSheet
+          visible={!!actions.feedShare}
+          defaultContent={actions.feedShare?.caption ?? ''}
+          hint={t('命息卡是你的五行气象，发出去让同气相求的人看见')}
+          onSubmit={actions.postToZoderer}
+          onClose={actions.closeFeedShare}
+        />
+      </Sheet>
+    </>
+  );
+}
+
+function CardActions({ actions }: { actions: TemperamentActions }) {
+  const { t } = useSettings();
+  const { isSaving, isSharing } = actions;
+  return (
+    <>
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <Button
+            kind="quiet"
+            icon="download-outline"
+            label={isSaving ? t('保存中…') : t('存相册')}
+            disabled={isSaving}
+            onPress={() => void actions.handleSaveCard()}
+          />
+        </View>
+        <View style={styles.half}>
+          <Button
+            icon="share-social-outline"
+            label={isSharing ? t('生成中…') : t('分享命息卡')}
+            disabled={isSharing}
+            onPress={() => void actions.handleShareCard()}
+          />
+        </View>
+      </View>
+      <Button
+        kind="quiet"
+        icon="planet-outline"
+        label={t('分享到气场')}
+        disabled={isSharing}
+        onPress={() => void actions.handleShareCardToZoderer()}
+      />
+    </>
+  );
+}
+
+/** On a phone a second layer can come only once the first has gone. */
+const LAYER_GONE_MS = 220;
+
+type MoreActionsProps = Pick<TemperamentLayersProps, 'result' | 'onLayer'> & { actions: TemperamentActions };
+
+function MoreActions({ result: { element, code }, actions, onLayer }: MoreActionsProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { isFavorited, isCopied } = actions;
+  const runMoreAction = (action: () => unknown) => () => {
+    onLayer(undefined);
+    setTimeout(action, LAYER_GONE_MS);
+  };
+  return (
+    <>
+      <Text size={13} tone="sub">
+        {t('命息卡 · 收藏 · 壁纸 · 分享 · 配对 · 探询')}
+      </Text>
+      <View>
+        <SharingRow
+          icon="card-outline"
+          color="#9B82FF"
+          label={t('生成命息卡')}
+          desc={t('生成气质卡片，可保存相册或分享')}
+          onPress={runMoreAction(() => onLayer('card'))}
+        />
+        <SharingRow
+          icon={isFavorited ? 'heart' : 'heart-outline'}
+          color="#EC4899"
+          label={isFavorited ? t('已收藏 · 再点更新快照') : t('收藏五行气质')}
+          desc={isFavorited ? t('已保存到「真我 · 收藏」') : t('保存到「真我 · 收藏」，随时回看')}
+          isBusy={actions.isFavoriting}
+          onPress={runMoreAction(actions.handleFavoriteWuxing)}
+        />
+        <SharingRow
+          icon="image-outline"
+          color="#4A90D9"
+          label={t('保存数字人壁纸')}
+          desc={tpl(t, '{el}行人专属数字人形象存入相册', { el: t(element) })}
+          onPress={runMoreAction(actions.handleSaveWallpaper)}
+        />
+        <SharingRow
+          icon={isCopied ? 'checkmark' : 'copy-outline'}
+          color="#10B981"
+          label={isCopied ? t('分享语已复制') : t('复制分享语')}
+          desc={t('气质文案一键复制，发给好友')}
+          onPress={runMoreAction(actions.handleCopyShare)}
+        />
+        <SharingRow
+          icon="people-outline"
+          color="#E8862E"
+          label={t('查看五行配对')}
+          desc={t('灵魂伴侣 / 最佳搭子 / 最雷配对测算')}
+          onPress={runMoreAction(() => router.push('/social-pairing', { temperamentCode: code }))}
+        />
+        <SharingRow
+          icon="leaf-outline"
+          color="#3BB273"
+          label={t('去养生打卡')}
+          desc={t('进入养生页执行每日计划')}
+          onPress={runMoreAction(() => router.push('/cultivation'))}
+        />
+        <SharingRow
+          icon="sparkles-outline"
+          color="#B48EF9"
+          label={t('重新 AI 探询')}
+          desc={t('通过探询问答更新你的气质判定')}
+          onPress={runMoreAction(() => router.push('/ai-inquiry'))}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', maxWidth: 420, alignSelf: 'center', borderRadius: 24, overflow: 'hidden' },
+  pair: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { digitalHumanSource } from '@/persona/digitalHuman';
+
+import { buildTemperamentCaption } from '../poster/temperamentCaption';
+import { TemperamentPoster } from '../poster/TemperamentPoster';
+
+import { titleOf, type TemperamentResult } from './temperamentApi';
+
+export function buildShareCaption(result: TemperamentResult): string {
+  const { code, elegantName: name, poem, element } = result;
+  return buildTemperamentCaption({ code, name, title: titleOf(result), verse: poem.content, element });
+}
+
+type TemperamentPosterCardProps = { result: TemperamentResult; fontsLoaded: boolean };
+
+/** The type as a card to keep or to send. */
+export function TemperamentPosterCard({ result, fontsLoaded }: TemperamentPosterCardProps) {
+  const { code, key, elegantName, element, poem, luckyElements } = result;
+  const { colorHex, particleColor, persona, tags, soulMate, nemesis, lifeIndex } = result;
+  return (
+    <TemperamentPoster
+      d={{
+        code,
+        name: elegantName,
+        title: titleOf(result),
+        subName: result.fullName,
+        element,
+        colorHex,
+        particleColor,
+        verse: poem.content,
+        verseSource: poem.author,
+        persona,
+        radar: result.radarData.map(({ name, value }) => ({ name, value })),
+        tags,
+        luckyColor: luckyElements.color,
+        luckyNumber: String(luckyElements.number),
+        soulMate,
+        nemesis,
+        lifeIndex,
+        avatarSource: digitalHumanSource('temperament', [code, key, elegantName]),
+        fontsLoaded,
+      }}
+    />
+  );
+}

@@ -1,0 +1,138 @@
+import { useEffect, useState, type RefObject } from 'react';
+import type { ViewInstance } from 'react-native';
+
+import type { FiveElement } from '@/almanac/fiveElements';
+import { API_HOST } from '@/core/config/deployment';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { useAuth } from '@/core/session/AuthProvider';
+import type { PostVisibility } from '@/social/feed/feedRecords';
+import { uploadDmMedia } from '@/social/feed/uploads';
+import { shareTextToZoderer } from '@/social/sharing/creationShare';
+import { copyShareText } from '@/social/sharing/shareText';
+
+import { sharePicture } from '../poster/sharePicture';
+import { saveFavoriteWuxing } from '../sharing/favoriteWuxing';
+
+import type { TemperamentResult } from './temperamentApi';
+import { buildShareCaption } from './TemperamentPosterCard';
+
+const COPIED_MS = 1800;
+
+/** An element's own picture on the service, for a type whose key is not known. */
+const ELEMENT_ASSET_KEY: Readonly<Record<FiveElement, string>> = {
+  木: 'wood',
+  火: 'fire',
+  土: 'earth',
+  金: 'metal',
+  水: 'water',
+};
+
+/** What can be done with a type. `card` is its card as it is drawn. */
+export function useTemperamentActions(result: TemperamentResult, card: RefObject<ViewInstance | null>) {
+  const { t } = useSettings();
+  const { session } = useAuth();
+  const [isFavorited, setIsFavorited] = useState(false);
+  const [copiedAt, setCopiedAt] = useState(0);
+  const [feedShare, setFeedShare] = useState<{ uri: string; caption: string }>();
+  const caption = buildShareCaption(result);
+
+  useEffect(() => {
+    if (!copiedAt) return;
+    const expiry = setTimeout(() => setCopiedAt(0), COPIED_MS);
+    return () => clearTimeout(expiry);
+  }, [copiedAt]);
+
+  const drawn = (): Promise<string> => pictureOf(card.current!, 'chenglan-card');
+
+  const save = useWrite(
+    async () => {
+      if (!(await mayAddToAlbum())) return showAlert(t('权限不足'), t('需要相册权限才能保存图片'));
+      await addToAlbum(await drawn());
+      showAlert(t('成功'), t('命息卡已保存到相册'));
+    },
+    { onFailure: () => showAlert(t('错误'), t('保存命息卡失败')) },
+  );
+
+  const share = useWrite(
+    async (place: 'system' | 'zoderer') => {
+      const uri = await drawn();
+      if (place === 'zoderer') return setFeedShare({ uri, caption });
+      const isCopied = await copyShareText(caption);
+      const isShown = await sharePicture(uri, t('分享命息卡'));
+      if (!isCopied) {
+        if (!isShown) throw new Error('Neither a share sheet nor a clipboard.');
+      } else if (isShown) {
+        showAlert(t('配文已复制'), t('命息海报已生成，分享配文已复制到剪贴板，粘贴即可发布'));
+      } else {
+        showAlert(t('提示'), t('分享功能不可用，配文已复制到剪贴板'));
+      }
+    },
+    { onFailure: () => showAlert(t('错误'), t('分享命息卡失败')) },
+  );
+
+  /** A picture that does not arrive does not hold the words back. */
+  const postToZoderer = async (content: string, visibility: PostVisibility) => {
+    const url = feedShare && (await uploadDmMedia(feedShare.uri, 'image'));
+    return shareTextToZoderer(content, visibility, url ? { images: [url] } : undefined);
+  };
+
+  const favorite = useWrite(
+    async (token: string) => {
+      const { code, elegantName, key, fullName, element, persona, tags, lifeIndex, confidence } = result;
+      const names = { key, code, elegantName, fullName, element };
+      await saveFavoriteWuxing(
+        `${code}·${elegantName}`,
+        { ...names, persona, tags, lifeIndex, confidence, constitution: result.constitution },
+        token,
+      );
+      setIsFavorited(true);
+      showAlert(t('已收藏'), t('五行气质已保存到「真我 · 收藏」'));
+    },
+    { otherwise: '请稍后重试', onFailure: (reason) => showAlert(t('收藏失败'), t(reason)) },
+  );
+  const handleFavoriteWuxing = () => {
+    const token = session?.access_token;
+    if (!token) return showAlert(t('提示'), t('登录后即可收藏五行气质'));
+    return favorite.run(token);
+  };
+
+  const handleSaveWallpaper = async () => {
+    if (!(await mayAddToAlbum())) return showAlert(t('提示'), t('需要相册权限才能保存壁纸'));
+    const { key, element } = result;
+    const name = key ? `qizhi-${key}` : `digital-human-${ELEMENT_ASSET_KEY[element]}`;
+    try {
+      await addToAlbum(`${API_HOST}/api/v1/assets/${name}.jpg`);
+      showAlert(t('已保存'), t('数字人壁纸已保存到相册'));
+    } catch (error) {
+      console.error(error);
+      showAlert(t('保存失败'), t('请稍后重试'));
+    }
+  };
+
+  const handleCopyShare = async () => {
+    if (!(await copyShareText(caption))) return showAlert(t('复制失败'), t('请稍后重试'));
+    setCopiedAt(Date.now());
+    showAlert(t('提示'), t('分享语已复制'));
+  };
+
+  return {
+    isSaving: save.isBusy,
+    handleSaveCard: () => save.run(),
+    isSharing: share.isBusy,
+    handleShareCard: () => share.run('system'),
+    handleShareCardToZoderer: () => share.run('zoderer'),
+    feedShare,
+    postToZoderer,
+    closeFeedShare: () => setFeedShare(undefined),
+    isFavorited,
+    isFavoriting: favorite.isBusy,
+    handleFavoriteWuxing,
+    handleSaveWallpaper,
+    isCopied: copiedAt > 0,
+    handleCopyShare,
+  };
+}
+export type TemperamentActions = ReturnType<typeof useTemperamentActions>;
