@@ -68,7 +68,7 @@ function WindowContent() {
   return (
     <>
       <Touch aria-label={t('点击恢复')} onPress={handleRestore} style={styles.card}>
-        <View style={styles.stage}>
+        <View style={[styles.stage, styles.top]}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <Text size={11} numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>
             {t(muted ? '已静音' : text)}
@@ -119,8 +119,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#150E2C',
   },
   stage: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  top: { alignSelf: 'stretch', paddingRight: 18 },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  label: { flex: 1, paddingRight: 24 },
+  label: { flex: 1 },
   line: { textAlign: 'center', lineHeight: 15, minHeight: 30 },
   // The hand needs more room than the eye.
   hangUp: {

@@ -300,13 +300,14 @@ export function handleSignal(payload: unknown) {
       if (isCalling) void offer(call);
       break;
     case 'reject':
-      if (isCalling) finishCall('remote_reject');
+      if (isCalling) callOff(call, 'remote_reject');
       break;
     case 'busy':
-      if (isCalling) finishCall('busy');
+      if (isCalling) callOff(call, 'busy');
       break;
     case 'end':
-      if (isCalling || signal.reason !== 'reject') finishCall(ENDS[signal.reason]);
+      if (signal.reason !== 'reject') finishCall(ENDS[signal.reason]);
+      else if (isCalling) callOff(call, 'remote_reject');
       break;
     case 'ice':
       call.line?.addCandidate(signal.candidate);
@@ -318,6 +319,12 @@ export function handleSignal(payload: unknown) {
     case 'answer':
       void takeAnswer(call, signal.sdp);
   }
+}
+
+/** One device has said no: the others of the same person need not ring on. */
+function callOff(call: ActiveCall, reason: RtcEndReason) {
+  void tell(call, { type: 'end', reason: 'cancel' });
+  finishCall(reason);
 }
 
 /** Nothing is sent of anybody before the other has accepted. */

@@ -1,17 +1,20 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 import { useBackCloses } from './backCloses';
 
-/** The system's way back calls `leave` instead of taking the screen away. */
+/** The system's way back calls `leave` instead of taking the screen away, unless another one lies above it. */
 export function useBackLeaves(leave: () => void): void {
+  const isFocused = useIsFocused();
   const press = useEffectEvent(() => {
     leave();
     return true;
   });
   useEffect(() => {
+    if (!isFocused) return;
     const listening = BackHandler.addEventListener('hardwareBackPress', () => press());
     return () => listening.remove();
-  }, []);
-  useBackCloses(true, leave);
+  }, [isFocused]);
+  useBackCloses(isFocused, leave);
 }
