@@ -1,6 +1,8 @@
 import { Image, type ImageSource } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { Text } from '@/core/screen/Text';
 import { tg } from '@/i18n/translate';
@@ -74,14 +76,17 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
           {`${tg('生命指数')} ${d.lifeIndex}`}
         </Text>
       )}
-      <View style={[styles.figure, { borderColor: tint.color, boxShadow: `0 0 18px ${d.colorHex}B3` }]}>
-        {figure ? (
-          <Image source={figure} contentFit="contain" transition={200} style={styles.fill} />
-        ) : (
-          <Text size={46} style={[serifStyle(d.fontsLoaded, '900'), tint]}>
-            {d.element}
-          </Text>
-        )}
+      <View style={styles.glow}>
+        <Glow color={d.colorHex} />
+        <View style={[styles.figure, { borderColor: tint.color }]}>
+          {figure ? (
+            <Image source={figure} contentFit="contain" transition={200} style={styles.fill} />
+          ) : (
+            <Text size={46} style={[serifStyle(d.fontsLoaded, '900'), tint]}>
+              {d.element}
+            </Text>
+          )}
+        </View>
       </View>
       <Text size={34} style={[styles.title, serifStyle(d.fontsLoaded, '900')]}>
         {d.title}
@@ -108,6 +113,26 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
   );
 }
 
+const FIGURE = 128;
+const GLOW = 24;
+
+/** Drawn, because a shadow is missing from the picture that a browser makes of the card. */
+function Glow({ color }: { color: string }) {
+  const id = useId();
+  const radius = FIGURE / 2 + GLOW;
+  return (
+    <Svg width={2 * radius} height={2 * radius} style={StyleSheet.absoluteFill}>
+      <Defs>
+        <RadialGradient id={id}>
+          <Stop offset={FIGURE / 2 / radius} stopColor={color} stopOpacity={0.7} />
+          <Stop offset="1" stopColor={color} stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Circle cx={radius} cy={radius} r={radius} fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
@@ -124,16 +149,16 @@ const styles = StyleSheet.create({
   brandText: { letterSpacing: 4 },
   hairline: { width: 30, height: StyleSheet.hairlineWidth },
   figure: {
-    width: 128,
-    height: 128,
-    borderRadius: 64,
+    width: FIGURE,
+    height: FIGURE,
+    borderRadius: FIGURE / 2,
     borderWidth: 2,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    marginVertical: 10,
     backgroundColor: 'rgba(20,14,8,0.55)',
   },
+  glow: { padding: GLOW, marginVertical: 10 - GLOW },
   fill: { width: '100%', height: '100%' },
   title: {
     color: '#FFF7E8',

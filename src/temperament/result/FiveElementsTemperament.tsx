@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { use, useState } from 'react';
+import { use } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,6 +16,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { useSerif } from '../poster/serif';
 import { TypeBottomBar } from '../TypeBottomBar';
+import { usePageLayer } from '../usePageLayer';
 
 import { RisksSection, SeasonsSection, TraitsSection } from './BodySections';
 import { IdentityCard } from './IdentityCard';
@@ -40,7 +41,7 @@ export function FiveElementsTemperament() {
   const owner = use(ResourceOwner);
   const { data, error } = useResource(temperamentOf(asked, owner), { enabled: owner !== undefined });
   const fontsLoaded = useSerif();
-  const [layer, setLayer] = useState<TemperamentLayer>();
+  const [layer, setLayer] = usePageLayer<TemperamentLayer>();
   const result = data?.needInquiry ? undefined : data;
   return (
     <PaletteScope dark={NIGHT_PALETTE}>

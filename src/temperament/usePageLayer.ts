@@ -1,0 +1,9 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+/** What lies over a page. It goes when the page is left: a layer would cover the next one as well. */
+export function usePageLayer<Layer>() {
+  const [layer, setLayer] = useState<Layer>();
+  useFocusEffect(useCallback(() => () => setLayer(undefined), []));
+  return [layer, setLayer] as const;
+}
