@@ -70,7 +70,7 @@ export function donate(own: OwnRecords, { objectKey, times = 1, note = '', at }:
   if (!Number.isInteger(times) || times < 1 || times > MOST_TIMES) refuse(400, '布施次数不正确');
   const { name, cost, blessings } = OBJECTS[objectKey];
   const [id, amount] = [randomUUID(), cost * times];
-  spend(own, { amount, source: '布施', description: `布施 · ${name}`, of: id, at });
+  spend(own, { amount, source: '布施', description: name, of: id, at });
   const given = donationsOf(own).count();
   donationsOf(own).put({ objectKey, amount, note: note.trim().slice(0, LONGEST_NOTE) }, { id, at });
   return { blessing: blessings[given % blessings.length] };

@@ -20,7 +20,7 @@ const GIFTS: Record<string, Gift> = {
   oil_10ml: {
     icon: 'bottle-droplet',
     name: '五行精油 10ml',
-    desc: '照你的五行气质，由店员为你选一支',
+    desc: '照你的气质选一支',
     scope: '每人限一瓶 · 凭券码到合作门店领取',
     costZeri: 300,
     stock: 200,
@@ -83,7 +83,7 @@ export function redeem(own: OwnRecords, records: RecordStore, key: string, at?: 
   const { most } = GIFTS[key];
   if (most && gift.redeemedByMe >= most) refuse(409, `每人限兑 ${most} 份，您已经兑过了`);
   const code = randomBytes(5).toString('hex').toUpperCase();
-  spend(own, { amount: gift.costZeri, source: 'exchange', description: `兑换${gift.name}`, of: code, at });
+  spend(own, { amount: gift.costZeri, source: 'exchange', description: gift.name, of: code, at });
   redemptionsOf(own).put({ itemKey: key, faceValue: gift.costZeri / POINTS_A_YUAN }, { id: code, at });
   takenOf(records).merge({ [key]: (takenOf(records).read()?.[key] ?? 0) + 1 });
   return { code };

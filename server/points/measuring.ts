@@ -125,7 +125,7 @@ export const DEVICE_TASKS = {
     desc: '选一项运动，开始到结束记一次',
     category: '运动健康',
     route: '/exercise',
-    wasDoneOn: hasRecord('exercises'),
+    wasDoneOn: hasRecord('workouts'),
   },
   device_pulse: {
     title: '诊一次脉',

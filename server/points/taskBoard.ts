@@ -68,9 +68,7 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
   };
 
   const daily = listed(DAILY).map((task) =>
-    task.key === 'sign_in' && !task.completed
-      ? { ...task, rewardText: `+${checkInPoints(own, now)} 福气` }
-      : task,
+    task.key === 'sign_in' ? { ...task, rewardText: `+${checkInPoints(own, now)} 福气` } : task,
   );
   const weekly = claimOf('weekly_practice');
   const devices = DEVICE_KEYS.map((key): FubaoTask => {

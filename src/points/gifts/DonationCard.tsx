@@ -5,6 +5,7 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { PointsCard } from '../look/PointsCard';
 import type { FubaoDonationObject } from '../pointsApi';
@@ -44,7 +45,7 @@ export function DonationCard({ objects, isBusy, onGive }: DonationCardProps) {
             placeholder={t('填写祈福对象或心愿（选填）')}
           />
           <Button
-            label={`${t('布施')} ${chosen.cost} ${t('福气')}`}
+            label={tpl(t, '布施 {n} 福气', { n: chosen.cost })}
             busy={isBusy}
             onPress={() => onGive(chosen.key, note, () => setNote(''))}
           />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { PillButton } from '../look/PillButton';
 import { PointsCard } from '../look/PointsCard';
@@ -17,7 +18,7 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
   const { palette, t } = useSettings();
   const { key, icon, name, desc, scope, remaining, soldOut, redeemedByMe, costZeri } = item;
   const hasHadIt = key === ONCE_ONLY && redeemedByMe >= 1;
-  const price = `${costZeri}${t('福气')}`;
+  const price = tpl(t, '{n}福气', { n: costZeri });
   return (
     <PointsCard style={styles.card}>
       <TintedIcon name={icon} color={palette.primary} size={48} />

@@ -5,6 +5,7 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { momentText } from '../look/momentText';
 import type { FubaoLedgerEntry } from '../pointsApi';
@@ -42,7 +43,7 @@ function Facts({ entry }: { entry: FubaoLedgerEntry }) {
   return (
     <>
       <Text size={30} weight="700" style={[styles.amount, { color: ink }]}>
-        {`${text} ${t('福气')}`}
+        {tpl(t, '{amount} 福气', { amount: text })}
       </Text>
       <View>
         {rows.map(([label, value]) => (

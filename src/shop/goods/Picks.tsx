@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
-import { useMyConstitution } from '@/social/square/myConstitution';
+import { useAuth } from '@/core/session/AuthProvider';
+import { useSessionToken } from '@/core/session/useSessionToken';
 
 import { matchDuzoreProducts, type DuzoreUserState } from '../picks/duzoreMatch';
-import { duzoreUserState } from '../picks/duzoreUserState';
+import { loadDuzoreUserState } from '../picks/duzoreUserState';
 import { productsIn } from '../shopApi';
 import { ProductRow } from './ProductRow';
 
@@ -15,7 +18,11 @@ import { ProductRow } from './ProductRow';
 export function Picks() {
   const { palette, t } = useSettings();
   const products = useResource(productsIn());
-  const state = duzoreUserState(useMyConstitution());
+  const token = useSessionToken();
+  const userId = useAuth().session?.user.id;
+  const { data: state } = useResource(
+    openResource(['shop', 'state', userId], () => loadDuzoreUserState(token ?? '')),
+  );
   return (
     <View style={styles.part}>
       <View style={styles.words}>
@@ -33,7 +40,7 @@ export function Picks() {
           </Text>
         </View>
         <Text size={13} tone="sub">
-          {products.data ? stateLine(state, t) : t('正在读取你的真实状态…')}
+          {state ? stateLine(state, t) : t('正在读取你的真实状态…')}
         </Text>
       </View>
       <Loaded
@@ -47,7 +54,7 @@ export function Picks() {
           </View>
         }
       >
-        {(list) => <ProductRow products={matchDuzoreProducts(list, state)} />}
+        {(list) => (state ? <ProductRow products={matchDuzoreProducts(list, state)} /> : <Breath />)}
       </Loaded>
       <Text size={11} tone="dim" style={styles.words}>
         {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TextBox } from '@/core/form/TextBox';
 import { useForm } from '@/core/form/useForm';
@@ -16,6 +15,7 @@ import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useProfile } from '@/profile/profileApi';
 
+import { BuyBar } from '../parts/BuyBar';
 import { money } from '../parts/money';
 import { ProductCover } from '../parts/ProductCover';
 import { QuantityStepper } from '../parts/QuantityStepper';
@@ -45,7 +45,6 @@ export function OrderConfirmScreen() {
 
 function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) {
   const { palette, t } = useSettings();
-  const { bottom } = useSafeAreaInsets();
   const { data: profile } = useProfile();
   const { values, change } = useForm({
     receiverName: profile?.nickname ?? '',
@@ -123,12 +122,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           <PayChannels chosen={payChannel} onChoose={setPayChannel} />
         </View>
       </ScrollView>
-      <View
-        style={[
-          styles.foot,
-          { backgroundColor: palette.card, borderColor: palette.border, paddingBottom: Math.max(12, bottom) },
-        ]}
-      >
+      <BuyBar>
         <View style={styles.fill}>
           <Text size={12} tone="sub">
             {t('合计')}
@@ -142,7 +136,7 @@ function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) 
           disabled={isSubmitting}
           onPress={() => submit({ ...values, payChannel, items: [{ productId: id, quantity }] })}
         />
-      </View>
+      </BuyBar>
     </>
   );
 }
@@ -160,13 +154,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 6,
     marginTop: 6,
-  },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    borderTopWidth: StyleSheet.hairlineWidth,
   },
 });

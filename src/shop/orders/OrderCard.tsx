@@ -67,13 +67,18 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
           </View>
         </View>
       ))}
-      <View style={[styles.foot, { borderColor: palette.border }]}>
-        <Text size={13} tone="sub" style={styles.fill}>
-          {`${day.slice(0, 10)} · ${t('合计')} `}
-          <Text size={15} weight="700">
-            {money(payable)}
-          </Text>
+      <View style={[styles.row, styles.sum, { borderColor: palette.border }]}>
+        <Text size={12} tone="sub" style={styles.fill}>
+          {day.slice(0, 10)}
         </Text>
+        <Text size={13} tone="sub">
+          {t('合计')}
+        </Text>
+        <Text size={16} weight="700">
+          {money(payable)}
+        </Text>
+      </View>
+      <View style={styles.actions}>
         {!OVER.includes(status) && (
           <Action label={t('取消订单')} isQuiet onPress={() => actions.askCancel(order)} />
         )}
@@ -118,21 +123,14 @@ function Action({ label, isQuiet, disabled, onPress }: ActionProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginBottom: 12, padding: 14, borderRadius: 20, borderWidth: 1 },
+  card: { gap: 10, marginBottom: 12, padding: 14, borderRadius: 20, borderWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   cover: { width: 62, height: 62, borderRadius: 14 },
   end: { alignItems: 'flex-end' },
-  foot: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-    paddingTop: 6,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
+  sum: { paddingTop: 10, borderTopWidth: StyleSheet.hairlineWidth },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
   surface: { minHeight: 44, justifyContent: 'center' },
   action: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 17, borderWidth: 1 },
 });

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,11 +10,21 @@ type ProductCoverProps = { uri?: string; style?: StyleProp<ViewStyle>; iconSize?
 /** A product's picture; a leaf stands where there is none. */
 export function ProductCover({ uri, style, iconSize = 28 }: ProductCoverProps) {
   const { palette } = useSettings();
+  const [brokenUri, setBrokenUri] = useState<string>();
+  const isShown = !!uri && uri !== brokenUri;
   return (
     <View style={[styles.frame, { backgroundColor: palette.primaryLight }, style]}>
-      <Icon name="leaf-outline" size={iconSize} tone="primary" />
-      {!!uri && (
-        <Image source={uri} contentFit="cover" transition={200} style={StyleSheet.absoluteFill} aria-hidden />
+      {isShown ? (
+        <Image
+          source={uri}
+          contentFit="cover"
+          transition={200}
+          onError={() => setBrokenUri(uri)}
+          style={StyleSheet.absoluteFill}
+          aria-hidden
+        />
+      ) : (
+        <Icon name="leaf-outline" size={iconSize} tone="primary" />
       )}
     </View>
   );

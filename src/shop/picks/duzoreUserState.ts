@@ -1,6 +1,7 @@
 import { doubleHourOf } from '@/almanac/doubleHours';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import { zh } from '@/i18n/zh';
+import { keptConstitution, loadMyConstitution } from '@/social/square/myConstitution';
 
 import type { DuzoreUserState } from './duzoreMatch';
 
@@ -18,3 +19,12 @@ export const duzoreUserState = (label: string | null, now = new Date()): DuzoreU
   shichen: currentShichen(now),
   season: currentSeason(now),
 });
+
+const PATIENCE_MS = 6000;
+
+/** Without a token, or without an answer in time, the device's own knowledge has to do. */
+export async function loadDuzoreUserState(sessionToken: string): Promise<DuzoreUserState> {
+  const options = { session: sessionToken, timeoutMs: PATIENCE_MS };
+  const current = sessionToken ? await loadMyConstitution(options).catch(() => null) : null;
+  return duzoreUserState(current ?? (await keptConstitution()));
+}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -17,6 +16,7 @@ import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import { BuyBar } from '../parts/BuyBar';
 import { Price } from '../parts/Price';
 import { QuantityStepper } from '../parts/QuantityStepper';
 import { productOf, type ShopProduct } from '../shopApi';
@@ -49,7 +49,6 @@ function Product({ product }: { product: ShopProduct }) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const { session } = useAuth();
-  const { bottom } = useSafeAreaInsets();
   const [quantity, setQuantity] = useState(1);
   const { id, name, subtitle, cover, images, sales = 0, stock, spec, yp_merchants: merchant } = product;
   const { description, usage_guide: usage, ingredients, element_tags = [], scene_tags = [] } = product;
@@ -108,17 +107,12 @@ function Product({ product }: { product: ShopProduct }) {
         <TextBlock title={t('用法指导')} text={usage} />
         <TextBlock title={t('成分')} text={ingredients} />
       </ScrollView>
-      <View
-        style={[
-          styles.foot,
-          { backgroundColor: palette.card, borderColor: palette.border, paddingBottom: Math.max(12, bottom) },
-        ]}
-      >
+      <BuyBar>
         <QuantityStepper quantity={quantity} stock={stock} onChange={setQuantity} />
         <View style={styles.fill}>
           <Button label={t('立即购买')} onPress={buy} />
         </View>
-      </View>
+      </BuyBar>
     </>
   );
 }
@@ -160,13 +154,5 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 10, borderRadius: 20, borderWidth: 1 },
   value: { flex: 1, textAlign: 'right' },
   text: { lineHeight: 24 },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
   fill: { flex: 1 },
 });
