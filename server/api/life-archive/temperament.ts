@@ -1,3 +1,4 @@
+import { digitalAvatarKey } from '@/persona/avatarNames';
 import { weightedLife } from '@/store/report/model/metrics';
 import { CLASSIC_PLAIN_TEXTS } from '@/temperament/constitution/classicPlainTexts';
 import { constitutionLabel, currentType, typeAsked } from '../../archive/constitution';
@@ -7,6 +8,7 @@ import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { FORM_TEXTS } from '../../archive/temperaments/forms';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
+import { refuse } from '../../core/refuse';
 
 const FULL = 100;
 const LAST = 5;
@@ -23,6 +25,8 @@ export default {
   /** One of the twenty-five types, for anyone who names it, or the user's own. */
   'GET /'(call) {
     const { own, query } = call;
+    const asked = query.code || query.key;
+    if (asked && !digitalAvatarKey(asked)) return refuse(404, '没有这种气质');
     const type = typeAsked(call);
     if (!type) return { needInquiry: true };
     // What was measured of the user says nothing about another's type.
@@ -36,7 +40,7 @@ export default {
     const classic = classicOf(type.element);
     const pair = ({ reason, ...other }: typeof match.best) => ({ ...other, desc: reason });
     return {
-      source: query.code || query.key ? 'specified' : 'inquiry',
+      source: asked ? 'specified' : 'inquiry',
       ...(isOwn && { routing: { engine: 'chenglan-quant' }, confidence: confidenceOf(own, type.key) }),
       element: type.element,
       key: persona.key,

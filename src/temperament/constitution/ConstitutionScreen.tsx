@@ -17,6 +17,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
 import { completeTask, POINTS } from '@/points/pointsApi';
 
 import { useSerif } from '../poster/serif';
@@ -157,7 +158,7 @@ function ConstitutionPage({ reading, isInnate }: PageProps) {
       </Animated.ScrollView>
       <ConstitutionNavBar
         scroll={scroll}
-        title={`${t(persona.title)} · ${isInnate ? t('先天五行人') : t('五行气质')}`}
+        title={tpl(t, isInnate ? '{title} · 先天五行人' : '{title} · 五行气质', { title: t(persona.title) })}
         onMore={() => setLayer('more')}
       />
       <TypeBottomBar

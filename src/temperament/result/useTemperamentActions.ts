@@ -6,6 +6,7 @@ import { API_HOST } from '@/core/config/deployment';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { PostVisibility } from '@/social/feed/feedRecords';
@@ -79,20 +80,19 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     return shareTextToZoderer(content, visibility, url ? { images: [url] } : undefined);
   };
 
-  const favorite = useWrite(
-    async (token: string) => {
-      const { code, elegantName, key, fullName, element, persona, tags, lifeIndex, confidence } = result;
-      const names = { key, code, elegantName, fullName, element };
-      await saveFavoriteWuxing(
-        `${code}·${elegantName}`,
-        { ...names, persona, tags, lifeIndex, confidence, constitution: result.constitution },
-        token,
-      );
-      setIsFavorited(true);
-      showAlert(t('已收藏'), t('五行气质已保存到「真我 · 收藏」'));
-    },
-    { otherwise: '请稍后重试', onFailure: (reason) => showAlert(t('收藏失败'), t(reason)) },
-  );
+  const favorite = useWrite(async (token: string) => {
+    const { code, elegantName, key, fullName, element, persona, tags, lifeIndex, confidence } = result;
+    const names = { key, code, elegantName, fullName, element };
+    const payload = { ...names, persona, tags, lifeIndex, confidence, constitution: result.constitution };
+    try {
+      await saveFavoriteWuxing(`${code}·${elegantName}`, payload, token);
+    } catch (error) {
+      const reason = isRefused(error) ? reasonOf(error, '请稍后重试') : '网络异常，请稍后重试';
+      return showAlert(t('收藏失败'), t(reason));
+    }
+    setIsFavorited(true);
+    showAlert(t('已收藏'), t('五行气质已保存到「真我 · 收藏」'));
+  });
   const handleFavoriteWuxing = () => {
     const token = session?.access_token;
     if (!token) return showAlert(t('提示'), t('登录后即可收藏五行气质'));

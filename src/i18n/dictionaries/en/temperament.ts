@@ -2,7 +2,7 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const TEMPERAMENT_EN: UiDictionary = {
   '澄岚 · 气质': 'Chenglan · Temperament',
-  命息卡: 'Type Card',
+  命息卡: 'Card',
   更多功能: 'More',
   生成命息卡: 'Make a type card',
   '命息卡 · 收藏 · 壁纸 · 分享 · 配对 · 探询': 'Card · Favorites · Wallpaper · Share · Match · Inquiry',
@@ -99,7 +99,6 @@ export const TEMPERAMENT_EN: UiDictionary = {
   '你的代码「{code}」＝ {el}形 × {form}态，对应《灵枢》「{ls}」之人，阴阳五态属{yy}。':
     'Your code “{code}” = element {el} × form {form}. It is the “{ls}” person of the Lingshu, of the kind {yy}.',
   '先天 · 八字排盘推定': 'Innate · from your birth chart',
-  先天五行人: 'Innate Type',
   六维能量雷达: 'Six Energies',
   典籍出处: 'In the classics',
   '典籍出处 · 《灵枢·阴阳二十五人》': 'In the Classics: the Twenty-Five People of the Lingshu',
@@ -141,4 +140,6 @@ export const TEMPERAMENT_EN: UiDictionary = {
   长按数字人可保存壁纸: 'Hold the figure to save a wallpaper',
   雅称渊源: 'Where the name comes from',
   顺时养生: 'In Step with the Seasons',
+  '{title} · 先天五行人': '{title} · Innate Type',
+  '{title} · 五行气质': '{title} · Five Elements',
 };
