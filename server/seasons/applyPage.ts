@@ -38,7 +38,7 @@ export const appliedPage = (name: string, isPhone: boolean) =>
     '报名已提交',
     html`<section>
       <h2>${name}，名额给你留好了</h2>
-      <p>冬至那天早上，第一课会送到你的消息里。在那之前，先早睡一晚。</p>
+      <p>报名已经记下，活动页上看得到。今晚先早睡一会儿。</p>
       <a class="button" target="_top" href="${isPhone ? 'chenglan://' : '/'}${APPLIED}">回到澄岚</a>
     </section>`,
   );

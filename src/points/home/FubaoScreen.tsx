@@ -10,7 +10,6 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { showToast } from '@/core/dialogs/toast';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { useFloatingReward } from '../look/FloatingReward';
@@ -42,11 +41,14 @@ function PointsHome() {
   const [sheet, setSheet] = useState<'levels' | 'rules'>();
   const { floating, playFloatAnimation } = useFloatingReward();
 
-  const checkingIn = useWrite(async () => playFloatAnimation((await checkIn()).reward), {
-    stale: [POINTS],
-    otherwise: '签到失败',
-    onFailure: (reason) => showToast({ kind: 'error', title: t(reason) }),
-  });
+  const checkingIn = useWrite(
+    async () => {
+      // Whether it was done here, on another phone or not at all, the figures tell.
+      const answer = await checkIn().catch(() => undefined);
+      if (answer) playFloatAnimation(answer.reward);
+    },
+    { stale: [POINTS] },
+  );
   const handleTaskAction = ({ key, completed }: FubaoTask) => {
     if (completed) return;
     if (key === 'sign_in') void checkingIn.run();

@@ -4,7 +4,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed, type Screens } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 
@@ -27,7 +27,7 @@ export function useTaskAction({ onInvite }: { onInvite: () => void }) {
     try {
       playFloatAnimation((await ask()).reward);
     } catch (error) {
-      showAlert(t('提示'), t(reasonOf(error, otherwise)));
+      if (isRefused(error)) showAlert(t('提示'), t(reasonOf(error, otherwise)));
     } finally {
       // Also after a failure: the answer alone may have got lost.
       await markStale(POINTS);

@@ -89,7 +89,7 @@ function Product({ product }: { product: ShopProduct }) {
                 tone="primaryDeep"
                 style={[styles.tag, { backgroundColor: palette.primaryLight }]}
               >
-                {t(tag)}
+                {tag}
               </Text>
             ))}
             {scene_tags.map((tag) => (
