@@ -77,7 +77,7 @@ export default {
       expiresAt: endOfGrant('long'),
       source: 'guardian',
     } as const;
-    giveGrant(call.records, call.userId, { ...grant, scopes: [...grant.scopes] }, ticket.id);
+    giveGrant(call.records, call.userId, grant, ticket.id);
     return { status: 'confirmed' };
   },
 } satisfies Area;

@@ -34,10 +34,9 @@ export default {
   'GET /overview'(call) {
     const account = call.accounts.byId(call.userId)!;
     const devices = signedInDevices(call);
-    const known = devices.filter(({ is_trusted, is_current }) => is_trusted || is_current);
+    const here = devices.find(({ is_current }) => is_current)?.id;
     const alerts = recentLogins(safetyIn(call)).filter(
-      ({ deviceId, flag, status }) =>
-        status !== 'reported' && (flag || !known.some(({ id }) => id === deviceId)),
+      ({ deviceId, is_trusted, status }) => !is_trusted && deviceId !== here && status !== 'reported',
     );
     return {
       ...safetyScore({

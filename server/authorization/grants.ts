@@ -13,7 +13,7 @@ export type Grant = {
   grantee_org?: string;
   relation?: string;
   purpose?: string;
-  scopes: string[];
+  scopes: readonly string[];
   duration: string;
   status: 'active' | 'revoked';
   /** ISO 8601; null for one without an end. */

@@ -14,6 +14,9 @@ type Summary = { text?: string; images?: string[] };
 const DAYS = 7;
 const MOST_PHOTOS = 6;
 
+/** What can tell of danger. */
+const WATCHED = ['heartRate', 'bloodOxygen'] as const;
+
 /** Those that were taken for an inspection. */
 export const photosOf = (own: OwnRecords) =>
   uploadsOf(own)
@@ -55,7 +58,11 @@ const SUMMARIES: Record<string, (own: OwnRecords, photosAt: string) => Summary> 
   },
   tizheng: (own) =>
     lines(...(['heartRate', 'hrv', 'bloodOxygen'] as const).map((name) => [trend(own, name)])),
-  alert: (own) => ({ text: alertsOf(own).join('\n') || `近 ${DAYS} 天没有异常` }),
+  alert: (own) => {
+    // Who was not measured is not well for that reason.
+    const isMeasured = WATCHED.some((metric) => meanOfDays(own, metric) !== undefined);
+    return isMeasured ? { text: alertsOf(own).join('\n') || `近 ${DAYS} 天没有异常` } : {};
+  },
   location: (own) => {
     if (!alertsOf(own).length) return { text: '没有触发预警，不共享位置' };
     return lines([own.one<Profile>('profile').read()?.current_region]);
@@ -113,7 +120,7 @@ function trend(own: OwnRecords, metric: VitalMetric) {
 /** One line a day and metric: its first reading that no body should have at rest. */
 function alertsOf(own: OwnRecords): string[] {
   return lastDays().flatMap((day) =>
-    (['heartRate', 'bloodOxygen'] as const).flatMap((metric) => {
+    WATCHED.flatMap((metric) => {
       const reading = readingsOn(own, metric, day).find(
         ({ value }) => describeVital(metric, value).item.level === 'abnormal',
       );

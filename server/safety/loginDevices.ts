@@ -27,6 +27,7 @@ export type Login = {
 const DAY_MS = 86_400_000;
 const KNOWN_AFTER_MS = 7 * DAY_MS;
 const LOGGED_MS = 7 * DAY_MS;
+const SAME_LOGIN_MS = 30 * 60_000;
 
 export const devicesIn = (safety: OwnRecords) => safety.many<LoginDevice>('devices');
 export const loginsIn = (safety: OwnRecords) => safety.many<Login>('logins');
@@ -89,7 +90,12 @@ function nameApart(name: string, taken: string[]): string {
 export function noteLogin(call: Call, reportedName: string) {
   const { device, isNew } = deviceHere(call, reportedName);
   const { id: deviceId, name, sessionId } = device;
-  loginsIn(safetyOf(call.records, call.userId)).put({ device: name, deviceId, sessionId });
+  const logins = loginsIn(safetyOf(call.records, call.userId));
+  const [last] = logins.list({ limit: 1 });
+  // Before a cancellation and after a new password the app signs in again on its own.
+  const isSame = last?.deviceId === deviceId && Date.parse(last.created_at) > Date.now() - SAME_LOGIN_MS;
+  if (isSame) logins.patch(last.id, { sessionId });
+  else logins.put({ device: name, deviceId, sessionId });
   if (!isNew || device.isFirst) return;
   const text = `您的账号刚刚在「${name}」登录。`;
   call.mine.many<Notice>('notices').put({
@@ -151,6 +157,12 @@ const isAtNight = (time: string) => new Date(time).getHours() < 5;
 
 export function recentLogins(safety: OwnRecords) {
   const since = Date.now() - LOGGED_MS;
+  const known = new Set(
+    devicesIn(safety)
+      .list()
+      .filter(isTrusted)
+      .map(({ id }) => id),
+  );
   return loginsIn(safety)
     .list()
     .filter(({ created_at }) => Date.parse(created_at) > since)
@@ -158,6 +170,7 @@ export function recentLogins(safety: OwnRecords) {
       id,
       deviceId,
       device,
+      is_trusted: known.has(deviceId),
       time: localTime(created_at),
       location: place,
       ...(isAtNight(created_at) && { flag: 'abnormal_time' }),

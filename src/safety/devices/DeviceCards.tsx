@@ -64,7 +64,8 @@ export function HardwareCard({ device, onUnbind }: HardwareCardProps) {
   return (
     <SafetyCard
       icon={category === 'ring' ? 'ellipse-outline' : 'watch-outline'}
-      title={[name, model].filter(Boolean).join(' · ')}
+      // Many a name ends with the model.
+      title={model && !name.includes(model) ? `${name} · ${model}` : name}
       badge={
         ONLINE.includes(status) ? (
           <StateBadge tone="safe" text={t('已连接')} />

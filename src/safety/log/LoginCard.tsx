@@ -13,6 +13,7 @@ import type { LogKind } from './logKind';
 export type LoginLogEntry = {
   id: string;
   device?: string;
+  is_trusted?: boolean;
   time?: string;
   created_at?: string;
   location?: string;

@@ -75,7 +75,7 @@ function Logins() {
               <LoginCard
                 key={entry.id}
                 entry={entry}
-                kind={logKind(entry.device, known)}
+                kind={logKind(entry, known)}
                 onReport={() => report(entry)}
               />
             ))

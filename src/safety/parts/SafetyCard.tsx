@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: 5,
     paddingVertical: 3,
     paddingHorizontal: 9,
