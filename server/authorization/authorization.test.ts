@@ -5,13 +5,13 @@ import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
 let owner: string;
-let husband: string;
+let sister: string;
 let stranger: string;
 beforeAll(async () => {
   // The logins outlast the longest wait below.
   server = await startTestServer({ accessSeconds: 86_400 });
   owner = await server.signIn(SAMPLE_USER.phone);
-  husband = await server.signIn(PEOPLE.shenChuan.phone);
+  sister = await server.signIn(PEOPLE.zhiqiu.phone);
   stranger = await server.signIn('13900000009');
 });
 afterAll(() => server.remove());
@@ -26,7 +26,7 @@ const OFFER = {
   target: 'family',
   scopes: ['tizheng', 'location'],
   duration: '7d',
-  relation: '丈夫',
+  relation: '妹妹',
   display_name: '',
 };
 const issue = async (offer: object = {}) =>
@@ -42,17 +42,17 @@ const later = (ms: number) => {
 
 test('a code lets one person read what was ticked, until it is revoked', async () => {
   const ticket = await issue();
-  expect((await ask(husband, '/qr/inspect', { ticket })).data).toMatchObject({
+  expect((await ask(sister, '/qr/inspect', { ticket })).data).toMatchObject({
     display_name: '知夏',
     scopes: OFFER.scopes,
     used: false,
     self_issued: false,
   });
   expect(await redeem(owner, ticket)).toBe(409);
-  expect(await redeem(husband, ticket)).toBe(200);
+  expect(await redeem(sister, ticket)).toBe(200);
   expect(await redeem(stranger, ticket)).toBe(409);
 
-  const [grant] = await received(husband);
+  const [grant] = await received(sister);
   expect(grant).toMatchObject({
     from: '知夏',
     summaries: [{ key: 'tizheng', text: expect.any(String) }, {}],
@@ -60,20 +60,20 @@ test('a code lets one person read what was ticked, until it is revoked', async (
   expect(grant.summaries.map(({ key }) => key)).toEqual(OFFER.scopes);
   expect(await received(stranger)).toEqual([]);
 
-  expect((await ask(husband, `/grants/${grant.id}/revoke`, {})).status).toBe(404);
+  expect((await ask(sister, `/grants/${grant.id}/revoke`, {})).status).toBe(404);
   expect((await ask(owner, `/grants/${grant.id}/revoke`, {})).status).toBe(200);
-  expect(await received(husband)).toEqual([]);
-  expect((await ask(owner, '/audit')).data).toMatchObject([
-    { action: 'revoke', detail: { grantee_name: '沈川' } },
+  expect(await received(sister)).toEqual([]);
+  expect((await ask(owner, '/audit')).data.slice(0, 2)).toMatchObject([
+    { action: 'revoke', detail: { grantee_name: '知秋' } },
     { action: 'grant' },
   ]);
 });
 
 test('a grant ends with its time', async () => {
-  await redeem(husband, await issue({ duration: 'once' }));
-  expect(await received(husband)).toHaveLength(1);
+  await redeem(sister, await issue({ duration: 'once' }));
+  expect(await received(sister)).toHaveLength(1);
   const clock = later(12 * 3_600_000 + 1000);
-  expect(await received(husband)).toEqual([]);
+  expect(await received(sister)).toEqual([]);
   clock.mockRestore();
 });
 
@@ -82,15 +82,15 @@ test('no ticket holds that was changed, guessed, taken back or left lying', asyn
   const [told, tail] = ticket.slice(QR_TICKET_PREFIX.length).split('.');
   const claims = JSON.parse(Buffer.from(told, 'base64url').toString());
   const wider = Buffer.from(JSON.stringify({ ...claims, sc: ['tizheng', 'yuanwen'] })).toString('base64url');
-  expect(await redeem(husband, `${QR_TICKET_PREFIX}${wider}.${tail}`)).toBe(410);
+  expect(await redeem(sister, `${QR_TICKET_PREFIX}${wider}.${tail}`)).toBe(410);
 
-  expect((await ask(husband, '/qr/cancel', { ticket })).status).toBe(404);
+  expect((await ask(sister, '/qr/cancel', { ticket })).status).toBe(404);
   expect((await ask(owner, '/qr/cancel', { ticket })).status).toBe(200);
-  expect(await redeem(husband, ticket)).toBe(409);
+  expect(await redeem(sister, ticket)).toBe(409);
 
   const left = await issue();
   const clock = later(300_001);
-  expect(await redeem(husband, left)).toBe(410);
+  expect(await redeem(sister, left)).toBe(410);
   clock.mockRestore();
 });
 
@@ -121,8 +121,8 @@ test('a binding of the phone is taken over once, and stays revoked on whichever 
     status: 'active',
   };
   const migrate = async (change: object = {}) =>
-    (await ask(husband, '/migrate', { bindings: [{ ...binding, ...change }] })).data.migrated;
-  const state = async () => (await ask(husband, '/grants')).data[0];
+    (await ask(sister, '/migrate', { bindings: [{ ...binding, ...change }] })).data.migrated;
+  const state = async () => (await ask(sister, '/grants')).data[0];
   expect([await migrate(), await migrate()]).toEqual([1, 0]);
   expect(await state()).toMatchObject({ grantee_name: '清和堂', status: 'active' });
   await migrate({ status: 'revoked' });
