@@ -21,6 +21,8 @@ type NightPageProps = {
   right?: ReactNode;
   /** Where the way back leads, for a page that may have been opened from outside. */
   onBack?: () => void;
+  /** What the page shows: another view begins at its top. */
+  view?: string;
   children: ReactNode;
 };
 
@@ -31,6 +33,7 @@ export function NightPage({
   light = accent,
   right,
   onBack,
+  view,
   children,
 }: NightPageProps) {
   const colors = {
@@ -47,7 +50,7 @@ export function NightPage({
       <Screen backgroundColor={GROUND} statusBarStyle="light">
         <LinearGradient colors={[hexToRgba(light, 0.33), GROUND]} style={styles.light} />
         <PageHeader title={title} right={right} onBack={onBack} />
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView key={view} showsVerticalScrollIndicator={false}>
           <View style={styles.column}>{children}</View>
         </ScrollView>
       </Screen>

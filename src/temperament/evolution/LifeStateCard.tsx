@@ -24,15 +24,10 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
   const { icon, color, label } = TRENDS[trend] ?? STEADY;
   const { jieqi, weatherKey, moonPhase } = latest;
   return (
-    <Plaque
-      title={t('生命状态感知')}
-      icon="pulse-outline"
-      aside={
-        <Text size={11.5} tone="dim" style={styles.aside}>
-          {t('天地人三才 · 感应演化')}
-        </Text>
-      }
-    >
+    <Plaque title={t('生命状态感知')} icon="pulse-outline">
+      <Text size={12} tone="dim">
+        {t('天地人三才 · 感应演化')}
+      </Text>
       <View style={styles.state}>
         <View style={styles.index}>
           <Text size={42} weight="800" tone="primaryDeep">
@@ -104,7 +99,6 @@ function SkyTag({ icon, text }: { icon: IconName; text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  aside: { flexShrink: 1, textAlign: 'right' },
   state: { flexDirection: 'row', alignItems: 'center', gap: 18 },
   index: { flex: 1, alignItems: 'center' },
   trend: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },

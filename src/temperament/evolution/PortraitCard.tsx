@@ -12,15 +12,10 @@ export function PortraitCard({ profile }: { profile?: EvolutionProfile }) {
   const { t } = useSettings();
   const dimensions = profile ? shownDimensions(profile) : [];
   return (
-    <Plaque
-      title={t('澄岚眼中的你')}
-      icon="eye-outline"
-      aside={
-        <Text size={11.5} tone="dim" style={styles.aside}>
-          {t('随使用持续演化 · 近期权重更高')}
-        </Text>
-      }
-    >
+    <Plaque title={t('澄岚眼中的你')} icon="eye-outline">
+      <Text size={12} tone="dim">
+        {t('随使用持续演化 · 近期权重更高')}
+      </Text>
       {dimensions.length === 0 && (
         <Text size={14} tone="sub">
           {t('画像尚未成形。与澄岚对话、完成一次 AI 探询，它便开始懂你。')}
@@ -67,7 +62,6 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
 }
 
 const styles = StyleSheet.create({
-  aside: { flexShrink: 1, textAlign: 'right' },
   dimension: { gap: 6, marginTop: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tile: { width: 28, height: 28, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -15,22 +15,28 @@ import { matchInvitation, type Matched } from './matchApi';
 import { MatchForm } from './MatchForm';
 import { MatchOutcome } from './MatchOutcome';
 
-export const MATCH_GOLD = '#D4AF37';
+const MATCH_GOLD = '#D4AF37';
 
 /** Where a friend arrives who was sent a link: no account is needed. */
 export function MatchScreen() {
   const { t } = useSettings();
-  const router = useSafeRouter();
   const { code } = useSafeSearchParams<'/match'>();
+  if (code) return <Invitation key={code} code={code} />;
+  return (
+    <MatchPage>
+      <Notice icon="unlink-outline" title={t('链接缺少配对码')} />
+    </MatchPage>
+  );
+}
+
+function MatchPage({ view, children }: { view?: string; children: ReactNode }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
   // A link has nothing beneath it.
   const leave = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
-    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light="#7853FD" onBack={leave}>
-      {code ? (
-        <Invitation key={code} code={code} />
-      ) : (
-        <Notice icon="unlink-outline" title={t('链接缺少配对码')} />
-      )}
+    <NightPage title={t('气质配对')} accent={MATCH_GOLD} light="#7853FD" view={view} onBack={leave}>
+      {children}
     </NightPage>
   );
 }
@@ -40,37 +46,35 @@ function Invitation({ code }: { code: string }) {
   const { data: invitation, error, isLoading, reload } = useResource(matchInvitation(code));
   const [joined, setJoined] = useState<{ matched: Matched; name: string }>();
   const matched = joined?.matched ?? invitation?.matched;
+  const partnerName = invitation?.partnerName || joined?.name || t('好友');
 
-  if (matched) {
-    const partnerName = invitation?.partnerName || joined?.name || t('好友');
-    return <MatchOutcome matched={matched} partnerName={partnerName} />;
-  }
-  if (invitation) {
-    return (
-      <MatchForm
-        code={code}
-        invitation={invitation}
-        onJoined={(result, name) => setJoined({ matched: result, name })}
-      />
-    );
-  }
-  if (isLoading) {
-    return (
-      <>
-        <Breath />
-        <Text tone="sub" style={styles.centred}>
-          {t('正在开启配对之约…')}
-        </Text>
-      </>
-    );
-  }
-  if (isRefused(error)) {
-    return <Notice icon="unlink-outline" title={t(reasonOf(error, '配对邀请不存在'))} />;
-  }
   return (
-    <Notice icon="cloud-offline-outline" title={t(reasonOf(error, '加载失败'))}>
-      <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
-    </Notice>
+    <MatchPage view={matched && 'outcome'}>
+      {matched && <MatchOutcome matched={matched} partnerName={partnerName} />}
+      {!matched && invitation && (
+        <MatchForm
+          code={code}
+          invitation={invitation}
+          onJoined={(result, name) => setJoined({ matched: result, name })}
+        />
+      )}
+      {isLoading && (
+        <>
+          <Breath />
+          <Text tone="sub" style={styles.centred}>
+            {t('正在开启配对之约…')}
+          </Text>
+        </>
+      )}
+      {!invitation && isRefused(error) && (
+        <Notice icon="unlink-outline" title={t(reasonOf(error, '配对邀请不存在'))} />
+      )}
+      {!invitation && error && !isRefused(error) && (
+        <Notice icon="cloud-offline-outline" title={t(reasonOf(error, '加载失败'))}>
+          <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
+        </Notice>
+      )}
+    </MatchPage>
   );
 }
 

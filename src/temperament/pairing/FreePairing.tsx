@@ -7,9 +7,10 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
-import { accentFillOf } from '@/core/theme/skins';
 import { loadProfiles, removeFriendProfile, type AvatarProfile } from '@/persona/avatarUnlocks';
 import { Plaque } from '@/reckoning/look/Plaque';
+
+import { tintColor } from '../poster/posterColors';
 
 import { AddFriendDialog } from './AddFriendDialog';
 import { ArchivePicker } from './ArchivePicker';
@@ -160,7 +161,7 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
     >
       {card ? (
         <>
-          <Text size={20} weight="800" style={{ color: accentFillOf(card.colorHex)[0] }}>
+          <Text size={20} weight="800" style={{ color: tintColor(card.colorHex) }}>
             {card.code}
           </Text>
           <Text size={12.5} tone="sub" numberOfLines={1}>
