@@ -20,7 +20,9 @@ export default {
     const part = await partShown(file, textOf(mode));
     uploadsOf(own).put({ ...upload, part }, { id: key });
     const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
-    const result = part ? inspected(part, judgedConstitution(own)) : OTHER;
+    const result = part
+      ? { ...inspected(part, judgedConstitution(own)), framing: framingOf(call.header('x-cl-short-edge')) }
+      : OTHER;
     return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
   },
 } satisfies Area;
@@ -51,6 +53,17 @@ function inspected(part: InspectedPart, constitution: ReturnType<typeof judgedCo
       disclaimer: DISCLAIMER,
     },
   };
+}
+
+/** Pixels below which the fine lines of a tongue or a hand run together. */
+const FINE_ENOUGH = 720;
+
+/** How far away something was held nobody can tell here, but whether the photo is fine enough to look at. */
+function framingOf(shortEdge: string | undefined) {
+  if (!Number(shortEdge)) return undefined;
+  return Number(shortEdge) < FINE_ENOUGH
+    ? { distance: 'far', tip: '画面偏小，靠近一些再拍，细处看得更清' }
+    : { distance: 'ok', tip: '画面够清楚' };
 }
 
 const OTHER = {

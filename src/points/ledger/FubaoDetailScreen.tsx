@@ -48,7 +48,7 @@ function Ledger() {
     <Screen scrollable>
       <PageHeader title={t('福气明细')} />
       <View style={styles.page}>
-        <Totals summary={entries.latest?.summary} />
+        <Totals summary={entries.latest?.summary} isKnown={!!entries.data} />
         <View style={styles.filters}>
           <View style={styles.types}>
             <Segments
@@ -95,7 +95,9 @@ function Ledger() {
   );
 }
 
-function Totals({ summary }: Pick<FubaoLedgerPage, 'summary'>) {
+type TotalsProps = Pick<FubaoLedgerPage, 'summary'> & { isKnown: boolean };
+
+function Totals({ summary, isKnown }: TotalsProps) {
   const { palette, t } = useSettings();
   const figures = [
     { label: t('总福气'), value: summary?.totalZeri, color: palette.text },
@@ -107,7 +109,7 @@ function Totals({ summary }: Pick<FubaoLedgerPage, 'summary'>) {
       {figures.map(({ label, value, color }) => (
         <View key={label} style={styles.total}>
           <Text size={22} weight="700" numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
-            {value ?? 0}
+            {value ?? (isKnown ? 0 : '–')}
           </Text>
           <Text size={12} tone="sub">
             {label}

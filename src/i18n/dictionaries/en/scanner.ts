@@ -68,4 +68,6 @@ export const SCANNER_EN: UiDictionary = {
   拍照失败: 'The photo could not be taken',
   权限不足: 'Access needed',
   图片识别失败: 'The picture could not be read',
+  '画面偏小，靠近一些再拍，细处看得更清': 'The picture is small. Come closer to show the fine lines.',
+  画面够清楚: 'The picture is clear enough',
 };
