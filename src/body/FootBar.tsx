@@ -26,8 +26,10 @@ export function FootBar({ children }: { children: ReactNode }) {
 }
 
 /** One of several that share the row. */
-export const FootShare = ({ children }: { children: ReactNode }) => (
-  <View style={styles.share}>{children}</View>
+export const FootShare = ({ testID, children }: { testID?: string; children: ReactNode }) => (
+  <View testID={testID} style={styles.share}>
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -63,7 +62,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   const router = useSafeRouter();
   const { sport } = found;
   const [session] = useState(() => createWorkoutSession(found));
-  const { workout, seconds, heartRate, isSaving } = useStore(session.state);
+  const { workout, seconds, heartRate, isSaving, hasFailed } = useStore(session.state);
   const [isAsking, setIsAsking] = useState(false);
   const body = useResource(LATEST_BODY);
   const weightKg = body.data && body.data.weight > 0 ? body.data.weight : USUAL_WEIGHT_KG;
@@ -85,12 +84,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   const leave = () => router.dismissTo('/exercise');
   const finish = async () => {
     if (seconds < LEAST_SECONDS) return setIsAsking(true);
-    if (await session.save(weightKg)) return leave();
-    showToast({
-      kind: 'error',
-      title: t('运动没有保存'),
-      text: t('记录还在这里，联网后再点结束即可'),
-    });
+    if (await session.save(weightKg)) leave();
   };
   return (
     <View style={styles.page}>
@@ -153,8 +147,17 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               )}
             </Touch>
           </View>
-          <Text size={13} tone="sub" style={styles.centred}>
-            {isRunning ? t('左暂停 · 右结束并保存') : t('左继续 · 右结束并保存')}
+          <Text
+            role={hasFailed ? 'alert' : undefined}
+            size={13}
+            tone={hasFailed ? 'danger' : 'sub'}
+            style={styles.centred}
+          >
+            {hasFailed
+              ? t('运动没有保存。记录还在这里，联网后再点结束即可')
+              : isRunning
+                ? t('左暂停 · 右结束并保存')
+                : t('左继续 · 右结束并保存')}
           </Text>
         </>
       )}

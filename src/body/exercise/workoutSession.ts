@@ -24,7 +24,13 @@ import {
 export const LEAST_SECONDS = 60;
 const KEEP_EVERY_MS = 5000;
 
-type SessionState = { workout: Workout; seconds: number; heartRate: number | null; isSaving: boolean };
+type SessionState = {
+  workout: Workout;
+  seconds: number;
+  heartRate: number | null;
+  isSaving: boolean;
+  /** The last try to save it. */ hasFailed: boolean;
+};
 
 /** One workout of one sport. It is kept as it goes, so that only closing the screen ends it. */
 export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSport>>) {
@@ -33,6 +39,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
     seconds: 0,
     heartRate: null,
     isSaving: false,
+    hasFailed: false,
   }));
   let isClosed = false;
   let keptAt = 0;
@@ -77,7 +84,10 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
 
     start: () => change(started),
     pause: () => change(paused),
-    resume: () => change(resumed),
+    resume() {
+      state.setState({ hasFailed: false });
+      change(resumed);
+    },
     tick: () => note((workout) => awake(workout, Date.now())),
 
     /** Adds up the way until the signal ends it. */
@@ -95,12 +105,13 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
     async save(weightKg: number): Promise<boolean> {
       if (state.getState().isSaving) return false;
       change(paused);
-      state.setState({ isSaving: true });
+      state.setState({ isSaving: true, hasFailed: false });
       try {
         await saveWorkout(recordOf(state.getState().workout, sport, weightKg, Date.now()));
         return !isClosed;
       } catch (error) {
         console.warn('[exercise] 运动没有保存', error);
+        state.setState({ hasFailed: true });
         return false;
       } finally {
         state.setState({ isSaving: false });

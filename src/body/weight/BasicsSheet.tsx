@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { DateField } from '@/core/form/DateField';
 import { Labelled } from '@/core/form/Labelled';
 import { NumberField } from '@/core/form/NumberField';
@@ -90,7 +92,9 @@ function BasicsForm({ record, onClose }: { record: BodyBasics; onClose: () => vo
         value={values.birthTime ?? ''}
         onChange={(birthTime) => change({ birthTime })}
       />
-      <Button label={t('保存')} busy={save.isBusy} onPress={submit} />
+      <View testID="save-basic-info-btn">
+        <Button label={t('保存')} busy={save.isBusy} onPress={submit} />
+      </View>
     </>
   );
 }

@@ -5,6 +5,7 @@ import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -20,7 +21,7 @@ import { tpl } from '@/i18n/tpl';
 import { FootBar, FootShare } from '../FootBar';
 import { analysisRequest } from './analysisRequest';
 import { BasicsSheet } from './BasicsSheet';
-import { MYSELF, type BodyRecord } from './bodyRecord';
+import { isChildBorn, MYSELF, type BodyRecord } from './bodyRecord';
 import { BODY_BASICS, bodyRecordsOf } from './bodyRecordsApi';
 import { LatestFigures } from './LatestFigures';
 import { MemberSheet } from './MemberSheet';
@@ -38,6 +39,8 @@ export function BodyManageScreen() {
   const [sheet, setSheet] = useState<'member' | 'record' | 'basics' | null>(null);
   const records = useResource(bodyRecordsOf({ range, date, memberName }));
   const basics = useResource(BODY_BASICS);
+  const { profiles } = useConsultProfiles();
+  const isChild = isChildBorn(profiles.find(({ name }) => name === memberName)?.birthTime);
   const list = records.data ?? [];
   const close = () => setSheet(null);
 
@@ -56,16 +59,21 @@ export function BodyManageScreen() {
         }
       />
       <PagedList
+        // Another period begins at its top.
+        maintainVisibleContentPosition={{ disabled: true }}
         list={records}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <RecordCard record={item} />}
         ListHeaderComponent={
           <View style={styles.head}>
             <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
-            <LatestFigures record={list[0]} />
-            <View testID="edit-basic-info-btn" style={styles.link}>
-              <TextLink label={t('编辑基础信息')} onPress={() => setSheet('basics')} />
-            </View>
+            <LatestFigures record={list[0]} isChild={isChild} />
+            {/* They are the user's own: nobody shall write a child's height there. */}
+            {memberName === MYSELF && (
+              <View testID="edit-basic-info-btn" style={styles.link}>
+                <TextLink label={t('编辑基础信息')} onPress={() => setSheet('basics')} />
+              </View>
+            )}
             <ScaleCard memberName={memberName} />
             <WeightCurve records={list} range={range} />
           </View>
@@ -80,10 +88,12 @@ export function BodyManageScreen() {
         <FootShare>
           <Button kind="quiet" label={t('去记录')} onPress={() => setSheet('record')} />
         </FootShare>
-        <FootShare>
+        <FootShare testID="ai-analysis-btn">
           <Button
             label={t('AI智能解读')}
-            onPress={() => router.push('/chat', { message: analysisRequest(list, basics.data, memberName) })}
+            onPress={() =>
+              router.push('/chat', { message: analysisRequest(list, basics.data, { memberName, isChild }) })
+            }
           />
         </FootShare>
       </FootBar>
@@ -106,21 +116,23 @@ function RecordCard({ record }: { record: BodyRecord }) {
   const { palette, t } = useSettings();
   const { weight, date, time, source } = record;
   return (
-    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <View style={styles.line}>
-        <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
+    <View style={styles.place}>
+      <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+        <View style={styles.line}>
+          <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
+          <Text size={13} tone="sub">
+            {time}
+          </Text>
+        </View>
         <Text size={13} tone="sub">
-          {time}
+          {date}
         </Text>
+        {!!source && (
+          <Text size={13} tone="sub">
+            {tpl(t, '数据来源：{v}', { v: t(source) })}
+          </Text>
+        )}
       </View>
-      <Text size={13} tone="sub">
-        {date}
-      </Text>
-      {!!source && (
-        <Text size={13} tone="sub">
-          {tpl(t, '数据来源：{v}', { v: t(source) })}
-        </Text>
-      )}
     </View>
   );
 }
@@ -133,15 +145,7 @@ const styles = StyleSheet.create({
   head: { ...column, gap: 14, paddingBottom: 12 },
   link: { alignSelf: 'center' },
   none: { paddingVertical: 32, paddingHorizontal: 24, textAlign: 'center' },
-  card: {
-    maxWidth: CONTENT_MAX_W - 32,
-    width: '92%',
-    alignSelf: 'center',
-    gap: 2,
-    marginBottom: 10,
-    padding: 14,
-    borderRadius: 18,
-    borderWidth: 1,
-  },
+  place: { ...column, paddingHorizontal: 16, paddingBottom: 10 },
+  card: { gap: 2, padding: 14, borderRadius: 18, borderWidth: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -10,7 +10,7 @@ const MOST_RECENT = 6;
 export function analysisRequest(
   records: readonly BodyRecord[],
   basics: BodyBasics = {},
-  memberName: string = MYSELF,
+  { memberName = MYSELF, isChild = false }: { memberName?: string; isChild?: boolean } = {},
   now = new Date(),
 ): string {
   const [latest] = records;
@@ -27,7 +27,7 @@ export function analysisRequest(
   ].filter(Boolean);
   const lines = [
     person.length > 0 && `【基础信息】${person.join('，')}`,
-    latest && `【最新指标】${figuresOf(latest)}`,
+    latest && `【最新指标】${figuresOf(latest, isChild)}`,
     records.length > 1 &&
       `【近期记录】${records
         .slice(0, MOST_RECENT)
@@ -43,10 +43,10 @@ export function analysisRequest(
   ].join('\n');
 }
 
-const figuresOf = ({ weight, bmi, bodyFat = 0, date }: BodyRecord): string =>
+const figuresOf = ({ weight, bmi, bodyFat = 0, date }: BodyRecord, isChild: boolean): string =>
   [
     `体重 ${weight}kg`,
-    bmi > 0 && `BMI ${bmi}（${getBMILabel(bmi).text}）`,
+    bmi > 0 && (isChild ? `BMI ${bmi}` : `BMI ${bmi}（${getBMILabel(bmi).text}）`),
     bodyFat > 0 && `体脂率 ${bodyFat}%`,
   ]
     .filter(Boolean)

@@ -1,3 +1,4 @@
+import { parseBirthText } from '@/almanac/birthText';
 import { clockOf } from '@/almanac/calendarDays';
 import { zh } from '@/i18n/zh';
 
@@ -47,6 +48,14 @@ const BMI_LABELS = zh([
   { below: Infinity, text: '肥胖', color: '#EF4444' },
 ]);
 
-/** What an index means, and its colour; neither where there is none. */
-export const getBMILabel = (bmi: number): { text: string; color?: string } =>
-  (bmi > 0 && BMI_LABELS.find(({ below }) => bmi < below)) || { text: '--' };
+/** What an index means, and its colour; neither where there is none, nor for a child, whose measure changes with age. */
+export const getBMILabel = (bmi: number, isChild = false): { text: string; color?: string } =>
+  (bmi > 0 && !isChild && BMI_LABELS.find(({ below }) => bmi < below)) || { text: '--' };
+
+const GROWN = 18;
+
+/** Whether the archive knows that somebody born then is not grown up. */
+export function isChildBorn(birthTime = '', now = new Date()): boolean {
+  const birth = parseBirthText(birthTime);
+  return !!birth && new Date(birth.iso) > new Date(now.getFullYear() - GROWN, now.getMonth(), now.getDate());
+}

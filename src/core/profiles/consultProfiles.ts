@@ -10,6 +10,8 @@ export type ConsultProfile = {
   tag: string;
   icon: 'person' | 'woman' | 'man' | 'people';
   isSelf: boolean;
+  /** As the archive writes it. */
+  birthTime?: string;
 };
 
 /** A member of the family archive, as far as it is needed here. */
@@ -19,6 +21,7 @@ export type FamilyEntry = {
   relation?: string | null;
   gender?: string | null;
   isSelf?: boolean;
+  birthTime?: string | null;
 };
 
 /** The choice to be answered without personal data. */
@@ -42,7 +45,7 @@ export function consultProfilesOf(members: readonly FamilyEntry[]): ConsultProfi
   return [...(own.length ? own : [DEFAULT_SELF]), ...profiles.filter(({ isSelf }) => !isSelf)];
 }
 
-function profileOf({ id, name, relation, gender, isSelf = false }: FamilyEntry): ConsultProfile {
+function profileOf({ id, name, relation, gender, isSelf = false, birthTime }: FamilyEntry): ConsultProfile {
   const tag = relation || zh('家人');
   return {
     id: String(id),
@@ -50,6 +53,7 @@ function profileOf({ id, name, relation, gender, isSelf = false }: FamilyEntry):
     tag,
     icon: isSelf ? 'person' : iconOf(gender, tag),
     isSelf,
+    birthTime: birthTime ?? undefined,
   };
 }
 

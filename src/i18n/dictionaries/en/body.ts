@@ -105,8 +105,8 @@ export const BODY_EN: UiDictionary = {
   '现在退出将不会保存此次记录（不足 1 分钟）': 'Under a minute nothing is saved if you leave now',
   继续运动: 'Keep Going',
   立即退出: 'Leave Now',
-  运动没有保存: 'The Workout Was Not Saved',
-  '记录还在这里，联网后再点结束即可': 'It is still here: tap finish again once you are online',
+  '运动没有保存。记录还在这里，联网后再点结束即可':
+    'The workout was not saved. It is still here: tap finish again once you are online.',
 
   // Weight and shape
   身材管理: 'Body Shape',
