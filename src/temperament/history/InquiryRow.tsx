@@ -5,6 +5,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { ownWords } from '@/i18n/ownWords';
+import { tpl } from '@/i18n/tpl';
 
 import { lifeIndexTone, type InquiryHistoryRecord } from './inquiryHistory';
 
@@ -45,9 +47,13 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
           </Text>
         </View>
         <View style={styles.tags}>
-          <Tag text={t(syndromeMain)} color={palette.primaryDeep} ground={palette.primaryLight} />
+          <Tag text={ownWords(t, syndromeMain)} color={palette.primaryDeep} ground={palette.primaryLight} />
           {!!syndromeMinor && (
-            <Tag text={t(syndromeMinor)} color={palette.safe} ground={hexToRgba(palette.safe, 0.12)} />
+            <Tag
+              text={ownWords(t, syndromeMinor)}
+              color={palette.safe}
+              ground={hexToRgba(palette.safe, 0.12)}
+            />
           )}
           {!!level && (
             <Text size={12} tone="sub">
@@ -57,7 +63,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
         </View>
         {!!summary && (
           <Text size={14} tone="sub" numberOfLines={2}>
-            {t(summary)}
+            {ownWords(t, summary)}
           </Text>
         )}
         <View style={styles.foot}>
@@ -65,7 +71,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
             <>
               <Icon name="person-outline" size={13} tone="primaryDeep" />
               <Text size={12.5} weight="600" tone="primaryDeep">
-                {`${t(constitution.name)} · ${t(constitution.element)}行`}
+                {`${t(constitution.name)} · ${tpl(t, '{el}行', { el: t(constitution.element) })}`}
               </Text>
             </>
           )}

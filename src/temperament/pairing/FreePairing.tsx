@@ -101,11 +101,13 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
         <PickChip card={b} placeholder={t('选择型格乙')} onPress={() => setPicking('b')} />
       </View>
       {friends.length === 0 && (
-        <TextLink
-          size={13}
-          label={t('还没有好友 / 家人档案，添加后才能做对比测算')}
-          onPress={() => setIsAdding(true)}
-        />
+        <View style={styles.hint}>
+          <TextLink
+            size={13}
+            label={t('还没有好友 / 家人档案，添加后才能做对比测算')}
+            onPress={() => setIsAdding(true)}
+          />
+        </View>
       )}
       <Button icon="sparkles" label={t('开始测算')} disabled={!b} busy={isMatching} onPress={runMatch} />
       {outcome && <PairingOutcome {...outcome} selfCode={catalog.self.code} />}
@@ -191,6 +193,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 22,
   },
+  hint: { paddingVertical: 6 },
   sides: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   pick: {
     flex: 1,

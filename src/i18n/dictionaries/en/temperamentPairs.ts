@@ -209,4 +209,5 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   画封面: 'Cover',
   画四格: 'Panels',
   装订成册: 'Binding',
+  '{el}行': '{el} element',
 };
