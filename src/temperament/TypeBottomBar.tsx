@@ -46,7 +46,7 @@ function BarButton({ icon, label, accent, onPress }: BarButtonProps) {
   return (
     <Touch onPress={onPress} style={[styles.button, { backgroundColor: accent ?? palette.primaryLight }]}>
       <Icon name={icon} size={18} color={color} />
-      <Text size={14} weight="600" numberOfLines={1} style={{ color }}>
+      <Text size={13} weight="600" numberOfLines={1} style={{ color }}>
         {label}
       </Text>
     </Touch>
@@ -66,12 +66,11 @@ const styles = StyleSheet.create({
   row: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', flexDirection: 'row', gap: 10 },
   button: {
     flex: 1,
-    minHeight: 48,
-    flexDirection: 'row',
+    minHeight: 52,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 8,
-    borderRadius: 24,
+    gap: 1,
+    padding: 4,
+    borderRadius: 18,
   },
 });
