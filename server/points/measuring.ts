@@ -156,7 +156,7 @@ export const DEVICE_TASKS = {
     desc: '来潮与结束，各点一下',
     category: '女性专属',
     route: '/menstrual',
-    wasDoneOn: hasRecord('menstrual'),
+    wasDoneOn: hasRecord('menstrual-records', 'menstrual-cycles'),
   },
 } satisfies Record<DeviceKey, DeviceTask> as Record<DeviceKey, DeviceTask>;
 

@@ -60,7 +60,9 @@ function Ranking() {
                 </Text>
               )}
               {people.latest?.me && <MyStanding me={people.latest.me} />}
-              <PointsHead title={tpl(t, '{title} TOP{n}', { title, n: people.data?.length ?? 0 })} />
+              {people.data && (
+                <PointsHead title={tpl(t, '{title} TOP{n}', { title, n: people.data.length })} />
+              )}
             </View>
           }
           contentContainerStyle={styles.list}

@@ -40,12 +40,14 @@ function TaskCentre() {
       <PageHeader
         title={t('积福中心')}
         right={
-          <Text size={13} tone="sub">
-            {t('今日')}{' '}
-            <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
-              +{board.data?.todayEarned ?? 0}
+          board.data && (
+            <Text size={13} tone="sub">
+              {t('今日')}{' '}
+              <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+                +{board.data.todayEarned}
+              </Text>
             </Text>
-          </Text>
+          )
         }
       />
       <View style={styles.page}>

@@ -23,6 +23,8 @@ export function Picks() {
   const { data: state } = useResource(
     openResource(['shop', 'state', userId], () => loadDuzoreUserState(token ?? '')),
   );
+  // The list below says it already.
+  if (!products.data && products.error) return null;
   return (
     <View style={styles.part}>
       <View style={styles.words}>
