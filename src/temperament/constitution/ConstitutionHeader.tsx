@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   figure: { width: '100%', height: '150%' },
   names: { width: RINGS_SIZE, maxWidth: '92%', alignItems: 'center', gap: 4 },
   light: { color: '#FFFFFF', textAlign: 'center' },
-  title: { letterSpacing: 5, lineHeight: 42 },
+  title: { letterSpacing: 5 },
   badge: {
     marginTop: 2,
     paddingHorizontal: 12,

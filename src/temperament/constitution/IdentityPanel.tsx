@@ -27,7 +27,7 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <View style={styles.grow}>
-          <Text size={24} style={[{ color: accent, lineHeight: 36 }, serifStyle(fontsLoaded)]}>
+          <Text size={24} style={[{ color: accent }, serifStyle(fontsLoaded)]}>
             {title}
           </Text>
           <Text size={13} tone="sub">{`${code}·${name} · ${englishName}`}</Text>

@@ -15,7 +15,7 @@ export function Quote({ children }: { children: string }) {
   const { theme } = useLook();
   return (
     <View style={[styles.box, { backgroundColor: theme.quoteBg }]}>
-      <Text size={14.5} tone="sub" style={styles.quote}>{`「${children}」`}</Text>
+      <Text size={14.5} tone="sub">{`「${children}」`}</Text>
     </View>
   );
 }
@@ -33,7 +33,7 @@ export function PlainWords({ constitution }: Pick<Reading, 'constitution'>) {
 }
 
 export const Prose = ({ children }: { children: ReactNode }) => (
-  <Text size={14.5} tone="sub" style={styles.prose}>
+  <Text size={14.5} tone="sub">
     {children}
   </Text>
 );
@@ -101,8 +101,6 @@ export const ColorChips = ({ texts, color }: ColorChipsProps) => (
 
 const styles = StyleSheet.create({
   box: { gap: 4, padding: 12, borderRadius: 14 },
-  quote: { lineHeight: 25 },
-  prose: { lineHeight: 24 },
   filled: { gap: 10, padding: 20, borderRadius: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   reach: { minHeight: 32, justifyContent: 'center' },

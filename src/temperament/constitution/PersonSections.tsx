@@ -126,7 +126,7 @@ export function MindSection({ reading: { persona } }: SectionProps) {
 const styles = StyleSheet.create({
   grow: { flex: 1 },
   light: { color: '#FFFFFF' },
-  verse: { lineHeight: 34, letterSpacing: 1 },
+  verse: { letterSpacing: 1 },
   right: { textAlign: 'right', opacity: 0.85 },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: 'rgba(255,255,255,0.4)' },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 9, paddingHorizontal: 10, borderRadius: 8 },

@@ -130,7 +130,7 @@ export function CelebritiesSection({ result }: SectionProps) {
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },
-  centred: { textAlign: 'center', lineHeight: 32 },
+  centred: { textAlign: 'center' },
   next: { marginTop: 6 },
   step: { flexDirection: 'row', gap: 12 },
   number: {

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   stage: { width: RINGS_SIZE, height: RINGS_SIZE, alignItems: 'center', justifyContent: 'center' },
   glow: { position: 'absolute', width: 158, height: 158, borderRadius: 79 },
   figure: { width: 218, height: 270 },
-  title: { textAlign: 'center', letterSpacing: 6, lineHeight: 46 },
+  title: { textAlign: 'center', letterSpacing: 6 },
   centred: { textAlign: 'center' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginVertical: 4 },
   chip: {

@@ -61,7 +61,7 @@ export function ClassificationSection({ result }: SectionProps) {
           </Inset>
         ))}
       </View>
-      <Text size={14} tone="sub" style={styles.prose}>
+      <Text size={14} tone="sub">
         {[
           t('《灵枢》状其态为「'),
           stateWord,
@@ -87,11 +87,9 @@ export function ClassicSection({ result }: SectionProps) {
         <Text size={12} tone="primaryDeep">
           {t('《黄帝内经·灵枢·阴阳二十五人》')}
         </Text>
-        <Text size={15} style={styles.classic}>
-          {quotationOf(classicText)}
-        </Text>
+        <Text size={15}>{quotationOf(classicText)}</Text>
       </Inset>
-      <Text size={14} tone="sub" style={styles.prose}>
+      <Text size={14} tone="sub">
         {modernTranslation}
       </Text>
       <View style={styles.source}>
@@ -111,7 +109,7 @@ export function SummarySection({ result: { persona, modernDesc, tags } }: Sectio
       <Text size={16} weight="600">
         {persona}
       </Text>
-      <Text size={14.5} tone="sub" style={styles.prose}>
+      <Text size={14.5} tone="sub">
         {modernDesc}
       </Text>
       <TypeChips texts={tags} />
@@ -125,8 +123,6 @@ const styles = StyleSheet.create({
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: T.gold },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   cell: { flexBasis: '45%', flexGrow: 1, gap: 3, padding: 12 },
-  prose: { lineHeight: 24 },
-  classic: { lineHeight: 27 },
   source: { flexDirection: 'row', gap: 10 },
   line: { width: 2, borderRadius: 1, backgroundColor: 'rgba(255,255,255,0.22)' },
   grow: { flex: 1 },
