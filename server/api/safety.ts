@@ -26,6 +26,8 @@ const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devi
 /** The app shows what is said of an action that went well, where there is something to say. */
 const done = (message?: string) => Response.json({ code: 0, success: true, message });
 
+const FRESH_LOGIN_MS = 10 * 60_000;
+
 const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
 
 export default {
@@ -86,7 +88,13 @@ export default {
     noteOperation(safetyIn(call), '修改密码', '其他设备已退出登录');
   },
 
-  'POST /account/cancel': ({ records, userId }) => askToCancel(records, userId),
+  'POST /account/cancel'({ accounts, records, sessions, userId }) {
+    // The app asks for the password by a new login: a stolen old one shall not do.
+    const { startedAt = 0 } = sessions.list().find(({ isCurrent }) => isCurrent) ?? {};
+    const hasPassword = !!accounts.byId(userId)?.email;
+    if (hasPassword && startedAt < Date.now() - FRESH_LOGIN_MS) refuse(403, '请输入登录密码以验证身份');
+    askToCancel(records, userId);
+  },
   'POST /account/cancel/withdraw': ({ records, userId }) =>
     withdrawCancellation(records, userId) ? null : refuse(409, '当前没有进行中的注销申请'),
 

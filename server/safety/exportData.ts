@@ -4,25 +4,67 @@ import { familyOf } from '../archive/family';
 import { inquiriesOf } from '../archive/inquiries';
 import { describeLifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
-import { meanOn } from '../archive/readings';
+import { meanOn, type Reading } from '../archive/readings';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { VITALS, type VitalMetric } from '../archive/vitalItems';
+import { isVitalMetric, VITALS, type VitalMetric } from '../archive/vitalItems';
 import { grantsOf, isInForce } from '../authorization/grants';
 import type { OwnRecords } from '../core/records';
 import { printPdf } from '../reports/printPdf';
+import { localTime } from './safetyRecords';
 
 /** Everything as it is kept. */
 const asJson = (own: OwnRecords) =>
   JSON.stringify({ exported_at: new Date(), records: own.everything() }, null, 2);
 
+/** What the kinds of records are called; those that the app alone cares about keep their own names. */
+const KINDS: Record<string, string | undefined> = {
+  profile: '个人资料',
+  preferences: '偏好设置',
+  family: '家庭成员',
+  inquiries: 'AI 辨证',
+  'examined-states': '精气神',
+  checkups: '体征检测',
+  'sleep-nights': '睡眠',
+  'body-records': '身体记录',
+  workouts: '运动',
+  intakes: '饮食',
+  plans: '养生方案',
+  'custom-tasks': '自定功课',
+  marks: '收藏标记',
+  favorites: '收藏',
+  conversations: '对话',
+  notices: '消息',
+  fubao: '福气明细',
+  'shop-orders': '订单',
+  devices: '硬件设备',
+  grants: '授权',
+  'grant-audit': '授权留痕',
+  privacy: '隐私选择',
+};
+
+function nameOfKind(kind: string): string {
+  const [group, name] = kind.split('/');
+  if (group === 'readings') return isVitalMetric(name) ? VITALS[name].name : name;
+  return group === 'messages' ? '对话消息' : (KINDS[kind] ?? kind);
+}
+
 /** A line for each value, with the mark by which spreadsheets know the encoding. */
 function asCsv(own: OwnRecords): string {
   const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
   const rows = own.everything().flatMap(({ of, kind, record }) => {
-    const { id, created_at, updated_at: _, ...fields } = record;
-    return valuesIn(fields).map(([path, value]) => [kind, of, id, created_at, path, value]);
+    const { id: _, created_at, updated_at: __, ...fields } = record;
+    const place = [nameOfKind(kind), of];
+    if (kind.startsWith('readings/')) {
+      return (fields.readings as Reading[]).map(({ at, value, value2, source }) => [
+        ...place,
+        localTime(at),
+        source,
+        value2 === undefined ? value : `${value}/${value2}`,
+      ]);
+    }
+    return valuesIn(fields).map(([path, value]) => [...place, localTime(created_at), path, value]);
   });
-  const head = ['类别', '成员', '编号', '时间', '项目', '内容'];
+  const head = ['类别', '成员', '时间', '项目', '内容'];
   return `\uFEFF${[head, ...rows].map((row) => row.map(cell).join(',')).join('\r\n')}`;
 }
 
@@ -117,7 +159,7 @@ const STYLE = `
   @page { size: A4; margin: 18mm 16mm; }
   body { font: 10.5pt/1.6 "Noto Sans CJK SC", sans-serif; color: #1a1a2e; }
   h1 { font: 700 20pt "Noto Serif CJK SC", serif; color: #5b3fd4; margin: 0; }
-  h2 { font-size: 13pt; margin: 9mm 0 2mm; padding-bottom: 1mm; border-bottom: .4pt solid #d9be86; }
+  h2 { font-size: 13pt; margin: 9mm 0 2mm; padding-bottom: 1mm; border-bottom: .4pt solid #d9be86; break-after: avoid; }
   p { color: #6b6b8b; margin: 1mm 0 0; }
   table { width: 100%; border-collapse: collapse; }
   tr { break-inside: avoid; }

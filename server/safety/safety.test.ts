@@ -80,8 +80,11 @@ test('an account is cancelled after seven days, unless its user signs in', async
   expect((await ask(second, '/account')).data.cancelRequest).toBeNull();
 
   await ask(second, '/account/cancel', { body: {} });
+  const withPassword = await signIn();
   const clock = travel(7 * DAY_MS + 1000);
   expect((await ask(second, '/account')).status).toBe(401);
+  // Where there is a password, an old login cancels nothing.
+  expect((await ask(withPassword, '/account/cancel', { body: {} })).status).toBe(403);
   clock.mockRestore();
 });
 

@@ -7,6 +7,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GLOSSARY_CATS, type GlossaryEntry } from '@/i18n/glossary/glossaryEntry';
 import { termTranslit } from '@/i18n/termForms';
+import { tpl } from '@/i18n/tpl';
 
 import type { Explanation } from './useExplanations';
 
@@ -38,7 +39,7 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
       <View>
         {facts.map(([label, value]) => (
           <Text key={label} size={13} tone="sub">
-            {`${label}：${value}`}
+            {tpl(t, '{label}：{value}', { label, value })}
           </Text>
         ))}
       </View>

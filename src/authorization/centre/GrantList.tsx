@@ -103,5 +103,5 @@ const Heading = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  way: { flexGrow: 1, flexBasis: 140 },
+  way: { flexGrow: 1, flexBasis: 165 },
 });

@@ -1,4 +1,4 @@
-const PREFIX = 'clguardian:v1:';
+export const GUARDIAN_QR_PREFIX = 'clguardian:v1:';
 const PATTERNS = { login: /^[0-9A-F]{16}$/, consent: /^[0-9A-Z]{24}$/ };
 
 const domains =
@@ -12,8 +12,8 @@ export function parseGuardianQr(text: string): GuardianQrCode | null {
   const raw = text.trim();
   const ticket = isOfGuardian(raw) && /[?&]qr_confirm=([0-9a-f]{16})(?=$|[&#])/i.exec(raw)?.[1];
   if (ticket) return { kind: 'login', value: ticket.toUpperCase(), raw };
-  if (!raw.startsWith(PREFIX)) return null;
-  const [kind, ...rest] = raw.slice(PREFIX.length).split(':');
+  if (!raw.startsWith(GUARDIAN_QR_PREFIX)) return null;
+  const [kind, ...rest] = raw.slice(GUARDIAN_QR_PREFIX.length).split(':');
   const value = rest.join(':');
   const isKnown = (kind === 'login' || kind === 'consent') && PATTERNS[kind].test(value);
   return isKnown ? { kind, value, raw } : null;

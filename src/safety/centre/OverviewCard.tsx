@@ -45,7 +45,7 @@ function scoreColor(score: number): SafetyTone {
 }
 
 function Overview({ overview }: { overview: SafetyOverview }) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { score, level, deviceCount, loginDeviceCount, alertCount } = overview;
   const tone = scoreColor(score);
   const figures = [
@@ -75,7 +75,8 @@ function Overview({ overview }: { overview: SafetyOverview }) {
           {score}
         </Text>
         <Text size={15} tone="sub" style={styles.unit}>
-          {t('分')}
+          {/* The word for a mark is also that for a minute, as the dictionaries have it. */}
+          {resolvedLanguage.startsWith('zh') ? '分' : '/ 100'}
         </Text>
         <StateBadge tone={tone} text={t(level)} />
       </View>

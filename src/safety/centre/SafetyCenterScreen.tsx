@@ -25,9 +25,10 @@ export function SafetyCenterScreen() {
 
   /** What is known by now of the things that the menu names. */
   const facts: Record<string, string | false | undefined> = {
-    当前设备: devices && `：${currentDeviceOf(devices)?.device_name ?? t('本机')}`,
+    当前设备: devices && tpl(t, '：{v}', { v: currentDeviceOf(devices)?.device_name ?? t('本机') }),
     登录设备列表: overview && tpl(t, '（{n}台）', { n: overview.loginDeviceCount }),
-    绑定硬件设备: shown && `（${shown.name} · ${isConnected ? t('已连接') : t('未连接')}）`,
+    绑定硬件设备:
+      shown && tpl(t, '（{v}）', { v: `${shown.name} · ${isConnected ? t('已连接') : t('未连接')}` }),
   };
 
   return (

@@ -3,8 +3,8 @@ import type { UiDictionary } from '../uiDictionary';
 export const AUTHORIZATION_EN: UiDictionary = {
   // The centre
   新增授权: 'Share with Someone',
-  出示授权码: 'Show a Code',
-  扫对方授权码: 'Scan a Code',
+  出示授权码: 'Show Code',
+  扫对方授权码: 'Scan Code',
   '你可以向门店、家人、医护、社区、政府、机构与专业人员授权。范围逐项勾选、时效随时可调、一键撤销即时生效，所有动作都会留痕。':
     'Share with stores, family, clinicians, your community, authorities, organizations and professionals. You tick each item, set the time and can revoke at once. Every step is recorded.',
   生效中: 'In force',

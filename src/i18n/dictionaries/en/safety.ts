@@ -23,6 +23,8 @@ export const SAFETY_EN: UiDictionary = {
     'There was a login from an unknown device or at an unusual hour. Check the login history',
   本机: 'This device',
   '（{n}台）': ' ({n})',
+  '：{v}': ': {v}',
+  '（{v}）': ' ({v})',
   '澄岚 · 安全中心 — 守护您的健康数据与账号安全':
     'ChengLan Safety Center: looking after your health data and your account',
   绑定手机号: 'Link Phone Number',
