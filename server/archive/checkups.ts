@@ -1,3 +1,4 @@
+import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import {
   sanitizeReport,
   type VitalCheckupReport,
@@ -77,6 +78,24 @@ const SECTIONS = [
   },
 ];
 
+const BAND_COLORS = { normal: '#34C77B', warning: '#F5B83D', abnormal: '#E14D4D' };
+/** Of what is reckoned without being judged. */
+const NO_JUDGEMENT = '#B4AECB';
+
+/** The bar of an estimate shows the bands by which its value is told. */
+function bandsOf(name: string) {
+  const [{ bands, gauge }] = DEFAULT_ALGORITHMS[name];
+  const { inMin, inMax } = gauge || { inMin: 0, inMax: 100 };
+  const placeOf = (value: number) =>
+    (Math.min(inMax, Math.max(inMin, value)) - inMin) / ((inMax - inMin) / 100);
+  return bands
+    .map(({ max, level }, index) => ({
+      color: bands.length === 1 ? NO_JUDGEMENT : BAND_COLORS[level],
+      width: placeOf(max) - placeOf(bands[index - 1]?.max ?? inMin),
+    }))
+    .filter(({ width }) => width > 0);
+}
+
 /** The report as the app shows it: the app's own rules fill in the estimates and count. */
 export function reportOf({ deviceName, measured = {}, measuredAt = '' }: Checkup): VitalCheckupReport {
   const itemOf = (name: string): VitalReportItem[] => {
@@ -86,7 +105,8 @@ export function reportOf({ deviceName, measured = {}, measuredAt = '' }: Checkup
       return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value).item] : [];
     }
     const [title, icon] = ESTIMATES[name];
-    return [{ key: name, name: title, icon, value: '--', unit: '', level: 'normal', levelText: '' }];
+    const gauge = { percent: 0, segments: bandsOf(name) };
+    return [{ key: name, name: title, icon, value: '--', unit: '', level: 'normal', levelText: '', gauge }];
   };
   const sections = SECTIONS.map((section) => ({ ...section, items: section.items.flatMap(itemOf) }));
   return sanitizeReport({

@@ -12,11 +12,12 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { checkupReport } from '../checkupApi';
 import { localMinute } from '../localMinute';
-import type { VitalCheckupReport } from './checkupReport';
+import { countMeasured, type VitalCheckupReport } from './checkupReport';
 import { ReportItemCard } from './ReportItemCard';
 
 const FAILURES = zh({
@@ -73,6 +74,14 @@ function Report({ report }: { report: VitalCheckupReport }) {
             {abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常')}
           </Text>
         </View>
+        {countMeasured(report) < totalCount && (
+          <Text size={13} tone="sub">
+            {tpl(t, '其中 {m} 项为实测，{n} 项由实测值推算', {
+              m: countMeasured(report),
+              n: totalCount - countMeasured(report),
+            })}
+          </Text>
+        )}
         <Text size={13} tone="sub">
           {`${t('检测时间：')}${localMinute(measuredAt)}`}
         </Text>

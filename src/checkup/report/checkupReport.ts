@@ -126,3 +126,9 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
   });
   return { ...report, sections, summary: { ...report.summary, totalCount, abnormalCount } };
 }
+
+/** How many of the values a sensor or another instrument has read; the others are reckoned from these. */
+export const countMeasured = ({ sections = [] }: VitalCheckupReport): number =>
+  sections
+    .flatMap(({ items = [] }) => items)
+    .filter((item) => hasValue(item) && (!isDerivable(item.key) || hasManualEntry(item.key))).length;

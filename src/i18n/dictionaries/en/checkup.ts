@@ -112,6 +112,7 @@ export const CHECKUP_EN: UiDictionary = {
   '本次完成 ': 'Checked: ',
   ' 项检测': ' items',
   '，其中 ': ', ',
+  '其中 {m} 项为实测，{n} 项由实测值推算': '{m} were measured, {n} are reckoned from those',
   '，全部正常': ', all normal',
   '检测时间：': 'Time: ',
   '数据来源：': 'Source: ',
