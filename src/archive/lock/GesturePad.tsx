@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentRef } from 'react';
+import { useState, type ComponentRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Polyline } from 'react-native-svg';
 
@@ -44,11 +44,16 @@ export function GesturePad({ label, onDrawn }: GesturePadProps) {
     else meet(dot);
   };
 
-  const pad = useRef<ComponentRef<typeof View>>(null);
+  const [pad, setPad] = useState<ComponentRef<typeof View> | null>(null);
   const [corner, setCorner] = useState({ x: 0, y: 0 });
-  const findCorner = () => pad.current?.measureInWindow((x, y) => setCorner({ x, y }));
+  const findCorner = () => pad?.measureInWindow((x, y) => setCorner({ x, y }));
 
   const drawing = PanResponder.create({
+    // The sheet under it may have moved since it was laid out.
+    onStartShouldSetPanResponderCapture: () => {
+      findCorner();
+      return false;
+    },
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > DRAG_FROM,
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: ({ nativeEvent: { pageX, pageY } }) => {
@@ -65,7 +70,7 @@ export function GesturePad({ label, onDrawn }: GesturePadProps) {
 
   const line = [...gesture.map(centreOf), ...(finger && gesture.length ? [finger] : [])];
   return (
-    <View ref={pad} onLayout={findCorner} aria-label={label} style={styles.pad} {...drawing.panHandlers}>
+    <View ref={setPad} aria-label={label} style={styles.pad} {...drawing.panHandlers}>
       <Svg width={SIZE} height={SIZE} style={styles.drawing}>
         <Polyline
           points={line.map(({ x, y }) => `${x},${y}`).join(' ')}
@@ -97,7 +102,6 @@ export function GesturePad({ label, onDrawn }: GesturePadProps) {
           key={dot}
           aria-label={tpl(t, '第 {n} 点', { n: dot + 1 })}
           aria-selected={gesture.includes(dot)}
-          onPressIn={findCorner}
           onPress={() => press(dot)}
           style={styles.dot}
         />
