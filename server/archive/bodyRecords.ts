@@ -1,5 +1,6 @@
 import { parseBirthText } from '@/almanac/birthText';
 import { calcBMI, MYSELF, recordDay, recordMoment, type BodyRecord } from '@/body/weight/bodyRecord';
+import { plainNumber } from '@/core/form/plainNumber';
 import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
@@ -72,7 +73,8 @@ function momentTold({ date, time }: Fields, now: Date) {
   return { date: textOf(date), time: textOf(time) };
 }
 
-const numberIn = (text = ''): number | undefined => Number(text.replace(/[^\d.]/g, '')) || undefined;
+const numberIn = (text = ''): number | undefined =>
+  Number(plainNumber(text).replace(/[^\d.]/g, '')) || undefined;
 
 /** As the profile has it; of a relative without one, as it was measured last. */
 const heightOf = (own: OwnRecords): number | undefined =>

@@ -1,5 +1,6 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { plainNumber } from '@/core/form/plainNumber';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
@@ -51,7 +52,7 @@ export const BODY_BASICS = ownResource(['life-archive', 'basic', 'body'], async 
   };
 });
 
-const digitsOf = (text: string | null) => (text ?? '').replace(/[^\d.]/g, '');
+const digitsOf = (text: string | null) => plainNumber(text ?? '').replace(/[^\d.]/g, '');
 
 export async function saveBodyBasics(basics: BodyBasics) {
   await callServer('/life-archive/basic', { method: 'PUT', body: basics });

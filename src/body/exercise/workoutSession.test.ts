@@ -1,0 +1,47 @@
+import { ServerError } from '@/core/requests/callServer';
+
+import { saveWorkout } from './exerciseApi';
+import { findSport } from './sports';
+import { createWorkoutSession } from './workoutSession';
+
+jest.mock('./exerciseApi', () => ({ saveWorkout: jest.fn() }));
+const save = jest.mocked(saveWorkout);
+
+const MINUTE = 60_000;
+const WEIGHT = 60;
+const yoga = findSport('yoga')!;
+
+/** Lets what was written reach the device. */
+const settle = () => new Promise<void>((resolve) => jest.requireActual('timers').setImmediate(resolve));
+
+test('a workout outlives a reload and a lost network, and only its closing ends it', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const first = createWorkoutSession(yoga);
+  first.open();
+  await settle();
+  first.start();
+  await settle();
+
+  // The page loads anew: nothing has closed the first one.
+  jest.advanceTimersByTime(30 * MINUTE);
+  const second = createWorkoutSession(yoga);
+  const close = second.open();
+  await settle();
+  expect(second.state.getState().seconds).toBe(1800);
+
+  save.mockRejectedValueOnce(new ServerError(0));
+  expect(await second.save(WEIGHT)).toBe(false);
+  jest.advanceTimersByTime(MINUTE);
+  expect(await second.save(WEIGHT)).toBe(true);
+  const [[sent], [sentAgain]] = save.mock.calls;
+  expect(sentAgain).toMatchObject({ durationSec: 1800, calories: 90, startedAt: sent.startedAt });
+
+  close();
+  await settle();
+  const third = createWorkoutSession(yoga);
+  third.open();
+  await settle();
+  expect(third.state.getState().workout.startedAt).toBeNull();
+  jest.useRealTimers();
+});
