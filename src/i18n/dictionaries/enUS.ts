@@ -34,6 +34,7 @@ import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
 import { STORE_REPORT_EN } from './en/storeReport';
 import { TEMPERAMENT_EN } from './en/temperament';
 import { TEMPERAMENT_PAIRS_EN } from './en/temperamentPairs';
+import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
 import { WELLNESS_EN } from './en/wellness';
 import type { UiDictionary } from './uiDictionary';
 
@@ -58,6 +59,7 @@ export const EN_DICT: UiDictionary = {
   ...STORE_REPORT_EN,
   ...STORE_CONSOLE_EN,
   ...TEMPERAMENT_EN,
+  ...TEMPERAMENT_TYPES_EN,
   ...TEMPERAMENT_PAIRS_EN,
   ...ARCHIVE_EN,
   ...METRIC_EN,
