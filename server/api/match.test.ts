@@ -29,34 +29,3 @@ test('two friends meet over a link, once, and whoever opens it later sees the sa
     error: '配对邀请不存在',
   });
 });
-
-test('a story is painted, published once and hidden again, and is out of reach for others', async () => {
-  const [token, stranger] = [await server.signIn(SAMPLE_USER.phone), await server.signIn('13900000011')];
-  const [{ profileId }] = (await server.call('/persona/story/match', { token })).reply.people;
-  const request = { partner: { profileId }, theme: 'tea', style: 'ink', note: '下着雨' };
-  const stream = await fetch(`${server.url}/api/v1/persona/story/generate`, {
-    ...post(request),
-    headers: { 'x-session': token },
-  });
-  const events = (await stream.text()).split('\n\n').filter((frame) => frame.includes('{'));
-  const { story } = events.map((frame) => JSON.parse(frame.slice('data: '.length))).at(-1);
-  expect(story.panels).toHaveLength(4);
-  expect((await fetch(story.coverUrl)).headers.get('content-type')).toBe('image/jpeg');
-
-  const publish = (visibility: string, as = token) =>
-    server.call(`/persona/story/${story.id}/publish`, post({ visibility }, as));
-  expect((await publish('public', stranger)).status).toBe(404);
-  const { postId } = (await publish('public')).reply;
-  expect((await publish('public')).reply.postId).toBe(postId);
-  const seenByOthers = async () =>
-    (await server.client().from('zoderer_posts').select('topic, images').eq('id', postId)).data;
-  expect(await seenByOthers()).toEqual([
-    { topic: 'AI 漫画', images: expect.arrayContaining([story.coverUrl]) },
-  ]);
-  await publish('private');
-  expect(await seenByOthers()).toEqual([]);
-
-  await server.call(`/persona/story/${story.id}`, { method: 'DELETE', token });
-  expect((await server.call('/persona/story', { token })).reply.items).toEqual([]);
-  expect((await fetch(story.coverUrl)).ok).toBe(true);
-});

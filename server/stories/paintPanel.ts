@@ -1,11 +1,12 @@
 import { join } from 'node:path';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { CLOTHS, type Element } from '../../assets/art/figures/cloth';
 import { disc, fill, placed, ring, stroke } from '../../assets/art/figures/pen';
 import { scenery } from '../../assets/art/figures/scenery';
 import { studio, type Studio } from '../../assets/art/figures/studio';
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { AvatarKey } from '@/persona/avatarNames';
+import type { Painting } from './paintings';
 
 const FIGURES = join(import.meta.dirname, '../../assets/avatars3d');
 /** The field in which figures and landscapes are drawn. */
@@ -85,6 +86,7 @@ const table = (s: Studio) =>
 
 /** Where the two stand: the middle of each figure, its upper end and its size. */
 const FRAMINGS = {
+  alone: [{ x: 0, y: 130, scale: 0.92 }],
   first: [{ x: -40, y: 330, scale: 0.74 }],
   second: [
     { x: -215, y: 520, scale: 0.52 },
@@ -125,37 +127,20 @@ function figureOf(key: AvatarKey): Promise<string> {
   return read;
 }
 
-type Finish = (picture: sharp.Sharp) => sharp.Sharp | Promise<sharp.Sharp>;
-
-/** The ways of painting: what becomes of the finished drawing. */
-export const PAINTINGS = {
-  guofeng: { label: '国风工笔', finish: (picture) => picture },
-  ink: {
-    label: '水墨',
-    finish: (picture) =>
-      picture.modulate({ saturation: 0.16, brightness: 1.12 }).linear(0.74, 74).tint('#F4ECDC'),
+/** What becomes of the finished drawing in each way of painting. */
+const FINISHES: Record<Painting, (picture: Sharp) => Sharp | Promise<Sharp>> = {
+  guofeng: (picture) => picture,
+  ink: (picture) => picture.modulate({ saturation: 0.16, brightness: 1.12 }).linear(0.74, 74).tint('#F4ECDC'),
+  print: async (picture) => {
+    const bold = picture.modulate({ saturation: 1.5 }).linear(1.28, -22);
+    return sharp(await bold.png({ palette: true, colours: 18, dither: 0 }).toBuffer());
   },
-  print: {
-    label: '木版年画',
-    finish: async (picture) =>
-      sharp(
-        await picture
-          .modulate({ saturation: 1.5 })
-          .linear(1.28, -22)
-          .png({ palette: true, colours: 18, dither: 0 })
-          .toBuffer(),
-      ),
+  dream: async (picture) => {
+    const clear = await picture.png().toBuffer();
+    const soft = await sharp(clear).blur(14).modulate({ brightness: 0.72, saturation: 1.2 }).toBuffer();
+    return sharp(clear).composite([{ input: soft, blend: 'screen' }]);
   },
-  dream: {
-    label: '柔光梦境',
-    finish: async (picture) => {
-      const sharpOne = await picture.png().toBuffer();
-      const soft = await sharp(sharpOne).blur(14).modulate({ brightness: 0.72, saturation: 1.2 }).toBuffer();
-      return sharp(sharpOne).composite([{ input: soft, blend: 'screen' }]);
-    },
-  },
-} satisfies Record<string, { label: string; finish: Finish }>;
-export type Painting = keyof typeof PAINTINGS;
+};
 
 /** One picture of a story, as a JPEG. */
 export async function paintPanel(panel: Panel, painting: Painting): Promise<Buffer> {
@@ -178,6 +163,6 @@ export async function paintPanel(panel: Panel, painting: Painting): Promise<Buff
   const height = Math.round(WIDTH * shape);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-WIDTH / 2} ${FIELD.height - height} ${WIDTH} ${height}" width="${WIDTH}" height="${height}">${s.defs()}${content}</svg>`;
   const drawn = sharp(Buffer.from(svg), { unlimited: true }).flatten();
-  const finished = await (PAINTINGS[painting].finish as Finish)(drawn);
+  const finished = await FINISHES[painting](drawn);
   return finished.jpeg({ quality: 82, mozjpeg: true }).toBuffer();
 }

@@ -255,12 +255,14 @@ export const THEMES = {
 } satisfies Record<string, Theme>;
 export type ThemeName = keyof typeof THEMES;
 
-/** What a wish can bring into the pictures, by the words for it. */
-export const WISHES: readonly (readonly [RegExp, Air, string])[] = [
-  [/雨|伞/, 'rain', '一场雨'],
-  [/雪|冬/, 'snow', '一场雪'],
-  [/灯|夜市|元宵/, 'lanterns', '一串灯笼'],
-  [/月|夜|星/, 'moon', '一轮月亮'],
-  [/花|春|树/, 'petals', '满天落花'],
+/** What a wish can bring into a picture, by the words for it. */
+const WISHES: readonly { said: RegExp; air: Air; words: string }[] = [
+  { said: /雨|伞/, air: 'rain', words: '一场雨' },
+  { said: /雪|冬/, air: 'snow', words: '一场雪' },
+  { said: /灯|夜市|元宵/, air: 'lanterns', words: '一串灯笼' },
+  { said: /月|夜|星/, air: 'moon', words: '一轮月亮' },
+  { said: /花|春|树/, air: 'petals', words: '满天落花' },
 ];
-export const WANTS_TEA = /茶|酒|饭|火锅|壶/;
+export const wishIn = (note: string) => WISHES.find(({ said }) => said.test(note));
+
+export const wantsTea = (note: string) => /茶|酒|饭|火锅|壶/.test(note);

@@ -3,7 +3,7 @@ import { digitalAvatarKey } from '@/persona/avatarNames';
 import { codeOf, type Form } from '../archive/officialPairs';
 import { comparePair } from '../reckoning/comparePair';
 import type { Panel } from './paintPanel';
-import { LINES, PLACES, THEMES, WANTS_TEA, WISHES, type ThemeName } from './storyTexts';
+import { LINES, PLACES, THEMES, wantsTea, wishIn, type ThemeName } from './storyTexts';
 
 export type Character = { type: Constitution25; name: string };
 
@@ -15,8 +15,8 @@ const WISHED_FOR = [2, 3];
 /** A story of two people in four pictures, with what is to be painted for it. */
 export function writeStory(a: Character, b: Character, { theme, note }: { theme: ThemeName; note: string }) {
   const { subtitle, cover, scenes, ending } = THEMES[theme];
-  const wish = WISHES.find(([words]) => words.test(note));
-  const wantsTea = WANTS_TEA.test(note);
+  const wish = wishIn(note);
+  const hasTea = wantsTea(note);
   const both = { a, b };
   const values: Record<string, string> = {
     a: a.name,
@@ -27,7 +27,7 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
   const fill = (text: string) => text.replace(/\{(\w+)\}/g, (_, name: string) => values[name]);
   const keys = [a, b].map(({ type }) => digitalAvatarKey(codeOf(type))!);
   const { relation, desc } = comparePair(a.type, b.type);
-  const wished = [wish?.[2], wantsTea && '一壶茶'].filter(Boolean).join('和');
+  const wished = [wish?.words, hasTea && '一壶茶'].filter(Boolean).join('和');
 
   return {
     title: `${a.name}与${b.name} · ${THEMES[theme].label}`,
@@ -37,7 +37,7 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
     cover: {
       framing: 'together',
       land: a.type.element,
-      air: wish?.[1] ?? cover,
+      air: wish?.air ?? cover,
       people: keys,
       shape: COVER_SHAPE,
     } satisfies Panel,
@@ -46,8 +46,8 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
       const panel: Panel = {
         framing,
         land: both[land].type.element,
-        air: (isWished && wish?.[1]) || air,
-        hasTable: ('hasTable' in scene && scene.hasTable) || (isWished && wantsTea),
+        air: (isWished && wish?.air) || air,
+        hasTable: ('hasTable' in scene && scene.hasTable) || (isWished && hasTea),
         people: framing === 'first' ? keys.slice(0, 1) : keys,
         shape: PANEL_SHAPE,
       };

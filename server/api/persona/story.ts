@@ -12,7 +12,7 @@ import { HERE, reachable } from '../../core/ownAddress';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { comparePair } from '../../reckoning/comparePair';
-import { paintPanel, PAINTINGS, type Painting } from '../../stories/paintPanel';
+import { painter, paintingNamed, PAINTINGS, type Painting } from '../../stories/paintings';
 import { fellowNamed, fellowsOf, storiesOf, type Story } from '../../stories/stories';
 import { THEMES, type ThemeName } from '../../stories/storyTexts';
 import { writeStory, type Character } from '../../stories/writeStory';
@@ -66,6 +66,7 @@ async function* painted(call: Call, plan: Plan): AsyncGenerator<PersonaGenEvent>
   const { title, subtitle, logline, ending, partnerName, painting } = plan;
   const pictureKeys: string[] = [];
   const paint = async (panel: Plan['cover'] | Plan['panels'][number]['panel']) => {
+    const { paintPanel } = await painter();
     const picture = await paintPanel(panel, painting);
     const { key } = await call.uploads.save(new File([new Uint8Array(picture)], 'story.jpg'));
     pictureKeys.push(key);
@@ -171,7 +172,7 @@ export default {
       theme: Object.hasOwn(THEMES, theme) ? (theme as ThemeName) : 'meet',
       note: textOf(body.note),
     });
-    const painting = Object.hasOwn(PAINTINGS, style) ? (style as Painting) : 'guofeng';
+    const painting = paintingNamed(style);
     return eventStream(painted(call, { ...written, partnerName: partner.name, painting }));
   },
 

@@ -210,4 +210,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   画四格: 'Panels',
   装订成册: 'Binding',
   '{el}行': '{el} element',
+  读取气质: 'Reading your type',
+  落笔作画: 'Painting',
+  润色装裱: 'Finishing',
 };
