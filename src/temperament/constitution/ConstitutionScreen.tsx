@@ -32,7 +32,7 @@ import { ConstitutionNavBar, NAV_BAR_HEIGHT } from './ConstitutionNavBar';
 import { ConstitutionStates } from './ConstitutionStates';
 import { useCTheme } from './constitutionTheme';
 import { ClassicBar, IdentityPanel } from './IdentityPanel';
-import { InfoLayer, type Info } from './infos';
+import { InfoLayer, type Info } from './InfoLayer';
 import { CareerSection, HealthSection, MatchSection } from './LivingSections';
 import { FeatureSection, MindSection, VerseSection } from './PersonSections';
 import { RadarCard, type SectionKey } from './RadarCard';

@@ -11,7 +11,7 @@ import { serifStyle } from '../poster/serif';
 
 import type { FullConstitution } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
-import type { OpenInfo } from './infos';
+import type { OpenInfo } from './InfoLayer';
 import { ClassicQuote, PlainWords, Quote, SmallHead, TagChips } from './PageParts';
 
 type IdentityPanelProps = { reading: FullConstitution; fontsLoaded: boolean; onInfo: OpenInfo };

@@ -7,7 +7,7 @@ import { tpl } from '@/i18n/tpl';
 
 import type { FullConstitution } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
-import type { OpenInfo } from './infos';
+import type { OpenInfo } from './InfoLayer';
 import { ClassicQuote, FilledCard, PlainWords, Prose, TagChips, TintBox } from './PageParts';
 import { FoldingCard, SectionCard } from './SectionCard';
 
