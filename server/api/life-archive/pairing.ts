@@ -1,33 +1,35 @@
+import { parseBirthText } from '@/almanac/birthText';
 import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25';
+import { bornTypeOf } from '../../archive/bornType';
 import { typeAsked } from '../../archive/constitution';
-import { officialPairsOf, typeOfCode, yinyangOf, type TypeInPair } from '../../archive/officialPairs';
+import { officialPairsOf, typeOfCode, type TypeInPair } from '../../archive/officialPairs';
 import { elementColor, personaOf } from '../../archive/persona';
+import type { Profile } from '../../archive/profile';
 import type { Area } from '../../core/area';
+import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { comparePair } from '../../reckoning/comparePair';
 
 function cardOf(type: Constitution25) {
-  const { code, name, title, oneLiner } = personaOf(type);
-  return {
-    code,
-    name,
-    title,
-    element: type.element,
-    form: code[1],
-    yinyang: yinyangOf(type),
-    oneLiner,
-    colorHex: elementColor(type.element),
-  };
+  const { code, name, title, element, form, yinyang, oneLiner } = personaOf(type);
+  return { code, name, title, element, form, yinyang, oneLiner, colorHex: elementColor(element) };
 }
 
 const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!) });
+
+/** Whoever has had no inquiry yet is paired as what they were born as. */
+function bornAs(own: OwnRecords) {
+  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+  return birth && bornTypeOf(new Date(birth.iso), { hasHour: birth.hasTime }).type;
+}
 
 const typeNamed = (code = '') => typeOfCode(code) ?? refuse(400, '没有这种气质');
 
 export default {
   /** All types, with the official pairs of the one that is named, or else of the user's own. */
   'GET /'(call) {
-    const self = typeAsked(call) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
+    const self =
+      typeAsked(call) ?? bornAs(call.own) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
     const { best, buddy, worst } = officialPairsOf(self);
     return {
       self: cardOf(self),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
@@ -26,6 +26,8 @@ export function SocialPairingScreen() {
   const { user } = useAuth();
   const { temperamentCode } = useSafeSearchParams<'/social-pairing'>();
   const { data: catalog, error, isLoading } = useResource(pairingCatalog(temperamentCode, user?.id));
+  /** Neither an inquiry nor a birth has told it. */
+  const isTypeMissing = !catalog && isRefused(error) && error.status === 404;
   const [isSharing, setIsSharing] = useState(false);
   const share = (
     <IconButton icon="share-social-outline" label={t('分享')} onPress={() => setIsSharing(true)} />
@@ -41,12 +43,14 @@ export function SocialPairingScreen() {
           </Text>
         </>
       )}
-      {!catalog && error && (
-        <Notice
-          icon="cloud-offline-outline"
-          title={t('配对数据加载失败，请返回重试')}
-          text={isRefused(error) ? t(reasonOf(error, '')) : undefined}
-        >
+      {!catalog && error && !isTypeMissing && (
+        <Notice icon="cloud-offline-outline" title={t('配对数据加载失败，请返回重试')}>
+          <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
+        </Notice>
+      )}
+      {isTypeMissing && (
+        <Notice icon="sparkles-outline" title={t('完成一次 AI 探询后，即可推演你的五行配对')}>
+          <Button label={t('去做 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
           <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
         </Notice>
       )}

@@ -213,4 +213,5 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   读取气质: 'Reading your type',
   落笔作画: 'Painting',
   润色装裱: 'Finishing',
+  '完成一次 AI 探询后，即可推演你的五行配对': 'After an AI inquiry your pairs can be worked out',
 };
