@@ -1,5 +1,6 @@
 import { createContext, use, type ReactNode } from 'react';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import type { ElementColors } from './constitutionApi';
@@ -14,13 +15,13 @@ type Look = {
 
 const LookContext = createContext<Look | null>(null);
 
-/** How the page of this element looks in the theme that the app wears. */
+/** How the page of this element looks. */
 export const useLook = (): Look => use(LookContext)!;
 
-type ConstitutionLookProps = { colors: ElementColors; children: ReactNode };
+type ConstitutionLookProps = Pick<Look, 'theme' | 'colors'> & { children: ReactNode };
 
-export function ConstitutionLook({ colors, children }: ConstitutionLookProps) {
-  const { theme, isDark } = useCTheme();
+export function ConstitutionLook({ theme, colors, children }: ConstitutionLookProps) {
+  const { isDark } = useSettings();
   return (
     <LookContext value={{ theme, colors, accent: isDark ? colors.glow : colors.deep }}>
       {children}

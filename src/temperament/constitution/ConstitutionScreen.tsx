@@ -55,7 +55,7 @@ export function ConstitutionScreen() {
         scrollable
       >
         {reading ? (
-          <ConstitutionLook colors={reading.elementMeta.colors}>
+          <ConstitutionLook theme={theme} colors={reading.elementMeta.colors}>
             <ConstitutionPage reading={reading} isInnate={isInnate} />
           </ConstitutionLook>
         ) : (
