@@ -14,6 +14,7 @@ import { isClaimKey, isEarned, practiceRun, type ClaimKey } from '../points/clai
 import { donate, DONATION_OBJECTS, donationSummary } from '../points/donations';
 import { EARNINGS, type Earning, type EarningKey } from '../points/earnings';
 import { couponsOf, giftsFor, redeem } from '../points/gifts';
+import { inLanguageOf } from '../points/inEnglish';
 import { ledgerPage } from '../points/ledger';
 import { bookMeasurements } from '../points/measuring';
 import { newsOf } from '../points/news';
@@ -49,17 +50,17 @@ const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>>
 };
 
 export default {
-  'GET /overview': ({ mine }) => {
-    bookMeasurements(mine);
-    return overviewOf(mine);
+  'GET /overview'(call) {
+    bookMeasurements(call.mine);
+    return inLanguageOf(call, overviewOf(call.mine));
   },
 
-  'GET /tasks': ({ mine }) => {
-    bookMeasurements(mine);
-    return taskBoard(mine);
+  'GET /tasks'(call) {
+    bookMeasurements(call.mine);
+    return inLanguageOf(call, taskBoard(call.mine));
   },
 
-  'GET /news': newsOf,
+  'GET /news': (call) => inLanguageOf(call, newsOf(call)),
 
   'GET /details': ({ mine, query }) => {
     bookMeasurements(mine);

@@ -41,7 +41,7 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
         </Text>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <Text size={13} weight="700" style={{ color }}>
-          {statusText || status}
+          {t(statusText || status)}
         </Text>
       </View>
       {items.map(({ id, product_name: name, cover, spec, price, quantity = 1 }) => (

@@ -124,6 +124,13 @@ export const POINTS_EN: UiDictionary = {
   去监测: 'Measure',
   去完成: 'Go on',
 
+  今日已签到: 'You have checked in today',
+  今日已领完: 'Nothing more to collect today',
+  已经领过了: 'You have collected this already',
+  还没有完成这项任务: 'This task is not done yet',
+  可布施福气不足: 'Not enough Zeri to spend',
+  '已经兑完了，下次早些来': 'All gone. Come earlier next time.',
+
   // The history
   流水详情: 'Entry',
   类型: 'Type',

@@ -80,6 +80,9 @@ export const SHOP_EN: UiDictionary = {
   去优品逛逛: 'Visit the shop',
   订单号: 'Order',
   取消订单: 'Cancel order',
+  '商品已发出，不能取消；收到后可联系客服退换':
+    'It is on its way and cannot be cancelled. Once you have it, ask the service to take it back.',
+  '商品还没有发出，请收到后再确认': 'It has not been sent yet',
   '确定取消该订单？库存将归还': 'Cancel this order? The goods go back on the shelf.',
   去支付: 'Pay',
   确认收货: 'Received',
