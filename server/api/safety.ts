@@ -164,7 +164,10 @@ export default {
   },
 
   async 'POST /delete-data'(call) {
+    const preferences = call.mine.one('preferences').read();
     await eraseData(call, call.userId);
+    // They say how the app looks and speaks, not who its user is.
+    if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');
     tell(call, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
     return done('您的数据已全部删除');

@@ -12,9 +12,15 @@ import type { OwnRecords } from '../core/records';
 import { printPdf } from '../reports/printPdf';
 import { localTime } from './safetyRecords';
 
-/** Everything as it is kept. */
-const asJson = (own: OwnRecords) =>
-  JSON.stringify({ exported_at: new Date(), records: own.everything() }, null, 2);
+/** Everything as it is kept, with the addresses of files; what opens photos to others is not the user's to read. */
+const everythingOf = (own: OwnRecords, origin: string) =>
+  own.everything().map(({ record: { photoPass: _, ...record }, ...place }) => ({
+    ...place,
+    record: place.kind === 'uploads' ? { ...record, url: `${origin}/uploads/${record.id}` } : record,
+  }));
+
+const asJson = (own: OwnRecords, origin: string) =>
+  JSON.stringify({ exported_at: new Date(), records: everythingOf(own, origin) }, null, 2);
 
 /** What the kinds of records are called; those that the app alone cares about keep their own names. */
 const KINDS: Record<string, string | undefined> = {
@@ -37,6 +43,7 @@ const KINDS: Record<string, string | undefined> = {
   fubao: '福气明细',
   'shop-orders': '订单',
   devices: '硬件设备',
+  uploads: '上传的文件',
   grants: '授权',
   'grant-audit': '授权留痕',
   privacy: '隐私选择',
@@ -49,9 +56,9 @@ function nameOfKind(kind: string): string {
 }
 
 /** A line for each value, with the mark by which spreadsheets know the encoding. */
-function asCsv(own: OwnRecords): string {
+function asCsv(own: OwnRecords, origin: string): string {
   const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
-  const rows = own.everything().flatMap(({ of, kind, record }) => {
+  const rows = everythingOf(own, origin).flatMap(({ of, kind, record }) => {
     const { id: _, created_at, updated_at: __, ...fields } = record;
     const place = [nameOfKind(kind), of];
     if (kind.startsWith('readings/')) {

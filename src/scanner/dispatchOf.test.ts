@@ -17,11 +17,10 @@ const ticketOf = (more: object) =>
 
 test.each([
   [ticketOf({}), 'screen /authorization-qr'],
-  // Nothing but its prefix is left to go by.
-  [ticketOf({ exp: 1 }), 'sign-in'],
-  [ticketOf({ token: 'x' }), 'sign-in'],
+  [ticketOf({ exp: 1 }), 'screen /authorization-qr'],
   ['clmirror:v1:0123456789ABCDEF', 'screen /viroza-auth'],
   ['clguardian:v1:login:0123456789ABCDEF', 'screen /guardian-auth'],
+  ['clguardian:v1:login:0123456789abcdef', 'screen /guardian-auth'],
   ['https://a.guardian.chenglan.example/?qr_confirm=0123456789abcdef#x', 'screen /guardian-auth'],
   ['https://guardian.chenglan.example.evil.example/?qr_confirm=0123456789abcdef', 'card'],
   ['澄岚门店绑定:s1|澄岚堂', 'screen /store-bind'],

@@ -1,5 +1,5 @@
-import { isGuardianQr } from '@/authorization/guardian/guardianCode';
-import { isQrTicket } from '@/authorization/ticket/qrTickets';
+import { GUARDIAN_QR_PREFIX, isGuardianQr } from '@/authorization/guardian/guardianCode';
+import { QR_TICKET_PREFIX } from '@/authorization/ticket/qrTickets';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { isVirozaTicket } from '@/store/membership/mirrorTickets';
 import { parseStoreQr } from '@/store/membership/storeBindings';
@@ -9,11 +9,13 @@ const WITH_INVITER = 'v2:';
 
 /** What is to be done with a scanned text. */
 export function dispatchOf(text: string) {
-  if (isQrTicket(text)) {
+  // Of a code of ours that has ended, its own screen says so.
+  if (text.startsWith(QR_TICKET_PREFIX)) {
     return { to: 'screen', path: '/authorization-qr', params: { mode: 'confirm', ticket: text } } as const;
   }
   if (isVirozaTicket(text)) return { to: 'screen', path: '/viroza-auth', params: { ticket: text } } as const;
-  if (isGuardianQr(text)) return { to: 'screen', path: '/guardian-auth', params: { qr: text } } as const;
+  if (text.startsWith(GUARDIAN_QR_PREFIX) || isGuardianQr(text))
+    return { to: 'screen', path: '/guardian-auth', params: { qr: text } } as const;
   if (text.startsWith(FAMILY_INVITE)) return familyOf(text.slice(FAMILY_INVITE.length).trim());
   const store = parseStoreQr(text);
   if (store) {

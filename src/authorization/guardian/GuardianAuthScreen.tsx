@@ -5,8 +5,8 @@ import { useEnterApp } from '@/account/page/useEnterApp';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf } from '@/core/requests/callServer';
+import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
@@ -64,15 +64,22 @@ export function GuardianAuthScreen() {
 
   const isLogin = code?.kind === 'login';
   const ticket = useResource(guardianTicket(code?.value ?? ''), { enabled: isLogin && !!user && !isDone });
-  const confirm = useWrite(
-    async () => {
-      if (!code) return;
+  const [failure, setFailure] = useState<string>();
+
+  const confirm = async () => {
+    if (!code) return;
+    try {
       await (isLogin ? confirmGuardianLogin(code.value) : confirmGuardianConsent(code.value));
       setIsDone(true);
-    },
-    { otherwise: zh('确认失败，请重试'), stale: [GRANTS, GRANT_AUDIT] },
-  );
-  const [hasAskedAgain, setHasAskedAgain] = useState(false);
+      await Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
+    } catch (error) {
+      setFailure(reasonOf(error, zh('确认失败，请重试')));
+    }
+  };
+  const askAgain = async () => {
+    setFailure(undefined);
+    if (isLogin) await ticket.reload();
+  };
 
   const status = isLogin ? ticket.data?.status : undefined;
   const problem = !code
@@ -81,18 +88,9 @@ export function GuardianAuthScreen() {
       ? zh('请先登录澄岚账号')
       : OVER[status ?? ''] ||
         (ticket.error && !ticket.data && reasonOf(ticket.error, zh('查询失败，请重试'))) ||
-        (!hasAskedAgain && confirm.failure);
+        failure;
   const words = WORDS[code?.kind ?? 'consent'];
   const isLoading = isLogin && !!user && ticket.isLoading;
-
-  const askAgain = async () => {
-    setHasAskedAgain(true);
-    if (isLogin) await ticket.reload();
-  };
-  const press = () => {
-    setHasAskedAgain(false);
-    return confirm.run();
-  };
 
   return (
     <Screen>
@@ -139,7 +137,7 @@ export function GuardianAuthScreen() {
           {isDone ? (
             <Button label={t('返回首页')} onPress={enterApp} />
           ) : (
-            <Button label={t('确认')} disabled={isLoading || !!problem} onPress={press} />
+            <Button label={t('确认')} disabled={isLoading || !!problem} onPress={confirm} />
           )}
           {!!problem && !isDone && <Button kind="quiet" label={t('重新查询')} onPress={askAgain} />}
         </Pane>

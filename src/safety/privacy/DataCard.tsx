@@ -16,6 +16,7 @@ import { zh } from '@/i18n/zh';
 import { askFirst } from '../parts/askFirst';
 import { SafetyCard } from '../parts/SafetyCard';
 import { actOnSafety, tellFailure } from '../safetyRequests';
+import { deleteEverything } from './deleteEverything';
 import { EXPORT_FORMATS, PRIVACY, type ExportFormat, type PrivacySettings } from './privacyChoices';
 
 const dayOf = (time = '') => time.slice(0, 10);
@@ -36,10 +37,8 @@ export function DataCard({
       agree: t('我已知晓，删除'),
       failure: zh('提交失败'),
       async run() {
-        const message = await actOnSafety('delete-data');
+        const message = await deleteEverything();
         showAlert(t('申请已提交'), message || t('完成后将通知您'));
-        // Nothing that was loaded before is true any more.
-        await markStale([]);
       },
     });
   const askToRemove = () =>
