@@ -13,10 +13,10 @@ const PREFS_KEY = '@chenglan_user_prefs';
 export const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
 /** Changes that the server has not taken yet. */
 const UNSENT_KEY = '@chenglan_user_prefs.unsent';
+const SERVER_PATH = '/settings/preferences';
 
 /** Whether a person's entry on this device says how the app looks and speaks. */
 export const isPreferencesKey = (key: string): boolean => key.startsWith(PREFS_KEY);
-const SERVER_PATH = '/settings/preferences';
 
 type StoredFields = Record<string, unknown>;
 
