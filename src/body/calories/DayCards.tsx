@@ -24,7 +24,10 @@ const Bar = ({ percent, color }: { percent: number; color: string }) => (
   </View>
 );
 
-const Figure = ({ label, value, unit }: { label: string; value: number; unit?: string }) => (
+/** What is not known yet is no nought. */
+const known = (value: number, isKnown: boolean): number | string => (isKnown ? value : '--');
+
+const Figure = ({ label, value, unit }: { label: string; value: number | string; unit?: string }) => (
   <View style={styles.figure}>
     <Text size={12} tone="sub">
       {label}
@@ -43,13 +46,14 @@ const Figure = ({ label, value, unit }: { label: string; value: number; unit?: s
 /** What is still open of the day. */
 export function RemainingCard({ summary, onGoal }: { summary: CalorieSummary; onGoal: () => void }) {
   const { palette, t } = useSettings();
-  const { remaining, intakeKcal, burned, targetKcal } = summary;
+  const { remaining, intakeKcal, burned, targetKcal, profileReady } = summary;
+  const hasCeiling = targetKcal > 0;
   const percent = percentOf(intakeKcal, targetKcal);
   return (
     <TitledCard>
       <View style={styles.headline}>
         <Text size={46} weight="700" style={styles.tight}>
-          {remaining}
+          {known(remaining, hasCeiling)}
         </Text>
         <Text size={13} tone="sub">
           {t('剩余缺口（千卡）')}
@@ -59,12 +63,16 @@ export function RemainingCard({ summary, onGoal }: { summary: CalorieSummary; on
         <Text size={13} tone="sub" style={styles.words}>
           {tpl(t, '热量摄入上限进度 {p}%', { p: percent })}
         </Text>
-        <TextLink size={13} label={tpl(t, '上限 {v} 千卡', { v: targetKcal })} onPress={onGoal} />
+        <TextLink
+          size={13}
+          label={tpl(t, '上限 {v} 千卡', { v: known(targetKcal, hasCeiling) })}
+          onPress={onGoal}
+        />
       </View>
       <Bar percent={percent} color={percent > 100 ? palette.warning : palette.primary} />
       <View style={styles.columns}>
         <Figure label={t('摄入')} value={intakeKcal} unit={t('千卡')} />
-        <Figure label={t('消耗')} value={burned} unit={t('千卡')} />
+        <Figure label={t('消耗')} value={known(burned, profileReady)} unit={t('千卡')} />
       </View>
     </TitledCard>
   );
@@ -78,8 +86,8 @@ export function EnergyCard({ summary }: { summary: CalorieSummary }) {
   return (
     <TitledCard title={t('代谢明细')}>
       <View style={styles.columns}>
-        <Figure label={t('基础代谢')} value={bmr} />
-        <Figure label={t('日常活动')} value={activityKcal} />
+        <Figure label={t('基础代谢')} value={known(bmr, profileReady)} />
+        <Figure label={t('日常活动')} value={known(activityKcal, profileReady)} />
         <Figure label={t('运动消耗')} value={exerciseKcal} />
       </View>
       <Text size={12} tone="sub">
@@ -109,7 +117,7 @@ export function NutrientCard({ summary }: { summary: CalorieSummary }) {
           <View key={key} style={styles.nutrient}>
             <View style={styles.line}>
               <Text size={14}>{t(NUTRIENTS[key].name)}</Text>
-              <Text size={13} tone="sub">{`${summary[key]} / ${target} g`}</Text>
+              <Text size={13} tone="sub">{`${summary[key]} / ${known(target, target > 0)} g`}</Text>
             </View>
             <Bar percent={percentOf(summary[key], target)} color={COLORS[key]} />
           </View>

@@ -28,7 +28,7 @@ export function LifeArchiveAddDataScreen() {
               <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
                 <Icon name={icon} size={22} tone="primaryDeep" />
               </View>
-              <Text size={14} weight="600">
+              <Text size={14} weight="600" style={styles.centred}>
                 {t(name)}
               </Text>
               <View style={styles.line}>
@@ -144,4 +144,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   words: { flex: 1 },
+  centred: { textAlign: 'center' },
 });
