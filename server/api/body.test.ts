@@ -17,13 +17,13 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
   const send = as(await server.signIn('13900000021'));
   await send('POST', '/life-archive/family', { name: '小满', relation: '女儿', gender: '女' });
   await send('PUT', '/profile', { birth_time: '公历 1990年06月21日 08时30分 [东8] 中国' });
+  const moment = recordMoment(new Date());
+  await send('POST', '/body-manage/records', { ...moment, weight: 65.5, source: '智能体脂秤' });
   await send('PUT', '/life-archive/basic', { height: '170', birthTime: '1990-06-22' });
   expect((await send('GET', '/profile')).reply.data.birth_time).toBe(
     '公历 1990年06月22日 08时30分 [东8] 中国',
   );
 
-  const moment = recordMoment(new Date());
-  await send('POST', '/body-manage/records', { ...moment, weight: 65.5, source: '智能体脂秤' });
   await send('POST', '/body-manage/records', { ...moment, weight: 22, memberName: '小满' });
   expect((await send('POST', '/body-manage/records', { ...moment, weight: 655 })).status).toBe(400);
   expect((await send('POST', '/body-manage/records', { weight: 60, memberName: '别人' })).status).toBe(404);

@@ -30,12 +30,15 @@ export function personNamed(call: Call, name = MYSELF, use?: 'write'): Person {
   return memberAsked(call, (member ?? refuse(404, '没有找到这位家人')).id, use);
 }
 
-/** From the first to the last of these days, the newest first. */
-export const weighingsIn = (own: OwnRecords, [first, last]: readonly [Date, Date]) =>
-  weighingsOf(own)
+/** From the first to the last of these days, the newest first. A height that became known later counts as well. */
+export function weighingsIn(own: OwnRecords, [first, last]: readonly [Date, Date]) {
+  const height = heightOf(own);
+  return weighingsOf(own)
     .list()
     .filter(({ date }) => date >= recordDay(first) && date <= recordDay(last))
-    .sort((a, b) => (a.id < b.id ? 1 : -1));
+    .sort((a, b) => (a.id < b.id ? 1 : -1))
+    .map((record) => ({ ...record, bmi: record.bmi || calcBMI(record.weight, height) }));
+}
 
 /** Keeps a weighing. What the scale cannot know comes from what is known of the person. */
 export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
@@ -57,9 +60,7 @@ export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
     .every((other) => other.id <= id);
   weighingsOf(own).put(record, { id });
   // Everything else asks the profile.
-  if (isNewest && profile.read()) {
-    profile.merge({ weight: String(weight), ...(height && { height: String(height) }) });
-  }
+  if (isNewest) profile.merge({ weight: String(weight), ...(height && { height: String(height) }) });
 }
 
 const withoutEmpty = <T extends object>(fields: T): Partial<T> =>

@@ -19,7 +19,8 @@ export function DateField({ years, onChange, ...field }: DateFieldProps) {
       <DateSheet
         open={isOpen}
         title={field.label}
-        date={field.value}
+        // A day that stands as an example is where the wheels begin.
+        date={field.value || (field.placeholder ?? '')}
         years={years}
         onClose={() => setIsOpen(false)}
         onChoose={(date) => {
