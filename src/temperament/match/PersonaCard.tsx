@@ -41,7 +41,7 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
         {[`${element}型`, yinyang].filter(Boolean).join(' · ')}
       </Text>
       {!!bazi && (
-        <Text size={12} tone="dim" numberOfLines={1} adjustsFontSizeToFit>
+        <Text size={11.5} tone="dim" style={styles.centred}>
           {bazi}
         </Text>
       )}
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4, padding: 12, borderRadius: 20, borderWidth: 1 },
   figure: { width: '100%', height: 132 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  centred: { textAlign: 'center' },
   shrink: { flexShrink: 1 },
   dot: { width: 10, height: 10, borderRadius: 5 },
 });
