@@ -1,5 +1,6 @@
 import { callServer } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
+import type { MatchSnapshot } from '@/temperament/match/matchApi';
 
 /** One of the four pairs of a birth chart. */
 export type InnatePillar = {
@@ -110,10 +111,10 @@ export const currentCycleOf = ({ dayun, liunian }: InnateReading['bazi']) =>
   liunian &&
   dayun?.list.find(({ startYear, endYear }) => startYear <= liunian.year && liunian.year <= endYear);
 
-/** Makes a code by which a friend can compare themselves with the user. */
-export async function createMatchCode(reading: InnateReading): Promise<string> {
+/** How a friend is shown the user. */
+export function innateSnapshot(reading: InnateReading): MatchSnapshot {
   const { code, title, yinyang } = reading.innateConstitution;
-  const snapshot = {
+  return {
     element: reading.dominantWuxing,
     title,
     code,
@@ -121,5 +122,4 @@ export async function createMatchCode(reading: InnateReading): Promise<string> {
     energy: reading.innateWuxingEnergy.map(({ element, value, color }) => ({ element, value, color })),
     source: 'innate',
   };
-  return (await callServer<{ code: string }>('/match/sessions', { body: { snapshot } })).code;
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { API_HOST } from '@/core/config/deployment';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -14,8 +13,9 @@ import { tpl } from '@/i18n/tpl';
 import { PlanButton } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 import { copyShareText, shareText } from '@/social/sharing/shareText';
+import { createMatchLink } from '@/temperament/match/matchApi';
 
-import { createMatchCode, type InnateReading } from './innateChart';
+import { innateSnapshot, type InnateReading } from './innateChart';
 
 /** Invites a friend to compare their type with the user's. */
 export function usePairing() {
@@ -25,7 +25,7 @@ export function usePairing() {
   const write = useWrite(
     async (reading: InnateReading) => {
       const { code, title } = reading.innateConstitution;
-      const created = `${API_HOST}/match?code=${encodeURIComponent(await createMatchCode(reading))}`;
+      const created = await createMatchLink(innateSnapshot(reading));
       setLink(created);
       trackSignal('quick_feature', { feature: 'innate_share_match', code }, token);
       const invitation = tpl(
