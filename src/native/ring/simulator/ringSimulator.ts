@@ -130,7 +130,8 @@ export function createRingSimulator(): RingSimulator {
       checkRadio();
       const isFound = mac.toUpperCase() === ADDRESS && isReachable();
       await wait(isFound ? 800 : 5000);
-      if (isFound) return setLinked(true);
+      // It may have gone meanwhile.
+      if (isFound && isReachable()) return setLinked(true);
       events.emit('onConnectionChange', { state: 'failed' });
       throw new Error('没有连上戒指，请确认它在身边');
     },
