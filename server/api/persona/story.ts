@@ -26,31 +26,26 @@ const labelled = (table: Record<string, { label: string }>) =>
 /** The app reads these replies without an envelope. */
 const bare = (reply: object) => Response.json(reply);
 
-const shown = ({
-  id,
-  pictureKeys: _,
-  partnerName: __,
-  created_at: ___,
-  updated_at: ____,
-  ...story
-}: Kept<Story>): ComicStory => ({
-  id,
-  ...story,
-});
+function shown(story: Kept<Story>): ComicStory {
+  const { id, title, subtitle, logline, coverUrl, panels, ending, visibility, postId } = story;
+  return { id, title, subtitle, logline, coverUrl, panels, ending, visibility, postId };
+}
 
-function partnerIn(call: Call): Character {
+/** With whom the story is, or why not in words for the user. */
+function partnerIn(call: Call): Character | string {
   const { code, profileId, birth, name } = fieldsOf(call.body.partner);
   if (profileId) {
-    const fellow = fellowNamed(call, textOf(profileId)) ?? refuse(404, '没有找到这位同修');
-    return { type: fellow.type, name: fellow.nickname };
+    const fellow = fellowNamed(call, textOf(profileId));
+    return fellow ? { type: fellow.type, name: fellow.nickname } : '没有找到这位同修';
   }
   if (birth) {
-    const born = parseBirthText(textOf(birth)) ?? refuse(400, '生辰无法识别，例如 1995-01-07 07:30');
+    const born = parseBirthText(textOf(birth));
+    if (!born) return '这个生辰无法识别，请检查日期';
     const { type } = bornTypeOf(new Date(born.iso), { hasHour: born.hasTime });
     return { type, name: textOf(name).trim().slice(0, LONGEST_NAME) || '好友' };
   }
-  const type = typeOfCode(textOf(code)) ?? refuse(400, '请先选一位和你同行的人');
-  return { type, name: type.name };
+  const type = typeOfCode(textOf(code));
+  return type ? { type, name: type.name } : '请先选一位和你同行的人';
 }
 
 const STAGES = [
@@ -167,6 +162,8 @@ export default {
     const { mine, body } = call;
     const type = currentType(mine) ?? refuse(409, '完成一次 AI 探询后，即可生成你的五行气质故事');
     const partner = partnerIn(call);
+    // Of a refused stream the app would only know its status.
+    if (typeof partner === 'string') return eventStream([{ type: 'error', message: partner }]);
     const [theme, style] = [textOf(body.theme), textOf(body.style)];
     const written = writeStory({ type, name: type.name }, partner, {
       theme: Object.hasOwn(THEMES, theme) ? (theme as ThemeName) : 'meet',

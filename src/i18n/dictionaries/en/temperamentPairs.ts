@@ -214,4 +214,8 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   落笔作画: 'Painting',
   润色装裱: 'Finishing',
   '完成一次 AI 探询后，即可推演你的五行配对': 'After an AI inquiry your pairs can be worked out',
+  没有找到这位同修: 'This member was not found',
+  '这个生辰无法识别，请检查日期': 'This birth could not be read. Please check the date.',
+  请先选一位和你同行的人: 'First choose who comes along',
+  '画到一半停住了，请再试一次': 'The painting stopped halfway. Please try again.',
 };
