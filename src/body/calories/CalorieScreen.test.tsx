@@ -8,10 +8,10 @@ import { CalorieScreen } from './CalorieScreen';
 
 const DAY: CalorieSummary = {
   profileReady: true,
-  targetKcal: 2000,
+  targetKcal: 1900,
   intakeKcal: 0,
   burned: 1900,
-  remaining: 2000,
+  remaining: 1900,
   bmr: 1400,
   activityKcal: 500,
   exerciseKcal: 0,
@@ -44,7 +44,7 @@ test('what was eaten is kept with its commas read rightly, and nothing typed is 
 
   replies['POST /calorie/intakes'] = null;
   await press('保存');
-  await screen.findByText('2000');
+  await screen.findByText('1900');
   const intake = {
     date: todayStr(),
     meal: '早餐',
@@ -55,4 +55,18 @@ test('what was eaten is kept with its commas read rightly, and nothing typed is 
     carb: 0,
   };
   expect(asked('POST /calorie/intakes')).toEqual([intake, intake]);
+});
+
+test('a ceiling that follows the body goes on doing so when only the activity changes', async () => {
+  let goal: unknown;
+  const replies: Replies = {
+    'GET /calorie/summary': () => (goal ? { ...DAY, targetKcal: 2400 } : DAY),
+    'PUT /calorie/goal': (sent: unknown) => void (goal = sent),
+  };
+  const { press } = await renderScreen(<CalorieScreen />, { replies });
+  await press('上限 1900 千卡');
+  await press('高强度');
+  await press('保存');
+  await screen.findByText('上限 2400 千卡');
+  expect(goal).toEqual({ targetKcal: null, activityLevel: 1.725 });
 });

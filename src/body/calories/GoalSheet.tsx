@@ -27,14 +27,20 @@ export function GoalSheet({ open, ...form }: GoalFormProps & { open: boolean }) 
   );
 }
 
+/** What a day without sport takes. */
+const usualDayOf = (summary?: CalorieSummary) => summary && summary.bmr + summary.activityKcal;
+
 /** It begins with what holds, each time that the sheet opens. */
 function GoalForm({ summary, onClose }: GoalFormProps) {
   const { palette, t } = useSettings();
-  const [ceiling, setCeiling] = useState(summary?.targetKcal ? String(summary.targetKcal) : '');
+  const [held] = useState(() => (summary?.targetKcal ? String(summary.targetKcal) : ''));
+  const [ceiling, setCeiling] = useState(held);
   const [activityLevel, setActivityLevel] = useState(summary?.activityLevel ?? USUAL_ACTIVITY);
   const save = useWrite(
     async () => {
-      await saveGoal({ targetKcal: ceilingIn(ceiling), activityLevel });
+      // One that was reckoned and left alone goes on following the body and its days.
+      const isAutomatic = ceiling === held && summary?.targetKcal === usualDayOf(summary);
+      await saveGoal({ targetKcal: isAutomatic ? null : ceilingIn(ceiling), activityLevel });
       onClose();
     },
     { otherwise: zh('保存失败，请稍后重试'), onFailure: (reason) => showAlert(t('提示'), t(reason)) },
