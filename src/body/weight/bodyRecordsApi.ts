@@ -28,6 +28,8 @@ export const LATEST_BODY = ownResource([...BODY_RECORDS, 'latest'], async () => 
 export async function addBodyRecord(record: Omit<BodyRecord, 'id' | 'bmi'> & { bmi?: number }) {
   await callServer('/body-manage/records', { body: record });
   void markStale(BODY_RECORDS);
+  // The newest weight is the profile's too.
+  void markStale(BODY_BASICS);
 }
 
 /** What the archive and the day's energy rest on. */
