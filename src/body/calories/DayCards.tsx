@@ -52,7 +52,7 @@ export function RemainingCard({ summary, onGoal }: { summary: CalorieSummary; on
   return (
     <TitledCard>
       <View style={styles.headline}>
-        <Text size={46} weight="700" style={styles.tight}>
+        <Text size={46} weight="700">
           {known(remaining, hasCeiling)}
         </Text>
         <Text size={13} tone="sub">
@@ -168,7 +168,6 @@ export function IntakeCard({ items, onRemove }: IntakeCardProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   headline: { alignItems: 'center' },
-  tight: { lineHeight: 56 },
   bar: { flexDirection: 'row' },
   columns: { flexDirection: 'row', gap: 12 },
   figure: { flex: 1, gap: 2 },

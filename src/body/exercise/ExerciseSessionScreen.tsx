@@ -231,7 +231,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#6A48EC',
     boxShadow: '0 0 60px rgba(124, 92, 255, 0.55)',
   },
-  goText: { color: '#FFFFFF', letterSpacing: 2, lineHeight: 52 },
+  goText: { color: '#FFFFFF', letterSpacing: 2 },
   controls: { flexDirection: 'row', justifyContent: 'center', gap: 44, marginTop: 20, marginBottom: 14 },
   round: {
     width: ROUND,

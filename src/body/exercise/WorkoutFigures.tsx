@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { estimateCalories, type SportType } from './sports';
@@ -27,12 +27,13 @@ export function WorkoutFigures({
   isPaused,
 }: WorkoutFiguresProps) {
   const { t } = useSettings();
+  const typeSize = useTypeSize();
   const distance = distanceOf(workout, sport, seconds);
   const speed = seconds ? distance / (seconds / 3600) : 0;
   return (
     <View style={styles.figures}>
       <View style={styles.large}>
-        <Text size={62} weight="700" style={styles.clock}>
+        <Text size={62} weight="700" style={[styles.digits, { lineHeight: typeSize(72) }]}>
           {fmtHMS(seconds)}
         </Text>
         <Text size={14} tone="sub">
@@ -41,7 +42,7 @@ export function WorkoutFigures({
         </Text>
       </View>
       <View style={styles.large}>
-        <Text size={44} weight="700" style={styles.distance}>
+        <Text size={44} weight="700" style={[styles.digits, { lineHeight: typeSize(52) }]}>
           {distance.toFixed(2)}
         </Text>
         <Text size={14} tone="sub">
@@ -92,8 +93,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   large: { alignItems: 'center' },
-  clock: { fontVariant: ['tabular-nums'], lineHeight: 74 },
-  distance: { fontVariant: ['tabular-nums'], lineHeight: 54 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   tile: {
     flexBasis: '30%',
