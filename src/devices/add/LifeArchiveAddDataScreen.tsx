@@ -58,7 +58,7 @@ export function LifeArchiveAddDataScreen() {
               </Text>
               <Icon name="chevron-forward" size={14} tone="dim" />
               {isCurrent && (
-                <View style={[styles.corner, { backgroundColor: palette.primaryLight }]}>
+                <View style={[styles.corner, { backgroundColor: palette.card, borderColor: palette.primary }]}>
                   <Text size={10} weight="600" tone="primaryDeep">
                     {t('当前机型')}
                   </Text>
@@ -137,11 +137,12 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 18 },
   corner: {
     position: 'absolute',
-    top: 8,
-    right: 8,
+    top: -10,
+    right: 12,
     paddingVertical: 2,
     paddingHorizontal: 8,
-    borderRadius: 10,
+    borderRadius: 12,
+    borderWidth: 1,
   },
   words: { flex: 1 },
   centred: { textAlign: 'center' },
