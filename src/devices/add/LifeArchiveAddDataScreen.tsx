@@ -58,7 +58,9 @@ export function LifeArchiveAddDataScreen() {
               </Text>
               <Icon name="chevron-forward" size={14} tone="dim" />
               {isCurrent && (
-                <View style={[styles.corner, { backgroundColor: palette.card, borderColor: palette.primary }]}>
+                <View
+                  style={[styles.corner, { backgroundColor: palette.card, borderColor: palette.primary }]}
+                >
                   <Text size={10} weight="600" tone="primaryDeep">
                     {t('当前机型')}
                   </Text>
@@ -123,7 +125,7 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   wide: { width: '100%' },
   source: { borderRadius: 20, borderWidth: 1 },
-  card: { flexBasis: '45%', flexGrow: 1, maxWidth: '50%', alignItems: 'center', gap: 8, padding: 16 },
+  card: { flexBasis: '45%', flexGrow: 1, maxWidth: '48.5%', alignItems: 'center', gap: 8, padding: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
