@@ -1,5 +1,6 @@
 import { calorieSummary, noteIntake, removeIntake, setGoal } from '../archive/calories';
 import { foodInPhoto } from '../archive/foodInPhoto';
+import { answeredOnce } from '../core/answeredOnce';
 import type { Area } from '../core/area';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
@@ -9,7 +10,7 @@ const MOST_MB = 10;
 export default {
   'GET /summary': ({ mine, query }) => calorieSummary(mine, query.date || undefined),
 
-  'POST /intakes': ({ mine, body }) => noteIntake(mine, body),
+  'POST /intakes': (call) => answeredOnce(call, () => noteIntake(call.mine, call.body)),
 
   'DELETE /intakes/:id': ({ mine, params }) => removeIntake(mine, params.id),
 

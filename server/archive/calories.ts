@@ -81,7 +81,8 @@ export function noteIntake(own: OwnRecords, told: Fields, at?: number) {
     fat: grams('fat'),
     carb: grams('carb'),
   };
-  intakesOf(own).put(intake, { at });
+  const { id } = intakesOf(own).put(intake, { at });
+  return { id };
 }
 
 export const removeIntake = (own: OwnRecords, id: string) => intakesOf(own).remove(id);

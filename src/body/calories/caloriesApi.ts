@@ -1,4 +1,5 @@
 import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
+import { callOnce } from '@/core/requests/callOnce';
 import { markStale, ownResource } from '@/core/requests/resource';
 
 import type { CalorieGoal, CalorieIntake, CalorieSummary, FoodRecognition } from './calories';
@@ -10,7 +11,7 @@ export const calorieSummaryOf = (date: string) =>
   ownResource([...CALORIES, date], () => callServer<CalorieSummary>('/calorie/summary', { query: { date } }));
 
 export async function saveIntake(intake: CalorieIntake) {
-  await callServer('/calorie/intakes', { body: intake });
+  await callOnce('/calorie/intakes', intake);
   void markStale(CALORIES);
 }
 
