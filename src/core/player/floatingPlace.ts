@@ -7,6 +7,10 @@ type Point = { x: number; y: number };
 export type Room = { width: number; height: number; top: number; bottom: number };
 
 export type EdgeFold = { isFolded: boolean; side: Side };
+/** While it is dragged nothing on it is pressed: a browser takes the end of a drag for a click. */
+export type Floating = EdgeFold & { isDragged: boolean };
+
+export const AT_REST: Floating = { isFolded: false, side: 'left', isDragged: false };
 
 export const CARD = { width: 96, height: 116 };
 export const HANDLE = { width: 24, height: 68 };
@@ -52,12 +56,12 @@ export const unfolded = (room: Room, side: Side, y: number): Point => ({
 export class FloatingPlace {
   readonly position = new Animated.ValueXY({ x: GAP, y: 300 });
   private rest?: Point;
-  private fold: EdgeFold = { isFolded: false, side: 'left' };
+  private state = AT_REST;
   private room: Room = { width: 0, height: 0, top: 0, bottom: 0 };
-  private readonly tellFold: (fold: EdgeFold) => void;
+  private readonly tell: (state: Floating) => void;
 
-  constructor(tellFold: (fold: EdgeFold) => void) {
-    this.tellFold = tellFold;
+  constructor(tell: (state: Floating) => void) {
+    this.tell = tell;
   }
 
   /** A turned device moves what is drawn back into sight; the place it was given stays for the way back. */
@@ -72,32 +76,46 @@ export class FloatingPlace {
   /** A press belongs to the buttons, a drag to the card. */
   readonly cardDrag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_FROM,
+    onPanResponderGrant: () => this.become({ isDragged: true }),
     onPanResponderMove: (_, { dx, dy }) => this.position.setValue(draggedTo(this.room, this.moved(dx, dy))),
     onPanResponderRelease: (_, { dx, dy, moveX }) => {
       const { at, ...fold } = dropped(this.room, this.moved(dx, dy), moveX);
       this.settle(fold, at);
     },
-    onPanResponderTerminate: () => this.position.stopAnimation((at) => (this.rest = at)),
+    onPanResponderTerminate: () => this.stop(),
   }).panHandlers;
 
   readonly handleDrag = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > DRAG_FROM,
+    onPanResponderGrant: () => this.become({ isDragged: true }),
     onPanResponderMove: (_, { dy }) => this.position.setValue(this.handleAt(dy)),
-    onPanResponderRelease: (_, { dy }) => (this.rest = this.handleAt(dy)),
-    onPanResponderTerminate: () => this.position.stopAnimation((at) => (this.rest = at)),
+    onPanResponderRelease: (_, { dy }) => {
+      this.rest = this.handleAt(dy);
+      this.become({ isDragged: false });
+    },
+    onPanResponderTerminate: () => this.stop(),
   }).panHandlers;
 
   unfold() {
-    const { side } = this.fold;
+    const { side } = this.state;
     this.settle({ side, isFolded: false }, unfolded(this.room, side, this.moved(0, 0).y));
   }
 
   private settle(fold: EdgeFold, at: Point) {
     this.rest = at;
-    this.fold = fold;
-    this.tellFold(fold);
+    this.become({ ...fold, isDragged: false });
     const useNativeDriver = Platform.OS !== 'web';
     Animated.spring(this.position, { toValue: at, friction: 7, tension: 60, useNativeDriver }).start();
+  }
+
+  private stop() {
+    this.position.stopAnimation((at) => (this.rest = at));
+    this.become({ isDragged: false });
+  }
+
+  private become(change: Partial<Floating>) {
+    this.state = { ...this.state, ...change };
+    this.tell(this.state);
   }
 
   private moved(dx: number, dy: number): Point {
@@ -111,8 +129,8 @@ export class FloatingPlace {
   }
 
   private seen({ x, y }: Point): Point {
-    const { room, fold } = this;
-    if (fold.isFolded) return { x: onEdge(room, fold.side), y: heightIn(room, y, HANDLE) };
+    const { room, state } = this;
+    if (state.isFolded) return { x: onEdge(room, state.side), y: heightIn(room, y, HANDLE) };
     return draggedTo(room, { x, y });
   }
 }
