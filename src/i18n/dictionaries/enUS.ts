@@ -15,6 +15,7 @@ import { FAMILY_EN } from './en/family';
 import { FAVORITES_EN } from './en/favorites';
 import { HOME_EN } from './en/home';
 import { INQUIRY_EN } from './en/inquiry';
+import { LISTENING_EN } from './en/listening';
 import { METRIC_EN } from './en/metric';
 import { MUSIC_EN } from './en/music';
 import { PERSONA_EN } from './en/persona';
@@ -52,6 +53,7 @@ export const EN_DICT: UiDictionary = {
   ...BODY_EN,
   ...CHECKUP_EN,
   ...INQUIRY_EN,
+  ...LISTENING_EN,
   ...ACCOUNT_EN,
   ...AUTHORIZATION_EN,
   ...SAFETY_EN,
