@@ -1,0 +1,100 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { prefersStillness } from '@/core/screen/motion';
+import { Text } from '@/core/screen/Text';
+
+const LIGHT = '#F2EFFF';
+const DARK = '#1C1033';
+
+type YinYangTaijiProps = {
+  size?: number;
+  /** The time of one turn. */
+  durationMs?: number;
+  glow?: boolean;
+};
+
+/** Yin and yang, turning for as long as they are shown. */
+export function YinYangTaiji({ size = 104, durationMs = 16_000, glow = true }: YinYangTaijiProps) {
+  const { palette } = useSettings();
+  const halo = size * 1.34;
+  const glowPlace = { width: halo, height: halo, borderRadius: halo / 2, margin: (size - halo) / 2 };
+  return (
+    <View aria-hidden style={{ width: size, height: size }}>
+      {glow && <View style={[styles.glow, glowPlace, { backgroundColor: palette.primary }]} />}
+      <Turning durationMs={durationMs}>
+        <Svg width={size} height={size} viewBox="0 0 100 100">
+          <Circle cx={50} cy={50} r={48} fill={LIGHT} />
+          <Path d="M50 2A48 48 0 0 0 50 98Z" fill={DARK} />
+          <Circle cx={50} cy={26} r={24} fill={LIGHT} />
+          <Circle cx={50} cy={74} r={24} fill={DARK} />
+          <Circle cx={50} cy={26} r={6.5} fill={DARK} />
+          <Circle cx={50} cy={74} r={6.5} fill={LIGHT} />
+          <Circle cx={50} cy={50} r={47} fill="none" stroke={palette.primary} strokeWidth={2} />
+        </Svg>
+      </Turning>
+    </View>
+  );
+}
+
+const ELEMENT_DOTS = ['#5F8D7E', '#C23A30', '#D4A843', '#E8E4E1', '#4A6FA5'];
+const ORBIT = 62;
+const DOT = 8;
+const RING = 2 * (ORBIT + DOT);
+
+/** Something is on its way, and what it is. */
+export function TaijiLoader({ subtitle }: { subtitle: string }) {
+  return (
+    <View style={styles.loader}>
+      <View style={styles.ring}>
+        <YinYangTaiji />
+        <View aria-hidden style={StyleSheet.absoluteFill}>
+          <Turning durationMs={6000}>
+            <Svg width={RING} height={RING} viewBox={`${-RING / 2} ${-RING / 2} ${RING} ${RING}`}>
+              {ELEMENT_DOTS.map((color, index) => (
+                <Circle
+                  key={color}
+                  cy={-ORBIT}
+                  r={DOT / 2}
+                  fill={color}
+                  transform={`rotate(${(360 / ELEMENT_DOTS.length) * index})`}
+                />
+              ))}
+            </Svg>
+          </Turning>
+        </View>
+      </View>
+      <Text size={15} tone="sub" style={styles.subtitle}>
+        {subtitle}
+      </Text>
+    </View>
+  );
+}
+
+function Turning({ durationMs, children }: { durationMs: number; children: ReactNode }) {
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (prefersStillness()) return;
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: durationMs,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn, durationMs]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  glow: { position: 'absolute', opacity: 0.09 },
+  loader: { alignItems: 'center', gap: 18 },
+  ring: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
+  subtitle: { textAlign: 'center' },
+});
