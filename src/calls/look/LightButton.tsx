@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { GLASS } from './night';
+import { GLASS, LEGIBLE } from './night';
 
 type LightButtonProps = {
   icon: IconName;
@@ -53,7 +53,7 @@ export function LightButton({
           </View>
         )}
       </View>
-      <Text size={12} tone="sub" numberOfLines={1}>
+      <Text size={12} numberOfLines={1} style={LEGIBLE}>
         {label}
       </Text>
     </Touch>

@@ -6,6 +6,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
+import { LEGIBLE } from '../../look/night';
 import type { CaptureKind, DiagnosticDomain } from '../observing';
 import { STAGE_LABEL } from '../stages';
 import { useVirozaCall } from '../virozaCall';
@@ -67,7 +68,7 @@ function Progress({ title, steps, done, isSmall }: ProgressProps) {
   const { t } = useSettings();
   return (
     <View style={styles.row}>
-      <Text size={11} tone="dim">
+      <Text size={11} tone="sub" style={LEGIBLE}>
         {title}
       </Text>
       {steps.map(([key, name]) => (
@@ -108,9 +109,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.18)',
-    backgroundColor: 'rgba(10, 8, 18, 0.35)',
+    backgroundColor: 'rgba(10, 8, 18, 0.6)',
   },
   small: { paddingHorizontal: 7, paddingVertical: 0 },
-  done: { borderColor: GREEN, backgroundColor: 'rgba(111, 207, 151, 0.2)' },
+  done: { borderColor: GREEN, backgroundColor: '#17382C' },
   doneText: { color: GREEN },
 });
