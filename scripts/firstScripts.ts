@@ -51,7 +51,8 @@ function joined(folder: string, routes: string[]): string {
 /** The entry holds, for each route, the list of the files that it needs; the route's own comes first. */
 function filesOf(folder: string, routes: string[]): string[] {
   const entry = readdirSync(path.join(folder, SCRIPTS)).find((file) => /^entry-.*\.js$/.test(file))!;
-  const lists = readFileSync(path.join(folder, SCRIPTS, entry), 'utf8').match(/\["\/_expo[^\]]*\]/g) ?? [];
+  const lists =
+    readFileSync(path.join(folder, SCRIPTS, entry), 'utf8').match(/\["\/_expo[^"]*"(,"[^"]*")*\]/g) ?? [];
   const wanted = lists
     .map((list) => JSON.parse(list) as string[])
     .filter(([own]) => routes.some((route) => new RegExp(`/${route}-[0-9a-f]{32}\\.js$`).test(own)));

@@ -35,6 +35,19 @@ export const ownPage = (title: string, main: Content | Content[]) =>
 
 export const downloadPage = (title: string, releases: Release[]) => ownPage(title, releases.map(releaseCard));
 
+/** Where the link in an invitation leads: the registration knows the code from here. */
+export const blessingPage = (code: string) =>
+  ownPage(
+    '一起澄岚',
+    html`<section>
+      <h2>朋友邀请你一起澄岚</h2>
+      <p>注册时填写祝福语邀请码，你和朋友各得福气。</p>
+      <strong>${code}</strong>
+      <a class="button" href="/register?inviteCode=${encodeURIComponent(code)}">接受邀请，去注册</a>
+      <a class="button soon" href="/download.html">下载手机版</a>
+    </section>`,
+  );
+
 const releaseCard = ({ edition, versionName, package: built }: Release) => html`
   <section>
     <h2>${EDITIONS[edition].name}</h2>
@@ -73,6 +86,7 @@ const STYLE = `
   h2 { font-size: 1.25em; font-weight: 600; }
   section p { flex: 1; color: #cfc6ee; }
   small { font-size: 0.85em; color: #a79cc9; }
+  strong { font-size: 1.7em; letter-spacing: 4px; color: #f3dfae; }
   form, label { display: flex; flex-direction: column; gap: 8px; }
   form { gap: 14px; margin-top: 8px; }
   input {

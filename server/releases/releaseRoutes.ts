@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import { serveFolder } from '../core/serveFolder';
-import { downloadPage } from './downloadPage';
+import { blessingPage, downloadPage } from './downloadPage';
 import { readRelease, updateManifest, type Edition } from './releases';
 
 const MANIFESTS: Record<string, { edition: Edition; page: string }> = {
@@ -34,6 +34,8 @@ export function releaseRoutes({ dataDir, publicUrl }: { dataDir: string; publicU
       return c.html(downloadPage(title, releases));
     });
   }
+  routes.get('/blessing-invite/:code', (c) => c.html(blessingPage(c.req.param('code').slice(0, 40))));
+
   const headers = { 'content-type': 'application/vnd.android.package-archive', 'cache-control': 'no-cache' };
   routes.use('/packages/*', serveFolder(folder, { under: '/packages', headersOf: () => headers }));
   return routes;

@@ -130,7 +130,7 @@ export type Screens = {
   '/settings-theme': None;
   '/settings-third-party': None;
   '/share-fubao': None;
-  [shared: `/share/${string}`]: None;
+  [shared: `/share/${string}`]: Texts<'token'>;
   '/shop': None;
   '/skill-center': Texts<'task'>;
   '/skill-detail': Texts<'draft' | 'id'>;

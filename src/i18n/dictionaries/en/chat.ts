@@ -306,4 +306,11 @@ export const CHAT_EN: UiDictionary = {
   复制链接: 'Copy Link',
   分享成功: 'Shared',
   '—— 来自「澄岚」AI健康管家': '— From Chenglan, your AI health companion',
+
+  // A conversation that somebody shared
+  对话分享: 'Shared Conversation',
+  条消息: 'messages',
+  分享内容不存在或已失效: 'This conversation is not shared any more',
+  这段对话没有消息: 'There are no messages in this conversation',
+  澄: '澄',
 };

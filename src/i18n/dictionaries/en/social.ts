@@ -302,4 +302,93 @@ export const SOCIAL_EN: UiDictionary = {
     'You cannot be matched for now. If you have questions, please contact support',
   请稍后再试: 'Please try again later',
   操作失败: 'That Did Not Work',
+
+  // A card of a whole post
+  同气相求: 'Kindred',
+  香方: 'Scent Blend',
+
+  // Inviting the family
+  家庭健康管理: 'Family Health',
+  保障全家健康: 'Looking after everybody at home',
+  '全家互相督促，让关爱不遗漏': 'Keep an eye on each other, so that nobody is forgotten',
+  守护家庭健康: 'Family Care',
+  实时管理: 'Always Up to Date',
+  数据共享: 'Shared Records',
+  家人档案共同维护: 'Kept up together',
+  异常提醒: 'Alerts',
+  数据异常实时提醒: 'When readings are unusual',
+  用药提醒: 'Medicine',
+  用药情况远程监督: 'Followed from afar',
+  简单: 'Easy',
+  '3步': ': 3 Steps',
+  '，帮家人管理档案': " to Look After Your Family's Records",
+  '最多邀请20人，分享二维码有效期24小时': 'Up to 20 people. The QR code is good for 24 hours',
+  分享二维码邀请: 'Share the QR Code',
+  '生成专属邀请二维码，分享给家人': 'Your own invitation, for your relatives',
+  下载登录澄岚: 'They Get Chenglan',
+  '家人下载APP并登录，填写邀请码领取福气值':
+    'They download the app, sign in and enter your code, which earns them Zeri',
+  扫二维码加入: 'They Scan the Code',
+  家人扫码后自动加入家庭健康档案: 'And are in your family archive at once',
+  邀请后可享受: 'What You Can Do Then',
+  查看家人健康档案数据: "See your relatives' health records",
+  接收家人健康异常提醒: 'Be told when something is unusual',
+  远程监督家人用药情况: 'See from afar whether medicine is taken',
+  共同维护家庭健康档案: 'Keep the family archive together',
+  '申请对方同意我查看并管理其健康档案，有数据异常预警我':
+    'I ask them to let me see and manage their health records, and to alert me when something is unusual',
+  立即邀请: 'Invite Now',
+  请先勾选同意协议: 'Please tick the consent first',
+  '邀请家人需要登录澄岚账号，登录后即可生成专属邀请二维码':
+    'You need a Chenglan account to invite relatives. Once you are signed in, your QR code is made',
+  我的祝福语邀请码: 'My Blessing Invite Code',
+  家人用澄岚APP扫描上方二维码即可加入家庭档案:
+    'Scan this code with the Chenglan app to join the family archive',
+  保存成功: 'Saved',
+  邀请卡片已保存到相册: 'The invitation is in your album',
+  请先在系统设置中允许访问相册: 'Please allow access to your album in the system settings first',
+  请检查相册权限后重试: 'Please check whether the album is allowed and try again',
+  选择分享方式: 'Choose How to Share',
+  保存本地: 'Save',
+  微信好友: 'WeChat',
+  QQ好友: 'QQ',
+  钉钉好友: 'DingTalk',
+  发给澄岚同修: 'Share within Chenglan',
+  复制成功: 'Copied',
+  邀请文案已复制到剪贴板: 'The invitation is on the clipboard',
+  复制失败: 'It Could Not Be Copied',
+  请手动复制: 'Please copy it by hand',
+  '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，即可加入我的家庭健康档案，还可领取新人礼福气，快来和我一起澄岚吧！':
+    'I look after the health of my whole family with the Chenglan app. Enter my blessing invite code “{code}” when you sign up: you can join our family archive and get welcome Zeri. Come and join me!',
+  '我正在使用澄岚APP管理全家健康，快来和我一起澄岚吧！':
+    'I look after the health of my whole family with the Chenglan app. Come and join me!',
+
+  // Sharing the app for points
+  '邀请好友 一起澄岚': 'Bring a Friend to Chenglan',
+  '分享善念，福慧双修，好友注册双方各得福气': 'Share something good: when a friend joins, you both earn Zeri',
+  复制邀请文案: 'Copy the Invitation',
+  今日已邀: 'Invited today',
+  '累计邀请 {n} 人': '{n} in all',
+  积福规则: 'How to Earn Zeri',
+  '分享澄岚APP给好友，每次 +10 福气（每日限 3 次）':
+    'Share the Chenglan app with friends: +10 Zeri each time, up to 3 times a day',
+  '今日剩余 {n} 次': '{n} left today',
+  邀请亲友注册: 'Friends Who Sign Up',
+  '亲友注册时填写您的邀请码，您得 +{per} 福气/人（每日限 {max} 人），亲友得 +{welcome} 新人礼':
+    'When a friend signs up with your code you earn +{per} Zeri, for up to {max} people a day, and they get +{welcome} as a welcome',
+  立即分享APP: 'Share the App',
+  '分享中…': 'Sharing…',
+  今日分享已满: 'Done for Today',
+  复制邀请码与文案: 'Copy Code and Invitation',
+  '邀请文案已复制到剪贴板，快去分享给亲友吧': 'The invitation is on the clipboard. Now pass it on',
+  '分享失败，请稍后重试': 'Sharing failed. Please try again later',
+  '分享成功，+{n} 福气已到账': 'Shared: +{n} Zeri',
+  '当前总福气 {n}': '{n} Zeri in all',
+  前往vizi查看全部: 'See All in Zeri Duoduo',
+  '今日还可再分享 {n} 次，继续积福': 'You can share {n} more times today',
+  查看我的福气与全部积福任务: 'My Zeri and all the ways to earn it',
+  '我正在使用澄岚APP，践行健康生活方式，日积福气。注册时填写我的祝福语邀请码「{code}」，你可获得新人礼福气。专属邀请链接：{url} 微信/QQ 可直接打开。':
+    'I live a little healthier every day with the Chenglan app. Enter my blessing invite code “{code}” when you sign up and you get welcome Zeri. My invitation: {url}',
+  '我正在使用澄岚APP，践行健康生活方式，日积福气。快来和我一起澄岚吧！':
+    'I live a little healthier every day with the Chenglan app. Come and join me!',
 };

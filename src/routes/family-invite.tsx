@@ -1,0 +1,1 @@
+export { FamilyInviteScreen as default } from '@/social/invite/FamilyInviteScreen';

@@ -1,0 +1,1 @@
+export { ShareFubaoScreen as default } from '@/social/invite/ShareFubaoScreen';

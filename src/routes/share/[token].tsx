@@ -1,0 +1,1 @@
+export { ShareConversationScreen as default } from '@/chat/sharing/ShareConversationScreen';
