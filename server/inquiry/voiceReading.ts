@@ -1,79 +1,144 @@
-type Organ = {
-  organ: string;
-  /** Its note of the five. */
-  tone: string;
-  syndrome: string;
-  emotions: readonly string[];
-  recommendations: readonly string[];
+import { TONE_ORGANS } from '@/inquiry/listening/examinationWords';
+import type { VoiceMeasureRequest, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
+import { AFTER_LONG, gradeOf, leading, ORGAN_CARE, type FiveOrgan, type Reading } from './wenRules';
+
+/** An organ that a sign speaks for, and how strongly. */
+type Pull = Partial<Record<FiveOrgan, number>>;
+
+const EMOTION_PULLS: Readonly<Record<string, Pull>> = {
+  急躁: { 肝: 0.4 },
+  愤怒: { 肝: 0.45 },
+  喜悦: { 心: 0.2 },
+  兴奋: { 心: 0.4 },
+  思虑: { 脾: 0.4 },
+  焦虑: { 肺: 0.2, 心: 0.25 },
+  悲伤: { 肺: 0.4 },
+  恐惧: { 肾: 0.4 },
+  疲惫: { 肾: 0.35, 脾: 0.15 },
 };
 
-const ORGANS: readonly Organ[] = [
-  {
-    organ: '肝',
-    tone: '角',
-    syndrome: '肝气不舒',
-    emotions: ['急躁', '愤怒'],
-    recommendations: ['说话前先呼一口长气', '每天伸展两胁 8 次', '十一点前睡'],
-  },
-  {
-    organ: '心',
-    tone: '徵',
-    syndrome: '心火略旺',
-    emotions: ['喜悦', '兴奋'],
-    recommendations: ['午间闭目 15 分钟', '下午两点后不喝浓茶和咖啡', '睡前按揉神门 1 分钟'],
-  },
-  {
-    organ: '脾',
-    tone: '宫',
-    syndrome: '脾气平和',
-    emotions: ['平静', '思虑'],
-    recommendations: ['三餐定时，吃热的', '饭后慢走 15 分钟', '话说多了就喝两口温水'],
-  },
-  {
-    organ: '肺',
-    tone: '商',
-    syndrome: '肺气略虚',
-    emotions: ['焦虑', '悲伤'],
-    recommendations: ['清晨深呼吸 10 次', '少说半小时话，多喝温水', '屋里湿度保持五成'],
-  },
-  {
-    organ: '肾',
-    tone: '羽',
-    syndrome: '肾气略虚',
-    emotions: ['恐惧', '疲惫'],
-    recommendations: ['今晚早睡一小时', '温水泡脚 12 分钟', '护住后腰，别受凉'],
-  },
-];
+type Cough = { pull: Pull; syndrome: string; advice: string };
+
+const COUGHS: Readonly<Record<string, Cough>> = {
+  重浊: { pull: { 肺: 0.4 }, syndrome: '痰湿阻肺', advice: '这几天少吃甜食和奶油，陈皮泡水喝' },
+  清脆: { pull: { 肺: 0.35 }, syndrome: '风热犯肺', advice: '多喝温水，少吃煎炸，屋里勤通风' },
+  痰鸣: { pull: { 肺: 0.35, 脾: 0.25 }, syndrome: '痰湿阻肺', advice: '睡觉时上身垫高一点，晚饭吃清淡些' },
+  干咳: { pull: { 肺: 0.4 }, syndrome: '燥邪伤肺', advice: '蒸一只梨，加几粒川贝或冰糖' },
+};
 
 /** Characters a minute. */
-const [SLOW, USUAL, FAST] = [120, 170, 230];
+const [SLOW, FAST] = [130, 200];
+/** Decibels below the loudest. */
+const [FAINT, LOUD] = [-40, -18];
+/** Between its mean and its peak, a lively voice has more than this. */
+const LIVELY_DB = 14;
 
-type Measured = { emotion: string; speakingRate?: number; durationSec: number };
+type VoiceReading = Reading & Pick<WenDiagnosisResult, 'feature'>;
 
-export type VoiceResult = ReturnType<typeof readVoice>;
+/**
+ * Nobody can listen here: this goes by what somebody says of their state, how fast they spoke and how loud it was.
+ * What was neither told nor measured stays out of the findings.
+ */
+export function readVoice(told: VoiceMeasureRequest): VoiceReading {
+  const { emotion, speakingRate, coughType = '', recording } = told;
+  const cough = COUGHS[coughType];
+  const isFaint = recording?.avgDb !== undefined && recording.avgDb < FAINT;
+  const isLoud = recording?.avgDb !== undefined && recording.avgDb > LOUD;
+  const isFast = speakingRate !== undefined && speakingRate > FAST;
+  const isSlow = speakingRate !== undefined && speakingRate < SLOW;
+  const { organ, scores } = leading([
+    EMOTION_PULLS[emotion],
+    cough?.pull,
+    told.soreThroat && { 肺: 0.25 },
+    told.nasalCongestion && { 肺: 0.2 },
+    told.respiratoryIssue && { 肺: 0.2, 肾: 0.1 },
+    isFast && { 心: 0.2 },
+    isSlow && { 肾: 0.1, 脾: 0.1 },
+    isFaint && { 肺: 0.15 },
+    isLoud && { 肝: 0.1 },
+  ]);
 
-/** Nobody can listen here: this goes by how fast somebody spoke, and by the mood that they named. */
-export function readVoice({ emotion, speakingRate = USUAL, durationSec }: Measured) {
-  const isCalm = emotion === '平静';
-  const byRate = speakingRate > FAST ? '心' : speakingRate < SLOW ? '肾' : '脾';
-  const named = isCalm ? undefined : ORGANS.find(({ emotions }) => emotions.includes(emotion));
-  const { organ, tone, syndrome, recommendations } = named ?? ORGANS.find((one) => one.organ === byRate)!;
-  const healthScore = Math.round(Math.max(55, 90 - Math.abs(speakingRate - USUAL) / 6 - (isCalm ? 0 : 8)));
-  const pace = speakingRate > FAST ? '偏快' : speakingRate < SLOW ? '偏慢' : '适中';
+  const discomforts = [
+    told.soreThroat && '咽喉嘶哑',
+    told.nasalCongestion && '鼻塞',
+    told.respiratoryIssue && '呼吸不适',
+    coughType && `咳声${coughType}`,
+  ].filter((sign) => typeof sign === 'string' && sign !== '');
+  const isQuiet = emotion === '平静' && !discomforts.length && !isFast && !isSlow && !isFaint;
+  const healthScore = Math.max(
+    48,
+    (isQuiet ? 90 : 88) -
+      (emotion === '平静' || emotion === '喜悦' ? 0 : 7) -
+      discomforts.length * 6 -
+      (isFast || isSlow ? 4 : 0) -
+      (isFaint ? 4 : 0),
+  );
+
+  const quality = told.soreThroat ? '嘶哑' : qualityOf(recording);
+  const tone = Object.keys(TONE_ORGANS).find((name) => TONE_ORGANS[name] === organ);
   return {
-    type: 'voice' as const,
+    type: 'voice',
     dominantZangfu: organ,
-    syndrome,
+    syndrome: isQuiet ? '气血平和' : organ === '肺' ? lungSyndrome(told, cough) : ORGAN_CARE[organ].syndrome,
     healthScore,
-    healthLevel: healthScore >= 80 ? '平稳' : healthScore >= 70 ? '尚可' : '待养',
-    confidence: 0.5,
-    feature: { wuyinDominant: tone, emotionalTone: emotion, speakingRate },
+    healthLevel: gradeOf(healthScore),
+    confidence: 0.45 + (quality ? 0.15 : 0) + (speakingRate === undefined ? 0 : 0.1),
+    zangfuScores: scores,
+    feature: {
+      energyDistribution: energyOf(scores),
+      wuyinDominant: tone,
+      ...(quality && { voiceQuality: quality }),
+      emotionalTone: emotion,
+      ...(speakingRate !== undefined && { speakingRate }),
+    },
     evidence: [
-      `语速每分钟约 ${speakingRate} 字，${pace}`,
-      `当时的心情：${emotion}`,
-      `录音 ${durationSec} 秒；本机服务不分析音色`,
+      emotion === '平静' ? '当下心情平静，声气没有被情绪牵动' : `当下${emotion}，情志先动${organOf(emotion)}`,
+      ...(discomforts.length ? [`自述${discomforts.join('、')}`] : []),
+      ...(speakingRate === undefined
+        ? []
+        : [`语速每分钟约 ${speakingRate} 字，${isFast ? '偏快' : isSlow ? '偏慢' : '适中'}`]),
+      loudness(recording),
     ],
-    recommendations,
-    fusion: null,
+    recommendations: [
+      ...(cough ? [cough.advice] : []),
+      ...ORGAN_CARE[organ].care,
+      ...(discomforts.length ? [AFTER_LONG.voice] : []),
+    ],
   };
+}
+
+const organOf = (emotion: string) => {
+  const pulls = Object.entries(EMOTION_PULLS[emotion] ?? {});
+  return pulls.sort(([, one], [, other]) => other - one)[0]?.[0] ?? '心';
+};
+
+const lungSyndrome = (told: VoiceMeasureRequest, cough?: Cough) =>
+  cough?.syndrome ??
+  (told.nasalCongestion ? '风寒束肺' : told.soreThroat ? '肺热伤津' : ORGAN_CARE.肺.syndrome);
+
+/** How a voice carries, as far as its levels tell. */
+function qualityOf({ avgDb, peakDb }: Partial<NonNullable<VoiceMeasureRequest['recording']>> = {}) {
+  if (avgDb === undefined || peakDb === undefined) return undefined;
+  if (avgDb > LOUD) return '洪亮';
+  if (avgDb < FAINT) return '低微';
+  return peakDb - avgDb > LIVELY_DB ? '抑扬分明' : '平稳';
+}
+
+function loudness(recording: VoiceMeasureRequest['recording']): string {
+  if (!recording?.durationSec) return '这次没有录音，依据的是自述的状态';
+  const { durationSec, avgDb, peakDb } = recording;
+  return avgDb === undefined
+    ? `说话 ${durationSec} 秒，这支麦克风没有给出音量`
+    : `说话 ${durationSec} 秒，平均音量 ${avgDb} 分贝，最响 ${peakDb} 分贝`;
+}
+
+/** The organs' weights as shares of a hundred, by their tones. */
+function energyOf(scores: Record<FiveOrgan, number>): Record<string, number> {
+  const sum = Object.values(scores).reduce((all, score) => all + score, 0);
+  return Object.fromEntries(
+    Object.entries(TONE_ORGANS).map(([tone, organ]) => [
+      tone,
+      Math.round((scores[organ as FiveOrgan] / sum) * 1000) / 10,
+    ]),
+  );
 }

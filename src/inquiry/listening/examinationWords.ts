@@ -102,3 +102,6 @@ export const SMELL_SYMPTOM_OPTIONS = zh([
 ] as const);
 export type SmellSymptom = (typeof SMELL_SYMPTOM_OPTIONS)[number];
 export const MOST_SYMPTOMS = 6;
+
+/** The status of a diagnosis that reads voice and smell together. */
+export const FUSED = '闻诊融合';

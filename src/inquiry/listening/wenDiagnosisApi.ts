@@ -53,15 +53,13 @@ export type WenFeature = {
 
 /** The latest voice and the latest smell read together. */
 export type WenFusion = {
-  /** "none" as long as one of the two is missing. */
+  /** `FUSED`, or "none" as long as one of the two is missing. */
   status: string;
   syndrome: string;
   yinYang?: string | null;
   xuShi?: string | null;
   recommendation?: string | null;
 };
-
-export const FUSED = '闻诊融合';
 
 /** One diagnosis, as a measurement returns it and as it is kept. The service may leave out any list or map. */
 export type WenDiagnosisResult = {
