@@ -53,8 +53,9 @@ async function send(
   sender: ZodererIdentity,
 ): Promise<DmMessage | undefined> {
   try {
-    // Who has signed in meanwhile writes nothing to this family.
-    if ((await myId()) !== sender.id) return;
+    // Who has signed in meanwhile writes nothing to this family. A session that ran out without a network names nobody.
+    const writer = await myId();
+    if (writer && writer !== sender.id) return;
     return await sendDmMessage({ ...message, msgType: 'system' }, sender);
   } catch {
     return;
