@@ -1,4 +1,4 @@
-import { textOf, textsOf } from '@/core/requests/replyFields';
+import { fieldsOf, numberOf, textsOf } from '@/core/requests/replyFields';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import type { NineType } from '@/almanac/nineTypes';
 import type { Call } from '../core/area';
@@ -16,6 +16,7 @@ export type FullAnalysis = ReturnType<typeof analyze> & {
   jing: Scored;
   qi: Scored;
   shen: Scored;
+  yinYang: { yin: number; yang: number; state: string; advice: string };
 };
 
 /** An analysis as the phone app shows it. */
@@ -36,17 +37,21 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
       score: 100 - spread * 2,
       note: spread < 12 ? '三项相差不大，步子一致' : '三项高低不齐，先补最低的那一项',
     },
-    threeTalent: { ...threeTalent, di: '地理水土的影响没有单独测量，按常住地的气候看待。' },
+    threeTalent: {
+      ...threeTalent,
+      di: '地理水土的影响没有单独测量，按常住地的气候看待。',
+      ren: threeTalent.ren + vitalsText(body.realtimeVitals),
+    },
     syndromeMain,
     ...(syndromeMinor !== NO_MINOR && { syndromeMinor }),
-    yinYang,
+    yinYang: { ...yinYang, ...sharesOf(yinYang) },
     syndromeDetails,
     suggestions,
     avoid,
     sensing: {
-      vision: { note: textOf(body.visionNote), items: textsOf(body.findings) },
-      voice: { note: textOf(body.voiceNote), items: textsOf(body.voiceFindings) },
-      smell: { note: textOf(body.smellNote), items: textsOf(body.smellFindings) },
+      vision: examined(body.findings, (count) => `面、舌、手共记下${count}处所见，已与问诊的回答对照。`),
+      voice: examined(body.voiceFindings, (count) => `声音里听出${count}条线索，已与问诊的回答对照。`),
+      smell: examined(body.smellFindings, (count) => `气味由本人自述，共${count}条，已与问诊的回答对照。`),
     },
     nineConstitutions: judgeNineConstitution({
       chief,
@@ -54,4 +59,32 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
     }).scores.map(({ name, score }) => ({ name, percent: score })),
     reportComplete: true,
   };
+}
+
+/** The note says how much there is; what it is stands below it. */
+function examined(findings: unknown, noteOf: (count: number) => string) {
+  const items = textsOf(findings);
+  return { note: items.length ? noteOf(items.length) : '', items };
+}
+
+/** Both are levels; the report shows how they share a hundred. */
+function sharesOf({ yin, yang }: { yin: number; yang: number }) {
+  const share = Math.round((yin / (yin + yang)) * 100);
+  return { yin: share, yang: 100 - share };
+}
+
+const VITALS = [
+  ['heartRate', '心率', '次/分'],
+  ['bloodOxygen', '血氧', '%'],
+  ['temperature', '体温', '℃'],
+  ['hrv', '心率变异性', '毫秒'],
+] as const;
+
+/** What a ring has measured during the inquiry. */
+function vitalsText(vitals: unknown): string {
+  const read = VITALS.flatMap(([key, name, unit]) => {
+    const value = numberOf(fieldsOf(vitals)[key]);
+    return value && value > 0 ? [`${name}${value}${unit}`] : [];
+  });
+  return read.length ? `采集时戒指实测：${read.join('、')}。` : '';
 }

@@ -3,8 +3,15 @@ import { useRef, useState } from 'react';
 
 export type Lens = 'back' | 'front';
 
+type CameraOptions = {
+  lens?: Lens;
+  quality?: number;
+  /** Takes longer, and the picture stands upright everywhere. */
+  isProcessed?: boolean;
+};
+
 /** A camera as long as its view is on the screen: spread `view` on a `CameraView`. */
-export function useCamera({ lens = 'back', quality = 0.8 }: { lens?: Lens; quality?: number } = {}) {
+export function useCamera({ lens = 'back', quality = 0.8, isProcessed = false }: CameraOptions = {}) {
   const ref = useRef<CameraView>(null);
   const [facing, setFacing] = useState(lens);
   const [hasFlash, setHasFlash] = useState(false);
@@ -28,7 +35,7 @@ export function useCamera({ lens = 'back', quality = 0.8 }: { lens?: Lens; quali
     toggleFlash: () => setHasFlash(!hasFlash),
     /** The address of a picture. */
     async take(): Promise<string> {
-      const photo = await ref.current?.takePictureAsync({ quality, skipProcessing: true });
+      const photo = await ref.current?.takePictureAsync({ quality, skipProcessing: !isProcessed });
       if (!photo?.uri) throw new Error('The camera gave no picture.');
       return photo.uri;
     },

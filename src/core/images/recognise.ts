@@ -29,6 +29,8 @@ export type BodyFindings = {
 
 type Photo = {
   uri: string;
+  name?: string;
+  type?: string;
   /** What is to be seen; "auto" leaves that to the server. */
   mode: string;
   /** Pixels, where they are known: the server judges by them whether the photo is fine enough. */
@@ -36,10 +38,19 @@ type Photo = {
 };
 
 /** Undefined when the server could make nothing of the photo and has not said why. */
-export async function recognise({ uri, mode, shortEdge }: Photo): Promise<ScanResult | undefined> {
-  const photo = { uri, name: 'scan.jpg', type: 'image/jpeg' };
+export async function recognise({
+  uri,
+  name = 'scan.jpg',
+  type = 'image/jpeg',
+  mode,
+  shortEdge,
+}: Photo): Promise<ScanResult | undefined> {
   const fields = { mode, lang: getRuntimeLanguage() };
   const headers = shortEdge ? { 'x-cl-short-edge': String(shortEdge) } : undefined;
-  const reply = await uploadTo<{ result?: ScanResult } | null>('/scan/recognize', photo, { fields, headers });
+  const reply = await uploadTo<{ result?: ScanResult } | null>(
+    '/scan/recognize',
+    { uri, name, type },
+    { fields, headers },
+  );
   return reply?.result;
 }

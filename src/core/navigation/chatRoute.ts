@@ -82,7 +82,9 @@ export type ChatRouteParams = {
   inquiryVoiceFindings?: string;
   inquirySmellFindings?: string;
   inquiryVisionNote?: string;
-  inquirySkippedVision?: '1';
+  inquiryVoiceNote?: string;
+  inquirySmellNote?: string;
+  inquirySkippedVision?: '1' | '';
   inquiryContextSummary?: string;
   /** Where the interview finds the questions that were fetched in advance. */
   inquiryPrefetchKey?: string;

@@ -13,7 +13,7 @@ export const INQUIRY_STEPS = zh([
   { key: 'interview', title: '第七步 · AI问诊', progress: 0.96 },
 ] as const);
 
-export type InquiryStep = 'loading' | (typeof INQUIRY_STEPS)[number]['key'];
+export type InquiryStep = (typeof INQUIRY_STEPS)[number]['key'];
 
 /** What one examination has found, in lines that are ready to be read. */
 export type CollectedFindings = {

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+import { GlassCard } from '../look/GlassCard';
+import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
+
+import type { VisionActions } from './useVisionStep';
+import { slotOf, type VisionPhotos } from './visionPhotos';
+import { VISION_OBSERVE_POINTS } from './visionSlots';
+
+/** Asks whether a photo shows what it should, one after the other. */
+export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; actions: VisionActions }) {
+  const { t } = useSettings();
+  const [key] = vision.awaiting;
+  const photo = key && vision.photos[key];
+  if (!photo || vision.analyzing.length) return null;
+  const signs = (photo.signs ?? []).map(({ f }) => t(f)).join('；');
+  const points = VISION_OBSERVE_POINTS[key].map((point) => t(point)).join('、');
+  return (
+    <GlassCard style={styles.card}>
+      <Text role="heading" size={16} weight="700" aria-live="polite">
+        {`${t(slotOf(key).label)} · ${t('请确认是否准确采集到本处征象')}`}
+      </Text>
+      <Text size={13} tone="sub">
+        {t('本次应观察：') + points}
+      </Text>
+      <Text size={14}>{t('AI 实际识别：') + (signs || t('未识别到明确征象，建议重拍本处'))}</Text>
+      <PrimaryBtn label="准确，采集下一处" onPress={() => actions.confirm(key)} />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <OutlineBtn label="不准确，重拍本处" onPress={() => actions.retake(key)} />
+        </View>
+        <View style={styles.half}>
+          <OutlineBtn label="跳过本处" onPress={() => actions.skip(key)} />
+        </View>
+      </View>
+    </GlassCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderColor: 'rgba(111, 207, 151, 0.55)' },
+  pair: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

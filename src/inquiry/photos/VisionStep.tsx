@@ -1,0 +1,51 @@
+import { useCameraPermissions } from 'expo-camera';
+import { useEffect } from 'react';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { tpl } from '@/i18n/tpl';
+
+import { PrimaryBtn } from '../look/inquiryButtons';
+
+import { CameraGuide } from './CameraGuide';
+import { PhotoSourceSheet } from './PhotoSourceSheet';
+import { useVisionStep, type VisionStepProps } from './useVisionStep';
+import { VisionConfirmCard } from './VisionConfirmCard';
+import { VisionGrid } from './VisionGrid';
+import { INQUIRY_VISION_SLOTS } from './visionSlots';
+
+const ALL = INQUIRY_VISION_SLOTS.length;
+
+/** Nine photos of face, tongue and hands: through the app's own camera, or one by one where it may not be used. */
+export function VisionStep(props: VisionStepProps) {
+  const { vision } = props;
+  const { t } = useSettings();
+  const actions = useVisionStep(props);
+  const [permission, ask] = useCameraPermissions();
+  const shouldAsk = !!permission && !permission.granted && permission.canAskAgain;
+  useEffect(() => {
+    if (shouldAsk) void ask();
+  }, [shouldAsk, ask]);
+
+  const confirmed = vision.confirmed.length;
+  return (
+    <>
+      {permission?.granted ? (
+        <CameraGuide vision={vision} change={props.change} actions={actions} />
+      ) : (
+        <VisionGrid vision={vision} isAsking={!permission} onAsk={ask} onSlot={actions.setPicking} />
+      )}
+      <VisionConfirmCard vision={vision} actions={actions} />
+      <PrimaryBtn
+        label={
+          confirmed >= ALL
+            ? t('望诊完成，进入闻诊声音采集')
+            : confirmed
+              ? tpl(t, '进入闻诊声音采集（已确认 {n}/9）', { n: confirmed })
+              : t('跳过望诊，进入闻诊声音采集')
+        }
+        onPress={actions.goOn}
+      />
+      <PhotoSourceSheet actions={actions} />
+    </>
+  );
+}

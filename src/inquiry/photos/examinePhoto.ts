@@ -1,0 +1,36 @@
+import { recognise } from '@/core/images/recognise';
+import { uploadTo } from '@/core/requests/callServer';
+import { trackSignal } from '@/core/telemetry/signals';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
+
+import type { InquiryVisionPhoto, InquiryVisionSlot } from './visionSlots';
+
+export type TakenImage = { uri: string; fileName?: string | null; mimeType?: string };
+
+const MOST_SIGNS = 3;
+
+/** Has a photo kept and looked at. Whatever goes wrong, it counts as one in which nothing was found. */
+export async function examinePhoto(
+  { key, label, part }: InquiryVisionSlot,
+  { uri, fileName, mimeType }: TakenImage,
+  token?: string,
+): Promise<Omit<InquiryVisionPhoto, 'uri'>> {
+  const file = { uri, name: fileName || `${key}.jpg`, type: mimeType || 'image/jpeg' };
+  try {
+    await uploadTo('/upload', file);
+    const result = await recognise({ ...file, mode: part });
+    if (result) {
+      const { tcm, name, description } = result;
+      const signs = (tcm?.findings ?? []).slice(0, MOST_SIGNS).map((f) => ({ f }));
+      const found = tcm
+        ? `${tcm.syndrome ?? ''}（${signs.map(({ f }) => f).join('；')}）`
+        : name || description || tg('已拍摄，未识别到征象');
+      trackSignal('scan_done', { mode: part, syndrome: tcm?.syndrome || name || '' }, token);
+      return { summary: `${label}：${found}`, signs };
+    }
+  } catch (error) {
+    console.warn('[inquiry] a photo could not be looked at', error);
+  }
+  return { summary: tpl(tg, '{label}：已拍摄，未识别到征象', { label }), signs: [] };
+}

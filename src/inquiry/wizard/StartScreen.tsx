@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { zh } from '@/i18n/zh';
+
+import { CheckRow } from '../look/CheckRow';
+import { GlassCard } from '../look/GlassCard';
+import { TaijiLoader } from '../look/YinYangTaiji';
+
+const LINES = zh(['感知天时 · 天文星象定位', '感知地理 · 五运六气计算', '感知人事 · 接入用户档案']);
+
+/** What is seen until there is something to begin with. `children` tell why that takes longer. */
+export function StartScreen({ linesDone, children }: { linesDone: number; children?: ReactNode }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.page}>
+      <TaijiLoader subtitle={t('天地人三才全息感知中...')} />
+      <GlassCard style={styles.card}>
+        {LINES.map((label, index) => (
+          <CheckRow key={label} label={label} done={index < linesDone} />
+        ))}
+      </GlassCard>
+      {children}
+      <View style={styles.words}>
+        <Text size={14} tone="sub" style={styles.centred}>
+          {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
+        </Text>
+        <Text size={12} tone="dim" style={styles.centred}>
+          {t('——《素问·气交变大论》')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 26, padding: 32 },
+  card: { alignSelf: 'stretch', maxWidth: 520 },
+  words: { gap: 6, maxWidth: 520 },
+  centred: { textAlign: 'center' },
+});

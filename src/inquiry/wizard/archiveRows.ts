@@ -1,0 +1,66 @@
+import { zh } from '@/i18n/zh';
+
+import type { InquiryContext } from '../context/inquiryContext';
+
+type Row = { label: string; detail: string; done: boolean };
+
+const YEAR_MS = 31_557_600_000;
+const NO_BIRTH = zh('未填写出生时间（必填）');
+const UNTOLD = zh('未填写');
+
+type Profile = InquiryContext['profile'];
+
+/** What the archive holds of somebody's birth and family. */
+export function archiveRows(
+  context: InquiryContext | null,
+  { openedAt, t }: { openedAt: number; t: (text: string) => string },
+): Row[] {
+  const { birthInfo, bazi, wuxing, persona, genetic, familyHistory } = context?.profile ?? ({} as Profile);
+  const isBorn = !!birthInfo;
+  const ofBirth = (text: string | undefined) => (isBorn && text) || t(NO_BIRTH);
+  const pillars = bazi?.pillars.map(({ label, ganZhi }) => `${label}：${ganZhi}`).join(' ｜ ');
+  const energy = wuxing?.radar.map(({ element, value }) => `${element} ${value}%`).join('  ');
+  return [
+    {
+      label: zh('命理八字（出生时间推算）'),
+      done: isBorn,
+      detail: context ? ofBirth(pillars) : t('加载中...'),
+    },
+    { label: zh('先天五行能量'), done: isBorn, detail: ofBirth(energy) },
+    {
+      label: zh('五行气质'),
+      done: !!persona,
+      detail: persona ? `${persona.code}·${persona.name}（${persona.title}）` : t('待首次辨证判定'),
+    },
+    {
+      label: zh('基因数据'),
+      done: !!genetic,
+      detail: genetic
+        ? [genetic.geneType, genetic.riskScore, genetic.traits].filter(Boolean).join(' ｜ ')
+        : t(UNTOLD),
+    },
+    { label: zh('家族病史'), done: !!familyHistory, detail: familyText(familyHistory, t) },
+    {
+      label: zh('基础健康档案'),
+      done: isBorn,
+      detail: birthInfo ? basicsText(birthInfo, openedAt, t) : t(UNTOLD),
+    },
+  ];
+}
+
+function familyText(family: Profile['familyHistory'], t: (text: string) => string): string {
+  if (!family) return t(UNTOLD);
+  const illnesses = (family.diseases ?? []).map(({ relation, name }) =>
+    relation ? `${relation}·${name}` : name,
+  );
+  return illnesses.join('、') || t(family.hasFamilyDisease ? '有家族病史，暂无明细' : '无家族病史');
+}
+
+function basicsText(
+  { date, gender }: NonNullable<Profile['birthInfo']>,
+  openedAt: number,
+  t: (text: string) => string,
+): string {
+  const age = Math.max(0, Math.floor((openedAt - Date.parse(date)) / YEAR_MS));
+  return `${t(gender === 'M' ? '男' : '女')} · ${age}${t('岁')} ｜ ${t('年龄/性别已同步')}`;
+}
