@@ -1,0 +1,200 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Choices } from '@/core/form/Choices';
+import { Labelled } from '@/core/form/Labelled';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { GlassCard } from '../look/GlassCard';
+import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
+import type { ExaminationStepProps } from '../wizard/inquiryState';
+
+import {
+  SMELL_INTENSITY_OPTIONS,
+  SMELL_ONSETS,
+  SMELL_SOURCES,
+  SMELL_SYMPTOM_OPTIONS,
+  SMELL_TYPE_OPTIONS,
+} from './examinationWords';
+import { wholePercent, smellFindings } from './findingLines';
+import { FIRST_SMELL_ANSWERS, smellRequestOf, withSymptom, type SmellAnswers } from './smellAnswers';
+import { CollectedLines, StepAnalysing, StepDone, StepFailed, StepHead, StepOutcome } from './StepParts';
+import { TwoLineChoices } from './TwoLineChoices';
+import { useStepExamination, type Analyse } from './useStepExamination';
+import type { SmellMeasureRequest, WenDiagnosisResult } from './wenDiagnosisApi';
+
+type SmellStepProps = ExaminationStepProps & { analyzeSmell: Analyse<SmellMeasureRequest> };
+
+/** A phone smells nothing: the user tells what they have noticed, and has that read. */
+export function SmellStep({ analyzeSmell, onCollected, onContinue, onSkip }: SmellStepProps) {
+  const { t } = useSettings();
+  const [answers, setAnswers] = useState(FIRST_SMELL_ANSWERS);
+  const { view, examine, startAgain } = useStepExamination({
+    analyse: analyzeSmell,
+    linesOf: (result, told: SmellMeasureRequest) => smellFindings(result, told, t),
+    onCollected,
+  });
+  const request = smellRequestOf(answers);
+  const analyse = () => request && examine(request);
+
+  return (
+    <>
+      <StepHead
+        icon="sparkles-outline"
+        title="AI闻诊 · 气味（五臭）采集识别"
+        texts={zh([
+          '手机无法代替嗅觉，气味需由您如实自评。请直接点选最接近的气味类型、来源、强度与伴随情况，澄岚据此做五臭辨证，结果与望诊、声音、天地人三才数据一起用于主动问询。',
+          '闻诊五臭出自《素问》：臊入肝、焦入心、香入脾、腥入肺、腐入肾，为辨证参考，不构成医疗诊断。',
+        ])}
+      />
+      {view.kind === 'analyzing' ? (
+        <StepAnalysing text="正在依据五臭做气味辨证并归集到本次探询…" />
+      ) : view.kind === 'error' ? (
+        <StepFailed
+          text="气味辨证服务暂忙，可重试或跳过本步"
+          skip="跳过气味采集"
+          onRetry={analyse}
+          onSkip={onSkip}
+        />
+      ) : view.kind === 'result' ? (
+        <>
+          <GlassCard>
+            <StepDone title="气味识别完成 · 采集信息确认" />
+            <ToldLines answers={answers} />
+            <StepOutcome result={view.result} scoreName="气味评分" />
+            <Grounds result={view.result} />
+            <CollectedLines lines={view.collected.findings} />
+          </GlassCard>
+          <PrimaryBtn label="气味采集完成，进入问诊" onPress={onContinue} />
+          <OutlineBtn label="重新选择气味" onPress={startAgain} />
+        </>
+      ) : (
+        <>
+          <SmellForm answers={answers} onChange={setAnswers} />
+          <PrimaryBtn
+            label={request ? '开始辨证分析' : '请先选择气味类型'}
+            disabled={!request}
+            onPress={analyse}
+          />
+          <OutlineBtn label="未察觉明显气味，跳过本步" onPress={onSkip} />
+        </>
+      )}
+    </>
+  );
+}
+
+type SmellFormProps = { answers: SmellAnswers; onChange: (answers: SmellAnswers) => void };
+
+function SmellForm({ answers, onChange }: SmellFormProps) {
+  const { t } = useSettings();
+  const { smellType, source, intensity, onset, symptoms } = answers;
+  const { label, hint } = strengthOf(answers);
+  return (
+    <GlassCard>
+      <Labelled label={t('① 气味类型（五臭，必选）')}>
+        <TwoLineChoices
+          options={SMELL_TYPE_OPTIONS}
+          linesOf={({ key, desc }) => [key, desc]}
+          isChosen={({ key }) => key === smellType}
+          onChoose={({ key }) => onChange({ ...answers, smellType: key })}
+        />
+      </Labelled>
+      <Labelled label={t('② 气味来源')}>
+        <Choices
+          options={SMELL_SOURCES}
+          nameOf={t}
+          isChosen={(option) => option === source}
+          onChoose={(option) => onChange({ ...answers, source: option })}
+        />
+      </Labelled>
+      <Labelled label={tpl(t, '③ 气味强度（当前：{label} · {hint}）', { label: t(label), hint: t(hint) })}>
+        <TwoLineChoices
+          options={SMELL_INTENSITY_OPTIONS}
+          linesOf={(option) => [option.label, option.hint]}
+          isChosen={({ value }) => value === intensity}
+          onChoose={({ value }) => onChange({ ...answers, intensity: value })}
+        />
+      </Labelled>
+      <Labelled label={t('④ 发作特点')}>
+        <Choices
+          options={SMELL_ONSETS}
+          nameOf={t}
+          isChosen={(option) => option === onset}
+          onChoose={(option) => onChange({ ...answers, onset: option })}
+        />
+      </Labelled>
+      <Labelled label={tpl(t, '⑤ 伴随症状（可多选，最多6项，已选 {n}/6）', { n: symptoms.length })}>
+        <Choices
+          several
+          options={SMELL_SYMPTOM_OPTIONS}
+          nameOf={t}
+          isChosen={(option) => symptoms.includes(option)}
+          onChoose={(option) => onChange({ ...answers, symptoms: withSymptom(symptoms, option) })}
+        />
+      </Labelled>
+    </GlassCard>
+  );
+}
+
+const strengthOf = ({ intensity }: SmellAnswers) =>
+  SMELL_INTENSITY_OPTIONS.find(({ value }) => value === intensity)!;
+
+/** What was told, once more, so that it can be put right. */
+function ToldLines({ answers }: { answers: SmellAnswers }) {
+  const { t } = useSettings();
+  const { smellType, source, onset, symptoms } = answers;
+  const desc = SMELL_TYPE_OPTIONS.find(({ key }) => key === smellType)?.desc ?? '';
+  const lines = [
+    tpl(t, '① 气味类型：{v}（{desc}）', { v: t(smellType ?? ''), desc: t(desc) }),
+    tpl(t, '② 气味来源：{v}', { v: t(source) }),
+    tpl(t, '③ 气味强度：{v}', { v: t(strengthOf(answers).label) }),
+    tpl(t, '④ 发作特点：{v}', { v: t(onset) }),
+    tpl(t, '⑤ 伴随症状：{v}', { v: symptoms.map(t).join('、') || t('无') }),
+  ];
+  return (
+    <View>
+      {lines.map((line) => (
+        <Text key={line} size={14} tone="sub">
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+function Grounds({ result }: { result: WenDiagnosisResult }) {
+  const { t } = useSettings();
+  const { confidence, evidence, recommendations } = result;
+  const conf = wholePercent(confidence);
+  const blocks = [
+    [t('辨证依据'), evidence ?? []],
+    [t('调护建议'), recommendations ?? []],
+  ] as const;
+  return (
+    <>
+      {conf !== undefined && (
+        <Text size={13} tone="sub">
+          {tpl(t, '辨证置信度：{conf}%', { conf })}
+        </Text>
+      )}
+      {blocks.map(
+        ([title, entries]) =>
+          entries.length > 0 && (
+            <View key={title}>
+              <Text size={14} weight="700">
+                {title}
+              </Text>
+              {entries.map((entry, index) => (
+                <Text key={index} size={13}>
+                  {`· ${t(entry)}`}
+                </Text>
+              ))}
+            </View>
+          ),
+      )}
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { tpl } from '@/i18n/tpl';
+
+import { SMELL_INTENSITY_OPTIONS, SMELL_TYPE_OPTIONS } from './examinationWords';
+import type { SmellMeasureRequest, WenDiagnosisResult } from './wenDiagnosisApi';
+
+type Translate = (text: string) => string;
+
+const VOICE_GROUNDS = 2;
+const SMELL_GROUNDS = 3;
+
+/** What listening found, in the lines that the interview goes by. The service's own words stay as they came. */
+export function voiceFindings(result: WenDiagnosisResult, t: Translate): string[] {
+  const { wuyinDominant: yin, voiceQuality: quality } = result.feature ?? {};
+  const unknown = t('未判定');
+  return [
+    ...(result.dominantZangfu || result.syndrome
+      ? [tpl(t, '闻诊·声音：主脏腑{zf}，证型{syn}', organAndSyndrome(result, t))]
+      : []),
+    ...(yin || quality
+      ? [
+          tpl(t, '闻诊·声音：五音{yin}偏盛，音质{quality}', {
+            yin: yin || unknown,
+            quality: quality || unknown,
+          }),
+        ]
+      : []),
+    ...(typeof result.healthScore === 'number'
+      ? [tpl(t, '闻诊·声音：评分{score}（{level}），置信度{conf}%', scoreOf(result, t))]
+      : []),
+    ...(result.evidence ?? []).slice(0, VOICE_GROUNDS).map((v) => tpl(t, '闻诊·声音依据：{v}', { v })),
+  ];
+}
+
+/** What was told of a smell, and what that came to. */
+export function smellFindings(result: WenDiagnosisResult, told: SmellMeasureRequest, t: Translate): string[] {
+  const { smellType, intensity, source, onset, symptoms } = told;
+  return [
+    tpl(t, '闻诊·气味：{type}气（{desc}·{src}·{onset}·强度{label}）', {
+      type: t(smellType),
+      desc: t(SMELL_TYPE_OPTIONS.find(({ key }) => key === smellType)!.desc),
+      src: t(source),
+      onset: t(onset),
+      label: t(SMELL_INTENSITY_OPTIONS.find(({ value }) => value === intensity)!.label),
+    }),
+    ...(symptoms.length ? [tpl(t, '闻诊·气味伴随：{list}', { list: symptoms.map(t).join('、') })] : []),
+    ...(result.dominantZangfu || result.syndrome
+      ? [tpl(t, '闻诊·气味：主脏腑{zf}，证型{syn}', organAndSyndrome(result, t))]
+      : []),
+    ...(typeof result.healthScore === 'number'
+      ? [tpl(t, '闻诊·气味：评分{score}（{level}），置信度{conf}%', scoreOf(result, t))]
+      : []),
+    ...(result.evidence ?? []).slice(0, SMELL_GROUNDS).map((v) => tpl(t, '闻诊·气味依据：{v}', { v })),
+  ];
+}
+
+const organAndSyndrome = ({ dominantZangfu, syndrome }: WenDiagnosisResult, t: Translate) => ({
+  zf: dominantZangfu || t('未判定'),
+  syn: syndrome || t('未判定'),
+});
+
+const scoreOf = ({ healthScore, healthLevel, confidence }: WenDiagnosisResult, t: Translate) => ({
+  score: healthScore,
+  level: healthLevel || t('未分级'),
+  conf: wholePercent(confidence) ?? 0,
+});
+
+export const wholePercent = (confidence: unknown): number | undefined =>
+  typeof confidence === 'number' ? Math.round(confidence * 100) : undefined;
