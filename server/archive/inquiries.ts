@@ -3,7 +3,7 @@ import type { OwnRecords } from '../core/records';
 import type { reportOf } from './inquiryReport';
 
 /** One finished inquiry of the phone app. */
-type Inquiry = {
+export type Inquiry = {
   constitution: NineType;
   /** Its type among the twenty-five. */
   typeKey: string;

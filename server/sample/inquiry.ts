@@ -22,6 +22,8 @@ const INQUIRIES = [
   {
     at: daysAgo(12, '21:10'),
     findings: ['舌淡，边有齿痕', '面色萎黄，光泽略少'],
+    voiceFindings: ['闻诊·声音：主脏腑肺，证型肺气略虚', '闻诊·声音依据：语速每分钟约 100 字，偏慢'],
+    smellFindings: ['闻诊·气味：香气（芬芳 / 甜香·口气·间歇·强度轻微）'],
     answers: [
       { q: '到了下午，你的精神通常怎样？', a: '乏力，想坐着' },
       { q: '一年里感冒几次？', a: '易感冒，气短' },
@@ -31,12 +33,12 @@ const INQUIRIES = [
 
 const fill: Sample = ({ records, userId }) => {
   const own = records.of(userId);
-  for (const { at, findings, answers } of INQUIRIES) {
-    const signs = findings.map((text) => ({ slot: '', k: text, f: text, t: '' }));
+  for (const { at, answers, ...examined } of INQUIRIES) {
+    const signs = examined.findings.map((text) => ({ slot: '', k: text, f: text, t: '' }));
     const record = { customerId: userId, gender: '女', note: '', signs, answers };
     const analysis = analyze(record, new Date(at)) as FullAnalysis;
     const { constitution, constitution25Key: typeKey, jing, qi, shen } = analysis;
-    const report = reportOf(analysis, { findings, visionNote: '自然光下拍摄' });
+    const report = reportOf(analysis, examined);
     inquiriesOf(own).put({ constitution, typeKey, report }, { at });
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score }, new Date(at));
   }

@@ -1,10 +1,13 @@
 import { toTraditional } from '@/i18n/traditional';
 import { adviceInEnglish } from '../../archive/advice/adviceInEnglish';
+import { inquiryAdvice } from '../../archive/advice/inquiryAdvice';
 import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
 import { elementOf } from '../../archive/constitution';
+import { inquiriesOf } from '../../archive/inquiries';
 import { toldBy } from '../../archive/told';
 import type { Area, Call } from '../../core/area';
+import { CARE } from '../../inquiry/care';
 
 /** As long as a writer thinks about something that nobody has asked for yet. */
 const WRITING_MS = 4000;
@@ -19,10 +22,14 @@ export default {
     if (!isFull && isBeingWritten([asker, type, key, date, lang].join('\n'))) return { generating: true };
 
     const own = elementOf(call.own);
-    const element = subjectElement(type, key) ?? own ?? '土';
+    const inquiry = type === 'inquiry' ? inquiriesOf(call.mine).get(key) : undefined;
+    const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
     if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull);
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
-    const advice = adviceFor({ element, person: { element: own, unfit: unfitFoods(call) }, day, isFull });
+    const unfit = unfitFoods(call);
+    const advice = inquiry
+      ? inquiryAdvice({ inquiry, unfit, day })
+      : adviceFor({ element, person: { element: own, unfit }, day, isFull });
     return /TW|HK|Hant/.test(lang) ? JSON.parse(toTraditional(JSON.stringify(advice))) : advice;
   },
 } satisfies Area;

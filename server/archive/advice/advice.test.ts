@@ -24,3 +24,17 @@ test('advice is written once it is asked for, and whole at once for a plan', asy
   const english = JSON.stringify(await ask('type=metric&key=heart_rate&lang=en-US&full=1'));
   expect(english).not.toMatch(/\p{Script=Han}/u);
 });
+
+test('the plan of an inquiry is for whose report it is', async () => {
+  const token = await server.signIn(SAMPLE_USER.phone);
+  const { records } = (await server.call('/life-archive/inquiry-history', { token })).reply.data;
+  const path = `/life-archive/wellness-advice?type=inquiry&key=${records[0].reportId}&lang=zh-CN&full=1`;
+  const { data } = (await server.call(path, { token })).reply;
+  expect(data.tcmAnalysis.overview).toContain(records[0].syndromeMain);
+  const names = data.categories.flatMap(({ items }: { items: { name: string }[] }) =>
+    items.map(({ name }) => name),
+  );
+  expect(new Set(names).size).toBe(names.length);
+  const other = await server.signIn('13900000022');
+  expect((await server.call(path, { token: other })).status).toBe(404);
+});
