@@ -1,16 +1,12 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ownResource } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { addCustomTasks, fetchCustomTaskNames } from '@/cultivation/customTasks';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -20,10 +16,9 @@ import type { WellnessAdviceItem } from './adviceRecords';
 import { taskOf } from './adviceTasks';
 import { ConsultEntry } from './ConsultEntry';
 import { TcmAspectCard } from './TcmAspectCard';
+import { ADVICE_CALENDAR, useAdviceCalendar } from './useAdviceCalendar';
 import { useWellnessAdvice } from './wellnessAdvice';
 
-const CALENDAR = ['cultivation'];
-const TASK_NAMES = ownResource([...CALENDAR, 'task-names'], fetchCustomTaskNames);
 const ADD_FAILED = zh('添加失败，请重试');
 const TOAST_MS = 2200;
 
@@ -47,31 +42,21 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   const { resolvedLanguage: lang, t } = useSettings();
   const router = useSafeRouter();
   const { data: advice, isPending } = useWellnessAdvice({ type, key: subjectKey, date, lang });
-  const known = useResource(TASK_NAMES).data;
-  const [added, setAdded] = useState<readonly string[]>([]);
+  const calendar = useAdviceCalendar({ sourceTitle, taskOf });
 
   const consult = () => router.push('/chat', { message: consultMessage });
-  const isAdded = ({ name }: WellnessAdviceItem) => added.includes(name) || !!known?.includes(name);
   const say = (title: string) => showToast({ kind: 'info', title, durationMs: TOAST_MS });
   const sayFailure = (reason: string) => showToast({ kind: 'error', title: t(reason), durationMs: TOAST_MS });
-  /** How many were new to the calendar. */
-  const addAdviceItems = async (items: readonly WellnessAdviceItem[]): Promise<number> => {
-    const tasks = items.filter((item) => !isAdded(item)).map(taskOf);
-    if (!tasks.length) return 0;
-    await addCustomTasks({ tasks, sourceExcerpt: sourceTitle });
-    setAdded((now) => [...now, ...tasks.map(({ taskName }) => taskName)]);
-    return tasks.length;
-  };
   const addOne = async (item: WellnessAdviceItem) => {
-    const count = await addAdviceItems([item]);
+    const count = await calendar.add([item]);
     say(count ? tpl(t, '「{name}」已加入养生日历', { name: item.name }) : t('该项已在养生日历中'));
   };
   const addAll = useWrite(
     async () => {
-      const count = await addAdviceItems(advice?.categories.flatMap(({ items }) => items) ?? []);
+      const count = await calendar.add(advice?.categories.flatMap(({ items }) => items) ?? []);
       say(count ? tpl(t, '已将 {n} 项养生建议加入日历计划', { n: count }) : t('全部建议均已在日历中'));
     },
-    { stale: [CALENDAR], otherwise: ADD_FAILED, onFailure: sayFailure },
+    { stale: [ADVICE_CALENDAR], otherwise: ADD_FAILED, onFailure: sayFailure },
   );
 
   if (isPending) {
@@ -125,7 +110,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
           <AdviceCategoryCard
             key={category.category}
             category={category}
-            isAdded={isAdded}
+            isAdded={calendar.isAdded}
             onAdd={addOne}
             onFailure={sayFailure}
           />

@@ -10,11 +10,14 @@ import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
 import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
+import { CYCLE_EN } from './en/cycle';
 import { DEVICES_EN } from './en/devices';
+import { EXAMINATIONS_EN } from './en/examinations';
 import { FAMILY_EN } from './en/family';
 import { FAVORITES_EN } from './en/favorites';
 import { HOME_EN } from './en/home';
 import { INQUIRY_EN } from './en/inquiry';
+import { INQUIRY_REPORT_EN } from './en/inquiryReport';
 import { LISTENING_EN } from './en/listening';
 import { METRIC_EN } from './en/metric';
 import { MUSIC_EN } from './en/music';
@@ -53,7 +56,9 @@ export const EN_DICT: UiDictionary = {
   ...BODY_EN,
   ...CHECKUP_EN,
   ...INQUIRY_EN,
+  ...INQUIRY_REPORT_EN,
   ...LISTENING_EN,
+  ...EXAMINATIONS_EN,
   ...ACCOUNT_EN,
   ...AUTHORIZATION_EN,
   ...SAFETY_EN,
@@ -68,6 +73,7 @@ export const EN_DICT: UiDictionary = {
   ...FAMILY_EN,
   ...RECORDS_EN,
   ...ANALYSES_EN,
+  ...CYCLE_EN,
   ...MUSIC_EN,
   ...AROMA_EN,
   ...SKILLS_EN,

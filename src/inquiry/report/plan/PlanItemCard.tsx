@@ -1,0 +1,99 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import type { WellnessAdviceItem } from '@/devices/advice/adviceRecords';
+import { zh } from '@/i18n/zh';
+
+type PlanItemCardProps = {
+  item: WellnessAdviceItem;
+  isAdded: boolean;
+  onAdd: (item: WellnessAdviceItem) => Promise<void>;
+  onFailure: (reason: string) => void;
+};
+
+/** One practice of the plan: how it is done, and the way into the calendar. */
+export function PlanItemCard({ item, isAdded, onAdd, onFailure }: PlanItemCardProps) {
+  const { palette, t } = useSettings();
+  const add = useWrite(onAdd, { otherwise: zh('添加失败，请重试'), onFailure });
+  const { name, effectLabel, brief, practiceTime, sections, related, taboo } = item;
+  return (
+    <View style={[styles.card, { borderColor: palette.border }]}>
+      <View style={styles.row}>
+        <Text weight="700" style={styles.fill}>
+          {t(name)}
+        </Text>
+        {!!effectLabel && (
+          <View style={[styles.pill, { backgroundColor: palette.primaryLight }]}>
+            <Text size={12} weight="600" tone="primaryDeep">
+              {t(effectLabel)}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Text size={14}>{t(brief)}</Text>
+      <Line icon="time-outline" text={practiceTime} />
+      {sections?.map(({ label, value }) => (
+        <View key={label} style={styles.section}>
+          <Text size={13} weight="600" tone="sub" style={styles.label}>
+            {t(label)}
+          </Text>
+          <Text size={13} style={styles.fill}>
+            {t(value)}
+          </Text>
+        </View>
+      ))}
+      {!!related && <Line icon="link-outline" text={related} />}
+      {!!taboo && <Line icon="warning-outline" text={t(taboo)} />}
+      <Touch
+        disabled={isAdded || add.isBusy}
+        aria-busy={add.isBusy}
+        onPress={() => add.run(item)}
+        style={[styles.add, { backgroundColor: palette.primaryLight }]}
+      >
+        {add.isBusy ? (
+          <ActivityIndicator size="small" color={palette.primaryDeep} />
+        ) : (
+          <Icon
+            name={isAdded ? 'checkmark-circle' : 'add-circle-outline'}
+            size={18}
+            tone={isAdded ? 'safe' : 'primaryDeep'}
+          />
+        )}
+        <Text size={14} weight="600" tone={isAdded ? 'safe' : 'primaryDeep'}>
+          {isAdded ? t('已加入计划') : t('加入养生计划')}
+        </Text>
+      </Touch>
+    </View>
+  );
+}
+
+const Line = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={15} tone="sub" />
+    <Text size={13} tone="sub" style={styles.fill}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 14, borderRadius: 16, borderWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+  pill: { paddingHorizontal: 8, paddingVertical: 1, borderRadius: 9 },
+  section: { flexDirection: 'row', gap: 10 },
+  label: { width: 56 },
+  add: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    marginTop: 4,
+    borderRadius: 22,
+  },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, Text as Dot, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+/** Short statements, one a line. They are translated already, or shown as they came. */
+export function ReportLines({ texts }: { texts: readonly string[] }) {
+  const { palette } = useSettings();
+  return texts.map((text, index) => (
+    <View key={index} style={styles.line}>
+      <Text size={14}>
+        <Dot style={{ color: palette.primary }}>·</Dot>
+      </Text>
+      <Text size={14} style={styles.fill}>
+        {text}
+      </Text>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: 6 }, fill: { flex: 1 } });

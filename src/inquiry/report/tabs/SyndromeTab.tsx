@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+import { GlassCard } from '../../look/GlassCard';
+import { DATA_SOURCE_COLORS } from '../../look/inquiryPalette';
+import { SourceHead } from '../../look/SourceHead';
+import { SourceTag } from '../../look/SourceTag';
+import type { InquiryReport } from '../inquiryReport';
+import { syndromeLine } from '../syndromeLine';
+
+import { ReportLines } from './ReportLines';
+
+const [YIN, YANG] = ['#4A6FA5', '#D4A843'];
+
+/** What was concluded, on which grounds, and what follows from it. */
+export function SyndromeTab({ report }: { report: InquiryReport }) {
+  const { t } = useSettings();
+  const { syndromeDetails, suggestions, avoid } = report;
+  return (
+    <>
+      <GlassCard>
+        <SourceHead title="主证" />
+        <Text size={18} weight="700">
+          {syndromeLine(report, t)}
+        </Text>
+      </GlassCard>
+      {syndromeDetails?.map(({ title, evidence, dataBasis }, index) => (
+        <GlassCard key={title}>
+          <SourceHead title={`${index + 1}. ${t(title)}`} />
+          <ReportLines texts={evidence ?? []} />
+          {dataBasis?.map((text) => (
+            <View key={text} style={styles.basis}>
+              <SourceTag label="数据依据" color={DATA_SOURCE_COLORS.device} />
+              <Text size={13} tone="sub" style={styles.fill}>
+                {text}
+              </Text>
+            </View>
+          ))}
+        </GlassCard>
+      ))}
+      <YinYangCard {...report.yinYang} />
+      <GlassCard>
+        <Text role="heading" weight="700" tone="safe">
+          {t('建议')}
+        </Text>
+        <ReportLines texts={suggestions ?? []} />
+        <Text role="heading" weight="700" tone="danger">
+          {t('避免')}
+        </Text>
+        <ReportLines texts={avoid ?? []} />
+      </GlassCard>
+    </>
+  );
+}
+
+function YinYangCard({ yin, yang, state, advice }: InquiryReport['yinYang']) {
+  const { t } = useSettings();
+  return (
+    <GlassCard>
+      <SourceHead title="阴阳平衡分析" />
+      <View aria-hidden style={styles.balance}>
+        <View style={{ flex: yin ?? 50, backgroundColor: YIN }} />
+        <View style={{ flex: yang ?? 50, backgroundColor: YANG }} />
+      </View>
+      <Text size={14} weight="600">
+        {`${t('阴')} ${yin}% ｜ ${t('阳')} ${yang}% ｜ ${t(state)}`}
+      </Text>
+      <Text size={14} tone="sub">
+        {advice}
+      </Text>
+    </GlassCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  basis: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  fill: { flex: 1 },
+  balance: { height: 14, flexDirection: 'row', borderRadius: 7, overflow: 'hidden' },
+});
