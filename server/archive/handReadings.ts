@@ -1,7 +1,7 @@
 import { numberOf, type Fields } from '@/core/requests/replyFields';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
-import { addReadings } from './readings';
+import { addReadings, latestReading } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -167,7 +167,26 @@ const HAND: ReadonlyMap<string, readonly Field[]> = new Map([
 
 export const isHandMetric = (metric: string): boolean => HAND.has(metric);
 
+/** How the value is judged that tells most of a metric. */
+export const vitalByHand = (metric: string): Vital => HAND.get(metric)![0];
+
 const WORST: readonly VitalItem['level'][] = ['normal', 'warning', 'abnormal'];
+
+/** The latest that another instrument has shown. */
+export function latestByHand(own: OwnRecords, metric: string) {
+  const [first, second] = HAND.get(metric)!;
+  const reading = latestReading(own, metric === 'bloodPressure' ? metric : (first.kept ?? first.field));
+  if (!reading) return undefined;
+  const { at, value, value2 } = reading;
+  const { item } = describeReading(first, value);
+  if (value2 === undefined) return { at, ...item };
+  const other = describeReading(second, value2).item;
+  const { level, levelText } = worstOf([item, other]);
+  return { at, ...item, value: `${item.value}/${other.value}`, level, levelText };
+}
+
+const worstOf = (items: readonly VitalItem[]) =>
+  items.reduce((a, b) => (WORST.indexOf(b.level) > WORST.indexOf(a.level) ? b : a));
 
 /** Keeps what another instrument has shown, and tells what it means. Ends the request where none can show that. */
 export function noteHandReading(own: OwnRecords, metric: string, observed: Fields) {
@@ -191,7 +210,7 @@ export function noteHandReading(own: OwnRecords, metric: string, observed: Field
     }
   }
 
-  const worst = read.reduce((a, b) => (WORST.indexOf(b.item.level) > WORST.indexOf(a.item.level) ? b : a));
+  const worst = worstOf(read.map(({ item }) => item));
   const others = read
     .slice(1)
     .map(({ item }) => `${item.name} ${item.value} ${item.unit}（${item.levelText}）`);
@@ -199,8 +218,8 @@ export function noteHandReading(own: OwnRecords, metric: string, observed: Field
   const item: VitalItem = {
     ...first.item,
     value: isPair ? `${first.item.value}/${second.item.value}` : first.item.value,
-    level: worst.item.level,
-    levelText: worst.item.levelText,
+    level: worst.level,
+    levelText: worst.levelText,
     desc: isPair || !others.length ? first.item.desc : `${others.join('；')}。${first.item.desc}`,
   };
   return {

@@ -5,9 +5,9 @@ import { weightedLife } from '@/store/report/model/metrics';
 export type LifeState = { jing: number; qi: number; shen: number };
 
 const BARS = {
-  jing: { label: '精', color: '#00DF98' },
-  qi: { label: '气', color: '#FF543A' },
-  shen: { label: '神', color: '#8F44FF' },
+  jing: { label: '精', color: '#00DF98', bgColor: '#B8E8D9' },
+  qi: { label: '气', color: '#FF543A', bgColor: '#FFDBD5' },
+  shen: { label: '神', color: '#8F44FF', bgColor: '#DBC2FF' },
 };
 
 /** What each double-hour is good for. */

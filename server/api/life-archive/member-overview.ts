@@ -1,10 +1,16 @@
 import { parseDate } from '@/almanac/calendarDays';
+import { DOUBLE_HOURS } from '@/almanac/doubleHours';
+import { weightedLife } from '@/store/report/model/metrics';
 import { currentType } from '../../archive/constitution';
 import { isShared, familyOf, memberAsked, SELF } from '../../archive/family';
-import { describeLifeState } from '../../archive/lifeState';
+import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
 import { constitutionFields } from '../../archive/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
+import { meridianScores } from '../../archive/scores/meridianScores';
 import type { Area, Call } from '../../core/area';
+import type { OwnRecords } from '../../core/records';
+import { monthDayOf } from '../../cultivation/day';
+import { planDaysOn } from '../../cultivation/plans';
 
 export default {
   'GET /'(call) {
@@ -13,8 +19,11 @@ export default {
     if (unshared) return Response.json(unshared);
 
     const { isSelf, name, relation, gender, avatar: avatarUrl, own } = memberAsked(call, memberId);
-    const state = lifeScores(own).on(date ? parseDate(date) : new Date());
+    const now = new Date();
+    const scores = lifeScores(own);
+    const state = scores.on(date ? parseDate(date) : now);
     const type = currentType(own);
+    const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
     return Response.json({
       isSelf,
       name,
@@ -23,10 +32,44 @@ export default {
       avatarUrl,
       ...(type && { constitution: constitutionFields(type) }),
       // Without a measurement there is no index: the app then says how to get one.
-      ...(state && describeLifeState(state, new Date())),
+      ...(state && withTrend(describeLifeState(state, now), scores.whole(dayBefore(now)))),
+      ...(state && { ziwu: doubleHoursOf(own, now) }),
+      ...(plan !== undefined && { plan: { percent: plan } }),
     });
   },
 } satisfies Area;
+
+const dayBefore = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate() - 1);
+
+function withTrend(described: ReturnType<typeof describeLifeState>, yesterday: LifeState | undefined) {
+  const rise = yesterday ? described.lifeIndex.value - weightedLife(yesterday) : 0;
+  const trend = rise > 0 ? 'up' : rise < 0 ? 'down' : 'flat';
+  return { ...described, lifeIndex: { ...described.lifeIndex, trend } };
+}
+
+const ENERGIES = { high: '气血充盛', normal: '气血平稳', low: '气血偏弱' };
+
+/** The twelve double-hours of today as this person lives through them. */
+function doubleHoursOf(own: OwnRecords, now: Date) {
+  const clock = (hour: number) => `${String(hour % 24).padStart(2, '0')}:00`;
+  return meridianScores(own, now)?.map(({ name: organ, energy, status, isCurrent }, index) => {
+    const { name, start } = DOUBLE_HOURS[index];
+    return {
+      name,
+      organ,
+      time: `${clock(start)}-${clock(start + 2)}`,
+      energy,
+      current: isCurrent,
+      desc: `${name}${organ}当令，${ENERGIES[status]}。${HOUR_ADVICE[name]}`,
+    };
+  });
+}
+
+/** How much of today's part of the plan is done, in percent. */
+function planProgress(own: OwnRecords, now: Date) {
+  const { planTaskCount, planDoneCount = 0 } = monthDayOf(own, now);
+  return planTaskCount ? Math.round((planDoneCount / planTaskCount) * 100) : 0;
+}
 
 /** Of a relative who shares nothing the user sees no more than they have told each other. */
 function unsharedMember(call: Call, memberId: string) {

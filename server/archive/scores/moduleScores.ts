@@ -12,6 +12,7 @@ import type { Person } from '../family';
 import { latestInquiry } from '../inquiries';
 import type { LifeState } from '../lifeState';
 import { readingsOn } from '../readings';
+import { regionOf } from '../sections/regionTexts';
 import { toldBy } from '../told';
 import { emotionScores } from './emotionScores';
 import { lifeScores } from './lifeScores';
@@ -65,7 +66,7 @@ export const MODULES = {
     weight: 10,
     read: ({ person: { own } }) => toldBy(own, 'family').read() && 76,
   },
-  region: { talent: 'di', weight: 25, read: ({ place }) => place && elementOfRegion(place) },
+  region: { talent: 'di', weight: 25, read: ({ place }) => regionOf(place?.admin1 ?? '')?.element },
   climate: { talent: 'di', weight: 0, read: ({ place }) => place && elementOfClimate(place) },
   terrain: { talent: 'di', weight: 20, read: ({ place }) => place && (place.elevation > 1000 ? '金' : '土') },
   water: { talent: 'di', weight: 20, read: ({ place }) => place && (place.latitude > 34 ? '金' : '水') },
@@ -111,6 +112,16 @@ export function moduleScores(person: Person, day: Date) {
 
 export const ratingOf = (score: number): ModuleScore['rating'] =>
   score >= 85 ? '优秀' : score >= 70 ? '良好' : '一般';
+
+/** What the cards of a section show beside their titles. */
+export function ratedScores<Key extends ModuleKey>(person: Person, day: Date, keys: readonly Key[]) {
+  const scores = moduleScores(person, day);
+  const rated = keys.map((key): [Key, ModuleScore] => {
+    const score = Math.round(scores[key]);
+    return [key, { score, rating: ratingOf(score) }];
+  });
+  return Object.fromEntries(rated) as Record<Key, ModuleScore>;
+}
 
 /** The three talents, each the weighted mean of its modules. */
 export function talentScores(scores: Record<ModuleKey, number>): Record<Talent, number> {
@@ -158,14 +169,6 @@ function elementOfWeather(place: Place, now: Date): FiveElement {
   if (celsius < 8) return '水';
   if (celsius > 28) return '火';
   return humidity > 80 ? '土' : humidity < 46 ? '金' : '木';
-}
-
-/** Seen from the middle of the country. */
-function elementOfRegion({ latitude, longitude }: Place): FiveElement {
-  const [north, east] = [latitude - 34, longitude - 108];
-  if (Math.hypot(north, east) < 4) return '土';
-  if (Math.abs(north) > Math.abs(east)) return north > 0 ? '水' : '火';
-  return east > 0 ? '木' : '金';
 }
 
 function elementOfClimate({ latitude }: Place): FiveElement {

@@ -73,11 +73,24 @@ export const saveLifeBasic = (data: unknown) => save(data, (entry) => (cache.bas
 export const saveLifeMember = (memberId: string, data: unknown) =>
   save(data, (entry) => (cache.members[memberId] = entry));
 
+/** Lets go of the members that `isGone` names. */
+export function forgetLifeMembers(isGone: (memberId: string) => boolean) {
+  const entries = Object.entries(cache.members);
+  const kept = entries.filter(([memberId]) => !isGone(memberId));
+  if (kept.length === entries.length) return;
+  cache.members = Object.fromEntries(kept);
+  scheduleWrite();
+}
+
 function save(data: unknown, put: (entry: LifeCacheEntry) => void) {
   if (data === null || data === undefined) return;
   put({ data, savedAt: Date.now() });
-  pendingWrite ??= setTimeout(write, WRITE_AFTER_MS);
+  scheduleWrite();
 }
+
+const scheduleWrite = () => {
+  pendingWrite ??= setTimeout(write, WRITE_AFTER_MS);
+};
 
 function write() {
   pendingWrite = undefined;

@@ -6,7 +6,8 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 
-import { TREASURES, type LifeOverview } from './lifeOverview';
+import type { LifeOverview } from './lifeOverview';
+import { TreasureRows } from './TreasureRows';
 
 type StateDialogProps = {
   open: boolean;
@@ -40,29 +41,7 @@ export function StateDialog({ open, overview, stateText, onClose }: StateDialogP
           )}
         </View>
       </View>
-      <View style={styles.rows}>
-        {TREASURES.map((key) => {
-          const state = overview?.jingQiShen[key];
-          if (!state) return null;
-          const share = Math.min(100, Math.max(0, state.value ?? 0));
-          return (
-            <View key={key} style={styles.row}>
-              <Text size={15} weight="600" style={styles.label}>
-                {t(state.label ?? '')}
-              </Text>
-              <View style={[styles.track, { backgroundColor: palette.border }]}>
-                <View style={[styles.fill, { width: `${share}%`, backgroundColor: state.color }]} />
-              </View>
-              <Text size={15} weight="600" style={[styles.number, { color: state.color }]}>
-                {state.value}
-              </Text>
-              <Text size={13} tone="sub">
-                {t(state.level ?? '')}
-              </Text>
-            </View>
-          );
-        })}
-      </View>
+      <TreasureRows treasures={overview?.jingQiShen} />
       {!!stateText && (
         <ScrollView style={[styles.text, { maxHeight: 300 * scale }]}>
           <Text size={15} tone="sub" style={styles.reading}>
@@ -86,12 +65,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   value: { lineHeight: 60 },
-  rows: { gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { minWidth: 34 },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
-  number: { minWidth: 28, textAlign: 'right' },
   text: { flexGrow: 0, flexShrink: 1 },
   reading: { lineHeight: 25 },
 });

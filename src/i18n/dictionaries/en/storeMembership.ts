@@ -122,10 +122,10 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
     'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your life archive. You can revoke this at any time; the store then loses sight of it at once.',
   '我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销':
     'I have read and agree to the Data Sharing and Privacy Notes, and understand that I can revoke this at any time',
-  确认绑定: 'Link Store',
+  确认绑定: 'Link',
   绑定成功: 'Store Linked',
   '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销':
     '{store} may now read the summaries you ticked. You can revoke this at any time under “Me → Authorizations”',
-  绑定失败: 'Could Not Link the Store',
+  绑定失败: 'Could Not Link',
   请稍后重试: 'Please try again later',
 };

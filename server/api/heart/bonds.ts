@@ -1,0 +1,115 @@
+import { randomInt } from 'node:crypto';
+import { fmtDate } from '@/almanac/calendarDays';
+import { textOf } from '@/core/requests/replyFields';
+import type { Area, Call } from '../../core/area';
+import { SERVICE, type OwnRecords } from '../../core/records';
+import { refuse } from '../../core/refuse';
+
+/** An invitation until somebody has accepted it. */
+type Bond = { from: string; to?: string; code: string; expiresAt: number };
+type Moment = { startedAt: string; endedAt: string; hmi: number };
+
+const CODE_LIVES_MS = 600_000;
+const HOUR_MS = 3_600_000;
+const TRIES_AN_HOUR = 5;
+const WINDOW_MS = 300_000;
+const DAYS = 30;
+
+const bondsOf = ({ records }: Pick<Call, 'records'>) => records.of(SERVICE).many<Bond>('heart-bonds');
+const bondsWith = (call: Call) =>
+  bondsOf(call)
+    .list()
+    .filter(({ from, to }) => from === call.userId || to === call.userId);
+
+const isPending = ({ to, expiresAt }: Bond) => !to && expiresAt > Date.now();
+
+/** Two people whose hearts beat faster at the same time. The replies come without ours around them. */
+export default {
+  'GET /summary'(call) {
+    const bonds = bondsWith(call).filter((bond) => bond.to || isPending(bond));
+    const bound = bonds.find(({ to }) => to);
+    const partner = bound && call.records.of(bound.from === call.userId ? bound.to! : bound.from);
+    return Response.json({
+      bonds: bonds.map(({ id, to, code }) => ({ bondId: id, bound: !!to, ...(!to && { code }) })),
+      ...(partner && {
+        pairCount30d: sharedWindows(momentsOf(call.mine), momentsOf(partner)),
+        partnerTier: tierOf(partner),
+      }),
+    });
+  },
+
+  'POST /invite'(call) {
+    const bonds = bondsOf(call);
+    if (bondsWith(call).some(({ to }) => to)) refuse(409, '你已有心动搭档，解除后才能邀请别人');
+    for (const { id, to, from } of bondsWith(call)) if (!to && from === call.userId) bonds.remove(id);
+    const taken = new Set(
+      bonds
+        .list()
+        .filter(isPending)
+        .map(({ code }) => code),
+    );
+    let code: string;
+    do code = String(randomInt(1_000_000)).padStart(6, '0');
+    while (taken.has(code));
+    bonds.put({ from: call.userId, code, expiresAt: Date.now() + CODE_LIVES_MS });
+    return Response.json({ code });
+  },
+
+  'POST /accept'(call) {
+    const { userId, mine, body } = call;
+    const tries = mine.many('heart-code-tries');
+    const since = Date.now() - HOUR_MS;
+    const recent = tries.list().filter(({ created_at }) => Date.parse(created_at) > since);
+    if (recent.length >= TRIES_AN_HOUR) refuse(429, '尝试次数过多，请一小时后再试');
+
+    const bonds = bondsOf(call);
+    const invitation = bonds.list().find((bond) => isPending(bond) && bond.code === textOf(body.code));
+    if (!invitation || invitation.from === userId) {
+      tries.put({});
+      return refuse(400, '邀请码可能已过期或已被使用');
+    }
+    const { id, from } = invitation;
+    const isTaken = bonds
+      .list()
+      .some((bond) => bond.to && [bond.from, bond.to].some((one) => one === userId || one === from));
+    if (isTaken) refuse(409, '你们中有人已有心动搭档');
+    for (const bond of bondsWith(call)) if (!bond.to) bonds.remove(bond.id);
+    bonds.patch(id, { to: userId });
+    return Response.json({ bondId: id });
+  },
+
+  'POST /revoke'(call) {
+    const bond = bondsWith(call).find(({ id }) => id === call.body.bondId) ?? refuse(404, '没有找到这份绑定');
+    bondsOf(call).remove(bond.id);
+    return Response.json({});
+  },
+} satisfies Area;
+
+const momentsOf = (own: OwnRecords) => own.many<Moment>('heart-moments').list();
+
+/** In how many spans of five minutes of the last month both had a moment. */
+function sharedWindows(mine: readonly Moment[], theirs: readonly Moment[]): number {
+  const since = Date.now() - DAYS * 24 * HOUR_MS;
+  const windowsOf = (moments: readonly Moment[]) =>
+    new Set(
+      moments
+        .map(({ endedAt }) => Date.parse(endedAt))
+        .filter((end) => end > since)
+        .map((end) => Math.floor(end / WINDOW_MS)),
+    );
+  const others = windowsOf(theirs);
+  return [...windowsOf(mine)].filter((window) => others.has(window)).length;
+}
+
+/** How strongly the partner's heart was moved today, without a number of theirs. */
+function tierOf(partner: OwnRecords): string | undefined {
+  const today = fmtDate(new Date());
+  const strongest = Math.max(
+    0,
+    ...momentsOf(partner)
+      .filter(({ endedAt }) => fmtDate(new Date(endedAt)) === today)
+      .map(({ hmi }) => hmi),
+  );
+  if (!strongest) return partner.many('heart-samples').count() ? 'fine' : undefined;
+  return strongest >= 90 ? 'strong' : strongest >= 80 ? 'medium' : 'mild';
+}

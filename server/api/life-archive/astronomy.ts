@@ -1,0 +1,24 @@
+import { memberAsked } from '../../archive/family';
+import { ratedScores } from '../../archive/scores/moduleScores';
+import { heavenOf } from '../../archive/sections/heaven';
+import type { Area } from '../../core/area';
+import { sayTo } from '../../core/sayTo';
+
+const MODULES = [
+  'astronomy',
+  'wuyun',
+  'jieqi',
+  'weather',
+  'bazi',
+  'wuxing',
+  'genetic',
+  'familyHistory',
+] as const;
+
+export default {
+  async 'GET /'(call) {
+    const person = memberAsked(call, call.query.memberId);
+    const now = new Date();
+    return { ...heavenOf(person, now, await sayTo(call)), moduleScores: ratedScores(person, now, MODULES) };
+  },
+} satisfies Area;

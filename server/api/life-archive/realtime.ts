@@ -1,0 +1,18 @@
+import { memberAsked } from '../../archive/family';
+import { ratedScores } from '../../archive/scores/moduleScores';
+import { personOf } from '../../archive/sections/person';
+import type { Area } from '../../core/area';
+import { sayTo } from '../../core/sayTo';
+
+const MODULES = ['emotions', 'wwq', 'inquiry', 'vitals', 'meridian'] as const;
+
+export default {
+  async 'GET /'(call) {
+    const person = memberAsked(call, call.query.memberId);
+    const now = new Date();
+    return {
+      ...personOf(person.own, now, await sayTo(call)),
+      moduleScores: ratedScores(person, now, MODULES),
+    };
+  },
+} satisfies Area;

@@ -1,0 +1,58 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import type { OwnRecords } from '../../core/records';
+import type { Say } from '../../core/sayTo';
+import { inquiriesOf } from '../inquiries';
+import { emotionScores } from '../scores/emotionScores';
+import { meridianScores } from '../scores/meridianScores';
+import { fourExaminationsOf } from './fourExaminations';
+import { vitalCardsOf } from './vitalCards';
+
+/** How somebody is now in mind and body. */
+export const personOf = (own: OwnRecords, now: Date, say: Say) => ({
+  emotions: emotionsOf(own, now),
+  wangWenWenQie: fourExaminationsOf(own, say),
+  inquiry: inquiryOf(own),
+  vitalCards: vitalCardsOf(own, now, say),
+  meridianSummary: meridiansOf(own, now),
+});
+
+const MOODS = [
+  { from: 85, state: '平和舒展' },
+  { from: 70, state: '平稳' },
+  { from: 55, state: '略有起伏' },
+  { from: 0, state: '起伏较大' },
+];
+
+function emotionsOf(own: OwnRecords, now: Date) {
+  const today = emotionScores(own, now);
+  if (!today) return { index: null, state: '待评定', trend: 0, items: [] };
+  const yesterday = emotionScores(own, new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1));
+  const index = today.balance;
+  return {
+    index,
+    state: MOODS.find(({ from }) => index >= from)!.state,
+    trend: yesterday?.balance ? Math.round((index / yesterday.balance - 1) * 100) : 0,
+    items: today.shares.map(({ emotion, value }) => ({ name: emotion, value })),
+  };
+}
+
+const MOST_REPORTS = 10;
+
+function inquiryOf(own: OwnRecords) {
+  const records = inquiriesOf(own)
+    .list({ limit: MOST_REPORTS })
+    .map(({ id, created_at, report: { lifeIndex, level, syndromeMain } }) => ({
+      reportId: id,
+      lifeIndex,
+      date: fmtDate(new Date(created_at)),
+      level,
+      text: syndromeMain,
+    }));
+  return { latest: records.at(0), records };
+}
+
+function meridiansOf(own: OwnRecords, now: Date) {
+  const meridians = meridianScores(own, now);
+  const count = (wanted: string) => meridians?.filter(({ status }) => status === wanted).length ?? null;
+  return { high: count('high'), normal: count('normal'), low: count('low') };
+}

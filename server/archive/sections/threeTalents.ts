@@ -1,0 +1,36 @@
+import { parseBirthText } from '@/almanac/birthText';
+import { placeNamed } from '../../regions/placeNamed';
+import { bornTypeOf } from '../bornType';
+import { currentType } from '../constitution';
+import type { Person } from '../family';
+import { judgedConstitution } from '../inquiries';
+import { moduleScores, ratingOf, talentScores } from '../scores/moduleScores';
+import { regionOf } from './regionTexts';
+
+const CLASSICS = {
+  tian: '《素问·四气调神大论》：“圣人春夏养阳，秋冬养阴，以从其根。”',
+  di: '《素问·异法方宜论》：“一病而治各不同，皆愈何也？……地势使然也。”',
+  ren: '《素问·上古天真论》：“食饮有节，起居有常，不妄作劳，故能形与神俱。”',
+};
+
+/** What heaven, earth and people themselves bring to somebody. */
+export function threeTalentsOf(person: Person, now: Date) {
+  const scores = talentScores(moduleScores(person, now));
+  const birth = parseBirthText(person.birthTime ?? '');
+  const born = birth && bornTypeOf(new Date(birth.iso), { hasHour: birth.hasTime }).type;
+  const constitutions = {
+    tian: born?.fullName ?? '补全出生信息后评定',
+    di: regionOf(placeNamed(person.currentPlace ?? '')?.admin1 ?? '')?.reading ?? '填写现居地后评定',
+    ren: judgedConstitution(person.own) ?? currentType(person.own)?.fullName ?? '完成一次 AI 探询后评定',
+  };
+  const described = (talent: keyof typeof CLASSICS) => {
+    const score = Math.round(scores[talent]);
+    return {
+      score,
+      level: ratingOf(score),
+      constitution: constitutions[talent],
+      classics: CLASSICS[talent],
+    };
+  };
+  return { tian: described('tian'), di: described('di'), ren: described('ren') };
+}

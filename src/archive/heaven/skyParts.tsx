@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import type { Figure } from '../look/cardParts';
+
+/** What can be seen in the sky, side by side. */
+export const Items = ({ items }: { items: readonly (Figure & { icon: IconName })[] }) => (
+  <View style={styles.items}>
+    {items.map(({ icon, label, value }) => (
+      <View key={icon} style={styles.item}>
+        <Icon name={icon} size={20} tone="primary" />
+        <Text size={13.5} weight="700" style={styles.centred}>
+          {value}
+        </Text>
+        <Text size={11} tone="sub" style={styles.centred}>
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+/** Values over their names, as many in a row as there is room for. */
+export function Tiles({ items }: { items: readonly Figure[] }) {
+  const { palette } = useSettings();
+  return (
+    <View style={styles.tiles}>
+      {items.map(({ label, value }) => (
+        <View key={label} style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
+          <Text size={14} weight="700" style={styles.centred}>
+            {value}
+          </Text>
+          <Text size={11} tone="sub" style={styles.centred}>
+            {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export function TermSeal({ name, order }: { name: string; order: string }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
+      <Text size={18} weight="700" tone="primaryDeep" style={styles.centred}>
+        {name}
+      </Text>
+      <Text size={11} tone="sub" style={styles.centred}>
+        {order}
+      </Text>
+    </View>
+  );
+}
+
+export function FoodChips({ label, items }: { label: string; items: readonly string[] }) {
+  const { palette } = useSettings();
+  return (
+    <View style={styles.chips}>
+      <Text size={13} tone="sub">
+        {label}
+      </Text>
+      {items.map((item) => (
+        <View key={item} style={[styles.chip, { borderColor: palette.border }]}>
+          <Text size={12.5}>{item}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  items: { flexDirection: 'row', gap: 6 },
+  item: { flex: 1, alignItems: 'center', gap: 2 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: 84,
+    minHeight: 58,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  seal: {
+    minWidth: 76,
+    minHeight: 76,
+    padding: 8,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: GOLD_LINE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  chip: { paddingVertical: 3, paddingHorizontal: 11, borderRadius: 13, borderWidth: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Touch } from '@/core/screen/Touch';
+import { T } from '@/core/theme/tokens';
+
+const LONGEST_MESSAGE = 140;
+
+type ArchiveErrorScreenProps = { error: Error; retry: () => unknown };
+
+/** Stands in for the archive when drawing it has failed; what may be at fault is not used here. */
+export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
+  const message = error.message.slice(0, LONGEST_MESSAGE);
+  const tryAgain = async () => {
+    try {
+      await retry();
+    } catch (failure) {
+      // This page stays, with the same way out.
+      console.error(failure);
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <Icon name="alert-circle-outline" size={64} color={T.gold} />
+      <Text role="heading" style={styles.title}>
+        生命档案暂时无法加载
+      </Text>
+      <Text style={styles.text}>
+        {`页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。${message && `\n\n${message}`}`}
+      </Text>
+      <Touch onPress={tryAgain} style={styles.button}>
+        <Text style={styles.label}>重新加载</Text>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    padding: 32,
+    backgroundColor: T.bg,
+  },
+  title: { fontSize: 19, fontWeight: '700', color: T.inkDeep, textAlign: 'center' },
+  text: { maxWidth: 360, fontSize: 14, lineHeight: 22, color: T.textSecondary, textAlign: 'center' },
+  button: {
+    minHeight: 48,
+    marginTop: 8,
+    paddingHorizontal: 32,
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: T.gold,
+  },
+  label: { fontSize: 16, fontWeight: '700', color: '#FFFFFF' },
+});

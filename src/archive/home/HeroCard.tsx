@@ -1,0 +1,154 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE } from '@/core/theme/tokens';
+import { useServerText } from '@/home/life/stateText';
+import { zh } from '@/i18n/zh';
+
+import type { MemberRecord, MemberTreasure } from './archiveRecords';
+import { GradientRing } from './GradientRing';
+import { trendMarkOf } from './trendMark';
+import { ZiwuCurve } from './ZiwuCurve';
+
+const WIDTH = 196;
+const RING = 88;
+
+type HeroCardProps = {
+  record: MemberRecord;
+  onOpenState: () => void;
+  onOpenHours: () => void;
+  onOpenMetric: (key: 'lifeIndex' | 'jing' | 'qi' | 'shen') => void;
+};
+
+/** How somebody is today, at a glance. */
+export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: HeroCardProps) {
+  const { palette, isDark, t } = useSettings();
+  const serverText = useServerText();
+  const { stateText = '', lifeIndex, jingQiShen, ziwu = [] } = record;
+  const now = ziwu.find(({ current }) => current);
+  const mark = trendMarkOf(lifeIndex?.trend);
+  return (
+    <LinearGradient colors={['#FFFFFF', GOLD_LINE, hexToRgba(palette.primary, 0.5)]} style={styles.edge}>
+      <View
+        style={[
+          styles.card,
+          { backgroundColor: isDark ? hexToRgba(palette.card, 0.96) : 'rgba(250, 248, 255, 0.94)' },
+        ]}
+      >
+        {/* Lies beneath, so that what stands on it stays a button of its own. */}
+        <Touch
+          testID="hero-card"
+          aria-label={`${t('生命指数')} ${lifeIndex?.value ?? '--'}`}
+          disabled={!lifeIndex}
+          onPress={() => onOpenMetric('lifeIndex')}
+          style={StyleSheet.absoluteFill}
+        />
+        <Touch testID="hero-state-btn" onPress={onOpenState} disabled={!lifeIndex} style={styles.state}>
+          <Text size={12} tone="sub" numberOfLines={2}>
+            {lifeIndex ? serverText(stateText) : t(zh('还没有可以显示的状态'))}
+          </Text>
+        </Touch>
+        <View style={styles.ring}>
+          <View style={styles.curve}>
+            <ZiwuCurve periods={ziwu} width={WIDTH - 2} height={22} />
+          </View>
+          <GradientRing size={RING} stroke={9} percent={lifeIndex?.value ?? 0} />
+          <View style={styles.centre}>
+            {!!lifeIndex?.trend && <Icon name={mark.icon} size={12} color={mark.color} />}
+            <Text size={26} weight="700" style={styles.value}>
+              {lifeIndex?.value ?? '--'}
+            </Text>
+          </View>
+        </View>
+        <Touch
+          testID="ziwu-btn"
+          onPress={onOpenHours}
+          disabled={!ziwu.length}
+          style={[styles.hour, { backgroundColor: palette.primaryLight }]}
+        >
+          <Text size={12} weight="600" tone="primaryDeep" numberOfLines={1}>
+            {`${t(now?.name ?? zh('午时'))} · ${t(now?.organ ?? '')}${t('当令')}`}
+          </Text>
+        </Touch>
+        <View style={styles.bars}>
+          {(['jing', 'qi', 'shen'] as const).map((key) => (
+            <JqsBar
+              key={key}
+              label={LABELS[key]}
+              {...jingQiShen?.[key]}
+              disabled={!jingQiShen}
+              onPress={() => onOpenMetric(key)}
+            />
+          ))}
+        </View>
+      </View>
+    </LinearGradient>
+  );
+}
+
+const LABELS = zh({ jing: '精', qi: '气', shen: '神' });
+const TRACK = 49;
+const LEAST_FILL = 6;
+
+type JqsBarProps = MemberTreasure & { label: string; disabled: boolean; onPress: () => void };
+
+function JqsBar({ label, value, color, bgColor, disabled, onPress }: JqsBarProps) {
+  const { isDark, t } = useSettings();
+  const share = Math.min(100, Math.max(0, value ?? 0)) / 100;
+  const track = isDark && color ? hexToRgba(color, 0.2) : (bgColor ?? 'rgba(120, 83, 253, 0.10)');
+  return (
+    <Touch
+      aria-label={`${t(label)} ${value ?? '--'}`}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.bar}
+    >
+      <View style={[styles.track, { backgroundColor: track }]}>
+        <View
+          style={[styles.fill, { height: Math.max(LEAST_FILL, share * TRACK), backgroundColor: color }]}
+        />
+      </View>
+      <Text size={13} weight="700" style={styles.number}>
+        {value ?? '--'}
+      </Text>
+      <Text size={11} tone="sub" numberOfLines={1} style={styles.tight}>
+        {t(label)}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: {
+    width: WIDTH,
+    minHeight: 318,
+    padding: 1.2,
+    borderRadius: 26,
+    boxShadow: '0 14px 40px rgba(60, 34, 140, 0.16)',
+  },
+  card: { flex: 1, borderRadius: 25, paddingVertical: 12, justifyContent: 'space-between', gap: 8 },
+  state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  tight: { lineHeight: undefined },
+  ring: { height: RING, alignItems: 'center', pointerEvents: 'none' },
+  curve: { position: 'absolute', bottom: 8, left: 0 },
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  value: { lineHeight: undefined },
+  hour: {
+    alignSelf: 'center',
+    minHeight: 30,
+    maxWidth: WIDTH - 24,
+    paddingHorizontal: 14,
+    borderRadius: 15,
+    justifyContent: 'center',
+  },
+  bars: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 12 },
+  bar: { minWidth: 44, alignItems: 'center' },
+  track: { width: 10, height: TRACK, borderRadius: 5, justifyContent: 'flex-end', overflow: 'hidden' },
+  fill: { borderRadius: 5 },
+  number: { marginTop: 4, lineHeight: undefined },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { zh } from '@/i18n/zh';
+
+type Measurement = { key: string; icon: IconName; tag: string; route: ScreenPath };
+
+const MEASUREMENTS: readonly Measurement[] = zh([
+  { key: 'wwq', icon: 'scan-outline', tag: '望闻问切', route: '/camera' },
+  { key: 'vitals', icon: 'pulse-outline', tag: '实时体征', route: '/vital-checkup' },
+]);
+
+/** Stays at the lower edge while the user looks at their body and mind. */
+export function MeasureBar() {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      <View style={[styles.row, { paddingBottom: Math.max(bottom, 10) }]}>
+        {MEASUREMENTS.map(({ key, icon, tag, route }) => (
+          <Touch key={key} testID={`measure-${key}`} onPress={() => router.push(route)} style={styles.button}>
+            <AccentFill />
+            <Icon name={icon} size={20} color="#FFFFFF" />
+            <View style={styles.words}>
+              <Text size={11} numberOfLines={1} style={styles.tag}>
+                {t(tag)}
+              </Text>
+              <Text size={14.5} weight="700" numberOfLines={1} style={styles.label}>
+                {t('开始测量')}
+              </Text>
+            </View>
+          </Touch>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: StyleSheet.hairlineWidth },
+  row: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+  },
+  button: {
+    flex: 1,
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 10,
+    borderRadius: 26,
+    overflow: 'hidden',
+  },
+  words: { flexShrink: 1 },
+  tag: { color: 'rgba(255, 255, 255, 0.85)', lineHeight: 15 },
+  label: { color: '#FFFFFF', lineHeight: 20 },
+});

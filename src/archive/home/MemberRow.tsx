@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { buildAssetUrl } from '@/core/requests/assetUrl';
+import { IconButton } from '@/core/screen/IconButton';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { T } from '@/core/theme/tokens';
+
+import { memberKey, type ArchiveMember } from './archiveRecords';
+
+type MemberRowProps = {
+  members: readonly ArchiveMember[];
+  selected: string;
+  /** The user's own picture. */
+  avatarUrl?: string;
+  onSelect: (key: string) => void;
+};
+
+/** Whose archive is shown, and who else's can be. */
+export function MemberRow({ members, selected, avatarUrl, onSelect }: MemberRowProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.pills}
+      >
+        {members.map((member) => {
+          const key = memberKey(member);
+          return (
+            <MemberPill
+              key={key}
+              id={key}
+              active={key === selected}
+              isSelf={member.isSelf === true}
+              name={t(member.isSelf ? '本人' : member.relation || member.name || '')}
+              avatarUrl={member.isSelf ? avatarUrl : undefined}
+              color={member.constitutionColor}
+              onPress={() => onSelect(key)}
+            />
+          );
+        })}
+        <View testID="member-add-btn" style={styles.add}>
+          <IconButton
+            icon="add"
+            label={t('添加家人')}
+            onPress={() => router.push('/life-archive-family-add')}
+          />
+        </View>
+      </ScrollView>
+      <View testID="family-overview-btn">
+        <IconButton icon="people" label={t('家庭档案')} onPress={() => router.push('/life-archive-family')} />
+      </View>
+    </View>
+  );
+}
+
+type MemberPillProps = {
+  id: string;
+  active: boolean;
+  isSelf: boolean;
+  name: string;
+  avatarUrl?: string;
+  color?: string;
+  onPress: () => void;
+};
+
+function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPress }: MemberPillProps) {
+  const { palette, isDark } = useSettings();
+  const [width, setWidth] = useState(0);
+  const glass = isDark ? hexToRgba(palette.card, 0.7) : 'rgba(255, 255, 255, 0.55)';
+  return (
+    <Touch
+      testID={`member-pill-${id}`}
+      aria-selected={active}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.touch}
+    >
+      {active && width > 0 && <PillBubble isSelf={isSelf} width={width} />}
+      <View style={[styles.pill, !active && { backgroundColor: glass }]}>
+        {avatarUrl ? (
+          <Image source={avatarUrl} contentFit="cover" style={styles.avatar} />
+        ) : (
+          <View style={[styles.avatar, { backgroundColor: color }]}>
+            <Text size={12} weight="700" style={styles.white}>
+              {[...name][0]}
+            </Text>
+          </View>
+        )}
+        <Text size={13} weight={active ? '700' : '500'} numberOfLines={1} style={active && styles.white}>
+          {name}
+        </Text>
+      </View>
+    </Touch>
+  );
+}
+
+const BUBBLE_HEIGHT = 41;
+
+function PillBubble({ isSelf, width }: { isSelf: boolean; width: number }) {
+  const name = isSelf ? 'pill_bubble_self' : 'pill_bubble_member';
+  return (
+    <Image
+      source={buildAssetUrl(`/api/v1/assets/${name}.png`)}
+      contentFit="fill"
+      style={[styles.bubble, { width, height: BUBBLE_HEIGHT }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 4 },
+  scroll: { flex: 1 },
+  pills: { alignItems: 'center', gap: 8, paddingVertical: 1 },
+  add: { marginHorizontal: 6 },
+  touch: { height: 44, maxWidth: 140, justifyContent: 'center' },
+  bubble: { position: 'absolute', left: 0, top: 1.5 },
+  pill: {
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    paddingLeft: 5,
+    paddingRight: 13,
+    borderRadius: 17,
+  },
+  avatar: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  white: { color: '#FFFFFF' },
+});

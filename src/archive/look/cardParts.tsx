@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { useArchiveOwner } from '../sections/whose';
+
+import { ArchiveCard, ArchiveSectionTitle } from './ArchiveCard';
+
+type DoorCardProps = {
+  icon: IconName;
+  title: string;
+  /** At the end of the title's line. */
+  extra?: ReactNode;
+  /** Where a tap anywhere on it leads. */
+  onOpen?: () => void;
+  children?: ReactNode;
+};
+
+export function DoorCard({ icon, title, extra, onOpen, children }: DoorCardProps) {
+  const card = (
+    <ArchiveCard>
+      <ArchiveSectionTitle icon={icon} title={title} extra={extra} />
+      <View style={styles.body}>{children}</View>
+    </ArchiveCard>
+  );
+  return onOpen ? <Touch onPress={onOpen}>{card}</Touch> : card;
+}
+
+type InfoRowProps = { label: string; value: string; color?: string };
+
+export const InfoRow = ({ label, value, color }: InfoRowProps) => (
+  <View style={styles.row}>
+    <Text size={13} tone="sub" style={styles.label}>
+      {label}
+    </Text>
+    <Text size={14} weight="500" style={[styles.value, color !== undefined && { color }]}>
+      {value}
+    </Text>
+  </View>
+);
+
+/** What the card's facts mean, a line each. */
+export function ReadingBox({ title, lines }: { title?: string; lines: readonly string[] }) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.reading, { backgroundColor: palette.primaryLight }]}>
+      {title && (
+        <Text size={13} weight="700" tone="primaryDeep">
+          {title}
+        </Text>
+      )}
+      {lines.map((line) => (
+        <Text key={line} size={13} style={styles.line}>
+          {`· ${line}`}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export function DotLines({ lines }: { lines: readonly string[] }) {
+  const { palette, t } = useSettings();
+  return lines.map((line) => (
+    <View key={line} style={styles.dotLine}>
+      <View style={[styles.dot, { backgroundColor: palette.primary }]} />
+      <Text size={13} style={styles.fill}>
+        {t(line)}
+      </Text>
+    </View>
+  ));
+}
+
+export type Figure = { label: string; value: string };
+
+/** Some numbers side by side. */
+export const Figures = ({ items }: { items: readonly Figure[] }) => (
+  <View style={styles.figures}>
+    {items.map(({ label, value }) => (
+      <View key={label} style={styles.figure}>
+        <Text size={11.5} tone="sub" style={styles.centred}>
+          {label}
+        </Text>
+        <Text size={16} weight="700" style={styles.centred}>
+          {value}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+/** Says what a tap on the card is good for: on the user's own cards alone. */
+export function CardFoot({ text }: { text: string }) {
+  const { isSelf } = useArchiveOwner();
+  if (!isSelf) return null;
+  return (
+    <View style={styles.foot}>
+      <Text size={12} tone="primaryDeep" style={styles.centred}>
+        {text}
+      </Text>
+      <Icon name="chevron-forward" size={12} tone="primaryDeep" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 10 },
+  fill: { flex: 1 },
+  centred: { textAlign: 'center', flexShrink: 1 },
+  row: { flexDirection: 'row', gap: 12 },
+  label: { minWidth: 64 },
+  value: { flex: 1, textAlign: 'right' },
+  reading: { gap: 4, padding: 12, borderRadius: 14 },
+  line: { lineHeight: 21 },
+  dotLine: { flexDirection: 'row', gap: 9 },
+  dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 },
+  figures: { flexDirection: 'row', gap: 8 },
+  figure: { flex: 1, alignItems: 'center', gap: 1 },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 3 },
+});

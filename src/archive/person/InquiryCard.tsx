@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+import { Touch } from '@/core/screen/Touch';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import { DoorCard } from '../look/cardParts';
+import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
+import { useOwnDoor } from '../sections/whose';
+
+type Report = { reportId: string; lifeIndex: number; date: string; level: string; text: string };
+
+export type InquirySummary = { latest?: Report | null; records: readonly Report[] };
+
+const MOST_RECORDS = 3;
+
+/** What the inquiries have found, the latest in full. */
+export function InquiryCard({ latest, records, score }: InquirySummary & { score: ModuleScore | undefined }) {
+  const { palette, t } = useSettings();
+  const door = useOwnDoor();
+  const openHistory = door('/inquiry-history');
+  const openNew = door('/ai-inquiry');
+  return (
+    <DoorCard
+      icon="chatbubbles-outline"
+      title={t('问·问询 · 辨证报告')}
+      extra={
+        <>
+          {openHistory && <TextLink size={13} label={t('全部记录')} onPress={openHistory} />}
+          {score && <ScoreBadge {...score} />}
+        </>
+      }
+    >
+      {latest ? (
+        <>
+          <Touch
+            disabled={!openNew}
+            onPress={door('/ai-inquiry', { reportId: latest.reportId })}
+            style={[styles.latest, { backgroundColor: palette.primaryLight }]}
+          >
+            <View style={[styles.index, { backgroundColor: palette.card }]}>
+              <Text size={20} weight="700" tone="primaryDeep" style={styles.number}>
+                {latest.lifeIndex}
+              </Text>
+              <Text size={10} tone="sub">
+                {t('生命指数')}
+              </Text>
+            </View>
+            <View style={styles.fill}>
+              <Text size={14.5} weight="700">
+                {t('生命状态分析报告')}
+              </Text>
+              <Text size={12} tone="sub">
+                {[latest.date, t(latest.level)].filter(Boolean).join(' · ')}
+              </Text>
+              <Text size={13}>{t('辨证结论：') + t(latest.text)}</Text>
+            </View>
+          </Touch>
+          <View style={styles.records}>
+            {records.slice(0, MOST_RECORDS).map(({ reportId, date, text, lifeIndex, level }) => (
+              <Touch
+                key={reportId}
+                disabled={!openNew}
+                onPress={door('/ai-inquiry', { reportId })}
+                style={[styles.record, { borderColor: palette.border }]}
+              >
+                <Text size={12} weight="600" tone="primaryDeep">
+                  {date.slice(5, 10)}
+                </Text>
+                <Text size={12} numberOfLines={1}>
+                  {t(text)}
+                </Text>
+                <Text size={11} tone="sub" numberOfLines={1}>
+                  {`${lifeIndex}${t('分')} · ${t(level || '已生成')}`}
+                </Text>
+              </Touch>
+            ))}
+          </View>
+        </>
+      ) : (
+        <View style={styles.none}>
+          <Text size={14.5} weight="600">
+            {t('暂无生命状态分析报告')}
+          </Text>
+          {openNew && (
+            <>
+              <Text size={12.5} tone="sub" style={styles.centred}>
+                {t('完成一次 AI 探询辨证后，报告将自动归档到这里')}
+              </Text>
+              <Button kind="quiet" label={t('去探询')} onPress={openNew} />
+            </>
+          )}
+        </View>
+      )}
+    </DoorCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, gap: 1 },
+  centred: { textAlign: 'center' },
+  latest: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12, borderRadius: 16 },
+  index: {
+    minWidth: 66,
+    minHeight: 66,
+    padding: 4,
+    borderRadius: 33,
+    borderWidth: 1,
+    borderColor: GOLD_LINE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  number: { lineHeight: 25 },
+  records: { flexDirection: 'row', gap: 8 },
+  record: { flex: 1, minHeight: 64, padding: 9, borderRadius: 13, borderWidth: 1 },
+  none: { alignItems: 'center', gap: 8, paddingVertical: 8 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+import { TREASURES, type LifeOverview } from './lifeOverview';
+
+/** 精, 气 and 神, a line each with its bar. */
+export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShen'] | undefined }) {
+  const { palette, t } = useSettings();
+  return (
+    <View style={styles.rows}>
+      {TREASURES.map((key) => {
+        const state = treasures?.[key];
+        if (!state) return null;
+        const share = Math.min(100, Math.max(0, state.value ?? 0));
+        return (
+          <View key={key} style={styles.row}>
+            <Text size={15} weight="600" style={styles.label}>
+              {t(state.label ?? '')}
+            </Text>
+            <View style={[styles.track, { backgroundColor: palette.border }]}>
+              <View style={[styles.fill, { width: `${share}%`, backgroundColor: state.color }]} />
+            </View>
+            <Text size={15} weight="600" style={[styles.number, { color: state.color }]}>
+              {state.value}
+            </Text>
+            <Text size={13} tone="sub">
+              {t(state.level ?? '')}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { minWidth: 34 },
+  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
+  fill: { height: 6, borderRadius: 3 },
+  number: { minWidth: 28, textAlign: 'right' },
+});
