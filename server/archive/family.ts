@@ -16,6 +16,8 @@ export type FamilyMember = {
   currentPlace?: string;
   calendar?: '公历' | '农历';
   userId?: string;
+  /** What they are to the user by their own word; the user may call them otherwise. */
+  joinedAs?: string;
 };
 
 export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
@@ -27,10 +29,13 @@ export const recordsFor = (own: OwnRecords, memberId: string): OwnRecords => own
 export type FamilyView = { familyView?: 'self' | 'spouse' | 'all' };
 
 /** Whether a relative lets the user see more of them than name and relation. */
-export function isShared({ records }: Pick<Call, 'records'>, { userId, relation }: FamilyMember): boolean {
+export function isShared(
+  { records }: Pick<Call, 'records'>,
+  { userId, relation, joinedAs = relation }: FamilyMember,
+): boolean {
   if (!userId) return true;
   const { familyView = 'self' } = records.of(userId).one<FamilyView>('privacy').read() ?? {};
-  return familyView === 'all' || (familyView === 'spouse' && relation === '配偶');
+  return familyView === 'all' || (familyView === 'spouse' && joinedAs === '配偶');
 }
 
 /** Somebody whose health the user may see, with what the archive holds of them. */

@@ -3,24 +3,38 @@ import type { DeviceRecord } from '@/devices/deviceRecords';
 import { elementOf } from '../../archive/constitution';
 import { familyOf, isShared, memberAsked, recordsFor, SELF, type FamilyMember } from '../../archive/family';
 import { joinFamily } from '../../archive/invitation';
-import { describeLifeState } from '../../archive/lifeState';
+import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { familyPlanOf, PRIVACY_ITEMS } from '../../family/familyPlan';
+import { inheritanceOf } from '../../family/inheritance';
 
 export default {
   'GET /'(call) {
     const others = familyOf(call.mine).list({ oldestFirst: true });
-    return { members: [described(call, SELF), ...others.map((member) => entryOf(call, member))] };
+    const members = [described(call, SELF), ...others.map((member) => entryOf(call, member))];
+    const shared = [SELF, ...others.filter((member) => isShared(call, member)).map(({ id }) => id)];
+    const people = shared.map((id) => memberAsked(call, id));
+    return {
+      overview: overviewOf(members),
+      members,
+      inheritance: inheritanceOf(people),
+      familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
+      privacyItems: PRIVACY_ITEMS,
+    };
   },
 
   'POST /': ({ mine, body }) => void familyOf(mine).put(memberIn(body)),
 
-  'PUT /:id'({ mine, params, body }) {
-    const { userId } = familyOf(mine).get(params.id);
-    familyOf(mine).put({ ...memberIn(body), userId }, { id: params.id });
+  /** What is left out stays as it is. */
+  'PUT /:id'(call) {
+    const family = familyOf(call.mine);
+    const member = family.get(call.params.id);
+    if (member.userId) family.patch(member.id, newNamesOf(call, member));
+    else family.put(memberIn({ ...member, ...call.body }), { id: member.id });
   },
 
   /** With all that was kept for them; whoever has an account keeps their own. */
@@ -48,6 +62,35 @@ function memberIn(body: Call['body']): FamilyMember {
   };
 }
 
+/** Whoever has an account tells of themselves; the user chooses what to call them. */
+function newNamesOf(call: Call, member: Kept<FamilyMember>): Partial<FamilyMember> {
+  const shown: FamilyMember = isShared(call, member) ? memberAsked(call, member.id) : member;
+  const { name, relation, ...told } = memberIn({ ...shown, ...call.body });
+  const places = ['birthTime', 'birthPlace', 'currentPlace'] as const;
+  if (places.some((field) => told[field] && told[field] !== shown[field])) {
+    refuse(403, '对方的出生信息和地区由本人填写，这里只能修改称呼和关系');
+  }
+  return { name, relation, joinedAs: member.joinedAs ?? member.relation };
+}
+
+type Entry = ReturnType<typeof entryOf>;
+
+/** The family as a whole. Of those who share nothing, nothing counts. */
+function overviewOf(members: readonly Entry[]) {
+  const known = members.map(({ lifeIndex }) => lifeIndex).filter((value) => value !== null);
+  const average = known.length
+    ? Math.round(known.reduce((sum, value) => sum + value, 0) / known.length)
+    : null;
+  const devices = members.flatMap((member): readonly Pick<DeviceRecord, 'status'>[] => member.devices);
+  return {
+    memberCount: members.length,
+    avgLifeIndex: average,
+    healthLevel: average === null ? '待评定' : levelOf(average).level,
+    onlineCount: devices.filter(({ status }) => status === 'connected').length,
+    deviceCount: devices.length,
+  };
+}
+
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isShared(call, member)
@@ -64,7 +107,7 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
       };
 
 function described(call: Call, memberId: string) {
-  const { own, avatar, userId, ...member } = memberAsked(call, memberId);
+  const { own, avatar, userId, joinedAs, ...member } = memberAsked(call, memberId);
   const state = lifeStateNow(own);
   const element = elementOf(own);
   const devices = own.many<DeviceRecord>('devices').list();

@@ -1,0 +1,66 @@
+import { PEOPLE } from '../../household/people';
+import { startTestServer } from '../../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const as = (token: string) => (method: string, path: string, body?: object) =>
+  server.call(`/life-archive/${path}`, { method, token, ...(body && { body: JSON.stringify(body) }) });
+
+test('a health record belongs to its person, and goes with them', async () => {
+  const [ann, eve] = [as(await server.signIn('13900000031')), as(await server.signIn('13900000032'))];
+  await ann('POST', 'family', { name: '小满', relation: '女儿', gender: '女' });
+  const { members } = (await ann('GET', 'family')).reply.data;
+  const { id: memberId } = members[1];
+  const past = { hasAllergy: true, allergySources: ['牛奶'] };
+
+  expect((await ann('PUT', 'health-records/past', { payload: past, memberId })).status).toBe(200);
+  expect((await ann('GET', 'health-records/past')).reply.data).toEqual({});
+  expect((await ann('GET', `health-records/past?memberId=${memberId}`)).reply.data.payload).toEqual(past);
+  expect((await eve('GET', `health-records/past?memberId=${memberId}`)).status).toBe(404);
+  expect((await eve('PUT', 'health-records/past', { payload: past, memberId })).status).toBe(404);
+  expect((await ann('PUT', 'health-records/past', { memberId })).status).toBe(400);
+  expect((await ann('GET', 'health-records/constructor')).status).toBe(404);
+
+  await ann('PUT', `family/${memberId}`, { name: '满满' });
+  expect((await ann('GET', 'family')).reply.data.members[1]).toMatchObject({ name: '满满', gender: '女' });
+  expect((await ann('DELETE', `family/${memberId}`)).status).toBe(200);
+  expect((await ann('GET', `health-records/past?memberId=${memberId}`)).status).toBe(404);
+  expect((await ann('DELETE', 'family/self')).status).toBe(404);
+});
+
+test('calling a sister a wife does not open what she shares with her husband alone', async () => {
+  const [zhixia, zhiqiu] = await Promise.all(
+    [PEOPLE.zhixia, PEOPLE.zhiqiu].map(({ phone }) => server.signIn(phone)),
+  );
+  const privacy = { method: 'PUT', token: zhiqiu, body: JSON.stringify({ familyView: 'spouse' }) };
+  expect((await server.call('/safety/privacy', privacy)).status).toBe(200);
+
+  const sister = async () =>
+    (await as(zhixia)('GET', 'family')).reply.data.members.find(
+      ({ name }: { name: string }) => name === PEOPLE.zhiqiu.name,
+    );
+  const { id, authorized } = await sister();
+  expect(authorized).toBe(false);
+  expect((await as(zhixia)('PUT', `family/${id}`, { relation: '配偶' })).status).toBe(200);
+  expect(await sister()).toMatchObject({ relation: '配偶', authorized: false, lifeIndex: null });
+  expect((await as(zhixia)('PUT', `family/${id}`, { birthPlace: '上海市' })).status).toBe(403);
+});
+
+test('a report in words fills the form, a scan says that it cannot', async () => {
+  const token = await server.signIn('13900000035');
+  const recognise = (file: File) => {
+    const body = new FormData();
+    body.append('file', file);
+    return server.call('/life-archive/genetic/recognize', { method: 'POST', token, body });
+  };
+  const report = '检测报告\n样本编号：CL1\n报告日期: 2026年3月8日\n基因型：水型体质\n备注：无';
+  expect((await recognise(new File([report], '报告.txt'))).reply.data).toEqual({
+    fields: { sampleId: 'CL1', testDate: '2026-03-08', geneType: '水型体质' },
+    fileName: '报告.txt',
+  });
+  expect((await recognise(new File(['%PDF-1.7'], 'scan.pdf'))).status).toBe(422);
+});
