@@ -16,6 +16,8 @@ export function useForm<Values extends object>(record: Values) {
   const values: Values = { ...record, ...changes };
   return {
     values,
+    /** Only what the user has changed: to be laid over the newest record where others write it too. */
+    changes,
     change: (fields: Partial<Values>) => setChanges((now) => ({ ...now, ...fields })),
     isChanged: hashKey([values]) !== hashKey([record]),
     /** The record holds alone again: after a save, or when the user gives up. */
