@@ -1,6 +1,128 @@
-import { cycleOn } from '../archive/cycle';
-import type { Area } from '../core/area';
+import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
+import {
+  CYCLE_BOUNDS,
+  FLOW_OPTIONS,
+  isBodyTemperature,
+  PAIN_LEVELS,
+  type MenstrualDayRecord,
+  type MenstrualSettings,
+} from '@/cycle/cycleRecords';
+import {
+  cycleDaysOf,
+  cycleHabitsOf,
+  cycleOn,
+  cyclesOf,
+  daysBetween,
+  periodAround,
+  periodsOf,
+  type PeriodDays,
+} from '../archive/cycle';
+import { cycleInsight } from '../archive/cycleInsight';
+import type { Area, Call } from '../core/area';
+import { refuse } from '../core/refuse';
+import { sayTo } from '../core/sayTo';
+
+const MOST_NOTES = 2000;
 
 export default {
-  'GET /prediction': ({ mine }) => cycleOn(mine, new Date()) ?? null,
+  'GET /settings': ({ mine }): MenstrualSettings => ({
+    cycleLength: CYCLE_BOUNDS.cycleLength.usual,
+    periodLength: CYCLE_BOUNDS.periodLength.usual,
+    reminderEnable: false,
+    reminderDays: CYCLE_BOUNDS.reminderDays.usual,
+    ...cycleHabitsOf(mine).read(),
+  }),
+
+  'PUT /settings'({ mine, body }) {
+    const within = (field: keyof typeof CYCLE_BOUNDS) => {
+      const days = numberOf(body[field]);
+      const { least, most } = CYCLE_BOUNDS[field];
+      const isThere = days !== null && Number.isInteger(days) && days >= least && days <= most;
+      return isThere ? days : refuse(400, `天数应在 ${least} 到 ${most} 之间`);
+    };
+    return cycleHabitsOf(mine).merge({
+      cycleLength: within('cycleLength'),
+      periodLength: within('periodLength'),
+      reminderEnable: body.reminderEnable === true,
+      reminderDays: within('reminderDays'),
+    });
+  },
+
+  'GET /cycles': ({ mine, query }) => ({
+    cycles: cyclesOf(mine, new Date()).slice(0, Number(query.limit) || undefined),
+  }),
+
+  /** A period begins once: who taps again on one of its days goes on with it. */
+  'POST /cycles'({ mine, body }) {
+    const period = periodIn(body);
+    const known = periodAround(mine, period, new Date());
+    if (!known) return periodsOf(mine).put(period);
+    if (period.endDate) refuse(409, '这几天已经记过经期');
+    return known.endDate === period.startDate ? periodsOf(mine).patch(known.id, { endDate: null }) : known;
+  },
+
+  'PUT /cycles/:id'({ mine, params, body }) {
+    const period = periodIn(body);
+    const others = periodsOf(mine)
+      .list()
+      .filter(({ id }) => id !== params.id);
+    const lastDay = period.endDate ?? period.startDate;
+    const isTaken = others.some(
+      ({ startDate, endDate }) => startDate <= lastDay && period.startDate <= (endDate ?? startDate),
+    );
+    if (isTaken) refuse(409, '这几天已经记过经期');
+    return periodsOf(mine).patch(params.id, period);
+  },
+
+  'DELETE /cycles/:id': ({ mine, params }) => periodsOf(mine).remove(params.id),
+
+  'GET /records'({ mine, query: { from = '', to = '9999' } }) {
+    const records = cycleDaysOf(mine)
+      .list()
+      .filter(({ dayDate }) => dayDate >= from && dayDate <= to)
+      .sort((a, b) => (a.dayDate < b.dayDate ? -1 : 1));
+    return { records };
+  },
+
+  'POST /records'({ mine, body }) {
+    const record = dayIn(body);
+    return cycleDaysOf(mine).put(record, { id: record.dayDate });
+  },
+
+  'GET /prediction'({ mine }) {
+    const today = fmtDate(new Date());
+    const cycle = cycleOn(mine, new Date());
+    if (!cycle) return null;
+    // A period that is late can still come today at the soonest.
+    const nextStart = cycle.nextStart < today ? today : cycle.nextStart;
+    return { ...cycle, nextStart, daysUntilNext: daysBetween(today, nextStart) };
+  },
+
+  'GET /insight': async (call: Call) => cycleInsight(call.mine, new Date(), await sayTo(call)),
 } satisfies Area;
+
+const dayOf = (value: unknown): string =>
+  Number.isNaN(+parseDate(textOf(value))) ? refuse(400, '日期有误') : addDays(textOf(value), 0);
+
+function periodIn({ startDate, endDate }: Call['body']): PeriodDays {
+  const period = { startDate: dayOf(startDate), endDate: endDate ? dayOf(endDate) : null };
+  if (period.endDate && period.endDate < period.startDate) refuse(400, '开始日不能晚于结束日');
+  return period;
+}
+
+function dayIn(body: Call['body']): MenstrualDayRecord {
+  const temperature = numberOf(body.temperature);
+  if (temperature !== null && !isBodyTemperature(temperature)) refuse(400, '体温应在 30~45 之间');
+  const pain = numberOf(body.pain) ?? 0;
+  if (!(pain in PAIN_LEVELS)) refuse(400, '没有这种痛感');
+  return {
+    dayDate: dayOf(body.dayDate),
+    flow: FLOW_OPTIONS.find(({ value }) => value === body.flow)?.value ?? null,
+    pain,
+    mood: textOf(body.mood) || null,
+    symptoms: textsOf(body.symptoms),
+    temperature,
+    notes: textOf(body.notes).slice(0, MOST_NOTES),
+  };
+}

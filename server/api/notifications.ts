@@ -1,6 +1,7 @@
 import type { ServerNotice } from '@/core/notices/barNotices';
 import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
+import { remindOfPeriod } from '../archive/cycleReminder';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 
@@ -13,7 +14,8 @@ const noticesOf = ({ mine }: Call) => mine.many<Notice>('notices');
 const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings');
 
 export default {
-  'GET /'(call) {
+  async 'GET /'(call) {
+    await remindOfPeriod(call);
     const notices = noticesOf(call).list();
     return Response.json({ code: 0, data: notices, unread: notices.filter(({ read }) => !read).length });
   },

@@ -1,20 +1,24 @@
 import { addDays, dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
-import type { OwnRecords } from '../core/records';
+import {
+  CYCLE_BOUNDS,
+  type CyclePhase,
+  type MenstrualCycle,
+  type MenstrualDayRecord,
+  type MenstrualSettings,
+} from '@/cycle/cycleRecords';
+import type { Kept, OwnRecords } from '../core/records';
 
 /** One period by its days; without an end it goes on, or nobody has noted when it was over. */
 export type PeriodDays = { startDate: string; endDate?: string | null };
-export type CycleHabits = { cycleLength?: number; periodLength?: number };
-export type CyclePhase = 'menstrual' | 'follicular' | 'ovulation' | 'luteal';
 
 export const periodsOf = (own: OwnRecords) => own.many<PeriodDays>('menstrual-cycles');
 /** What was noted on single days, by the day. */
-export const cycleDaysOf = (own: OwnRecords) =>
-  own.many<{ dayDate: string; temperature?: number | null }>('menstrual-records');
-export const cycleHabitsOf = (own: OwnRecords) => own.one<CycleHabits>('menstrual-settings');
+export const cycleDaysOf = (own: OwnRecords) => own.many<MenstrualDayRecord>('menstrual-records');
+export const cycleHabitsOf = (own: OwnRecords) => own.one<Partial<MenstrualSettings>>('menstrual-settings');
 
-const [USUAL_CYCLE, USUAL_PERIOD] = [28, 5];
 /** What lies outside is a gap in the notes and no cycle. */
-const [SHORTEST, LONGEST] = [18, 60];
+const { least: SHORTEST, most: LONGEST, usual: USUAL_CYCLE } = CYCLE_BOUNDS.cycleLength;
+const { most: LONGEST_PERIOD, usual: USUAL_PERIOD } = CYCLE_BOUNDS.periodLength;
 const BEFORE_PERIOD = 14;
 const MOST_CYCLES = 6;
 
@@ -24,16 +28,10 @@ export const daysBetween = (from: string, to: string) =>
 const meanOf = (lengths: readonly number[], usual: number) =>
   lengths.length ? Math.round(lengths.reduce((sum, length) => sum + length, 0) / lengths.length) : usual;
 
-/** Where somebody stands in her cycle on a day, and what comes next; undefined before the first period noted. */
-export function cycleOn(own: OwnRecords, day: Date) {
-  const today = fmtDate(day);
-  const periods = periodsOf(own)
-    .list()
-    .filter(({ startDate }) => startDate <= today)
-    .sort((a, b) => (a.startDate < b.startDate ? 1 : -1));
-  const current = periods.at(0);
-  if (!current) return undefined;
+const latestFirst = (a: PeriodDays, b: PeriodDays) => (a.startDate < b.startDate ? 1 : -1);
 
+/** How long her latest cycles and periods were, and what is expected from that. */
+function lengthsOf(own: OwnRecords, periods: readonly PeriodDays[]) {
   const habits = cycleHabitsOf(own).read() ?? {};
   const cycles = periods
     .slice(1, MOST_CYCLES + 1)
@@ -42,11 +40,34 @@ export function cycleOn(own: OwnRecords, day: Date) {
   const bleedings = periods
     .slice(0, MOST_CYCLES)
     .flatMap(({ startDate, endDate }) => (endDate ? daysBetween(startDate, endDate) + 1 : []))
-    .filter((length) => length > 0 && length <= BEFORE_PERIOD);
-  const cycleLength = meanOf(cycles, habits.cycleLength ?? USUAL_CYCLE);
-  const periodLength = meanOf(bleedings, habits.periodLength ?? USUAL_PERIOD);
+    .filter((length) => length > 0 && length <= LONGEST_PERIOD);
+  return {
+    /** The latest first. */
+    cycles,
+    bleedings,
+    cycleLength: meanOf(cycles, habits.cycleLength ?? USUAL_CYCLE),
+    periodLength: meanOf(bleedings, habits.periodLength ?? USUAL_PERIOD),
+  };
+}
 
-  const cycleDay = daysBetween(current.startDate, today) + 1;
+const begunBy = (own: OwnRecords, day: string) =>
+  periodsOf(own)
+    .list()
+    .filter(({ startDate }) => startDate <= day)
+    .sort(latestFirst);
+
+/**
+ * Where somebody stands in her cycle on a day, and what comes next; undefined before the first period noted, and when
+ * the last one is so long ago that others must have gone unnoted.
+ */
+export function cycleOn(own: OwnRecords, day: Date) {
+  const today = fmtDate(day);
+  const periods = begunBy(own, today);
+  const current = periods.at(0);
+  const cycleDay = current ? daysBetween(current.startDate, today) + 1 : Infinity;
+  if (!current || cycleDay > LONGEST) return undefined;
+
+  const { cycles, bleedings, cycleLength, periodLength } = lengthsOf(own, periods);
   const nextStart = addDays(current.startDate, cycleLength);
   const ovulation = addDays(nextStart, -BEFORE_PERIOD);
   const isBleeding = current.endDate ? today <= current.endDate : cycleDay <= periodLength;
@@ -63,6 +84,9 @@ export function cycleOn(own: OwnRecords, day: Date) {
     phase,
     nextStart,
     daysUntilNext: daysBetween(today, nextStart),
+    /** Nobody's cycles are alike: by so many days they were off their mean. */
+    uncertainDays:
+      cycles.length < 2 ? null : Math.max(1, ...cycles.map((length) => Math.abs(length - cycleLength))),
     ovulation,
     fertileWindow: { from: addDays(ovulation, -5), to: addDays(ovulation, 1) },
     safePeriod: { from: addDays(ovulation, 2), to: addDays(nextStart, -1) },
@@ -71,4 +95,47 @@ export function cycleOn(own: OwnRecords, day: Date) {
     /** It rests on habits rather than on enough cycles that were noted. */
     estimated: cycles.length < 2,
   };
+}
+
+/** The lengths of her cycles up to a day, the latest first, without gaps in the notes. */
+export const cycleLengthsOf = (own: OwnRecords, day: Date): number[] =>
+  lengthsOf(own, begunBy(own, fmtDate(day))).cycles;
+
+/**
+ * Her periods with what follows from them, the latest first. Only the latest can still run: of an earlier one, or one
+ * that has run too long, nobody has noted the end, and it counts as having been as long as usual.
+ */
+export function cyclesOf(own: OwnRecords, day: Date): MenstrualCycle[] {
+  const today = fmtDate(day);
+  const periods = periodsOf(own).list().sort(latestFirst);
+  const { periodLength: usual } = lengthsOf(own, begunBy(own, today));
+  const nextStart = cycleOn(own, day)?.nextStart;
+  const current = periods.find(({ startDate }) => startDate <= today);
+  return periods.map((period, index) => {
+    const { id, startDate } = period;
+    const gap = index ? daysBetween(startDate, periods[index - 1].startDate) : undefined;
+    const hasRun = daysBetween(startDate, today) + 1;
+    const isRunning = !period.endDate && !index && hasRun <= LONGEST_PERIOD;
+    const length = Math.min(usual, gap ?? usual);
+    const endDate = period.endDate ?? (isRunning ? null : addDays(startDate, length - 1));
+    return {
+      id,
+      startDate,
+      endDate,
+      periodLength: endDate ? daysBetween(startDate, endDate) + 1 : Math.max(1, hasRun),
+      cycleLength: gap !== undefined && gap >= SHORTEST && gap <= LONGEST ? gap : null,
+      ...(period === current && nextStart && { predictedNext: nextStart }),
+    };
+  });
+}
+
+/** The period that has a day in common with these days. */
+export function periodAround(own: OwnRecords, { startDate, endDate }: PeriodDays, now: Date) {
+  const today = fmtDate(now);
+  const lastDay = endDate ?? startDate;
+  const found = cyclesOf(own, now).find((period) => {
+    const until = period.endDate ?? (today > period.startDate ? today : period.startDate);
+    return period.startDate <= lastDay && startDate <= until;
+  });
+  return found && (periodsOf(own).get(found.id) as Kept<PeriodDays>);
 }

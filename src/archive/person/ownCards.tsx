@@ -11,6 +11,7 @@ import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { MENSTRUAL_PREDICTION } from '@/cycle/cycleApi';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { subscribeHeartMoment } from '@/ring/heart/heartMoments';
@@ -18,7 +19,6 @@ import { subscribeHeartMoment } from '@/ring/heart/heartMoments';
 import { CardFoot, DoorCard, Figures } from '../look/cardParts';
 
 import { HEART_SUMMARY } from './heartBondsApi';
-import { CYCLE_NOW } from './menstrualApi';
 
 const NONE = '--';
 
@@ -138,7 +138,7 @@ const MENSTRUAL_PHASE_NAMES: Record<string, string | undefined> = zh({
 export function MenstrualCard() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { data } = useResource(CYCLE_NOW);
+  const { data } = useResource(MENSTRUAL_PREDICTION);
   const { cycleDay, phase, daysUntilNext, nextStart } = data ?? {};
   return (
     <DoorCard icon="flower-outline" title={t('女性健康 · 经期管理')} onOpen={() => router.push('/menstrual')}>

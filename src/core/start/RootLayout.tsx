@@ -52,6 +52,9 @@ export function RootLayout() {
   );
 }
 
+/** What the archive's lock stands before. */
+const LOCKED = /^(life-archive|menstrual)/;
+
 function Screens() {
   const { palette } = useSettings();
   const contentStyle = { backgroundColor: palette.bg };
@@ -61,7 +64,7 @@ function Screens() {
       screenLayout={({ route, children }) => (
         <Arrival>
           <AuthGate routeName={route.name}>
-            {route.name.startsWith('life-archive') ? <ArchiveLock>{children}</ArchiveLock> : children}
+            {LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}
           </AuthGate>
         </Arrival>
       )}

@@ -1,0 +1,73 @@
+import { addDays, todayStr } from '@/almanac/calendarDays';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const ago = (days: number) => addDays(todayStr(), -days);
+
+test('a cycle is reckoned from what was noted, and from nothing else', async () => {
+  const token = await server.signIn('13900000031');
+  const send = async (method: string, path: string, body?: unknown) =>
+    server.call(`/menstrual/${path}`, { method, token, body: body && JSON.stringify(body) });
+  const read = async (path: string) => (await send('GET', path)).reply.data;
+
+  expect(await read('prediction')).toBeNull();
+  expect(await read('insight')).toBeNull();
+
+  // One forgotten end, and one tap too many on a running period.
+  await send('POST', 'cycles', { startDate: ago(58) });
+  await send('POST', 'cycles', { startDate: ago(30), endDate: ago(26) });
+  const running = (await send('POST', 'cycles', { startDate: ago(2) })).reply.data;
+  expect((await send('POST', 'cycles', { startDate: todayStr() })).reply.data.id).toBe(running.id);
+
+  const { cycles } = await read('cycles?limit=24');
+  expect(cycles).toMatchObject([
+    { startDate: ago(2), endDate: null, periodLength: 3, cycleLength: null, predictedNext: ago(-26) },
+    { startDate: ago(30), endDate: ago(26), periodLength: 5, cycleLength: 28 },
+    { startDate: ago(58), endDate: ago(54), periodLength: 5, cycleLength: 28 },
+  ]);
+  expect(await read('prediction')).toMatchObject({
+    cycleDay: 3,
+    phase: 'menstrual',
+    nextStart: ago(-26),
+    daysUntilNext: 26,
+    uncertainDays: 1,
+    averageCycleLength: 28,
+    estimated: false,
+  });
+
+  const end = (endDate: string) => send('PUT', `cycles/${running.id}`, { startDate: ago(2), endDate });
+  expect([(await end(ago(3))).status, (await end(todayStr())).status]).toEqual([400, 200]);
+  expect((await send('POST', 'cycles', { startDate: ago(28), endDate: ago(20) })).status).toBe(409);
+});
+
+test('a day has one record, which only its owner reads', async () => {
+  const token = await server.signIn('13900000032');
+  const note = (fields: object) =>
+    server.call('/menstrual/records', { method: 'POST', token, body: JSON.stringify(fields) });
+  const dayDate = todayStr();
+  await note({ dayDate, flow: 'light', pain: 2, temperature: 36.4 });
+  await note({ dayDate, flow: null, pain: 0, symptoms: ['头痛', '腹痛'], temperature: null });
+  expect((await note({ dayDate, temperature: 45 })).status).toBe(400);
+
+  const read = async (as: string) =>
+    (await server.call(`/menstrual/records?from=${dayDate}&to=${dayDate}`, { token: as })).reply.data.records;
+  expect(await read(token)).toMatchObject([{ flow: null, symptoms: ['头痛', '腹痛'], temperature: null }]);
+  expect(await read(await server.signIn('13900000033'))).toEqual([]);
+});
+
+test('a coming period is told once, and only to who asked for it', async () => {
+  const token = await server.signIn('13900000034');
+  const send = (path: string, method: string, body: object) =>
+    server.call(path, { method, token, body: JSON.stringify(body) });
+  const notices = async () => (await server.call('/notifications', { token })).reply.data.length;
+  await send('/menstrual/cycles', 'POST', { startDate: ago(27), endDate: ago(23) });
+  expect(await notices()).toBe(0);
+  const settings = { cycleLength: 28, periodLength: 5, reminderDays: 1 };
+  await send('/menstrual/settings', 'PUT', { ...settings, reminderEnable: true });
+  expect([await notices(), await notices()]).toEqual([1, 1]);
+});

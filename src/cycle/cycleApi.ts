@@ -1,0 +1,63 @@
+import { API } from '@/core/config/deployment';
+import { ownResource } from '@/core/requests/resource';
+import { signedExchange } from '@/core/requests/signedExchange';
+import { identityHeaders } from '@/core/session/identityHeaders';
+
+import type {
+  MenstrualCycle,
+  MenstrualDayRecord,
+  MenstrualInsight,
+  MenstrualPrediction,
+  MenstrualSettings,
+} from './cycleRecords';
+
+const PATIENCE_MS = 30_000;
+
+/** Anything but the number 0 as the reply's code is a refusal here; screens say so in their own words. */
+async function api<T>(path: string, method = 'GET', body?: unknown): Promise<T> {
+  const headers = { 'Content-Type': 'application/json', ...(await identityHeaders()) };
+  const request = { method, headers, body, timeoutMs: PATIENCE_MS };
+  const { json } = await signedExchange(`${API}/menstrual/${path}`, request);
+  const reply = json as { code?: unknown; data: T } | null | undefined;
+  if (reply?.code !== 0) throw new Error('menstrual api failed');
+  return reply.data;
+}
+
+/** All that is known of her cycle loads again after each change. */
+export const CYCLE = ['menstrual'] as const;
+
+export const MENSTRUAL_PREDICTION = ownResource([...CYCLE, 'prediction'], () =>
+  api<MenstrualPrediction | null>('prediction'),
+);
+
+const SHOWN_CYCLES = 24;
+
+/** What the page cannot do without. */
+export const CYCLE_OVERVIEW = ownResource([...CYCLE, 'overview'], async () => {
+  const [settings, listed, prediction] = await Promise.all([
+    api<MenstrualSettings | null>('settings'),
+    api<{ cycles?: MenstrualCycle[] }>(`cycles?limit=${SHOWN_CYCLES}`),
+    api<MenstrualPrediction | null>('prediction'),
+  ]);
+  return { settings, cycles: listed.cycles ?? [], prediction };
+});
+
+export const CYCLE_INSIGHT = ownResource([...CYCLE, 'insight'], () =>
+  api<MenstrualInsight | null>('insight'),
+);
+
+/** What was noted from one day to another, both included. */
+export const dayRecordsOf = (from: string, to: string) =>
+  ownResource([...CYCLE, 'records', from, to], async () => {
+    const { records = [] } = await api<{ records?: MenstrualDayRecord[] }>(`records?from=${from}&to=${to}`);
+    return records;
+  });
+
+export type PeriodDates = { startDate: string; endDate?: string | null };
+
+export const addPeriod = (dates: PeriodDates) => api('cycles', 'POST', dates);
+export const changePeriod = (id: string, dates: PeriodDates) =>
+  api(`cycles/${encodeURIComponent(id)}`, 'PUT', dates);
+export const deletePeriod = (id: string) => api(`cycles/${encodeURIComponent(id)}`, 'DELETE');
+export const saveDayRecord = (record: MenstrualDayRecord) => api('records', 'POST', record);
+export const saveCycleSettings = (settings: MenstrualSettings) => api('settings', 'PUT', settings);

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/core/screen/Text';
+
+/** A label and what is known of it. */
+export const CycleFact = ({ label, value }: { label: string; value: string }) => (
+  <View style={cycleStyles.fact}>
+    <Text size={13.5} tone="sub" style={cycleStyles.label}>
+      {label}
+    </Text>
+    <Text size={14} weight="600" style={cycleStyles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+export const Hint = ({ text }: { text: string }) => (
+  <Text size={12} tone="sub">
+    {text}
+  </Text>
+);
+
+export const cycleStyles = StyleSheet.create({
+  /** What a group of the page holds. */
+  content: { gap: 12, padding: 16 },
+  fact: { flexDirection: 'row', gap: 12 },
+  label: { flexShrink: 1 },
+  value: { flex: 1, textAlign: 'right' },
+  pair: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { MenstrualScreen as default } from '@/cycle/MenstrualScreen';
