@@ -1,0 +1,38 @@
+import { fmtDate } from '@/almanac/calendarDays';
+import type { PulseDailySlot } from '@/inquiry/pulse/pulseApi';
+import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
+import { readingsOn } from '../archive/readings';
+import type { OwnRecords } from '../core/records';
+import { feltAt, pulsesOf, readPulse } from './pulseReading';
+
+/** The hours of a day, each slot up to the next. */
+const SLOTS = [
+  { key: 'morning', label: '早', from: 0, to: 11 },
+  { key: 'noon', label: '中', from: 11, to: 17 },
+  { key: 'evening', label: '晚', from: 17, to: 24 },
+] as const;
+
+const hourText = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
+
+/** A day's pulse in three parts: as it was last measured, else as the ring has felt it, else not at all. */
+export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): PulseDailySlot[] {
+  const measured = pulsesOf(own)
+    .list()
+    .filter(({ created_at }) => fmtDate(new Date(created_at)) === fmtDate(day));
+  const felt = readingsOn(own, 'heartRate', day);
+  return SLOTS.map(({ key, label, from, to }) => {
+    const isWithin = (at: Date) => at.getHours() >= from && at.getHours() < to;
+    const slot = { key, label, window: `${hourText(from)}–${hourText(to)}`, note: '' };
+    const taken = measured.filter(({ created_at }) => isWithin(new Date(created_at)));
+    if (taken.length)
+      return { ...slot, collected: true, record: taken[0], source: 'manual', count: taken.length };
+
+    const reading = felt.findLast(({ at }) => at <= now.getTime() && isWithin(new Date(at)));
+    const read = reading && feltAt(own, new Date(reading.at));
+    if (read)
+      return { ...slot, collected: true, record: readPulse(read, PULSE_SPOT), source: 'ring', count: 1 };
+    const isAhead = now < new Date(day.getFullYear(), day.getMonth(), day.getDate(), from);
+    const note = isAhead ? '时段还没到' : '没有测量，戒指也没有数据';
+    return { ...slot, collected: false, record: null, count: 0, note };
+  });
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+
+type BarProps = {
+  name: string;
+  /** From 0 to 1; what lies beyond fills the track or leaves it empty. */
+  value: number;
+  highlight?: boolean;
+  color?: string;
+  /** What stands at the end; by default the percentage as a number. */
+  figure?: string;
+};
+
+/** A share among others, drawn and in figures. */
+export function Bar({ name, value, highlight = false, color, figure }: BarProps) {
+  const { palette } = useSettings();
+  const percent = Math.min(100, Math.max(0, value * 100)) || 0;
+  const fill = color ?? (highlight ? palette.primary : hexToRgba(palette.primary, 0.35));
+  return (
+    <View style={styles.row}>
+      <Text
+        size={13}
+        weight={highlight ? '700' : '400'}
+        tone={highlight ? 'primary' : 'sub'}
+        numberOfLines={1}
+        style={styles.name}
+      >
+        {name}
+      </Text>
+      <View aria-hidden style={[styles.track, { backgroundColor: palette.primaryLight }]}>
+        <View style={[styles.fill, { width: `${percent}%`, backgroundColor: fill }]} />
+      </View>
+      <Text
+        size={13}
+        weight={highlight ? '700' : '400'}
+        tone={highlight ? 'text' : 'sub'}
+        style={styles.figure}
+      >
+        {figure ?? Math.round(percent)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { minWidth: 44, maxWidth: 120 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' },
+  fill: { height: 8, borderRadius: 4 },
+  figure: { minWidth: 36, textAlign: 'right', fontVariant: ['tabular-nums'] },
+});

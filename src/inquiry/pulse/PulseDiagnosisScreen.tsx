@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { useRingConnection } from '@/ring/link/ringLink';
+
+import { PulseIntro } from './PulseIntro';
+import { createPulseMeasurement } from './pulseMeasurement';
+import { PulseMeasuring } from './PulseMeasuring';
+import { PulseResult } from './PulseResult';
+
+/** Feels the pulse with the ring's help and says what it tells. */
+export function PulseDiagnosisScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [measurement] = useState(createPulseMeasurement);
+  const { phase, elapsed, heartRate, result } = useStore(measurement.state);
+  useEffect(() => measurement.leave, [measurement]);
+  // A start asks only what is known of the ring's link by then.
+  useRingConnection();
+
+  return (
+    <Screen>
+      <PageHeader title={t('中医脉诊')} />
+      <View style={[page.column, styles.fill]}>
+        {phase === 'intro' && <PulseIntro onStart={measurement.start} />}
+        {phase === 'measuring' && (
+          <PulseMeasuring elapsed={elapsed} heartRate={heartRate} onCancel={measurement.cancel} />
+        )}
+        {phase === 'result' && result && (
+          <PulseResult record={result} onAgain={measurement.start} onDone={() => router.back()} />
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

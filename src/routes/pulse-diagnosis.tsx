@@ -1,0 +1,1 @@
+export { PulseDiagnosisScreen as default } from '@/inquiry/pulse/PulseDiagnosisScreen';
