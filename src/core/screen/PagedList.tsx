@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { useState, type ComponentProps } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -18,10 +18,12 @@ type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefr
   moreLabel?: string;
   /** Stands below the last entry once all are there. */
   end?: string;
+  /** Closes the page, however long the list is. */
+  closing?: ReactNode;
 };
 
 /** A list of any length: only what can be seen is drawn. It tells its first load, its failures and its emptiness. */
-export function PagedList<T>({ list, empty, moreLabel, end, ...rest }: PagedListProps<T>) {
+export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: PagedListProps<T>) {
   const [isPulled, setIsPulled] = useState(false);
   const pull = () => {
     setIsPulled(true);
@@ -36,7 +38,12 @@ export function PagedList<T>({ list, empty, moreLabel, end, ...rest }: PagedList
             {() => null}
           </Loaded>
         }
-        ListFooterComponent={<Foot list={list} moreLabel={moreLabel} end={end} />}
+        ListFooterComponent={
+          <>
+            <Foot list={list} moreLabel={moreLabel} end={end} />
+            {closing}
+          </>
+        }
         onEndReachedThreshold={0.5}
         {...rest}
         data={list.data ?? []}

@@ -1,0 +1,102 @@
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { Bar } from '../findings/Bar';
+import { FindingCard, FindingLines } from '../findings/FindingCard';
+import { FindingTag, FindingTags } from '../findings/FindingTags';
+import { PulseFeatureCells } from '../findings/PulseFeatureCells';
+import { PULSE_RECORDS } from '../pulse/pulseApi';
+import type { PulseDiagnosisRecord } from '../pulse/pulseRecord';
+import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
+import { RecordHero } from './DiagnosisSheet';
+import type { RecordsKind } from './recordsKind';
+
+const PULSE: RecordsKind<PulseDiagnosisRecord> = {
+  title: zh('切 · 脉象记录'),
+  icon: 'pulse-outline',
+  source: PULSE_RECORDS,
+  route: '/pulse-diagnosis',
+  none: {
+    title: zh('暂无脉诊测量记录'),
+    text: zh('完成一次「切 · 脉象」测量后，辨证结果将自动留存于此'),
+  },
+  latest: {
+    label: zh('最近脉象'),
+    of: ({ primaryPulse }, t) => tpl(t, '{name}脉', { name: primaryPulse }),
+  },
+  rowOf: (record, t) => ({
+    badge: record.primaryPulse,
+    title: tpl(t, '{pulse}脉 · {syndrome}', { pulse: record.primaryPulse, syndrome: record.syndrome }),
+    meta: tpl(t, '{depth}取 · {position}部 · 心率 {rate}', {
+      depth: record.depth,
+      position: record.position,
+      rate: record.heartRate,
+    }),
+  }),
+  Detail: PulseDetail,
+};
+
+export const PulseDiagnosisRecordsScreen = () => <DiagnosisRecordsScreen kind={PULSE} />;
+
+function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
+  const { t } = useSettings();
+  const { primaryPulse, syndrome, combinedSyndrome, zangfu, topPulses, features, recommendations } = record;
+  return (
+    <>
+      <RecordHero
+        record={record}
+        badge={primaryPulse}
+        title={tpl(t, '{pulse}脉 · {syndrome}', { pulse: primaryPulse, syndrome })}
+        text={tpl(t, '置信度 {pct}% · {depth}取 · {position}部', {
+          pct: Math.round(record.primaryConfidence * 100),
+          depth: record.depth,
+          position: record.position,
+        })}
+      />
+      <FindingCard icon="document-text-outline" title={t('辨证结论')}>
+        <Text size={14}>{record.conclusion}</Text>
+        {combinedSyndrome && (
+          <FindingTags>
+            <FindingTag text={tpl(t, '复合脉 {name}', { name: combinedSyndrome.syndrome })} />
+          </FindingTags>
+        )}
+        {zangfu && (
+          <FindingTags>
+            <FindingTag text={tpl(t, '病位 {name}', { name: zangfu.primary })} />
+            {!!zangfu.secondary && <FindingTag text={tpl(t, '兼及 {name}', { name: zangfu.secondary })} />}
+            {zangfu.pulseRelated?.map((name) => (
+              <FindingTag key={name} isSoft text={tpl(t, '脉应 {name}', { name })} />
+            ))}
+          </FindingTags>
+        )}
+      </FindingCard>
+      {!!topPulses?.length && (
+        <FindingCard
+          icon="stats-chart-outline"
+          title={tpl(t, '脉象辨识（Top {n}）', { n: topPulses.length })}
+        >
+          {topPulses.map(({ name, score }) => (
+            <Bar
+              key={name}
+              name={tpl(t, '{name}脉', { name })}
+              value={score}
+              highlight={name === primaryPulse}
+            />
+          ))}
+        </FindingCard>
+      )}
+      {features && (
+        <FindingCard icon="pulse-outline" title={t('脉象特征')}>
+          <PulseFeatureCells record={record} />
+        </FindingCard>
+      )}
+      {!!recommendations?.length && (
+        <FindingCard icon="leaf-outline" title={t('调养建议')}>
+          <FindingLines texts={recommendations} />
+        </FindingCard>
+      )}
+    </>
+  );
+}

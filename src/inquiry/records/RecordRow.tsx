@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
+import { T } from '@/core/theme/tokens';
+
+import { fmtDateTime, fmtRelative } from '../findings/recordTime';
+import { scoreBand } from '../findings/scoreBand';
+import type { DiagnosisRecord, RecordsKind } from './recordsKind';
+
+const SCORE_COLORS = { excellent: T.success, good: T.gold, fair: T.warning, poor: T.danger };
+
+type RecordRowProps = {
+  record: DiagnosisRecord;
+  text: ReturnType<RecordsKind<DiagnosisRecord>['rowOf']>;
+  isFirst: boolean;
+  isLast: boolean;
+  onPress: () => void;
+};
+
+/** One line of the card that all records share. */
+export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowProps) {
+  const { palette, t } = useSettings();
+  const { measuredAt, healthScore, healthLevel } = record;
+  const color = text.color ?? palette.primary;
+  const withoutYear = fmtDateTime(measuredAt).slice(5);
+  return (
+    <Touch
+      onPress={onPress}
+      style={[
+        styles.row,
+        { backgroundColor: palette.card, borderColor: palette.border },
+        isFirst && styles.first,
+        isLast && styles.last,
+      ]}
+    >
+      <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.1) }]}>
+        <Text size={18} weight="700" numberOfLines={1} style={{ color }}>
+          {text.badge}
+        </Text>
+      </View>
+      <View
+        style={[
+          styles.content,
+          !isLast && { borderBottomWidth: StyleSheet.hairlineWidth },
+          { borderColor: palette.border },
+        ]}
+      >
+        <View style={styles.words}>
+          <Text size={15} weight="600" numberOfLines={1}>
+            {text.title}
+          </Text>
+          <Text size={12} tone="sub" numberOfLines={1}>
+            {text.meta}
+          </Text>
+          <Text size={12} tone="dim" numberOfLines={1}>
+            {`${fmtRelative(measuredAt, t)} · ${withoutYear}`}
+          </Text>
+        </View>
+        <View style={styles.score}>
+          <Text size={18} weight="700" style={{ color: SCORE_COLORS[scoreBand(healthScore)] }}>
+            {healthScore}
+          </Text>
+          <Text size={11} tone="sub" numberOfLines={1}>
+            {t(healthLevel)}
+          </Text>
+        </View>
+        <Icon name="chevron-forward" size={15} tone="dim" />
+      </View>
+    </Touch>
+  );
+}
+
+const RADIUS = 20;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 14,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+  },
+  first: { borderTopWidth: 1, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  last: { borderBottomWidth: 1, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  badge: {
+    width: 46 * REACH,
+    height: 46 * REACH,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 13,
+    paddingRight: 12,
+  },
+  words: { flex: 1, gap: 1 },
+  score: { alignItems: 'center', maxWidth: 64 },
+});

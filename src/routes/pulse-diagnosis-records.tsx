@@ -1,0 +1,1 @@
+export { PulseDiagnosisRecordsScreen as default } from '@/inquiry/records/PulseDiagnosisRecordsScreen';

@@ -1,0 +1,1 @@
+export { WenSmellRecordsScreen as default } from '@/inquiry/records/WenRecordsScreen';

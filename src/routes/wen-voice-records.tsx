@@ -1,0 +1,1 @@
+export { WenVoiceRecordsScreen as default } from '@/inquiry/records/WenRecordsScreen';
