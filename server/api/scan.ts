@@ -3,14 +3,16 @@ import { judgedConstitution } from '../archive/inquiries';
 import type { Area } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
+import { HERE } from '../core/ownAddress';
+import { keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
 import { CARE } from '../inquiry/care';
 import { showsPerson } from '../core/pictureContents';
 import { uploadsOf } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 
-/** The replies of this area come without ours around them. */
 export default {
+  /** The reply comes without ours around it. */
   async 'POST /recognize'(call) {
     const { file, mode } = call.body;
     if (!(file instanceof File) || !file.size) return unrecognised(400, '没有收到照片');
@@ -19,12 +21,23 @@ export default {
     const own = call.visitor;
     const part = await partShown(file, textOf(mode));
     uploadsOf(own).put({ ...upload, part }, { id: key });
-    const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
-    const result = part
-      ? { ...inspected(part, judgedConstitution(own)), framing: framingOf(call.header('x-cl-short-edge')) }
-      : OTHER;
-    return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
+    const recognised = (result: object) => {
+      const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
+      return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
+    };
+    if (!part) return recognised(OTHER);
+    const seen = inspected(part, judgedConstitution(own));
+    const { findings, syndrome, syndromeDesc, advice } = seen.tcm;
+    const imageUrl = `${HERE}/uploads/${key}`;
+    const { confidence } = seen;
+    keepLooking(call.own, { part, imageUrl, confidence, findings, syndrome, syndromeDesc, advice });
+    return recognised({ ...seen, framing: framingOf(call.header('x-cl-short-edge')) });
   },
+
+  /** The photos of one part of the body, the newest first. */
+  'GET /wang-history': ({ own, query }) => ({
+    records: lookingsAt(own, query.part ?? '').map(toldLooking),
+  }),
 } satisfies Area;
 
 /** What the camera was set to; by itself it tells people from things. */

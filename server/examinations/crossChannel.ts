@@ -1,0 +1,76 @@
+import type { CrossChannelRecord } from '@/inquiry/dimension/wwqCard';
+import { inquiriesOf } from '../archive/inquiries';
+import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
+import type { OwnRecords } from '../core/records';
+import { DIMENSIONS } from './dimensions';
+import { pair, type Pair } from './pairs';
+
+type Said = { id: string; at: string; title: string; summary?: string };
+
+const MOST = 6;
+const CHANNELS: readonly { label: Pair; own?: readonly string[]; said: (own: OwnRecords) => Said[] }[] = [
+  {
+    label: pair('对话', 'Conversation'),
+    said: (own) =>
+      conversationsOf(own)
+        .list()
+        .flatMap(({ id, title }) =>
+          messagesOf(own, id)
+            .list()
+            .filter(({ role, content }) => role === 'user' && !!content)
+            .map((message) => ({
+              id: message.id,
+              at: message.created_at,
+              title: message.content ?? '',
+              summary: title,
+            })),
+        ),
+  },
+  {
+    label: pair('AI 探询', 'AI inquiry'),
+    said: (own) =>
+      inquiriesOf(own)
+        .list()
+        .map(({ id, created_at, report }) => ({
+          id,
+          at: created_at,
+          title: report.syndromeMain,
+          summary: report.sensing.vision.items.join('；'),
+        })),
+  },
+  ...examinationChannel(pair('拍照识别', 'Photo'), ['qise', 'shexiang', 'yanxiang', 'shouxiang', 'taitai']),
+  ...examinationChannel(pair('闻诊', 'Listening and smelling'), ['shengyin', 'qiwei']),
+  ...examinationChannel(pair('脉诊', 'Pulse'), ['maixiang']),
+];
+
+function examinationChannel(label: Pair, keys: readonly string[]) {
+  return keys.map((key) => ({
+    label,
+    own: [key],
+    said: (own: OwnRecords): Said[] =>
+      DIMENSIONS.get(key)!
+        .examined(own)
+        .map(({ id, at, syndrome, findings }) => ({
+          id,
+          at: new Date(at).toISOString(),
+          title: syndrome,
+          summary: findings.map(({ value }) => (typeof value === 'string' ? value : value.zh)).join('；'),
+        })),
+  }));
+}
+
+/** What was said or found elsewhere up to the end of a day, by the dimension's words; nothing is rewritten. */
+export function saidElsewhere(own: OwnRecords, key: string, until: number): CrossChannelRecord[] {
+  const words = DIMENSIONS.get(key)?.words ?? [];
+  return CHANNELS.filter((channel) => !channel.own?.includes(key))
+    .flatMap(({ label, said }) =>
+      said(own).map((one) => ({
+        ...one,
+        channelLabel: label,
+        matched: words.filter((word) => `${one.title} ${one.summary ?? ''}`.includes(word)),
+      })),
+    )
+    .filter(({ at, matched }) => matched.length > 0 && Date.parse(at) <= until)
+    .sort((one, other) => other.at.localeCompare(one.at))
+    .slice(0, MOST);
+}

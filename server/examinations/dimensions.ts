@@ -1,0 +1,372 @@
+import type { IconName } from '@/core/screen/Icon';
+import type { WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
+import type { WwqDimensionCard } from '@/inquiry/dimension/wwqCard';
+import type { DataOrigin, WwqDiagnosticReport } from '@/inquiry/dimension/wwqReport';
+import { PULSE_28 } from '@/reckoning/engine/pulseModel';
+import { INSPECTED, type InspectedPart } from '../assistant/inspection';
+import type { Kept, OwnRecords } from '../core/records';
+import { pulsesOf, type Pulse } from '../inquiry/pulseReading';
+import { wenDiagnoses } from '../inquiry/wenRecords';
+import { lookingsAt, type Looking } from './lookings';
+import { pair, type Pair } from './pairs';
+import { pulseInEnglish } from './pulseNames';
+import { syndromeNamed } from './syndromes';
+
+type Finding = NonNullable<WwqDiagnosticReport['findings']>[number];
+
+/** One examination, as far as the archive's page of its dimension speaks of it. */
+export type Examined = {
+  id: string;
+  at: number;
+  /** A score; of a photo, which has none, 1. */
+  value: number;
+  current: Pair;
+  status: Pair;
+  /** As the records name it. */
+  syndrome: string;
+  confidence: number;
+  /** How most of it was obtained. */
+  origin: DataOrigin;
+  findings: readonly Finding[];
+  /** What nobody has measured or told. */
+  missing: readonly string[];
+  /** How the rules rank the pulses, the likeliest first. */
+  ranks?: NonNullable<WwqDimensionCard['radar28']>;
+};
+
+export type Dimension = {
+  title: Pair;
+  icon: IconName;
+  /** Words by which it is recognised in what was said elsewhere. */
+  words: readonly string[];
+  /** What its trend shows: the mean of the scores, or how many photos there are. */
+  metric: Pair;
+  isCounted: boolean;
+  range: Pair;
+  examined: (own: OwnRecords) => Examined[];
+  /** What only another examination can tell. */
+  limits: Pair;
+  retest: Pair;
+  classic: { title: string; text: string };
+};
+
+const LEVELS: Readonly<Record<string, string>> = {
+  优秀: 'Excellent',
+  良好: 'Good',
+  一般: 'Fair',
+  偏差: 'Poor',
+  平稳: 'Steady',
+  尚可: 'Fair',
+  待养: 'Needs care',
+};
+const levelNamed = (name: string) => pair(name, LEVELS[name] ?? name);
+
+const SCORED = {
+  metric: pair('健康评分', 'Score'),
+  isCounted: false,
+  range: pair('85 分以上为优', '85 and more is excellent'),
+};
+
+const found = (
+  dimension: string,
+  origin: DataOrigin,
+  label: Pair,
+  value: Pair,
+  reference?: string,
+): Finding => ({ dimension, label, origin, value, reference });
+
+function pulseExamined(pulse: Kept<Pulse>): Examined {
+  const { heartRate, primaryPulse, depth, position, syndrome, healthScore, healthLevel } = pulse;
+  const name = pair(`${primaryPulse}脉`, `${pulseInEnglish(primaryPulse)} pulse`);
+  return {
+    id: pulse.id,
+    at: Date.parse(pulse.created_at),
+    value: healthScore,
+    current: name,
+    status: levelNamed(healthLevel),
+    syndrome,
+    confidence: pulse.primaryConfidence,
+    origin: 'measured',
+    findings: [
+      found(
+        '数',
+        'measured',
+        pair('心率', 'Heart rate'),
+        pair(`${heartRate} 次/分`, `${heartRate} bpm`),
+        '60–90',
+      ),
+      found(
+        '位',
+        'self-reported',
+        pair('取脉的位置', 'Where it was felt'),
+        pair(`${position}部，${depth}取`, 'At the wrist, with a light press'),
+      ),
+      found('形', 'derived', pair('脉形', 'Shape'), name),
+    ],
+    missing: ['脉力', '节律'],
+    ranks: rankPulses(pulse),
+  };
+}
+
+const RANKED = 8;
+/** With which the reckoning starts for every pulse. */
+const LEAST_PULSE_WEIGHT = 0.05;
+
+/** What no rule speaks for stays at the least. */
+function rankPulses({ topPulses }: Pulse) {
+  const scores = new Map(topPulses?.map(({ name, score }) => [name, score]));
+  const others = PULSE_28.filter((name) => !scores.has(name));
+  return [...scores.keys(), ...others].slice(0, RANKED).map((name) => ({
+    name: `${name}脉`,
+    nameEn: pulseInEnglish(name),
+    value: Math.round((scores.get(name) ?? LEAST_PULSE_WEIGHT) * 100),
+  }));
+}
+
+function wenExamined(result: WenDiagnosisResult): Examined {
+  const { feature, syndrome, dominantZangfu, healthScore, healthLevel, confidence } = result;
+  const told = (dimension: string, label: Pair, value: unknown, unit?: Pair): Finding[] =>
+    value === undefined || value === null || value === ''
+      ? []
+      : [
+          found(
+            dimension,
+            'self-reported',
+            label,
+            pair(`${value}${unit?.zh ?? ''}`, `${WORDS[String(value)] ?? value}${unit?.en ?? ''}`),
+          ),
+        ];
+  const isVoice = result.type === 'voice';
+  return {
+    id: result.id,
+    at: Date.parse(result.measuredAt),
+    value: healthScore,
+    current: syndromeNamed(syndrome).statement,
+    status: levelNamed(healthLevel),
+    syndrome,
+    confidence,
+    origin: 'self-reported',
+    findings: [
+      ...(isVoice
+        ? [
+            ...told('情绪', pair('当时的心情', 'Mood'), feature?.emotionalTone),
+            ...told(
+              '语速',
+              pair('说话的快慢', 'Pace'),
+              feature?.speakingRate,
+              pair(' 字/分', ' characters a minute'),
+            ),
+            ...(feature?.voiceQuality
+              ? [
+                  found(
+                    '音色',
+                    'measured',
+                    pair('声音', 'Voice'),
+                    pair(feature.voiceQuality, WORDS[feature.voiceQuality] ?? feature.voiceQuality),
+                  ),
+                ]
+              : []),
+          ]
+        : [
+            ...told('五臭', pair('气味', 'Odour'), feature?.smellType),
+            ...told('来源', pair('从哪里来', 'Where from'), feature?.source),
+            ...told('起病', pair('多久了', 'Since when'), feature?.onset),
+          ]),
+      found(
+        '辨证结论',
+        'derived',
+        pair('主导脏腑', 'Leading organ'),
+        pair(dominantZangfu, WORDS[dominantZangfu] ?? dominantZangfu),
+      ),
+    ],
+    missing: isVoice ? (feature?.voiceQuality ? ['音高'] : ['音高', '音强']) : [],
+  };
+}
+
+/** Words of the records that a report quotes. */
+const WORDS: Readonly<Record<string, string>> = {
+  肝: 'Liver',
+  心: 'Heart',
+  脾: 'Spleen',
+  肺: 'Lung',
+  肾: 'Kidney',
+  平静: 'Calm',
+  急躁: 'Impatient',
+  焦虑: 'Anxious',
+  愤怒: 'Angry',
+  喜悦: 'Joyful',
+  兴奋: 'Excited',
+  思虑: 'Pensive',
+  悲伤: 'Sad',
+  恐惧: 'Afraid',
+  疲惫: 'Tired',
+  嘶哑: 'Hoarse',
+  洪亮: 'Loud',
+  低微: 'Faint',
+  抑扬分明: 'Lively',
+  平稳: 'Even',
+  臊: 'Rank',
+  焦: 'Scorched',
+  香: 'Fragrant',
+  腥: 'Fishy',
+  腐: 'Rotten',
+  口气: 'Breath',
+  汗液: 'Sweat',
+  痰液: 'Phlegm',
+  二便: 'Urine or stool',
+  经血: 'Menstrual blood',
+  带下: 'Discharge',
+  新发: 'New',
+  持续: 'Constant',
+  间歇: 'Now and then',
+  久病: 'For long',
+};
+
+function lookingExamined(looking: Kept<Looking>): Examined {
+  return {
+    id: looking.id,
+    at: Date.parse(looking.created_at),
+    value: 1,
+    current: pair('已拍照', 'Photo taken'),
+    status: pair('按档案体质列出征象，待你核对', 'Signs listed by constitution, to be checked by you'),
+    syndrome: looking.syndrome ?? '',
+    confidence: looking.confidence / 100,
+    origin: 'derived',
+    findings: [
+      found('采集方式', 'measured', pair('照片', 'Photo'), pair('手机相机拍摄', 'Taken with the phone')),
+      ...looking.findings.map((text) =>
+        found(
+          '征象',
+          'derived',
+          pair('你的体质常见', 'Usual for your constitution'),
+          pair(text, 'See the photo and compare it with the mirror'),
+        ),
+      ),
+    ],
+    missing: ['照片里的颜色与纹理'],
+  };
+}
+
+const looking = (
+  part: InspectedPart,
+  title: Pair,
+  icon: IconName,
+  words: readonly string[],
+  classic: Dimension['classic'],
+): Dimension => ({
+  title,
+  icon,
+  words,
+  metric: pair('拍照次数', 'Photos'),
+  isCounted: true,
+  range: pair('每周一次为宜', 'Best once a week'),
+  examined: (own) => lookingsAt(own, part).map(lookingExamined),
+  limits: pair(
+    `${INSPECTED[part].label}只是望诊的一面，要和声音、问答、脉象合起来看。`,
+    'A photo shows one side only. Voice, questions and pulse must complete it.',
+  ),
+  retest: pair('一周后在同样的光线下再拍一张', 'Take another photo in a week, in the same light'),
+  classic,
+});
+
+/** The dimensions of the four examinations, by the keys of the archive. */
+export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimension>([
+  [
+    'qise',
+    looking(
+      'face',
+      pair('气色', 'Complexion'),
+      'happy-outline',
+      ['气色', '面色', '脸色', '黑眼圈', '唇色', '痘'],
+      {
+        title: '《灵枢·邪气脏腑病形》',
+        text: '十二经脉，三百六十五络，其血气皆上于面而走空窍。',
+      },
+    ),
+  ],
+  [
+    'shexiang',
+    looking('tongue', pair('舌象', 'Tongue'), 'water-outline', ['舌', '口干', '口苦', '口黏', '齿痕'], {
+      title: '《临症验舌法》',
+      text: '凡内外杂证，无一不呈其形、著其色于舌。',
+    }),
+  ],
+  [
+    'yanxiang',
+    looking('eye', pair('眼象', 'Eyes'), 'eye-outline', ['眼', '视力', '流泪'], {
+      title: '《灵枢·大惑论》',
+      text: '五脏六腑之精气，皆上注于目而为之精。',
+    }),
+  ],
+  [
+    'shouxiang',
+    looking(
+      'hand',
+      pair('手象', 'Hands'),
+      'hand-left-outline',
+      ['手脚', '手心', '手凉', '手冷', '指甲', '掌'],
+      {
+        title: '《灵枢·论疾诊尺》',
+        text: '掌中热者，腹中热；掌中寒者，腹中寒。',
+      },
+    ),
+  ],
+  [
+    'taitai',
+    looking('posture', pair('体态', 'Posture'), 'body-outline', ['体态', '站姿', '肩', '背', '腰', '膝'], {
+      title: '《素问·脉要精微论》',
+      text: '腰者，肾之府，转摇不能，肾将惫矣。',
+    }),
+  ],
+  [
+    'shengyin',
+    {
+      ...SCORED,
+      title: pair('声音', 'Voice'),
+      icon: 'mic-outline',
+      words: ['声音', '嗓', '咳', '气短', '说话', '痰'],
+      examined: (own) => wenDiagnoses(own, 'voice').map(wenExamined),
+      limits: pair(
+        '声音随心情和疲劳变化，要和面色、问答、脉象合起来看。',
+        'A voice changes with mood and tiredness. Face, questions and pulse must complete it.',
+      ),
+      retest: pair('三天后在安静的地方再录一次', 'Record again in three days, in a quiet place'),
+      classic: { title: '《素问·阴阳应象大论》', text: '视喘息，听音声，而知所苦。' },
+    },
+  ],
+  [
+    'qiwei',
+    {
+      ...SCORED,
+      title: pair('气味', 'Odour'),
+      icon: 'flower-outline',
+      words: ['气味', '口气', '口臭', '汗味', '体味'],
+      examined: (own) => wenDiagnoses(own, 'smell').map(wenExamined),
+      limits: pair(
+        '气味是你自己的描述，要和舌象、饮食、大便情况合起来看。',
+        'The odour is as you described it. Tongue, diet and digestion must complete it.',
+      ),
+      retest: pair('调养一周后再记一次', 'Note it again after a week of care'),
+      classic: { title: '《素问·金匮真言论》', text: '肝其臭臊，心其臭焦，脾其臭香，肺其臭腥，肾其臭腐。' },
+    },
+  ],
+  [
+    'maixiang',
+    {
+      ...SCORED,
+      title: pair('脉象', 'Pulse'),
+      icon: 'pulse-outline',
+      words: ['脉', '心慌', '心悸', '心跳', '胸闷', '心率'],
+      examined: (own) => pulsesOf(own).list().map(pulseExamined),
+      limits: pair(
+        '单凭脉象不能下结论，要和面色、声音、问答合起来看。',
+        'A pulse alone concludes nothing. Face, voice and questions must complete it.',
+      ),
+      retest: pair(
+        '明天同一时段，静坐五分钟后再测',
+        'Measure again tomorrow at the same hour, after five quiet minutes',
+      ),
+      classic: { title: '《素问·脉要精微论》', text: '诊法常以平旦，阴气未动，阳气未散，饮食未进。' },
+    },
+  ],
+]);

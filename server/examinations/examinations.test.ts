@@ -1,0 +1,37 @@
+import { addDays, todayStr } from '@/almanac/calendarDays';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+test('a pulse is what the ring has just read, and stands under its own day alone', async () => {
+  const token = await server.signIn('13900000022');
+  const ask = async (path: string, body?: object) => {
+    const init = body && { method: 'POST', body: JSON.stringify(body) };
+    return (await server.call(path, { token, ...init })).reply;
+  };
+  const feel = () => ask('/pulse-diagnosis/measure', { position: '关', depthPressure: 0.5 });
+  const cardOn = async (date: string) => (await ask(`/life-archive/wwq/maixiang?date=${date}`)).data;
+  const today = todayStr();
+
+  expect(await feel()).toMatchObject({ code: 1 });
+  expect((await cardOn(today)).report.dataQuality.origin).toBe('uncollected');
+
+  await ask('/vital-checkups/single', { metric: 'heartRate', observed: { heartRate: 71, source: 'ring' } });
+  const { data: pulse } = await feel();
+  expect(pulse).toMatchObject({ heartRate: 71, primaryPulse: '平', healthScore: 87 });
+  expect((await ask('/pulse-diagnosis/records')).data).toMatchObject({ total: 1, hasMore: false });
+  const { slots } = (await ask(`/pulse-diagnosis/daily-slots?date=${today}`)).data;
+  const taken = slots.filter(({ collected }: { collected: boolean }) => collected);
+  expect(taken).toMatchObject([{ source: 'manual', count: 1, record: { id: pulse.id } }]);
+
+  expect(await cardOn(today)).toMatchObject({
+    current: '平脉',
+    trendAnalysis: { day: { current: { avg: 87, count: 1 }, previous: { count: 0 }, delta: { diff: null } } },
+  });
+  expect((await cardOn(addDays(today, -1))).report.dataQuality.origin).toBe('uncollected');
+  expect(await ask('/life-archive/wwq/constructor')).toMatchObject({ code: 1 });
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { Resource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
+
+import { FindingCard } from '../findings/FindingCard';
+import type { PulseDailySlot } from '../pulse/pulseApi';
+import { useLocalizedText } from './localizedText';
+
+type PulseSlotsCardProps = { slots: Resource<readonly PulseDailySlot[]>; onToday: () => void };
+
+/** The pulse of a day in its three parts. */
+export function PulseSlotsCard({ slots, onToday }: PulseSlotsCardProps) {
+  const { t } = useSettings();
+  return (
+    <FindingCard
+      icon="time-outline"
+      title={t('今日脉象 · 早 / 中 / 晚')}
+      extra={<TextLink size={13} label={t('回到今天')} onPress={onToday} />}
+    >
+      <Text size={12} tone="sub">
+        {t(
+          '每个时段只保留一次记录：该时段内已有测量则直接采用最近一条；没有测量但戒指有实测体征（心率/HRV）时，按戒指数据自动补采一次；戒指没有数据的时段保持未采集，不凭空生成。',
+        )}
+      </Text>
+      {slots.isLoading && (
+        <Text size={13} tone="sub">
+          {t('正在读取今日时段记录…')}
+        </Text>
+      )}
+      {!slots.isLoading && (
+        <Loaded resource={slots}>
+          {(all) => (
+            <>
+              {all.map((slot) => (
+                <SlotRow key={slot.key} slot={slot} />
+              ))}
+              {all.every(({ collected }) => collected) && (
+                <Text size={13} weight="600" tone="primaryDeep">
+                  {t('今天早/中/晚三段都已记录，明日重新开始。')}
+                </Text>
+              )}
+            </>
+          )}
+        </Loaded>
+      )}
+    </FindingCard>
+  );
+}
+
+const ENGLISH_SLOTS: Record<string, string | undefined> = { morning: 'Morning', noon: 'Noon' };
+
+function SlotRow({ slot }: { slot: PulseDailySlot }) {
+  const { palette } = useSettings();
+  const { t, isChinese } = useLocalizedText();
+  const { key, label, window, collected, source, count, note } = slot;
+  const record = collected ? slot.record : undefined;
+  const measured = source === 'ring' ? t('戒指自动采集') : t('手动测量') + (count > 1 ? ` ×${count}` : '');
+  return (
+    <View
+      style={[
+        styles.row,
+        { borderColor: palette.border },
+        collected && { backgroundColor: palette.primaryLight, borderColor: 'transparent' },
+      ]}
+    >
+      <View style={[styles.badge, { backgroundColor: collected ? palette.primary : palette.primaryLight }]}>
+        <Text size={13} weight="700" tone="sub" style={collected && styles.white}>
+          {isChinese ? label : (ENGLISH_SLOTS[key] ?? 'Evening')}
+        </Text>
+      </View>
+      <View style={styles.fill}>
+        <Text size={14} weight="600" numberOfLines={1}>
+          {record ? `${record.primaryPulse}${isChinese ? '脉' : ' Mai'} · ${record.syndrome}` : t('未采集')}
+        </Text>
+        <Text size={12} tone="sub" numberOfLines={2}>
+          {`${window} · ${collected ? measured : t(note)}`}
+        </Text>
+      </View>
+      <Text size={record ? 18 : 12} weight="700" tone={record ? 'primaryDeep' : 'dim'}>
+        {record ? record.healthScore : t('待采集')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 16, borderWidth: 1 },
+  badge: {
+    minWidth: 36,
+    minHeight: 36,
+    paddingHorizontal: 8,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  white: { color: '#FFFFFF' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Dialog } from '@/core/screen/Dialog';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+
+import { FindingCard, FindingLines } from '../findings/FindingCard';
+import { FindingTag } from '../findings/FindingTags';
+import { fmtDateTime } from '../findings/recordTime';
+import { useReloadOnFocus } from '../findings/useReloadOnFocus';
+import { EmptyLine } from './EmptyLine';
+import { wangHistory, type WangHistoryRecord } from './wwqCard';
+import { WANG_PART_LABELS } from './wwqDimensions';
+
+/** The photos taken of one part of the body, each with what was seen in it. */
+export function WangHistoryCard({ part }: { part: string }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const photos = useResource(wangHistory(part));
+  useReloadOnFocus(photos.reload);
+  const [opened, setOpened] = useState<WangHistoryRecord>();
+  const take = (
+    <Touch onPress={() => router.push('/camera', { mode: part })} style={styles.take}>
+      <Icon name="camera-outline" size={15} tone="primaryDeep" />
+      <Text size={13} weight="600" tone="primaryDeep">
+        {tpl(t, '拍摄{part}', { part: t(WANG_PART_LABELS.get(part) ?? '') })}
+      </Text>
+    </Touch>
+  );
+  return (
+    <FindingCard icon="images-outline" title={t('历史望诊记录')} extra={take}>
+      <Loaded
+        resource={photos}
+        empty={
+          <EmptyLine icon="image-outline" text={t('暂无历史记录，每次拍摄识别后将自动留存影像与分析')} />
+        }
+      >
+        {(records) => (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+            {records.map((record) => (
+              <Touch key={record.id} onPress={() => setOpened(record)} style={styles.tile}>
+                <Image source={record.imageUrl} contentFit="cover" style={styles.thumb} />
+                <Text size={13} weight="600" numberOfLines={1}>
+                  {record.syndrome || record.partLabel}
+                </Text>
+                <Text size={11} tone="sub">
+                  {fmtDateTime(record.createdAt)}
+                </Text>
+              </Touch>
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+      <WangRecordDialog record={opened} onClose={() => setOpened(undefined)} />
+    </FindingCard>
+  );
+}
+
+type WangRecordDialogProps = { record: WangHistoryRecord | undefined; onClose: () => void };
+
+function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
+  const { t } = useSettings();
+  return (
+    <Dialog open={!!record} label={t('历史望诊记录')} onClose={onClose}>
+      {record && (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+          <Image source={record.imageUrl} contentFit="cover" style={styles.photo} />
+          <View style={styles.head}>
+            <Text role="heading" size={17} weight="700">
+              {tpl(t, '{part}望诊分析', { part: t(record.partLabel) })}
+            </Text>
+            <Text size={12} tone="sub">
+              {fmtDateTime(record.createdAt)}
+            </Text>
+          </View>
+          {!!record.syndrome && (
+            <View style={styles.head}>
+              <FindingTag text={record.syndrome} />
+              {!!record.confidence && record.confidence > 0 && (
+                <Text size={12} tone="sub">
+                  {`${t('置信度')} ${Math.round(record.confidence)}%`}
+                </Text>
+              )}
+            </View>
+          )}
+          {!!record.syndromeDesc && <Text size={14}>{record.syndromeDesc}</Text>}
+          <Seen title={t('望诊所见')} texts={record.findings} />
+          <Seen title={t('调理建议')} texts={record.advice} />
+          <Text size={12} tone="dim">
+            {t('* 望诊分析由 AI 生成，仅供参考，不构成医疗诊断')}
+          </Text>
+        </ScrollView>
+      )}
+      <Button kind="quiet" label={t('关闭')} onPress={onClose} />
+    </Dialog>
+  );
+}
+
+function Seen({ title, texts }: { title: string; texts: readonly string[] | null | undefined }) {
+  if (!texts?.length) return null;
+  return (
+    <View style={styles.seen}>
+      <Text size={14} weight="700">
+        {title}
+      </Text>
+      <FindingLines texts={texts} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  take: { minHeight: 44, marginVertical: -12, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  strip: { gap: 12 },
+  tile: { width: 128, gap: 2 },
+  thumb: { width: 128, height: 96, marginBottom: 4, borderRadius: 14 },
+  column: { gap: 14 },
+  photo: { width: '100%', height: 260, borderRadius: 18 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  seen: { gap: 8 },
+});

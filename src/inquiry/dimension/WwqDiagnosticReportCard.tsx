@@ -1,0 +1,290 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
+
+import { FindingCard, FindingLines } from '../findings/FindingCard';
+import { useLocalizedText, type LocalizedText } from './localizedText';
+import type { DataOrigin, WwqDiagnosticReport } from './wwqReport';
+
+type Pair = Exclude<LocalizedText, string>;
+type Labels = Readonly<Record<string, Pair | undefined>>;
+
+const ORIGIN_LABELS: Labels = {
+  measured: { zh: '实测', en: 'Measured' },
+  'self-reported': { zh: '自评', en: 'Self-reported' },
+  derived: { zh: '推导', en: 'Derived' },
+  uncollected: { zh: '未采集', en: 'Not collected' },
+};
+
+const CERTAINTY_LABELS: Labels = {
+  high: { zh: '高', en: 'High' },
+  medium: { zh: '中', en: 'Medium' },
+  low: { zh: '低', en: 'Low' },
+};
+
+/** What is observed of the pulse, the voice, an odour, and of all. */
+const DIMENSION_LABELS: Readonly<Record<string, string | undefined>> = {
+  位: 'Position',
+  数: 'Rate',
+  形: 'Shape',
+  势: 'Force',
+  律: 'Rhythm',
+  音高: 'Pitch',
+  音强: 'Intensity',
+  语速: 'Speaking rate',
+  音色: 'Timbre',
+  气息: 'Breath',
+  五音: 'Wu Yin',
+  情绪: 'Emotion',
+  五臭: 'Five odors',
+  来源: 'Source',
+  强度: 'Intensity',
+  起病: 'Onset',
+  伴随: 'Accompanying',
+  采集方式: 'Collection method',
+  征象: 'Observation',
+  辨证结论: 'Pattern conclusion',
+};
+
+const percentOf = (fraction = 0): string => `${Math.round(Math.min(1, Math.max(0, fraction)) * 100)}%`;
+
+/** What a dimension's data says, how sure that is, and on what it rests. */
+export function WwqDiagnosticReportCard({ report }: { report: WwqDiagnosticReport }) {
+  const { t, say } = useLocalizedText();
+  const { dataQuality, needsFourExams, recommendations } = report;
+  if (dataQuality.origin === 'uncollected') {
+    return (
+      <>
+        <QualityCard quality={dataQuality} />
+        <FindingCard icon="scan-outline" title={t('尚未采集该项数据')}>
+          <Text size={14}>{say(needsFourExams)}</Text>
+          <FindingLines icon="refresh-outline" texts={recommendations.retest?.map(say) ?? []} />
+        </FindingCard>
+      </>
+    );
+  }
+  return (
+    <>
+      <QualityCard quality={dataQuality} />
+      {!!report.findings?.length && <FindingsCard findings={report.findings} />}
+      <PatternCard pattern={report.pattern} />
+      {!!report.evidence?.length && <EvidenceCard evidence={report.evidence} />}
+      <SyndromeCard report={report} />
+      <AdviceCard report={report} />
+    </>
+  );
+}
+
+function QualityCard({ quality }: { quality: WwqDiagnosticReport['dataQuality'] }) {
+  const { palette } = useSettings();
+  const { t, say, isChinese } = useLocalizedText();
+  const isCollected = quality.origin !== 'uncollected';
+  const fields = [
+    [t('实测字段'), quality.measuredFields],
+    [t('推导字段'), quality.derivedFields],
+    [t('未采集字段'), quality.missingFields],
+  ] as const;
+  return (
+    <FindingCard icon="shield-checkmark-outline" title={t('识别依据与数据质量')}>
+      <View style={styles.row}>
+        <View style={[styles.badge, { borderColor: palette.primary }]}>
+          <Text size={12} weight="700" tone="primaryDeep">
+            {say(ORIGIN_LABELS[quality.origin])}
+          </Text>
+        </View>
+        {isCollected && (
+          <View style={styles.fill}>
+            <Text size={12} tone="sub">{`${t('实测字段覆盖率')} ${percentOf(quality.coverage)}`}</Text>
+            <Text size={12} tone="sub">{`${t('标注/信号质量')} ${percentOf(quality.qualityScore)}`}</Text>
+          </View>
+        )}
+      </View>
+      <Text size={14}>{say(quality.statement)}</Text>
+      {isCollected &&
+        fields.map(
+          ([label, names]) =>
+            !!names?.length && (
+              <Text key={label} size={12} tone="sub">
+                {`${label}：${isChinese ? names.join('、') : `${names.length} field(s)`}`}
+              </Text>
+            ),
+        )}
+    </FindingCard>
+  );
+}
+
+function FindingsCard({ findings }: { findings: NonNullable<WwqDiagnosticReport['findings']> }) {
+  const { palette } = useSettings();
+  const { t, say, isChinese } = useLocalizedText();
+  return (
+    <FindingCard icon="list-outline" title={t('分维度观察')}>
+      {findings.map(({ dimension, label, origin, value, reference, interpretation }, index) => (
+        <View
+          key={`${dimension}${index}`}
+          style={[styles.finding, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
+        >
+          <View style={styles.row}>
+            <Text size={13} weight="700" tone="primaryDeep">
+              {isChinese ? dimension : (DIMENSION_LABELS[dimension] ?? dimension)}
+            </Text>
+            <Text size={13} weight="600" style={styles.fill}>
+              {say(label)}
+            </Text>
+            <OriginMark origin={origin} />
+          </View>
+          <Text size={14}>{say(value)}</Text>
+          {!!reference && (
+            <Text size={12} tone="sub">
+              {reference}
+            </Text>
+          )}
+          {!!interpretation && (
+            <Text size={13} tone="sub">
+              {say(interpretation)}
+            </Text>
+          )}
+        </View>
+      ))}
+    </FindingCard>
+  );
+}
+
+function OriginMark({ origin }: { origin: DataOrigin }) {
+  const { palette } = useSettings();
+  const { say } = useLocalizedText();
+  const color = origin === 'measured' ? palette.safe : palette.dim;
+  return (
+    <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.14) }]}>
+      <Text size={11} weight="600" style={{ color }}>
+        {say(ORIGIN_LABELS[origin])}
+      </Text>
+    </View>
+  );
+}
+
+function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
+  const { t, say, isChinese } = useLocalizedText();
+  const { primary, confidence, certainty, secondary, basis } = pattern;
+  return (
+    <FindingCard icon="ribbon-outline" title={t('主象与置信度')}>
+      <Text size={24} weight="700" tone="primaryDeep">
+        {say(primary)}
+      </Text>
+      <View style={styles.row}>
+        <Text size={13} tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
+        <Text size={13} tone="sub">{`${t('确定性')} ${say(CERTAINTY_LABELS[certainty])}`}</Text>
+      </View>
+      {!!secondary?.length && (
+        <Text size={14}>{`${t('兼象')}：${secondary.map(say).join(isChinese ? '、' : ', ')}`}</Text>
+      )}
+      <Text size={13} tone="sub">
+        {say(basis)}
+      </Text>
+    </FindingCard>
+  );
+}
+
+const DIRECTION_ICONS: Readonly<Record<string, IconName | undefined>> = {
+  opposes: 'remove-circle-outline',
+  neutral: 'help-circle-outline',
+};
+
+function EvidenceCard({ evidence }: { evidence: NonNullable<WwqDiagnosticReport['evidence']> }) {
+  const { t, say } = useLocalizedText();
+  return (
+    <FindingCard icon="scale-outline" title={t('证据与权重')}>
+      {evidence.map(({ label, weight, direction, origin }, index) => (
+        <View key={index} style={styles.row}>
+          <Icon
+            name={DIRECTION_ICONS[direction] ?? 'checkmark-circle-outline'}
+            size={18}
+            tone={DIRECTION_ICONS[direction] ? 'sub' : 'safe'}
+          />
+          <View style={styles.fill}>
+            <Text size={14}>{say(label)}</Text>
+            <Text size={12} tone="sub">
+              {`${t('权重')} ${weight.toFixed(2)} · ${say(ORIGIN_LABELS[origin])}`}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </FindingCard>
+  );
+}
+
+function SyndromeCard({ report }: { report: WwqDiagnosticReport }) {
+  const { palette } = useSettings();
+  const { t, say } = useLocalizedText();
+  const { statement, coldHeat, xuShi, yinYang } = report.syndrome;
+  return (
+    <FindingCard icon="contrast-outline" title={t('证候与辨证边界')}>
+      <Text size={14}>{say(statement)}</Text>
+      <Text size={13} weight="600" tone="primaryDeep">
+        {[coldHeat, xuShi, yinYang].map(say).join(' · ')}
+      </Text>
+      <View style={[styles.limits, { backgroundColor: hexToRgba(palette.warning, 0.12) }]}>
+        <Icon name="information-circle-outline" size={18} tone="warning" />
+        <Text size={13} style={styles.fill}>
+          {say(report.needsFourExams)}
+        </Text>
+      </View>
+    </FindingCard>
+  );
+}
+
+const ADVICE = zh([
+  { key: 'today', title: '今日', icon: 'sunny-outline' },
+  { key: 'longTerm', title: '长期调养', icon: 'leaf-outline' },
+  { key: 'retest', title: '复测', icon: 'refresh-outline' },
+  { key: 'medical', title: '就医提示', icon: 'medkit-outline' },
+] as const);
+
+function AdviceCard({ report: { recommendations, disclaimer } }: { report: WwqDiagnosticReport }) {
+  const { t, say } = useLocalizedText();
+  return (
+    <FindingCard icon="heart-outline" title={t('分级建议')}>
+      {ADVICE.map(({ key, title, icon }) => {
+        const texts = recommendations[key];
+        return (
+          !!texts?.length && (
+            <Group key={key} title={t(title)}>
+              <FindingLines
+                icon={icon}
+                tone={key === 'medical' ? 'danger' : 'primary'}
+                texts={texts.map(say)}
+              />
+            </Group>
+          )
+        );
+      })}
+      <Text size={12} tone="dim">
+        {say(disclaimer)}
+      </Text>
+    </FindingCard>
+  );
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.group}>
+    <Text size={13} weight="700">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  badge: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 12, borderWidth: 1 },
+  mark: { paddingVertical: 1, paddingHorizontal: 7, borderRadius: 8 },
+  finding: { gap: 4 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: 10 },
+  limits: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 14 },
+  group: { gap: 6 },
+});

@@ -1,0 +1,1 @@
+export { WwqDetailScreen as default } from '@/inquiry/dimension/WwqDetailScreen';
