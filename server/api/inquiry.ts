@@ -2,11 +2,13 @@ import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
+import { memberAsked } from '../archive/family';
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
 import { analyze } from '../inquiry/analysis';
+import { contextOf } from '../inquiry/contextOf';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import type { Profile } from '../archive/profile';
@@ -15,6 +17,16 @@ import type { OwnRecords } from '../core/records';
 import { earn } from '../points/pointsBook';
 
 export default {
+  'GET /context': (call) =>
+    call.header('x-session') ? contextOf(memberAsked(call), new Date()) : { meta: { identity: 'anonymous' } },
+
+  /** Only whose it is can read it. */
+  'GET /reports/:id'(call) {
+    const { typeKey, report } = inquiriesOf(call.mine).get(call.params.id);
+    const type = constitution25(typeKey);
+    return { report, constitution: type ? personaOf(type) : null };
+  },
+
   'POST /questions': (call) =>
     nextQuestions({
       record: recordOf(call.own, call.body),

@@ -1,5 +1,6 @@
 import { useCameraPermissions } from 'expo-camera';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
@@ -16,7 +17,10 @@ import { INQUIRY_VISION_SLOTS } from './visionSlots';
 const ALL = INQUIRY_VISION_SLOTS.length;
 
 /** Nine photos of face, tongue and hands: through the app's own camera, or one by one where it may not be used. */
-export function VisionStep(props: VisionStepProps) {
+export function VisionStep({
+  page,
+  ...props
+}: VisionStepProps & { page: RefObject<ScrollViewInstance | null> }) {
   const { vision } = props;
   const { t } = useSettings();
   const actions = useVisionStep(props);
@@ -25,6 +29,17 @@ export function VisionStep(props: VisionStepProps) {
   useEffect(() => {
     if (shouldAsk) void ask();
   }, [shouldAsk, ask]);
+
+  // The question lies below the picture, and so out of sight on most phones.
+  const asked = vision.analyzing.length ? undefined : vision.awaiting.at(0);
+  const bringIntoView = useEffectEvent(() => {
+    if (asked) page.current?.scrollToEnd();
+    else page.current?.scrollTo({ y: 0 });
+  });
+  useEffect(() => {
+    const drawn = requestAnimationFrame(() => bringIntoView());
+    return () => cancelAnimationFrame(drawn);
+  }, [asked]);
 
   const confirmed = vision.confirmed.length;
   return (

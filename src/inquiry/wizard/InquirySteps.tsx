@@ -1,0 +1,205 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { useStore } from 'zustand';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useRingConnection } from '@/ring/link/ringLink';
+
+import { useInquiryContext } from '../context/useInquiryContext';
+import { AuscultationStep } from '../listening/AuscultationStep';
+import { SmellStep } from '../listening/SmellStep';
+import { WenDiagnosisApi } from '../listening/wenDiagnosisApi';
+import { GlassCard } from '../look/GlassCard';
+import { ScoreBar } from '../look/ScoreBar';
+import { enterVision } from '../photos/visionPhotos';
+import { VisionStep } from '../photos/VisionStep';
+
+import { HardwareStep } from './HardwareStep';
+import { INQUIRY_STEPS, type CollectedFindings, type InquiryStep } from './inquiryState';
+import { collectedCount, createInquiryWizard } from './inquiryWizard';
+import { PrefetchRow } from './PrefetchRow';
+import { ProfileStep } from './ProfileStep';
+import { collectRealtimeVitals } from './realtimeVitals';
+import { SpacetimeStep } from './SpacetimeStep';
+import { StartScreen } from './StartScreen';
+
+/** From the archive over photos, voice and odour to the conversation, which asks the rest. */
+export function InquirySteps() {
+  const { t, resolvedLanguage: lang } = useSettings();
+  const router = useSafeRouter();
+  const [wizard] = useState(createInquiryWizard);
+  const [openedAt] = useState(Date.now);
+  const state = useStore(wizard.state);
+  const { step, vision, questions } = state;
+  const loading = useInquiryContext({ isShown: step === 'profile' });
+  const { context } = loading;
+  const ringLink = useRingConnection();
+
+  const page = useRef<ScrollViewInstance>(null);
+  const hasReadRing = useRef(false);
+  const readRing = useEffectEvent(async () => {
+    if (hasReadRing.current) return;
+    hasReadRing.current = true;
+    const vitals = await collectRealtimeVitals();
+    if (vitals) wizard.state.setState({ vitals });
+  });
+  useEffect(() => {
+    if (step === 'hardware' && ringLink === 'connected') void readRing();
+  }, [step, ringLink]);
+
+  const prepareQuestions = () => {
+    if (context) void wizard.prepareQuestions({ context, lang });
+  };
+  const listen = () => {
+    wizard.goTo('auscultation');
+    prepareQuestions();
+  };
+  const collect = (kind: 'voice' | 'smell') => (collected: CollectedFindings) => {
+    wizard.state.setState({ [kind]: collected });
+    prepareQuestions();
+  };
+  const smell = () =>
+    showAlert(
+      t('闻诊声音采集完成'),
+      t('下一步将采集气味（五臭）信息：手机无气味传感器，需由您如实点选。是否进入气味采集？'),
+      [
+        { text: t('稍后再说'), style: 'cancel' },
+        { text: t('进入气味采集'), onPress: () => wizard.goTo('smell') },
+      ],
+    );
+  const interview = () =>
+    showAlert(t('气味采集完成'), t('五臭信息已并入本次辨证，是否进入AI问诊？'), [
+      { text: t('稍后再说'), style: 'cancel' },
+      {
+        text: t('进入问诊'),
+        onPress() {
+          if (!context) return;
+          wizard.goTo('interview');
+          router.replace('/chat', wizard.handOver({ context, lang }));
+        },
+      },
+    ]);
+
+  if (!loading.hasSettled) {
+    return (
+      <ScrollView contentContainerStyle={styles.start}>
+        <StartScreen linesDone={loading.linesDone} />
+      </ScrollView>
+    );
+  }
+  const prefetch = (
+    <PrefetchRow
+      collected={collectedCount(state)}
+      questions={questions}
+      onWriteAnew={() => context && void wizard.writeAnew({ context, lang })}
+    />
+  );
+  return (
+    <>
+      <StepHeader step={step} />
+      <ScrollView key={step} ref={page} contentContainerStyle={styles.content}>
+        {step === 'profile' && (
+          <ProfileStep loading={loading} openedAt={openedAt} onContinue={() => wizard.goTo('spacetime')} />
+        )}
+        {step === 'spacetime' && context && (
+          <SpacetimeStep context={context} onContinue={() => wizard.goTo('hardware')} />
+        )}
+        {step === 'hardware' && context && (
+          <HardwareStep
+            context={context}
+            ringLink={ringLink}
+            onContinue={() => {
+              wizard.changeVision(enterVision);
+              wizard.goTo('vision');
+            }}
+          />
+        )}
+        {step === 'vision' && (
+          <VisionStep
+            page={page}
+            vision={vision}
+            change={wizard.changeVision}
+            onFinding={prepareQuestions}
+            onContinue={listen}
+          />
+        )}
+        {step === 'auscultation' && (
+          <>
+            {prefetch}
+            <AuscultationStep
+              analyzeVoice={(request) => orNothing(WenDiagnosisApi.measureVoice(request))}
+              onCollected={collect('voice')}
+              onContinue={smell}
+              onSkip={smell}
+            />
+          </>
+        )}
+        {step === 'smell' && (
+          <>
+            {prefetch}
+            <SmellStep
+              analyzeSmell={(request) => orNothing(WenDiagnosisApi.measureSmell(request))}
+              onCollected={collect('smell')}
+              onContinue={interview}
+              onSkip={interview}
+            />
+          </>
+        )}
+        {step === 'interview' && (
+          <GlassCard style={styles.leaving}>
+            <ActivityIndicator />
+            <Text>{t('正在返回对话页，澄岚问诊AI将主动向您探询...')}</Text>
+          </GlassCard>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+/** A diagnosis that failed, in whichever way, is none: the step itself says so. */
+const orNothing = <T,>(diagnosis: Promise<T | null>): Promise<T | undefined> =>
+  diagnosis.then(
+    (result) => result ?? undefined,
+    (error) => {
+      console.warn('[inquiry] no diagnosis', error);
+      return undefined;
+    },
+  );
+
+function StepHeader({ step }: { step: InquiryStep }) {
+  const { palette, t } = useSettings();
+  const { title, progress } = INQUIRY_STEPS.find(({ key }) => key === step)!;
+  const percent = Math.round(progress * 100);
+  return (
+    <View style={styles.header}>
+      <PageHeader
+        title={t(title)}
+        right={
+          <Text size={13} tone="sub" style={styles.percent}>
+            {`${percent}%`}
+          </Text>
+        }
+      />
+      <ScoreBar value={percent} color={palette.primary} height={3} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  start: { flexGrow: 1 },
+  header: { paddingHorizontal: 16 },
+  percent: { width: 44, textAlign: 'center' },
+  content: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    padding: 16,
+    gap: 14,
+  },
+  leaving: { alignItems: 'center', paddingVertical: 40 },
+});
