@@ -1,0 +1,35 @@
+import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
+
+import type { ExaminationType } from './wenDiagnosisApi';
+
+type WenKind = {
+  title: string;
+  /** What it does in a few words. */
+  sub: string;
+  icon: IconName;
+  startIcon: IconName;
+  about: string;
+};
+
+/** What tells listening from smelling on their own screen. */
+export const WEN_KINDS = zh({
+  voice: {
+    title: '闻 · 声音',
+    sub: '声音识别辨证',
+    icon: 'mic-outline',
+    startIcon: 'mic',
+    about:
+      '《灵枢》有言："闻其声而知其形"。录制 {sec} 秒语音，结合当下状态，模型将从五音能量、音质、语速、情绪等维度进行脏腑辨证。',
+  },
+  smell: {
+    title: '闻 · 气味',
+    sub: '气味识别辨证',
+    icon: 'flask-outline',
+    startIcon: 'create-outline',
+    about:
+      '《素问》有言："五臭应五脏"。选择您感知到的气味特征（五臭、来源、强度、伴随症状），模型将进行脏腑辨证分析。',
+  },
+} as const satisfies Record<ExaminationType, WenKind>);
+
+export const WEN_RECORD_SECONDS = 15;

@@ -1,0 +1,1 @@
+export { WenDiagnosisScreen as default } from '@/inquiry/listening/WenDiagnosisScreen';
