@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, textsOf } from '@/core/requests/replyFields';
+import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import type { NineType } from '@/almanac/nineTypes';
 import type { Call } from '../core/area';
@@ -54,9 +54,12 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
       smell: examined(body.smellFindings, (count) => `气味由本人自述，共${count}条，已与问诊的回答对照。`),
     },
     nineConstitutions: judgeNineConstitution({
-      chief,
-      signs: textsOf(body.findings).map((f) => ({ f })),
-    }).scores.map(({ name, score }) => ({ name, percent: score })),
+      ...{ chief, syndromeMain, syndromeMinor, yinYang },
+      ...state,
+      signs: [...textsOf(body.findings), ...recordsOf(body.answers).map(({ a }) => textOf(a))].map((f) => ({
+        f,
+      })),
+    }).scores.flatMap(({ name, score }) => (score > 0 ? [{ name, percent: score }] : [])),
     reportComplete: true,
   };
 }

@@ -127,9 +127,9 @@ function qualityOf({ avgDb, peakDb }: Partial<NonNullable<VoiceMeasureRequest['r
 function loudness(recording: VoiceMeasureRequest['recording']): string {
   if (!recording?.durationSec) return '这次没有录音，依据的是自述的状态';
   const { durationSec, avgDb, peakDb } = recording;
-  return avgDb === undefined
-    ? `说话 ${durationSec} 秒，这支麦克风没有给出音量`
-    : `说话 ${durationSec} 秒，平均音量 ${avgDb} 分贝，最响 ${peakDb} 分贝`;
+  if (avgDb === undefined) return `说话 ${durationSec} 秒，这支麦克风没有给出音量`;
+  const loudest = `平均 ${avgDb} 分贝，最响 ${peakDb} 分贝`.replaceAll('-', '−');
+  return `说话 ${durationSec} 秒，声音${avgDb > LOUD ? '响亮' : avgDb < FAINT ? '偏轻' : '适中'}（${loudest}）`;
 }
 
 /** The organs' weights as shares of a hundred, by their tones. */

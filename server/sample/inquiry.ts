@@ -1,7 +1,10 @@
 import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { noteExamination } from '../archive/scores/lifeScores';
+import { calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
 import { analyze } from '../inquiry/analysis';
+import type { Profile } from '../archive/profile';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
 /** What was seen and said each time, the latest last. */
@@ -33,9 +36,12 @@ const INQUIRIES = [
 
 const fill: Sample = ({ records, userId }) => {
   const own = records.of(userId);
-  for (const { at, answers, ...examined } of INQUIRIES) {
+  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
+  const chart = birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined;
+  for (const { at, ...examined } of INQUIRIES) {
+    const { answers } = examined;
     const signs = examined.findings.map((text) => ({ slot: '', k: text, f: text, t: '' }));
-    const record = { customerId: userId, gender: '女', note: '', signs, answers };
+    const record = { customerId: userId, gender: '女', note: '', signs, answers, chart };
     const analysis = analyze(record, new Date(at)) as FullAnalysis;
     const { constitution, constitution25Key: typeKey, jing, qi, shen } = analysis;
     const report = reportOf(analysis, examined);

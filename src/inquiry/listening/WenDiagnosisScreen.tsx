@@ -83,7 +83,8 @@ export function WenDiagnosisScreen() {
   };
 
   return (
-    <Screen>
+    // Each phase begins at its top.
+    <Screen key={sample.isRecording ? 'recording' : phase.kind}>
       <WenHeader type={type} />
       <View style={[page.column, styles.fill]}>
         {sample.isRecording ? (

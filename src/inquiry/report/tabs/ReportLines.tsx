@@ -1,4 +1,4 @@
-import { StyleSheet, Text as Dot, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
@@ -8,9 +8,7 @@ export function ReportLines({ texts }: { texts: readonly string[] }) {
   const { palette } = useSettings();
   return texts.map((text, index) => (
     <View key={index} style={styles.line}>
-      <Text size={14}>
-        <Dot style={{ color: palette.primary }}>·</Dot>
-      </Text>
+      <View style={[styles.dot, { backgroundColor: palette.primary }]} />
       <Text size={14} style={styles.fill}>
         {text}
       </Text>
@@ -18,4 +16,8 @@ export function ReportLines({ texts }: { texts: readonly string[] }) {
   ));
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: 6 }, fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 8 },
+  dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 },
+  fill: { flex: 1 },
+});

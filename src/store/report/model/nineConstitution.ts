@@ -47,7 +47,7 @@ function firstAffirmed(text: string, keyword: string): boolean {
   return at >= 0 && !negated(text, at);
 }
 
-const labelOf = ({ k, f }: Partial<ObservedSign>) => (k && f ? `${k}：${f}` : f || k || '');
+const labelOf = ({ k, f }: Partial<ObservedSign>) => (k && f && k !== f ? `${k}：${f}` : f || k || '');
 
 /** A second opinion by rule on the customer's constitution, beside the inquiry model's. */
 export function judgeNineConstitution(input: NineConstitutionInput): NineConstitutionJudgement {
