@@ -128,6 +128,7 @@ export async function writeComment(postId: string, ...words: Words): Promise<boo
     ...comments,
     comment,
   ]);
+  showChanged<ZodererPost>(POSTS, postId, (post) => ({ ...post, commentCount: post.commentCount + 1 }));
   return true;
 }
 

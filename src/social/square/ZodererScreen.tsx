@@ -60,6 +60,8 @@ export function ZodererScreen() {
           // The slots are dealt already.
           optimizeItemArrangement={false}
           numColumns={2}
+          // A screenful ahead: a thrown page shows posts, not their places.
+          drawDistance={800}
           list={{
             ...posts,
             data: posts.data && dealPosts(posts.data),
