@@ -32,7 +32,7 @@ export default {
     const measured = readingsOf(fieldsOf(body.measured));
     const at = Date.now();
     for (const [metric, value] of Object.entries(measured)) {
-      addReadings(mine, metric, [{ at, value, source: 'ring' }]);
+      addReadings(mine, metric, [{ at, value, source: 'checkup' }]);
     }
     return {
       recorded: isRecorded(

@@ -1,13 +1,24 @@
 import { fmtDate } from '@/almanac/calendarDays';
-import { numberOf, recordsOf, type Fields } from '@/core/requests/replyFields';
+import { momentOf, numberOf, recordsOf, type Fields } from '@/core/requests/replyFields';
+import { sessionOf, type SleepStage, type SleepStageSpan } from '@/ring/sync/sleepSession';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { allowsSync } from './readings';
 
 /** A night as the ring's history tells it, with its stages and their seconds. */
-export type SleepNight = Fields & { startAt: number; endAt: number; sleepHours: number; sleepScore: number };
+export type SleepNight = Fields & {
+  startAt: number;
+  endAt: number;
+  sleepHours: number;
+  sleepScore: number;
+  /** The sleeper has said when they woke. */
+  isWakeCorrected?: true;
+};
 
 const nightsOf = (own: OwnRecords) => own.many<SleepNight>('sleep-nights');
+
+/** When people woke by their own account, by the day of it. The ring may bring the night again. */
+const wakingsOf = (own: OwnRecords) => own.many<{ wakeAt: number; reason: string }>('wake-corrections');
 
 /** A night that was brought before its sleeper got up comes again as a whole, and takes the place of its beginning. */
 export function noteNight(own: OwnRecords, told: Fields): SleepNight {
@@ -25,8 +36,59 @@ export function noteNight(own: OwnRecords, told: Fields): SleepNight {
   return nights.put(night, { id: String(endAt) });
 }
 
+const endedOn = (nights: readonly SleepNight[], day: Date): SleepNight | undefined =>
+  nights.find(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day));
+
+/** The nights by the day on which they ended, read once for however many days are asked for. */
+export function nightsBy(own: OwnRecords): (day: Date) => SleepNight | undefined {
+  const nights = nightsOf(own).list();
+  return (day) => {
+    const night = endedOn(nights, day);
+    const waking = night && wakingsOf(own).find(fmtDate(day));
+    return waking ? endNightAt(night, waking.wakeAt) : night;
+  };
+}
+
 /** The night that ended on this day. */
-export const nightOn = (own: OwnRecords, day: Date): SleepNight | undefined =>
-  nightsOf(own)
-    .list()
-    .find(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day));
+export const nightOn = (own: OwnRecords, day: Date): SleepNight | undefined => nightsBy(own)(day);
+
+const DAY_MS = 86_400_000;
+/** Nobody sleeps much longer than their ring has noticed. */
+const LATEST_MS = 3 * 3_600_000;
+
+/** Takes down when somebody woke. Ends the request where that cannot have been in this night. */
+export function correctWaking(own: OwnRecords, day: Date, { wakeAt, reason }: Record<string, unknown>) {
+  const night = endedOn(nightsOf(own).list(), day) ?? refuse(404, '这一天没有睡眠记录');
+  const told = momentOf(wakeAt) || refuse(422, '请输入有效时间');
+  // A time of day comes with the day on which the night ended, also when it was before midnight.
+  const moment = [told, told - DAY_MS].find(
+    (one) => one > night.startAt && one <= Math.min(night.endAt + LATEST_MS, Date.now()),
+  );
+  if (!moment) refuse(422, '醒来时刻应在这一晚入睡之后');
+  wakingsOf(own).put({ wakeAt: moment, reason: String(reason ?? '').slice(0, 50) }, { id: fmtDate(day) });
+}
+
+/** The same night up to another moment, with all that follows from it reckoned anew. */
+function endNightAt(night: SleepNight, endAt: number): SleepNight {
+  const { startAt } = night;
+  const stages = (night.stages as SleepStageSpan[])
+    .map((span) => ({ ...span, endAt: Math.min(span.endAt, endAt) }))
+    .filter((span) => span.endAt > span.startAt);
+  const secondsOf = (stage: SleepStage) =>
+    stages
+      .filter((span) => span.stage === stage)
+      .reduce((sum, span) => sum + (span.endAt - span.startAt) / 1000, 0);
+  const [awakeSec, deepSec, lightSec, remSec] = (['awake', 'deep', 'light', 'rem'] as const).map(secondsOf);
+  const wakeupCount = stages.filter(({ stage }) => stage === 'awake').length;
+  const session = sessionOf({ startAt, endAt, stages, awakeSec, deepSec, lightSec, remSec, wakeupCount });
+  return {
+    ...night,
+    ...session,
+    sleepHours: session.hours,
+    sleepScore: session.score,
+    deepTime: deepSec,
+    lowTime: lightSec,
+    ydTime: remSec,
+    isWakeCorrected: true,
+  };
+}

@@ -1,16 +1,15 @@
 import { ELEMENTS, FIVE_ELEMENTS } from '@/almanac/fiveElements';
 import type { OwnRecords } from '../../core/records';
+import type { LifeState } from '../lifeState';
 import { lifeScores } from './lifeScores';
 
-type Emotion = (typeof FIVE_ELEMENTS)[keyof typeof FIVE_ELEMENTS]['emotion'];
+export type Emotion = (typeof FIVE_ELEMENTS)[keyof typeof FIVE_ELEMENTS]['emotion'];
 
 /** Shares in percent: much joy, measured anger and thought, little grief and fear. */
 const IDEAL: Record<Emotion, number> = { 怒: 16, 喜: 36, 思: 24, 悲: 12, 恐: 12 };
 
-/** How the five emotions of a day share a person; undefined for whoever was never examined. */
-export function emotionScores(own: OwnRecords, day: Date) {
-  const state = lifeScores(own).on(day);
-  if (!state) return undefined;
+/** How the five emotions share somebody in a state of life. */
+export function emotionShares(state: LifeState) {
   // Each part of life that is low feeds the emotions that go with its want.
   const want = { jing: 100 - state.jing, qi: 100 - state.qi, shen: 100 - state.shen };
   const felt: Record<Emotion, number> = {
@@ -21,11 +20,18 @@ export function emotionScores(own: OwnRecords, day: Date) {
     恐: 4 + want.jing * 0.35,
   };
   const total = Object.values(felt).reduce((sum, value) => sum + value, 0);
-  const shares = ELEMENTS.map((element) => {
+  return ELEMENTS.map((element) => {
     const { emotion, organ } = FIVE_ELEMENTS[element];
     const value = Math.round((felt[emotion] / total) * 100);
     return { emotion, organ, element, value, ideal: IDEAL[emotion], delta: value - IDEAL[emotion] };
   });
+}
+
+/** How the five emotions of a day share a person; undefined for whoever was never examined. */
+export function emotionScores(own: OwnRecords, day: Date) {
+  const state = lifeScores(own).on(day);
+  if (!state) return undefined;
+  const shares = emotionShares(state);
   const apart = shares.reduce((sum, { delta }) => sum + Math.abs(delta), 0);
   return { shares, balance: Math.max(0, 100 - apart) };
 }

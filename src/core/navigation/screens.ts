@@ -74,7 +74,7 @@ export type Screens = {
   '/life-archive-medical': None;
   '/life-archive-medical-card': None;
   '/life-archive-meridian': None;
-  '/life-archive-metric': Texts<'key'>;
+  '/life-archive-metric': Texts<'key' | 'memberId'>;
   '/life-archive-model': None;
   '/life-archive-module': Texts<'key'>;
   '/life-archive-notifications': None;

@@ -10,7 +10,8 @@ import { RingTaskSkipped } from '../link/ringQueue';
 
 import { findNights } from './findNights';
 import { restFor, readRingHistory } from './readRingHistory';
-import { censusOf, findingOf, sourceOf } from './sleepDiagnostic';
+import { observedNight } from './observedNight';
+import { censusOf, findingOf } from './sleepDiagnostic';
 import type { SleepSession } from './sleepSession';
 import { buildSleepVitals, dayKeyOf, loadSleepVitals, saveSleepVitals } from './sleepVitals';
 import {
@@ -201,19 +202,8 @@ function tellInference({ algorithm, confidence, hours, motionAvailable }: SleepS
 }
 
 function sleepRequest(night: SleepSession) {
-  const { hours, score, deepSec, lightSec, remSec, efficiency, inferred, ...rest } = night;
-  const observed = {
-    ...rest,
-    sleepHours: hours,
-    sleepScore: score,
-    deepTime: deepSec,
-    lowTime: lightSec,
-    ydTime: remSec,
-    xiaolv: efficiency,
-    source: sourceOf(night),
-  };
   const minutes = Math.round((night.endAt - night.startAt) / 60_000);
-  return { metric: 'sleep', durationSec: minutes * 60, observed };
+  return { metric: 'sleep', durationSec: minutes * 60, observed: observedNight(night) };
 }
 
 /** Gives how many were taken. One that fails keeps no other back and comes again with the next sync. */

@@ -1,0 +1,235 @@
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
+import type { MetricCard, MetricRange, MetricSeries, MetricToday, MetricTrend } from '@/metric/metricCard';
+import { currentType } from '../archive/constitution';
+import type { Person } from '../archive/family';
+import { latestReading, type Reading } from '../archive/readings';
+import { meetingOf, type Meeting } from '../archive/sections/meetings';
+import { refuse } from '../core/refuse';
+import type { Say } from '../core/sayTo';
+import { calibratedEstimate, toldCalibration } from './calibration';
+import { CLASSICS } from './classics';
+import { CYCLE_METRICS, cycleFacts, cycleNote, isCycleMetric } from './cycleMetrics';
+import { emotionDetailOf } from './emotionDetail';
+import { METRICS, type Metric, type MetricKey } from './metrics';
+import { dayAfter, daysFrom, trendsOf } from './periods';
+import { sleepCard } from './sleepCard';
+import { meanReading, type Source } from './sources';
+
+type CardAsked = { key: string; day: Date; say: Say };
+
+const isOwnMetric = (key: string): key is MetricKey => Object.hasOwn(METRICS, key);
+
+/** Everything that is known of a metric on a day. Where nothing was measured, nothing is told. */
+export function metricCardOf(person: Person, asked: CardAsked): MetricCard {
+  const { key } = asked;
+  if (key === 'sleep') return sleepCard(person.own, asked);
+  const metric: Metric | undefined = isCycleMetric(key)
+    ? CYCLE_METRICS[key]
+    : isOwnMetric(key)
+      ? METRICS[key]
+      : undefined;
+  return metric ? describe(person, metric, asked) : refuse(404, '没有这项指标');
+}
+
+function describe(person: Person, metric: Metric, { key, day, say }: CardAsked): MetricCard {
+  const { own } = person;
+  const { title, icon, decimals, desc, classics, judge } = metric;
+  const source = metric.source(own);
+  const isToday = fmtDate(day) === fmtDate(new Date());
+  const tell = (reading: Reading) => valueText(metric, reading, say);
+
+  const shown = shownReading(own, { key, metric, source, day, isToday });
+  const judged = shown && shown.source !== 'derived' ? judge(rounded(shown, decimals)) : undefined;
+  const usual = meanReading(daysFrom(dayAfter(day, -30), dayAfter(day, -1)).map(source.whole));
+  const trends = trendsOf(source, day, { decimals });
+  const isPair = key === 'bloodPressure';
+  const isDaily = isCycleMetric(key);
+  const note = isDaily && isToday ? cycleNote(own, day, say) : undefined;
+
+  return {
+    title,
+    icon,
+    current: shown ? (metric.inWords?.(shown) ?? tell(shown)) : '--',
+    range: metric.range || '--',
+    status: shown?.source === 'derived' ? '推演' : (judged?.levelText ?? '未测得'),
+    dayDelta: changeOf(source, metric, { day, days: 1, say }),
+    weekDelta: changeOf(source, metric, { day, days: 7, say }),
+    desc,
+    trend: trends.day,
+    // One value a day makes no curve of it.
+    trends: isDaily ? { ...trends, day: { labels: [], values: [] } } : trends,
+    ...(isPair && { multiSeries: pairsOf(source, day, trends) }),
+    trendStats: usual
+      ? say('近 30 天平均 {value}', { value: tell(usual) })
+      : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
+    currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, judged, say }),
+    periodCompare: comparisonOf(source, metric, { day, usual, say }),
+    constitutionImpact: impactOf(person, metric, say),
+    tcm: classics.map((name) => CLASSICS[name]),
+    today: isToday ? todayOf(trends.day, { metric, note, say }) : undefined,
+    calibration: toldCalibration(own, key),
+    // Of these there are no readings but those of other instruments.
+    ...(metric.isByHand && hasReading(trends) && { manualBacked: true }),
+    ...(key === 'emotion' && { emotionDetail: emotionDetailOf(own, day, say) }),
+    ...cycleFacts(own, { key, day, say }),
+  };
+}
+
+const rounded = (reading: Reading, decimals: number): Reading => {
+  const scale = 10 ** decimals;
+  const round = (value: number) => Math.round(value * scale) / scale;
+  return {
+    ...reading,
+    value: round(reading.value),
+    ...(reading.value2 !== undefined && { value2: round(reading.value2) }),
+  };
+};
+
+function valueText(metric: Metric, reading: Reading, say: Say): string {
+  const { value, value2 } = rounded(reading, metric.decimals);
+  const figures = value2 === undefined ? `${value}` : `${value}/${value2}`;
+  const unit = metric.unit && say(metric.unit);
+  return unit ? `${figures}${unit === '%' ? '' : ' '}${unit}` : figures;
+}
+
+/** Today it is the latest value, of an earlier day what the day came to. */
+function shownReading(
+  own: Person['own'],
+  {
+    key,
+    metric,
+    source,
+    day,
+    isToday,
+  }: { key: string; metric: Metric; source: Source; day: Date; isToday: boolean },
+): Reading | undefined {
+  const ofDay = isToday ? source.on(day).at(-1) : source.whole(day);
+  if (ofDay || !metric.isByHand) return ofDay;
+  const until = isToday ? new Date() : dayAfter(day);
+  const last = latestReading(own, key === 'bloodLipid' ? 'tc' : key, until);
+  const estimate = calibratedEstimate(own, key, until);
+  return estimate ?? last;
+}
+
+function changeOf(
+  source: Source,
+  { decimals, unit }: Metric,
+  { day, days, say }: { day: Date; days: number; say: Say },
+): string {
+  const now = source.whole(day);
+  const before = dayAfter(day, -days);
+  const then = now && source.upTo ? source.upTo(before, new Date(now.at)) : source.whole(before);
+  if (!now || !then) return say('暂无对比');
+  const { value } = rounded({ ...now, value: now.value - then.value }, decimals);
+  if (!value) return say('持平');
+  const sign = value > 0 ? '+' : '';
+  return !unit ? `${sign}${value}` : `${sign}${value}${unit === '%' ? '' : ' '}${say(unit)}`;
+}
+
+const hasReading = (trends: Record<MetricRange, MetricTrend>) =>
+  Object.values(trends).some(({ values }) => values.some((value) => value !== null));
+
+function pairsOf(
+  source: Source,
+  day: Date,
+  trends: Record<MetricRange, MetricTrend>,
+): Record<MetricRange, MetricSeries[]> {
+  const lower = trendsOf(source, day, { decimals: 0, pick: ({ value2 }) => value2 });
+  const pair = (range: MetricRange): MetricSeries[] => [
+    { name: '收缩压', color: '#E8615A', values: trends[range].values },
+    { name: '舒张压', color: '#4A90D9', values: lower[range].values },
+  ];
+  return { day: pair('day'), week: pair('week'), month: pair('month'), year: pair('year') };
+}
+
+function analysisOf(
+  shown: Reading,
+  {
+    metric,
+    usual,
+    isToday,
+    judged,
+    say,
+  }: { metric: Metric; usual?: Reading; isToday: boolean; judged?: { advice?: string }; say: Say },
+): string[] {
+  const value = valueText(metric, shown, say);
+  if (shown.source === 'derived') {
+    return [say('{value} 由你的校准值与戒指信号推演，不是实测，请以仪器读数为准。', { value })];
+  }
+  const at = new Date(shown.at);
+  const isOfDay = fmtDate(at) === fmtDate(new Date());
+  const first =
+    isToday && isOfDay
+      ? say('最近一次是 {time} 的 {value}。', { time: clockOf(at), value })
+      : isToday || metric.isByHand
+        ? say('最近一次是 {m}月{d}日的 {value}。', { m: at.getMonth() + 1, d: at.getDate(), value })
+        : say('这一天平均 {value}。', { value });
+  const beside = usual && besideUsual(shown, usual, metric, say);
+  return [first, beside, judged?.advice].filter((text) => !!text) as string[];
+}
+
+function besideUsual(shown: Reading, usual: Reading, metric: Metric, say: Say): string {
+  const apart = shown.value / usual.value - 1;
+  const value = valueText(metric, usual, say);
+  if (Math.abs(apart) < 0.05) return say('和你近 30 天的平均（{value}）相近。', { value });
+  return apart > 0
+    ? say('比你近 30 天的平均（{value}）高。', { value })
+    : say('比你近 30 天的平均（{value}）低。', { value });
+}
+
+function comparisonOf(
+  source: Source,
+  metric: Metric,
+  { day, usual, say }: { day: Date; usual?: Reading; say: Say },
+): string[] {
+  const mean = (from: number, to: number) =>
+    meanReading(daysFrom(dayAfter(day, from), dayAfter(day, to)).map(source.whole));
+  const rows: readonly (readonly [string, Reading | undefined])[] = [
+    ['近 7 天平均 {value}', mean(-6, 0)],
+    ['再往前 7 天平均 {value}', mean(-13, -7)],
+    ['近 30 天平均 {value}', usual],
+  ];
+  const told = rows.flatMap(([text, reading]) =>
+    reading ? [say(text, { value: valueText(metric, reading, say) })] : [],
+  );
+  return told.length ? told : [say('还没有可以比较的记录')];
+}
+
+const IMPACT: Record<Meeting, string> = {
+  alike: '它正是你的主场：好的时候格外好，累了也最先在这里看出来。',
+  feeds: '它好了，你的底气就足，值得放在最前面照看。',
+  fed: '你天生会养它，只是别给得太多，把自己掏空。',
+  ruled: '你用力过头时，它先吃亏，凡事留三分余地。',
+  rules: '它一偏盛，你就容易觉得累，先让它平下来。',
+};
+
+function impactOf({ own }: Person, { element }: Metric, say: Say): string[] | undefined {
+  const type = currentType(own);
+  if (!type) return undefined;
+  return [
+    say('你的气质是「{type}」，属{own}；这一项看的是{organ}，属{element}。', {
+      type: say(type.fullName),
+      own: say(type.element),
+      organ: say(FIVE_ELEMENTS[element].organ),
+      element: say(element),
+    }),
+    IMPACT[meetingOf(element, type.element)],
+  ];
+}
+
+/** The hours at which a day is looked at. */
+const POINTS = [3, 7, 10, 13, 17, 21];
+
+function todayOf(
+  { labels, values }: MetricTrend,
+  { metric, note, say }: { metric: Metric; note?: string; say: Say },
+): MetricToday | undefined {
+  if (note) return { title: '今日周期', type: 'calendar', calendarNote: note };
+  const points = POINTS.flatMap((hour) => {
+    const value = values[hour];
+    const reading = { at: 0, value: value ?? 0, source: '' };
+    return value === null ? [] : [{ time: labels[hour], value: valueText(metric, reading, say) }];
+  });
+  return points.length ? { title: '今日节点', type: 'points', points } : undefined;
+}

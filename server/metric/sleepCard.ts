@@ -1,0 +1,108 @@
+import { periodOf } from '@/core/chart/archivePeriod';
+import type { MetricCard, MetricSeries } from '@/metric/metricCard';
+import type { SleepSession } from '@/ring/sync/sleepSession';
+import { nightsBy, type SleepNight } from '../archive/sleepNights';
+import { describeVital, VITALS } from '../archive/vitalItems';
+import type { OwnRecords } from '../core/records';
+import type { Say } from '../core/sayTo';
+import { CLASSICS } from './classics';
+import { dayAfter, daysFrom, monthLabels, monthsOf } from './periods';
+import { sleepLevel, sleepQualityOf } from './sleepQuality';
+
+type Asked = { day: Date; say: Say };
+
+const round = (value: number, decimals = 1) => Math.round(value * 10 ** decimals) / 10 ** decimals;
+
+/** The lines of the nights, in hours. */
+const LINES: readonly { name: string; color: string; read: (night: SleepNight) => number }[] = [
+  {
+    name: '实睡',
+    color: '#7954FF',
+    read: (night) => (Number(night.actualSleepSec) || night.sleepHours * 3600) / 3600,
+  },
+  { name: '深睡', color: '#123A96', read: (night) => (Number(night.deepTime) || 0) / 3600 },
+];
+
+const meanOf = (values: readonly number[]) =>
+  values.length ? round(values.reduce((sum, value) => sum + value, 0) / values.length) : null;
+
+export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
+  const nightOn = nightsBy(own);
+  const night = nightOn(day);
+
+  const lines = (groups: readonly (readonly Date[])[]): MetricSeries[] =>
+    LINES.map(({ name, color, read }) => ({
+      name,
+      color,
+      values: groups.map((days) => meanOf(days.flatMap((one) => [nightOn(one) ?? []].flat().map(read)))),
+    }));
+  const [week, month] = (['week', 'month'] as const).map((range) =>
+    daysFrom(...periodOf(day, range)).map((one) => [one]),
+  );
+  const months = monthsOf(day);
+  const labels = {
+    week: week.map(([one]) => `${one.getMonth() + 1}/${one.getDate()}`),
+    month: month.map(([one]) => `${one.getMonth() + 1}/${one.getDate()}`),
+    year: monthLabels(months),
+  };
+  const multiSeries = { week: lines(week), month: lines(month), year: lines(months) };
+  const trendOf = (range: 'week' | 'month' | 'year') => ({
+    labels: labels[range],
+    values: multiSeries[range][0].values,
+  });
+
+  const change = (days: number) => {
+    const before = nightOn(dayAfter(day, -days));
+    if (!night || !before) return say('暂无对比');
+    const hours = round(night.sleepHours - before.sleepHours);
+    return hours ? `${hours > 0 ? '+' : ''}${hours}h` : say('持平');
+  };
+  const nights = month.flatMap(([one]) => nightOn(one) ?? []);
+  const usual = meanOf(nights.map(({ sleepHours }) => sleepHours));
+  const scores = nights.map(({ sleepScore }) => sleepScore);
+  const told = night && describeVital('sleep', night.sleepHours);
+  return {
+    title: '睡眠详情',
+    icon: 'moon',
+    current: told ? `${told.item.value}h` : '--',
+    range: '7-9h',
+    status: night ? sleepLevel(night.sleepScore) : '未测得',
+    dayDelta: change(1),
+    weekDelta: change(7),
+    desc: VITALS.sleep.desc,
+    trend: { labels: [], values: [] },
+    trends: { week: trendOf('week'), month: trendOf('month'), year: trendOf('year') },
+    multiSeries,
+    trendStats: usual
+      ? say('近 30 天记录 {n} 晚，平均 {hours} 小时', { n: nights.length, hours: usual })
+      : say('近 30 天没有睡眠记录'),
+    currentAnalysis:
+      told && usual
+        ? [
+            say(
+              night.sleepHours >= usual + 0.3
+                ? '这一晚比你近 30 天的平均（{hours} 小时）睡得久。'
+                : night.sleepHours <= usual - 0.3
+                  ? '这一晚比你近 30 天的平均（{hours} 小时）睡得短。'
+                  : '这一晚和你近 30 天的平均（{hours} 小时）差不多。',
+              { hours: usual },
+            ),
+            ...told.advice,
+          ]
+        : undefined,
+    periodCompare: scores.length
+      ? [
+          say('近 30 天平均睡眠评分 {score} 分', { score: Math.round(meanOf(scores)!) }),
+          say('其中最好的一晚 {best} 分，最差的一晚 {worst} 分', {
+            best: Math.max(...scores),
+            worst: Math.min(...scores),
+          }),
+        ]
+      : [say('还没有可以比较的夜晚')],
+    tcm: [CLASSICS.sleepAndWaking, CLASSICS.bloodReturns],
+    ...(night && {
+      sleepQuality: sleepQualityOf(night, say),
+      sleepSession: night as unknown as SleepSession,
+    }),
+  };
+}

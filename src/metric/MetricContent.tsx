@@ -1,0 +1,219 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useUnits } from '@/archive/units';
+import { isReading } from '@/core/chart/chartSeries';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
+
+import { DayCards } from './cards/DayCards';
+import { ExtremesCard } from './cards/overviewCards';
+import { MetricPanel, MetricPoints } from './cards/MetricPanel';
+import { MetricTodayCard } from './cards/MetricTodayCard';
+import { MetricTrendCard } from './cards/MetricTrendCard';
+import { buildConsultMessage } from './consultMessage';
+import { CalibrationCard, isCalibratedMetric } from './corrections/CalibrationCard';
+import { NoRecordCard } from './corrections/NoRecordCard';
+import { HISTORY_METRICS } from './history/measureHistory';
+import { MeasureHistory } from './history/MeasureHistory';
+import type { MetricCard, MetricRange } from './metricCard';
+import { OWN_CHART_METRICS, trendOf } from './metricPeriods';
+import { SleepPage } from './sleep/SleepPage';
+import { daySeriesOf, extremesOf, keepValid } from './statistics/daySeries';
+import type { TempUnit } from './statistics/temperature';
+import { useRemembered } from './useRemembered';
+
+type MetricContentProps = {
+  metric: string;
+  memberId?: string;
+  card: MetricCard;
+  range: MetricRange;
+  day: string;
+  isToday: boolean;
+  nowIndex?: number;
+};
+
+const TEMP_UNITS: readonly [TempUnit, TempUnit] = ['C', 'F'];
+
+/** All that is known of a metric on one day, from the value itself to what the old books say. */
+export function MetricContent(props: MetricContentProps) {
+  const { metric, memberId, card, range, day, isToday, nowIndex } = props;
+  const { t } = useSettings();
+  const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
+  const { u } = useUnits();
+  const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
+  const isByHand = isCalibratedMetric(metric);
+  const frame = { card, range, day, nowIndex };
+  // A week with two readings has a curve, though its last day has none.
+  const hasTrendCard = isByHand
+    ? !daySeriesOf(card).some(isReading) && trendOf(card, range).values.some(isReading)
+    : !OWN_CHART_METRICS.includes(metric);
+
+  return (
+    <>
+      {!!card.desc && (
+        <MetricPanel>
+          <Text size={14} tone="sub">
+            {t(card.desc)}
+          </Text>
+        </MetricPanel>
+      )}
+      <CurrentCard card={card} />
+      {metric === 'hrv' && <VariabilityExtremes card={card} />}
+      {isByHand && !memberId && (
+        <>
+          <NoRecordCard metric={metric} card={card} range={range} />
+          <CalibrationCard metric={metric} card={card} />
+        </>
+      )}
+      <DayCards metric={metric} {...frame} tempUnit={tempUnit} onTempUnit={setTempUnit} />
+      {HISTORY_METRICS.includes(metric) && !memberId && (
+        <MeasureHistory metric={metric} day={range === 'day' ? day : undefined} isByHand={isByHand} />
+      )}
+      {metric === 'sleep' && <SleepPage card={card} range={range} day={day} />}
+      {range === 'day' && isToday && card.today && metric !== 'sleep' && (
+        <MetricTodayCard today={card.today} />
+      )}
+      {!!card.currentAnalysis?.length && (
+        <MetricPanel icon="bulb" title={t('当前值分析')}>
+          <MetricPoints texts={texts(card.currentAnalysis)} />
+        </MetricPanel>
+      )}
+      {hasTrendCard && <MetricTrendCard {...frame} />}
+      <MetricPanel icon="swap-vertical" title={t('周期对比')}>
+        <MetricPoints texts={texts(card.periodCompare)} />
+      </MetricPanel>
+      {!!card.constitutionImpact?.length && (
+        <MetricPanel icon="person" title={t('体质气质 · 关联影响')}>
+          <MetricPoints texts={texts(card.constitutionImpact)} />
+        </MetricPanel>
+      )}
+      <MetricPanel icon="book" title={t('中医典籍速览')}>
+        {card.tcm?.map(({ title, text }) => (
+          <View key={title + text} style={styles.classic}>
+            <Text size={13} weight="700" tone="primaryDeep">
+              {t(title)}
+            </Text>
+            <Text size={14}>{t(text)}</Text>
+          </View>
+        ))}
+      </MetricPanel>
+      <WellnessAdvice
+        type="metric"
+        subjectKey={metric}
+        date={day}
+        sourceTitle={`${t('生命档案·实时体征·')}${t(card.title)}`}
+        consultMessage={buildConsultMessage(card, t)}
+      />
+      <Ways />
+      <Text size={12} tone="dim" style={styles.centred}>
+        {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
+      </Text>
+    </>
+  );
+}
+
+function CurrentCard({ card }: { card: MetricCard }) {
+  const { t, palette } = useSettings();
+  const { u } = useUnits();
+  const changes = [
+    { caption: t('较昨日'), text: card.dayDelta },
+    { caption: t('较上周'), text: card.weekDelta },
+  ];
+  const known = changes.filter(({ text }) => text !== '--');
+  const tag = [styles.tag, { backgroundColor: palette.primaryLight }];
+  return (
+    <MetricPanel>
+      <View style={styles.current}>
+        <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
+          <Icon name={card.icon as IconName} size={26} tone="primaryDeep" />
+        </View>
+        <View style={styles.fill}>
+          <Text size={30} weight="700">
+            {u(t(card.current))}
+          </Text>
+          <Text size={13} tone="sub">
+            {`${t('参考范围')} ${u(t(card.range))}`}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.tags}>
+        <View style={tag}>
+          <Text size={12} weight="700" tone="primaryDeep">
+            {t(card.status)}
+          </Text>
+        </View>
+        {known.map(({ caption, text }) => (
+          <View key={caption} style={tag}>
+            <Text size={12} tone="sub">
+              {`${caption} ${u(t(text))}`}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </MetricPanel>
+  );
+}
+
+/** The day's smallest, greatest and mean variability. */
+function VariabilityExtremes({ card }: { card: MetricCard }) {
+  const { uu } = useUnits();
+  const extremes = extremesOf(keepValid(daySeriesOf(card), (value) => value > 0));
+  if (!extremes) return null;
+  return (
+    <ExtremesCard icon="heart" unit={uu('ms')} stats={{ ...extremes, avg: Math.round(extremes.mean) }} />
+  );
+}
+
+const WAYS: readonly { label: string; icon: IconName; path: ScreenPath }[] = zh([
+  { label: '去修养', icon: 'leaf', path: '/cultivation' },
+  { label: '体质解读', icon: 'person', path: '/life-archive-constitution' },
+  { label: '咨询AI', icon: 'chatbubble-ellipses', path: '/chat' },
+]);
+
+/** Where to go on from here. */
+function Ways() {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <View style={styles.ways}>
+      {WAYS.map(({ label, icon, path }) => (
+        <Touch
+          key={path}
+          onPress={() => router.push(path)}
+          style={[styles.way, { backgroundColor: palette.primaryLight }]}
+        >
+          <Icon name={icon} size={18} tone="primaryDeep" />
+          <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+            {t(label)}
+          </Text>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  current: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  seal: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
+  fill: { flex: 1 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: { paddingHorizontal: 11, paddingVertical: 4, borderRadius: 13 },
+  classic: { gap: 2 },
+  ways: { flexDirection: 'row', gap: 10 },
+  way: {
+    flex: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    padding: 8,
+    borderRadius: 18,
+  },
+  centred: { textAlign: 'center' },
+});

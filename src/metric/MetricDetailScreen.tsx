@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { IconButton } from '@/core/screen/IconButton';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+
+import { metricCardResource } from './metricApi';
+import type { MetricRange } from './metricCard';
+import { MetricContent } from './MetricContent';
+import { MetricFooter } from './MetricFooter';
+import { nowIndexOf } from './metricPeriods';
+import { useFreshMetric } from './useFreshMetric';
+
+/** One vital sign or index of a person, by the day, week, month or year. */
+export function MetricDetailScreen() {
+  const { key = '', memberId } = useSafeSearchParams<'/life-archive-metric'>();
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [range, setRange] = useState<MetricRange>('day');
+  const [date, setDate] = useState(() => new Date());
+  const day = fmtDate(date);
+  const card = useResource(metricCardResource({ key, day, memberId }), { enabled: !!key });
+  useFreshMetric({ key, day });
+  const isToday = day === todayStr();
+
+  return (
+    <Screen scrollable>
+      <PageHeader
+        title={card.data ? t(card.data.title) : t('指标详情')}
+        right={
+          key === 'lifeIndex' ? (
+            <IconButton
+              icon="cube-outline"
+              label={t('量化模型')}
+              onPress={() => router.push('/life-archive-model')}
+            />
+          ) : undefined
+        }
+      />
+      {key ? (
+        <>
+          <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
+          <Loaded resource={card}>
+            {(shown) => (
+              <>
+                <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+                  <MetricContent
+                    metric={key}
+                    memberId={memberId}
+                    card={shown}
+                    range={range}
+                    day={day}
+                    isToday={isToday}
+                    nowIndex={isToday ? nowIndexOf(range, date) : undefined}
+                  />
+                </ScrollView>
+                {!memberId && <MetricFooter metric={key} />}
+              </>
+            )}
+          </Loaded>
+        </>
+      ) : (
+        <Notice icon="leaf-outline" title={t('没有这项指标')} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { T } from '@/core/theme/tokens';
+
+import type { ApneaSummary } from '../metricCard';
+import { MetricFigures } from './MetricFigures';
+import { MetricPanel } from './MetricPanel';
+
+const APNEA_LEVEL_COLORS: Readonly<Record<string, string | undefined>> = {
+  normal: '#7ED957',
+  mild: '#FFC53D',
+  moderate: '#FF9F43',
+  severe: '#F04545',
+};
+
+export function ApneaMonitorCard({ apnea }: { apnea: ApneaSummary }) {
+  const { t } = useSettings();
+  const color = APNEA_LEVEL_COLORS[apnea.level] ?? T.gold;
+  return (
+    <MetricPanel icon="bed" title={t('睡眠呼吸暂停监测')}>
+      <View style={styles.head}>
+        <View style={styles.index}>
+          <Text size={32} weight="700">
+            {apnea.ahi}
+          </Text>
+          <Text size={12} tone="sub">
+            {t('AHI 次/小时')}
+          </Text>
+        </View>
+        <View style={[styles.tag, { backgroundColor: `${color}22` }]}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text size={13} weight="600" style={{ color }}>
+            {t(apnea.levelText)}
+          </Text>
+        </View>
+      </View>
+      <MetricFigures
+        figures={[
+          { caption: t('呼吸事件(次)'), value: apnea.events },
+          { caption: t('最长暂停(秒)'), value: apnea.longestSec },
+          { caption: t('夜间最低血氧'), value: `${apnea.minSpo2}%` },
+        ]}
+      />
+      <Text size={14}>{t(apnea.analysis)}</Text>
+      <Text size={12} tone="sub">
+        {`${t('监测时段')} ${apnea.monitorSpan}`}
+      </Text>
+    </MetricPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  index: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 14,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { clockOf } from '@/almanac/calendarDays';
+import { useUnits } from '@/archive/units';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
+
+import { MetricPanel } from '../cards/MetricPanel';
+import { measureDayKey, type MeasureHistoryRecord } from '../metricCard';
+import { measureDayLabel, measureSourceLabel } from './measureLabels';
+
+const FIRST = 3;
+
+type MeasureHistoryCardProps = {
+  records: readonly MeasureHistoryRecord[];
+  /** Another instrument measures: the page's button takes down what it shows. */
+  isByHand?: boolean;
+};
+
+/** Every measurement by its day, the newest first. */
+export function MeasureHistoryCard({ records, isByHand }: MeasureHistoryCardProps) {
+  const { t } = useSettings();
+  const [expanded, setExpanded] = useState(false);
+  const sorted = [...records].sort((a, b) => Date.parse(b.measuredAt) - Date.parse(a.measuredAt));
+  const shown = expanded ? sorted : sorted.slice(0, FIRST);
+  const days = [...new Set(shown.map(({ measuredAt }) => measureDayKey(measuredAt)))];
+  const count = records.length;
+  return (
+    <MetricPanel
+      icon="time"
+      title={t('测量记录')}
+      aside={
+        count > 0 && (
+          <Text size={12} tone="dim">
+            {tpl(t, '共 {n} 条', { n: count })}
+          </Text>
+        )
+      }
+    >
+      {!count && (
+        <Text size={14} tone="sub">
+          {isByHand
+            ? t('暂无测量记录，点击底部「录入读数」记下第一次')
+            : t('暂无测量记录，点击底部「开始测量」获取首次实测数据')}
+        </Text>
+      )}
+      {days.map((day) => (
+        <MeasuredDay
+          key={day}
+          day={day}
+          records={shown.filter(({ measuredAt }) => measureDayKey(measuredAt) === day)}
+        />
+      ))}
+      {count > FIRST && (
+        <Touch
+          testID="measure-history-toggle"
+          aria-expanded={expanded}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.toggle}
+        >
+          <Text size={13} weight="600" tone="primaryDeep">
+            {expanded ? t('收起') : tpl(t, '查看全部 {n} 条记录', { n: count })}
+          </Text>
+          <Icon name={expanded ? 'chevron-up' : 'chevron-down'} size={15} tone="primaryDeep" />
+        </Touch>
+      )}
+    </MetricPanel>
+  );
+}
+
+function MeasuredDay({ day, records }: { day: string; records: readonly MeasureHistoryRecord[] }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.day}>
+      <View style={styles.dayHead}>
+        <View style={styles.mark} />
+        <Text size={13} weight="700">
+          {measureDayLabel(day, t)}
+        </Text>
+        <Text size={12} tone="dim">
+          {tpl(t, '{n} 条测量', { n: records.length })}
+        </Text>
+      </View>
+      {records.map((record) => (
+        <MeasureRow key={record.id} record={record} />
+      ))}
+    </View>
+  );
+}
+
+function MeasureRow({ record }: { record: MeasureHistoryRecord }) {
+  const { t, palette, isDark } = useSettings();
+  const { u } = useUnits();
+  const { measuredAt, value, unit, level, levelText } = record;
+  const at = new Date(measuredAt);
+  const isNormal = level === 'normal';
+  const color = isNormal ? (isDark ? '#8FD47C' : '#4E9A3D') : isDark ? '#F58C8C' : '#D03434';
+  return (
+    <View style={[styles.row, { borderColor: palette.border }]}>
+      <Text size={13} tone="sub" style={styles.time}>
+        {Number.isNaN(+at) ? '--' : clockOf(at)}
+      </Text>
+      <Text weight="700" style={styles.value}>
+        {unit ? `${t(value)} ${u(unit)}` : t(value)}
+      </Text>
+      <View
+        style={[styles.tag, { backgroundColor: isNormal ? 'rgba(126,217,87,0.15)' : 'rgba(240,69,69,0.12)' }]}
+      >
+        <Text size={11} weight="600" style={{ color }}>
+          {t(levelText)}
+        </Text>
+      </View>
+      <Text size={11} tone="dim">
+        {measureSourceLabel(record, t)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { gap: 2 },
+  dayHead: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  mark: { width: 3, height: 13, borderRadius: 2, backgroundColor: T.gold },
+  row: {
+    minHeight: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  time: { minWidth: 42 },
+  value: { flex: 1 },
+  tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 9 },
+  toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

@@ -1,0 +1,74 @@
+import { callServer } from '@/core/requests/callServer';
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+
+import { measureDayKey, type MeasureHistoryRecord } from '../metricCard';
+
+/** What is measured reading by reading, and can be measured from its own page. */
+export const HISTORY_METRICS: readonly string[] = [
+  ...['heartRate', 'pulse', 'breath', 'bloodPressure', 'bloodOxygen', 'stress', 'anxiety', 'depression'],
+  ...['bloodSugar', 'temperature', 'fatigue', 'emotion', 'hemoglobin', 'bloodLipid'],
+];
+
+const MOST_KEPT = 200;
+const MOST_ASKED = '50';
+
+export const measureCacheKey = (userId: string, key: string): string =>
+  `@cl/measure-history/${userId || 'anon'}/${key}`;
+
+const recordsIn = (list: unknown): MeasureHistoryRecord[] =>
+  Array.isArray(list) ? list.filter((record) => record?.id !== undefined && record.measuredAt) : [];
+
+export const loadCachedMeasureHistory = async (
+  userId: string,
+  key: string,
+): Promise<MeasureHistoryRecord[]> => (await readPersonal(measureCacheKey(userId, key), recordsIn)) ?? [];
+
+/** Without it the next failure shows less. */
+export const saveCachedMeasureHistory = (
+  userId: string,
+  key: string,
+  records: readonly MeasureHistoryRecord[],
+): Promise<boolean> => writePersonal(measureCacheKey(userId, key), records.slice(0, MOST_KEPT));
+
+/** The newest first. What the server says of a measurement replaces what was kept of it. */
+export function mergeMeasureHistory(
+  fromServer: readonly MeasureHistoryRecord[],
+  cached: readonly MeasureHistoryRecord[],
+): MeasureHistoryRecord[] {
+  const records = new Map([...cached, ...fromServer].map((record) => [String(record.id), record]));
+  return [...records.values()]
+    .sort((a, b) => Date.parse(b.measuredAt) - Date.parse(a.measuredAt))
+    .slice(0, MOST_KEPT);
+}
+
+export type HistoryAsked = {
+  userId: string;
+  key: string;
+  /** One day in China; without it all of them. */
+  day?: string;
+};
+
+/** The measurements of a metric. Out of reach of the service, those that this phone has seen. */
+export async function loadMeasureHistory({
+  userId,
+  key,
+  day,
+}: HistoryAsked): Promise<MeasureHistoryRecord[]> {
+  const shown = (records: readonly MeasureHistoryRecord[]) =>
+    records.filter(({ measuredAt }) => !day || measureDayKey(measuredAt) === day);
+  const cached = await loadCachedMeasureHistory(userId, key);
+  try {
+    const { records } = await callServer<{ records?: MeasureHistoryRecord[] }>(
+      'vital-checkups/metric-history',
+      { query: { metric: key, limit: MOST_ASKED, date: day } },
+    );
+    const merged = mergeMeasureHistory(recordsIn(records), cached);
+    void saveCachedMeasureHistory(userId, key, merged);
+    return shown(merged);
+  } catch (error) {
+    const known = shown(cached);
+    // Nothing known is not nothing measured.
+    if (!known.length) throw error;
+    return known;
+  }
+}

@@ -1,0 +1,23 @@
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { measureDayKey, type MeasureHistoryRecord } from '../metricCard';
+import type { Translate } from '../statistics/daySeries';
+
+const DAY_MS = 86_400_000;
+
+/** A day of measurements by its name; the days are China's. */
+export function measureDayLabel(key: string, t: Translate, now = new Date()): string {
+  const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(key)?.map(Number) ?? [];
+  if (!year) return key;
+  const dayBefore = (days: number) => measureDayKey(new Date(+now - days * DAY_MS).toISOString());
+  if (key === dayBefore(0)) return t('今天');
+  if (key === dayBefore(1)) return t('昨天');
+  if (year === now.getFullYear()) return tpl(t, '{m}月{d}日', { m: month, d: day });
+  return tpl(t, '{y}年{m}月{d}日', { y: year, m: month, d: day });
+}
+
+const SOURCES: Readonly<Record<string, string>> = zh({ auto: '自动监测', single: '单项测量' });
+
+export const measureSourceLabel = ({ source }: Pick<MeasureHistoryRecord, 'source'>, t: Translate): string =>
+  t(Object.hasOwn(SOURCES, source) ? SOURCES[source] : '微体检');

@@ -1,0 +1,19 @@
+import type { MetricCard } from '../metricCard';
+import { BANDED_METRICS, bandedStats, type BandedMetric } from './bandedStats';
+import { daySeriesOf, type MetricDayStats, type Translate } from './daySeries';
+import { isSingleMetric, singleStats, temperatureStats } from './singleStats';
+import type { TempUnit } from './temperature';
+
+const isBanded = (key: string): key is BandedMetric => Object.hasOwn(BANDED_METRICS, key);
+
+/** Undefined for a metric without statistics, and for a day without readings. Blood pressure has its own. */
+export function dayStatsOf(
+  key: string,
+  card: MetricCard,
+  { t, tempUnit }: { t: Translate; tempUnit: TempUnit },
+): MetricDayStats | undefined {
+  const series = daySeriesOf(card);
+  if (isBanded(key)) return bandedStats(key, series, t);
+  if (key === 'temperature') return temperatureStats(series, tempUnit, t);
+  return isSingleMetric(key) ? singleStats(key, series, t) : undefined;
+}

@@ -1,0 +1,29 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+
+import { markStale } from '@/core/requests/resource';
+import { isRingLinked } from '@/ring/link/ringLink';
+import { onVitalsSynced, syncRingMonitoringData } from '@/ring/sync/ringSync';
+
+import { METRIC } from './metricApi';
+
+const SYNC_APART_MS = 90_000;
+let lastSleepSync = 0;
+
+/** The page shows what was measured a moment ago: by a sync, or on the screen that it has led to. */
+export function useFreshMetric({ key, day }: { key: string; day: string }) {
+  useFocusEffect(useCallback(() => void markStale(METRIC), []));
+  useEffect(() => onVitalsSynced(() => void markStale(METRIC)), []);
+  useFocusEffect(
+    useCallback(() => {
+      if (key === 'sleep' && day) bringLastNight();
+    }, [key, day]),
+  );
+}
+
+/** Asks the ring for the night that it has just seen, now and then. What fails is told where there is no night. */
+function bringLastNight() {
+  if (!isRingLinked() || Date.now() - lastSleepSync < SYNC_APART_MS) return;
+  lastSleepSync = Date.now();
+  syncRingMonitoringData({ force: true }).catch(() => {});
+}
