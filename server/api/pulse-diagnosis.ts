@@ -1,38 +1,45 @@
 import { parseDate } from '@/almanac/calendarDays';
 import { PULSE_SPOT, type PulseDiagnosisRecord } from '@/inquiry/pulse/pulseRecord';
 import { numberOf } from '@/core/requests/replyFields';
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { pageOf } from '../core/pageOf';
+import { readsChinese } from '../core/readsChinese';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
+import { pulseInEnglish } from '../examinations/pulseInEnglish';
 import { feltAt, pulsesOf, readPulse, type Pulse } from '../inquiry/pulseReading';
 import { pulseSlots } from '../inquiry/pulseSlots';
 
-const told = ({ created_at, updated_at, ...pulse }: Kept<Pulse>): PulseDiagnosisRecord => ({
-  ...pulse,
-  measuredAt: created_at,
-});
+const toldTo =
+  (call: Call) =>
+  ({ created_at, updated_at: _, ...kept }: Kept<Pulse>): PulseDiagnosisRecord => ({
+    ...(readsChinese(call) ? kept : pulseInEnglish(kept)),
+    measuredAt: created_at,
+  });
 
 export default {
-  'POST /measure'({ own, body }) {
+  'POST /measure'(call) {
+    const { own, body } = call;
     const position = ['寸', '关', '尺'].find((name) => name === body.position) ?? PULSE_SPOT.position;
     const pressure = numberOf(body.depthPressure) ?? PULSE_SPOT.depthPressure;
     const felt = feltAt(own, new Date()) ?? refuse(409, '最近半小时没有戒指心率，无法判断脉象');
     const depthPressure = Math.min(1, Math.max(0, pressure));
-    return told(pulsesOf(own).put(readPulse(felt, { position, depthPressure })));
+    return toldTo(call)(pulsesOf(own).put(readPulse(felt, { position, depthPressure })));
   },
 
-  'GET /latest': ({ own }) => pulsesOf(own).list({ limit: 1 }).map(told).at(0) ?? null,
+  'GET /latest': (call) => pulsesOf(call.own).list({ limit: 1 }).map(toldTo(call)).at(0) ?? null,
 
-  'GET /history': ({ own, query }) => pageOf(pulsesOf(own).list(), query).list.map(told),
+  'GET /history': (call) => pageOf(pulsesOf(call.own).list(), call.query).list.map(toldTo(call)),
 
-  'GET /records'({ own, query }) {
-    const page = pageOf(pulsesOf(own).list(), query);
-    return { ...page, list: page.list.map(told) };
+  'GET /records'(call) {
+    const page = pageOf(pulsesOf(call.own).list(), call.query);
+    return { ...page, list: page.list.map(toldTo(call)) };
   },
 
-  'GET /daily-slots'({ own, query }) {
-    const day = parseDate(query.date ?? '');
-    return { slots: pulseSlots(own, Number.isNaN(day.getTime()) ? new Date() : day) };
+  'GET /daily-slots'(call) {
+    const day = parseDate(call.query.date ?? '');
+    const slots = pulseSlots(call.own, Number.isNaN(day.getTime()) ? new Date() : day);
+    if (readsChinese(call)) return { slots };
+    return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseInEnglish(slot.record) })) };
   },
 } satisfies Area;

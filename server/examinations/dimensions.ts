@@ -9,7 +9,7 @@ import { pulsesOf, type Pulse } from '../inquiry/pulseReading';
 import { wenDiagnoses } from '../inquiry/wenRecords';
 import { lookingsAt, type Looking } from './lookings';
 import { pair, type Pair } from './pairs';
-import { pulseInEnglish } from './pulseNames';
+import { pulseNamed } from './pulseNames';
 import { syndromeNamed } from './syndromes';
 
 type Finding = NonNullable<WwqDiagnosticReport['findings']>[number];
@@ -77,7 +77,7 @@ const found = (
 
 function pulseExamined(pulse: Kept<Pulse>): Examined {
   const { heartRate, primaryPulse, depth, position, syndrome, healthScore, healthLevel } = pulse;
-  const name = pair(`${primaryPulse}脉`, `${pulseInEnglish(primaryPulse)} pulse`);
+  const name = pair(`${primaryPulse}脉`, `${pulseNamed(primaryPulse)} pulse`);
   return {
     id: pulse.id,
     at: Date.parse(pulse.created_at),
@@ -118,7 +118,7 @@ function rankPulses({ topPulses }: Pulse) {
   const others = PULSE_28.filter((name) => !scores.has(name));
   return [...scores.keys(), ...others].slice(0, RANKED).map((name) => ({
     name: `${name}脉`,
-    nameEn: pulseInEnglish(name),
+    nameEn: pulseNamed(name),
     value: Math.round((scores.get(name) ?? LEAST_PULSE_WEIGHT) * 100),
   }));
 }

@@ -12,4 +12,4 @@ const ENGLISH: Readonly<Record<string, string>> = {
   紧: 'Tight',
 };
 
-export const pulseInEnglish = (name: string): string => ENGLISH[name] ?? name;
+export const pulseNamed = (name: string): string => ENGLISH[name] ?? name;

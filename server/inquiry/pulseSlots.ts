@@ -3,7 +3,7 @@ import type { PulseDailySlot } from '@/inquiry/pulse/pulseApi';
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
 import { readingsOn } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
-import { feltAt, pulsesOf, readPulse } from './pulseReading';
+import { feltAt, pulsesOf, readPulse, type Pulse } from './pulseReading';
 
 /** The hours of a day, each slot up to the next. */
 const SLOTS = [
@@ -12,10 +12,13 @@ const SLOTS = [
   { key: 'evening', label: '晚', from: 17, to: 24 },
 ] as const;
 
+/** With the whole record, of which the app reads a part. */
+type Slot = Omit<PulseDailySlot, 'record'> & { record: Pulse | null };
+
 const hourText = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
 /** A day's pulse in three parts: as it was last measured, else as the ring has felt it, else not at all. */
-export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): PulseDailySlot[] {
+export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[] {
   const measured = pulsesOf(own)
     .list()
     .filter(({ created_at }) => fmtDate(new Date(created_at)) === fmtDate(day));

@@ -1,6 +1,8 @@
 import type { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ResourceSource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { WenDiagnosisApi, type WenDiagnosisResult } from '../listening/wenDiagnosisApi';
@@ -94,7 +96,9 @@ export const WWQ_DIAGNOSIS_SOURCES: ReadonlyMap<string, DiagnosisSource> = new M
       title: zh('脉象辨证记录'),
       icon: 'pulse-outline',
       records: '/pulse-diagnosis-records',
-      history: asRows(pulseHistory(SHOWN), ({ primaryPulse, syndrome }) => `${primaryPulse}脉 · ${syndrome}`),
+      history: asRows(pulseHistory(SHOWN), ({ primaryPulse: pulse, syndrome }) =>
+        tpl(tg, '{pulse}脉 · {syndrome}', { pulse, syndrome }),
+      ),
     },
   }),
 );
