@@ -75,7 +75,7 @@ export function MetricContent(props: MetricContentProps) {
       {HISTORY_METRICS.includes(metric) && !memberId && (
         <MeasureHistory metric={metric} day={range === 'day' ? day : undefined} isByHand={isByHand} />
       )}
-      {metric === 'sleep' && <SleepPage card={card} range={range} day={day} />}
+      {metric === 'sleep' && <SleepPage card={card} range={range} day={day} isOwn={!memberId} />}
       {range === 'day' && isToday && card.today && metric !== 'sleep' && (
         <MetricTodayCard today={card.today} />
       )}

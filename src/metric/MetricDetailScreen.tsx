@@ -29,7 +29,7 @@ export function MetricDetailScreen() {
   const [date, setDate] = useState(() => new Date());
   const day = fmtDate(date);
   const card = useResource(metricCardResource({ key, day, memberId }), { enabled: !!key });
-  useFreshMetric({ key, day });
+  useFreshMetric({ key, day, isOwn: !memberId });
   const isToday = day === todayStr();
 
   return (

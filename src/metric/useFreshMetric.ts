@@ -11,13 +11,13 @@ const SYNC_APART_MS = 90_000;
 let lastSleepSync = 0;
 
 /** The page shows what was measured a moment ago: by a sync, or on the screen that it has led to. */
-export function useFreshMetric({ key, day }: { key: string; day: string }) {
+export function useFreshMetric({ key, day, isOwn }: { key: string; day: string; isOwn: boolean }) {
   useFocusEffect(useCallback(() => void markStale(METRIC), []));
   useEffect(() => onVitalsSynced(() => void markStale(METRIC)), []);
   useFocusEffect(
     useCallback(() => {
-      if (key === 'sleep' && day) bringLastNight();
-    }, [key, day]),
+      if (key === 'sleep' && day && isOwn) bringLastNight();
+    }, [key, day, isOwn]),
   );
 }
 

@@ -19,31 +19,43 @@ import { SleepStageBand } from './SleepStageBand';
 import { SleepVitalsCard } from './SleepVitalsCard';
 import { asleepMinutes } from './sleepFigures';
 
-type SleepPageProps = { card: MetricCard; range: MetricRange; day: string };
+type SleepPageProps = {
+  card: MetricCard;
+  range: MetricRange;
+  day: string;
+  /** The user's own night: this phone's ring has seen it, and they know when they woke. */
+  isOwn: boolean;
+};
 
 /** One night in full, or how the nights went. */
-export const SleepPage = ({ card, range, day }: SleepPageProps) =>
-  range === 'day' ? <SleepNight card={card} day={day} /> : <SleepTrend card={card} range={range} />;
+export const SleepPage = ({ card, range, day, isOwn }: SleepPageProps) =>
+  range === 'day' ? (
+    <SleepNight card={card} day={day} isOwn={isOwn} />
+  ) : (
+    <SleepTrend card={card} range={range} />
+  );
 
-function SleepNight({ card, day }: Omit<SleepPageProps, 'range'>) {
+function SleepNight({ card, day, isOwn }: Omit<SleepPageProps, 'range'>) {
   const { t } = useSettings();
-  const vitals = useResource(sleepVitalsResource(day)).data ?? null;
+  const vitals = useResource(sleepVitalsResource(day), { enabled: isOwn }).data ?? null;
   const { sleepQuality, sleepSession } = card;
   const hasStages = !!sleepSession?.stages?.length;
   const endAt = sleepSession?.endAt ?? 0;
   return (
     <>
-      {sleepQuality && (
-        <>
-          <SleepScoreHero data={sleepQuality} />
-          <WakeCorrectionCard quality={sleepQuality} day={endAt > 0 ? cnDayKeyLocal(endAt) : day} />
-        </>
+      {sleepQuality && <SleepScoreHero data={sleepQuality} />}
+      {sleepQuality && isOwn && (
+        <WakeCorrectionCard quality={sleepQuality} day={endAt > 0 ? cnDayKeyLocal(endAt) : day} />
       )}
       <MetricPanel
         icon="bar-chart"
         title={tpl(t, '{name}（{more}）', { name: t('睡眠分期'), more: t('真实时间轴') })}
       >
-        {hasStages ? <SleepStageBand session={sleepSession} t={t} /> : <NoStages hasNight={!!sleepSession} />}
+        {hasStages ? (
+          <SleepStageBand session={sleepSession} t={t} />
+        ) : (
+          <NoStages isMissing={isOwn && !sleepSession} />
+        )}
       </MetricPanel>
       {(sleepQuality || hasStages) && (
         <SleepOverviewCard
@@ -52,14 +64,14 @@ function SleepNight({ card, day }: Omit<SleepPageProps, 'range'>) {
           wakeCount={sleepQuality?.wakeCount}
         />
       )}
-      <SleepVitalsCard vitals={vitals} />
+      {isOwn && <SleepVitalsCard vitals={vitals} />}
     </>
   );
 }
 
-function NoStages({ hasNight }: { hasNight: boolean }) {
+function NoStages({ isMissing }: { isMissing: boolean }) {
   const { t } = useSettings();
-  const failure = hasNight ? null : getLastRingSyncFailure();
+  const failure = isMissing ? getLastRingSyncFailure() : null;
   return (
     <>
       <Text weight="600">{t('暂无睡眠分期数据')}</Text>
@@ -75,7 +87,7 @@ function NoStages({ hasNight }: { hasNight: boolean }) {
   );
 }
 
-function SleepTrend({ card, range }: Omit<SleepPageProps, 'day'>) {
+function SleepTrend({ card, range }: Pick<SleepPageProps, 'card' | 'range'>) {
   const { t } = useSettings();
   const labels = card.trends?.[range]?.labels ?? [];
   const series = (card.multiSeries?.[range] ?? []).map((one) => ({

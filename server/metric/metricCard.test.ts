@@ -1,0 +1,69 @@
+import { addReadings } from '../archive/readings';
+import { correctWaking, nightOn, noteNight } from '../archive/sleepNights';
+import type { Person } from '../archive/family';
+import { forgottenRecords, type OwnRecords } from '../core/records';
+import { tpl } from '@/i18n/tpl';
+import { calibrate } from './calibration';
+import { measureRecords } from './measureRecords';
+import { METRICS } from './metrics';
+import { metricCardOf } from './metricCard';
+
+const say = (text: string, values = {}) => tpl((source) => source, text, values);
+const now = new Date();
+const hoursAgo = (hours: number) => +now - hours * 3_600_000;
+const cardOf = (own: OwnRecords, key: string, day = now) =>
+  metricCardOf({ id: 'self', isSelf: true, name: '', relation: '', own } satisfies Person, { key, day, say });
+
+test('where nothing was measured, nothing is told', () => {
+  const own = forgottenRecords();
+  for (const key of [...Object.keys(METRICS), 'sleep', 'menstrual', 'nextPeriod', 'basalTemp']) {
+    const { current, trends = {}, currentAnalysis, manualBacked } = cardOf(own, key);
+    const values = Object.values(trends).flatMap((trend) => trend.values);
+    expect([key, current, values.filter((value) => value !== null), currentAnalysis, manualBacked]).toEqual([
+      key,
+      '--',
+      [],
+      undefined,
+      undefined,
+    ]);
+  }
+});
+
+test('a calibration moves with the ring’s signals, and a later reading counts for more', () => {
+  const own = forgottenRecords();
+  const ring = (value: number, hours: number) =>
+    addReadings(own, 'heartRate', [{ at: hoursAgo(hours), value, source: 'ring' }]);
+  ring(60, 48);
+  calibrate(own, 'bloodPressure', { value: 130, value2: 85 });
+  expect(cardOf(own, 'bloodPressure')).toMatchObject({ current: '130/85 mmHg', status: '推演' });
+  ring(80, 0);
+  const [systolic] = cardOf(own, 'bloodPressure').current.split('/');
+  expect(Number(systolic)).toBeGreaterThan(130);
+  expect(cardOf(own, 'bloodPressure').trends!.day!.values.every((value) => value === null)).toBe(true);
+
+  addReadings(own, 'bloodPressure', [{ at: Date.now(), value: 118, value2: 76, source: 'manual' }]);
+  expect(cardOf(own, 'bloodPressure')).toMatchObject({ current: '118/76 mmHg', manualBacked: true });
+  expect(measureRecords(own, { key: 'bloodPressure', limit: 5, say })).toMatchObject([
+    { value: '118/76', source: 'single', level: 'normal' },
+  ]);
+  expect(() => calibrate(own, 'bloodPressure', { value: 76, value2: 118 })).toThrow();
+});
+
+test('a night ends when its sleeper says so, as long as that was in the night', () => {
+  const own = forgottenRecords();
+  const at = (day: number, hour: number, minute = 0) => +new Date(2026, 2, day, hour, minute);
+  const span = { stage: 'light', startAt: at(9, 22), endAt: at(10, 0, 20) };
+  noteNight(own, {
+    startAt: at(9, 22),
+    endAt: at(10, 0, 20),
+    sleepHours: 2.3,
+    sleepScore: 50,
+    stages: [span],
+  });
+  const day = new Date(at(10, 12));
+  const wakeAt = (hour: number, minute: number) => new Date(at(10, hour, minute)).toISOString();
+  expect(() => correctWaking(own, day, { wakeAt: wakeAt(12, 30) })).toThrow();
+  // A time of day comes with the day on which the night ended.
+  correctWaking(own, day, { wakeAt: wakeAt(23, 30) });
+  expect(nightOn(own, day)).toMatchObject({ endAt: at(9, 23, 30), sleepHours: 1.5, isWakeCorrected: true });
+});

@@ -1,0 +1,59 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { refusal, renderScreen, type Replies } from '../../tests/renderScreen';
+
+import type { MetricCard } from './metricCard';
+import { MetricDetailScreen } from './MetricDetailScreen';
+
+const card = (more: Partial<MetricCard>): MetricCard => ({
+  title: '血压详情',
+  icon: 'fitness',
+  current: '--',
+  range: '',
+  status: '',
+  dayDelta: '',
+  weekDelta: '',
+  trend: { labels: [], values: [] },
+  trendStats: '',
+  periodCompare: [],
+  tcm: [],
+  ...more,
+});
+
+const open = (key: string, replies: Replies) =>
+  renderScreen(<MetricDetailScreen />, { params: { key }, replies });
+
+test('a day that cannot be loaded never shows the values of another', async () => {
+  let reply: unknown = card({ title: '心率详情', current: '72 bpm' });
+  const user = await open('heartRate', { 'GET /life-archive/metric/heartRate': () => reply });
+  await screen.findByText('72 次/分');
+  reply = refusal(500, '服务开小差了');
+  await fireEvent.press(screen.getByLabelText('上一时段'));
+  await screen.findByText('服务开小差了');
+  expect(screen.queryByText('72 次/分')).toBeNull();
+  reply = card({ title: '心率详情', current: '68 bpm' });
+  await user.press('重试');
+  await screen.findByText('68 次/分');
+});
+
+test('a calibration that is refused stays open with what was typed', async () => {
+  const path = '/life-archive/metric/bloodPressure';
+  let isRefused = true;
+  const calibration = () => ({ configured: !isRefused, value: 118, value2: 76 });
+  const user = await open('bloodPressure', {
+    [`GET ${path}`]: () => card({ calibration: calibration() }),
+    [`PUT ${path}/calibration`]: () => (isRefused ? refusal(422, '请核对') : null),
+  });
+  await user.press('录入校准值');
+  await user.press('保存校准值');
+  expect(screen.getAllByText('请输入仪器上的读数')).toHaveLength(2);
+  await fireEvent.changeText(screen.getByPlaceholderText('118'), '118');
+  await fireEvent.changeText(screen.getByPlaceholderText('76'), '76');
+  await user.press('保存校准值');
+  await screen.findByText('请核对');
+  expect(user.asked(`PUT ${path}/calibration`)).toEqual([{ value: 118, value2: 76, device: '' }]);
+  isRefused = false;
+  await user.press('保存校准值');
+  await screen.findByText('118/76 mmHg');
+  await waitFor(() => expect(screen.queryByText('保存校准值')).toBeNull());
+});
