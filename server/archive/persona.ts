@@ -64,7 +64,7 @@ export function personaOf(type: Constitution25) {
       food: element.food.join('、'),
       exercise: element.exercise,
       time: element.time,
-      warning: `留意${type.tendency}`,
+      warning: type.tendency,
     },
     match: officialPairsOf(type),
     lucky: element.lucky,

@@ -37,7 +37,7 @@ const TRY_LATER = zh('请稍后重试');
 export function WenDiagnosisScreen() {
   const { type: asked } = useSafeSearchParams<'/wen-diagnosis'>();
   const [type] = useState<ExaminationType>(asked === 'smell' ? 'smell' : 'voice');
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const isShown = useIsShown();
   const [phase, setPhase] = useState<Phase>({ kind: 'intro' });
   const [recording, setRecording] = useState<VoiceRecordingSummary>();
@@ -93,7 +93,7 @@ export function WenDiagnosisScreen() {
           <WenIntro type={type} onStart={start} onAnswersOnly={askQuestions} />
         ) : phase.kind === 'measuring' ? (
           <View role="progressbar" style={styles.measuring}>
-            <ActivityIndicator size="large" />
+            <ActivityIndicator size="large" color={palette.primary} />
             <Text tone="sub">{t('闻诊模型辨证中…')}</Text>
           </View>
         ) : phase.kind === 'result' ? (

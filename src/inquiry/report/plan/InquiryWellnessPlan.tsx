@@ -46,7 +46,7 @@ type InquiryWellnessPlanProps = {
 
 /** What does good after an inquiry, in six directions, and the way into the calendar. */
 export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryWellnessPlanProps) {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const router = useSafeRouter();
   const token = useAuth().session?.access_token;
   const calendar = useAdviceCalendar({ sourceTitle, taskOf: shortTaskOf });
@@ -80,7 +80,7 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
   if (!advice) {
     return (
       <GlassCard style={styles.state}>
-        {isPending && <ActivityIndicator />}
+        {isPending && <ActivityIndicator color={palette.primary} />}
         <Text role="status" weight="700" style={styles.centred}>
           {isPending ? t('AI 正在细化养生方案') : t('养生方案暂未就绪')}
         </Text>

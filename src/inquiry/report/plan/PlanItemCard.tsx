@@ -48,25 +48,30 @@ export function PlanItemCard({ item, isAdded, onAdd, onFailure }: PlanItemCardPr
       ))}
       {!!related && <Line icon="link-outline" text={related} />}
       {!!taboo && <Line icon="warning-outline" text={t(taboo)} />}
-      <Touch
-        disabled={isAdded || add.isBusy}
-        aria-busy={add.isBusy}
-        onPress={() => add.run(item)}
-        style={[styles.add, { backgroundColor: palette.primaryLight }]}
-      >
-        {add.isBusy ? (
-          <ActivityIndicator size="small" color={palette.primaryDeep} />
-        ) : (
-          <Icon
-            name={isAdded ? 'checkmark-circle' : 'add-circle-outline'}
-            size={18}
-            tone={isAdded ? 'safe' : 'primaryDeep'}
-          />
-        )}
-        <Text size={14} weight="600" tone={isAdded ? 'safe' : 'primaryDeep'}>
-          {isAdded ? t('已加入计划') : t('加入养生计划')}
-        </Text>
-      </Touch>
+      {isAdded ? (
+        <View style={[styles.add, { backgroundColor: palette.primaryLight }]}>
+          <Icon name="checkmark-circle" size={18} tone="safe" />
+          <Text size={14} weight="600" tone="safe">
+            {t('已加入计划')}
+          </Text>
+        </View>
+      ) : (
+        <Touch
+          disabled={add.isBusy}
+          aria-busy={add.isBusy}
+          onPress={() => add.run(item)}
+          style={[styles.add, { backgroundColor: palette.primaryLight }]}
+        >
+          {add.isBusy ? (
+            <ActivityIndicator size="small" color={palette.primaryDeep} />
+          ) : (
+            <Icon name="add-circle-outline" size={18} tone="primaryDeep" />
+          )}
+          <Text size={14} weight="600" tone="primaryDeep">
+            {t('加入养生计划')}
+          </Text>
+        </Touch>
+      )}
     </View>
   );
 }

@@ -12,11 +12,11 @@ type AnalysisTabProps = { advice?: WellnessAdviceData; isPending: boolean };
 
 /** How the syndrome hangs together with organs, blood, meridians and constitution. */
 export function AnalysisTab({ advice, isPending }: AnalysisTabProps) {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   if (!advice && isPending) {
     return (
       <GlassCard style={styles.waiting}>
-        <ActivityIndicator />
+        <ActivityIndicator color={palette.primary} />
         <Text role="status" size={14} tone="sub" style={styles.centred}>
           {t('AI 正在细化关联分析，基于本次辨证结论推演脏腑/气血/经络/体质关联…')}
         </Text>
