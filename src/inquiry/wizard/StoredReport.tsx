@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { trackOnboarding } from '@/core/guide/onboarding';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
+import { useAuth } from '@/core/session/AuthProvider';
+import { trackSignal } from '@/core/telemetry/signals';
+import { unlockByCode } from '@/persona/avatarUnlocks';
+
+import { fetchInquiryReport } from '../context/inquirySources';
+import { useStartLoad } from '../context/useStartLoad';
+import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
+import { InquiryReportView } from '../report/InquiryReportView';
+
+import { StartScreen } from './StartScreen';
+import { StepNotice } from './StepNotice';
+
+type StoredReportProps = { reportId: string; onRestart: () => void };
+
+/** The report of an earlier inquiry. */
+export function StoredReport({ reportId, onRestart }: StoredReportProps) {
+  const router = useSafeRouter();
+  const { session } = useAuth();
+  const { data, hint, linesDone, reload } = useStartLoad({
+    load: (request) => fetchInquiryReport(reportId, request),
+    validate: ({ report }) => typeof report === 'object',
+    otherwise: 'unknown',
+    onLoaded() {
+      void trackOnboarding('inquiry.done');
+      trackSignal('report_view', { reportId }, session?.access_token);
+    },
+  });
+  const code = data?.constitution?.code;
+  useEffect(() => {
+    if (code) void unlockByCode(code);
+  }, [code]);
+
+  if (data) return <InquiryReportView {...data} reportId={reportId} onRestart={onRestart} />;
+  return (
+    <KeyboardAwareScrollView contentContainerStyle={styles.start}>
+      <StartScreen linesDone={linesDone}>
+        {!!hint && (
+          <View style={styles.failure}>
+            <StepNotice icon="cloud-offline-outline" tone="danger" title="报告加载失败" lines={[hint]} />
+            <PrimaryBtn label="重新加载报告" onPress={reload} />
+            <OutlineBtn label="返回" onPress={() => router.back()} />
+          </View>
+        )}
+      </StartScreen>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  start: { flexGrow: 1 },
+  failure: { alignSelf: 'stretch', gap: 12 },
+});

@@ -1,0 +1,1 @@
+export { AiInquiryScreen as default } from '@/inquiry/wizard/AiInquiryScreen';
