@@ -21,6 +21,9 @@ export const lookingsAt = (own: OwnRecords, part: string): Kept<Looking>[] =>
     .list()
     .filter((looking) => looking.part === part);
 
+/** Nobody here can look at a picture. */
+const UNSEEN = '照片未经识别，所见按档案里的体质列出，请对着镜子核一核。';
+
 export const toldLooking = ({
   created_at,
   updated_at: _,
@@ -28,6 +31,7 @@ export const toldLooking = ({
   ...looking
 }: Kept<Looking>): WangHistoryRecord => ({
   ...looking,
+  syndromeDesc: `${looking.syndromeDesc}。${UNSEEN}`,
   partLabel: INSPECTED[part].label,
   createdAt: created_at,
 });

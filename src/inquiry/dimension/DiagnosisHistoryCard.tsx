@@ -11,7 +11,6 @@ import { Touch } from '@/core/screen/Touch';
 
 import { FindingCard } from '../findings/FindingCard';
 import { fmtRelative } from '../findings/recordTime';
-import { useReloadOnFocus } from '../findings/useReloadOnFocus';
 import { EmptyLine } from './EmptyLine';
 import type { DiagnosisSource } from './wwqDimensions';
 
@@ -20,7 +19,6 @@ export function DiagnosisHistoryCard({ source }: { source: DiagnosisSource }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const history = useResource(source.history);
-  useReloadOnFocus(history.reload);
   const openAll = () => router.push(source.records);
   return (
     <FindingCard

@@ -20,7 +20,7 @@ import { zh } from '@/i18n/zh';
 import { useReloadOnFocus } from '../findings/useReloadOnFocus';
 import { meanScore, recordsWithin, type RecordRange } from './recordFigures';
 import { RecordRow } from './RecordRow';
-import { DiagnosisSheet } from './DiagnosisSheet';
+import { DetailModal } from './DetailModal';
 import type { DiagnosisRecord, RecordsKind } from './recordsKind';
 
 const RANGES: Record<RecordRange, string> = zh({ all: '全部', week: '近 7 天', month: '近 30 天' });
@@ -28,7 +28,7 @@ const UNKNOWN = '—';
 
 /** Everything that one kind of examination has found so far. */
 export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { kind: RecordsKind<R> }) {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<RecordRange>('all');
   const [opened, setOpened] = useState<R>();
@@ -66,7 +66,11 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
           list={{ ...list, data: shown, hasMore: isWhole && list.hasMore }}
           ListHeaderComponent={
             <>
-              <Figures figures={figures} />
+              <View style={[styles.figures, { backgroundColor: palette.card, borderColor: palette.border }]}>
+                {figures.map(([label, value], index) => (
+                  <StatCell key={label} label={label} value={value} isFirst={index === 0} />
+                ))}
+              </View>
               <Choices
                 label={t('时段')}
                 options={Object.keys(RANGES) as RecordRange[]}
@@ -108,7 +112,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
           contentContainerStyle={styles.list}
         />
       </View>
-      <DiagnosisSheet kind={kind} record={opened} onClose={() => setOpened(undefined)} />
+      <DetailModal kind={kind} record={opened} onClose={() => setOpened(undefined)} />
     </Screen>
   );
 }
@@ -121,25 +125,18 @@ const withLoadTime = <R, P extends Page<R>>(
   load: async (page) => ({ ...(await source.load(page)), loadedAt: Date.now() }),
 });
 
-type FiguresProps = { figures: readonly (readonly [label: string, value: string | number | undefined])[] };
+type StatCellProps = { label: string; value: string | number | undefined; isFirst: boolean };
 
-function Figures({ figures }: FiguresProps) {
+function StatCell({ label, value, isFirst }: StatCellProps) {
   const { palette } = useSettings();
   return (
-    <View style={[styles.figures, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      {figures.map(([label, value], index) => (
-        <View
-          key={label}
-          style={[styles.figure, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
-        >
-          <Text size={18} weight="700" numberOfLines={1}>
-            {value ?? UNKNOWN}
-          </Text>
-          <Text size={11} tone="sub" style={styles.centred}>
-            {label}
-          </Text>
-        </View>
-      ))}
+    <View style={[styles.figure, !isFirst && [styles.ruled, { borderColor: palette.border }]]}>
+      <Text size={18} weight="700" numberOfLines={1}>
+        {value ?? UNKNOWN}
+      </Text>
+      <Text size={11} tone="sub" style={styles.centred}>
+        {label}
+      </Text>
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { PulseFeatureCells } from '../findings/PulseFeatureCells';
 import { PULSE_RECORDS } from '../pulse/pulseApi';
 import type { PulseDiagnosisRecord } from '../pulse/pulseRecord';
 import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
-import { RecordHero } from './DiagnosisSheet';
+import { RecordHero } from './DetailModal';
 import type { RecordsKind } from './recordsKind';
 
 const PULSE: RecordsKind<PulseDiagnosisRecord> = {

@@ -9,7 +9,7 @@ import { FindingTag, FindingTags } from '../findings/FindingTags';
 import { percentText } from '../findings/PulseFeatureCells';
 import { WenDiagnosisApi, type ExaminationType, type WenDiagnosisResult } from '../listening/wenDiagnosisApi';
 import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
-import { RecordHero } from './DiagnosisSheet';
+import { RecordHero } from './DetailModal';
 import type { RecordsKind } from './recordsKind';
 import { Text } from '@/core/screen/Text';
 

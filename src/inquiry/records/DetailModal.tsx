@@ -9,14 +9,14 @@ import { Text } from '@/core/screen/Text';
 import { fmtDateTime } from '../findings/recordTime';
 import type { DiagnosisRecord, RecordsKind } from './recordsKind';
 
-type DiagnosisSheetProps<R extends DiagnosisRecord> = {
+type DetailModalProps<R extends DiagnosisRecord> = {
   kind: RecordsKind<R>;
   record: R | undefined;
   onClose: () => void;
 };
 
 /** All of one record, to be read. */
-export function DiagnosisSheet<R extends DiagnosisRecord>({ kind, record, onClose }: DiagnosisSheetProps<R>) {
+export function DetailModal<R extends DiagnosisRecord>({ kind, record, onClose }: DetailModalProps<R>) {
   const { t } = useSettings();
   const { Detail } = kind;
   return (
