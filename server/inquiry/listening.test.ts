@@ -16,7 +16,7 @@ test('what is told of a voice and of a smell becomes two records that know of on
   const { data: voice } = await ask('/voice-measure', dry);
   expect(voice).toMatchObject({ type: 'voice', dominantZangfu: '肺', fusion: { status: 'none' } });
   // One level without the other is none.
-  expect(voice.feature.voiceQuality).toBeUndefined();
+  expect(voice.feature.voiceQuality).toBe('未测得');
 
   expect(await ask('/smell-measure', { smellType: '' })).toMatchObject({ code: 1, error: '请选择气味类型' });
   const told = { smellType: '腥', intensity: 0.85, source: '痰液', onset: '新发', symptoms: ['痰浊清稀'] };

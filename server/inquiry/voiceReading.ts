@@ -87,7 +87,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
     feature: {
       energyDistribution: energyOf(scores),
       wuyinDominant: tone,
-      ...(quality && { voiceQuality: quality }),
+      voiceQuality: quality ?? (recording?.durationSec ? '未测得' : '未录音'),
       emotionalTone: emotion,
       ...(speakingRate !== undefined && { speakingRate }),
     },

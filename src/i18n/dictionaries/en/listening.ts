@@ -175,6 +175,7 @@ export const LISTENING_EN: UiDictionary = {
   低微: 'Faint',
   抑扬分明: 'Lively',
   嘶哑: 'Hoarse',
+  未录音: 'not recorded',
   脾气略虚: 'Slightly Weak Spleen Qi',
   肺气略虚: 'Slightly Weak Lung Qi',
   肾气略虚: 'Slightly Weak Kidney Qi',

@@ -452,7 +452,7 @@ export const RECKONING_EN: UiDictionary = {
   茉莉: 'jasmine',
   桂花: 'osmanthus',
   水仙: 'daffodil',
-  中: 'center',
+  中: 'middle',
   养精为先: 'Jing first',
   补气为先: 'Qi first',
   安神为先: 'Shen first',

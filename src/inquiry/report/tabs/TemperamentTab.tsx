@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -7,7 +7,9 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { GOLD_LINE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
+import { digitalAvatarFor } from '@/persona/avatars';
 
 import { GlassCard } from '../../look/GlassCard';
 import { INQUIRY_ELEMENT_COLORS, NO_ELEMENT_COLOR } from '../../look/inquiryPalette';
@@ -88,14 +90,20 @@ function FigureCard({ temperament }: CardProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { code, name, title, englishName, oneLiner } = temperament;
+  const figure = digitalAvatarFor(code);
   return (
     <GlassCard>
       <Touch onPress={() => router.push('/five-elements-temperament', { code })} style={styles.figure}>
-        <Pills texts={[t('雅称')]} />
-        <Text size={20} weight="700">{`${t(name)} · ${t(title)}`}</Text>
-        <Text size={13} tone="sub">
-          {[`${t('命息代码')} ${code}`, englishName].filter(Boolean).join(' ｜ ')}
-        </Text>
+        <View style={styles.known}>
+          {figure && <Image source={figure.portrait} style={styles.portrait} />}
+          <View style={styles.words}>
+            <Pills texts={[t('雅称')]} />
+            <Text size={20} weight="700">{`${t(name)} · ${t(title)}`}</Text>
+            <Text size={13} tone="sub">
+              {[`${t('命息代码')} ${code}`, englishName].filter(Boolean).join(' ｜ ')}
+            </Text>
+          </View>
+        </View>
         {!!oneLiner && <Text size={14}>{oneLiner}</Text>}
         <Text size={13} weight="600" tone="primaryDeep">
           {t('点击查看趣味气质图鉴 · 娱乐解读 →')}
@@ -203,6 +211,9 @@ const styles = StyleSheet.create({
   names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
   verse: { fontStyle: 'italic' },
   figure: { gap: 8 },
+  known: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  words: { flex: 1, gap: 4 },
+  portrait: { width: 76, height: 76, borderRadius: 38, borderWidth: 1, borderColor: GOLD_LINE },
   gallery: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
   pair: { flexDirection: 'row', gap: 10 },
