@@ -1,58 +1,162 @@
-import { textOf } from '@/core/requests/replyFields';
-import type { Area } from '../core/area';
-import { pluckedTune } from '../music/pluckedTune';
+import { ELEMENTS, isElement } from '@/almanac/fiveElements';
+import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
+import type { HealingCatalog, HealingGenerateResult, HealingTrack } from '@/music/healingRecords';
+import type { Area, Call } from '../core/area';
+import { HERE } from '../core/ownAddress';
 import { refuse } from '../core/refuse';
+import { speakerOf } from '../core/speaker';
+import { CLASSICS } from '../music/classics';
+import { diagnose, pickFor, prescribe, recommend, type Felt } from '../music/forPerson';
+import { MUSIC_IN_ENGLISH } from '../music/inEnglish';
+import { EMOTIONS, INSTRUMENTS, listed, STYLES, SYMPTOMS, TUNINGS } from '../music/options';
+import { fileOf, recipeFor, recipeOf } from '../music/recipe';
+import { BEATS, catalogScenes, SCENES, seasonOf } from '../music/scenes';
+import { soundOf } from '../music/sound/soundOf';
+import { soundReply } from '../music/soundReply';
+import { TONES, toneOf } from '../music/tones';
 
-/** What a piece is for, with the note that it rests on. An unknown wish gets the first. */
-const SCENES: Record<string, { label: string; note: string; home: number }> = {
-  peaceful: { label: '安宁', note: '宫', home: 0 },
-  sleep: { label: '助眠', note: '羽', home: 4 },
-  joyful: { label: '舒展', note: '徵', home: 3 },
-  sad: { label: '抚慰', note: '商', home: 1 },
-  calm: { label: '平静', note: '角', home: 2 },
-  focus: { label: '专注', note: '宫', home: 0 },
-  classic: { label: '雅乐', note: '徵', home: 3 },
-};
+/** Posts quote its title, its address and its length. */
+type Track = { title: string; url: string; durationSec: number };
 
-/** The app sends keys from one screen and labels from another. */
-const INSTRUMENTS: Record<string, string> = { guzheng: '古筝', guqin: '古琴' };
+const MOST_SYMPTOMS = 6;
 
-const LENGTHS = [30, 60, 120];
-const TUNINGS = [432, 440];
-
-type Track = { scene: string; url: string; durationSec: number; title: string };
+const tracksOf = ({ visitor }: Pick<Call, 'visitor'>) => visitor.many<Track>('healing-tracks');
+const feltBy = ({ visitor }: Pick<Call, 'visitor'>) => visitor.many<Felt>('healing-feedback');
+const speaker = (call: Pick<Call, 'header'>) => speakerOf(call, MUSIC_IN_ENGLISH);
+const recipeAt = (url: string) => recipeOf(url.slice(url.lastIndexOf('/') + 1));
 
 export default {
-  'POST /generate'(call) {
-    const { scene, durationSec, instrument, tuning, classicTitle } = call.body;
-    const key = Object.hasOwn(SCENES, textOf(scene)) ? textOf(scene) : 'peaceful';
-    const { label, note } = SCENES[key];
-    const seconds = LENGTHS.find((length) => length === Number(durationSec)) ?? 60;
-    const hz = TUNINGS.find((one) => one === Number(tuning)) ?? TUNINGS[0];
-    const url = `${call.origin}/api/v1/healing-music/tracks/${key}-${hz}-${seconds}.wav`;
-    const track = call.visitor
-      .many<Track>('healing-tracks')
-      .put({ scene: key, url, durationSec: seconds, title: textOf(classicTitle) || label });
-    const name = textOf(instrument);
-    return {
-      id: track.id,
-      url,
-      scene: { label },
-      tone: { note },
-      instrument: { label: INSTRUMENTS[name] ?? (name || '古筝') },
-      tuning: { hz },
-      durationSec: seconds,
-    };
+  'GET /prescriptions'(call) {
+    // Whoever asks without any identity is told so.
+    void call.visitor;
+    const speak = speaker(call);
+    return speak.all(prescribe(call.own, new Date(), speak));
   },
 
-  'GET /tracks/:file'({ params }) {
-    const [, scene = '', hz, seconds] = /^([a-z]+)-(\d+)-(\d+)\.wav$/.exec(params.file) ?? [];
-    const isKnown =
-      Object.hasOwn(SCENES, scene) && TUNINGS.includes(Number(hz)) && LENGTHS.includes(Number(seconds));
-    if (!isKnown) return refuse(404, '没有这首曲子');
-    const tune = pluckedTune({ seconds: Number(seconds), tuning: Number(hz), home: SCENES[scene].home });
-    return new Response(tune, {
-      headers: { 'content-type': 'audio/wav', 'cache-control': 'public, max-age=86400' },
+  'GET /scenes': (call): HealingCatalog =>
+    speaker(call).all({
+      scenes: catalogScenes(),
+      instruments: listed(INSTRUMENTS),
+      styles: listed(STYLES),
+      tunings: [...TUNINGS],
+      tunes: ELEMENTS.map((element) => {
+        const { note, organ, tune } = TONES[element];
+        return { ...tune, note, element, organ };
+      }),
+      symptomGroups: ELEMENTS.map((element) => ({
+        organ: TONES[element].organ,
+        element,
+        items: [...SYMPTOMS[element]],
+      })),
+      emotions: Object.entries(EMOTIONS).map(([label, { hint }]) => ({ label, hint })),
+      ...seasonOf(new Date()),
+    }),
+
+  'GET /tracks': (call): { tracks: HealingTrack[] } => {
+    const tracks = tracksOf(call)
+      .list()
+      .flatMap(({ id, url, durationSec, created_at: createdAt }) => {
+        const recipe = recipeAt(url);
+        if (!recipe || !Number(id)) return [];
+        const { scene, tone, instrument, style, tuning } = recipe;
+        return {
+          id: Number(id),
+          url: HERE + new URL(url).pathname,
+          element: tone,
+          sceneLabel: SCENES[scene].label,
+          tone: { note: TONES[tone].note },
+          instrumentLabel: INSTRUMENTS[instrument].label,
+          styleLabel: STYLES[style].label,
+          tuning,
+          durationSec,
+          createdAt,
+        };
+      });
+    return speaker(call).all({ tracks });
+  },
+
+  'GET /healing-pick'(call) {
+    void call.visitor;
+    const speak = speaker(call);
+    return speak.all(pickFor(call.own, new Date(), speak));
+  },
+
+  'GET /recommend'(call) {
+    const most = Math.min(Math.max(Math.floor(Number(call.query.topK)) || 6, 1), 10);
+    const speak = speaker(call);
+    return speak.all(recommend(call.own, feltBy(call).list(), { most, now: new Date(), speaker: speak }));
+  },
+
+  'POST /generate'(call): HealingGenerateResult {
+    const { scene, durationSec, classicTitle, ...wish } = call.body;
+    const title = textOf(classicTitle);
+    const [classic, piece] =
+      Object.entries(CLASSICS).find(([, row]) => [row.title, speaker(call).say(row.title)].includes(title)) ??
+      [];
+    const recipe = recipeFor({
+      ...wish,
+      scene,
+      seconds: durationSec,
+      classic,
+      // What the conversation asks for by its name alone is played as its own recipe says.
+      ...(piece && { tone: piece.element }),
     });
+    const { tone, secondary, instrument, style, tuning, seconds } = recipe;
+    const { label, beat } = SCENES[recipe.scene];
+    const url = `${HERE}/api/v1/healing-music/tracks/${fileOf(recipe)}`;
+    // It is made now, so that it starts at once when it is played.
+    soundOf(recipe);
+    const count = call.visitor.one<{ made: number }>('healing-track-count');
+    const { made } = count.merge({ made: (count.read()?.made ?? 0) + 1 });
+    tracksOf(call).put({ title: title || label, url, durationSec: seconds }, { id: String(made) });
+    return speaker(call).all({
+      id: made,
+      url,
+      scene: { label, beat: { label: BEATS[beat].label } },
+      tone: toneOf(tone),
+      instrument: { label: INSTRUMENTS[instrument].label },
+      style: { label: STYLES[style].label },
+      tuning: { hz: tuning },
+      ...(secondary && { secondaryTone: { note: TONES[secondary].note } }),
+      durationSec: seconds,
+    });
+  },
+
+  'POST /diagnose'(call) {
+    void call.visitor;
+    const speak = speaker(call);
+    const inChinese = (texts: readonly string[], told: string) =>
+      texts.find((text) => text === told || speak.say(text) === told);
+    const symptoms = textsOf(call.body.symptoms).flatMap(
+      (told) => inChinese(Object.values(SYMPTOMS).flat(), told) ?? [],
+    );
+    if (symptoms.length > MOST_SYMPTOMS) refuse(400, '症状至多选 6 项');
+    const emotion = inChinese(Object.keys(EMOTIONS), textOf(call.body.emotion));
+    return speak.all(diagnose(call.own, { symptoms, emotion }, new Date(), speak));
+  },
+
+  'POST /feedback'(call) {
+    const { wuyin, rating, trackId } = call.body;
+    const stars = numberOf(rating) ?? 0;
+    if (!Number.isInteger(stars) || stars < 1 || stars > 5) refuse(400, '请选择 1 到 5 颗星');
+    // The title that the app reads the note from may be in any language: the track itself knows better.
+    const track = tracksOf(call).find(String(trackId ?? ''));
+    const element =
+      (track && recipeAt(track.url)?.tone) ?? ELEMENTS.find((one) => TONES[one].note === wuyin) ?? '土';
+    if (!isElement(element)) return refuse(400, '没有这个音');
+    feltBy(call).put({ element, rating: stars });
+    const tip =
+      stars >= 4
+        ? '这一音与你相合，往后会多为你挑选同气的曲子'
+        : stars === 3
+          ? '记下了，下次换一件乐器试试'
+          : '记下了，往后会少推这一音的曲子';
+    return speaker(call).all({ tip });
+  },
+
+  'GET /tracks/:file'({ params, header }) {
+    const recipe = recipeOf(params.file);
+    if (!recipe) return refuse(404, '没有这首曲子');
+    return soundReply(soundOf(recipe), header('range'));
   },
 } satisfies Area;

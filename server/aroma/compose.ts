@@ -1,0 +1,232 @@
+import { ELEMENTS, GENERATES, type FiveElement } from '@/almanac/fiveElements';
+import type { AromaBlend, AromaDiagnosis, AromaHealthContext, AromaNote } from '@/aroma/aromaRecords';
+import { currentType } from '../archive/constitution';
+import { elementEnergy } from '../archive/elementEnergy';
+import type { OwnRecords } from '../core/records';
+import type { Speaker } from '../core/speaker';
+import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils';
+
+export type Pick = { oil: Oil; drops: number };
+export type OilRating = { oilId: string; rating: number };
+
+/** The ranks of a classical formula, by the drops that each gives. */
+const ROLES = ['君', '臣', '佐使', '佐使', '佐使', '佐使'];
+const DROPS = [3, 2, 2, 1];
+const NOTES: readonly AromaNote[] = ['top', 'middle', 'base'];
+
+const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[other] === element)!;
+
+const baseNameOf = (id: string) =>
+  (BASE_OILS.find((base) => base.id === id) ?? BASE_OILS[0]).label.replace(' 10ml', '');
+
+const TEMPERS: Record<FiveElement, { name: string; line: string }> = {
+  木: { name: '春山', line: '像推开窗，山色一层层绿过来。' },
+  火: { name: '暖心', line: '像灯下有人等，花香把夜晚烘暖。' },
+  土: { name: '安中', line: '像灶上慢火，甜与暖从腹中散开。' },
+  金: { name: '清息', line: '像雨后松林，一口气直到肺底。' },
+  水: { name: '归藏', line: '像潮水退去，心跟着沉到安静处。' },
+};
+
+const NATURES: Record<AromaNote, string> = { top: '清扬', middle: '调和', base: '沉香' };
+
+/** Names and describes what somebody has put together, or what was put together for them. */
+export function blendOf(
+  picks: readonly Pick[],
+  {
+    baseOil,
+    purpose,
+    reason,
+    speaker,
+  }: { baseOil: string; purpose?: string; reason: string; speaker: Speaker },
+): AromaBlend {
+  const { say } = speaker;
+  const ranked = [...picks].sort((a, b) => b.drops - a.drops);
+  const weight = (element: FiveElement) =>
+    picks.filter(({ oil }) => oil.element === element).reduce((sum, { drops }) => sum + drops, 0);
+  const element = ELEMENTS.reduce((best, one) => (weight(one) > weight(best) ? one : best));
+  const [lead, second = lead] = ranked;
+  const warnings = new Set(picks.flatMap(({ oil }) => oil.warning ?? []));
+  const totalDrops = picks.reduce((sum, { drops }) => sum + drops, 0);
+  return {
+    name: say('{temper}{nature}方', {
+      temper: TEMPERS[element].name,
+      nature: NATURES[lead.oil.note],
+    }),
+    element,
+    oils: picks.map(({ oil, drops }) => ({
+      id: oil.id,
+      name: oil.name,
+      role: ROLES[ranked.findIndex((one) => one.oil === oil)],
+      effect: oil.effects[0],
+      drops,
+      note: oil.note,
+    })),
+    baseOil: baseNameOf(baseOil),
+    totalDrops,
+    reason,
+    narrative: say('{line}{lead}先到，{scent}；{second}随后接住，一起把气引向{organ}。', {
+      line: TEMPERS[element].line,
+      lead: lead.oil.name,
+      scent: lead.oil.scent,
+      second: second.oil.name,
+      organ: QI[element].zangfu,
+    }),
+    narrativeBy: 'engine',
+    method: purpose
+      ? say('为「{purpose}」而调。滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息。', {
+          purpose,
+        })
+      : '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。',
+    cautions: [
+      ...[...warnings].map((warning) => WARNINGS[warning]),
+      ...(totalDrops > 10 ? ['浓度偏高，只用于小面积，不宜连用超过一周'] : []),
+    ],
+  };
+}
+
+const likingOf = (ratings: readonly OilRating[], { id }: Oil) => {
+  const given = ratings.filter(({ oilId }) => oilId === id).map(({ rating }) => rating - 3);
+  return given.length ? given.reduce((sum, rating) => sum + rating, 0) / given.length : 0;
+};
+
+/** One oil of each note that serves an element, then one of the element that feeds it; another choice each day. */
+function picksFor(element: FiveElement, ratings: readonly OilRating[], day: number): Pick[] {
+  const bestOf = (of: FiveElement, note: AromaNote) => {
+    const fitting = OILS.filter((oil) => oil.element === of && oil.note === note);
+    const most = Math.max(...fitting.map((oil) => likingOf(ratings, oil)));
+    const liked = fitting.filter((oil) => likingOf(ratings, oil) === most);
+    return liked[day % liked.length];
+  };
+  const lead = bestOf(element, 'middle');
+  const helper = bestOf(motherOf(element), NOTES[day % 2 === 0 ? 1 : 0]);
+  const oils = [lead, bestOf(element, 'top'), bestOf(element, 'base'), helper];
+  return oils.map((oil, place) => ({ oil, drops: DROPS[place] }));
+}
+
+export function blendOfDay(
+  own: OwnRecords,
+  ratings: readonly OilRating[],
+  { day, now, speaker }: { day: number; now: Date; speaker: Speaker },
+): AromaBlend {
+  const { weakest, state } = elementEnergy(own, now);
+  const { zangfu, qiType } = QI[weakest];
+  return blendOf(picksFor(weakest, ratings, day), {
+    baseOil: BASE_OILS[0].id,
+    reason: speaker.say(
+      state
+        ? '今日{element}行偏弱，{organ}气待养。以{qi}气之香为主，再请相生的{mother}行香材扶一把。'
+        : '依时令调配：{element}行当养，以{qi}气之香入{organ}，再请相生的{mother}行香材扶一把。',
+      { element: weakest, organ: zangfu, qi: qiType, mother: motherOf(weakest) },
+    ),
+    speaker,
+  });
+}
+
+export function healthContext(own: OwnRecords, now: Date, { say }: Speaker): AromaHealthContext | null {
+  const { weakest, state } = elementEnergy(own, now);
+  if (!state) return null;
+  const type = currentType(own);
+  const oilsOf = (element: FiveElement) => picksFor(element, [], 0).map(({ oil }) => oil.id);
+  const [lowest, label, element] = (
+    [
+      ['jing', '固本养精', '水'],
+      ['qi', '补气醒脾', '土'],
+      ['shen', '养心安神', '火'],
+    ] as const
+  ).reduce((low, row) => (state[row[0]] < state[low[0]] ? row : low));
+  const part = { jing: '精', qi: '气', shen: '神' }[lowest];
+  return {
+    constitution: type?.fullName ?? '平和气质',
+    ...state,
+    weakestElement: weakest,
+    focuses: [
+      {
+        key: 'element',
+        label: say('扶养{organ}气', { organ: QI[weakest].zangfu }),
+        basis: say('今日{element}行最弱', { element: weakest }),
+        recommend: oilsOf(weakest),
+      },
+      {
+        key: lowest,
+        label,
+        basis: say('精气神中{part}为 {value}，最需补养', { part, value: state[lowest] }),
+        recommend: oilsOf(element),
+      },
+      ...(type
+        ? [
+            {
+              key: 'constitution',
+              label: say('{element}形调体', { element: type.element }),
+              basis: say('易见{tendency}', { tendency: type.tendency }),
+              recommend: oilsOf(type.element),
+            },
+          ]
+        : []),
+    ],
+  };
+}
+
+export function diagnoseScent(
+  own: OwnRecords,
+  symptoms: readonly string[],
+  ratings: readonly OilRating[],
+  { now, speaker }: { now: Date; speaker: Speaker },
+): AromaDiagnosis {
+  const { say } = speaker;
+  const { energy } = elementEnergy(own, now);
+  const [least, most] = [Math.min(...Object.values(energy)), Math.max(...Object.values(energy))];
+  const scoreOf = (element: FiveElement) => {
+    const want = most > least ? (most - energy[element]) / (most - least) : 0.5;
+    const shown = symptoms.filter((symptom) => AROMA_SYMPTOMS[element].includes(symptom)).length;
+    return symptoms.length ? 0.75 * (shown / symptoms.length) + 0.25 * want : want;
+  };
+  const dominant = ELEMENTS.reduce((best, one) => (scoreOf(one) > scoreOf(best) ? one : best));
+  const { zangfu, qiType, meaning } = QI[dominant];
+  const picks = picksFor(dominant, ratings, 0);
+  const mother = motherOf(dominant);
+  return {
+    dominantElement: dominant,
+    dominantZangfu: zangfu,
+    dominantQi: qiType,
+    qiMeaning: meaning,
+    confidence: Math.min(0.96, 0.6 + 0.36 * scoreOf(dominant)),
+    zangfuScores: Object.fromEntries(
+      ELEMENTS.map((element) => [QI[element].zangfu, Math.round(scoreOf(element) * 100) / 100]),
+    ),
+    principle:
+      (symptoms.length
+        ? say('症见{symptoms}，', { symptoms: symptoms.map((symptom) => say(symptom)).join(say('、')) })
+        : say('依体质与精气神，')) +
+      say('其本在{organ}。君药直入本经，臣药相助，再以{mother}行香材为佐，虚则补其母。', {
+        organ: zangfu,
+        mother,
+      }),
+    formula: {
+      formulaName: say('{temper}散', { temper: TEMPERS[dominant].name }),
+      narrativeBy: 'engine',
+      narrative: TEMPERS[dominant].line,
+      items: picks.map(({ oil, drops }, place) => ({
+        id: oil.id,
+        role: ROLES[place],
+        name: oil.name,
+        note: oil.note,
+        qiType: oil.qiType,
+        effect: oil.effects[0],
+        drops,
+      })),
+      description: say('{lead}为君，主{effect}；诸香相从，前中后调俱全。', {
+        lead: picks[0].oil.name,
+        effect: picks[0].oil.effects[0],
+      }),
+      structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
+      baseOil: baseNameOf(BASE_OILS[0].id),
+      totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
+    },
+    recommended: OILS.filter(({ element }) => element === dominant || element === mother)
+      .map((oil) => ({ oil, worth: (oil.element === dominant ? 1 : 0) + likingOf(ratings, oil) }))
+      .sort((a, b) => b.worth - a.worth)
+      .slice(0, 5)
+      .map(({ oil: { warning: _, ...oil } }) => oil),
+    profile: { feedbackCount: ratings.length },
+  };
+}

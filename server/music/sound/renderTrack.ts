@@ -1,0 +1,103 @@
+import { SCENES, BEATS } from '../scenes';
+import { TONES } from '../tones';
+import type { Recipe } from '../recipe';
+import { wavFile } from '../wavFile';
+import { composeTune, randomFrom, type Note } from './composeTune';
+import { RATE, Stage } from './stage';
+import { VOICES } from './voices';
+
+/** Semitones of the scale of five from 宫 on. */
+const SCALE = [0, 2, 4, 7, 9];
+/** The last note has the time to fade. */
+const TAIL = 6;
+
+const ROOMS = {
+  zen: { share: 0.5, seconds: 3.2 },
+  classic: { share: 0.3, seconds: 1.8 },
+  nature: { share: 0.34, seconds: 2.2 },
+  ethereal: { share: 0.72, seconds: 4.6 },
+};
+
+/** The music of a recipe as a WAV file, always the same for the same recipe. */
+export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
+  const { scene, instrument, style, tone, secondary, tuning, seconds, tempoScale, classic } = recipe;
+  const { tempo, beat, ground } = SCENES[scene];
+  const random = randomFrom([scene, instrument, style, tone, secondary, classic].join());
+  const stage = new Stage(seconds, random);
+
+  // Notes of the upper half of the scale rest an octave lower, so that no tune is shrill.
+  const restOf = (degree: number) => (degree > 2 ? degree - 5 : degree);
+  const home = restOf(TONES[tone].degree);
+  const second = secondary ? restOf(TONES[secondary].degree) : home + 3;
+  const gong = tuning * 2 ** (-9 / 12);
+  const pitchOf = (degree: number) =>
+    gong * 2 ** (SCALE[((degree % 5) + 5) % 5] / 12 + Math.floor(degree / 5));
+
+  const isSparse = style === 'zen' || style === 'ethereal';
+  const beatSeconds = 60 / (tempo * tempoScale);
+  const beats = Math.floor((seconds - TAIL) / beatSeconds / (beat === 'delta' ? 1.12 : 1));
+  /** Music for the night grows slower. */
+  const secondsAt = (at: number) => 1 + at * beatSeconds * (beat === 'delta' ? 1 + (0.12 * at) / beats : 1);
+
+  const voice = VOICES[instrument];
+  const notes = composeTune({ home, second, beats, isSparse, random });
+  for (const note of notes) {
+    const { degree, accent } = note;
+    const [from, until] = [secondsAt(note.from), secondsAt(note.from + note.beats)];
+    const pitch = pitchOf(degree) * 2 ** voice.register;
+    const side = (random() - 0.5) * 0.3;
+    const late = random() * 0.018;
+    const strokes = voice.trembles && note.beats >= 2 ? Math.round((until - from) / 0.11) : 1;
+    for (let stroke = 0; stroke < strokes; stroke++) {
+      const swell = strokes === 1 ? 1 : 0.42 + 0.25 * Math.sin((Math.PI * stroke) / strokes);
+      stage.play(voice, {
+        from: from + late + (stroke * (until - from)) / strokes,
+        seconds: (until - from) / strokes,
+        pitch,
+        accent: accent * swell,
+        side,
+      });
+    }
+    if (voice.ring && note.isClose) sweep(note);
+  }
+
+  /** Fingers run over the strings into the note that ends a phrase. */
+  function sweep({ degree, from }: Note) {
+    if (instrument !== 'guzheng' || random() < 0.4) return;
+    for (let string = 5; string > 0; string--) {
+      stage.play(voice, {
+        from: Math.max(0, secondsAt(from) - string * 0.055),
+        seconds: 0.3,
+        pitch: pitchOf(degree - string),
+        accent: 0.16 + 0.04 * (5 - string),
+        side: -0.3,
+      });
+    }
+  }
+
+  // Low strings answer the tune: each measure its ground, then the fifth and the octave above.
+  const low = VOICES.guqin;
+  for (let measure = 0; measure * 4 + 2 < beats; measure++) {
+    const figure = isSparse
+      ? [[0, 0]]
+      : [
+          [0, 0],
+          [1, 3],
+          [2, 5],
+        ];
+    if (isSparse && measure % 2 === 1) continue;
+    for (const [at, above] of figure) {
+      const from = secondsAt(measure * 4 + at);
+      const pitch = pitchOf(home - 5 + above);
+      stage.play(low, { from, seconds: 2, pitch, accent: at === 0 ? 0.5 : 0.28, side: 0.28 });
+    }
+  }
+  if (isSparse) {
+    for (let at = 0; at < beats; at += 36) stage.strikeBowl(Math.max(0, secondsAt(at) - 0.9), pitchOf(home));
+  }
+
+  stage.echo(ROOMS[style].share, ROOMS[style].seconds);
+  stage.hum(pitchOf(home - 5), BEATS[beat].hz, style === 'ethereal' ? 0.04 : 0.022);
+  if (ground ?? (style === 'nature' || undefined)) stage.pour(ground ?? 'stream');
+  return wavFile(stage.finish(4), RATE, 2);
+}
