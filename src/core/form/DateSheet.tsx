@@ -6,9 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { WHEEL_ITEM_H, WheelColumn } from './Wheel';
+import { wheelBand } from './wheelBand';
 
 type DateChoice = {
   /** The day on which the wheels begin, such as "2026-03-08"; today when there is none. */
@@ -51,7 +51,7 @@ function DateWheels({ date, years = [1900, new Date().getFullYear()], onChoose }
   return (
     <>
       <View style={styles.wheels}>
-        <View style={styles.band} />
+        <View style={[wheelBand.band, styles.band]} />
         <Column
           name={t('年')}
           data={numbersFrom(first, last - first + 1)}
@@ -86,17 +86,7 @@ const NAME_H = 24;
 
 const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', gap: 8 },
-  band: {
-    position: 'absolute',
-    top: NAME_H + WHEEL_ITEM_H,
-    left: 0,
-    right: 0,
-    height: WHEEL_ITEM_H,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: GOLD_LINE,
-    pointerEvents: 'none',
-  },
+  band: { top: NAME_H + WHEEL_ITEM_H },
   column: { flex: 1 },
   name: { height: NAME_H, textAlign: 'center' },
 });

@@ -149,4 +149,10 @@ export const CORE_EN: UiDictionary = {
   打开疗愈音乐: 'Open healing music',
   停止播放: 'Stop playing',
   展开播放器: 'Unfold the player',
+
+  // When somebody was born
+  出生时间: 'Time of Birth',
+  出生地时区: 'Time zone of the birthplace',
+  '若时辰不详，请选择12：00暂作参考，若分秒不详，请选择--空符号':
+    'Hour unknown? Leave it at 12. Minute or second unknown? Choose “--”.',
 };

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BIRTH_TIME_ZONES } from '@/almanac/birthSelection';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
+
+import { ConfirmRow } from './ConfirmRow';
+import { WHEEL_ITEM_H, WheelColumn } from './Wheel';
+import { wheelBand } from './wheelBand';
+
+type TimezoneWheelModalProps = {
+  visible: boolean;
+  initialIndex: number;
+  onCancel: () => void;
+  onConfirm: (index: number) => void;
+};
+
+/** Where on earth the clock stood by which a birth is told. */
+export function TimezoneWheelModal({ visible, ...choice }: TimezoneWheelModalProps) {
+  const { t } = useSettings();
+  return (
+    <Sheet open={visible} title={t('出生地时区')} onClose={choice.onCancel} hasFoot>
+      <ZoneWheel {...choice} />
+    </Sheet>
+  );
+}
+
+const LABELS = BIRTH_TIME_ZONES.map(({ label }) => label);
+const ROWS = 5;
+
+function ZoneWheel({ initialIndex, onCancel, onConfirm }: Omit<TimezoneWheelModalProps, 'visible'>) {
+  const { t } = useSettings();
+  const [index, setIndex] = useState(initialIndex);
+  return (
+    <>
+      <SheetContent>
+        <View>
+          <View style={[wheelBand.band, styles.band]} />
+          <WheelColumn
+            label={t('出生地时区')}
+            data={LABELS}
+            index={index}
+            onChange={setIndex}
+            flex={0}
+            visibleCount={ROWS}
+            fontSize={18}
+          />
+        </View>
+      </SheetContent>
+      <SheetFoot>
+        <ConfirmRow onCancel={onCancel} onConfirm={() => onConfirm(index)} />
+      </SheetFoot>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ band: { top: 2 * WHEEL_ITEM_H } });
