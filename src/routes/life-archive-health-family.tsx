@@ -1,0 +1,1 @@
+export { HealthFamilyScreen as default } from '@/records/history/HealthFamilyScreen';

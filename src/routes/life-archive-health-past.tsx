@@ -1,0 +1,1 @@
+export { HealthPastScreen as default } from '@/records/history/HealthPastScreen';

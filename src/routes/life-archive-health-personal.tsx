@@ -1,0 +1,1 @@
+export { HealthPersonalScreen as default } from '@/records/history/HealthPersonalScreen';

@@ -1,0 +1,1 @@
+export { MedicalCardScreen as default } from '@/records/history/MedicalCardScreen';
