@@ -1,7 +1,7 @@
 import { inflateRawSync } from 'node:zlib';
+import type { GeneticTexts } from '@/family/genetic/geneticRecord';
 import { readUtf8, typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
-import type { GeneticTexts } from './geneticFields';
 
 const MOST_BYTES = 10 * 1024 * 1024;
 

@@ -6,6 +6,7 @@ import { joinFamily } from '../../archive/invitation';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
+import { answeredOnce } from '../../core/answeredOnce';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -27,7 +28,11 @@ export default {
     };
   },
 
-  'POST /': ({ mine, body }) => void familyOf(mine).put(memberIn(body)),
+  'POST /': (call) =>
+    answeredOnce(call, () => {
+      const { id } = familyOf(call.mine).put(memberIn(call.body));
+      return { id };
+    }),
 
   /** What is left out stays as it is. */
   'PUT /:id'(call) {

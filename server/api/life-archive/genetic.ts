@@ -1,23 +1,21 @@
 import { textOf } from '@/core/requests/replyFields';
+import { GENETIC_FIELDS, geneticTexts, wrongGenetic } from '@/family/genetic/geneticRecord';
 import { toldBy } from '../../archive/told';
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { fieldsInReport } from '../../family/fieldsInReport';
-import { GENETIC_FIELDS, type GeneticTexts } from '../../family/geneticFields';
 
-const REQUIRED = ['sampleId', 'testDate', 'geneType', 'riskScore', 'traits'] as const;
 const LONGEST = 500;
 
 export default {
   'GET /': ({ mine }) => toldBy(mine, 'genetic').read() ?? null,
 
   'POST /'({ mine, body }) {
-    const texts = GENETIC_FIELDS.map((field) => [field, textOf(body[field]).trim().slice(0, LONGEST)]);
-    const record = { source: 'user', ...(Object.fromEntries(texts) as GeneticTexts) };
-    if (REQUIRED.some((field) => !record[field])) {
-      return refuse(400, '样本编号、检测日期、基因型、风险评分、体质特征为必填项');
-    }
-    if (!/^\d{4}-\d{2}-\d{2}$/.test(record.testDate)) return refuse(400, '检测日期格式应为 YYYY-MM-DD');
+    const sent = GENETIC_FIELDS.map(({ key }) => [key, textOf(body[key]).slice(0, LONGEST)]);
+    const texts = geneticTexts(Object.fromEntries(sent));
+    const wrong = wrongGenetic(texts);
+    if (wrong) return refuse(400, wrong);
+    const record = { source: 'user', ...texts };
     toldBy(mine, 'genetic').write(record);
     return record;
   },

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+
+import type { Inheritance } from '../familyApi';
+import { MATRIX_ELEMENTS, matrixCellColor } from './matrixCellColor';
+
+/** What runs in the family: elements, constitutions, illnesses. */
+export function InheritanceCard({
+  memberCount,
+  wuxingMatrix,
+  summary,
+  constitutionDist,
+  historyLinks,
+}: Inheritance & { memberCount: number }) {
+  const { palette, t } = useSettings();
+  return (
+    <ArchiveCard>
+      <ArchiveSectionTitle icon="git-branch-outline" title={t('遗传关联分析')} />
+      <View style={styles.parts}>
+        <Part title={t('五行气质遗传矩阵')}>
+          {wuxingMatrix.length > 0 && <ElementMatrix rows={wuxingMatrix} />}
+          <Text size={13} tone="sub">
+            {t(summary)}
+          </Text>
+        </Part>
+        {constitutionDist.length > 0 && (
+          <Part title={t('体质家族分布')}>
+            {constitutionDist.map(({ name, count }) => {
+              const share = Math.min((count / Math.max(memberCount, 1)) * 100, 100);
+              return (
+                <View key={name} style={styles.share}>
+                  <Text size={13} style={styles.shareName}>
+                    {t(name)}
+                  </Text>
+                  <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
+                    <View style={[styles.bar, { width: `${share}%`, backgroundColor: palette.primary }]} />
+                  </View>
+                  <Text size={13} tone="sub">
+                    {tpl(t, '{n}人', { n: count })}
+                  </Text>
+                </View>
+              );
+            })}
+          </Part>
+        )}
+        {historyLinks.length > 0 && (
+          <Part title={t('家族病史关联')}>
+            {historyLinks.map(({ from, disease, to, advice }) => (
+              <View key={`${from}${disease}${to}`} style={styles.link}>
+                <Text size={13} style={[styles.node, { backgroundColor: palette.bg }]}>
+                  {`${t(from)}${t(disease)}`}
+                </Text>
+                <Icon name="arrow-forward" size={14} tone="dim" />
+                <Text
+                  size={13}
+                  tone="primaryDeep"
+                  style={[styles.node, { backgroundColor: palette.primaryLight }]}
+                >
+                  {`${t(to)}${t(advice)}`}
+                </Text>
+              </View>
+            ))}
+          </Part>
+        )}
+      </View>
+    </ArchiveCard>
+  );
+}
+
+const Part = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <View style={styles.part}>
+    <Text role="heading" aria-level={3} size={14} weight="600">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const PEAK = '#FFD700';
+
+function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
+  const { t } = useSettings();
+  const [tip, setTip] = useState('');
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.name} />
+        {MATRIX_ELEMENTS.map(({ element, head }) => (
+          <Text
+            key={element}
+            size={14}
+            weight="700"
+            tone="sub"
+            style={[styles.head, element !== '金' && { color: head }]}
+          >
+            {element}
+          </Text>
+        ))}
+      </View>
+      {rows.map(({ name, values, peak, peakLabel }, index) => (
+        <View key={index} style={styles.row}>
+          <Text size={13} numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {MATRIX_ELEMENTS.map(({ element }, column) => {
+            const words = `${name} · ${element}${t('行能量')} ${values[column]}（${t(peakLabel)}）`;
+            return (
+              <Touch key={element} aria-label={words} onPress={() => setTip(words)} style={styles.surface}>
+                <View
+                  style={[
+                    styles.cell,
+                    { backgroundColor: matrixCellColor(element, values[column]) },
+                    element === peak && styles.peak,
+                  ]}
+                />
+              </Touch>
+            );
+          })}
+        </View>
+      ))}
+      {!!tip && (
+        <Text size={13} weight="600" tone="primaryDeep" aria-live="polite">
+          {tip}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  parts: { gap: 22 },
+  part: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { width: 64 },
+  head: { flex: 1, textAlign: 'center' },
+  surface: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  cell: { height: 36, borderRadius: 10 },
+  peak: { borderWidth: 1.5, borderColor: PEAK },
+  share: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  shareName: { minWidth: 72 },
+  track: { flex: 1, height: 10, borderRadius: 5, overflow: 'hidden' },
+  bar: { height: 10, borderRadius: 5 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  node: {
+    flex: 1,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'center',
+  },
+});

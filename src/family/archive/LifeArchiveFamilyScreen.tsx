@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { removeMember, WHOLE_FAMILY, type FamilyArchive, type FamilyMember } from '../familyApi';
+import { FamilyPlanCard } from './FamilyPlanCard';
+import { InheritanceCard } from './InheritanceCard';
+import { MemberList } from './MemberList';
+import { RelationGraph } from './RelationGraph';
+
+/** The family side of the archive: who belongs to it, what they have in common, what they can do together. */
+export function LifeArchiveFamilyScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { bottom } = useSafeAreaInsets();
+  const family = useResource(WHOLE_FAMILY);
+  const [removing, setRemoving] = useState<FamilyMember['id']>();
+  const removal = useWrite(removeMember, {
+    otherwise: zh('移除失败'),
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
+  });
+
+  const remove = async (member: FamilyMember) => {
+    setRemoving(member.id);
+    await removal.run(member);
+    setRemoving(undefined);
+  };
+  const askToRemove = (member: FamilyMember) => {
+    if (member.isSelf) return;
+    const words = '确定移除「{name}」吗？该成员的档案数据将一并删除，且无法恢复。';
+    showAlert(t('移除家庭成员'), tpl(t, words, { name: member.name }), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('移除'), style: 'destructive', onPress: () => void remove(member) },
+    ]);
+  };
+
+  return (
+    <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
+      <PageHeader title={t('家庭成员')} />
+      <Loaded resource={family}>
+        {({ overview, members, inheritance, familyPlan, privacyItems }) => (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
+            <Overview {...overview} />
+            <MemberList members={members} removing={removing} onRemove={askToRemove} />
+            <RelationGraph members={members} />
+            <InheritanceCard {...inheritance} memberCount={overview.memberCount} />
+            <FamilyPlanCard plan={familyPlan} />
+            <ArchiveCard>
+              <ArchiveSectionTitle icon="shield-checkmark-outline" title={t('隐私与权限管理')} />
+              {privacyItems.map((item) => (
+                <Text key={item} size={13} tone="sub" style={styles.item}>
+                  {`· ${t(item)}`}
+                </Text>
+              ))}
+            </ArchiveCard>
+            <Text size={12} tone="dim" style={styles.footnote}>
+              {t('* 家庭成员详细数据需本人授权方可查看，敏感信息默认脱敏处理 *')}
+            </Text>
+          </ScrollView>
+        )}
+      </Loaded>
+      <View style={[styles.add, { bottom: Math.max(20, bottom + 8) }]}>
+        <Button icon="add" label={t('添加成员')} onPress={() => router.push('/life-archive-family-add')} />
+      </View>
+    </Screen>
+  );
+}
+
+function Overview({
+  memberCount,
+  avgLifeIndex,
+  healthLevel,
+  onlineCount,
+  deviceCount,
+}: FamilyArchive['overview']) {
+  const { t } = useSettings();
+  const cells = [
+    [tpl(t, '{n}人', { n: memberCount }), t('家庭成员')],
+    [tpl(t, '{n}分', { n: avgLifeIndex ?? '--' }), t('平均生命指数')],
+    [t(healthLevel), t('健康等级')],
+    [tpl(t, '{n}台', { n: `${onlineCount}/${deviceCount}` }), t('设备在线')],
+  ];
+  return (
+    <ArchiveCard>
+      <ArchiveSectionTitle icon="home-outline" title={t('家庭概况')} />
+      <View style={styles.cells}>
+        {cells.map(([value, label]) => (
+          <View key={label} style={styles.cell}>
+            <Text size={18} weight="700" tone="primaryDeep" style={styles.centred}>
+              {value}
+            </Text>
+            <Text size={11.5} tone="sub" style={styles.centred}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </ArchiveCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 110 },
+  cells: { flexDirection: 'row', gap: 6 },
+  cell: { flex: 1, gap: 2 },
+  centred: { textAlign: 'center' },
+  item: { paddingVertical: 3 },
+  footnote: { textAlign: 'center', paddingHorizontal: 12 },
+  add: {
+    position: 'absolute',
+    alignSelf: 'center',
+    borderRadius: 25,
+    boxShadow: '0 8px 24px rgba(60, 34, 140, 0.28)',
+  },
+});

@@ -1,0 +1,40 @@
+import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { addCustomTasks, type CustomTaskInput } from '@/cultivation/customTasks';
+import { zh } from '@/i18n/zh';
+
+import type { FamilyPlan } from '../familyApi';
+
+const NAMES = ['家庭·季节共修', '家庭·五行调护', '家庭·同步监测'];
+
+/** Each item keeps the name of its place, so that the same plan added again rewrites its tasks. */
+export const familyPlanToTasks = ({ items = [] }: Pick<FamilyPlan, 'items'>): CustomTaskInput[] =>
+  items
+    .map((item, index) => ({
+      taskName: NAMES[index] ?? `家庭·养护${index + 1}`,
+      taskBrief: String(item ?? '').trim(),
+      taskType: '起居作息',
+      practiceTime: '全家 · 每日',
+      effectLabel: '共修',
+    }))
+    .filter(({ taskBrief }) => taskBrief);
+
+export type FamilyPlanAddResult = { ok: boolean; added: number; updated: number; error?: string };
+
+const failed = (error: string): FamilyPlanAddResult => ({ ok: false, added: 0, updated: 0, error });
+
+/** Puts the family's plan into the calendar of practice. A failure is a result, with its words. */
+export async function addFamilyPlanToCalendar(plan: FamilyPlan): Promise<FamilyPlanAddResult> {
+  const tasks = familyPlanToTasks(plan);
+  if (!tasks.length) return failed(zh('暂无可加入的计划内容'));
+  try {
+    const { added, updated } = await addCustomTasks({
+      tasks,
+      sourceExcerpt: `家庭养生计划·${plan.name}`,
+      mode: 'update',
+    });
+    return { ok: true, added, updated };
+  } catch (error) {
+    const otherwise = isRefused(error) ? zh('添加失败，请稍后重试') : zh('网络异常，请稍后重试');
+    return failed(reasonOf(error, otherwise));
+  }
+}

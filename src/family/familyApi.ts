@@ -1,0 +1,78 @@
+import type { BirthTimeText } from '@/almanac/birthSelection';
+import { callOnce } from '@/core/requests/callOnce';
+import { callServer } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+
+/** What the user writes down of a relative. */
+export type MemberTexts = {
+  name: string;
+  /** What they are to the user: one of the usual words, or the user's own. */
+  relation: string;
+  gender: string;
+  birthTime: BirthTimeText;
+  birthPlace: string;
+  currentPlace: string;
+  /** "公历" or "农历". */
+  calendar: string;
+};
+
+export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
+  Partial<MemberTexts> & {
+    id: number | string;
+    isSelf: boolean;
+    /** Null for whoever was never examined, or shares nothing. */
+    lifeIndex: number | null;
+    devices: readonly unknown[];
+    online: boolean;
+    /** Whether they let the user see more than name and relation. */
+    authorized?: boolean;
+    constitutionColor?: string;
+  };
+
+export type FamilyPlan = {
+  name: string;
+  participants: number;
+  total: number;
+  summary: string;
+  items?: readonly unknown[];
+};
+
+export type Inheritance = {
+  /** The strength of wood, fire, earth, metal and water in each member, up to 100. */
+  wuxingMatrix: readonly { name: string; values: readonly number[]; peak: string; peakLabel: string }[];
+  summary: string;
+  constitutionDist: readonly { name: string; count: number }[];
+  historyLinks: readonly { from: string; disease: string; to: string; advice: string }[];
+};
+
+export type FamilyArchive = {
+  overview: {
+    memberCount: number;
+    avgLifeIndex: number | null;
+    healthLevel: string;
+    onlineCount: number;
+    deviceCount: number;
+  };
+  members: readonly FamilyMember[];
+  inheritance: Inheritance;
+  familyPlan: FamilyPlan;
+  privacyItems: readonly string[];
+};
+
+const FAMILY_PATH = '/life-archive/family';
+const memberPath = (id: number | string) => `${FAMILY_PATH}/${encodeURIComponent(id)}`;
+
+export const WHOLE_FAMILY = ownResource(['life-archive', 'family', 'whole'], () =>
+  callServer<FamilyArchive>(FAMILY_PATH),
+);
+
+/** Home, archive and conversations know the family too. */
+const tellAll = () => void markStale(['life-archive']);
+
+export const addMember = (member: MemberTexts) => callOnce(FAMILY_PATH, member).then(tellAll);
+
+export const changeMember = (id: string, member: Partial<MemberTexts>) =>
+  callServer(memberPath(id), { method: 'PUT', body: member }).then(tellAll);
+
+export const removeMember = ({ id }: FamilyMember) =>
+  callServer(memberPath(id), { method: 'DELETE' }).then(tellAll);

@@ -1,0 +1,237 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Field } from '@/core/form/Field';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
+
+import { GENETIC, type GeneticRecord } from './geneticApi';
+import { GENETIC_FIELDS } from './geneticRecord';
+import { isEntered, useGeneticForm } from './useGeneticForm';
+
+/** The user's genetic data: as they are kept, and three ways to enter them. */
+export function LifeArchiveGeneticCardScreen() {
+  const { t } = useSettings();
+  const genetic = useResource(GENETIC);
+  return (
+    <Screen scrollable>
+      <PageHeader title={t('基因数据')} />
+      <Loaded resource={genetic}>{(record) => <GeneticPage record={record} />}</Loaded>
+    </Screen>
+  );
+}
+
+function GeneticPage({ record }: { record: GeneticRecord | null }) {
+  const { palette, t } = useSettings();
+  const form = useGeneticForm(record);
+  const { isOpen, reading, running } = form;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={page.column}
+    >
+      <KeptRecord record={record} />
+      <Pane>
+        <Text role="heading" weight="700">
+          {t(isEntered(record) ? '更新数据' : '录入数据')}
+        </Text>
+        <View style={styles.tiles}>
+          <Tile
+            icon="create-outline"
+            title={t('手动输入')}
+            text={t('逐项填写报告字段')}
+            onPress={form.handleManual}
+          />
+          <Tile
+            icon="document-text-outline"
+            title={t('文件识别')}
+            text={t('图片/PDF/Word 报告')}
+            isRunning={running === 'file'}
+            disabled={!!running}
+            onPress={() => form.recognize('file')}
+          />
+          <Tile
+            icon="camera-outline"
+            title={t('拍照识别')}
+            text={t('拍摄报告自动提取')}
+            isRunning={running === 'camera'}
+            disabled={!!running}
+            onPress={() => form.recognize('camera')}
+          />
+        </View>
+        {running && (
+          <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
+            <ActivityIndicator size="small" color={palette.primary} />
+            <Text size={13} tone="primaryDeep" style={styles.fill}>
+              {t('AI 正在识别报告内容，请稍候…')}
+            </Text>
+          </View>
+        )}
+      </Pane>
+      {reading && (
+        <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
+          <Icon name="sparkles" size={16} tone="primary" />
+          <Text size={13} tone="primaryDeep" style={styles.fill}>
+            {`${t('已从「')}${reading.fileName}${t('」识别出 ')}${reading.count}${t(' 项字段，请核对确认后保存')}`}
+          </Text>
+        </View>
+      )}
+      {isOpen && <GeneticForm {...form} />}
+      <View style={styles.tip}>
+        <Icon name="information-circle-outline" size={16} tone="sub" />
+        <Text size={12} tone="sub" style={styles.fill}>
+          {t(
+            '基因数据保存后，将同步至生命档案·天文运气「基因数据」卡片，并参与体质关联分析与个性化调养建议生成。',
+          )}
+        </Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+function KeptRecord({ record }: { record: GeneticRecord | null }) {
+  const { palette, t } = useSettings();
+  const isKept = isEntered(record);
+  return (
+    <Pane>
+      <View style={styles.head}>
+        <Text role="heading" weight="700" style={styles.fill}>
+          {t('当前基因档案')}
+        </Text>
+        <View style={[styles.badge, { backgroundColor: isKept ? `${palette.safe}1F` : palette.bg }]}>
+          <Text size={12} weight="600" tone={isKept ? 'safe' : 'dim'}>
+            {t(isKept ? '已录入' : '未录入')}
+          </Text>
+        </View>
+      </View>
+      {isKept ? (
+        <View>
+          {GENETIC_FIELDS.filter(({ key }) => record[key]).map(({ key, label }, index) => (
+            <View
+              key={key}
+              style={[styles.fact, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
+            >
+              <Text size={13} tone="sub" style={styles.label}>
+                {t(label)}
+              </Text>
+              <Text size={14} style={styles.fill}>
+                {record[key]}
+              </Text>
+            </View>
+          ))}
+        </View>
+      ) : (
+        <View style={styles.empty}>
+          <Icon name="document-text-outline" size={34} tone="dim" />
+          <Text weight="600">{t('尚未录入基因数据')}</Text>
+          <Text size={13} tone="sub" style={styles.centred}>
+            {t('通过下方任一方式录入基因/体质检测报告，')}
+            {'\n'}
+            {t('生命档案各维度将自动关联分析')}
+          </Text>
+        </View>
+      )}
+    </Pane>
+  );
+}
+
+type TileProps = {
+  icon: IconName;
+  title: string;
+  text: string;
+  isRunning?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileProps) {
+  const { palette } = useSettings();
+  return (
+    <Touch
+      aria-busy={isRunning}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: palette.primaryLight }]}
+    >
+      {isRunning ? (
+        <ActivityIndicator color={palette.primary} style={styles.icon} />
+      ) : (
+        <Icon name={icon} size={26} tone="primary" />
+      )}
+      <Text size={14} weight="700" style={styles.centred}>
+        {title}
+      </Text>
+      <Text size={11} tone="sub" style={styles.centred}>
+        {text}
+      </Text>
+    </Touch>
+  );
+}
+
+type GeneticFormProps = Pick<
+  ReturnType<typeof useGeneticForm>,
+  'values' | 'change' | 'isSaving' | 'handleSave' | 'close'
+>;
+
+const OPTIONAL = zh('（选填）');
+
+function GeneticForm({ values, change, isSaving, handleSave, close }: GeneticFormProps) {
+  const { t } = useSettings();
+  return (
+    <Pane>
+      <View style={styles.head}>
+        <Text role="heading" weight="700" style={styles.fill}>
+          {t('基因数据表单')}
+        </Text>
+        <IconButton icon="close" label={t('关闭')} onPress={close} />
+      </View>
+      {GENETIC_FIELDS.map(({ key, label, placeholder, isRequired, isLong }) => (
+        <Field
+          key={key}
+          required={isRequired}
+          label={isRequired ? t(label) : `${t(label)}${t(OPTIONAL)}`}
+          placeholder={t(placeholder)}
+          multiline={isLong}
+          numberOfLines={isLong ? 3 : undefined}
+          value={values[key]}
+          onChangeText={(text) => change({ [key]: text })}
+        />
+      ))}
+      <Button label={t(isSaving ? '保存中…' : '核对无误，保存')} disabled={isSaving} onPress={handleSave} />
+    </Pane>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  centred: { textAlign: 'center' },
+  badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
+  fact: { flexDirection: 'row', gap: 12, paddingVertical: 9 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth },
+  label: { width: 76 },
+  empty: { alignItems: 'center', gap: 6, paddingVertical: 12 },
+  tiles: { flexDirection: 'row', gap: 8 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 14,
+    paddingHorizontal: 6,
+    borderRadius: 16,
+  },
+  icon: { height: 34 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 14 },
+  tip: { flexDirection: 'row', gap: 8, paddingHorizontal: 6 },
+});

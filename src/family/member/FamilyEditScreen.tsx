@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useForm } from '@/core/form/useForm';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+
+import { changeMember } from '../familyApi';
+import { HealthCards } from './HealthCards';
+import { MemberFields } from './MemberFields';
+import { memberValuesOf } from './memberForm';
+import { useSaveMember } from './useSaveMember';
+
+/** One relative as the user has written them down, with the ways to their health histories. */
+export function FamilyEditScreen() {
+  const { t } = useSettings();
+  const { id, ...member } = useSafeSearchParams<'/life-archive-family-edit'>();
+  const { values, changes, change } = useForm(memberValuesOf(member));
+  const { handleSave, isSaving } = useSaveMember(({ relation, ...texts }) => {
+    // What this screen was not told, and nobody has written, is not known to be empty.
+    const known = Object.entries(texts).filter(([field]) => field in member || field in changes);
+    return changeMember(id ?? '', { ...Object.fromEntries(known), relation });
+  });
+
+  const save = () => (id ? handleSave(values) : showAlert(t('提示'), t('成员信息缺失，请返回重试')));
+  return (
+    <Screen>
+      <PageHeader title={t('编辑家庭成员')} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+        <MemberFields isKnown values={values} change={change} />
+        <Text role="heading" size={16} weight="700">
+          {t('健康史')}
+        </Text>
+        <HealthCards memberId={id} memberName={values.name} />
+        <Button label={t('保存修改')} busy={isSaving} onPress={save} />
+        <Text size={12} tone="dim" style={styles.note}>
+          {t('修改出生时间或历法后，五行气质与生命指数将重新计算')}
+        </Text>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ note: { textAlign: 'center' } });

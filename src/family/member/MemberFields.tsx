@@ -1,0 +1,154 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BirthTimePicker } from '@/core/form/BirthTimePicker';
+import { Choices } from '@/core/form/Choices';
+import { Field } from '@/core/form/Field';
+import { Labelled } from '@/core/form/Labelled';
+import { TextBox } from '@/core/form/TextBox';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { consumeRegionSelection } from '@/profile/region/regionSelection';
+
+import { CALENDARS, GENDERS, OTHER, RELATIONS, type MemberValues } from './memberForm';
+
+type MemberFieldsProps = {
+  values: MemberValues;
+  change: (fields: Partial<MemberValues>) => void;
+  /** The calendar can be chosen, and nobody is pressed for where the relative lives. */
+  isKnown?: boolean;
+};
+
+/** Who somebody is and when and where they were born. */
+export function MemberFields({ values, change, isKnown = false }: MemberFieldsProps) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const [isPicking, setIsPicking] = useState(false);
+  const { name, chosen, otherRelation, gender, calendar, birthTime, birthPlace, currentPlace } = values;
+
+  useFocusEffect(
+    useCallback(() => {
+      const birth = consumeRegionSelection('birth');
+      const current = consumeRegionSelection('current');
+      if (birth) change({ birthPlace: birth });
+      if (current) change({ currentPlace: current });
+    }, [change]),
+  );
+
+  const chips = { nameOf: t };
+  return (
+    <Pane>
+      <Field
+        required
+        label={t('姓名')}
+        placeholder={t('请输入成员姓名')}
+        value={name}
+        onChangeText={(typed) => change({ name: typed })}
+      />
+      <Labelled required label={t('成员关系')}>
+        <Choices
+          {...chips}
+          options={RELATIONS}
+          isChosen={(relation) => relation === chosen}
+          onChoose={(relation) =>
+            change(relation === OTHER ? { chosen: relation } : { chosen: relation, otherRelation: '' })
+          }
+        />
+        {chosen === OTHER && (
+          <TextBox
+            aria-label={t('具体关系')}
+            placeholder={t('请输入具体关系，如：堂哥、表妹')}
+            value={otherRelation}
+            onChangeText={(typed) => change({ otherRelation: typed })}
+          />
+        )}
+      </Labelled>
+      <Labelled required label={t('性别')}>
+        <Choices
+          {...chips}
+          options={GENDERS}
+          isChosen={(one) => one === gender}
+          onChoose={(one) => change({ gender: one })}
+        />
+      </Labelled>
+      {isKnown && (
+        <Labelled label={t('历法')}>
+          <Choices
+            {...chips}
+            options={CALENDARS}
+            isChosen={(one) => one === calendar}
+            onChoose={(one) => change({ calendar: one })}
+          />
+        </Labelled>
+      )}
+      <View style={[styles.rows, { borderColor: palette.border }]}>
+        <Row required label={t('出生时间')} value={birthTime} onPress={() => setIsPicking(true)} />
+        <Row
+          required
+          label={t('出生地区')}
+          value={birthPlace}
+          onPress={() => router.push('/region-select', { target: 'birth' })}
+        />
+        <Row
+          required={!isKnown}
+          label={t('现居地区')}
+          value={currentPlace}
+          onPress={() => router.push('/region-select', { target: 'current' })}
+        />
+      </View>
+      <BirthTimePicker
+        visible={isPicking}
+        initialValue={birthTime || null}
+        onCancel={() => setIsPicking(false)}
+        onConfirm={(text) => {
+          change({ birthTime: text });
+          setIsPicking(false);
+        }}
+      />
+    </Pane>
+  );
+}
+
+type RowProps = { label: string; value: string; required: boolean; onPress: () => void };
+
+/** What is chosen elsewhere. */
+function Row({ label, value, required, onPress }: RowProps) {
+  const { palette, t } = useSettings();
+  return (
+    <Touch
+      aria-label={`${label} ${value || t('请选择')}`}
+      onPress={onPress}
+      style={[styles.row, { borderColor: palette.border }]}
+    >
+      <View style={styles.label}>
+        <Text size={14} weight="600">
+          {label}
+        </Text>
+        {required && <Text tone="danger"> ﹡</Text>}
+      </View>
+      <Text size={14} tone={value ? 'sub' : 'dim'} numberOfLines={2} style={styles.value}>
+        {value || t('请选择')}
+      </Text>
+      <Icon name="chevron-forward" size={15} tone="dim" />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { borderTopWidth: StyleSheet.hairlineWidth },
+  row: {
+    minHeight: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  label: { flexDirection: 'row' },
+  value: { flex: 1, textAlign: 'right' },
+});

@@ -1,0 +1,56 @@
+import { zh } from '@/i18n/zh';
+
+import type { MemberTexts } from '../familyApi';
+
+export const OTHER = '其他';
+
+export const RELATIONS: readonly string[] = zh([
+  '爸爸',
+  '妈妈',
+  '老公',
+  '老婆',
+  '儿子',
+  '女儿',
+  '哥哥',
+  '弟弟',
+  '姐姐',
+  '妹妹',
+  '爷爷',
+  '奶奶',
+  '外公',
+  '外婆',
+  OTHER,
+]);
+export const GENDERS: readonly string[] = zh(['男', '女']);
+export const CALENDARS: readonly string[] = zh(['公历', '农历']);
+
+/** The form of a relative: of their relation it knows the chosen word and the user's own. */
+export type MemberValues = Omit<MemberTexts, 'relation'> & { chosen: string; otherRelation: string };
+
+/** A relation that is not among the words is the user's own. */
+export function memberValuesOf({ relation = '', ...texts }: Partial<MemberTexts>): MemberValues {
+  const isUsual = relation !== OTHER && RELATIONS.includes(relation);
+  return {
+    name: texts.name ?? '',
+    chosen: isUsual || !relation ? relation : OTHER,
+    otherRelation: isUsual ? '' : relation,
+    gender: texts.gender || '男',
+    birthTime: texts.birthTime ?? '',
+    birthPlace: texts.birthPlace ?? '',
+    currentPlace: texts.currentPlace ?? '',
+    calendar: texts.calendar === '农历' ? '农历' : '公历',
+  };
+}
+
+export const getFinalRelation = ({ chosen, otherRelation }: MemberValues): string =>
+  chosen === OTHER ? otherRelation.trim() : chosen;
+
+/** The relative as they are sent, or why they cannot be yet. */
+export function readMember(values: MemberValues): { member: MemberTexts } | { refusal: string } {
+  const { chosen, otherRelation, ...texts } = values;
+  const name = texts.name.trim();
+  const relation = getFinalRelation(values);
+  if (!name) return { refusal: zh('请输入成员姓名') };
+  if (!relation) return { refusal: zh('请选择与本人关系') };
+  return { member: { ...texts, name, relation } };
+}

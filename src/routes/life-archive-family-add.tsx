@@ -1,0 +1,1 @@
+export { FamilyAddScreen as default } from '@/family/member/FamilyAddScreen';

@@ -1,0 +1,1 @@
+export { FamilyEditScreen as default } from '@/family/member/FamilyEditScreen';

@@ -1,0 +1,1 @@
+export { LifeArchiveFamilyScreen as default } from '@/family/archive/LifeArchiveFamilyScreen';

@@ -1,0 +1,1 @@
+export { LifeArchiveGeneticCardScreen as default } from '@/family/genetic/LifeArchiveGeneticCardScreen';
