@@ -25,7 +25,8 @@ export function PulseDiagnosisScreen() {
   useRingConnection();
 
   return (
-    <Screen>
+    // Each phase begins at its top.
+    <Screen key={phase}>
       <PageHeader title={t('中医脉诊')} />
       <View style={[page.column, styles.fill]}>
         {phase === 'intro' && <PulseIntro onStart={measurement.start} />}
