@@ -10,21 +10,15 @@ import {
 } from '@/inquiry/listening/examinationWords';
 import type { VoiceRecordingSummary } from '@/inquiry/listening/wenDiagnosisApi';
 import type { Area } from '../core/area';
+import { pageOf } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
 
-const LONGEST_PAGE = 100;
-
 /** The one that was sent, or the first where it is none of them. */
 const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]): Word =>
   words.find((word) => word === sent) ?? otherwise;
-
-const countOf = (sent: string | undefined, otherwise: number) => {
-  const count = Math.floor(Number(sent ?? otherwise));
-  return count >= 0 ? count : otherwise;
-};
 
 /** What a guest measures is answered and then forgotten. */
 export default {
@@ -58,15 +52,9 @@ export default {
 
   'GET /latest': ({ own, query }) => wenDiagnoses(own, query.type).at(0) ?? null,
 
-  'GET /history': ({ own, query }) =>
-    wenDiagnoses(own, query.type).slice(0, Math.min(LONGEST_PAGE, countOf(query.limit, 5))),
+  'GET /history': ({ own, query }) => pageOf(wenDiagnoses(own, query.type), query).list,
 
-  'GET /records'({ own, query }) {
-    const all = wenDiagnoses(own, query.type);
-    const offset = countOf(query.offset, 0);
-    const end = offset + Math.min(LONGEST_PAGE, countOf(query.limit, 20));
-    return { list: all.slice(offset, end), total: all.length, hasMore: end < all.length };
-  },
+  'GET /records': ({ own, query }) => pageOf(wenDiagnoses(own, query.type), query),
 } satisfies Area;
 
 function recordingOf(sent: unknown): VoiceRecordingSummary | undefined {
