@@ -11,8 +11,8 @@ const ago = (days: number) => addDays(todayStr(), -days);
 
 test('a cycle is reckoned from what was noted, and from nothing else', async () => {
   const token = await server.signIn('13900000031');
-  const send = async (method: string, path: string, body?: unknown) =>
-    server.call(`/menstrual/${path}`, { method, token, body: body && JSON.stringify(body) });
+  const send = async (method: string, path: string, body?: object) =>
+    server.call(`/menstrual/${path}`, { method, token, body: JSON.stringify(body) });
   const read = async (path: string) => (await send('GET', path)).reply.data;
 
   expect(await read('prediction')).toBeNull();

@@ -88,7 +88,7 @@ export function cycleInsight(own: OwnRecords, now: Date, say: Say): MenstrualIns
     summary: summaryOf(lengths, say),
     tcmAnalysis: readingsOf(days)
       .map((text) => say(text))
-      .join(say('　')),
+      .join('\n'),
     advice: cycle ? CARE[cycle.phase] : [],
     warnings: warningsOf({
       lengths,

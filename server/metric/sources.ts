@@ -93,7 +93,7 @@ export const scored =
             return state ? [{ at: +at, value: read(state), source }] : [];
           }),
       whole(day) {
-        const state = day <= now ? scores.on(day, now) : undefined;
+        const state = fmtDate(day) <= fmtDate(now) ? scores.on(day, now) : undefined;
         return state && { at: +day, value: read(state), source };
       },
       // They change slowly, and reckoning one takes the readings of eight days.

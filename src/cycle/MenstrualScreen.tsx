@@ -34,7 +34,7 @@ import { periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
 import { CycleForecast } from './CycleForecast';
 import { Hint, cycleStyles as parts } from './cycleParts';
 import { CycleReading } from './CycleReading';
-import { CycleSettings } from './CycleSettings';
+import { SettingsCard } from './SettingsCard';
 import { CycleTrend, MENSTRUAL_RANGE_LABELS } from './CycleTrend';
 import { DayRecordSheet } from './DayRecordSheet';
 import { PeriodList } from './PeriodList';
@@ -78,8 +78,8 @@ export function MenstrualScreen() {
     setPicked(day);
     if (!monthRecords.data) void monthRecords.reload();
   };
-  const start = () => write.run(() => addPeriod({ startDate: todayStr() }));
-  const end = () =>
+  const startToday = () => write.run(() => addPeriod({ startDate: todayStr() }));
+  const endToday = () =>
     running &&
     write.run(() => changePeriod(running.id, { startDate: running.startDate, endDate: todayStr() }));
   const closeDay = () => setPicked(undefined);
@@ -94,7 +94,7 @@ export function MenstrualScreen() {
           </Text>
         </View>
       )}
-      <CurrentCycle prediction={prediction} hasPeriods={cycles.length > 0} busy={busy} onStart={start} />
+      <CurrentCycle prediction={prediction} hasPeriods={cycles.length > 0} busy={busy} onStart={startToday} />
       <CycleTrend view={trend} range={range} />
       <CycleForecast prediction={prediction} />
       <Group title={t('每日记录')}>
@@ -127,15 +127,15 @@ export function MenstrualScreen() {
         windowCycles={trend.windowCycles}
         rangeLabel={t(MENSTRUAL_RANGE_LABELS[range])}
         busy={busy}
-        onStart={start}
-        onEnd={end}
+        onStart={startToday}
+        onEnd={endToday}
         onSave={(id, dates) => write.run(() => (id ? changePeriod(id, dates) : addPeriod(dates)))}
         onDelete={(id) => write.run(() => deletePeriod(id))}
       />
       <CycleReading insight={insight.data} />
       <Group title={t('经期设置')}>
         {settings ? (
-          <CycleSettings
+          <SettingsCard
             key={write.count}
             initial={settings}
             busy={busy}

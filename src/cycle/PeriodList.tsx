@@ -34,11 +34,11 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
   const [isDeleting, setIsDeleting] = useState<string>();
   const listed = showsAll ? cycles : windowCycles;
 
-  const save = async (dates: PeriodDates) => {
+  const saveCycle = async (dates: PeriodDates) => {
     if (draft && (await does.onSave(draft.id, dates))) setDraft(undefined);
   };
   /** The first press asks, the second deletes. */
-  const remove = async (id: string) => {
+  const removeCycle = async (id: string) => {
     if (isDeleting !== id) setIsDeleting(id);
     else if (await does.onDelete(id)) setIsDeleting(undefined);
   };
@@ -83,7 +83,7 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
                 size={13}
                 tone="danger"
                 label={isDeleting === cycle.id ? t('确认删除') : t('删除')}
-                onPress={() => void remove(cycle.id)}
+                onPress={() => void removeCycle(cycle.id)}
               />
             </View>
             <Hint text={factsOf(cycle, t)} />
@@ -96,7 +96,7 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
             draft={draft}
             busy={busy}
             onCancel={() => setDraft(undefined)}
-            onSave={(dates) => void save(dates)}
+            onSave={(dates) => void saveCycle(dates)}
           />
         ) : (
           <Button
@@ -112,7 +112,7 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
 }
 
 function factsOf({ periodLength, cycleLength, predictedNext }: MenstrualCycle, t: (text: string) => string) {
-  const days = (length: number | null | undefined) => `${length ?? '--'} ${t('天')}`;
+  const days = (length: number | null | undefined) => (length ? `${length} ${t('天')}` : '--');
   const facts = [`${t('行经')} ${days(periodLength)}`, `${t('周期')} ${days(cycleLength)}`];
   if (predictedNext) facts.push(`${t('下次预计')} ${predictedNext}`);
   return facts.join(' · ');

@@ -1,5 +1,5 @@
 import { expandRange, monthCells, periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
-import { clampInt } from './CycleSettings';
+import { clampInt } from './SettingsCard';
 import { groupCycleAdvice } from './groupCycleAdvice';
 import { buildTrendView } from './trendView';
 

@@ -27,11 +27,15 @@ export function emotionShares(state: LifeState) {
   });
 }
 
-/** How the five emotions of a day share a person; undefined for whoever was never examined. */
-export function emotionScores(own: OwnRecords, day: Date) {
-  const state = lifeScores(own).on(day);
-  if (!state) return undefined;
+/** With how near they are to the ideal, from 0 to 100. */
+export function emotionBalance(state: LifeState) {
   const shares = emotionShares(state);
   const apart = shares.reduce((sum, { delta }) => sum + Math.abs(delta), 0);
   return { shares, balance: Math.max(0, 100 - apart) };
+}
+
+/** How the five emotions of a day share a person; undefined for whoever was never examined. */
+export function emotionScores(own: OwnRecords, day: Date) {
+  const state = lifeScores(own).on(day);
+  return state && emotionBalance(state);
 }

@@ -2,6 +2,7 @@ import { DOUBLE_HOURS, doubleHourIndex } from '@/almanac/doubleHours';
 import type { FiveElement } from '@/almanac/fiveElements';
 import type { OwnRecords } from '../../core/records';
 import { currentType } from '../constitution';
+import { wenDiagnoses } from '../../inquiry/wenRecords';
 import { lifeScores } from './lifeScores';
 
 /** In the order of the double-hours. */
@@ -22,6 +23,8 @@ const MERIDIANS: readonly { organ: string; element: FiveElement }[] = [
 
 /** What the flow adds to a meridian so many double-hours away from its own. */
 const FLOW = [12, 6, 2, 0, -2, -4, -6];
+/** What it adds that an examination by ear or nose has found its organ to lead. */
+const LEADING = 5;
 const HIGH = 85;
 const LOW = 62;
 
@@ -30,11 +33,15 @@ export function meridianScores(own: OwnRecords, moment: Date) {
   const state = lifeScores(own).on(moment);
   if (!state) return undefined;
   const element = currentType(own)?.element;
+  const leading = wenDiagnoses(own).at(0)?.dominantZangfu;
   const current = doubleHourIndex(moment.getHours());
   return MERIDIANS.map((meridian, index) => {
     const apart = Math.abs(index - current);
     const value = Math.round(
-      state.qi + FLOW[Math.min(apart, MERIDIANS.length - apart)] + (meridian.element === element ? 4 : 0),
+      state.qi +
+        FLOW[Math.min(apart, MERIDIANS.length - apart)] +
+        (meridian.element === element ? 4 : 0) +
+        (meridian.organ === leading ? LEADING : 0),
     );
     const energy = Math.min(Math.max(value, 0), 100);
     const status: 'high' | 'normal' | 'low' = energy >= HIGH ? 'high' : energy < LOW ? 'low' : 'normal';

@@ -96,18 +96,24 @@ export type ModuleScore = { score: number; rating: '优秀' | '良好' | '一般
 /** Neither good nor bad: where nothing is known, nothing is said. */
 const UNKNOWN = 75;
 
-/** How a module does a person on a day. */
-export function moduleScores(person: Person, day: Date) {
+/** Reads how single modules do a person, on any day. */
+export function moduleReader(person: Person) {
   const birth = parseBirthText(person.birthTime ?? '');
   const chart = birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined;
-  const subject = { person, day, chart, place: placeNamed(person.currentPlace ?? '') };
+  const place = placeNamed(person.currentPlace ?? '');
   const element = currentType(person.own)?.element ?? chart?.dominant;
-  const score = (key: ModuleKey): number => {
-    const found = MODULES[key].read(subject);
-    return typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
+  return (key: ModuleKey, day: Date) => {
+    const found = MODULES[key].read({ person, day, chart, place });
+    const score = typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
+    return { /** What it was judged by. */ found, /** The person's own. */ element, score };
   };
-  const scores = Object.fromEntries((Object.keys(MODULES) as ModuleKey[]).map((key) => [key, score(key)]));
-  return scores as Record<ModuleKey, number>;
+}
+
+/** How each module does a person on a day. */
+export function moduleScores(person: Person, day: Date) {
+  const read = moduleReader(person);
+  const scores = Object.keys(MODULES).map((key) => [key, read(key as ModuleKey, day).score]);
+  return Object.fromEntries(scores) as Record<ModuleKey, number>;
 }
 
 export const ratingOf = (score: number): ModuleScore['rating'] =>
@@ -133,7 +139,7 @@ export function talentScores(scores: Record<ModuleKey, number>): Record<Talent, 
 }
 
 /** How much of each part of life comes from which talent. */
-const TALENTS_OF_PART: Record<keyof LifeState, Record<Talent, number>> = {
+export const TALENTS_OF_PART: Record<keyof LifeState, Record<Talent, number>> = {
   jing: { tian: 0.5, di: 0.2, ren: 0.3 },
   qi: { tian: 0.2, di: 0.4, ren: 0.4 },
   shen: { tian: 0.2, di: 0.2, ren: 0.6 },

@@ -23,7 +23,8 @@ const MOODS = [
   { from: 0, state: '起伏较大' },
 ];
 
-function emotionsOf(own: OwnRecords, now: Date) {
+/** In one number and a word, with how that has changed since the day before. */
+export function emotionsOf(own: OwnRecords, now: Date) {
   const today = emotionScores(own, now);
   if (!today) return { index: null, state: '待评定', trend: 0, items: [] };
   const yesterday = emotionScores(own, new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1));

@@ -26,14 +26,14 @@ export function clampInt(text: string, least: number, most: number, fallback: nu
   return Number.isFinite(number) ? Math.min(most, Math.max(least, number)) : fallback;
 }
 
-type CycleSettingsProps = {
+type SettingsCardProps = {
   initial: MenstrualSettings;
   busy: boolean;
   onSave: (settings: MenstrualSettings) => void;
 };
 
 /** Her usual lengths, and whether she wants to be told before a period. */
-export function CycleSettings({ initial, busy, onSave }: CycleSettingsProps) {
+export function SettingsCard({ initial, busy, onSave }: SettingsCardProps) {
   const { t } = useSettings();
   const [typed, setTyped] = useState<Record<Days, string>>({
     cycleLength: String(initial.cycleLength),

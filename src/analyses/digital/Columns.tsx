@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/core/screen/Text';
+
+type Column = {
+  label: string;
+  /** Shown above a single bar. */ value?: number;
+  bars: { share: number; color: string }[];
+};
+
+/** Upright bars beside each other, each a share of the height in percent. */
+export const Columns = ({ columns }: { columns: readonly Column[] }) => (
+  <View style={styles.columns}>
+    {columns.map(({ label, value, bars }, index) => (
+      <View key={index} style={styles.column}>
+        {value !== undefined && (
+          <Text size={10.5} weight="600" numberOfLines={1}>
+            {value}
+          </Text>
+        )}
+        <View style={styles.room}>
+          {bars.map(({ share, color }) => (
+            <View
+              key={color}
+              style={[styles.bar, { height: `${Math.min(100, share)}%`, backgroundColor: color }]}
+            />
+          ))}
+        </View>
+        <Text size={10} tone="sub" numberOfLines={1}>
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: 4 },
+  column: { flex: 1, alignItems: 'center', gap: 4 },
+  room: {
+    width: '100%',
+    height: 110,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 1,
+  },
+  bar: { flex: 1, maxWidth: 14, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
+});

@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { screenNamed } from '@/core/navigation/screens';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { syncSelfAvatar } from '@/persona/avatarUnlocks';
+import { shareText } from '@/social/sharing/shareText';
+import { CURRENT_CONSTITUTION, isFull } from '@/temperament/constitution/constitutionApi';
+
+import { NeverExamined } from '../NeverExamined';
+import { ARCHIVE_GRACE, DIGITAL_HUMAN } from './digitalApi';
+import { DigitalFigure } from './DigitalFigure';
+import type { DigitalHumanArchive } from './digitalRecords';
+import { GraceTrendCard } from './GraceTrendCard';
+import { LifeIndexTrendCard } from './LifeIndexTrendCard';
+import { PartsCard } from './PartsCard';
+import { CheckInCard, GracePlanCard } from './GracePlanCard';
+import { placeOfAction } from './quickAction';
+
+/** The figure that stands for the user, with all that it mirrors. */
+export function LifeArchiveDigitalScreen() {
+  const { t } = useSettings();
+  const archive = useResource(DIGITAL_HUMAN);
+  const grace = useResource(ARCHIVE_GRACE).data;
+  const reading = useResource(CURRENT_CONSTITUTION).data;
+  const type = isFull(reading) ? reading : undefined;
+  const code = type?.persona.code;
+  useEffect(() => {
+    if (code) void syncSelfAvatar(code);
+  }, [code]);
+
+  return (
+    <Screen scrollable>
+      <PageHeader title={t('数字人详情')} />
+      <Loaded resource={archive} isEmpty={(data) => !data} empty={<NeverExamined />}>
+        {(data) =>
+          data && (
+            <>
+              <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+                <DigitalFigure code={code} otherName={grace?.constitutionName} />
+                <LifeIndexTrendCard trends={data.lifeIndexTrend} />
+                <PartsCard compared={data.jqsCompare} />
+                <GraceTrendCard months={data.graceTrend} />
+                {grace && <GracePlanCard grace={grace} />}
+                {grace && <CheckInCard checkins={grace.checkins} />}
+                <Text size={11.5} tone="dim" style={styles.foot}>
+                  {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
+                </Text>
+              </ScrollView>
+              <QuickBar actions={data.quickActions ?? []} />
+            </>
+          )
+        }
+      </Loaded>
+    </Screen>
+  );
+}
+
+function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quickActions']> }) {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  if (!actions.length) return null;
+  const run = (route: string, key: string) => {
+    if (key === 'share') return void shareText(t('我的生命数字人 · 澄岚APP'));
+    const place = placeOfAction(route);
+    if (place) router[place.isTab ? 'navigate' : 'push'](screenNamed(place.path));
+  };
+  return (
+    <View style={[styles.bar, { backgroundColor: palette.card, borderColor: palette.border }]}>
+      {actions.map(({ key, route, icon, name }) => (
+        <Touch key={key} testID={`quick-${key}`} onPress={() => run(route, key)} style={styles.action}>
+          <Icon name={icon} size={20} tone="primary" />
+          <Text size={11.5} weight="600" style={styles.foot}>
+            {t(name)}
+          </Text>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { textAlign: 'center' },
+  bar: {
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingVertical: 6,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  action: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 3 },
+});

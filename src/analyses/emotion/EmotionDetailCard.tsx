@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ArchiveCard } from '@/archive/look/ArchiveCard';
+import { DotLines } from '@/archive/look/cardParts';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
+
+import { StatusChip } from './EmotionBarRow';
+import { buildEmotionConsultMessage } from './emotionConsultMessage';
+import type { EmotionItem } from './emotionRecords';
+import { EMOTION_STATUSES } from './emotionStatus';
+import { OldSaying } from './OldSaying';
+
+type EmotionDetailCardProps = { item: EmotionItem; defaultOpen: boolean; date: string };
+
+/** One emotion: its organ, how it shows, and what helps. Advice is asked for while it is open. */
+export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCardProps) {
+  const { t } = useSettings();
+  const [isOpen, setIsOpen] = useState(defaultOpen);
+  const { name, organ, organElement, color, value, ideal, status, winEmotion } = item;
+  const shownName = t(name);
+  return (
+    <ArchiveCard>
+      <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.line}>
+        <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.14) }]}>
+          <Text size={18} weight="700" numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
+            {shownName}
+          </Text>
+        </View>
+        <View style={styles.fill}>
+          <Text weight="700">{`${organ}${t('在志为')}${shownName}`}</Text>
+          <Text size={12} tone="sub">
+            {`${organElement}${t('行')} · ${t('当前')} ${value}% / ${t('理想')} ${ideal}%`}
+          </Text>
+        </View>
+        <StatusChip hasIcon status={status} />
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
+      </Touch>
+      {isOpen && (
+        <View style={styles.body}>
+          <OldSaying text={item.classic} />
+          <Text size={14}>{item.manifest}</Text>
+          <Text role="heading" size={13.5} weight="700">
+            {t('调养要点速览')}
+          </Text>
+          <DotLines lines={item.advice} />
+          <Text size={13} tone="sub">
+            {`${t('情志相胜')} · ${winEmotion.name}${t('胜')}${shownName}：${winEmotion.reason}`}
+          </Text>
+          <WellnessAdvice
+            embedded
+            type="emotion"
+            subjectKey={name}
+            date={date}
+            sourceTitle={`${t('生命档案')}·${t('七情五志')}·${shownName}${t('志')}`}
+            consultMessage={buildEmotionConsultMessage(item, t(EMOTION_STATUSES[status].word), t)}
+          />
+        </View>
+      )}
+    </ArchiveCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 46,
+    height: 46,
+    padding: 4,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  fill: { flex: 1 },
+  body: { gap: 12, marginTop: 14 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { fmtDate } from '@/almanac/calendarDays';
+import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
+import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { MeasureFooter } from '@/core/chart/MeasureFooter';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+
+import { NeverExamined } from '../NeverExamined';
+import { useHeldDay } from '../useHeldDay';
+import { EmotionCards } from './EmotionCards';
+import type { EmotionArchive } from './emotionRecords';
+
+const emotionsOn = (date: string) =>
+  ownResource(['life-archive', 'emotion', date], () =>
+    callServer<EmotionArchive | null>('life-archive/emotion', { query: { date } }),
+  );
+
+/** How the five emotions share a day, and what brings them into balance. */
+export function LifeArchiveEmotionScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [range, setRange] = useState<ArchiveRange>('day');
+  const [anchor, setAnchor] = useState(() => new Date());
+  const date = fmtDate(anchor);
+  const emotions = useResource(emotionsOn(date));
+  const { shown, isPassing, last } = useHeldDay(emotions);
+
+  return (
+    <Screen scrollable>
+      <PageHeader title={t('七情五志')} />
+      <Text size={12} tone="sub" style={styles.subtitle}>
+        {t('五志应五脏 · 情志调和则脏气安和')}
+      </Text>
+      {last !== undefined && (
+        <ArchiveTimeNav range={range} onRangeChange={setRange} date={anchor} onDateChange={setAnchor} />
+      )}
+      {shown ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+          <View aria-busy={isPassing} style={[styles.content, isPassing && styles.passing]}>
+            <EmotionCards archive={shown} range={range} anchor={anchor} />
+          </View>
+        </ScrollView>
+      ) : shown === null ? (
+        <NeverExamined />
+      ) : emotions.error ? (
+        <Notice icon="cloud-offline-outline" title={t('加载失败，请稍后重试')}>
+          <Button kind="quiet" icon="refresh" label={t('重试')} onPress={emotions.reload} />
+        </Notice>
+      ) : (
+        <Breath />
+      )}
+      <MeasureFooter
+        testID="emotion-measure-btn"
+        onPress={() => router.push('/vital-measure', { metric: 'emotion' })}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { textAlign: 'center', marginTop: -6, marginBottom: 8 },
+  content: { gap: 16 },
+  passing: { opacity: 0.5 },
+});

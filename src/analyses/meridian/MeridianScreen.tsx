@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+
+import { NeverExamined } from '../NeverExamined';
+import { AcupointsCard, MeridianReadingCard } from './MeridianAdvice';
+import { CurrentMeridianCard, MeridianBarsCard } from './MeridianBars';
+import type { MeridianArchive } from './meridianRecords';
+import { MeridianSourcesCard } from './MeridianSourcesCard';
+
+const MERIDIANS = ownResource(['life-archive', 'meridian'], () =>
+  callServer<MeridianArchive | null>('life-archive/meridian'),
+);
+
+/** The twelve meridians as they are in the present double-hour. */
+export function MeridianScreen() {
+  const { t } = useSettings();
+  const meridians = useResource(MERIDIANS);
+  return (
+    <Screen scrollable>
+      <PageHeader title={t('经络穴位')} />
+      <Loaded resource={meridians} isEmpty={(data) => !data} empty={<NeverExamined />}>
+        {(data) =>
+          data && (
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+              {data.dataSources && <MeridianSourcesCard {...data.dataSources} />}
+              <CurrentMeridianCard current={data.current} />
+              <MeridianBarsCard meridians={data.meridians} />
+              <MeridianReadingCard reading={data.meridianReading} />
+              <AcupointsCard points={data.keyAcupoints} />
+              <Text size={11.5} tone="dim" style={styles.foot}>
+                {t('* 经络能量数据仅供养生参考，不构成医疗诊断 *')}
+              </Text>
+            </ScrollView>
+          )
+        }
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { textAlign: 'center' } });

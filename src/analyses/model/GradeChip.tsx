@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { T } from '@/core/theme/tokens';
+
+const GRADE_COLORS = new Map([
+  ['A', T.success],
+  ['B', '#7853FD'],
+  ['C', T.warning],
+  ['D', '#E8615A'],
+  ['E', T.danger],
+]);
+
+/** A grade, with its word where there is room. */
+export function GradeChip({ grade, label }: { grade: string; label?: string }) {
+  const { t } = useSettings();
+  const color = GRADE_COLORS.get(grade) ?? T.gold;
+  return (
+    <View
+      style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12), borderColor: hexToRgba(color, 0.4) }]}
+    >
+      <Text size={11.5} weight="700" style={{ color }}>
+        {`${t(grade)}${t('级')}${label ? ` · ${t(label)}` : ''}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { paddingVertical: 2, paddingHorizontal: 9, borderRadius: 11, borderWidth: 1 },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Text } from '@/core/screen/Text';
+import { GOLD_LINE } from '@/core/theme/tokens';
+
+import { GradeChip } from './GradeChip';
+import type { LifeModel } from './lifeModelRecords';
+import { JING_QI_SHEN_ITEMS } from './modelTables';
+
+/** The index of the present double-hour, or what the model comes to where that is not known. */
+export function HeadlineCard({ model: { current, life_index: index } }: { model: LifeModel }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.card}>
+      <AccentFill />
+      <View style={styles.head}>
+        <View style={styles.fill}>
+          <Text role="heading" size={16} weight="700" style={styles.light}>
+            {t('生命指数 LVI')}
+          </Text>
+          <Text size={11.5} style={styles.soft}>
+            {t('当前时辰实时值 · 与澄岚首页 / 生命档案同源')}
+          </Text>
+        </View>
+        {current ? (
+          <View style={styles.level}>
+            <Text size={12} weight="700" style={styles.light}>
+              {current.level}
+            </Text>
+          </View>
+        ) : (
+          <View style={styles.plate}>
+            <GradeChip grade={index.grade} label={index.grade_label} />
+          </View>
+        )}
+      </View>
+      <View style={styles.value}>
+        <Text size={54} weight="300" style={[styles.light, styles.number]}>
+          {current ? String(current.value) : index.life_index.toFixed(1)}
+        </Text>
+        <Text size={14} style={styles.soft}>
+          / 100
+        </Text>
+      </View>
+      <View style={styles.cells}>
+        {JING_QI_SHEN_ITEMS.map(({ key, name }) => (
+          <View key={key} style={styles.cell}>
+            <Text size={20} weight="600" style={styles.light}>
+              {current ? current[key] : Number(index.component_scores[key].toFixed(1))}
+            </Text>
+            <Text size={11.5} style={styles.soft}>
+              {`${name} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Text size={12} style={[styles.soft, styles.centred]}>
+        {t('精为基 · 气为用 · 神为御')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 14,
+    padding: 20,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: GOLD_LINE,
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  fill: { flex: 1, gap: 2 },
+  light: { color: '#FFFFFF' },
+  soft: { color: 'rgba(255, 255, 255, 0.82)' },
+  level: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  plate: { borderRadius: 11, backgroundColor: '#FFFFFF' },
+  value: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  number: { lineHeight: 62 },
+  cells: { flexDirection: 'row', gap: 8 },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 8,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.14)',
+  },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { LifeArchiveDigitalScreen as default } from '@/analyses/digital/LifeArchiveDigitalScreen';

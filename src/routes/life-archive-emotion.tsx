@@ -1,0 +1,1 @@
+export { LifeArchiveEmotionScreen as default } from '@/analyses/emotion/LifeArchiveEmotionScreen';

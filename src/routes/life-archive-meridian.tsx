@@ -1,0 +1,1 @@
+export { MeridianScreen as default } from '@/analyses/meridian/MeridianScreen';

@@ -1,0 +1,1 @@
+export { LifeModelScreen as default } from '@/analyses/model/LifeModelScreen';
