@@ -22,8 +22,12 @@ const isOwnMetric = (key: string): key is MetricKey => Object.hasOwn(METRICS, ke
 
 /** Everything that is known of a metric on a day. Where nothing was measured, nothing is told. */
 export function metricCardOf(person: Person, asked: CardAsked): MetricCard {
+  const card = asked.key === 'sleep' ? sleepCard(person.own, asked) : cardAsked(person, asked);
+  return person.isSelf ? card : { ...card, memberName: person.name };
+}
+
+function cardAsked(person: Person, asked: CardAsked): MetricCard {
   const { key } = asked;
-  if (key === 'sleep') return sleepCard(person.own, asked);
   const metric: Metric | undefined = isCycleMetric(key)
     ? CYCLE_METRICS[key]
     : isOwnMetric(key)
@@ -118,9 +122,10 @@ function changeOf(
   { day, days, say }: { day: Date; days: number; say: Say },
 ): string {
   const now = source.whole(day);
+  if (!now) return '--';
   const before = dayAfter(day, -days);
-  const then = now && source.upTo ? source.upTo(before, new Date(now.at)) : source.whole(before);
-  if (!now || !then) return say('暂无对比');
+  const then = source.upTo ? source.upTo(before, new Date(now.at)) : source.whole(before);
+  if (!then) return say('暂无对比');
   const { value } = rounded({ ...now, value: now.value - then.value }, decimals);
   if (!value) return say('持平');
   const sign = value > 0 ? '+' : '';

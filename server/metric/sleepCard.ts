@@ -52,8 +52,9 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
   });
 
   const change = (days: number) => {
+    if (!night) return '--';
     const before = nightOn(dayAfter(day, -days));
-    if (!night || !before) return say('暂无对比');
+    if (!before) return say('暂无对比');
     const hours = round(night.sleepHours - before.sleepHours);
     return hours ? `${hours > 0 ? '+' : ''}${hours}h` : say('持平');
   };

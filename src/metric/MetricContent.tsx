@@ -26,7 +26,6 @@ import { OWN_CHART_METRICS, trendOf } from './metricPeriods';
 import { SleepPage } from './sleep/SleepPage';
 import { daySeriesOf, extremesOf, keepValid } from './statistics/daySeries';
 import type { TempUnit } from './statistics/temperature';
-import { useRemembered } from './useRemembered';
 
 type MetricContentProps = {
   metric: string;
@@ -36,15 +35,14 @@ type MetricContentProps = {
   day: string;
   isToday: boolean;
   nowIndex?: number;
+  tempUnit: TempUnit;
+  onTempUnit: (unit: TempUnit) => void;
 };
-
-const TEMP_UNITS: readonly [TempUnit, TempUnit] = ['C', 'F'];
 
 /** All that is known of a metric on one day, from the value itself to what the old books say. */
 export function MetricContent(props: MetricContentProps) {
   const { metric, memberId, card, range, day, isToday, nowIndex } = props;
   const { t } = useSettings();
-  const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
   const { u } = useUnits();
   const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
   const isByHand = isCalibratedMetric(metric);
@@ -71,7 +69,7 @@ export function MetricContent(props: MetricContentProps) {
           <CalibrationCard metric={metric} card={card} />
         </>
       )}
-      <DayCards metric={metric} {...frame} tempUnit={tempUnit} onTempUnit={setTempUnit} />
+      <DayCards metric={metric} {...frame} tempUnit={props.tempUnit} onTempUnit={props.onTempUnit} />
       {HISTORY_METRICS.includes(metric) && !memberId && (
         <MeasureHistory metric={metric} day={range === 'day' ? day : undefined} isByHand={isByHand} />
       )}

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { todayStr } from '@/almanac/calendarDays';
 import { refusal, renderScreen, type Replies } from '../../tests/renderScreen';
 
 import type { MetricCard } from './metricCard';
@@ -24,14 +25,18 @@ const open = (key: string, replies: Replies) =>
   renderScreen(<MetricDetailScreen />, { params: { key }, replies });
 
 test('a day that cannot be loaded never shows the values of another', async () => {
-  let reply: unknown = card({ title: '心率详情', current: '72 bpm' });
-  const user = await open('heartRate', { 'GET /life-archive/metric/heartRate': () => reply });
+  let isOut = true;
+  const user = await open('heartRate', {
+    'GET /life-archive/metric/heartRate': (_: unknown, { date }: { date: string }) => {
+      if (date === todayStr()) return card({ title: '心率详情', current: '72 bpm' });
+      return isOut ? refusal(500, '服务开小差了') : card({ title: '心率详情', current: '68 bpm' });
+    },
+  });
   await screen.findByText('72 次/分');
-  reply = refusal(500, '服务开小差了');
   await fireEvent.press(screen.getByLabelText('上一时段'));
   await screen.findByText('服务开小差了');
   expect(screen.queryByText('72 次/分')).toBeNull();
-  reply = card({ title: '心率详情', current: '68 bpm' });
+  isOut = false;
   await user.press('重试');
   await screen.findByText('68 次/分');
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { stepDate } from '@/core/chart/archivePeriod';
 import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -13,12 +14,18 @@ import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 
+import { zh } from '@/i18n/zh';
+
 import { metricCardResource } from './metricApi';
 import type { MetricRange } from './metricCard';
 import { MetricContent } from './MetricContent';
 import { MetricFooter } from './MetricFooter';
 import { nowIndexOf } from './metricPeriods';
-import { useFreshMetric } from './useFreshMetric';
+import type { TempUnit } from './statistics/temperature';
+import { useFreshMetric, useNextCard } from './useFreshMetric';
+import { useRemembered } from './useRemembered';
+
+const TEMP_UNITS: readonly [TempUnit, TempUnit] = ['C', 'F'];
 
 /** One vital sign or index of a person, by the day, week, month or year. */
 export function MetricDetailScreen() {
@@ -30,14 +37,17 @@ export function MetricDetailScreen() {
   const day = fmtDate(date);
   const card = useResource(metricCardResource({ key, day, memberId }), { enabled: !!key });
   useFreshMetric({ key, day, isOwn: !memberId });
+  const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
+  useNextCard({ key, day: fmtDate(stepDate(date, range, -1)), memberId }, !!card.data);
   const isToday = day === todayStr();
+  const { title = zh('指标详情'), memberName } = card.data ?? {};
 
   return (
     <Screen scrollable>
       <PageHeader
-        title={card.data ? t(card.data.title) : t('指标详情')}
+        title={memberName ? `${memberName} · ${t(title)}` : t(title)}
         right={
-          key === 'lifeIndex' ? (
+          key === 'lifeIndex' && !memberId ? (
             <IconButton
               icon="cube-outline"
               label={t('量化模型')}
@@ -61,6 +71,8 @@ export function MetricDetailScreen() {
                     day={day}
                     isToday={isToday}
                     nowIndex={isToday ? nowIndexOf(range, date) : undefined}
+                    tempUnit={tempUnit}
+                    onTempUnit={setTempUnit}
                   />
                 </ScrollView>
                 {!memberId && <MetricFooter metric={key} />}

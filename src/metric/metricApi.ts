@@ -9,7 +9,7 @@ import type { MetricCard } from './metricCard';
 /** What was measured meanwhile makes all of it stale. */
 export const METRIC = ['metric'];
 
-type CardAsked = {
+export type CardAsked = {
   key: string;
   /** "2026-03-08" */
   day: string;

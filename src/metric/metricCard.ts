@@ -69,6 +69,8 @@ export type SleepQuality = {
 /** One vital sign or index on one day, as the service describes it. */
 export type MetricCard = {
   title: string;
+  /** Whose it is, where it is a relative's. */
+  memberName?: string;
   icon: string;
   current: string;
   /** The reference range. */

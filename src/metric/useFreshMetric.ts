@@ -1,11 +1,12 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect } from 'react';
+import { use, useCallback, useEffect } from 'react';
 
-import { markStale } from '@/core/requests/resource';
+import { ResourceOwner } from '@/core/requests/queryClient';
+import { markStale, prefetch } from '@/core/requests/resource';
 import { isRingLinked } from '@/ring/link/ringLink';
 import { onVitalsSynced, syncRingMonitoringData } from '@/ring/sync/ringSync';
 
-import { METRIC } from './metricApi';
+import { METRIC, metricCardResource, type CardAsked } from './metricApi';
 
 const SYNC_APART_MS = 90_000;
 let lastSleepSync = 0;
@@ -19,6 +20,14 @@ export function useFreshMetric({ key, day, isOwn }: { key: string; day: string; 
       if (key === 'sleep' && day && isOwn) bringLastNight();
     }, [key, day, isOwn]),
   );
+}
+
+/** Loads the card to which a tap would lead, so that a walk through the days has no pauses. */
+export function useNextCard({ key, day, memberId }: CardAsked, isTimeForIt: boolean) {
+  const owner = use(ResourceOwner);
+  useEffect(() => {
+    if (isTimeForIt && owner) void prefetch(metricCardResource({ key, day, memberId }), owner);
+  }, [isTimeForIt, owner, key, day, memberId]);
 }
 
 /** Asks the ring for the night that it has just seen, now and then. What fails is told where there is no night. */
