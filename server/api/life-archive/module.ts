@@ -1,0 +1,20 @@
+import type { ArchiveModuleKey } from '@/analyses/modules/moduleRecords';
+import { moduleDetail } from '../../archive/analyses/moduleDetail';
+import { MODULE_TEXTS } from '../../archive/analyses/moduleTexts';
+import { dayAsked } from '../../archive/analyses/dayAsked';
+import { memberAsked } from '../../archive/family';
+import type { Area } from '../../core/area';
+import { refuse } from '../../core/refuse';
+import { sayTo } from '../../core/sayTo';
+
+export default {
+  async 'GET /:key'(call) {
+    const { key } = call.params;
+    if (!Object.hasOwn(MODULE_TEXTS, key)) refuse(404, '没有这个子模块');
+    return moduleDetail(memberAsked(call), {
+      key: key as ArchiveModuleKey,
+      day: dayAsked(call),
+      say: await sayTo(call),
+    });
+  },
+} satisfies Area;

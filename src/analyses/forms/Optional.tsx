@@ -1,0 +1,12 @@
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+/** Beside the label of a field that can stay empty. */
+export function Optional() {
+  const { t } = useSettings();
+  return (
+    <Text size={12} tone="dim">
+      {t('选填')}
+    </Text>
+  );
+}

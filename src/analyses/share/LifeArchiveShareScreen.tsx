@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { IconButton } from '@/core/screen/IconButton';
+import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { copyShareText } from '@/social/sharing/shareText';
+
+import { moduleOn } from '../modules/moduleApi';
+import { moduleShareText } from './moduleShareText';
+import { ReportCard } from './ReportCard';
+import { ModuleShareSheet } from './ModuleShareSheet';
+
+/** A module of the archive as a small report that can be passed on. */
+export function LifeArchiveShareScreen() {
+  const { key = '' } = useSafeSearchParams<'/life-archive-share'>();
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const report = useResource(moduleOn(key), { enabled: !!key });
+  const [isSharing, setIsSharing] = useState(false);
+  const { data, error } = report;
+
+  /** Tells of it in the words of whoever asked for the copy. */
+  const copy = async (title: string, text: string) => {
+    if (!data) return;
+    if (await copyShareText(moduleShareText(data, t))) {
+      setIsSharing(false);
+      showAlert(title, text, [{ text: t('好的') }]);
+    } else {
+      showAlert(t('提示'), t('复制失败，请稍后再试'));
+    }
+  };
+  const copyText = () => copy(t('已复制'), t('分享内容已复制到剪贴板'));
+
+  return (
+    <Screen scrollable>
+      <PageHeader
+        title={t('分享报告')}
+        right={
+          data && <IconButton icon="share-outline" label={t('立即分享')} onPress={() => setIsSharing(true)} />
+        }
+      />
+      {data ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+          <ReportCard detail={data} />
+          <View style={styles.actions}>
+            <View style={styles.half}>
+              <Button label={t('立即分享')} onPress={() => setIsSharing(true)} />
+            </View>
+            <View style={styles.half}>
+              <Button kind="quiet" label={t('复制文案')} onPress={copyText} />
+            </View>
+          </View>
+          <ModuleShareSheet
+            open={isSharing}
+            onClose={() => setIsSharing(false)}
+            onCopy={copyText}
+            onChannel={(name) => copy(t('分享文案已复制'), `${t('请打开')}${name}${t('粘贴分享')}`)}
+          />
+        </ScrollView>
+      ) : key && !error ? (
+        <Breath />
+      ) : (
+        <Notice
+          icon="alert-circle-outline"
+          title={t('数据不存在')}
+          text={error && t(isRefused(error) ? '数据加载失败' : '网络错误，请稍后再试')}
+        >
+          {error && <Button icon="refresh" label={t('重试')} onPress={report.reload} />}
+          <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
+        </Notice>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

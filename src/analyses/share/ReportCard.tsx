@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InfoRow } from '@/archive/look/cardParts';
+import { ratingColor } from '@/archive/look/ScoreBadge';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { GOLD_LINE } from '@/core/theme/tokens';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { changeColor, dimensionColor } from '../modules/moduleColors';
+import type { ArchiveModuleDetail } from '../modules/moduleRecords';
+import { PointsRing } from '../PointsRing';
+import { adviceIn } from './moduleShareText';
+
+const MOST_ROWS = 4;
+
+export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
+  const { palette, t } = useSettings();
+  const { dimension, title, score, rating, dayDelta, dataRows, constitutionImpact, tcmAnalysis } = detail;
+  const color = dimensionColor(dimension);
+  return (
+    <View style={[styles.card, { backgroundColor: palette.card }]}>
+      <View style={styles.head}>
+        <ColorBadge color={color} text={`${t(dimension)}${t('维度')}`} />
+        <Text role="heading" size={20} weight="700" style={styles.fill}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.score}>
+        <PointsRing value={score} color={color} label={t('分')} />
+        <View style={styles.facts}>
+          <View style={styles.fact}>
+            <Text size={13} tone="sub" style={styles.fill}>
+              {t('评级')}
+            </Text>
+            <ColorBadge color={ratingColor(rating)} text={t(rating)} />
+          </View>
+          <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />
+        </View>
+      </View>
+      <Section title={t('核心数据')}>
+        {dataRows.slice(0, MOST_ROWS).map(({ label, value }) => (
+          <InfoRow key={label} label={label} value={value} />
+        ))}
+      </Section>
+      <Section title={t('体质影响')}>
+        <Text size={14}>{constitutionImpact.lines[0]}</Text>
+      </Section>
+      <Section title={t('中医建议')}>
+        <Text size={14}>{adviceIn(detail) || t('暂无建议')}</Text>
+      </Section>
+      <View style={styles.source}>
+        <Icon name="book-outline" size={14} tone="sub" />
+        <Text size={12} tone="sub" style={styles.fill}>
+          {`${t('典籍依据')}：${tcmAnalysis.classics}`}
+        </Text>
+      </View>
+      <View style={[styles.foot, { borderColor: palette.border }]}>
+        <Text size={13} weight="600" tone="primaryDeep">
+          <Icon name="leaf" size={13} tone="primary" /> {t('澄岚 · 生命档案')}
+        </Text>
+        <Text size={11} tone="dim">
+          {t('* 本数据仅供参考，不构成医疗诊断 *')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const ColorBadge = ({ color, text }: { color: string; text: string }) => (
+  <View style={[styles.badge, { borderColor: color, backgroundColor: hexToRgba(color, 0.12) }]}>
+    <Text size={12} weight="700" style={{ color }}>
+      {text}
+    </Text>
+  </View>
+);
+
+const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <View style={styles.section}>
+    <Text role="heading" size={13} weight="700" tone="primaryDeep">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 18, padding: 20, borderRadius: 24, borderWidth: 1, borderColor: GOLD_LINE },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  score: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  facts: { flex: 1, gap: 12 },
+  fact: { flexDirection: 'row', alignItems: 'center' },
+  section: { gap: 8 },
+  source: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12, borderWidth: 1 },
+  foot: { alignItems: 'center', gap: 2, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
+});

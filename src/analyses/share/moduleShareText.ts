@@ -1,0 +1,22 @@
+import type { ArchiveModuleDetail } from '../modules/moduleRecords';
+
+/** What to do about it: the second line of the reading, without the dot that may lead it. */
+export const adviceIn = ({ tcmAnalysis }: ArchiveModuleDetail): string =>
+  (tcmAnalysis.lines[1] ?? '').replace(/^·\s*/, '').trim();
+
+/** A module in words, for other apps. */
+export function moduleShareText(detail: ArchiveModuleDetail, t: (text: string) => string): string {
+  const { title, dimension, score, rating, dayDelta, constitutionImpact } = detail;
+  return [
+    `【${t('澄岚·生命档案')}】${t(dimension)}${t('维度')} · ${title}`,
+    `${t('当前得分')}：${score}${t('分')}（${t(rating)}），${t('较昨日')} ${dayDelta}`,
+    '',
+    `【${t('体质影响')}】`,
+    constitutionImpact.lines[0] ?? '',
+    '',
+    `【${t('中医建议')}】`,
+    adviceIn(detail),
+    '',
+    `* ${t('本数据仅供参考，不构成医疗诊断')} *`,
+  ].join('\n');
+}

@@ -1,0 +1,1 @@
+export { LifeArchiveModuleScreen as default } from '@/analyses/modules/LifeArchiveModuleScreen';

@@ -1,0 +1,1 @@
+export { LifeArchiveShareScreen as default } from '@/analyses/share/LifeArchiveShareScreen';
