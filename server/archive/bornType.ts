@@ -1,6 +1,13 @@
 import { calcBazi } from '@/almanac/baziChart';
+import { parseBirthText } from '@/almanac/birthText';
 import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
 import { ELEMENTS } from '@/almanac/fiveElements';
+
+/** The type that the birth chart of an archive's text shows; it takes the hour. */
+export function innateTypeOf(birthTime: string | undefined) {
+  const birth = parseBirthText(birthTime ?? '');
+  return birth?.hasTime ? bornTypeOf(new Date(birth.iso), { hasHour: true }).type : undefined;
+}
 
 /** The type that somebody was born as, with the characters of the birth chart. An unknown hour counts for nothing. */
 export function bornTypeOf(moment: Date, { hasHour }: { hasHour: boolean }) {

@@ -1,24 +1,16 @@
-import { parseBirthText } from '@/almanac/birthText';
-import { bornTypeOf } from '../../archive/bornType';
+import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import { constitutionFields, elementMeta, personaOf, RADAR_DIMS } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
 import { signedIn } from '../../archive/signedIn';
 import type { Area } from '../../core/area';
-import type { OwnRecords } from '../../core/records';
-
-/** The type that the birth chart shows; it takes the hour. */
-function innateType(own: OwnRecords) {
-  const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
-  return birth?.hasTime ? bornTypeOf(new Date(birth.iso), { hasHour: true }).type : undefined;
-}
 
 export default {
   /** The user's type, as the latest inquiry found it or as they were born. */
   'GET /'(call) {
     const own = signedIn(call, '请先登录后查看五行气质');
     const isInnate = call.query.source === 'innate';
-    const type = isInnate ? innateType(own) : currentType(own);
+    const type = isInnate ? innateTypeOf(own.one<Profile>('profile').read()?.birth_time) : currentType(own);
     if (!type) return isInnate ? { needProfile: true } : { needInquiry: true };
     const persona = personaOf(type);
     return {

@@ -1,6 +1,7 @@
 import { parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
+import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import { isShared, familyOf, memberAsked, SELF } from '../../archive/family';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
@@ -18,11 +19,12 @@ export default {
     const unshared = memberId !== SELF && unsharedMember(call, memberId);
     if (unshared) return Response.json(unshared);
 
-    const { isSelf, name, relation, gender, avatar: avatarUrl, own } = memberAsked(call, memberId);
+    const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own } = memberAsked(call, memberId);
     const now = new Date();
     const scores = lifeScores(own);
     const state = scores.on(date ? parseDate(date) : now);
-    const type = currentType(own);
+    // Whoever was never judged is as they were born.
+    const type = currentType(own) ?? innateTypeOf(birthTime);
     const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
     return Response.json({
       isSelf,

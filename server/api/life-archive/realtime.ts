@@ -10,8 +10,9 @@ export default {
   async 'GET /'(call) {
     const person = memberAsked(call, call.query.memberId);
     const now = new Date();
+    const reader = { say: await sayTo(call), isChinese: /^zh/i.test(call.header('x-lang') || 'zh-CN') };
     return {
-      ...personOf(person.own, now, await sayTo(call)),
+      ...personOf(person.own, now, reader),
       moduleScores: ratedScores(person, now, MODULES),
     };
   },

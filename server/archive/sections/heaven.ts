@@ -11,7 +11,7 @@ import type { Say } from '../../core/sayTo';
 import { patternOf } from '../../reckoning/birthPattern';
 import { airAt } from '../../regions/airAt';
 import { placeNamed } from '../../regions/placeNamed';
-import { bornTypeOf } from '../bornType';
+import { innateTypeOf } from '../bornType';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { constitutionFields } from '../persona';
@@ -56,8 +56,8 @@ const CLIMATES: Record<Qi, string> = {
 /** How the sky, the season and the birth shape somebody. */
 export function heavenOf(person: Person, now: Date, say: Say) {
   const birth = parseBirthText(person.birthTime ?? '');
-  const moment = birth && new Date(birth.iso);
-  const chart = birth?.hasTime ? calcBazi(moment!) : undefined;
+  const chart = birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined;
+  const type = innateTypeOf(person.birthTime);
   const genetic = toldBy(person.own, 'genetic').read();
   return {
     astronomy: skyOf(now),
@@ -66,7 +66,7 @@ export function heavenOf(person: Person, now: Date, say: Say) {
     weather: weatherOf(person, now, say),
     ...(chart && { bazi: chartOf(chart) }),
     wuxing: balanceOf(chart),
-    ...(chart && { constitution: constitutionFields(bornTypeOf(moment!, { hasHour: true }).type) }),
+    ...(type && { constitution: constitutionFields(type) }),
     ...(genetic && { genetic }),
     ...familyHistoryOf(person.own),
     correlation: correlationOf(person, now),

@@ -8,11 +8,11 @@ import { fourExaminationsOf } from './fourExaminations';
 import { vitalCardsOf } from './vitalCards';
 
 /** How somebody is now in mind and body. */
-export const personOf = (own: OwnRecords, now: Date, say: Say) => ({
+export const personOf = (own: OwnRecords, now: Date, reader: { say: Say; isChinese: boolean }) => ({
   emotions: emotionsOf(own, now),
-  wangWenWenQie: fourExaminationsOf(own, say),
+  wangWenWenQie: fourExaminationsOf(own, reader),
   inquiry: inquiryOf(own),
-  vitalCards: vitalCardsOf(own, now, say),
+  vitalCards: vitalCardsOf(own, now, reader.say),
   meridianSummary: meridiansOf(own, now),
 });
 

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { doubleHourOf } from '@/almanac/doubleHours';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -30,7 +31,8 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
   const { palette, isDark, t } = useSettings();
   const serverText = useServerText();
   const { stateText = '', lifeIndex, jingQiShen, ziwu = [] } = record;
-  const now = ziwu.find(({ current }) => current);
+  const { name, meridian } = doubleHourOf(new Date().getHours());
+  const now = ziwu.find(({ current }) => current) ?? { name, organ: meridian };
   const mark = trendMarkOf(lifeIndex?.trend);
   return (
     <LinearGradient colors={['#FFFFFF', GOLD_LINE, hexToRgba(palette.primary, 0.5)]} style={styles.edge}>
@@ -71,8 +73,8 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           disabled={!ziwu.length}
           style={[styles.hour, { backgroundColor: palette.primaryLight }]}
         >
-          <Text size={12} weight="600" tone="primaryDeep" numberOfLines={1}>
-            {`${t(now?.name ?? zh('午时'))} · ${t(now?.organ ?? '')}${t('当令')}`}
+          <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
+            {`${t(now.name)} · ${t(now.organ)}${t('当令')}`}
           </Text>
         </Touch>
         <View style={styles.bars}>
@@ -133,6 +135,7 @@ const styles = StyleSheet.create({
   },
   card: { flex: 1, borderRadius: 25, paddingVertical: 12, justifyContent: 'space-between', gap: 8 },
   state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  centred: { textAlign: 'center', lineHeight: undefined },
   tight: { lineHeight: undefined },
   ring: { height: RING, alignItems: 'center', pointerEvents: 'none' },
   curve: { position: 'absolute', bottom: 8, left: 0 },

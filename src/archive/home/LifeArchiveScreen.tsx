@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -46,7 +46,7 @@ export function LifeArchiveScreen() {
   const own = useMemberRecord(SELF);
   const record = useMemberRecord(selected);
   const refreshKey = useArchiveNews(() => void record.reload());
-  const { scrolled, isStuck, setScroller, setVitals, setUpperHeight } = useArchiveScroll({
+  const { isStuck, follow, setScroller, setVitals, setUpperHeight } = useArchiveScroll({
     leadsToVitals: params.anchor === 'vitals',
   });
   const isPatient = useIsPatient();
@@ -90,45 +90,42 @@ export function LifeArchiveScreen() {
           onSelect={setPicked}
         />
       </View>
-      <Animated.ScrollView
-        ref={setScroller}
-        stickyHeaderIndices={[1]}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-        })}
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-      >
-        <View onLayout={({ nativeEvent }) => setUpperHeight(nativeEvent.layout.height)}>
-          {record.data ? (
-            <Hero key={selected} record={record.data} memberKey={selected} />
-          ) : failure ? (
-            <FailureCard failure={failure} onRetry={retry} />
-          ) : (
-            <Breath />
-          )}
-          {/* Keeps its place, and the tabs slide over it. */}
-          <Animated.View style={{ transform: [{ translateY: scrolled }] }}>
+      <View style={styles.fill}>
+        <ScrollView
+          ref={setScroller}
+          stickyHeaderIndices={[1]}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={follow}
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+        >
+          <View onLayout={({ nativeEvent }) => setUpperHeight(nativeEvent.layout.height)}>
+            {record.data ? (
+              <Hero key={selected} record={record.data} memberKey={selected} />
+            ) : failure ? (
+              <FailureCard failure={failure} onRetry={retry} />
+            ) : (
+              <Breath />
+            )}
             <EntryCards plan={record.data?.plan} />
-          </Animated.View>
-        </View>
-        <View style={[sheet, styles.menu, isStuck && [band, styles.stuck]]}>
-          <SubTabMenu active={subTab} onChange={setSubTab} />
-        </View>
-        <View style={[sheet, styles.tabs]}>
-          <TabArea
-            access={access}
-            active={subTab}
-            memberId={selected}
-            name={member?.name ?? ''}
-            gender={gender}
-            refreshKey={refreshKey}
-            vitalsAnchorRef={setVitals}
-          />
-        </View>
-      </Animated.ScrollView>
+          </View>
+          <View style={[sheet, styles.menu, isStuck && [band, styles.stuck]]}>
+            <SubTabMenu active={subTab} onChange={setSubTab} />
+          </View>
+          <View style={[sheet, styles.tabs]}>
+            <TabArea
+              access={access}
+              active={subTab}
+              memberId={selected}
+              name={member?.name ?? ''}
+              gender={gender}
+              refreshKey={refreshKey}
+              vitalsAnchorRef={setVitals}
+            />
+          </View>
+        </ScrollView>
+      </View>
       {subTab === 'person' && access === 'open' && selected === SELF && <MeasureBar />}
       <SettingsMenu open={isMenuOpen} onClose={() => setMenuOpen(false)} />
     </Screen>

@@ -8,6 +8,7 @@ import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 
@@ -87,15 +88,12 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
     >
       {active && width > 0 && <PillBubble isSelf={isSelf} width={width} />}
       <View style={[styles.pill, !active && { backgroundColor: glass }]}>
-        {avatarUrl ? (
-          <Image source={avatarUrl} contentFit="cover" style={styles.avatar} />
-        ) : (
-          <View style={[styles.avatar, { backgroundColor: color }]}>
-            <Text size={12} weight="700" style={styles.white}>
-              {[...name][0]}
-            </Text>
-          </View>
-        )}
+        <View style={[styles.avatar, { backgroundColor: color }]}>
+          <Text size={12} weight="700" style={styles.white}>
+            {[...name][0]}
+          </Text>
+          {avatarUrl && <Image source={avatarUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        </View>
         <Text size={13} weight={active ? '700' : '500'} numberOfLines={1} style={active && styles.white}>
           {name}
         </Text>
@@ -106,24 +104,39 @@ function MemberPill({ id, active, isSelf, name, avatarUrl, color = T.gold, onPre
 
 const BUBBLE_HEIGHT = 41;
 
+/** Without a network there is at least its colour. */
 function PillBubble({ isSelf, width }: { isSelf: boolean; width: number }) {
+  const { palette } = useSettings();
   const name = isSelf ? 'pill_bubble_self' : 'pill_bubble_member';
   return (
-    <Image
-      source={buildAssetUrl(`/api/v1/assets/${name}.png`)}
-      contentFit="fill"
-      style={[styles.bubble, { width, height: BUBBLE_HEIGHT }]}
-    />
+    <View style={[styles.bubble, { width, height: BUBBLE_HEIGHT }]}>
+      <View style={[styles.ground, { backgroundColor: palette.primary }]} />
+      <Image
+        source={buildAssetUrl(`/api/v1/assets/${name}.png`)}
+        contentFit="fill"
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 4 },
+  row: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+  },
   scroll: { flex: 1 },
   pills: { alignItems: 'center', gap: 8, paddingVertical: 1 },
   add: { marginHorizontal: 6 },
   touch: { height: 44, maxWidth: 140, justifyContent: 'center' },
-  bubble: { position: 'absolute', left: 0, top: 1.5 },
+  bubble: { position: 'absolute', left: 0, top: 1.5, padding: 4 },
+  ground: { flex: 1, borderRadius: 17 },
   pill: {
     height: 34,
     flexDirection: 'row',
@@ -133,6 +146,13 @@ const styles = StyleSheet.create({
     paddingRight: 13,
     borderRadius: 17,
   },
-  avatar: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  avatar: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   white: { color: '#FFFFFF' },
 });

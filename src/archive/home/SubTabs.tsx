@@ -40,7 +40,8 @@ export function SubTabMenu({ active, onChange }: { active: SubTab; onChange: (ta
                 size={14}
                 weight={isActive ? '700' : '400'}
                 tone={isActive ? 'text' : 'sub'}
-                numberOfLines={1}
+                numberOfLines={2}
+                style={styles.words}
               >
                 {t(label)}
               </Text>
@@ -55,7 +56,15 @@ export function SubTabMenu({ active, onChange }: { active: SubTab; onChange: (ta
 
 const styles = StyleSheet.create({
   menu: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', flexDirection: 'row', paddingTop: 6 },
-  tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  words: { flexShrink: 1, lineHeight: undefined, textAlign: 'center' },
   line: { width: 26, height: 3, borderRadius: 2 },
 });

@@ -102,9 +102,10 @@ const RETRY_WAITS_MS = [1500, 3000, 6000];
 /** A record of the archive: what the device has kept of it, until the service has answered. */
 function useKeptRecord<T>(source: ResourceSource<T>, kept: T | undefined) {
   const owner = use(ResourceOwner);
+  const query = queryOf(source, owner);
   const { data, error, failureReason, refetch } = useQuery(
     {
-      ...queryOf(source, owner),
+      ...query,
       enabled: owner !== undefined,
       subscribed: useIsFocused(),
       retry: (failures) => failures < RETRY_WAITS_MS.length,
@@ -112,7 +113,12 @@ function useKeptRecord<T>(source: ResourceSource<T>, kept: T | undefined) {
     },
     queryClient,
   );
-  return { data: data ?? kept, error: error ?? failureReason ?? undefined, reload: refetch };
+  const reload = async () => {
+    // Else it would wait its turn behind the next attempt.
+    await queryClient.cancelQueries({ queryKey: query.queryKey });
+    await refetch();
+  };
+  return { data: data ?? kept, error: error ?? failureReason ?? undefined, reload };
 }
 
 /** Turns true once what the last run of the app has kept can be read. */

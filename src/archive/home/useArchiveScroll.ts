@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Animated, type ScrollView, type View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 const SOON_MS = 400;
 /** Whoever has been reading for so long is not taken elsewhere. */
@@ -9,22 +9,18 @@ const ROOM_ABOVE = 110;
 /** The menu sticks a little before its place and lets go a little later: so it never flickers. */
 const [STICKS, LETS_GO] = [2, 30];
 
-/** How far the archive is scrolled, and what depends on it. */
+/** Whether the menu has reached the top, and the way to the vital signs. */
 export function useArchiveScroll({ leadsToVitals }: { leadsToVitals: boolean }) {
   const [scroller, setScroller] = useState<ComponentRef<typeof ScrollView> | null>(null);
   const [vitals, setVitals] = useState<ComponentRef<typeof View> | null>(null);
-  const [scrolled] = useState(() => new Animated.Value(0));
   const [upperHeight, setUpperHeight] = useState(Infinity);
   const [isStuck, setStuck] = useState(false);
   const offset = useRef(0);
 
-  useEffect(() => {
-    const following = scrolled.addListener(({ value }) => {
-      offset.current = value;
-      setStuck((wasStuck) => value >= upperHeight - (wasStuck ? LETS_GO : STICKS));
-    });
-    return () => scrolled.removeListener(following);
-  }, [scrolled, upperHeight]);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    setStuck(offset.current >= upperHeight - (isStuck ? LETS_GO : STICKS));
+  };
 
   const [openedAt] = useState(() => Date.now());
   const hasLed = useRef(false);
@@ -42,5 +38,5 @@ export function useArchiveScroll({ leadsToVitals }: { leadsToVitals: boolean }) 
     return () => clearTimeout(lead);
   }, [leadsToVitals, vitals, scroller, openedAt]);
 
-  return { scrolled, isStuck, setScroller, setVitals, setUpperHeight };
+  return { isStuck, follow, setScroller, setVitals, setUpperHeight };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
 /** The score of one part of the archive, in a number and in a word. */
 export type ModuleScore = { score: number; rating: string };
@@ -21,7 +22,7 @@ export function ScoreBadge({ score, rating }: ModuleScore) {
   return (
     <View style={[styles.pill, { backgroundColor: `${color}14`, borderColor: `${color}55` }]}>
       <Text size={11} weight="700" style={{ color }}>
-        {`${score}${t('分')}`}
+        {tpl(t, '{n}分', { n: score })}
       </Text>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Text size={11} style={{ color }}>

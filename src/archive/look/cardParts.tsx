@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
+import { Touch, type TouchProps } from '@/core/screen/Touch';
 
 import { useArchiveOwner } from '../sections/whose';
 
@@ -21,14 +21,19 @@ type DoorCardProps = {
 };
 
 export function DoorCard({ icon, title, extra, onOpen, children }: DoorCardProps) {
-  const card = (
-    <ArchiveCard>
-      <ArchiveSectionTitle icon={icon} title={title} extra={extra} />
-      <View style={styles.body}>{children}</View>
-    </ArchiveCard>
+  return (
+    <MayOpen onPress={onOpen}>
+      <ArchiveCard>
+        <ArchiveSectionTitle icon={icon} title={title} extra={extra} />
+        <View style={styles.body}>{children}</View>
+      </ArchiveCard>
+    </MayOpen>
   );
-  return onOpen ? <Touch onPress={onOpen}>{card}</Touch> : card;
 }
+
+/** A button where there is somewhere to go, else as plain as what stands around it. */
+export const MayOpen = ({ onPress, ...rest }: TouchProps) =>
+  onPress ? <Touch onPress={onPress} {...rest} /> : <View {...(rest as ViewProps)} />;
 
 type InfoRowProps = { label: string; value: string; color?: string };
 

@@ -67,7 +67,7 @@ export function HeartBondCard() {
               {t('次同频（近 30 天）')}
             </Text>
           </View>
-          {tier && <Text size={14}>{`${t('对方')}：${t(tier)}`}</Text>}
+          {tier && <Text size={14}>{t('对方：') + t(tier)}</Text>}
           <Text size={12} tone="sub">
             {t('同频指双方在同一 5 分钟窗口内都被记录到心跳加快；不代表对方想法，也不会显示对方心率数值。')}
           </Text>

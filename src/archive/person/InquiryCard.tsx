@@ -4,10 +4,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
-import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
-import { DoorCard } from '../look/cardParts';
+import { DoorCard, MayOpen } from '../look/cardParts';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
 import { useOwnDoor } from '../sections/whose';
 
@@ -36,8 +36,7 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
     >
       {latest ? (
         <>
-          <Touch
-            disabled={!openNew}
+          <MayOpen
             onPress={door('/ai-inquiry', { reportId: latest.reportId })}
             style={[styles.latest, { backgroundColor: palette.primaryLight }]}
           >
@@ -58,12 +57,11 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
               </Text>
               <Text size={13}>{t('辨证结论：') + t(latest.text)}</Text>
             </View>
-          </Touch>
+          </MayOpen>
           <View style={styles.records}>
             {records.slice(0, MOST_RECORDS).map(({ reportId, date, text, lifeIndex, level }) => (
-              <Touch
+              <MayOpen
                 key={reportId}
-                disabled={!openNew}
                 onPress={door('/ai-inquiry', { reportId })}
                 style={[styles.record, { borderColor: palette.border }]}
               >
@@ -74,9 +72,9 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
                   {t(text)}
                 </Text>
                 <Text size={11} tone="sub" numberOfLines={1}>
-                  {`${lifeIndex}${t('分')} · ${t(level || '已生成')}`}
+                  {`${tpl(t, '{n}分', { n: lifeIndex })} · ${t(level || '已生成')}`}
                 </Text>
-              </Touch>
+              </MayOpen>
             ))}
           </View>
         </>

@@ -8,11 +8,10 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
-import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
-import { CardFoot, DoorCard, Figures } from '../look/cardParts';
+import { CardFoot, DoorCard, Figures, MayOpen } from '../look/cardParts';
 import { ColumnBar } from '../look/ColumnBar';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
 import { THREE_TALENT, ThreeTalentScoreCard, type ThreeTalentScores } from '../look/ThreeTalentScoreCard';
@@ -206,10 +205,9 @@ function ExaminationsCard({ items, score }: { items: readonly Examination[] } & 
     <DoorCard icon="search-outline" title={t('望闻问切')} extra={badge(score)}>
       <View style={styles.grid}>
         {items.map(({ key, icon, title, value, sub, status, trend }) => (
-          <Touch
+          <MayOpen
             key={key}
             testID={`wwq-${key}`}
-            disabled={!door('/life-archive-wwq')}
             onPress={door('/life-archive-wwq', { key })}
             style={[styles.tile, { backgroundColor: palette.primaryLight }]}
           >
@@ -226,7 +224,7 @@ function ExaminationsCard({ items, score }: { items: readonly Examination[] } & 
             <Text size={11.5} tone="sub">
               {[t(sub), u(t(trend))].filter(Boolean).join(' · ')}
             </Text>
-          </Touch>
+          </MayOpen>
         ))}
       </View>
     </DoorCard>

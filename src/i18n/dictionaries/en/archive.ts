@@ -76,9 +76,9 @@ export const ARCHIVE_EN: UiDictionary = {
   天文运气: 'Heaven',
 
   // Cards of all tabs
-  '天·天文运气（上知天文）': 'Heaven: sky and seasons',
-  '地·地理水土（下知地理）': 'Earth: land and water',
-  '人·心身人事（中知人事）': 'Person: body and mind',
+  '天·天文运气（上知天文）': 'Heaven: the Sky',
+  '地·地理水土（下知地理）': 'Earth: the Land',
+  '人·心身人事（中知人事）': 'Person: Yourself',
   '典籍依据：': 'Source: ',
   '特点：': 'Character: ',
   '对健康影响：': 'For your health: ',
@@ -186,7 +186,7 @@ export const ARCHIVE_EN: UiDictionary = {
     'Told by how heart rate and HRV changed within ten minutes, best at rest. A record of feelings: no diagnosis, and no word about others.',
   心动搭档: 'Heart Partner',
   '次同频（近 30 天）': 'shared moments in 30 days',
-  对方: 'Your partner',
+  '对方：': 'Your partner: ',
   心跳明显加快: 'a much faster heartbeat',
   心跳有所加快: 'a faster heartbeat',
   心跳略微加快: 'a slightly faster heartbeat',
