@@ -73,7 +73,7 @@ export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip
       {sample.isRecording ? (
         <>
           <GlassCard style={styles.recording}>
-            <ListeningRing />
+            <ListeningRing size={84} />
             <Text size={40} weight="700" role="timer">
               {`${sample.secondsLeft}s`}
             </Text>
@@ -128,4 +128,4 @@ export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip
   );
 }
 
-const styles = StyleSheet.create({ recording: { alignItems: 'center', gap: 12, paddingVertical: 28 } });
+const styles = StyleSheet.create({ recording: { alignItems: 'center', gap: 8, paddingVertical: 16 } });

@@ -8,12 +8,13 @@ import { prefersStillness } from '@/core/screen/motion';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
-const SIZE = 120;
-const WAVE = 168;
+/** Around the circle goes a wave; both swell. */
+const WAVE = 1.4;
+const SWELL = 1.15;
 const PULSE_MS = 600;
 
 /** A microphone that is open. */
-export function ListeningRing() {
+export function ListeningRing({ size = 120 }: { size?: number }) {
   const { palette } = useSettings();
   const [pulse] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -29,29 +30,25 @@ export function ListeningRing() {
     pulsing.start();
     return () => pulsing.stop();
   }, [pulse]);
-  const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 1.15] });
+  const scale = pulse.interpolate({ inputRange: [0, 1], outputRange: [1, SWELL] });
   const fade = pulse.interpolate({ inputRange: [0, 1], outputRange: [0.9, 0.35] });
   const wave = { borderColor: GOLD_LINE, backgroundColor: hexToRgba(palette.primary, 0.12) };
+  const round = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
   return (
-    <View aria-hidden style={styles.place}>
-      <Animated.View style={[styles.wave, wave, { opacity: fade, transform: [{ scale }] }]} />
-      <Animated.View style={[styles.circle, { transform: [{ scale }] }]}>
+    <View aria-hidden style={[styles.place, round(size * WAVE * SWELL)]}>
+      <Animated.View
+        style={[styles.wave, round(size * WAVE), wave, { opacity: fade, transform: [{ scale }] }]}
+      />
+      <Animated.View style={[styles.circle, round(size), { transform: [{ scale }] }]}>
         <AccentFill />
-        <Icon name="mic" size={44} color="#FFFFFF" />
+        <Icon name="mic" size={size * 0.37} color="#FFFFFF" />
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { width: WAVE * 1.15, height: WAVE * 1.15, alignItems: 'center', justifyContent: 'center' },
-  wave: { position: 'absolute', width: WAVE, height: WAVE, borderRadius: WAVE / 2, borderWidth: 1 },
-  circle: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
+  place: { alignItems: 'center', justifyContent: 'center' },
+  wave: { position: 'absolute', borderWidth: 1 },
+  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

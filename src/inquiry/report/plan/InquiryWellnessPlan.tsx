@@ -111,13 +111,19 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
           onFailure={sayFailure}
         />
       ))}
-      <Button
-        icon="calendar-outline"
-        label={t('一键添加至养生计划')}
-        busy={addAll.isBusy}
-        onPress={addAll.run}
-      />
-      <Button kind="quiet" icon="compass-outline" label={t('去修炼')} onPress={practise} />
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <Button
+            icon="calendar-outline"
+            label={t('一键添加至养生计划')}
+            busy={addAll.isBusy}
+            onPress={addAll.run}
+          />
+        </View>
+        <View style={styles.button}>
+          <Button kind="quiet" icon="compass-outline" label={t('去修炼')} onPress={practise} />
+        </View>
+      </View>
     </View>
   );
 }
@@ -126,4 +132,6 @@ const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 10, paddingVertical: 30 },
   centred: { textAlign: 'center' },
   plan: { gap: 12 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 1 },
 });
