@@ -49,7 +49,7 @@ export const INSPECTED = {
   posture: { label: '体态', named: /体态|站姿|身形|posture/, aspects: CARRIAGE },
   face: {
     label: '面象',
-    named: /脸|面|气色|face/,
+    named: /脸|面[色象相部诊容]|气色|face/,
     aspects: face,
     map: { type: 'face', zones: { 面色: 'forehead', 唇色: 'lips', 眼神: 'eyes' } },
   },
