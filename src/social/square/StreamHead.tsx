@@ -41,7 +41,13 @@ export function StreamHead(props: StreamHeadProps) {
   const { isAuthenticated } = useAuth();
   return (
     <View style={styles.head}>
-      <View role="tablist" style={[qcStyles.tabRow, styles.chips]}>
+      <ScrollView
+        role="tablist"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.chips}
+        contentContainerStyle={qcStyles.tabRow}
+      >
         {STREAM_KEYS.map((key) => (
           <FeedChip
             key={key}
@@ -53,7 +59,7 @@ export function StreamHead(props: StreamHeadProps) {
             onPress={() => onStream(key)}
           />
         ))}
-      </View>
+      </ScrollView>
       {stream === 'place' && (
         <PlaceCard place={place} scope={scope} onScope={onScope} onRefresh={onFindPlace} />
       )}

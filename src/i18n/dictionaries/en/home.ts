@@ -191,4 +191,5 @@ export const HOME_EN: UiDictionary = {
   打不开这个链接: 'Could Not Open This Link',
   请复制后在浏览器中打开: 'Copy it and open it in your browser',
   二维码内容已复制到剪贴板: 'The content of the QR code is on the clipboard',
+  平安夜: 'Christmas Eve',
 };
