@@ -1,4 +1,5 @@
 import { addDays, todayStr } from '@/almanac/calendarDays';
+import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -58,6 +59,22 @@ test('a day has one record, which only its owner reads', async () => {
     (await server.call(`/menstrual/records?from=${dayDate}&to=${dayDate}`, { token: as })).reply.data.records;
   expect(await read(token)).toMatchObject([{ flow: null, symptoms: ['头痛', '腹痛'], temperature: null }]);
   expect(await read(await server.signIn('13900000033'))).toEqual([]);
+});
+
+test('whoever shares their health with the family keeps their cycle to themselves', async () => {
+  const [sister, owner] = [await server.signIn('13800000003'), await server.signIn(SAMPLE_USER.phone)];
+  const send = (path: string, method: string, body: object) =>
+    server.call(path, { method, token: sister, body: JSON.stringify(body) });
+  await send('/safety/privacy', 'PUT', { familyView: 'all' });
+  await send('/menstrual/cycles', 'POST', { startDate: ago(9), endDate: ago(5) });
+  const cardsOf = async (token: string, memberId = 'self') => {
+    const { reply } = await server.call(`/life-archive/realtime?memberId=${memberId}`, { token });
+    return reply.data.vitalCards.map(({ key }: { key: string }) => key);
+  };
+  const { members } = (await server.call('/life-archive/family', { token: owner })).reply.data;
+  const { id } = members.find(({ relation }: { relation: string }) => relation === '妹妹');
+  expect(await cardsOf(sister)).toContain('menstrual');
+  expect(await cardsOf(owner, id)).not.toContain('menstrual');
 });
 
 test('a coming period is told once, and only to who asked for it', async () => {

@@ -1,6 +1,7 @@
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { withoutCycle } from './cycle';
 import type { Profile } from './profile';
 
 /** The id under which the user's own entry stands among the family. */
@@ -51,7 +52,7 @@ export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
   if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
   if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
-  return { ...selfOf(call.records.of(member.userId)), ...member, isSelf: false };
+  return { ...selfOf(withoutCycle(call.records.of(member.userId))), ...member, isSelf: false };
 }
 
 function selfOf(own: OwnRecords): Person {
