@@ -9,18 +9,15 @@ import { CLASSICS } from '../music/classics';
 import { diagnose, pickFor, prescribe, recommend, type Felt } from '../music/forPerson';
 import { MUSIC_IN_ENGLISH } from '../music/inEnglish';
 import { EMOTIONS, INSTRUMENTS, listed, STYLES, SYMPTOMS, TUNINGS } from '../music/options';
-import { fileOf, recipeFor, recipeOf } from '../music/recipe';
+import { keepTrack, tracksOf } from '../music/keptTracks';
+import { recipeFor, recipeOf } from '../music/recipe';
 import { BEATS, catalogScenes, SCENES, seasonOf } from '../music/scenes';
 import { soundOf } from '../music/sound/soundOf';
 import { soundReply } from '../music/soundReply';
 import { TONES, toneOf } from '../music/tones';
 
-/** Posts quote its title, its address and its length. */
-type Track = { title: string; url: string; durationSec: number };
-
 const MOST_SYMPTOMS = 6;
 
-const tracksOf = ({ visitor }: Pick<Call, 'visitor'>) => visitor.many<Track>('healing-tracks');
 const feltBy = ({ visitor }: Pick<Call, 'visitor'>) => visitor.many<Felt>('healing-feedback');
 const speaker = (call: Pick<Call, 'header'>) => speakerOf(call, MUSIC_IN_ENGLISH);
 const recipeAt = (url: string) => recipeOf(url.slice(url.lastIndexOf('/') + 1));
@@ -53,7 +50,7 @@ export default {
     }),
 
   'GET /tracks': (call): { tracks: HealingTrack[] } => {
-    const tracks = tracksOf(call)
+    const tracks = tracksOf(call.visitor)
       .list()
       .flatMap(({ id, url, durationSec, created_at: createdAt }) => {
         const recipe = recipeAt(url);
@@ -103,14 +100,11 @@ export default {
     });
     const { tone, secondary, instrument, style, tuning, seconds } = recipe;
     const { label, beat } = SCENES[recipe.scene];
-    const url = `${HERE}/api/v1/healing-music/tracks/${fileOf(recipe)}`;
     // It is made now, so that it starts at once when it is played.
     soundOf(recipe);
-    const count = call.visitor.one<{ made: number }>('healing-track-count');
-    const { made } = count.merge({ made: (count.read()?.made ?? 0) + 1 });
-    tracksOf(call).put({ title: title || label, url, durationSec: seconds }, { id: String(made) });
+    const { id, url } = keepTrack(call.visitor, recipe, { title });
     return speaker(call).all({
-      id: made,
+      id,
       url,
       scene: { label, beat: { label: BEATS[beat].label } },
       tone: toneOf(tone),
@@ -140,7 +134,7 @@ export default {
     const stars = numberOf(rating) ?? 0;
     if (!Number.isInteger(stars) || stars < 1 || stars > 5) refuse(400, '请选择 1 到 5 颗星');
     // The title that the app reads the note from may be in any language: the track itself knows better.
-    const track = tracksOf(call).find(String(trackId ?? ''));
+    const track = tracksOf(call.visitor).find(String(trackId ?? ''));
     const element =
       (track && recipeAt(track.url)?.tone) ?? ELEMENTS.find((one) => TONES[one].note === wuyin) ?? '土';
     if (!isElement(element)) return refuse(400, '没有这个音');

@@ -23,6 +23,9 @@ const SEASONS: readonly (readonly [FiveElement, RegExp])[] = [
   ['水', /./],
 ];
 
+/** What sets people's elements apart is small beside what they share: this makes it seen. */
+const SPREAD = 2.4;
+
 /** How strong each of the five is in a person today, from 0 to 100, with the weakest and the strongest. */
 export function elementEnergy(own: OwnRecords, now: Date) {
   const state = lifeStateNow(own);
@@ -34,12 +37,14 @@ export function elementEnergy(own: OwnRecords, now: Date) {
     const flows = meridians.filter((meridian) => meridian.element === element);
     const flow = flows.reduce((sum, { energy }) => sum + energy, 0) / flows.length;
     const type = currentType(own)?.element === element ? 4 : 0;
-    return Math.round(Math.min(98, Math.max(5, (flow + 2 * DRAWS_ON[element](state)) / 3 + season + type)));
+    return (flow + 2 * DRAWS_ON[element](state)) / 3 + season + type;
   };
-  const energy = Object.fromEntries(ELEMENTS.map((element) => [element, energyOf(element)])) as Record<
-    FiveElement,
-    number
-  >;
+  const found = ELEMENTS.map(energyOf);
+  const middle = found.reduce((sum, value) => sum + value, 0) / found.length;
+  const apart = (value: number) => Math.min(98, Math.max(5, Math.round(middle + (value - middle) * SPREAD)));
+  const energy = Object.fromEntries(
+    ELEMENTS.map((element, index) => [element, apart(found[index])]),
+  ) as Record<FiveElement, number>;
   const sorted = [...ELEMENTS].sort((a, b) => energy[a] - energy[b]);
   return { energy, weakest: sorted[0], strongest: sorted[sorted.length - 1], state };
 }

@@ -18,9 +18,12 @@ export function speakerOf({ header }: Pick<Call, 'header'>, english: Texts) {
       ]);
       return tpl(word, text, Object.fromEntries(said));
     },
+    // A single character is a key by which the app knows an element, an organ or a note.
     all: <T>(reply: T): T =>
       isEnglish
-        ? JSON.parse(JSON.stringify(reply), (_, value) => (typeof value === 'string' ? word(value) : value))
+        ? JSON.parse(JSON.stringify(reply), (_, value) =>
+            typeof value === 'string' && value.length > 1 ? word(value) : value,
+          )
         : reply,
   };
 }

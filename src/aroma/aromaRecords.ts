@@ -59,6 +59,9 @@ export type AromaHealthContext = {
 
 export type AromaPurpose = { type: 'health' | 'scene'; label: string };
 
+/** A blend of somebody's own, with what it was made for. */
+export type MadeBlend = { blend: AromaBlend; purpose: AromaPurpose };
+
 export type AromaSymptomGroup = { organ: string; element: FiveElement; items: string[] };
 
 export type AromaFormulaItem = {

@@ -6,9 +6,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { breathe, glide } from './motion';
+import { Text } from './Text';
 
-/** Something is on its way: a light that breathes. */
-export function Breath() {
+/** Something is on its way: a light that breathes, and what it is where that takes longer. */
+export function Breath({ words }: { words?: string }) {
   const { palette, t } = useSettings();
   const [breath] = useState(() => new Animated.Value(0));
   const [presence] = useState(() => new Animated.Value(0));
@@ -25,7 +26,7 @@ export function Breath() {
     <Animated.View
       accessible
       role="progressbar"
-      aria-label={t('加载中…')}
+      aria-label={words ?? t('加载中…')}
       style={[styles.breath, { opacity: presence }]}
     >
       <View>
@@ -46,10 +47,16 @@ export function Breath() {
           <Circle cx={60} cy={60} r={5} fill={palette.primary} />
         </Svg>
       </View>
+      {words && (
+        <Text size={14} tone="sub" style={styles.words}>
+          {words}
+        </Text>
+      )}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   breath: { flexGrow: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
+  words: { marginTop: 16, textAlign: 'center' },
 });

@@ -2,12 +2,13 @@ import { Circle, Path } from 'react-native-svg';
 
 import { buildLiuchiModel, buildWuyunModel, QI_ELEMENT } from '@/almanac/movementsAndQi';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ELEMENT_TINTS } from '@/core/theme/elementTints';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartFrame } from './ChartFrame';
 import { polar, sectorPath } from './ringGeometry';
-import { RING_COLORS, RingText } from './ringParts';
+import { RingText } from './ringParts';
 import type { YearChartProps } from './WuyunChart';
 
 const QI_SPAN = 60;
@@ -39,7 +40,7 @@ export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
     >
       {steps.map(({ keQi, position, jieqiText }, index) => {
         const start = (index - 2) * QI_SPAN - 120;
-        const { strong, light } = RING_COLORS[QI_ELEMENT[keQi]];
+        const { strong, light } = ELEMENT_TINTS[QI_ELEMENT[keQi]];
         const isNow = index === currentQi;
         return [
           <Path key={position} d={sectorOf(index)} fill={light} stroke="#FFFFFF" strokeWidth={1.5} />,
@@ -58,7 +59,7 @@ export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
       <Path
         d={sectorOf(currentQi)}
         fill="none"
-        stroke={RING_COLORS[QI_ELEMENT[steps[currentQi].keQi]].strong}
+        stroke={ELEMENT_TINTS[QI_ELEMENT[steps[currentQi].keQi]].strong}
         strokeWidth={2.5}
         strokeLinejoin="round"
       />
@@ -69,7 +70,7 @@ export function WuyunLiuchiChart({ yearGanzhi, size = 340 }: YearChartProps) {
           <Path
             key={note}
             d={sectorPath(centre, core, inner, start, start + YUN_SPAN)}
-            fill={RING_COLORS[element].strong}
+            fill={ELEMENT_TINTS[element].strong}
             fillOpacity={isNow ? 0.96 : 0.66}
             stroke="#FFFFFF"
             strokeWidth={1.5}

@@ -1,7 +1,5 @@
 import { Circle, G, Line, Path, Rect, Text } from 'react-native-svg';
 
-import type { FiveElement } from '@/almanac/fiveElements';
-
 import { polar, readable, type RingPoint } from './ringGeometry';
 
 /** The colours of an old book: they are the same in every theme. */
@@ -15,14 +13,6 @@ export const PAPER = {
   seal: '#C4452C',
   sealText: '#FFF7EC',
 } as const;
-
-export const RING_COLORS: Record<FiveElement, { strong: string; light: string }> = {
-  木: { strong: '#3D9A50', light: '#E9F5EB' },
-  火: { strong: '#E05545', light: '#FCEBE8' },
-  土: { strong: '#D9A441', light: '#FBF3E2' },
-  金: { strong: '#B08D57', light: '#F6F0E4' },
-  水: { strong: '#4A6FA5', light: '#EAF0F9' },
-};
 
 export type RingLine = {
   text: string;

@@ -1,3 +1,125 @@
 import type { UiDictionary } from '../uiDictionary';
 
-export const AROMA_EN: UiDictionary = {};
+export const AROMA_EN: UiDictionary = {
+  '气味引擎正在为你调配今日香方…': 'Blending today’s scent for you…',
+  '气味大模型 · 定制叙事': 'Written for you',
+  '气味引擎 · 量化配伍': 'Blended for you',
+  '{el}行主调': '{el} leads',
+  自调香方: 'Your own',
+  '{date} · 今日香方': '{date} · Blend of the day',
+  '智能调香台合成{purpose}': 'From the blending table{purpose}',
+  '回到今日香方 ›': 'Back to today’s blend ›',
+  前调: 'Top note',
+  中调: 'Middle note',
+  后调: 'Base note',
+  '最先绽放，清扬醒脑': 'First to open, clear and bright',
+  '香之主体，调和脏腑': 'The heart of the scent',
+  '沉稳定香，绵延收尾': 'Deep and lasting',
+  君: 'lead',
+  臣: 'support',
+  佐使: 'balance',
+  '{n} 滴': '{n} drops',
+  '{n}滴': ' {n} drops',
+  '基底：{oil}，共 {n} 滴': 'In {oil}, {n} drops in all',
+  '基底：{oil} · 共 {n} 滴': 'In {oil} · {n} drops in all',
+  '基底{oil}': 'in {oil}',
+  使用方法: 'How to use it',
+  使用禁忌: 'Take care',
+  '香气无形，方子有形——把这方配比留给同修参考': 'A scent cannot be posted, its recipe can',
+  '调了一方「{name}」，{el}行主调，共 {n} 滴。\n{reason}':
+    'I blended “{name}”: {el} leads, {n} drops in all.\n{reason}',
+
+  气味辨证: 'Which scent helps',
+  '五气入鼻，藏于心肺——勾选今日不适，为你辨脏腑之气、组君臣佐使之方':
+    'Tick what troubles you today, and find the scent that answers to it',
+  '{organ}系': 'The {organ}',
+  '展开心/脾/肺/肾系症状 ▼': 'Show all ▼',
+  '收起症状 ▲': 'Show fewer ▲',
+  '闻息辨证（已选{n}症）': 'Find my scent ({n} chosen)',
+  按体质与精气神辨证: 'Find the scent that suits me',
+  '症状至多选 6 项，抓主证即可': 'Choose up to six: the ones that matter most',
+  '{zf} · {el}行 · {qi}气': 'The {zf} · {el} · {qi}',
+  契合: 'match',
+  大模型赋名: 'Named for you',
+  '{v}气': '{v}',
+  '{v}经': 'for the {v}',
+  '调香提示：{v}': 'When blending: {v}',
+  对症精油: 'Oils that help',
+  ' · 已按你的气味偏好重排': ' · in the order you like them',
+  '{zf}经 · {qi}气 · {st}': '{zf} · {qi} · {st}',
+  '{n} 颗星': '{n} stars',
+  反馈未记录: 'Your rating was not saved',
+
+  智能调香台: 'The blending table',
+  '定目的 · 亲手配伍': 'Make your own',
+  调什么香: 'What is it for?',
+  按当前健康: 'How you are',
+  按使用场景: 'The occasion',
+  '{con} · 精{jing} 气{qi} 神{shen} · {el}弱':
+    '{con} · essence {jing}, energy {qi}, spirit {shen} · {el} is low',
+  '健康档案数据加载中或暂无数据，可先按使用场景调香':
+    'Nothing is known of your health yet: begin with an occasion',
+  '调香目的：{label}（已按推荐预选精油，可自由调整）':
+    'For: {label}. Suitable oils are chosen already, change them as you like.',
+  选精油: 'Choose the oils',
+  '2-6 种，每种 1-6 滴': '2 to 6 oils, 1 to 6 drops each',
+  '至多选择 6 种精油，贪多反而气味浑浊': 'Six oils are the most: more only make it muddy',
+  '{name}减一滴': 'One drop less of {name}',
+  '{name}加一滴': 'One drop more of {name}',
+  '共 {n} 滴 · 浓度约 {pct}%': '{n} drops · about {pct}%',
+  超出安全上限: 'Too strong',
+  浓度适宜: 'Just right',
+  浓度偏淡: 'Rather light',
+  选基底油: 'Choose a carrier oil',
+  气味引擎合成香方: 'Blend it',
+  超出安全浓度: 'Too strong',
+  '总滴数 {n} 滴超出 10ml 基底油上限 15 滴，请酌减':
+    '{n} drops are more than the 15 that 10 ml of carrier oil can take. Please use fewer.',
+  合成失败: 'It could not be blended',
+  保存到我的香方: 'Keep this blend',
+  已保存到我的香方: 'Kept',
+  为香方命名: 'Name your blend',
+  '如：睡前安神方': 'Such as: Before sleep',
+  '香方已保存到「我的香方」': 'You find it under “My blends”',
+
+  我的香方: 'My blends',
+  '{n} 支': '{n}',
+  按健康调香: 'For your health',
+  按场景调香: 'For an occasion',
+  '{date} 收藏 · 原方「{name}」': 'Kept on {date} · made as “{name}”',
+  删除此方: 'Delete',
+  删除香方: 'Delete this blend',
+  '删除{name}': 'Delete {name}',
+  '确定删除「{name}」吗？': 'Delete “{name}”?',
+
+  'AI 芳香顾问': 'Ask about scents',
+  '说说你的状态，让 AI 结合你的体质档案给出专属调香建议':
+    'Say how you are: the assistant knows your constitution and suggests a blend',
+  '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。':
+    'Hello, I would like advice on aromatherapy. From my constitution, my five elements and my vitality, please suggest a blend that suits me now: top, middle and base notes, oils and drops, a carrier oil, how to use it and what to take care of.',
+
+  配方精油选购: 'Where to get these oils',
+  '点击产品查看详情与购买通道，附品质甄别要点': 'Tap one to see what good quality looks like',
+  ' · 产地：{origin}': ' · from {origin}',
+  成分说明: 'What is in it',
+  品质甄别要点: 'How to tell good quality',
+  '提示：本产品为芳香调理用品，不能替代药物；跳转电商后请认准正规品牌与检测报告。':
+    'Aromatherapy does not replace medicine. Buy from known brands that show a test report.',
+  去购买: 'Buy',
+  购买通道: 'Where to buy',
+  '请前往淘宝/京东搜索「{what}」选购': 'Search for “{what}” in a shopping app',
+
+  五行精油图鉴: 'Oils by element',
+  '香韵：{v}': 'Scent: {v}',
+  '宜：{v}': 'Good for: {v}',
+  '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。':
+    'Essential oils support wellbeing and do not replace medicine. On the skin use them at 1 to 3% in a carrier oil, and test them first. Ask a doctor before using them in pregnancy, with epilepsy or for small children.',
+
+  古法配伍: 'a traditional recipe',
+  '{app} · 芳香疗愈\n今日香方「{name}」\n前中后调：{oils}\n基底：{base}\n以自然香气调和五脏，邀你共享':
+    '{app} · Aromatherapy\nBlend of the day: “{name}”\n{oils}\nin {base}\nTry it too',
+  '{app} · 芳香疗愈\n气味引擎辨证调配 · 五脏芳香指南，邀你共享':
+    '{app} · Aromatherapy\nScents that suit you, blended each day',
+  '{app} · 芳香疗愈甄选\n「{title}」\n{brand}{spec}\n甄别要点：{tips}\n一起用自然香气疗愈身心':
+    '{app} · Aromatherapy\n“{title}”\n{brand}{spec}\nGood to know: {tips}',
+};

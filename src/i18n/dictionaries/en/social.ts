@@ -391,4 +391,13 @@ export const SOCIAL_EN: UiDictionary = {
     'I live a little healthier every day with the Chenglan app. Enter my blessing invite code “{code}” when you sign up and you get welcome Zeri. My invitation: {url}',
   '我正在使用澄岚APP，践行健康生活方式，日积福气。快来和我一起澄岚吧！':
     'I live a little healthier every day with the Chenglan app. Come and join me!',
+  '已有 {n} 人分享此香方 · 积福 +{zeri}（今日剩 {left} 次）':
+    'Shared by {n} people · +{zeri} Zeri ({left} left today)',
+  '已有 {n} 人分享此甄选 · 积福 +{zeri}（今日剩 {left} 次）':
+    'Shared by {n} people · +{zeri} Zeri ({left} left today)',
+  '已有 {n} 人分享此内容 · 积福 +{zeri}（今日剩 {left} 次）':
+    'Shared by {n} people · +{zeri} Zeri ({left} left today)',
+  '已有 {n} 人分享此香方 · 今日积福次数已满，明日再来': 'Shared by {n} people · more Zeri tomorrow',
+  '已有 {n} 人分享此甄选 · 今日积福次数已满，明日再来': 'Shared by {n} people · more Zeri tomorrow',
+  '已有 {n} 人分享此内容 · 今日积福次数已满，明日再来': 'Shared by {n} people · more Zeri tomorrow',
 };

@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { openShare } from '@/social/sharing/openShare';
+import { rewardedShare } from '@/social/sharing/shareEvents';
+
+import {
+  AROMA_BASE_OILS,
+  AROMA_OILS,
+  AROMA_SCENES,
+  AROMA_SYMPTOMS,
+  aromaProducts,
+  useAromaResources,
+} from './aromaApi';
+import { AromaDiagnoseSection } from './AromaDiagnoseSection';
+import { AromaProducts } from './AromaProducts';
+import type { AromaBlend, MadeBlend } from './aromaRecords';
+import { BlendCard } from './BlendCard';
+import { CustomBlender } from './CustomBlender';
+import { FormulaLibrary } from './FormulaLibrary';
+import { OilCatalogue } from './OilCatalogue';
+
+const MOST_SHARED = 4;
+
+/** The scent of the day, and everything to find, blend and keep one's own. */
+export function AromaScreen() {
+  const { t } = useSettings();
+  const today = useResource(useAromaResources().today);
+  /** Shown in place of the day's blend, until the next visit. */
+  const [made, setMade] = useState<MadeBlend>();
+  const blend = made?.blend ?? today.data?.blend;
+
+  const share = () =>
+    openShare({
+      message: sharedWords(t, blend),
+      onChannel: rewardedShare('blend', {
+        feature: 'aroma',
+        itemId: blend ? `blend_${today.data?.date || 'today'}` : 'aroma_page',
+        itemTitle: blend ? t(blend.name) : t('芳香疗愈'),
+      }),
+    });
+  return (
+    <Screen>
+      <PageHeader
+        title={t('芳香疗愈')}
+        right={<IconButton icon="share-social-outline" label={t('分享')} onPress={share} />}
+      />
+      <ScrollView contentContainerStyle={page.column}>
+        <Loaded resource={today} waiting={t('气味引擎正在为你调配今日香方…')}>
+          {({ date, blend: daily }) => (
+            <>
+              <BlendCard
+                blend={made?.blend ?? daily}
+                purpose={made?.purpose}
+                date={date}
+                onToday={() => setMade(undefined)}
+              />
+              <AromaPage blend={made?.blend ?? daily} daily={daily} onBlend={setMade} />
+            </>
+          )}
+        </Loaded>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+type AromaPageProps = { blend: AromaBlend; daily: AromaBlend; onBlend: (made: MadeBlend) => void };
+
+function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
+  const { t } = useSettings();
+  const own = useAromaResources();
+  const oils = useResource(AROMA_OILS).data ?? [];
+  const baseOils = useResource(AROMA_BASE_OILS).data ?? [];
+  const scenes = useResource(AROMA_SCENES).data ?? [];
+  const symptoms = useResource(AROMA_SYMPTOMS).data ?? [];
+  const health = useResource(own.health).data;
+  const formulas = useResource(own.formulas).data ?? [];
+  const forBlend = useResource(aromaProducts(blend.oils.map(({ name }) => name))).data;
+  const forDay = useResource(aromaProducts(daily.oils.map(({ name }) => name))).data;
+  const products = forBlend?.length ? forBlend : forDay;
+  return (
+    <>
+      <AromaDiagnoseSection groups={symptoms} />
+      <CustomBlender oils={oils} baseOils={baseOils} health={health} scenes={scenes} onBlend={onBlend} />
+      <FormulaLibrary formulas={formulas} />
+      <AromaConsultant />
+      {!!products?.length && <AromaProducts products={products} />}
+      <OilCatalogue oils={oils} />
+      <Text size={12} tone="sub" style={styles.closing}>
+        {t(
+          '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。',
+        )}
+      </Text>
+    </>
+  );
+}
+
+function AromaConsultant() {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const ask = () =>
+    router.push('/chat', {
+      message: t(
+        '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。',
+      ),
+    });
+  return (
+    <Touch onPress={ask} style={[styles.consultant, { backgroundColor: palette.primaryLight }]}>
+      <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
+      <View style={styles.words}>
+        <Text weight="700">{t('AI 芳香顾问')}</Text>
+        <Text size={12} tone="sub">
+          {t('说说你的状态，让 AI 结合你的体质档案给出专属调香建议')}
+        </Text>
+      </View>
+      <Icon name="chevron-forward" size={18} tone="dim" />
+    </Touch>
+  );
+}
+
+function sharedWords(t: (text: string) => string, blend: AromaBlend | undefined): string {
+  const app = t('澄岚');
+  if (!blend) return tpl(t, '{app} · 芳香疗愈\n气味引擎辨证调配 · 五脏芳香指南，邀你共享', { app });
+  const oils = blend.oils
+    .slice(0, MOST_SHARED)
+    .map(({ name }) => t(name))
+    .join(t('、'));
+  return tpl(
+    t,
+    '{app} · 芳香疗愈\n今日香方「{name}」\n前中后调：{oils}\n基底：{base}\n以自然香气调和五脏，邀你共享',
+    { app, name: t(blend.name), oils: oils || t('古法配伍'), base: t(blend.baseOil) },
+  );
+}
+
+const styles = StyleSheet.create({
+  consultant: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 18, borderRadius: 20 },
+  words: { flex: 1, gap: 2 },
+  closing: { textAlign: 'center' },
+});

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { TintedBadge } from '@/core/screen/elementParts';
+import { Text } from '@/core/screen/Text';
+import { useElementTint } from '@/core/theme/elementTints';
+import { tpl } from '@/i18n/tpl';
+
+import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, NOTES } from './aromaNotes';
+import type { AromaBlend, AromaBlendOil, AromaNote } from './aromaRecords';
+
+/** What a blend is made of, why, and how it is used. */
+export function BlendBody({ blend }: { blend: AromaBlend }) {
+  const { t, palette } = useSettings();
+  const { narrative, reason, oils, baseOil, totalDrops, method, cautions } = blend;
+  return (
+    <>
+      <Text>{narrative}</Text>
+      <Box color={palette.primaryLight}>
+        <Text size={13} tone="sub">
+          {reason}
+        </Text>
+      </Box>
+      <View style={styles.pyramid}>
+        {NOTES.map((note) => (
+          <NoteTier
+            key={note}
+            note={note}
+            element={blend.element}
+            oils={oils.filter((oil) => oil.note === note)}
+          />
+        ))}
+      </View>
+      <Text size={13} tone="sub" style={styles.centred}>
+        {tpl(t, '基底：{oil}，共 {n} 滴', { oil: t(baseOil), n: totalDrops })}
+      </Text>
+      <Box title={t('使用方法')} color={palette.primaryLight}>
+        <Text size={13}>{method}</Text>
+      </Box>
+      {cautions.length > 0 && (
+        <Box title={t('使用禁忌')} color="rgba(232, 163, 61, 0.12)">
+          {cautions.map((caution) => (
+            <Text key={caution} size={13}>{`· ${caution}`}</Text>
+          ))}
+        </Box>
+      )}
+    </>
+  );
+}
+
+const WIDTHS = { top: '62%', middle: '80%', base: '100%' } as const;
+
+type NoteTierProps = { note: AromaNote; element: string; oils: readonly AromaBlendOil[] };
+
+/** One level of the pyramid: what is smelled first stands on top. */
+function NoteTier({ note, element, oils }: NoteTierProps) {
+  const { t } = useSettings();
+  const tint = useElementTint()(element);
+  return (
+    <View style={[styles.tier, { width: WIDTHS[note], backgroundColor: tint.light }]}>
+      <Text size={12} weight="700" style={[styles.centred, { color: tint.strong }]}>
+        {t(AROMA_NOTE_LABELS[note])}
+      </Text>
+      <Text size={11} tone="sub" style={styles.centred}>
+        {t(AROMA_NOTE_HINTS[note])}
+      </Text>
+      {oils.map(({ id, name, role, effect, drops }) => (
+        <View key={id} style={styles.oil}>
+          <View style={styles.words}>
+            <Text size={14} weight="600">
+              {`${t(name)} · ${t(role)}`}
+            </Text>
+            <Text size={12} tone="sub">
+              {t(effect)}
+            </Text>
+          </View>
+          <TintedBadge element={element} isSolid>
+            {tpl(t, '{n} 滴', { n: drops })}
+          </TintedBadge>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type BoxProps = { title?: string; color: string; children: React.ReactNode };
+
+/** A few lines set apart from the rest. */
+export const Box = ({ title, color, children }: BoxProps) => (
+  <View style={[styles.box, { backgroundColor: color }]}>
+    {title && (
+      <Text size={13} weight="700">
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  pyramid: { alignItems: 'center', gap: 6 },
+  tier: { gap: 4, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 16 },
+  oil: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 4 },
+  words: { flex: 1 },
+  box: { gap: 4, padding: 14, borderRadius: 14 },
+});

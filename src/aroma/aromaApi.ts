@@ -1,0 +1,80 @@
+import { callServer } from '@/core/requests/callServer';
+import { openResource } from '@/core/requests/resource';
+import { useAuth } from '@/core/session/AuthProvider';
+
+import type {
+  AromaBaseOil,
+  AromaBlend,
+  AromaDiagnosis,
+  AromaFormula,
+  AromaHealthContext,
+  AromaOil,
+  AromaProduct,
+  AromaPurpose,
+  AromaScene,
+  AromaSymptomGroup,
+} from './aromaRecords';
+
+const ROOT = 'aroma';
+
+/** The list of this name in a reply; a reply without one has none. */
+const fetchList = async <Entry>(path: string, name: string, query?: Record<string, string>) => {
+  const reply = await callServer<Record<string, Entry[]> | null>(`/aroma/${path}`, { query });
+  const entries = reply?.[name];
+  return Array.isArray(entries) ? entries : [];
+};
+
+/** What anybody may read. */
+export const AROMA_OILS = openResource([ROOT, 'oils'], () => fetchList<AromaOil>('oils', 'oils'));
+export const AROMA_BASE_OILS = openResource([ROOT, 'base-oils'], () =>
+  fetchList<AromaBaseOil>('base-oils', 'baseOils'),
+);
+export const AROMA_SCENES = openResource([ROOT, 'scenes'], () => fetchList<AromaScene>('scenes', 'scenes'));
+export const AROMA_SYMPTOMS = openResource([ROOT, 'symptoms'], () =>
+  fetchList<AromaSymptomGroup>('symptom-catalog', 'symptomGroups'),
+);
+
+/** What sells the oils of these names. */
+export const aromaProducts = (oilNames: readonly string[]) =>
+  openResource([ROOT, 'products', ...oilNames], () =>
+    fetchList<AromaProduct>('products', 'products', { oils: oilNames.join(',') }),
+  );
+
+export const FORMULAS = [ROOT, 'formulas'];
+
+/** What the service has for whoever uses the app, signed in or not. */
+export function useAromaResources() {
+  const userId = useAuth().user?.id ?? 'guest';
+  return {
+    today: openResource([ROOT, 'blend', userId], () =>
+      callServer<{ date: string; blend: AromaBlend }>('/aroma/blend'),
+    ),
+    health: openResource([ROOT, 'health', userId], () =>
+      callServer<AromaHealthContext>('/aroma/health-context'),
+    ),
+    formulas: openResource([...FORMULAS, userId], () => fetchList<AromaFormula>('formulas', 'formulas')),
+  };
+}
+
+export const diagnoseAroma = (symptoms: readonly string[]) =>
+  callServer<AromaDiagnosis>('/aroma/diagnose', { body: { symptoms } });
+
+type Mix = {
+  selections: readonly { oilId: string; drops: number }[];
+  baseOil: string;
+  /** The purpose in the service's own words. */
+  purpose: string;
+};
+export const createCustomBlend = async (mix: Mix): Promise<AromaBlend> =>
+  (await callServer<{ blend: AromaBlend }>('/aroma/custom-blend', { body: mix })).blend;
+
+export const saveAromaFormula = (name: string, purpose: AromaPurpose, blend: AromaBlend) =>
+  callServer('/aroma/formulas', {
+    body: { name: name.trim(), purposeType: purpose.type, purposeLabel: purpose.label, blend },
+  });
+
+export const deleteAromaFormula = (id: string) =>
+  callServer(`/aroma/formulas/${encodeURIComponent(id)}`, { method: 'DELETE' });
+
+export const sendAromaFeedback = (oilId: string, rating: number) =>
+  callServer('/aroma/feedback', { body: { oilId, rating } });

@@ -1,0 +1,166 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { audioPlayer } from '@/core/player/audioPlayer';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { openShare } from '@/social/sharing/openShare';
+import { rewardedShare } from '@/social/sharing/shareEvents';
+
+import { ClassicPieces } from './ClassicPieces';
+import { ElementEnergyCard } from './ElementEnergyCard';
+import type { HealingPrescriptionSet } from './healingRecords';
+import { useMusicResources } from './musicApi';
+import { MyMusic } from './MyMusic';
+import { PlayerCard } from './PlayerCard';
+import { PlayerDock } from './PlayerDock';
+import { playOutside } from './playOutside';
+import { PrescriptionCard } from './PrescriptionCard';
+import { sharedMusic } from './sharedMusic';
+import { Studio } from './studio/Studio';
+import { useStudioChoices } from './studio/studioChoices';
+import { useMusicMaking } from './useMusicMaking';
+
+/** Music for how one is today, made to order, and the player for it. */
+export function HealingMusicScreen() {
+  const { t } = useSettings();
+  const prescriptions = useResource(useMusicResources().prescriptions);
+  const share = () => {
+    const { message, ...item } = sharedMusic(t, audioPlayer.getState().current, prescriptions.data);
+    openShare({ message, onChannel: rewardedShare('music', { feature: 'healing-music', ...item }) });
+  };
+  return (
+    <>
+      <Screen>
+        <PageHeader
+          title={t('音乐疗愈')}
+          right={
+            prescriptions.data && <IconButton icon="share-social-outline" label={t('分享')} onPress={share} />
+          }
+        />
+        <ScrollView contentContainerStyle={[page.column, styles.aboveDock]}>
+          <Loaded resource={prescriptions} waiting={t('澄岚引擎正在为你辨证配音…')}>
+            {(set) => <MusicPage set={set} />}
+          </Loaded>
+        </ScrollView>
+      </Screen>
+      {prescriptions.data && <PlayerDock />}
+    </>
+  );
+}
+
+function MusicPage({ set }: { set: HealingPrescriptionSet }) {
+  const { t } = useSettings();
+  const resources = useMusicResources();
+  const catalog = useResource(resources.catalog);
+  const tracks = useResource(resources.tracks);
+  const pick = useResource(resources.pick);
+  const recommendation = useResource(resources.recommendation);
+  const studio = useStudioChoices();
+  const music = useMusicMaking();
+  const { durationSec, tuning } = studio.choices;
+  return (
+    <>
+      <ElementEnergyCard set={set} />
+      <PlayerCard />
+      <MusicApps />
+      {!!recommendation.data?.tracks?.length && (
+        <ClassicPieces
+          recommendation={recommendation.data}
+          making={music.making}
+          onMake={(preset) => void music.synthesise(preset, { durationSec, tuning })}
+        />
+      )}
+      {set.prescriptions.length > 0 && (
+        <View style={page.section}>
+          <Text role="heading" size={18} weight="700">
+            {t('今日音疗处方')}
+          </Text>
+          <Text size={13} tone="sub">
+            {tpl(t, '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖', { n: set.prescriptions.length })}
+          </Text>
+          {set.prescriptions.map((prescription, index) => (
+            <PrescriptionCard
+              key={prescription.scene.key}
+              prescription={prescription}
+              place={index + 1}
+              isMaking={music.making.prescription === prescription.scene.key}
+              onListen={() => void music.listen(prescription)}
+            />
+          ))}
+        </View>
+      )}
+      <Studio {...studio} catalog={catalog.data} pick={pick.data} making={music} />
+      <Consultant />
+      {!!tracks.data?.length && <MyMusic tracks={tracks.data} />}
+      <Text size={12} tone="sub" style={styles.closing}>
+        {t('五音疗愈为养生辅助手段，不能替代医疗。音量适中聆听，如感不适请立即停止。')}
+      </Text>
+    </>
+  );
+}
+
+/** The same music elsewhere. */
+function MusicApps() {
+  const { t } = useSettings();
+  const search = () => {
+    const title = audioPlayer.getState().current?.title;
+    playOutside([title, '五音疗疾'].filter(Boolean).join(' '));
+  };
+  return (
+    <Pane>
+      <View style={styles.line}>
+        <Icon name="headset-outline" size={24} tone="primaryDeep" />
+        <View style={styles.words}>
+          <Text weight="700">{t('在音乐 APP 播放')}</Text>
+          <Text size={12} tone="sub">
+            {t('去你常用的音乐 APP，找当前处方的五音疗疾歌单')}
+          </Text>
+        </View>
+      </View>
+      <Button kind="quiet" icon="open-outline" label={t('选择音乐 APP')} onPress={search} />
+    </Pane>
+  );
+}
+
+function Consultant() {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  const ask = () =>
+    router.push('/chat', {
+      message: t(
+        '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。',
+      ),
+    });
+  return (
+    <Touch onPress={ask} style={[styles.consultant, { backgroundColor: palette.primaryLight }]}>
+      <Icon name="chatbubbles-outline" size={26} tone="primaryDeep" />
+      <View style={styles.words}>
+        <Text weight="700">{t('AI 音疗顾问')}</Text>
+        <Text size={12} tone="sub">
+          {t('针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐')}
+        </Text>
+      </View>
+      <Icon name="chevron-forward" size={18} tone="dim" />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveDock: { paddingBottom: 120 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  consultant: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 18, borderRadius: 20 },
+  closing: { textAlign: 'center' },
+});

@@ -1,0 +1,62 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import { formatMillis } from './trackTitles';
+
+/** How far the track has come. Only this part is drawn with each position. */
+export function PlayProgress() {
+  const { palette } = useSettings();
+  const position = useAudioPlayer((player) => player.position);
+  const duration = useAudioPlayer((player) => player.duration);
+  const share = duration > 0 ? Math.min(1, position / duration) : 0;
+  return (
+    <View style={styles.progress}>
+      <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
+        <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: palette.primary }]} />
+      </View>
+      <Text size={11} tone="sub" style={styles.time}>
+        {`${formatMillis(position)} / ${formatMillis(duration)}`}
+      </Text>
+    </View>
+  );
+}
+
+/** Plays and pauses the current track. */
+export function PlayButton({ size }: { size: 44 | 56 }) {
+  const { t } = useSettings();
+  const current = useAudioPlayer((player) => player.current);
+  const isPlaying = useAudioPlayer((player) => player.isPlaying);
+  const busy = useAudioPlayer((player) => player.busy);
+  const playOrToggle = useAudioPlayer((player) => player.playOrToggle);
+  if (!current) return null;
+  return (
+    <Touch
+      aria-label={isPlaying ? t('暂停') : t('播放')}
+      aria-busy={busy}
+      disabled={busy}
+      onPress={() => void playOrToggle(current)}
+      style={[styles.button, { width: size, height: size, borderRadius: size / 2 }]}
+    >
+      <AccentFill />
+      {busy ? (
+        <ActivityIndicator color="#FFFFFF" />
+      ) : (
+        <Icon name={isPlaying ? 'pause' : 'play'} size={size * 0.42} color="#FFFFFF" />
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
+  done: { height: '100%', borderRadius: 2 },
+  time: { fontVariant: ['tabular-nums'] },
+  button: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

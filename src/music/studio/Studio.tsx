@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { Choices } from '@/core/form/Choices';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import type { HealingCatalog, HealingDiagnosis, HealingPick } from '../healingRecords';
+import type { MusicMaking } from '../useMusicMaking';
+
+import { DiagnosisCard } from './DiagnosisCard';
+import { DiagnosisForm } from './DiagnosisForm';
+import { PickCard } from './PickCard';
+import { SceneGrid, SeasonChoice } from './SceneChoice';
+import { SoundOptions } from './SoundOptions';
+import { enteringMode, LENGTHS, MODE_NAMES, MODES, wishFor, type useStudioChoices } from './studioChoices';
+
+type StudioProps = ReturnType<typeof useStudioChoices> & {
+  catalog: HealingCatalog | undefined;
+  pick: HealingPick | undefined;
+  making: MusicMaking;
+};
+
+/** Where music is made to order: by how one is today, by an element, by the season or for an occasion. */
+export function Studio({ catalog, pick, making, choices, choose }: StudioProps) {
+  const { t } = useSettings();
+  const [diagnosis, setDiagnosis] = useState<HealingDiagnosis>();
+  const { mode, scene } = choices;
+  const compose = () => {
+    const wish = wishFor(choices, { diagnosis, pick });
+    return wish && making.compose(wish);
+  };
+  const chooseScene = (key: string) => choose({ scene: key });
+  return (
+    <Pane>
+      <Text role="heading" size={18} weight="700">
+        {t('智能调音室')}
+      </Text>
+      <Text size={13} tone="sub">
+        {t('场景 × 曲调 × 乐器 × 风格 × 赫兹调音，现场合成你的专属疗愈音乐（建议佩戴耳机）')}
+      </Text>
+      <Choices
+        label={t('智能调音室')}
+        options={MODES}
+        nameOf={(one) => t(MODE_NAMES[one])}
+        isChosen={(one) => one === mode}
+        onChoose={(one) => choose(enteringMode(one, catalog))}
+      />
+      {mode === 'constitution' && (
+        <>
+          {catalog && (
+            <DiagnosisForm catalog={catalog} isDiagnosed={!!diagnosis} onDiagnosis={setDiagnosis} />
+          )}
+          {diagnosis && <DiagnosisCard diagnosis={diagnosis} />}
+          {pick && <PickCard pick={pick} isOutdone={!!diagnosis} />}
+        </>
+      )}
+      {catalog && mode === 'solar-term' && (
+        <SeasonChoice catalog={catalog} chosen={scene} onChoose={chooseScene} />
+      )}
+      {catalog && (mode === 'element' || mode === 'wellness') && (
+        <SceneGrid catalog={catalog} mode={mode} chosen={scene} onChoose={chooseScene} />
+      )}
+      {catalog && mode !== 'constitution' && (
+        <SoundOptions catalog={catalog} choices={choices} onChoose={choose} />
+      )}
+      <Choices
+        label={t('时长')}
+        options={LENGTHS}
+        nameOf={(seconds) => tpl(t, '{n} 秒', { n: seconds })}
+        isChosen={(seconds) => seconds === choices.durationSec}
+        onChoose={(durationSec) => choose({ durationSec })}
+      />
+      <Button
+        icon="musical-notes"
+        label={mode === 'constitution' && diagnosis ? t('按方合成音乐') : t('合成音乐')}
+        busy={!!making.making.studio}
+        onPress={compose}
+      />
+    </Pane>
+  );
+}

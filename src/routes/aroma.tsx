@@ -1,0 +1,1 @@
+export { AromaScreen as default } from '@/aroma/AromaScreen';

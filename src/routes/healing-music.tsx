@@ -1,0 +1,1 @@
+export { HealingMusicScreen as default } from '@/music/HealingMusicScreen';
