@@ -21,6 +21,8 @@ import type { Say } from '../core/sayTo';
 /** Whoever asks the questions reads it in Chinese, whatever the display language. */
 const inChinese: Say = (text, values = {}) => tpl((source) => source, text, values);
 
+const GENDERS: Readonly<Record<string, string | undefined>> = { 男: 'M', 女: 'F' };
+
 /** What an inquiry goes by before its own examinations. */
 export function contextOf(person: Person, now: Date): InquiryContext {
   const { own } = person;
@@ -31,7 +33,7 @@ export function contextOf(person: Person, now: Date): InquiryContext {
     profile: {
       // Without its hour a birth has no chart, and the inquiry nothing to begin with.
       birthInfo: birth?.hasTime
-        ? { date: fmtDate(new Date(birth.iso)), gender: person.gender === '男' ? 'M' : 'F' }
+        ? { date: fmtDate(new Date(birth.iso)), gender: GENDERS[person.gender ?? ''] }
         : null,
       bazi: bazi && { pillars: bazi.pillars.map(({ label, ganZhi }) => ({ label, ganZhi })) },
       wuxing: birth?.hasTime

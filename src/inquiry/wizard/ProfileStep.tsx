@@ -10,7 +10,7 @@ import { GlassCard } from '../look/GlassCard';
 import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
 import { DATA_SOURCE_COLORS } from '../look/inquiryPalette';
 
-import { archiveRows } from './archiveRows';
+import { archiveRows, unreadRows } from './archiveRows';
 import { SourceHead } from '../look/SourceHead';
 import { StepNotice } from './StepNotice';
 
@@ -21,7 +21,9 @@ export function ProfileStep({ loading, openedAt, onContinue }: ProfileStepProps)
   const { t } = useSettings();
   const router = useSafeRouter();
   const { context, status, hint, reload } = loading;
-  const rows = archiveRows(context, { openedAt, t });
+  const rows = context
+    ? archiveRows(context, { openedAt, t })
+    : unreadRows(status === 'error' ? undefined : t('加载中...'));
   return (
     <>
       <GlassCard>

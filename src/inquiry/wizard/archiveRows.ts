@@ -2,46 +2,54 @@ import { zh } from '@/i18n/zh';
 
 import type { InquiryContext } from '../context/inquiryContext';
 
-type Row = { label: string; detail: string; done: boolean };
+type Row = { label: string; detail?: string; done: boolean };
 
+const LABELS = zh({
+  chart: '命理八字（出生时间推算）',
+  energy: '先天五行能量',
+  temperament: '五行气质',
+  genes: '基因数据',
+  family: '家族病史',
+  basics: '基础健康档案',
+});
 const YEAR_MS = 31_557_600_000;
 const NO_BIRTH = zh('未填写出生时间（必填）');
 const UNTOLD = zh('未填写');
 
 type Profile = InquiryContext['profile'];
 
+/** The same lines before the archive is there: nothing can be said to be missing from it yet. */
+export const unreadRows = (detail?: string): Row[] =>
+  Object.values(LABELS).map((label) => ({ label, done: false, detail }));
+
 /** What the archive holds of somebody's birth and family. */
 export function archiveRows(
-  context: InquiryContext | null,
+  { profile }: InquiryContext,
   { openedAt, t }: { openedAt: number; t: (text: string) => string },
 ): Row[] {
-  const { birthInfo, bazi, wuxing, persona, genetic, familyHistory } = context?.profile ?? ({} as Profile);
+  const { birthInfo, bazi, wuxing, persona, genetic, familyHistory } = profile;
   const isBorn = !!birthInfo;
   const ofBirth = (text: string | undefined) => (isBorn && text) || t(NO_BIRTH);
   const pillars = bazi?.pillars.map(({ label, ganZhi }) => `${label}：${ganZhi}`).join(' ｜ ');
   const energy = wuxing?.radar.map(({ element, value }) => `${element} ${value}%`).join('  ');
   return [
+    { label: LABELS.chart, done: isBorn, detail: ofBirth(pillars) },
+    { label: LABELS.energy, done: isBorn, detail: ofBirth(energy) },
     {
-      label: zh('命理八字（出生时间推算）'),
-      done: isBorn,
-      detail: context ? ofBirth(pillars) : t('加载中...'),
-    },
-    { label: zh('先天五行能量'), done: isBorn, detail: ofBirth(energy) },
-    {
-      label: zh('五行气质'),
+      label: LABELS.temperament,
       done: !!persona,
       detail: persona ? `${persona.code}·${persona.name}（${persona.title}）` : t('待首次辨证判定'),
     },
     {
-      label: zh('基因数据'),
+      label: LABELS.genes,
       done: !!genetic,
       detail: genetic
         ? [genetic.geneType, genetic.riskScore, genetic.traits].filter(Boolean).join(' ｜ ')
         : t(UNTOLD),
     },
-    { label: zh('家族病史'), done: !!familyHistory, detail: familyText(familyHistory, t) },
+    { label: LABELS.family, done: !!familyHistory, detail: familyText(familyHistory, t) },
     {
-      label: zh('基础健康档案'),
+      label: LABELS.basics,
       done: isBorn,
       detail: birthInfo ? basicsText(birthInfo, openedAt, t) : t(UNTOLD),
     },
@@ -62,5 +70,6 @@ function basicsText(
   t: (text: string) => string,
 ): string {
   const age = Math.max(0, Math.floor((openedAt - Date.parse(date)) / YEAR_MS));
-  return `${t(gender === 'M' ? '男' : '女')} · ${age}${t('岁')} ｜ ${t('年龄/性别已同步')}`;
+  const who = [gender && t(gender === 'M' ? '男' : '女'), `${age}${t('岁')}`].filter(Boolean).join(' · ');
+  return `${who} ｜ ${t('年龄/性别已同步')}`;
 }
