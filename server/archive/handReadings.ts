@@ -1,7 +1,7 @@
 import { numberOf, type Fields } from '@/core/requests/replyFields';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
-import { addReadings, latestReading } from './readings';
+import { addReadings } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -171,19 +171,6 @@ export const isHandMetric = (metric: string): boolean => HAND.has(metric);
 export const vitalByHand = (metric: string): Vital => HAND.get(metric)![0];
 
 const WORST: readonly VitalItem['level'][] = ['normal', 'warning', 'abnormal'];
-
-/** The latest that another instrument has shown. */
-export function latestByHand(own: OwnRecords, metric: string) {
-  const [first, second] = HAND.get(metric)!;
-  const reading = latestReading(own, metric === 'bloodPressure' ? metric : (first.kept ?? first.field));
-  if (!reading) return undefined;
-  const { at, value, value2 } = reading;
-  const { item } = describeReading(first, value);
-  if (value2 === undefined) return { at, ...item };
-  const other = describeReading(second, value2).item;
-  const { level, levelText } = worstOf([item, other]);
-  return { at, ...item, value: `${item.value}/${other.value}`, level, levelText };
-}
 
 const worstOf = (items: readonly VitalItem[]) =>
   items.reduce((a, b) => (WORST.indexOf(b.level) > WORST.indexOf(a.level) ? b : a));

@@ -90,15 +90,20 @@ const rounded = (reading: Reading, decimals: number): Reading => {
   };
 };
 
+/** A value without its unit. */
+export function figuresOf({ decimals }: Metric, reading: Reading): string {
+  const { value, value2 } = rounded(reading, decimals);
+  return value2 === undefined ? `${value}` : `${value}/${value2}`;
+}
+
 function valueText(metric: Metric, reading: Reading, say: Say): string {
-  const { value, value2 } = rounded(reading, metric.decimals);
-  const figures = value2 === undefined ? `${value}` : `${value}/${value2}`;
+  const figures = figuresOf(metric, reading);
   const unit = metric.unit && say(metric.unit);
   return unit ? `${figures}${unit === '%' ? '' : ' '}${unit}` : figures;
 }
 
 /** Today it is the latest value, of an earlier day what the day came to. */
-function shownReading(
+export function shownReading(
   own: Person['own'],
   {
     key,
@@ -116,7 +121,7 @@ function shownReading(
   return estimate ?? last;
 }
 
-function changeOf(
+export function changeOf(
   source: Source,
   { decimals, unit }: Metric,
   { day, days, say }: { day: Date; days: number; say: Say },

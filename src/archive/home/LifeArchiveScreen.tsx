@@ -150,7 +150,9 @@ function FailureCard({ failure, onRetry }: FailureCardProps) {
   const isSignedOut = failure instanceof ServerError && failure.status === 401;
   return isSignedOut ? (
     <Notice icon="lock-closed-outline" title={t('登录状态已失效')} text={t('请重新登录后再查看')}>
-      <Button label={t('去登录')} onPress={() => router.push('/login')} />
+      <View testID="life-archive-retry">
+        <Button label={t('去登录')} onPress={() => router.push('/login')} />
+      </View>
     </Notice>
   ) : (
     <Notice
@@ -158,7 +160,9 @@ function FailureCard({ failure, onRetry }: FailureCardProps) {
       title={t('网络较慢，正在自动重试')}
       text={t('已自动重试；仍不通可点下方再试一次')}
     >
-      <Button kind="quiet" icon="refresh" label={t('重试')} onPress={onRetry} />
+      <View testID="life-archive-retry">
+        <Button kind="quiet" icon="refresh" label={t('重试')} onPress={onRetry} />
+      </View>
     </Notice>
   );
 }

@@ -16,6 +16,7 @@ import {
   saveLifeMember,
   saveLifeOverview,
 } from '@/core/storage/lifeCache';
+import type { FamilyMember } from '@/family/familyApi';
 
 /** The user's own entry among the family. */
 export const SELF = 'self';
@@ -23,15 +24,8 @@ export const SELF = 'self';
 export type ArchiveOverview = { profile?: { gender?: string } };
 
 /** Somebody whose archive can be chosen. */
-export type ArchiveMember = {
-  id: string | number;
-  isSelf?: boolean;
-  name?: string;
-  relation?: string;
-  /** They let the user see more than name and relation. */
-  authorized?: boolean;
-  constitutionColor?: string;
-};
+export type ArchiveMember = Pick<FamilyMember, 'id' | 'isSelf' | 'name' | 'relation'> &
+  Partial<Pick<FamilyMember, 'authorized' | 'constitutionColor'>>;
 
 export type MemberTreasure = {
   label?: string;
@@ -79,7 +73,7 @@ export const ARCHIVE_OVERVIEW = ownResource(['life-archive', 'overview'], async 
 
 type Family = { members?: readonly ArchiveMember[] | null };
 
-export const ARCHIVE_FAMILY = ownResource(['life-archive', 'family'], async () => {
+export const ARCHIVE_FAMILY = ownResource(['life-archive', 'family', 'members'], async () => {
   const family = await ask<Family>('family');
   saveLifeFamily(family);
   // Whoever has been removed is gone from the device too.
