@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fmtDate, todayStr } from '@/almanac/calendarDays';
 import { stepDate } from '@/core/chart/archivePeriod';
@@ -8,6 +8,7 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { IconButton } from '@/core/screen/IconButton';
+import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
@@ -40,6 +41,9 @@ export function MetricDetailScreen() {
   const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
   useNextCard({ key, day: fmtDate(stepDate(date, range, -1)), memberId }, !!card.data);
   const isToday = day === todayStr();
+  const { bottom } = useSafeAreaInsets();
+  // Sleep needs nothing but sleep, and a relative measures on a phone of their own.
+  const hasFooter = !memberId && key !== 'sleep';
   const { title = zh('指标详情'), memberName } = card.data ?? {};
 
   return (
@@ -62,7 +66,12 @@ export function MetricDetailScreen() {
           <Loaded resource={card}>
             {(shown) => (
               <>
-                <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+                <KeyboardAwareScrollView
+                  keyboardShouldPersistTaps="handled"
+                  keyboardDismissMode="on-drag"
+                  showsVerticalScrollIndicator={false}
+                  contentContainerStyle={[page.column, !hasFooter && { paddingBottom: bottom + 28 }]}
+                >
                   <MetricContent
                     metric={key}
                     memberId={memberId}
@@ -74,8 +83,8 @@ export function MetricDetailScreen() {
                     tempUnit={tempUnit}
                     onTempUnit={setTempUnit}
                   />
-                </ScrollView>
-                {!memberId && <MetricFooter metric={key} />}
+                </KeyboardAwareScrollView>
+                {hasFooter && <MetricFooter metric={key} />}
               </>
             )}
           </Loaded>

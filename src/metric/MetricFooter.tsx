@@ -16,10 +16,9 @@ import { isCalibratedMetric } from './corrections/CalibrationCard';
 import { HISTORY_METRICS } from './history/measureHistory';
 import { useRemembered } from './useRemembered';
 
-/** How a new value comes about. Sleep needs nothing but sleep. */
+/** How a new value comes about. */
 export function MetricFooter({ metric }: { metric: string }) {
   const router = useSafeRouter();
-  if (metric === 'sleep') return null;
   if (metric === 'hrv') return <AutoMonitor />;
   const measure = () => {
     if (metric === 'maixiang') router.push('/pulse-diagnosis');

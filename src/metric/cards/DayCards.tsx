@@ -4,6 +4,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import { measureDayLabel } from '../history/measureLabels';
 import type { MetricCard, MetricRange } from '../metricCard';
 import { FATIGUE_BANDS, LEVEL_BANDS, type MetricBand } from '../statistics/bands';
 import { bloodPressureStats } from '../statistics/bloodPressureStats';
@@ -139,7 +140,7 @@ export function DayCards(props: DayCardsProps) {
     labels: (card.trends?.[range] ?? card.trend).labels,
     nowIndex,
     footNote: card.trendStats && t(card.trendStats),
-    dayNote: range === 'day' ? undefined : tpl(t, '以下为 {day} 当日', { day }),
+    dayNote: range === 'day' ? undefined : tpl(t, '以下为{day}的数值', { day: measureDayLabel(day, t) }),
   };
   if (metric === 'emotion') return card.emotionDetail && <EmotionCards {...props} />;
   if (metric === 'bloodPressure') return <BloodPressureCards card={card} range={range} frame={frame} />;

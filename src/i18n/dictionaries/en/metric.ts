@@ -25,7 +25,7 @@ export const METRIC_EN: UiDictionary = {
   平均压力: 'Mean stress',
   '{name}分布趋势分析': '{name} Over Time',
   按住图表拖动可查看各时间点数值: 'Hold the chart and move to read its values',
-  '以下为 {day} 当日': 'Below: {day} alone',
+  '以下为{day}的数值': 'Below, the values of one day: {day}',
   这段时间没有实测数据: 'Nothing was measured in this period',
   没有开启成功: 'Could not switch it on',
   '请确认戒指已连接并佩戴好，再试一次': 'Make sure that the ring is connected and worn, and try again.',
