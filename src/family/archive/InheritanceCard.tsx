@@ -61,7 +61,7 @@ export function InheritanceCard({
                 <Text
                   size={13}
                   tone="primaryDeep"
-                  style={[styles.node, { backgroundColor: palette.primaryLight }]}
+                  style={[styles.node, styles.heir, { backgroundColor: palette.primaryLight }]}
                 >
                   {`${t(to)}${t(advice)}`}
                 </Text>
@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
   track: { flex: 1, height: 10, borderRadius: 5, overflow: 'hidden' },
   bar: { height: 10, borderRadius: 5 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  heir: { flex: 1.7 },
   node: {
     flex: 1,
     paddingVertical: 8,

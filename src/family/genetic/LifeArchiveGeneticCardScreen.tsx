@@ -1,4 +1,5 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, type ComponentRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -6,6 +7,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
+import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Pane } from '@/core/screen/Pane';
@@ -35,8 +37,11 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
   const { palette, t } = useSettings();
   const form = useGeneticForm(record);
   const { isOpen, reading, running } = form;
+  const scroller = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const showForm = (top: number) => scroller.current?.scrollTo({ y: top - 12, animated: true });
   return (
-    <ScrollView
+    <KeyboardAwareScrollView
+      ref={scroller}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={page.column}
@@ -87,7 +92,7 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
           </Text>
         </View>
       )}
-      {isOpen && <GeneticForm {...form} />}
+      {isOpen && <GeneticForm {...form} onShown={showForm} />}
       <View style={styles.tip}>
         <Icon name="information-circle-outline" size={16} tone="sub" />
         <Text size={12} tone="sub" style={styles.fill}>
@@ -96,7 +101,7 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
           )}
         </Text>
       </View>
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 
@@ -182,34 +187,44 @@ function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileP
 type GeneticFormProps = Pick<
   ReturnType<typeof useGeneticForm>,
   'values' | 'change' | 'isSaving' | 'handleSave' | 'close'
->;
+> & {
+  /** It has come up below what was on screen, that far from the page's top. */
+  onShown: (top: number) => void;
+};
 
 const OPTIONAL = zh('（选填）');
 
-function GeneticForm({ values, change, isSaving, handleSave, close }: GeneticFormProps) {
+function GeneticForm({ values, change, isSaving, handleSave, close, onShown }: GeneticFormProps) {
   const { t } = useSettings();
+  const isShown = useRef(false);
+  const show = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!isShown.current) onShown(nativeEvent.layout.y);
+    isShown.current = true;
+  };
   return (
-    <Pane>
-      <View style={styles.head}>
-        <Text role="heading" weight="700" style={styles.fill}>
-          {t('基因数据表单')}
-        </Text>
-        <IconButton icon="close" label={t('关闭')} onPress={close} />
-      </View>
-      {GENETIC_FIELDS.map(({ key, label, placeholder, isRequired, isLong }) => (
-        <Field
-          key={key}
-          required={isRequired}
-          label={isRequired ? t(label) : `${t(label)}${t(OPTIONAL)}`}
-          placeholder={t(placeholder)}
-          multiline={isLong}
-          numberOfLines={isLong ? 3 : undefined}
-          value={values[key]}
-          onChangeText={(text) => change({ [key]: text })}
-        />
-      ))}
-      <Button label={t(isSaving ? '保存中…' : '核对无误，保存')} disabled={isSaving} onPress={handleSave} />
-    </Pane>
+    <View onLayout={show}>
+      <Pane>
+        <View style={styles.head}>
+          <Text role="heading" weight="700" style={styles.fill}>
+            {t('基因数据表单')}
+          </Text>
+          <IconButton icon="close" label={t('关闭')} onPress={close} />
+        </View>
+        {GENETIC_FIELDS.map(({ key, label, placeholder, isRequired, isLong }) => (
+          <Field
+            key={key}
+            required={isRequired}
+            label={isRequired ? t(label) : `${t(label)}${t(OPTIONAL)}`}
+            placeholder={t(placeholder)}
+            multiline={isLong}
+            numberOfLines={isLong ? 3 : undefined}
+            value={values[key]}
+            onChangeText={(text) => change({ [key]: text })}
+          />
+        ))}
+        <Button label={t(isSaving ? '保存中…' : '核对无误，保存')} disabled={isSaving} onPress={handleSave} />
+      </Pane>
+    </View>
   );
 }
 

@@ -129,7 +129,7 @@ function Row({ label, value, required, onPress }: RowProps) {
         <Text size={14} weight="600">
           {label}
         </Text>
-        {required && <Text tone="danger"> ﹡</Text>}
+        {required && <Text tone="danger"> *</Text>}
       </View>
       <Text size={14} tone={value ? 'sub' : 'dim'} numberOfLines={2} style={styles.value}>
         {value || t('请选择')}

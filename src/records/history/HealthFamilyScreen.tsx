@@ -1,10 +1,13 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Choices, toggled } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { PickField } from '@/core/form/PickField';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -58,36 +61,44 @@ export function HealthFamilyScreen() {
       refuse={incompleteDisease}
     >
       {({ values: { hasFamilyDisease, familyDiseaseList, customFamilyDiseases }, change }) => (
-        <HistorySection
-          title={t('家族疾病')}
-          value={hasFamilyDisease}
-          onValueChange={(value) => change({ hasFamilyDisease: value })}
-        >
-          <OfferedHead
-            title={t('常见疾病')}
-            addLabel={t('新增其他疾病')}
-            onAdd={() =>
-              change({ customFamilyDiseases: [...customFamilyDiseases, { name: '', relation: '' }] })
-            }
-          />
-          <ChipGrid
-            label={t('常见疾病')}
-            options={FAMILY_DISEASES}
-            selected={familyDiseaseList}
-            onToggle={(disease) => change({ familyDiseaseList: toggled(familyDiseaseList, disease) })}
-          />
-          {customFamilyDiseases.map((entry, index) => (
-            <CustomFamilyDiseaseCard
-              key={index}
-              title={`${t('家族疾病')}${index + 1}`}
-              item={entry}
-              onUpdate={(item) =>
-                change({ customFamilyDiseases: replaced(customFamilyDiseases, index, item) })
+        <>
+          <View style={styles.head}>
+            <Icon name="people-outline" tone="primary" />
+            <Text role="heading" size={16} weight="700">
+              {t('家族史')}
+            </Text>
+          </View>
+          <HistorySection
+            title={t('家族疾病')}
+            value={hasFamilyDisease}
+            onValueChange={(value) => change({ hasFamilyDisease: value })}
+          >
+            <OfferedHead
+              title={t('常见疾病')}
+              addLabel={t('新增其他疾病')}
+              onAdd={() =>
+                change({ customFamilyDiseases: [...customFamilyDiseases, { name: '', relation: '' }] })
               }
-              onDelete={() => change({ customFamilyDiseases: without(customFamilyDiseases, index) })}
             />
-          ))}
-        </HistorySection>
+            <ChipGrid
+              label={t('常见疾病')}
+              options={FAMILY_DISEASES}
+              selected={familyDiseaseList}
+              onToggle={(disease) => change({ familyDiseaseList: toggled(familyDiseaseList, disease) })}
+            />
+            {customFamilyDiseases.map((entry, index) => (
+              <CustomFamilyDiseaseCard
+                key={index}
+                title={`${t('家族疾病')}${index + 1}`}
+                item={entry}
+                onUpdate={(item) =>
+                  change({ customFamilyDiseases: replaced(customFamilyDiseases, index, item) })
+                }
+                onDelete={() => change({ customFamilyDiseases: without(customFamilyDiseases, index) })}
+              />
+            ))}
+          </HistorySection>
+        </>
       )}
     </RecordEditor>
   );
@@ -141,3 +152,7 @@ function CustomFamilyDiseaseCard({ title, item, onUpdate, onDelete }: CustomFami
     </EntryCard>
   );
 }
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+});

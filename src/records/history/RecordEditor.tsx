@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
@@ -88,9 +89,13 @@ function RecordForm<K extends HealthRecordKind>({
   const bar = { backgroundColor: palette.card, borderColor: palette.border };
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={page.column}
+      >
         {children({ values, change })}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <View style={[styles.bar, bar, { paddingBottom: Math.max(12, bottom) }]}>
         <View style={styles.button}>
           <Button label={t(save.isBusy ? '保存中…' : '保存')} disabled={save.isBusy} onPress={handleSave} />
