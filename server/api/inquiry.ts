@@ -7,6 +7,7 @@ import { inquiriesOf } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
+import { sayTo } from '../core/sayTo';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
@@ -17,8 +18,10 @@ import type { OwnRecords } from '../core/records';
 import { earn } from '../points/pointsBook';
 
 export default {
-  'GET /context': (call) =>
-    call.header('x-session') ? contextOf(memberAsked(call), new Date()) : { meta: { identity: 'anonymous' } },
+  async 'GET /context'(call) {
+    if (!call.header('x-session')) return { meta: { identity: 'anonymous' } };
+    return contextOf(memberAsked(call), new Date(), await sayTo(call));
+  },
 
   /** Only whose it is can read it. */
   'GET /reports/:id'(call) {

@@ -4,11 +4,13 @@ import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import type { InquiryContext, InquiryDevice } from '@/inquiry/context/inquiryContext';
 import { tpl } from '@/i18n/tpl';
+import { isRingDevice } from '@/ring/link/ringDevices';
 import { checkupsOf } from '../archive/checkups';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
 import { describeLifeState } from '../archive/lifeState';
 import { namesOf } from '../archive/persona';
+import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { ratedScores } from '../archive/scores/moduleScores';
@@ -23,10 +25,10 @@ const inChinese: Say = (text, values = {}) => tpl((source) => source, text, valu
 
 const GENDERS: Readonly<Record<string, string | undefined>> = { 男: 'M', 女: 'F' };
 
-/** What an inquiry goes by before its own examinations. */
-export function contextOf(person: Person, now: Date): InquiryContext {
+/** What an inquiry goes by before its own examinations. `say` is for what only the user reads. */
+export function contextOf(person: Person, now: Date, say: Say): InquiryContext {
   const { own } = person;
-  const { astronomy, wuyun, jieqi, weather, bazi, wuxing } = heavenOf(person, now, inChinese);
+  const { astronomy, wuyun, jieqi, weather, bazi, wuxing, correlation } = heavenOf(person, now, inChinese);
   const birth = parseBirthText(person.birthTime ?? '');
   const type = currentType(own);
   return {
@@ -39,7 +41,7 @@ export function contextOf(person: Person, now: Date): InquiryContext {
       wuxing: birth?.hasTime
         ? {
             radar: wuxing.radar.map(({ element, value }) => ({ element, value })),
-            analysis: wuxing.analysis,
+            analysis: correlation.map((line) => say(line)).join('\n'),
           }
         : null,
       persona: type && { code: namesOf(type).code, name: type.name, title: namesOf(type).title },
@@ -49,7 +51,10 @@ export function contextOf(person: Person, now: Date): InquiryContext {
     },
     spacetime: { weather, jieqi, wuyun, astronomy },
     realtime: { ...stateOf(own, now), ...measuredOf(person, now) },
-    devices: own.many<Omit<DeviceRecord, 'id'>>('devices').list().map(deviceOf),
+    devices: own
+      .many<Omit<DeviceRecord, 'id'>>('devices')
+      .list()
+      .map((device) => deviceOf(own, device)),
     meta: { identity: 'user', degraded: weather.temperature === '--' ? ['weather'] : [] },
   };
 }
@@ -107,10 +112,8 @@ function familyIllnessesOf(own: OwnRecords): InquiryContext['profile']['familyHi
   return { hasFamilyDisease: told.hasFamilyDisease === true || diseases.length > 0, diseases };
 }
 
-const deviceOf = ({ id, name, model, status, ...device }: DeviceRecord): InquiryDevice => ({
-  id,
-  name,
-  model,
-  status: status ?? '',
-  last_sync_at: (device as { last_sync_at?: string }).last_sync_at,
-});
+/** A ring hands over what it has measured; of other devices nobody notes when they were last heard. */
+function deviceOf(own: OwnRecords, { id, name, model, status = '' }: DeviceRecord): InquiryDevice {
+  const heard = isRingDevice({ name, model }) ? latestReading(own, 'heartRate') : undefined;
+  return { id, name, model, status, last_sync_at: heard && new Date(heard.at).toISOString() };
+}

@@ -54,6 +54,10 @@ export function isInquiryContextUsable(value: unknown): value is InquiryContext 
 export const isAnonymousContext = (value: unknown): boolean =>
   isRecord(value) && isRecord(value.meta) && value.meta.identity === 'anonymous';
 
+/** The same while it may only be that the session was not known yet. */
+export const isColdStartAnonymous = (value: unknown, isColdStart: boolean): boolean =>
+  isColdStart && isAnonymousContext(value);
+
 /** The user's own, complete. Nothing else is shown, kept or handed on. */
 export const isOwnContext = (value: unknown): value is InquiryContext =>
   isInquiryContextUsable(value) && !isAnonymousContext(value);

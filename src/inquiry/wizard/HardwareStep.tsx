@@ -19,6 +19,9 @@ import { SourceHead } from '../look/SourceHead';
 
 type HardwareStepProps = { context: InquiryContext; ringLink: RingLinkState; onContinue: () => void };
 
+const NO_DEVICES = zh(['未检测到已绑定的硬件设备', '将使用档案数据与采集数据进行辨证']);
+const NOT_MEASURED = zh(['无实测数据', '体征评分与七情五志将按先天禀赋推估']);
+
 const timeText = (time: string) => new Date(time).toLocaleString('zh-CN');
 
 /** What has been measured, by what, and what of it the inquiry goes by. */
@@ -35,18 +38,13 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
         {devices.map((device) => (
           <DeviceRow key={device.id} device={device} ringLink={ringLink} />
         ))}
-        {!devices.length && (
-          <Nothing
-            icon="watch-outline"
-            lines={['未检测到已绑定的硬件设备', '将使用档案数据与采集数据进行辨证']}
-          />
-        )}
+        {!devices.length && <Nothing icon="watch-outline" lines={NO_DEVICES} />}
       </GlassCard>
 
       <GlassCard>
         <SourceHead
           title="微体检实测数据"
-          source={checkup?.hasData ? '实测' : '无实测'}
+          source={checkup?.hasData ? zh('实测') : zh('无实测')}
           color={DATA_SOURCE_COLORS.device}
         />
         {checkup?.hasData ? (
@@ -65,7 +63,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
             {!!checkup.summary && <CheckRow done label="实测指标" detail={checkup.summary} />}
           </>
         ) : (
-          <Nothing icon="pulse-outline" lines={['无实测数据', '体征评分与七情五志将按先天禀赋推估']} />
+          <Nothing icon="pulse-outline" lines={NOT_MEASURED} />
         )}
       </GlassCard>
 

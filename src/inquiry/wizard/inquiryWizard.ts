@@ -29,6 +29,11 @@ export type WizardState = {
   questions: QuestionsState;
 };
 
+/** All that the conversation gets of an inquiry. What was not found is empty. */
+export type InquiryChatHandoff = Required<
+  Pick<ChatRouteParams, Extract<keyof ChatRouteParams, `inquiry${string}`>>
+>;
+
 const NOTHING: CollectedFindings = { findings: [], summary: '' };
 
 /** As long as the conversation itself waits for a round. */
@@ -88,7 +93,7 @@ export function createInquiryWizard() {
       return prepareQuestions(asking);
     },
     /** What the conversation begins its interview with. */
-    handOver(asking: Asking): Partial<ChatRouteParams> {
+    handOver(asking: Asking): InquiryChatHandoff {
       const { vision, voice, smell, vitals } = state.getState();
       const { payload, key } = firstRound(asking);
       return {

@@ -209,4 +209,10 @@ export const INQUIRY_EN: UiDictionary = {
   重新调取档案: 'Load the Archive Again',
   闻诊声音采集完成: 'Listening Done',
   '面部：正对镜头，左中右各一张': 'Face: one photo each from the left, the front and the right',
+  未检测到已绑定的硬件设备: 'No devices are linked yet.',
+  将使用档案数据与采集数据进行辨证: 'The inquiry goes by your archive and what it finds itself.',
+  无实测数据: 'Nothing measured yet.',
+  体征评分与七情五志将按先天禀赋推估: 'Vital score and emotions are estimated from your birth chart.',
+  实测: 'Measured',
+  无实测: 'Not Measured',
 };
