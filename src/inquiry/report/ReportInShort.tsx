@@ -3,6 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { REACH } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { GlassCard } from '../look/GlassCard';
@@ -35,7 +36,7 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
   );
 }
 
-const SIDE = 104;
+const SIDE = 104 * REACH;
 const WIDTH = 6;
 const RADIUS = (SIDE - WIDTH) / 2 - 3;
 const LENGTH = 2 * Math.PI * RADIUS;
@@ -62,7 +63,7 @@ function LifeRing({ value }: { value: number }) {
           />
         )}
       </Svg>
-      <Text size={30} weight="700" style={styles.value}>
+      <Text size={30} weight="700">
         {value}
       </Text>
       <Text size={11} tone="sub">
@@ -77,5 +78,4 @@ const styles = StyleSheet.create({
   lines: { flex: 1, minWidth: 170, gap: 4 },
   note: { width: '100%', textAlign: 'center' },
   ring: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
-  value: { lineHeight: 36 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { REACH } from '@/core/theme/responsive';
 
 /** Short statements, one a line. They are translated already, or shown as they came. */
 export function ReportLines({ texts }: { texts: readonly string[] }) {
@@ -18,6 +19,6 @@ export function ReportLines({ texts }: { texts: readonly string[] }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
-  dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 },
+  dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 * REACH },
   fill: { flex: 1 },
 });
