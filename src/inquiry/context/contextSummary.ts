@@ -40,7 +40,8 @@ export function summaryPartsOf(context: InquiryContext, examined: Examined): Inq
     wuyunText: `${wuyun.year}，主气${wuyun.zhuqi}，客气${wuyun.keqi}`,
     jieqiText: `${jieqi.name}（${jieqi.feature}）`,
     weatherText: `${weather.temperature}，湿度${weather.humidity}，AQI ${weather.aqi}`,
-    lifeIndexText: `${lifeIndex.value}（${lifeIndex.level}）`,
+    // Whoever was never examined has an index without parts, which says nothing.
+    lifeIndexText: jingQiShen.length ? `${lifeIndex.value}（${lifeIndex.level}）` : '',
     jqsText: jingQiShen.map(({ name, value }) => `${name}${value}`).join('、'),
     emotionText: emotions.items.map(({ name, value }) => `${name}${value}%`).join('、'),
     checkupText: checkup?.hasData ? (checkup.summary ?? '') : '',

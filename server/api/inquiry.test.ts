@@ -1,0 +1,30 @@
+import { isOwnContext } from '@/inquiry/context/inquiryContext';
+
+import { SAMPLE_USER } from '../sampleUser';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.remove());
+
+const contextFor = async (token?: string) => (await server.call('/inquiry/context', { token })).reply.data;
+
+test('an inquiry can begin for whoever has signed in, also before the first examination', async () => {
+  expect(isOwnContext(await contextFor(await server.signIn(SAMPLE_USER.phone)))).toBe(true);
+  const fresh = await contextFor(await server.signIn('13912345678'));
+  expect(isOwnContext(fresh)).toBe(true);
+  expect(fresh).toMatchObject({ profile: { birthInfo: null }, realtime: { jingQiShen: [] } });
+  expect(isOwnContext(await contextFor())).toBe(false);
+});
+
+test('a report is read by nobody but the person whom it is about', async () => {
+  const owner = await server.signIn(SAMPLE_USER.phone);
+  const { records } = (await server.call('/life-archive/inquiry-history', { token: owner })).reply.data;
+  const path = `/inquiry/reports/${records[0].reportId}`;
+  const { report } = (await server.call(path, { token: owner })).reply.data;
+  expect(report.yinYang.yin + report.yinYang.yang).toBe(100);
+  expect((await server.call(path, { token: await server.signIn('13912345678') })).status).toBe(404);
+  expect((await server.call(path)).status).toBe(401);
+});
