@@ -96,6 +96,21 @@ const OILS: Record<string, Row> = {
   geranium: ['flower', ['#FBB7CB', '#DB6288'], ['#FFF7F9', '#F8D3DE']],
   patchouli: ['leaves', ['#C7D49A', '#76853F'], ['#FCFCF3', '#DFE0BE']],
   ginger: ['wood', ['#F4DCA4', '#CF9F52'], ['#FFFCF2', '#F3E1B6']],
+  petitgrain: ['leaves', ['#D7E8A0', '#7FA04A'], ['#FBFDF3', '#DCE8C0']],
+  chamomile: ['flower', ['#FFFFFF', '#E9E3D2'], ['#FFFDF4', '#F1E7C4']],
+  'clary-sage': ['spike', ['#E6C4EC', '#A678B8'], ['#FCF7FE', '#E6D3EC']],
+  cedarwood: ['wood', ['#D69A6E', '#8C5836'], ['#FFF9F5', '#EACFBC']],
+  grapefruit: ['half', ['#FFB8A0', '#EE6F62'], ['#FFF8F5', '#FAD3C8']],
+  rose: ['flower', ['#F99BAA', '#C73F5C'], ['#FFF6F7', '#F6CBD2']],
+  ylang: ['flower', ['#FBE98F', '#D9B83A'], ['#FFFDF1', '#F5E8B6']],
+  jasmine: ['flower', ['#FFFFFF', '#EAEFE2'], ['#FAFDF7', '#D8E6D0']],
+  lemongrass: ['twigs', ['#DDEBA0', '#9DB84A'], ['#FBFDF0', '#E2ECBE']],
+  cardamom: ['resin', ['#CFE0A8', '#8CA860'], ['#FBFDF5', '#DEE8C8']],
+  'tea-tree': ['twigs', ['#C4DFB0', '#5F9160'], ['#F7FCF4', '#CFE4C6']],
+  pine: ['twigs', ['#A9D0B4', '#3F7D5C'], ['#F4FBF7', '#C2DFCF']],
+  juniper: ['resin', ['#A9B4E0', '#4F5C9C'], ['#F7F9FF', '#CDD5F0']],
+  cypress: ['twigs', ['#B8CFC0', '#557A66'], ['#F6FAF8', '#CADBD2']],
+  vetiver: ['wood', ['#CDB58A', '#846A44'], ['#FDFAF4', '#E4D6BC']],
 };
 
 const drawing = ([plant, [near, far], [light, shade]]: Row) =>

@@ -31,12 +31,12 @@ export default {
   },
 
   'GET /products'(call) {
-    const { say, all } = speaker(call);
+    const speak = speaker(call);
     const asked = (call.query.oils ?? '').split(',');
     const names = asked.flatMap(
-      (name) => OILS.find((oil) => [oil.name, say(oil.name)].includes(name))?.name ?? [],
+      (name) => OILS.find((oil) => [oil.name, speak.say(oil.name)].includes(name))?.name ?? [],
     );
-    return all({ products: productsWith(names) });
+    return speak.all({ products: productsWith(names, speak) });
   },
 
   'GET /oils': (call) => speaker(call).all({ oils: OILS.map(({ warning: _, ...oil }) => oil) }),

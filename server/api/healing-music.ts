@@ -6,12 +6,12 @@ import { HERE } from '../core/ownAddress';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { CLASSICS } from '../music/classics';
-import { diagnose, pickFor, prescribe, recommend, type Felt } from '../music/forPerson';
+import { diagnose, MANNERS, pickFor, prescribe, recommend, type Felt } from '../music/forPerson';
 import { MUSIC_IN_ENGLISH } from '../music/inEnglish';
 import { EMOTIONS, INSTRUMENTS, listed, STYLES, SYMPTOMS, TUNINGS } from '../music/options';
 import { keepTrack, tracksOf } from '../music/keptTracks';
 import { recipeFor, recipeOf } from '../music/recipe';
-import { BEATS, catalogScenes, SCENES, seasonOf } from '../music/scenes';
+import { BEATS, catalogScenes, sceneKeyOf, SCENES, seasonOf } from '../music/scenes';
 import { soundOf } from '../music/sound/soundOf';
 import { soundReply } from '../music/soundReply';
 import { TONES, toneOf } from '../music/tones';
@@ -90,7 +90,10 @@ export default {
     const [classic, piece] =
       Object.entries(CLASSICS).find(([, row]) => [row.title, speaker(call).say(row.title)].includes(title)) ??
       [];
+    const { instrument: suited, style: fitting } = MANNERS[SCENES[sceneKeyOf(textOf(scene))].element];
     const recipe = recipeFor({
+      instrument: suited,
+      style: fitting,
       ...wish,
       scene,
       seconds: durationSec,

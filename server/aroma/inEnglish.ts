@@ -317,4 +317,81 @@ export const AROMA_IN_ENGLISH: Partial<Record<string, string>> = {
     '{lead} leads: it {effect}. The others follow, from top to base.',
   '先滴后调，再中调，最后前调': 'base notes first, then middle, then top',
   '静置一夜，香气更圆融': 'a night’s rest makes it rounder',
+  '{oil}单方精油': '{oil} essential oil',
+  '{oil}（{latin}）精油 100%': '100% {oil} oil ({latin})',
+  澄岚草木: 'Chenglan Botanicals',
+  '5ml · 单方': '5 ml · single oil',
+  '10ml · 单方': '10 ml · single oil',
+  '1ml · 单方': '1 ml · single oil',
+  '1ml · 原精': '1 ml · absolute',
+  '以基底油稀释至 1%–3% 后涂抹；扩香时三到五滴足够一间卧室。':
+    'Dilute to 1 to 3% in a carrier oil for the skin. Three to five drops scent a bedroom.',
+  '扩香三滴，或滴一滴在纸巾上深闻。不直接涂抹肌肤。':
+    'Three drops in a diffuser, or one on a tissue. Not for the skin.',
+  法国普罗旺斯: 'Provence, France',
+  意大利卡拉布里亚: 'Calabria, Italy',
+  巴西: 'Brazil',
+  索马里: 'Somalia',
+  澳大利亚: 'Australia',
+  美国: 'the United States',
+  埃及: 'Egypt',
+  印度尼西亚: 'Indonesia',
+  中国云南: 'Yunnan, China',
+  巴拉圭: 'Paraguay',
+  英国: 'England',
+  法国: 'France',
+  摩洛哥阿特拉斯山: 'the Atlas Mountains, Morocco',
+  以色列: 'Israel',
+  保加利亚玫瑰谷: 'the Rose Valley, Bulgaria',
+  马达加斯加: 'Madagascar',
+  印度: 'India',
+  危地马拉: 'Guatemala',
+  奥地利: 'Austria',
+  北马其顿: 'North Macedonia',
+  海地: 'Haiti',
+  '看拉丁学名是否为 Lavandula angustifolia；香气柔和无樟脑味者为真薰衣草，醒目薰衣草便宜而偏冲。':
+    'Look for Lavandula angustifolia. True lavender is soft, without camphor; lavandin is cheaper and sharper.',
+  '选标明「去呋喃香豆素」（FCF）的，日间使用更放心；色泽淡绿到淡黄，久置转褐则已氧化。':
+    'Choose one marked FCF for use by day. It is pale green to yellow: brown means too old.',
+  '冷压果皮，香气饱满如鲜橙；开封后半年内用完，存放在阴凉处。':
+    'Cold-pressed from the peel, it smells like a fresh orange. Keep it cool and use it within half a year.',
+  '闻之先清冽后微甜，不呛喉；标注蒸馏部位为树脂，忌掺松节油。':
+    'Clear at first, then a little sweet, never harsh. It should say that it is distilled from resin.',
+  '质地略稠，奶香绵长，留香一日以上；价格过低者多为调和香精。':
+    'A little thick, creamy, and there for more than a day. Very cheap ones are mostly perfume.',
+  '凉而带甜为上，只冲不甜者薄荷脑过高；三岁以下幼儿不用。':
+    'Cool with some sweetness. Only sharp means too much menthol. Not for children under three.',
+  '家用选澳洲尤加利（E. radiata），比蓝胶尤加利温和。':
+    'At home choose E. radiata: it is milder than blue gum.',
+  '玫瑰般的甜里有一丝青叶气，过甜发腻的可能掺了香精。':
+    'Rose-like with some green leaf. Cloying ones may hold perfume.',
+  '越陈越醇，新油略带生味属正常；瓶身应为深色玻璃。': 'Better with age. It should come in dark glass.',
+  '辛暖圆润，无酸败气；标注蒸馏法，超临界萃取者价更高。':
+    'Warm and round, never rancid. CO₂ extracts cost more.',
+  '取自苦橙的叶与嫩枝，青涩里有花香；全是果皮味的多半是调配品。':
+    'From leaves and twigs: green with some blossom. One that smells of peel alone is a mixture.',
+  '罗马洋甘菊色近透明、苹果香；深蓝色的是德国洋甘菊，用途不同。':
+    'Roman chamomile is almost clear and smells of apple. The deep blue one is German, for other uses.',
+  '茶香柔和为佳，刺鼻者多为普通鼠尾草；孕期不用，用后不饮酒。':
+    'Soft like tea. A pungent one is common sage. Not in pregnancy, and not with alcohol.',
+  '认准大西洋雪松（Cedrus atlantica），弗吉尼亚雪松其实是刺柏。':
+    'Look for Cedrus atlantica: Virginian cedar is a juniper.',
+  '冷压果皮油，色淡黄；夜间使用更稳妥，开封后半年内用完。':
+    'Cold-pressed and pale yellow. Safer at night; use it within half a year.',
+  '低于 20℃ 会凝出细小晶体，手心一暖即化，是奥图玫瑰的凭证。':
+    'Below 20 °C fine crystals form and melt in your hand: the mark of true rose otto.',
+  '分特级到三级，特级花香最足；一滴足够，多了会头昏。':
+    'The grade “extra” is richest. One drop is enough; more can make you dizzy.',
+  '溶剂萃取的原精，色琥珀，香气浓厚；选标注无残留检测的。':
+    'An amber absolute with a rich scent. Choose one tested for residues.',
+  '柠檬醛含量 70% 以上者香气清晰；皮肤使用须低于 0.7%。':
+    'Best with over 70% citral. Below 0.7% on the skin.',
+  '清凉与暖甜并存，只有辛辣味的多为草果。': 'Cool and warm at once. Only hot means black cardamom.',
+  '看 4-松油醇含量，30% 以上为佳；存放不当易氧化刺激皮肤。':
+    'Best with over 30% terpinen-4-ol. Old oil irritates the skin.',
+  '取自松针而非松脂，香气清新不呛。': 'From needles, not resin: fresh, never harsh.',
+  '标注「浆果」而非枝叶，香气干净微甜。': 'It should say “berry”, not leaf: clean and a little sweet.',
+  '木香笔直清瘦，带一点烟熏；孕期不用。': 'Slender wood with a little smoke. Not in pregnancy.',
+  '油体浓稠、挂壁明显；海地产者清透，爪哇产者烟熏味重。':
+    'Thick, and slow on the glass. Haitian oil is clear, Javanese smoky.',
 };

@@ -17,7 +17,7 @@ import { BEATS, SCENE_OF, SCENES } from './scenes';
 import { TONES, toneOf } from './tones';
 
 /** What suits each element, and the hours of its organ. */
-const MANNERS: Record<
+export const MANNERS: Record<
   FiveElement,
   { instrument: InstrumentKey; style: StyleKey; time: string; minutes: number }
 > = {

@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   picture: { width: 92, height: 92, borderRadius: 14 },
   words: { flex: 1, gap: 2 },
   tip: { flexDirection: 'row', gap: 5, paddingTop: 2 },
-  large: { width: '100%', aspectRatio: 1.5, borderRadius: 18 },
+  large: { width: '100%', aspectRatio: 1.2, borderRadius: 18 },
   share: {
     position: 'absolute',
     top: 10,

@@ -186,7 +186,7 @@ function PurposeChoice({ health, scenes, chosen, onChoose }: PurposeChoiceProps)
       <Text size={13} weight="600">
         {t('按当前健康')}
         {health && (
-          <Text size={12} tone="sub">
+          <Text size={12} weight="400" tone="sub">
             {`  ${tpl(t, '{con} · 精{jing} 气{qi} 神{shen} · {el}弱', {
               con: t(health.constitution),
               jing: health.jing,

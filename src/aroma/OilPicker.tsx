@@ -36,7 +36,7 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
         <View key={note} role="group" aria-label={t(AROMA_NOTE_LABELS[note])} style={styles.note}>
           <Text size={13} weight="600">
             {t(AROMA_NOTE_LABELS[note])}
-            <Text size={12} tone="sub">{`  ${t(AROMA_NOTE_HINTS[note])}`}</Text>
+            <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_HINTS[note])}`}</Text>
           </Text>
           <View style={styles.chips}>
             {oils
@@ -61,7 +61,7 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
             <View key={id} style={styles.row}>
               <Text size={14} weight="600" style={styles.name}>
                 {t(name)}
-                <Text size={12} tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
+                <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
               </Text>
               <IconButton
                 icon="remove-circle-outline"

@@ -22,7 +22,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
     <>
       <View style={[styles.head, { backgroundColor: tint.light }]}>
         <View style={[styles.seal, { backgroundColor: tint.strong }]}>
-          <Text size={18} weight="700" style={styles.onSeal}>
+          <Text size={18} weight="700" style={{ color: tint.ink }}>
             {dominantZangfu}
           </Text>
         </View>
@@ -55,7 +55,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
       <Text weight="700">
         {t('对症精油')}
         {diagnosis.profile?.feedbackCount > 0 && (
-          <Text size={12} tone="sub">
+          <Text size={12} weight="400" tone="sub">
             {t(' · 已按你的气味偏好重排')}
           </Text>
         )}
@@ -139,7 +139,7 @@ function FormulaCard({ formula }: { formula: AromaDiagnosis['formula'] }) {
           <View style={styles.words}>
             <Text size={14} weight="600">
               {t(name)}
-              <Text size={12} tone="sub">
+              <Text size={12} weight="400" tone="sub">
                 {`  ${t(AROMA_NOTE_LABELS[note])} · ${tpl(t, '{v}气', { v: t(qiType) })}`}
               </Text>
             </Text>
@@ -174,7 +174,7 @@ function RecommendedOil({ oil }: { oil: AromaOil }) {
         <TintedBadge element={element}>{t(element)}</TintedBadge>
         <Text size={14} weight="600" style={styles.words}>
           {name}
-          <Text size={12} tone="sub">
+          <Text size={12} weight="400" tone="sub">
             {`  ${tpl(t, '{zf}经 · {qi}气 · {st}', { zf: t(zangfu), qi: t(qiType), st: t(scentType) })}`}
           </Text>
         </Text>

@@ -17,7 +17,7 @@ export function TintedBadge({ element, size = 'sm', isSolid, children }: TintedB
   const tint = useElementTint()(element);
   return (
     <View style={[styles.badge, { backgroundColor: isSolid ? tint.strong : tint.light }]}>
-      <Text size={size === 'md' ? 13 : 11} weight="600" style={{ color: isSolid ? '#FFFFFF' : tint.strong }}>
+      <Text size={size === 'md' ? 13 : 11} weight="600" style={{ color: isSolid ? tint.ink : tint.strong }}>
         {children}
       </Text>
     </View>

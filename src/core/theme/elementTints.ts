@@ -3,17 +3,17 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { hexToRgba } from './skins';
 
-/** A strong colour for words and edges, a light one to lie below them. */
-export type Tint = { strong: string; light: string };
+/** A strong colour for words and edges, a light one to lie below them, and what is read on the strong one. */
+export type Tint = { strong: string; light: string; ink: string };
 
-export const ELEMENT_TINTS: Record<FiveElement, Tint> = {
+export const ELEMENT_TINTS: Record<FiveElement, Omit<Tint, 'ink'>> = {
   木: { strong: '#3D9A50', light: '#E9F5EB' },
   火: { strong: '#E05545', light: '#FCEBE8' },
   土: { strong: '#D9A441', light: '#FBF3E2' },
   金: { strong: '#B08D57', light: '#F6F0E4' },
   水: { strong: '#4A6FA5', light: '#EAF0F9' },
 };
-const PLAIN: Tint = { strong: '#7853FD', light: '#EFE9FF' };
+const PLAIN = { strong: '#7853FD', light: '#EFE9FF' };
 
 /** The same colours by night: readable on dark ground, and no bright patches. */
 const BY_NIGHT: Record<FiveElement, string> = {
@@ -28,8 +28,8 @@ const BY_NIGHT: Record<FiveElement, string> = {
 export function useElementTint(): (element: string | undefined) => Tint {
   const { isDark } = useSettings();
   return (element) => {
-    if (!isDark) return isElement(element) ? ELEMENT_TINTS[element] : PLAIN;
+    if (!isDark) return { ...(isElement(element) ? ELEMENT_TINTS[element] : PLAIN), ink: '#FFFFFF' };
     const strong = isElement(element) ? BY_NIGHT[element] : '#B7A5FF';
-    return { strong, light: hexToRgba(strong, 0.15) };
+    return { strong, light: hexToRgba(strong, 0.15), ink: '#1B1722' };
   };
 }

@@ -20,7 +20,7 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
     <View style={[styles.card, { borderColor: tint.strong, backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: tint.strong }]}>
-          <Text size={20} weight="700" style={styles.onSeal}>
+          <Text size={20} weight="700" style={{ color: tint.ink }}>
             {primary.note}
           </Text>
         </View>
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 18, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   seal: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
-  onSeal: { color: '#FFFFFF' },
   words: { flex: 1 },
   scores: { gap: 6 },
   score: { flexDirection: 'row', alignItems: 'center', gap: 10 },

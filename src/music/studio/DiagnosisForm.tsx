@@ -40,7 +40,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
       <View style={styles.part}>
         <Text size={14} weight="700">
           {t('今日不适')}
-          <Text size={12} tone="sub">
+          <Text size={12} weight="400" tone="sub">
             {`  ${t('可多选')}`}
             {symptoms.length > 0 && tpl(t, ' · 已选 {n} 项', { n: symptoms.length })}
           </Text>
@@ -68,7 +68,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
       <View style={styles.part}>
         <Text size={14} weight="700">
           {t('当下情绪')}
-          <Text size={12} tone="sub">{`  ${t('单选')}`}</Text>
+          <Text size={12} weight="400" tone="sub">{`  ${t('单选')}`}</Text>
         </Text>
         <Choices
           label={t('当下情绪')}

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
@@ -20,33 +21,37 @@ export function SeasonChoice({ catalog, chosen, onChoose }: SceneChoiceProps) {
   const seasons = scenesIn('solar-term', catalog.scenes);
   const scene = seasons.find(({ key }) => key === chosen);
   const isNow = (key: string) => key === catalog.currentSolarTerm || key === catalog.currentFestival;
-  // What is now stands first in sight: the year is long.
-  const now = seasons.findIndex(({ key }) => key === catalog.currentSolarTerm);
+  // The year is long: what is chosen first comes into sight by itself.
+  const row = useRef<ScrollViewInstance>(null);
+  const [firstChosen] = useState(chosen);
+  const bringIntoSight = ({ nativeEvent }: LayoutChangeEvent) =>
+    row.current?.scrollTo({ x: Math.max(0, nativeEvent.layout.x - BEFORE), animated: false });
   return (
     <>
       <ScrollView
+        ref={row}
         horizontal
         role="radiogroup"
         aria-label={t('节日音乐')}
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: Math.max(0, now - 1) * CHIP_WIDTH, y: 0 }}
         contentContainerStyle={styles.row}
         style={styles.wide}
       >
         {seasons.map(({ key, label, element }) => (
-          <TintedChip
-            key={key}
-            label={label}
-            element={element}
-            isChosen={key === chosen}
-            onPress={() => onChoose(key)}
-          >
-            {isNow(key) && (
-              <TintedBadge element={element} isSolid>
-                {t('今')}
-              </TintedBadge>
-            )}
-          </TintedChip>
+          <View key={key} onLayout={key === firstChosen ? bringIntoSight : undefined}>
+            <TintedChip
+              label={label}
+              element={element}
+              isChosen={key === chosen}
+              onPress={() => onChoose(key)}
+            >
+              {isNow(key) && (
+                <TintedBadge element={element} isSolid>
+                  {t('今')}
+                </TintedBadge>
+              )}
+            </TintedChip>
+          </View>
         ))}
       </ScrollView>
       {scene && <SeasonDetail scene={scene} />}
@@ -106,8 +111,8 @@ export function SceneGrid({ catalog, mode, chosen, onChoose }: SceneGridProps) {
   );
 }
 
-/** About what a chip takes. */
-const CHIP_WIDTH = 64;
+/** What of the row stays in sight before it. */
+const BEFORE = 90;
 
 const styles = StyleSheet.create({
   wide: { marginHorizontal: -18 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Choices } from '@/core/form/Choices';
+import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Pane } from '@/core/screen/Pane';
@@ -41,7 +42,7 @@ export function Studio({ catalog, pick, making, choices, choose }: StudioProps) 
       <Text size={13} tone="sub">
         {t('场景 × 曲调 × 乐器 × 风格 × 赫兹调音，现场合成你的专属疗愈音乐（建议佩戴耳机）')}
       </Text>
-      <Choices
+      <Segments
         label={t('智能调音室')}
         options={MODES}
         nameOf={(one) => t(MODE_NAMES[one])}
