@@ -8,10 +8,10 @@ import type { Say } from '../core/sayTo';
 
 /** How pleasant an emotion is, from -1 to 1, and how much it stirs, from 0 to 1. */
 const PLACES: Record<Emotion, readonly [valence: number, arousal: number]> = {
-  怒: [-0.7, 0.85],
+  怒: [-0.5, 0.8],
   喜: [0.8, 0.65],
   思: [-0.1, 0.35],
-  悲: [-0.65, 0.2],
+  悲: [-0.65, 0.28],
   恐: [-0.75, 0.7],
 };
 

@@ -123,6 +123,8 @@ function CurrentCard({ card }: { card: MetricCard }) {
     { caption: t('较昨日'), text: card.dayDelta },
     { caption: t('较上周'), text: card.weekDelta },
   ];
+  const current = u(t(card.current));
+  const [, figures = current, unit] = /^([\d./]+)\s*(\D+)$/.exec(current) ?? [];
   const known = changes.filter(({ text }) => text !== '--');
   const tag = [styles.tag, { backgroundColor: palette.primaryLight }];
   return (
@@ -132,9 +134,16 @@ function CurrentCard({ card }: { card: MetricCard }) {
           <Icon name={card.icon as IconName} size={26} tone="primaryDeep" />
         </View>
         <View style={styles.fill}>
-          <Text size={30} weight="700">
-            {u(t(card.current))}
-          </Text>
+          <View style={styles.value}>
+            <Text size={30} weight="700">
+              {figures}
+            </Text>
+            {!!unit && (
+              <Text size={16} weight="600">
+                {unit}
+              </Text>
+            )}
+          </View>
           <Text size={13} tone="sub">
             {`${t('参考范围')} ${u(t(card.range))}`}
           </Text>
@@ -200,6 +209,7 @@ const styles = StyleSheet.create({
   current: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   seal: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: { paddingHorizontal: 11, paddingVertical: 4, borderRadius: 13 },
   classic: { gap: 2 },

@@ -32,13 +32,13 @@ test('a day that cannot be loaded never shows the values of another', async () =
       return isOut ? refusal(500, '服务开小差了') : card({ title: '心率详情', current: '68 bpm' });
     },
   });
-  await screen.findByText('72 次/分');
+  await screen.findByText('72');
   await fireEvent.press(screen.getByLabelText('上一时段'));
   await screen.findByText('服务开小差了');
-  expect(screen.queryByText('72 次/分')).toBeNull();
+  expect(screen.queryByText('72')).toBeNull();
   isOut = false;
   await user.press('重试');
-  await screen.findByText('68 次/分');
+  await screen.findByText('68');
 });
 
 test('a calibration that is refused stays open with what was typed', async () => {
