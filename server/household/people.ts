@@ -3,7 +3,7 @@ import type { LifeState } from '../archive/lifeState';
 import { HERE } from '../core/ownAddress';
 import { SAMPLE_USER } from '../sampleUser';
 
-type SamplePerson = Required<Omit<FamilyMember, 'relation' | 'userId' | 'calendar'>> & {
+type SamplePerson = Required<Omit<FamilyMember, 'relation' | 'userId' | 'calendar' | 'joinedAs'>> & {
   /** One of the drawn figures. */
   figure: string;
   /** The pitch of their voice, in hertz. */
