@@ -35,6 +35,8 @@ type Photo = {
   mode: string;
   /** Pixels, where they are known: the server judges by them whether the photo is fine enough. */
   shortEdge?: number;
+  /** For somebody who waits before the next photo. */
+  timeoutMs?: number;
 };
 
 /** Undefined when the server could make nothing of the photo and has not said why. */
@@ -44,13 +46,14 @@ export async function recognise({
   type = 'image/jpeg',
   mode,
   shortEdge,
+  timeoutMs,
 }: Photo): Promise<ScanResult | undefined> {
   const fields = { mode, lang: getRuntimeLanguage() };
   const headers = shortEdge ? { 'x-cl-short-edge': String(shortEdge) } : undefined;
   const reply = await uploadTo<{ result?: ScanResult } | null>(
     '/scan/recognize',
     { uri, name, type },
-    { fields, headers },
+    { fields, headers, timeoutMs },
   );
   return reply?.result;
 }

@@ -9,6 +9,8 @@ import type { InquiryVisionPhoto, InquiryVisionSlot } from './visionSlots';
 export type TakenImage = { uri: string; fileName?: string | null; mimeType?: string };
 
 const MOST_SIGNS = 3;
+/** Of each of the two requests: the next step has to wait for them. */
+const PATIENCE_MS = 60_000;
 
 /** Has a photo kept and looked at. Whatever goes wrong, it counts as one in which nothing was found. */
 export async function examinePhoto(
@@ -18,8 +20,8 @@ export async function examinePhoto(
 ): Promise<Omit<InquiryVisionPhoto, 'uri'>> {
   const file = { uri, name: fileName || `${key}.jpg`, type: mimeType || 'image/jpeg' };
   try {
-    await uploadTo('/upload', file);
-    const result = await recognise({ ...file, mode: part });
+    await uploadTo('/upload', file, { timeoutMs: PATIENCE_MS });
+    const result = await recognise({ ...file, mode: part, timeoutMs: PATIENCE_MS });
     if (result) {
       const { tcm, name, description } = result;
       const signs = (tcm?.findings ?? []).slice(0, MOST_SIGNS).map((f) => ({ f }));

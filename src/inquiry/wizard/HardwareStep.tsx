@@ -96,7 +96,7 @@ function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: Ring
   return (
     <CheckRow
       done={isLinked}
-      label={model ? `${name} · ${model}` : name}
+      label={model && !name.includes(model) ? `${name} · ${model}` : name}
       detail={syncedAt ? `${state} ｜ ${t('最近同步')}：${timeText(syncedAt)}` : state}
     />
   );
