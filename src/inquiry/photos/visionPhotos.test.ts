@@ -30,6 +30,8 @@ it('asks about one photo after the other, and tells the findings from the face t
   expect(state.awaiting).toEqual(['hand-right-back', 'face-left']);
   expect(visionFindingsOf(state)).toEqual([]);
   state = confirmPhoto(confirmPhoto(state, 'hand-right-back'), 'face-left');
+  // Two at once move the camera on by one place only.
+  expect(state.slotIndex).toBe(1);
   expect(visionFindingsOf(state)).toEqual(['face', 'hand']);
 });
 

@@ -80,10 +80,12 @@ export function endPhoto(
   };
 }
 
-/** The camera goes on to the next open place, round the end if need be. */
+/** The camera goes on to the next open place, round the end if need be; one that it is held to already it stays with. */
 export function confirmPhoto(state: VisionPhotos, key: VisionSlotKey): VisionPhotos {
   const confirmed = withLast(state.confirmed, key);
-  const { slotIndex } = state;
+  const { slotIndex, photos } = state;
+  const current = KEYS[slotIndex];
+  const isHeldToOpen = !photos[current] && !confirmed.includes(current);
   const next = KEYS.map((_, step) => (slotIndex + 1 + step) % KEYS.length).find(
     (index) => !confirmed.includes(KEYS[index]),
   );
@@ -91,7 +93,7 @@ export function confirmPhoto(state: VisionPhotos, key: VisionSlotKey): VisionPho
     ...state,
     confirmed,
     awaiting: without(state.awaiting, key),
-    slotIndex: next ?? slotIndex,
+    slotIndex: isHeldToOpen ? slotIndex : (next ?? slotIndex),
   };
 }
 
