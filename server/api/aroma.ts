@@ -2,7 +2,14 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import type { AromaBlend, AromaFormula } from '@/aroma/aromaRecords';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
-import { blendOf, blendOfDay, diagnoseScent, healthContext, type OilRating } from '../aroma/compose';
+import {
+  blendOf,
+  blendOfDay,
+  diagnoseScent,
+  healthContext,
+  shownOil,
+  type OilRating,
+} from '../aroma/compose';
 import { AROMA_IN_ENGLISH } from '../aroma/inEnglish';
 import { AROMA_SCENES, AROMA_SYMPTOMS, BASE_OILS, oilNamed, OILS, QI } from '../aroma/oils';
 import { productsWith } from '../aroma/products';
@@ -39,7 +46,11 @@ export default {
     return speak.all({ products: productsWith(names, speak) });
   },
 
-  'GET /oils': (call) => speaker(call).all({ oils: OILS.map(({ warning: _, ...oil }) => oil) }),
+  'GET /oils'(call) {
+    const speak = speaker(call);
+    return speak.all({ oils: OILS.map((oil) => shownOil(oil, speak)) });
+  },
+
   'GET /base-oils': (call) => speaker(call).all({ baseOils: BASE_OILS }),
   'GET /scenes': (call) => speaker(call).all({ scenes: AROMA_SCENES }),
 
@@ -94,7 +105,7 @@ export default {
     });
   },
 
-  'GET /formulas': (call) => ({ formulas: formulasOf(call).list().map(formulaOf) }),
+  'GET /formulas': (call) => speaker(call).all({ formulas: formulasOf(call).list().map(formulaOf) }),
 
   'POST /formulas'(call) {
     const { name, purposeType, purposeLabel, blend } = call.body;

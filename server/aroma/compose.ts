@@ -1,5 +1,11 @@
 import { ELEMENTS, GENERATES, type FiveElement } from '@/almanac/fiveElements';
-import type { AromaBlend, AromaDiagnosis, AromaHealthContext, AromaNote } from '@/aroma/aromaRecords';
+import type {
+  AromaBlend,
+  AromaDiagnosis,
+  AromaHealthContext,
+  AromaNote,
+  AromaOil,
+} from '@/aroma/aromaRecords';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
 import type { OwnRecords } from '../core/records';
@@ -8,6 +14,12 @@ import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils'
 
 export type Pick = { oil: Oil; drops: number };
 export type OilRating = { oilId: string; rating: number };
+
+/** As the catalogue shows it. */
+export const shownOil = ({ warning: _, ...oil }: Oil, { say }: Speaker): AromaOil => ({
+  ...oil,
+  qiType: say(oil.qiType),
+});
 
 /** The ranks of a classical formula, by the drops that each gives. */
 const ROLES = ['君', '臣', '佐使', '佐使', '佐使', '佐使'];
@@ -187,7 +199,7 @@ export function diagnoseScent(
   return {
     dominantElement: dominant,
     dominantZangfu: zangfu,
-    dominantQi: qiType,
+    dominantQi: say(qiType),
     qiMeaning: meaning,
     confidence: Math.min(0.96, 0.6 + 0.36 * scoreOf(dominant)),
     zangfuScores: Object.fromEntries(
@@ -210,7 +222,7 @@ export function diagnoseScent(
         role: ROLES[place],
         name: oil.name,
         note: oil.note,
-        qiType: oil.qiType,
+        qiType: say(oil.qiType),
         effect: oil.effects[0],
         drops,
       })),
@@ -226,7 +238,7 @@ export function diagnoseScent(
       .map((oil) => ({ oil, worth: (oil.element === dominant ? 1 : 0) + likingOf(ratings, oil) }))
       .sort((a, b) => b.worth - a.worth)
       .slice(0, 5)
-      .map(({ oil: { warning: _, ...oil } }) => oil),
+      .map(({ oil }) => shownOil(oil, speaker)),
     profile: { feedbackCount: ratings.length },
   };
 }

@@ -6,7 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
 
-import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, NOTES } from './aromaNotes';
+import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, dropsOf, NOTES } from './aromaNotes';
 import type { AromaBlend, AromaBlendOil, AromaNote } from './aromaRecords';
 
 /** What a blend is made of, why, and how it is used. */
@@ -75,7 +75,7 @@ function NoteTier({ note, element, oils }: NoteTierProps) {
             </Text>
           </View>
           <TintedBadge element={element} isSolid>
-            {tpl(t, '{n} 滴', { n: drops })}
+            {dropsOf(t, drops)}
           </TintedBadge>
         </View>
       ))}

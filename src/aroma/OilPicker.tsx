@@ -6,7 +6,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
-import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, NOTES } from './aromaNotes';
+import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, dropsOf, NOTES } from './aromaNotes';
 import type { AromaOil } from './aromaRecords';
 import {
   chosenOils,
@@ -69,7 +69,7 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
                 onPress={() => onPicks(steppedPick(picks, id, -1))}
               />
               <Text size={14} weight="600" style={styles.drops}>
-                {tpl(t, '{n} 滴', { n: picks[id] })}
+                {dropsOf(t, picks[id])}
               </Text>
               <IconButton
                 icon="add-circle-outline"

@@ -1,4 +1,4 @@
-import { callServer } from '@/core/requests/callServer';
+import { callServer, ServerError } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
 
@@ -46,9 +46,14 @@ export const FORMULAS = [ROOT, 'formulas'];
 export function useAromaResources() {
   const userId = useAuth().user?.id ?? 'guest';
   return {
-    today: openResource([ROOT, 'blend', userId], () =>
-      callServer<{ date: string; blend: AromaBlend }>('/aroma/blend'),
-    ),
+    today: openResource([ROOT, 'blend', userId], async () => {
+      try {
+        return await callServer<{ date: string; blend: AromaBlend }>('/aroma/blend');
+      } catch (error) {
+        if (!(error instanceof ServerError) || error.reason) throw error;
+        throw new ServerError(error.status, { reason: '配方获取失败', cause: error });
+      }
+    }),
     health: openResource([ROOT, 'health', userId], () =>
       callServer<AromaHealthContext>('/aroma/health-context'),
     ),

@@ -1,3 +1,4 @@
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { AromaNote } from './aromaRecords';
@@ -14,3 +15,7 @@ export const AROMA_NOTE_HINTS = zh({
   middle: '香之主体，调和脏腑',
   base: '沉稳定香，绵延收尾',
 } satisfies Record<AromaNote, string>);
+
+/** Some languages have a word of its own for one. */
+export const dropsOf = (t: (text: string) => string, n: number): string =>
+  n === 1 ? t('1 滴') : tpl(t, '{n} 滴', { n });

@@ -34,7 +34,7 @@ export function useMusicMaking() {
       await playOrToggle(madeTrack(t, made, title));
     } catch (error) {
       if (!(error instanceof ServerError)) console.error(error);
-      showAlert(t(failure), t(reasonOf(error, zh('请稍后重试'))));
+      showAlert(t(failure), t(reasonOf(error, zh('音乐生成失败'))));
     } finally {
       const done = Object.fromEntries(Object.keys(place).map((key) => [key, undefined]));
       setMaking((all) => ({ ...all, ...done }));

@@ -9,6 +9,7 @@ import { Button } from '@/core/screen/Button';
 import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import type { HealingCatalog, HealingDiagnosis } from '../healingRecords';
 import { diagnoseMusic } from '../musicApi';
@@ -27,7 +28,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
   const [symptoms, setSymptoms] = useState<string[]>([]);
   const [emotion, setEmotion] = useState('');
   const diagnose = useWrite(async () => onDiagnosis(await diagnoseMusic(symptoms, emotion)), {
-    otherwise: '请稍后重试',
+    otherwise: zh('辨证失败，请稍后重试'),
     onFailure: (reason) => showAlert(t('辨证失败'), t(reason)),
   });
   const toggle = (symptom: string) => {

@@ -2,6 +2,7 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const AROMA_EN: UiDictionary = {
   '气味引擎正在为你调配今日香方…': 'Blending today’s scent for you…',
+  配方获取失败: 'The blend could not be loaded',
   '气味大模型 · 定制叙事': 'Written for you',
   '气味引擎 · 量化配伍': 'Blended for you',
   '{el}行主调': '{el} leads',
@@ -19,7 +20,10 @@ export const AROMA_EN: UiDictionary = {
   臣: 'support',
   佐使: 'balance',
   '{n} 滴': '{n} drops',
-  '{n}滴': ' {n} drops',
+  '1 滴': '1 drop',
+  '、': ', ',
+  '；': '; ',
+  '{n}滴': ' × {n}',
   '基底：{oil}，共 {n} 滴': 'In {oil}, {n} drops in all',
   '基底：{oil} · 共 {n} 滴': 'In {oil} · {n} drops in all',
   '基底{oil}': 'in {oil}',

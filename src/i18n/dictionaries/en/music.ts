@@ -1,12 +1,6 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const MUSIC_EN: UiDictionary = {
-  角: 'Jue',
-  徵: 'Zhi',
-  宫: 'Gong',
-  商: 'Shang',
-  羽: 'Yu',
-
   '澄岚引擎正在为你辨证配音…': 'Choosing the music that suits you today…',
   '身份标识缺失，请重试': 'We could not tell who is asking. Please try again.',
   '澄岚引擎 · 量化辨证': 'Your five elements today',
@@ -44,6 +38,8 @@ export const MUSIC_EN: UiDictionary = {
   ' · 已学习您 {n} 条疗效反馈': ' · learned from {n} of your ratings',
   '{artist} · 原谱约 {tempo} 拍': '{artist} · about {tempo} beats a minute',
   按方合成: 'Make it',
+  音乐生成失败: 'The music could not be made',
+  '辨证失败，请稍后重试': 'That did not work. Please try again later.',
   名方合成失败: 'It could not be made',
   '{title} · {wuyin}音名方': '{title} · {wuyin} tone',
 
@@ -56,10 +52,10 @@ export const MUSIC_EN: UiDictionary = {
   智能调音室: 'The studio',
   '场景 × 曲调 × 乐器 × 风格 × 赫兹调音，现场合成你的专属疗愈音乐（建议佩戴耳机）':
     'Choose a scene, a tone and an instrument, and hear music made for you. Best with headphones.',
-  辨证选乐: 'For how I am',
-  五行自选: 'By element',
-  节日音乐: 'By season',
-  更多场景: 'Occasions',
+  辨证选乐: 'For me',
+  五行自选: 'Element',
+  节日音乐: 'Season',
+  更多场景: 'Occasion',
   今: 'Now',
   场景: 'Scene',
   曲调: 'Tone',
