@@ -13,7 +13,7 @@ import { namesOf } from '../archive/persona';
 import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';
-import { ratedScores } from '../archive/scores/moduleScores';
+import { moduleReader } from '../archive/scores/moduleScores';
 import { heavenOf } from '../archive/sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';
@@ -77,7 +77,7 @@ function measuredOf(person: Person, now: Date): Pick<InquiryContext['realtime'],
   const latest = checkupsOf(person.own)
     .list()
     .find(({ measured = {} }) => Object.values(measured).some((value) => value > 0));
-  const { score } = ratedScores(person, now, ['vitals']).vitals;
+  const score = Math.round(moduleReader(person)('vitals', now).score);
   if (!latest) return { checkup: { hasData: false }, vitalScore: { source: 'estimate', score } };
   const read = Object.entries(latest.measured ?? {}).flatMap(([metric, value]) =>
     isVitalMetric(metric) && value > 0 ? [describeVital(metric, value).item] : [],

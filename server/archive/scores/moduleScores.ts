@@ -105,7 +105,8 @@ export function moduleReader(person: Person) {
   return (key: ModuleKey, day: Date) => {
     const found = MODULES[key].read({ person, day, chart, place });
     const score = typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
-    return { /** What it was judged by. */ found, /** The person's own. */ element, score };
+    const isKnown = typeof found === 'number' || !!(found && element);
+    return { /** What it was judged by. */ found, /** The person's own. */ element, score, isKnown };
   };
 }
 
@@ -119,14 +120,22 @@ export function moduleScores(person: Person, day: Date) {
 export const ratingOf = (score: number): ModuleScore['rating'] =>
   score >= 85 ? '优秀' : score >= 70 ? '良好' : '一般';
 
-/** What the cards of a section show beside their titles. */
+/** What the cards of a section show beside their titles: nothing where nothing is known. */
 export function ratedScores<Key extends ModuleKey>(person: Person, day: Date, keys: readonly Key[]) {
-  const scores = moduleScores(person, day);
-  const rated = keys.map((key): [Key, ModuleScore] => {
-    const score = Math.round(scores[key]);
-    return [key, { score, rating: ratingOf(score) }];
+  const read = moduleReader(person);
+  const rated = keys.flatMap((key) => {
+    const { score: exact, isKnown } = read(key, day);
+    const score = Math.round(exact);
+    return isKnown ? [[key, { score, rating: ratingOf(score) }]] : [];
   });
-  return Object.fromEntries(rated) as Record<Key, ModuleScore>;
+  return Object.fromEntries(rated) as Partial<Record<Key, ModuleScore>>;
+}
+
+/** Whether anything at all is known of what a talent brings to somebody. */
+export function isTalentKnown(person: Person, day: Date, talent: Talent): boolean {
+  const read = moduleReader(person);
+  const keys = (Object.keys(MODULES) as ModuleKey[]).filter((key) => MODULES[key].talent === talent);
+  return keys.some((key) => read(key, day).isKnown);
 }
 
 /** The three talents, each the weighted mean of its modules. */

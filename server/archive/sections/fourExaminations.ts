@@ -47,7 +47,7 @@ export const fourExaminationsOf = (own: OwnRecords, { say, isChinese }: { say: S
       title: isChinese ? title.zh : title.en,
       value: last?.text ?? '未采集',
       sub: day ? say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() }) : '暂无记录',
-      status: last?.score !== undefined && last.score < FAIR ? 'warn' : 'normal',
+      status: !last ? '' : last.score !== undefined && last.score < FAIR ? 'warn' : 'normal',
       trend: !last || !before ? '' : before.text === last.text ? '与上次相同' : '较上次有变化',
     };
   });

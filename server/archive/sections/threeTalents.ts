@@ -4,7 +4,7 @@ import { bornTypeOf } from '../bornType';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { judgedConstitution } from '../inquiries';
-import { moduleScores, ratingOf, talentScores } from '../scores/moduleScores';
+import { isTalentKnown, moduleScores, ratingOf, talentScores } from '../scores/moduleScores';
 import { regionOf } from './regionTexts';
 
 const CLASSICS = {
@@ -21,13 +21,13 @@ export function threeTalentsOf(person: Person, now: Date) {
   const constitutions = {
     tian: born?.fullName ?? '补全出生信息后评定',
     di: regionOf(placeNamed(person.currentPlace ?? '')?.admin1 ?? '')?.reading ?? '填写现居地后评定',
-    ren: judgedConstitution(person.own) ?? currentType(person.own)?.fullName ?? '完成一次 AI 探询后评定',
+    ren: judgedConstitution(person.own) ?? currentType(person.own)?.fullName ?? '待评定',
   };
   const described = (talent: keyof typeof CLASSICS) => {
-    const score = Math.round(scores[talent]);
+    const score = isTalentKnown(person, now, talent) ? Math.round(scores[talent]) : null;
     return {
       score,
-      level: ratingOf(score),
+      level: score === null ? '待评定' : ratingOf(score),
       constitution: constitutions[talent],
       classics: CLASSICS[talent],
     };

@@ -4,6 +4,7 @@ import type { VitalCard } from '@/checkup/metricTrust';
 import type { OwnRecords } from '../../core/records';
 import type { Say } from '../../core/sayTo';
 import { changeOf, figuresOf, shownReading } from '../../metric/metricCard';
+import { sleepLevel } from '../../metric/sleepQuality';
 import { METRICS, type Metric, type MetricKey } from '../../metric/metrics';
 import { cycleDaysOf, cycleOn } from '../cycle';
 import { isHandMetric } from '../handReadings';
@@ -51,31 +52,32 @@ function latestOf(own: OwnRecords, key: string, now: Date, say: Say): Told | und
     recent.map((day) => source.on(day).at(-1)).find(Boolean);
   if (!reading) return undefined;
   const isToday = fmtDate(new Date(reading.at)) === fmtDate(now);
-  const change = isToday ? changeOf(source, metric, { day: now, days: 1, say }) : '';
+  const change = changeOf(source, metric, { day: now, days: 1, say });
+  const isComparable = change !== '--' && change !== say('暂无对比');
+  const sinceYesterday = isComparable ? say('较昨日 {change}', { change }) : '';
   return {
     ...metric.judge(reading),
     value: metric.inWords?.(reading) ?? figuresOf(metric, reading),
-    trend: isToday
-      ? /\d/.test(change)
-        ? say('较昨日 {change}', { change })
-        : change
-      : measuredOn(reading.at, say),
+    trend: isToday ? sinceYesterday : measuredOn(reading.at, say),
     ...(reading.source === 'derived' && { source: 'derived' }),
   };
 }
+
+const GOOD_SLEEP = 70;
 
 function sleepOf(own: OwnRecords, now: Date, say: Say): Told | undefined {
   const [last, before] = [now, daysBefore(now, 1)].map((day) => nightOn(own, day));
   const night = last ?? before;
   if (!night) return undefined;
-  const { value, level, levelText } = describeVital('sleep', night.sleepHours).item;
+  const { value } = describeVital('sleep', night.sleepHours).item;
+  const level = night.sleepScore >= GOOD_SLEEP ? 'normal' : 'warning';
   const change = last && before ? Math.round((last.sleepHours - before.sleepHours) * 10) / 10 : undefined;
   const trend = !last
     ? measuredOn(night.endAt, say)
     : change
       ? say('较昨日 {change}', { change: `${change > 0 ? '+' : ''}${change}h` })
       : '';
-  return { value, level, levelText, trend };
+  return { value, level, levelText: sleepLevel(night.sleepScore), trend };
 }
 
 /** What a woman has noted of her cycle, and what follows from it. */

@@ -91,9 +91,9 @@ const CARDS: readonly Card[] = zh([
 const REQUIRED = [...CARDS.map(({ key }) => key), 'correlation', 'moduleScores'] as const;
 
 /** Place, water and soil, and how somebody lives on them. */
-export function GeographyTab() {
+export function GeographyTab({ refreshKey = 0 }: { refreshKey?: number }) {
   const { t } = useSettings();
-  const section = useOwnerSection<GeographySection>('/life-archive/geography');
+  const section = useOwnerSection<GeographySection>('/life-archive/geography', { refreshKey });
   const talents = useOwnerSection<ThreeTalentScores>(THREE_TALENT);
   const door = useOwnDoor();
 

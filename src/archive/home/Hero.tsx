@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   figure: { position: 'absolute', right: -22, top: -8, width: 281, height: 400 },
   stage: { position: 'absolute', bottom: 4, alignSelf: 'center' },
   title: { position: 'absolute', right: 12, top: 18, minWidth: 44, alignItems: 'center' },
-  character: { lineHeight: 27 },
+  character: { lineHeight: undefined },
   word: { maxWidth: 110, textAlign: 'right' },
   persona: {
     position: 'absolute',

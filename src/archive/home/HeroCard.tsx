@@ -9,6 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { MemberRecord, MemberTreasure } from './archiveRecords';
@@ -74,7 +75,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           style={[styles.hour, { backgroundColor: palette.primaryLight }]}
         >
           <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
-            {`${t(now.name)} · ${t(now.organ)}${t('当令')}`}
+            {tpl(t, '{name} · {organ}当令', { name: t(now.name), organ: t(now.organ) })}
           </Text>
         </Touch>
         <View style={styles.bars}>

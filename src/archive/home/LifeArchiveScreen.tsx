@@ -61,7 +61,9 @@ export function LifeArchiveScreen() {
     return (
       <Screen>
         <View style={styles.first}>
-          <Breath />
+          <View>
+            <Breath />
+          </View>
           <Text tone="sub">{t('加载生命档案...')}</Text>
         </View>
       </Screen>

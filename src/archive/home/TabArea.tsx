@@ -60,7 +60,7 @@ export function TabArea({
   // All three are there at once, so that they load together and keep what was opened in them.
   const bodies = {
     person: <PersonTab refreshKey={refreshKey} gender={gender} vitalsAnchorRef={vitalsAnchorRef} />,
-    geography: <GeographyTab />,
+    geography: <GeographyTab refreshKey={refreshKey} />,
     astronomy: <AstronomyTab refreshKey={refreshKey} />,
   };
   return (

@@ -9,7 +9,13 @@ import { ArchiveCard } from './ArchiveCard';
 import { ScoreBadge } from './ScoreBadge';
 
 /** What heaven, earth or people themselves bring to somebody. */
-export type TalentScore = { score: number; level: string; constitution: string; classics: string };
+export type TalentScore = {
+  /** Null while nothing is known of it. */
+  score: number | null;
+  level: string;
+  constitution: string;
+  classics: string;
+};
 export type ThreeTalentScores = Partial<Record<'tian' | 'di' | 'ren', TalentScore | null>>;
 
 export const THREE_TALENT = '/life-archive/three-talent';
@@ -41,7 +47,7 @@ export function ThreeTalentScoreCard({
         <Text role="heading" size={14} weight="700" numberOfLines={1} style={styles.title}>
           {t(title)}
         </Text>
-        <ScoreBadge score={score} rating={level} />
+        {score !== null && <ScoreBadge score={score} rating={level} />}
       </View>
       <Text size={14} weight="600" tone="primaryDeep">
         {t(constitution)}

@@ -59,7 +59,7 @@ export function ReadingBox({ title, lines }: { title?: string; lines: readonly s
         </Text>
       )}
       {lines.map((line) => (
-        <Text key={line} size={13} style={styles.line}>
+        <Text key={line} size={13}>
           {`· ${line}`}
         </Text>
       ))}
@@ -119,7 +119,6 @@ const styles = StyleSheet.create({
   label: { minWidth: 64 },
   value: { flex: 1, textAlign: 'right' },
   reading: { gap: 4, padding: 12, borderRadius: 14 },
-  line: { lineHeight: 21 },
   dotLine: { flexDirection: 'row', gap: 9 },
   dot: { width: 5, height: 5, borderRadius: 3, marginTop: 8 },
   figures: { flexDirection: 'row', gap: 8 },

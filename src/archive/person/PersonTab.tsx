@@ -216,7 +216,7 @@ function ExaminationsCard({ items, score }: { items: readonly Examination[] } & 
               <Text size={13} weight="600" style={styles.fill}>
                 {t(title)}
               </Text>
-              <View style={[styles.dot, { backgroundColor: statusColorOf(status) }]} />
+              {!!status && <View style={[styles.dot, { backgroundColor: statusColorOf(status) }]} />}
             </View>
             <Text size={15} weight="700" numberOfLines={2}>
               {u(t(value))}

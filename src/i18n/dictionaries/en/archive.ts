@@ -62,6 +62,7 @@ export const ARCHIVE_EN: UiDictionary = {
   待评定: 'Not known yet',
   更换形象: 'Change the figure',
   '子午流注 · 十二时辰趋势': 'The Twelve Double-Hours of Today',
+  '{name} · {organ}当令': '{name} · {organ}',
   状态详述: 'In words',
   个人档案: 'My Profile',
   经络穴位: 'Meridians and Points',

@@ -206,7 +206,6 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   // The regions
   填写现居地后评定: 'Add where you live to see this',
   补全出生信息后评定: 'Add your birth details to see this',
-  '完成一次 AI 探询后评定': 'Finish an AI inquiry to see this',
   '填写现居地后，就能看到当地水土对你的影响': 'Add where you live to see what the land does for you',
   '约 {n} 米': 'about {n} m',
   东北方: 'North-east',
