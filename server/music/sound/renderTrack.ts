@@ -47,17 +47,13 @@ export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
     const pitch = pitchOf(degree) * 2 ** voice.register;
     const side = (random() - 0.5) * 0.3;
     const late = random() * 0.018;
-    const strokes = voice.trembles && note.beats >= 2 ? Math.round((until - from) / 0.11) : 1;
-    for (let stroke = 0; stroke < strokes; stroke++) {
-      const swell = strokes === 1 ? 1 : 0.42 + 0.25 * Math.sin((Math.PI * stroke) / strokes);
-      stage.play(voice, {
-        from: from + late + (stroke * (until - from)) / strokes,
-        seconds: (until - from) / strokes,
-        pitch,
-        accent: accent * swell,
-        side,
-      });
-    }
+    const count = voice.trembles && note.beats >= 2 ? Math.round((until - from) / 0.11) : 1;
+    const length = (until - from) / count;
+    const strokes = Array.from({ length: count }, (_, stroke) => ({
+      after: stroke * length,
+      share: count === 1 ? 1 : 0.42 + 0.25 * Math.sin((Math.PI * stroke) / count),
+    }));
+    stage.play(voice, { from: from + late, seconds: length, pitch, accent, side }, strokes);
     if (voice.ring && note.isClose) sweep(note);
   }
 
@@ -89,7 +85,7 @@ export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
     for (const [at, above] of figure) {
       const from = secondsAt(measure * 4 + at);
       const pitch = pitchOf(home - 5 + above);
-      stage.play(low, { from, seconds: 2, pitch, accent: at === 0 ? 0.5 : 0.28, side: 0.28 });
+      stage.play(low, { from, seconds: 2, pitch, accent: at === 0 ? 0.34 : 0.2, side: 0.28 });
     }
   }
   if (isSparse) {

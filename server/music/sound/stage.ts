@@ -30,7 +30,12 @@ export class Stage {
     this.random = random;
   }
 
-  play(voice: Voice, { from, seconds, pitch, accent, side }: Played) {
+  /** One note, or the same one struck again and again: each stroke with its moment and its share of the accent. */
+  play(
+    voice: Voice,
+    { from, seconds, pitch, accent, side }: Played,
+    strokes: readonly { after: number; share: number }[] = [{ after: 0, share: 1 }],
+  ) {
     const release = voice.ring ? 0 : 0.22;
     const length = Math.round(
       (voice.ring ? Math.min(voice.ring * 4.5, seconds + voice.ring * 3) : seconds + release) * RATE,
@@ -58,7 +63,7 @@ export class Stage {
       const tail = Math.min(1, (length - i) / 600);
       sound[i] *= level * onset * swell * Math.max(0, end) * tail;
     }
-    this.add(sound, from, side);
+    for (const { after, share } of strokes) this.add(sound, from + after, side, share);
   }
 
   /** How far the note has turned at each sample: drawn up from below, then swaying. */
@@ -151,13 +156,13 @@ export class Stage {
     this.add(sound, from, side);
   }
 
-  private add(sound: Float32Array, from: number, side: number) {
+  private add(sound: Float32Array, from: number, side: number, share = 1) {
     const start = Math.round(from * RATE);
-    const [left, right] = [Math.sqrt((1 - side) / 2), Math.sqrt((1 + side) / 2)];
+    const [left, right] = [share * Math.sqrt(1 - side), share * Math.sqrt(1 + side)];
     const end = Math.min(sound.length, this.left.length - start);
     for (let i = 0; i < end; i++) {
-      this.left[start + i] += sound[i] * left * Math.SQRT2;
-      this.right[start + i] += sound[i] * right * Math.SQRT2;
+      this.left[start + i] += sound[i] * left;
+      this.right[start + i] += sound[i] * right;
     }
   }
 

@@ -49,8 +49,8 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     breath: 0.035,
     vibrato: { hz: 3.6, semitones: 0.22, after: 0.5 },
     glide: 2,
-    register: -1,
-    loudness: 0.46,
+    register: 0,
+    loudness: 0.42,
   },
   pipa: {
     overtones: pulled(0.09, 1.0, 14),
@@ -61,7 +61,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 6, semitones: 0.1, after: 0.2 },
     glide: 0,
     register: 0,
-    loudness: 0.26,
+    loudness: 0.4,
     trembles: true,
   },
   xiao: {
