@@ -144,9 +144,11 @@ function CurrentCard({ card }: { card: MetricCard }) {
               </Text>
             )}
           </View>
-          <Text size={13} tone="sub">
-            {`${t('参考范围')} ${u(t(card.range))}`}
-          </Text>
+          {card.range !== '--' && (
+            <Text size={13} tone="sub">
+              {`${t('参考范围')} ${u(t(card.range))}`}
+            </Text>
+          )}
         </View>
       </View>
       <View style={styles.tags}>
