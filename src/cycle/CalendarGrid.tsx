@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { monthCells } from './cycleCalendar';
@@ -31,7 +32,7 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
       <View style={styles.head}>
         <IconButton icon="chevron-back" label={t('上个月')} onPress={() => onShift(-1)} />
         <Text weight="700" aria-live="polite">
-          {`${year}${t('年')}${month + 1}${t('月')}`}
+          {tpl(t, '{y}年{m}月', { y: year, m: month + 1 })}
         </Text>
         <IconButton icon="chevron-forward" label={t('下个月')} onPress={() => onShift(1)} />
       </View>

@@ -37,7 +37,7 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
                   {t('距下次经行')}
                 </Text>
                 <Text size={24} weight="600">
-                  {typeof daysUntilNext === 'number' ? `${daysUntilNext} ${t('天')}` : '--'}
+                  {typeof daysUntilNext === 'number' ? tpl(t, '{n} 天', { n: daysUntilNext }) : '--'}
                 </Text>
               </View>
             </View>

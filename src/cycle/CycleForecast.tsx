@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Group } from '@/core/screen/settingsKit';
+import { tpl } from '@/i18n/tpl';
 
 import { CycleFact, Hint, cycleStyles as parts } from './cycleParts';
 import type { MenstrualPrediction } from './cycleRecords';
@@ -12,7 +13,8 @@ export function CycleForecast({ prediction }: { prediction: MenstrualPrediction 
   const { fertileWindow, ovulation, safePeriod, averageCycleLength, averagePeriodLength } = prediction ?? {};
   const span = (days: MenstrualPrediction['safePeriod']) =>
     days ? `${days.from} ${t('至')} ${days.to}` : '--';
-  const mean = (length: number | null | undefined) => (length ? `${length} ${t('天')}` : t('暂无足够数据'));
+  const mean = (length: number | null | undefined) =>
+    length ? tpl(t, '{n} 天', { n: length }) : t('暂无足够数据');
   return (
     <Group title={t('周期预测')}>
       <View style={parts.content}>

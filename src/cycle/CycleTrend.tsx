@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { CycleFact, Hint, cycleStyles as parts } from './cycleParts';
@@ -23,13 +24,21 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
   const { t } = useSettings();
   const { avgTemp, avgPain, labels, series, chartTitle } = view;
   return (
-    <Group title={`${t('数据趋势分析')}（${t(MENSTRUAL_RANGE_LABELS[range])}）`}>
+    <Group
+      title={tpl(t, '{title}（{label}）', {
+        title: t('数据趋势分析'),
+        label: t(MENSTRUAL_RANGE_LABELS[range]),
+      })}
+    >
       <View style={parts.content}>
-        <CycleFact label={t('每日记录')} value={`${view.recordCount} ${t('条')}`} />
-        <CycleFact label={t('体温记录')} value={`${view.tempCount} ${t('天')}`} />
+        <CycleFact label={t('每日记录')} value={tpl(t, '{n} 条', { n: view.recordCount })} />
+        <CycleFact label={t('体温记录')} value={tpl(t, '{n} 天', { n: view.tempCount })} />
         <CycleFact label={t('平均体温')} value={avgTemp === undefined ? '--' : `${avgTemp} ℃`} />
-        <CycleFact label={t('平均痛经评分')} value={avgPain === undefined ? '--' : `${avgPain} ${t('分')}`} />
-        <CycleFact label={t('时段内周期')} value={`${view.windowCycles.length} ${t('次')}`} />
+        <CycleFact
+          label={t('平均痛经评分')}
+          value={avgPain === undefined ? '--' : tpl(t, '{n}分', { n: avgPain })}
+        />
+        <CycleFact label={t('时段内周期')} value={tpl(t, '{n} 次', { n: view.windowCycles.length })} />
         {series.length ? (
           <>
             <Text size={13} weight="700" style={styles.title}>

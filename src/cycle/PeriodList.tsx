@@ -7,6 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { tpl } from '@/i18n/tpl';
 
 import type { PeriodDates } from './cycleApi';
 import { CycleEditor, type MenstrualCycleDraft } from './CycleEditor';
@@ -43,7 +44,12 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
     else if (await does.onDelete(id)) setIsDeleting(undefined);
   };
   return (
-    <Group title={`${t('经期记录')}（${showsAll ? t('全部') : rangeLabel}）`}>
+    <Group
+      title={tpl(t, '{title}（{label}）', {
+        title: t('经期记录'),
+        label: showsAll ? t('全部') : rangeLabel,
+      })}
+    >
       <View style={parts.content}>
         <View style={parts.pair}>
           <View style={parts.half}>
@@ -112,7 +118,7 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
 }
 
 function factsOf({ periodLength, cycleLength, predictedNext }: MenstrualCycle, t: (text: string) => string) {
-  const days = (length: number | null | undefined) => (length ? `${length} ${t('天')}` : '--');
+  const days = (length: number | null | undefined) => (length ? tpl(t, '{n} 天', { n: length }) : '--');
   const facts = [`${t('行经')} ${days(periodLength)}`, `${t('周期')} ${days(cycleLength)}`];
   if (predictedNext) facts.push(`${t('下次预计')} ${predictedNext}`);
   return facts.join(' · ');

@@ -1,4 +1,5 @@
 import type { ArchiveRange, ChartSeries } from '@/core/chart/chartSeries';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { trendWindow } from './cycleCalendar';
@@ -56,6 +57,7 @@ export function buildTrendView(
   const pains = felt.map(({ value }) => value);
 
   const chart = () => {
+    const days = tpl(t, '{n} 天', { n: '' });
     if (range === 'year' && windowCycles.length) {
       return {
         labels: windowCycles.map(({ startDate }) => shortDate(startDate)),
@@ -64,13 +66,13 @@ export function buildTrendView(
             name: t('周期长度'),
             color: VIOLET,
             values: windowCycles.map(({ cycleLength }) => cycleLength),
-            unit: t('天'),
+            unit: days,
           },
           {
             name: t('行经天数'),
             color: GOLD,
             values: windowCycles.map(({ periodLength }) => periodLength),
-            unit: t('天'),
+            unit: days,
           },
         ],
         chartTitle: t('历次周期长度与行经天数（天）'),
@@ -78,7 +80,7 @@ export function buildTrendView(
     }
     const [shown, name, color, unit, title] = measured.length
       ? [measured, zh('基础体温'), VIOLET, '℃', zh('基础体温（℃）')]
-      : [felt, zh('痛经评分'), GOLD, t('分'), zh('痛经评分')];
+      : [felt, zh('痛经评分'), GOLD, tpl(t, '{n}分', { n: '' }), zh('痛经评分')];
     if (!shown.length) return { labels: [], series: [], chartTitle: '' };
     return {
       labels: shown.map(({ dayDate }) => shortDate(dayDate)),

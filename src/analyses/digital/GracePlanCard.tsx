@@ -4,18 +4,15 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
+import { labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { ArchiveGrace } from './digitalRecords';
 
 /** The plan that goes with the user's temperament, and how far it is done. */
 export function GracePlanCard({ grace: { plan, yangshengPlan } }: { grace: ArchiveGrace }) {
   const { palette, t } = useSettings();
-  const progress = [
-    `${t('已完成')} ${plan.done}/${plan.total} ${t('项')}`,
-    `${t('连续')} ${plan.streak} ${t('天')}`,
-    `${t('剩余')} ${plan.remain} ${t('项达成周目标')}`,
-  ];
   return (
     <ArchiveCard>
       <ArchiveSectionTitle
@@ -30,7 +27,12 @@ export function GracePlanCard({ grace: { plan, yangshengPlan } }: { grace: Archi
       <View style={styles.content}>
         <ShareMeter value={plan.percent} color={palette.primary} />
         <Text size={12.5} tone="sub">
-          {progress.join(' · ')}
+          {tpl(t, '已完成 {done}/{total} 项 · 连续 {streak} 天 · 剩余 {remain} 项达成周目标', {
+            done: plan.done,
+            total: plan.total,
+            streak: plan.streak,
+            remain: plan.remain,
+          })}
         </Text>
         <View style={styles.grid}>
           {yangshengPlan.dimensions.map(({ name, icon, value }) => (
@@ -47,7 +49,9 @@ export function GracePlanCard({ grace: { plan, yangshengPlan } }: { grace: Archi
             </View>
           ))}
         </View>
-        <Text size={13} weight="600">{`${t('当前重点')}：${t(yangshengPlan.current)}`}</Text>
+        <Text size={13} weight="600">
+          {labelled(t, t('当前重点'), t(yangshengPlan.current))}
+        </Text>
       </View>
     </ArchiveCard>
   );

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
+import { labelled } from '../phrases';
 import { temperamentShares } from './barShares';
 import { Columns } from './Columns';
 import type { DigitalHumanArchive } from './digitalRecords';
@@ -36,7 +37,9 @@ export function GraceTrendCard({ months }: { months: Months }) {
           }))}
         />
         <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13}>{`${t('当前气质')}：${t(months.at(-1)?.type ?? '')}${changeIn(months, t)}`}</Text>
+          <Text size={13}>
+            {labelled(t, t('当前气质'), t(months.at(-1)?.type ?? '')) + changeIn(months, t)}
+          </Text>
         </View>
       </View>
     </ArchiveCard>

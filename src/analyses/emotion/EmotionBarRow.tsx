@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
 
 import { ShareMeter } from '../ShareMeter';
 import { signed } from './emotionConsultMessage';
@@ -32,7 +33,7 @@ export function EmotionBarRow({ item }: { item: EmotionItem }) {
       </View>
       <ShareMeter value={Math.max(LEAST_BAR, value)} color={color} mark={ideal} />
       <Text size={11.5} tone="dim">
-        {`${t('理想')} ${ideal}% · ${delta ? `${t('偏差')} ${signed(delta)}` : t('无偏差')}`}
+        {`${t('理想')} ${ideal}% · ${delta ? tpl(t, '偏差 {n}', { n: signed(delta) }) : t('无偏差')}`}
       </Text>
     </View>
   );

@@ -12,6 +12,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 
+import { bracketed, pointsUnit } from '../phrases';
 import { TREND_RANGE_LABELS } from '../trendRangeLabels';
 import { EmotionBarRow } from './EmotionBarRow';
 import { EmotionDetailCard } from './EmotionDetailCard';
@@ -42,12 +43,14 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
         <ArchiveCard>
           <ArchiveSectionTitle
             icon="trending-up-outline"
-            title={`${t('数据趋势分析')}（${t(TREND_RANGE_LABELS[range])}）`}
+            title={bracketed(t, t('数据趋势分析'), t(TREND_RANGE_LABELS[range]))}
           />
           <ArchiveLineChart
             interactive
             labels={trend.labels}
-            series={[{ name: t('平衡度'), color: palette.primary, values: trend.values, unit: t('分') }]}
+            series={[
+              { name: t('平衡度'), color: palette.primary, values: trend.values, unit: pointsUnit(t) },
+            ]}
             nowIndex={isNow ? new Date().getHours() : undefined}
           />
         </ArchiveCard>

@@ -10,6 +10,7 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 
+import { labelled } from '../phrases';
 import { StatusChip } from './EmotionBarRow';
 import { buildEmotionConsultMessage } from './emotionConsultMessage';
 import type { EmotionItem } from './emotionRecords';
@@ -28,8 +29,8 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
     <ArchiveCard>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.line}>
         <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.14) }]}>
-          <Text size={18} weight="700" numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
-            {shownName}
+          <Text size={18} weight="700" style={{ color }}>
+            {name}
           </Text>
         </View>
         <View style={styles.fill}>
@@ -50,7 +51,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
           </Text>
           <DotLines lines={item.advice} />
           <Text size={13} tone="sub">
-            {`${t('情志相胜')} · ${winEmotion.name}${t('胜')}${shownName}：${winEmotion.reason}`}
+            {labelled(t, `${t('情志相胜')} · ${winEmotion.name}${t('胜')}${shownName}`, winEmotion.reason)}
           </Text>
           <WellnessAdvice
             embedded

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
+import { labelled } from '../phrases';
 import type { MeridianArchive } from './meridianRecords';
 import { MERIDIAN_STATUS_WORDS } from './meridianStatus';
 
@@ -15,8 +16,8 @@ export function MeridianReadingCard({ reading }: { reading: MeridianArchive['mer
       <ArchiveSectionTitle icon="reader-outline" title={t('经络解读')} />
       <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
         <Text size={13.5}>{`· ${reading.summary}`}</Text>
-        <Text size={13.5}>{`· ${t('建议')}：${t(reading.advice)}`}</Text>
-        <Text size={13.5}>{`· ${t('体质关联')}：${t(reading.relation)}`}</Text>
+        <Text size={13.5}>{`· ${labelled(t, t('建议'), t(reading.advice))}`}</Text>
+        <Text size={13.5}>{`· ${labelled(t, t('体质关联'), t(reading.relation))}`}</Text>
       </View>
     </ArchiveCard>
   );

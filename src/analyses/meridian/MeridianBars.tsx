@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 
+import { bracketed, labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { MeridianArchive } from './meridianRecords';
 import { MERIDIAN_STATUS_COLORS, MERIDIAN_STATUS_WORDS } from './meridianStatus';
@@ -24,7 +25,7 @@ const FLOW = '时辰流注';
 export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'>) {
   const { palette, t } = useSettings();
   const { time, name, organ, element, value, status, advice } = current;
-  const energy = `${t('能量')} ${value}（${t(MERIDIAN_STATUS_WORDS[status] ?? '')}）`;
+  const energy = bracketed(t, `${t('能量')} ${value}`, t(MERIDIAN_STATUS_WORDS[status] ?? ''));
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="time-outline" title={t('子午流注 · 当前经络')} />
@@ -40,12 +41,12 @@ export function CurrentMeridianCard({ current }: Pick<MeridianArchive, 'current'
               {t(name)}
             </Text>
             <Text size={13} tone="sub">
-              {`${t('当令脏腑')}：${t(organ)} · ${t('五行属')}${t(element)} · ${energy}`}
+              {`${labelled(t, t('当令脏腑'), t(organ))} · ${t('五行属')}${t(element)} · ${energy}`}
             </Text>
           </View>
         </View>
         <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13.5}>{`· ${t('养生建议')}：${t(advice)}`}</Text>
+          <Text size={13.5}>{`· ${labelled(t, t('养生建议'), t(advice))}`}</Text>
         </View>
       </View>
     </ArchiveCard>

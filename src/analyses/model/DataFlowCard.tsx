@@ -7,6 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 
+import { bracketed } from '../phrases';
 import type { LifeModel } from './lifeModelRecords';
 import { JING_QI_SHEN_ITEMS, TALENT_DIMENSIONS } from './modelTables';
 
@@ -41,14 +42,14 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
         </Layer>
         <Arrow />
         <Layer title={t('精气神融合层')}>
-          <Line text={`${parts.join(' · ')}（${t(fusion.balance_analysis.type)}）`} />
+          <Line text={bracketed(t, parts.join(' · '), t(fusion.balance_analysis.type))} />
         </Layer>
         <Arrow />
         <View style={[styles.layer, { borderColor: palette.primary, backgroundColor: palette.primaryLight }]}>
           <Text size={14} weight="700" tone="primaryDeep" style={styles.centred}>
             {`${t('模型推演值')} ${index.life_index.toFixed(1)} · ${t(index.grade)}${t('级')} ${t(index.grade_label)}`}
           </Text>
-          <Line text={`${formulas.lvi}（${t('未含时辰节律叠加，当前实时值见顶部卡片')}）`} />
+          <Line text={bracketed(t, formulas.lvi, t('未含时辰节律叠加，当前实时值见顶部卡片'))} />
         </View>
       </View>
     </ArchiveCard>

@@ -6,8 +6,10 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { ELEMENT_COLORS, T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import { labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { InnateDetails } from './lifeModelRecords';
 
@@ -24,7 +26,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
   const tendencies = Object.entries(genetic.constitution_scores ?? {})
     .filter(([, share]) => share > 0)
     .sort(([, a], [, b]) => b - a);
-  const leading = (name: string | undefined) => `（${t('主导')}：${t(name ?? '')}）`;
+  const led = (title: string, name = '') => tpl(t, '{title}（主导：{name}）', { title, name: t(name) });
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="finger-print-outline" title={t('先天禀赋 · 基因体质映射')} />
@@ -44,7 +46,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
           </View>
         )}
         {energy && (
-          <Block title={t('命盘五行能量') + leading(details.dominant_wuxing)}>
+          <Block title={led(t('命盘五行能量'), details.dominant_wuxing)}>
             {Object.entries(energy).map(([element, share]) => (
               <ShareRow
                 key={element}
@@ -56,7 +58,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
             ))}
             {ratio && (
               <Text size={12.5} tone="sub">
-                {`${t('阴阳比例')}：${t('阳')} ${ratio.yang}% / ${t('阴')} ${ratio.yin}%`}
+                {labelled(t, t('阴阳比例'), `${t('阳')} ${ratio.yang}% / ${t('阴')} ${ratio.yin}%`)}
               </Text>
             )}
           </Block>
@@ -68,12 +70,16 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
               {`${type.type} · ${t('置信度')} ${Math.round(type.confidence * 100)}%`}
             </Text>
             <Text size={13}>
-              {`${t('形体')}：${type.description.physical.join('、')}；${t('色属')}${type.description.color}，${t('音属')}${type.description.sound}`}
+              {tpl(t, '形体：{build}；色属{color}，音属{tone}', {
+                build: type.description.physical.join(t('、')),
+                color: type.description.color,
+                tone: type.description.sound,
+              })}
             </Text>
           </View>
         )}
         {genetic.constitution_scores && (
-          <Block title={t('九种体质倾向') + leading(genetic.dominant_constitution)}>
+          <Block title={led(t('九种体质倾向'), genetic.dominant_constitution)}>
             {tendencies.map(([name, share]) => (
               <ShareRow
                 key={name}

@@ -18,6 +18,7 @@ import { DietFormSheet } from '../forms/DietFormSheet';
 import { DwellingFormSheet } from '../forms/DwellingFormSheet';
 import { GeneticFormSheet } from '../forms/GeneticFormSheet';
 import type { ModuleFormSheetProps } from '../forms/ModuleFormSheet';
+import { pointsUnit } from '../phrases';
 import { PointsRing } from '../PointsRing';
 import { TREND_RANGE_LABELS } from '../trendRangeLabels';
 import { AnalysisCard, AnalysisLines } from './AnalysisCard';
@@ -62,7 +63,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
             <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />
             <InfoRow
               label={t('所属维度')}
-              value={`${t(dimension === '天' ? '天' : '地')} · ${name}`}
+              value={[...new Set([t(dimension === '天' ? '天' : '地'), name])].join(' · ')}
               color={color}
             />
           </View>
@@ -88,7 +89,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
           <ArchiveLineChart
             interactive
             labels={trend.labels}
-            series={[{ name: `${title}${t('得分')}`, color, values: trend.values, unit: t('分') }]}
+            series={[{ name: `${title}${t('得分')}`, color, values: trend.values, unit: pointsUnit(t) }]}
             height={150}
           />
         )}

@@ -11,6 +11,7 @@ import { hexToRgba } from '@/core/theme/skins';
 import { changeColor, dimensionColor } from '../modules/moduleColors';
 import type { ArchiveModuleDetail } from '../modules/moduleRecords';
 import { PointsRing } from '../PointsRing';
+import { labelled } from '../phrases';
 import { adviceIn } from './moduleShareText';
 
 const MOST_ROWS = 4;
@@ -53,7 +54,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
       <View style={styles.source}>
         <Icon name="book-outline" size={14} tone="sub" />
         <Text size={12} tone="sub" style={styles.fill}>
-          {`${t('典籍依据')}：${tcmAnalysis.classics}`}
+          {labelled(t, t('典籍依据'), tcmAnalysis.classics)}
         </Text>
       </View>
       <View style={[styles.foot, { borderColor: palette.border }]}>

@@ -46,6 +46,8 @@ export const CYCLE_EN: UiDictionary = {
   痛经评分: 'Pain score',
 
   // The calendar
+  '{y}年{m}月': '{m}/{y}',
+  '{title}（{label}）': '{title} ({label})',
   上个月: 'Previous month',
   下个月: 'Next month',
   经期: 'Period',
