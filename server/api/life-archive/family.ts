@@ -96,6 +96,9 @@ function overviewOf(members: readonly Entry[]) {
   };
 }
 
+/** Some relations say that much by themselves. */
+const WOMAN = /妈|母|姐|妹|奶|婆|妻|女/;
+
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isShared(call, member)
@@ -104,6 +107,7 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
         id: member.id,
         name: member.name,
         relation: member.relation,
+        ...(WOMAN.test(member.relation) && { gender: '女' }),
         isSelf: false,
         authorized: false,
         lifeIndex: null,

@@ -55,7 +55,7 @@ export function InheritanceCard({
             {historyLinks.map(({ from, disease, to, advice }) => (
               <View key={`${from}${disease}${to}`} style={styles.link}>
                 <Text size={13} style={[styles.node, { backgroundColor: palette.bg }]}>
-                  {`${t(from)}${t(disease)}`}
+                  {tpl(t, '{from}{disease}', { from: t(from), disease: t(disease) })}
                 </Text>
                 <Icon name="arrow-forward" size={14} tone="dim" />
                 <Text
@@ -63,7 +63,7 @@ export function InheritanceCard({
                   tone="primaryDeep"
                   style={[styles.node, styles.heir, { backgroundColor: palette.primaryLight }]}
                 >
-                  {`${t(to)}${t(advice)}`}
+                  {tpl(t, '{to}{advice}', { to: t(to), advice: t(advice) })}
                 </Text>
               </View>
             ))}

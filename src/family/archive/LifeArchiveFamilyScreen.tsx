@@ -88,7 +88,9 @@ function Overview({
   onlineCount,
   deviceCount,
 }: FamilyArchive['overview']) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
+  // Large type needs two rows of two.
+  const flexBasis = fontScale >= 1.3 ? '45%' : 0;
   const cells = [
     [tpl(t, '{n}人', { n: memberCount }), t('家庭成员')],
     [tpl(t, '{n}分', { n: avgLifeIndex ?? '--' }), t('平均生命指数')],
@@ -100,7 +102,7 @@ function Overview({
       <ArchiveSectionTitle icon="home-outline" title={t('家庭概况')} />
       <View style={styles.cells}>
         {cells.map(([value, label]) => (
-          <View key={label} style={styles.cell}>
+          <View key={label} style={[styles.cell, { flexBasis }]}>
             <Text size={18} weight="700" tone="primaryDeep" style={styles.centred}>
               {value}
             </Text>
@@ -116,8 +118,8 @@ function Overview({
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 110 },
-  cells: { flexDirection: 'row', gap: 6 },
-  cell: { flex: 1, gap: 2 },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 14 },
+  cell: { flexGrow: 1, flexShrink: 1, gap: 2 },
   centred: { textAlign: 'center' },
   item: { paddingVertical: 3 },
   footnote: { textAlign: 'center', paddingHorizontal: 12 },

@@ -57,7 +57,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
       <FirstLetter name={name} isOwn={isSelf} />
       <View style={styles.fill}>
         <View style={styles.head}>
-          <Text weight="600" numberOfLines={1} style={styles.fill}>
+          <Text weight="600" numberOfLines={2} style={styles.fill}>
             {name}
             <Text size={12} tone="sub">{`  ${t(relation)}${isSelf ? `（${t('主账号')}）` : ''}`}</Text>
           </Text>

@@ -235,7 +235,7 @@ const styles = StyleSheet.create({
   badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
   fact: { flexDirection: 'row', gap: 12, paddingVertical: 9 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
-  label: { width: 76 },
+  label: { width: '30%' },
   empty: { alignItems: 'center', gap: 6, paddingVertical: 12 },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {

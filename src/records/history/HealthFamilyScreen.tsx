@@ -89,7 +89,7 @@ export function HealthFamilyScreen() {
             {customFamilyDiseases.map((entry, index) => (
               <CustomFamilyDiseaseCard
                 key={index}
-                title={`${t('家族疾病')}${index + 1}`}
+                title={tpl(t, '家族疾病{n}', { n: index + 1 })}
                 item={entry}
                 onUpdate={(item) =>
                   change({ customFamilyDiseases: replaced(customFamilyDiseases, index, item) })
