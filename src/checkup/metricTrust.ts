@@ -1,3 +1,4 @@
+import { onPersonChange } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
 
 /** Why a metric has no real value. */
@@ -65,6 +66,9 @@ export function __resetManualEntries(): void {
   enteredByHand.clear();
   backedOnServer.clear();
 }
+
+// What one person has entered backs nobody else's values.
+onPersonChange(__resetManualEntries);
 
 export const isEstimatedMetric = (key: string): boolean => ESTIMATED.has(key);
 export const isNoBasisEstimate = (key: string): boolean => NO_BASIS.has(key);

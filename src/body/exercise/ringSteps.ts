@@ -1,3 +1,4 @@
+import { onPersonChange } from '@/core/storage/personalKv';
 import { RingApi } from '@/ring/link/ringApi';
 import { onVitalsSynced } from '@/ring/sync/ringSync';
 
@@ -11,6 +12,11 @@ export type RingStepsUpdate = {
 type Listener = (update: RingStepsUpdate) => void;
 
 let latest: RingStepsUpdate | null = null;
+// Another person has not walked them.
+onPersonChange(() => {
+  latest = null;
+});
+
 const listeners = new Set<Listener>();
 let isSyncHeard = false;
 let isRingHeard = false;

@@ -1,9 +1,14 @@
+import { onPersonChange } from '@/core/storage/personalKv';
+
 /** Which of somebody's places is asked for: where they were born, or where they live. */
 export type RegionTarget = 'birth' | 'current';
 
 export type RegionSelection = { target: RegionTarget; value: string };
 
 let selection: RegionSelection | undefined;
+onPersonChange(() => {
+  selection = undefined;
+});
 
 export const targetOf = (param?: string): RegionTarget => (param === 'current' ? 'current' : 'birth');
 
