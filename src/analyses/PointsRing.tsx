@@ -9,10 +9,10 @@ const RADIUS = 46;
 const ROUND = 2 * Math.PI * RADIUS;
 
 /** A score of a hundred. */
-export function PointsRing({ value, color, label }: { value: number; color: string; label: string }) {
-  const share = Math.min(100, Math.max(0, value)) / 100;
+export function PointsRing({ value, color, label }: { value: number | null; color: string; label: string }) {
+  const share = Math.min(100, Math.max(0, value ?? 0)) / 100;
   return (
-    <View accessible aria-label={`${label} ${value}`} style={styles.ring}>
+    <View accessible aria-label={`${label} ${value ?? '--'}`} style={styles.ring}>
       <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
         <Circle
           cx={SIZE / 2}
@@ -35,7 +35,7 @@ export function PointsRing({ value, color, label }: { value: number; color: stri
         />
       </Svg>
       <Text size={28} weight="600" style={[styles.value, { color }]}>
-        {value}
+        {value ?? '--'}
       </Text>
       <Text size={10.5} tone="sub" numberOfLines={2} style={styles.label}>
         {label}

@@ -18,10 +18,11 @@ test('every module has a whole page, with the score of its card', async () => {
   const cards = { ...heaven.moduleScores, ...earth.moduleScores };
   for (const key of Object.keys(MODULE_TEXTS)) {
     const detail = await read(`module/${key}`, token);
-    expect([key, detail.score, detail.rating]).toEqual([key, cards[key].score, cards[key].rating]);
-    expect(detail.trend.week.values.findLast((value: number | null) => value !== null)).toBe(detail.score);
+    const { score, rating } = cards[key] ?? { score: null, rating: '待评定' };
+    expect([key, detail.score, detail.rating]).toEqual([key, score, rating]);
+    expect(detail.trend.week.values.findLast((value: number | null) => value !== null) ?? null).toBe(score);
     expect(detail.tcmAnalysis.lines).toHaveLength(2);
-    const { trend: _, ...texts } = detail;
+    const { trend: _, score: __, ...texts } = detail;
     expect(JSON.stringify(texts)).not.toMatch(/null|undefined|NaN|\{\w+\}/);
   }
   expect((await server.call('/life-archive/module/constructor', { token })).status).toBe(404);

@@ -30,7 +30,7 @@ export function moduleDetail(person: Person, { key, day, say }: Asked): ArchiveM
   const now = new Date();
   const moment = momentOn(day, now);
   const read = moduleReader(person);
-  const { found, element, score } = read(key, moment);
+  const { found, element, score, isKnown } = read(key, moment);
   const points = Math.round(score);
   const yesterday = new Date(moment);
   yesterday.setDate(yesterday.getDate() - 1);
@@ -52,13 +52,13 @@ export function moduleDetail(person: Person, { key, day, say }: Asked): ArchiveM
   return {
     title: say(texts.title),
     dimension: texts.dimension,
-    score: points,
-    rating: ratingOf(points),
-    dayDelta: change ? `${change > 0 ? '↑' : '↓'}${Math.abs(change)}` : say('持平'),
+    score: isKnown ? points : null,
+    rating: isKnown ? ratingOf(points) : '待评定',
+    dayDelta: !isKnown ? '--' : change ? `${change > 0 ? '↑' : '↓'}${Math.abs(change)}` : say('持平'),
     dataRows: rows,
     dataSource: form && toldBy(person.own, form).read() ? 'user' : 'none',
     trend: trendsOf(
-      sourceOf((at) => read(key, at).score, now),
+      sourceOf((at) => (read(key, at).isKnown ? read(key, at).score : undefined), now),
       moment,
       { decimals: 0 },
     ),
@@ -92,8 +92,11 @@ export function moduleDetail(person: Person, { key, day, say }: Asked): ArchiveM
 const momentOn = (day: Date, now: Date) => (fmtDate(day) === fmtDate(now) ? now : dayAfter(day, 0));
 
 /** What has come of a score, for the curves. */
-function sourceOf(scoreAt: (moment: Date) => number, now: Date): Source {
-  const reading = (moment: Date) => ({ at: +moment, value: scoreAt(moment), source: 'scores' });
+function sourceOf(scoreAt: (moment: Date) => number | undefined, now: Date): Source {
+  const reading = (moment: Date) => {
+    const value = scoreAt(moment);
+    return value === undefined ? undefined : { at: +moment, value, source: 'scores' };
+  };
   return {
     on: (day) =>
       Array.from(
@@ -101,7 +104,7 @@ function sourceOf(scoreAt: (moment: Date) => number, now: Date): Source {
         (_, hour) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour),
       )
         .filter((moment) => moment <= now)
-        .map(reading),
+        .flatMap((moment) => reading(moment) ?? []),
     whole: (day) => (fmtDate(day) <= fmtDate(now) ? reading(momentOn(day, now)) : undefined),
     daysToldBy: (month) => month.filter((_, index) => index % 7 === 0),
   };

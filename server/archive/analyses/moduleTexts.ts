@@ -13,8 +13,8 @@ type ModuleText = {
   untold: string;
 };
 
-const NO_BIRTH = '补全出生日期与时辰后，按四柱评定；在那之前按中间值计分。';
-const NO_PLACE = '填写现居地后，按当地水土评定；在那之前按中间值计分。';
+const NO_BIRTH = '补全出生日期与时辰后，按四柱评定。';
+const NO_PLACE = '填写现居地后，按当地水土评定。';
 
 export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
   astronomy: {
@@ -78,7 +78,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     reading: '禀赋有厚薄，后天能养；倾向不等于一定会发生。',
     care: '把报告带给医生看，按建议的间隔复查。',
     classics: ['《灵枢·天年》', '《灵枢·寿夭刚柔》'],
-    untold: '录入基因检测报告后再作评定；在那之前按中间值计分。',
+    untold: '录入基因检测报告后再作评定。',
   },
   familyHistory: {
     title: '家族病史',
@@ -87,7 +87,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     reading: '有得于胎气的，也有得于同桌吃饭的；后一半可以改。',
     care: '把家族史告诉体检医生，每年按时复查。',
     classics: ['《素问·奇病论》', '《素问·上古天真论》'],
-    untold: '填写家族史后再作评定；在那之前按中间值计分。',
+    untold: '填写家族史后再作评定。',
   },
   region: {
     title: '地域方位',
@@ -132,7 +132,7 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     reading: '居处要密实避风，又要透气见光，太高太低都不久安。',
     care: '每天开窗两次，每次十五分钟，被褥常晒。',
     classics: ['《千金要方·居处法》', '《素问·上古天真论》'],
-    untold: '填写居住场所后再作评定；在那之前按中间值计分。',
+    untold: '填写居住场所后再作评定。',
   },
   diet: {
     title: '物产饮食',
@@ -141,6 +141,6 @@ export const MODULE_TEXTS: Record<ArchiveModuleKey, ModuleText> = {
     reading: '五谷为养，五果为助，五味调和，不偏一味。',
     care: '最爱的那一味每周减两餐，换成清淡的。',
     classics: ['《素问·五脏生成》', '《素问·脏气法时论》'],
-    untold: '填写饮食偏好后再作评定；在那之前按中间值计分。',
+    untold: '填写饮食偏好后再作评定。',
   },
 };

@@ -23,7 +23,7 @@ export function FullAnalysisSheet({ open, detail, onClose, children }: FullAnaly
     <Sheet isHeld open={open} title={tpl(t, '{title} · 完整分析报告', { title })} onClose={onClose}>
       <Text weight="600" tone="primaryDeep">
         {tpl(t, '当前得分：{score}分 ｜ 评级：{rating} ｜ 较昨日：{delta}', {
-          score,
+          score: score ?? '--',
           rating: t(rating),
           delta: dayDelta,
         })}

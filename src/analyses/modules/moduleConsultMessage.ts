@@ -17,7 +17,11 @@ export function moduleConsultMessage(detail: ArchiveModuleDetail, t: Translate):
     parts.length ? [tpl(t, text, { [name]: parts.join('；') })] : [];
   return [
     tpl(t, '【健康档案·深度咨询】{dim} · {title}', { dim: t(dimensionName(detail.dimension)), title }),
-    tpl(t, '当前得分：{score}分（{rating}），较昨日 {delta}', { score, rating, delta: dayDelta }),
+    tpl(t, '当前得分：{score}分（{rating}），较昨日 {delta}', {
+      score: score ?? '--',
+      rating,
+      delta: dayDelta,
+    }),
     ...told(
       zh('数据详情：{rows}'),
       'rows',

@@ -27,7 +27,8 @@ export type ArchiveModuleDetail = {
   title: string;
   /** "天" or "地". */
   dimension: string;
-  score: number;
+  /** Null where nothing is known to judge it by. */
+  score: number | null;
   rating: string;
   /** Since the day before, such as "↑2". */
   dayDelta: string;

@@ -9,7 +9,7 @@ export function moduleShareText(detail: ArchiveModuleDetail, t: (text: string) =
   const { title, dimension, score, rating, dayDelta, constitutionImpact } = detail;
   return [
     `【${t('澄岚·生命档案')}】${t(dimension)}${t('维度')} · ${title}`,
-    `${t('当前得分')}：${score}${t('分')}（${t(rating)}），${t('较昨日')} ${dayDelta}`,
+    `${t('当前得分')}：${score ?? '--'}${t('分')}（${t(rating)}），${t('较昨日')} ${dayDelta}`,
     '',
     `【${t('体质影响')}】`,
     constitutionImpact.lines[0] ?? '',

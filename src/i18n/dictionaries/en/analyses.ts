@@ -298,18 +298,12 @@ export const ANALYSES_EN: UiDictionary = {
   '你的气质是「{name}」，{element}形之人。': 'Your temperament is “{name}”, a person of {element}.',
   '这一项属{around}，与你的{own}相遇，记 {n} 分。':
     'This is of {around}. It meets your {own} and scores {n}.',
-  '补全出生日期与时辰后，按四柱评定；在那之前按中间值计分。':
-    'Enter your date and hour of birth to have this judged. Until then it has a middle score.',
-  '填写现居地后，按当地水土评定；在那之前按中间值计分。':
-    'Enter where you live to have this judged. Until then it has a middle score.',
-  '录入基因检测报告后再作评定；在那之前按中间值计分。':
-    'Enter a genetic report to have this judged. Until then it has a middle score.',
-  '填写家族史后再作评定；在那之前按中间值计分。':
-    'Enter your family’s history to have this judged. Until then it has a middle score.',
-  '填写居住场所后再作评定；在那之前按中间值计分。':
-    'Describe your home to have this judged. Until then it has a middle score.',
-  '填写饮食偏好后再作评定；在那之前按中间值计分。':
-    'Tell how you eat to have this judged. Until then it has a middle score.',
+  '补全出生日期与时辰后，按四柱评定。': 'Enter your date and hour of birth to have this judged.',
+  '填写现居地后，按当地水土评定。': 'Enter where you live to have this judged.',
+  '录入基因检测报告后再作评定。': 'Enter a genetic report to have this judged.',
+  '填写家族史后再作评定。': 'Enter your family’s history to have this judged.',
+  '填写居住场所后再作评定。': 'Describe your home to have this judged.',
+  '填写饮食偏好后再作评定。': 'Tell how you eat to have this judged.',
   '当天的星象还没有推算出来。': 'The sky of this day is not reckoned yet.',
   '当年的运气还没有推算出来。': 'The movements of this year are not reckoned yet.',
   '当天的节气还没有推算出来。': 'The solar term of this day is not reckoned yet.',
