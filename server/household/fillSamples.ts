@@ -4,6 +4,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import type { Sessions } from '../accounts/identity';
 import { SERVICE, type RecordStore } from '../core/records';
+import type { Uploads } from '../core/uploads';
 import { SAMPLE_USER } from '../sampleUser';
 import { inTransaction } from '../tables/inTransaction';
 import { settleHousehold } from './settleHousehold';
@@ -11,6 +12,7 @@ import { settleHousehold } from './settleHousehold';
 export type Household = {
   userId: string;
   records: RecordStore;
+  uploads: Uploads;
   accounts: Accounts;
   sessions: Sessions;
   db: DatabaseSync;

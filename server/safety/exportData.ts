@@ -44,6 +44,8 @@ const KINDS: Record<string, string | undefined> = {
   'shop-orders': '订单',
   devices: '硬件设备',
   uploads: '上传的文件',
+  papers: '病历夹',
+  visits: '看病记录',
   grants: '授权',
   'grant-audit': '授权留痕',
   privacy: '隐私选择',

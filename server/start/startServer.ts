@@ -125,6 +125,6 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.route('/season', seasonRoutes({ records }));
   app.route('/', releaseRoutes({ dataDir, publicUrl }));
   if (webDir) app.route('/', webApp(webDir));
-  await fillSamples({ db, accounts, records, sessions });
+  await fillSamples({ db, accounts, records, uploads, sessions });
   return app;
 }

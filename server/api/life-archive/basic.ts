@@ -6,7 +6,10 @@ import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
 
 export default {
-  'GET /': ({ mine }) => ({ profile: basicsOf(mine.one<Profile>('profile').read()) }),
+  'GET /': ({ mine }) => ({
+    profile: basicsOf(mine.one<Profile>('profile').read()),
+    medicalSections: MEDICAL_SECTIONS,
+  }),
 
   /** What is left out stays as it is. */
   'PUT /'({ mine, body }) {
@@ -15,6 +18,18 @@ export default {
     return { profile: basicsOf(profile.read()) };
   },
 } satisfies Area;
+
+/** The tiles of the medical materials. */
+const MEDICAL_SECTIONS = [
+  { key: 'card', icon: 'card-outline', name: '就医卡', action: '就诊时出示' },
+  { key: 'emergency', icon: 'pulse-outline', name: '急救卡', action: '紧急时备用' },
+  { key: 'records', icon: 'folder-open-outline', name: '病历夹', action: '存放资料' },
+  { key: 'visits', icon: 'calendar-outline', name: '看病记录', action: '记录就诊' },
+  { key: 'past', icon: 'document-text-outline', name: '既往史', action: '完善病史' },
+  { key: 'family', icon: 'people-outline', name: '家族史', action: '完善家族病史' },
+  { key: 'personal', icon: 'person-outline', name: '个人史', action: '完善生活习惯' },
+  { key: 'gene', icon: 'git-network-outline', name: '基因数据', action: '录入基因报告' },
+];
 
 function basicsOf({ height = '', weight = '', gender = '', birth_time = '' }: Profile = {}) {
   const birth = parseBirthText(birth_time);

@@ -321,4 +321,22 @@ export const RECORDS_EN: UiDictionary = {
   管理的家庭成员健康数据异常时推送通知: 'Tells you when values of the family you look after are unusual',
   权限申请通知: 'Requests',
   收到他人查看你健康档案的权限申请时推送通知: 'Tells you when somebody asks to see your archive',
+
+  // The personal profile
+  请输入姓名: 'Your name',
+  请输入职业: 'Your work',
+  '如 175（cm）': 'Such as 175 (cm)',
+  '如 65（kg）': 'Such as 65 (kg)',
+  与个人中心互通: 'Shared with your account',
+  '身体质量指数（BMI）': 'Body-mass index (BMI)',
+  填身高体重后自动计算: 'From height and weight',
+  '{bmi}（{band}）': '{bmi} ({band})',
+  偏瘦: 'Underweight',
+  超重: 'Overweight',
+  家庭成员档案: 'Family',
+  '尚未添加家庭成员，完善成员档案可开展遗传关联分析':
+    'Nobody yet. With your family here, the archive can see what runs in it',
+  完善成员档案: 'Add to your family',
+  '档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确':
+    'Birth chart, constitution and family analysis are reckoned from this: please keep it correct',
 };

@@ -1,0 +1,40 @@
+import type { Area, Call } from '../../core/area';
+import type { Kept } from '../../core/records';
+import { receiveFile, uploadsOf } from '../../core/uploads';
+import { papersOf, type Paper } from '../../archive/papers';
+
+const MOST_MB = 50;
+
+/** The files of the record folder. */
+export default {
+  'GET /': (call) =>
+    papersOf(call.mine)
+      .list()
+      .map((paper) => entryOf(call, paper)),
+
+  async 'POST /'(call) {
+    const papers = papersOf(call.mine);
+    // Word and Excel files are archives.
+    const file = await receiveFile(call, { only: ['image', 'document', 'archive'], mostMb: MOST_MB });
+    const { key, name, size, mimeType } = file;
+    return entryOf(call, papers.put({ key, name, size, mimeType }));
+  },
+
+  /** With the file itself: its address opens nothing any more. */
+  async 'DELETE /:id'({ mine, uploads, params }) {
+    const papers = papersOf(mine);
+    const { id, key } = papers.get(params.id);
+    await uploads.remove(key);
+    if (uploadsOf(mine).find(key)) uploadsOf(mine).remove(key);
+    papers.remove(id);
+  },
+} satisfies Area;
+
+const entryOf = ({ origin }: Call, { id, key, name, size, mimeType, created_at }: Kept<Paper>) => ({
+  id,
+  fileName: name,
+  fileType: mimeType.startsWith('image/') ? 'image' : mimeType === 'application/pdf' ? 'pdf' : 'document',
+  url: `${origin}/uploads/${key}?name=${encodeURIComponent(name)}`,
+  createdAt: created_at,
+  sizeBytes: size,
+});

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import type { ScreenPath } from '@/core/navigation/screens';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { hexToRgba } from '@/core/theme/skins';
+
+import { AddDataSheet } from './AddDataSheet';
+import { ATTACHMENTS, MEDICAL_SECTIONS, type MedicalSection } from './papersApi';
+import { useSectionStates, type SectionState } from './useSectionStates';
+
+const MEDICAL_SECTION_ROUTES: Record<string, ScreenPath | undefined> = {
+  card: '/life-archive-medical-card',
+  emergency: '/life-archive-emergency-card',
+  records: '/life-archive-record-folder',
+  visits: '/life-archive-visit-records',
+  past: '/life-archive-health-past',
+  family: '/life-archive-health-family',
+  personal: '/life-archive-health-personal',
+  gene: '/life-archive-genetic-card',
+};
+
+/** How far the user's medical materials are filled in, and the way to each. */
+export function LifeArchiveMedicalScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const sections = useResource(MEDICAL_SECTIONS);
+  const papers = useResource(ATTACHMENTS);
+  const states = useSectionStates();
+  const [isAdding, setIsAdding] = useState(false);
+
+  const handleOpenSection = (key: string) => {
+    const route = Object.hasOwn(MEDICAL_SECTION_ROUTES, key) && MEDICAL_SECTION_ROUTES[key];
+    if (route) router.push(route);
+  };
+
+  return (
+    <Screen>
+      <PageHeader
+        title={t('就医资料')}
+        right={
+          <Touch onPress={() => setIsAdding(true)} style={styles.upload}>
+            <Icon name="cloud-upload-outline" size={18} tone="primaryDeep" />
+            <Text size={14} weight="600" tone="primaryDeep">
+              {t('立即上传')}
+            </Text>
+          </Touch>
+        }
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+        <Loaded resource={sections} isEmpty={() => false}>
+          {(list) => (
+            <ArchiveCard>
+              <ArchiveSectionTitle icon="medkit-outline" title={t('就医资料管理')} />
+              <View style={styles.tiles}>
+                {list.map((section) => (
+                  <SectionTile
+                    key={section.key}
+                    section={section}
+                    state={states[section.key]}
+                    onOpen={() => handleOpenSection(section.key)}
+                  />
+                ))}
+              </View>
+            </ArchiveCard>
+          )}
+        </Loaded>
+        <Text size={12} tone="dim" style={styles.note}>
+          {t('就医资料仅本人可见，家庭成员需授权后查看')}
+        </Text>
+      </ScrollView>
+      <AddDataSheet
+        visible={isAdding}
+        onClose={() => setIsAdding(false)}
+        onUploaded={() => void papers.reload()}
+      />
+    </Screen>
+  );
+}
+
+type SectionTileProps = { section: MedicalSection; state: SectionState | undefined; onOpen: () => void };
+
+function SectionTile({ section: { icon, name, action }, state, onOpen }: SectionTileProps) {
+  const { palette, t } = useSettings();
+  return (
+    <Touch
+      onPress={onOpen}
+      style={[styles.tile, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
+      <View style={styles.head}>
+        <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
+          <Icon name={icon} size={20} tone="primaryDeep" />
+        </View>
+        {state && (
+          <View
+            style={[
+              styles.pill,
+              { backgroundColor: state.filled ? hexToRgba(palette.safe, 0.14) : palette.primaryLight },
+            ]}
+          >
+            <Text size={11} weight="600" tone={state.filled ? 'safe' : 'sub'} numberOfLines={1}>
+              {state.text}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Text weight="700">{t(name)}</Text>
+      <View style={styles.action}>
+        <Text size={12} tone="sub" style={styles.fill}>
+          {t(action)}
+        </Text>
+        <Icon name="chevron-forward" size={13} tone="dim" />
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  upload: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: { flexBasis: '42%', flexGrow: 1, gap: 4, padding: 14, borderRadius: 18, borderWidth: 1 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 6 },
+  seal: { width: 40, height: 40, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    flexShrink: 1,
+    alignSelf: 'flex-start',
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  fill: { flex: 1 },
+  note: { textAlign: 'center' },
+});

@@ -1,0 +1,61 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import type { LocalFile } from '@/core/requests/callServer';
+import { tg } from '@/i18n/translate';
+
+export const ATTACHMENT_DOC_TYPES = [
+  'application/pdf',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'application/vnd.ms-excel',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  'text/plain',
+];
+
+const PHOTO = { mediaTypes: 'images', quality: 0.85 } as const;
+
+/** A paper under the camera; nothing where the user gave up. */
+export async function photographPaper(): Promise<LocalFile | undefined> {
+  const picker = await import('expo-image-picker');
+  if ((await picker.requestCameraPermissionsAsync()).granted) {
+    return photoFile(await picker.launchCameraAsync(PHOTO), '拍照资料');
+  }
+  showAlert(tg('提示'), tg('需要相机权限才能拍摄就医资料'));
+  return undefined;
+}
+
+export async function choosePicture(): Promise<LocalFile | undefined> {
+  const picker = await import('expo-image-picker');
+  if ((await picker.requestMediaLibraryPermissionsAsync()).granted) {
+    return photoFile(await picker.launchImageLibraryAsync(PHOTO), '图片资料');
+  }
+  showAlert(tg('提示'), tg('需要相册权限才能选择图片'));
+  return undefined;
+}
+
+export async function chooseDocument(): Promise<LocalFile | undefined> {
+  try {
+    const { getDocumentAsync } = await import('expo-document-picker');
+    const { assets } = await getDocumentAsync({
+      type: ATTACHMENT_DOC_TYPES,
+      copyToCacheDirectory: true,
+      base64: false,
+    });
+    const [file] = assets ?? [];
+    if (!file) return undefined;
+    const { uri, name, mimeType } = file;
+    return { uri, name: name || `文档-${Date.now()}.pdf`, type: mimeType || 'application/pdf' };
+  } catch (error) {
+    console.error('choose document error:', error);
+    showAlert(tg('提示'), tg('文档选择失败，请重试'));
+    return undefined;
+  }
+}
+
+function photoFile({ assets }: { assets: ImagePickerAsset[] | null }, name: string): LocalFile | undefined {
+  const [photo] = assets ?? [];
+  if (!photo) return undefined;
+  const { uri, fileName, mimeType } = photo;
+  return { uri, name: fileName || `${name}-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };
+}

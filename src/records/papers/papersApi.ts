@@ -1,0 +1,54 @@
+import { callOnce } from '@/core/requests/callOnce';
+import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
+import type { IconName } from '@/core/screen/Icon';
+
+import type { VisitTexts } from './visitRecord';
+
+/** A file of the record folder. */
+export type ArchiveAttachment = {
+  id: string | number;
+  fileName: string;
+  /** "image", "pdf" or another. */
+  fileType?: string;
+  /** Missing once the link has lapsed. */
+  url?: string;
+  createdAt?: string;
+  sizeBytes?: number;
+};
+
+/** A visit to a doctor. */
+export type VisitRecord = VisitTexts & { id: string };
+
+/** One tile of the medical materials; its words are source texts. */
+export type MedicalSection = { key: string; icon: IconName; name: string; action: string };
+
+const FILES = '/life-archive/attachments';
+const VISITS = '/life-archive/visits';
+const within = (path: string, id: string | number) => `${path}/${encodeURIComponent(id)}`;
+
+export const ATTACHMENTS = ownResource(['life-archive', 'attachments'], () =>
+  callServer<readonly ArchiveAttachment[]>(FILES),
+);
+
+export const VISIT_RECORDS = ownResource(['life-archive', 'visits'], () =>
+  callServer<readonly VisitRecord[]>(VISITS),
+);
+
+export const MEDICAL_SECTIONS = ownResource(['life-archive', 'medical-sections'], async () => {
+  const reply = await callServer<{ medicalSections?: readonly MedicalSection[] } | null>(
+    '/life-archive/basic',
+  );
+  return reply?.medicalSections ?? [];
+});
+
+export const uploadAttachment = (file: LocalFile) => uploadTo(FILES, file);
+
+export const removeAttachment = (id: ArchiveAttachment['id']) =>
+  callServer(within(FILES, id), { method: 'DELETE' });
+
+/** Changes the visit of this id, or adds one. */
+export const saveVisit = (visit: VisitTexts, id?: string) =>
+  id === undefined ? callOnce(VISITS, visit) : callServer(within(VISITS, id), { method: 'PUT', body: visit });
+
+export const removeVisit = (id: string) => callServer(within(VISITS, id), { method: 'DELETE' });

@@ -1,0 +1,1 @@
+export { LifeArchiveMedicalScreen as default } from '@/records/papers/LifeArchiveMedicalScreen';

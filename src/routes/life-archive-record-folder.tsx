@@ -1,0 +1,1 @@
+export { RecordFolderScreen as default } from '@/records/papers/RecordFolderScreen';

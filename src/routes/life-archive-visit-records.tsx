@@ -1,0 +1,1 @@
+export { VisitRecordsScreen as default } from '@/records/papers/VisitRecordsScreen';
