@@ -68,15 +68,12 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
             </Text>
           </View>
         </View>
-        <Touch
-          testID="ziwu-btn"
-          onPress={onOpenHours}
-          disabled={!ziwu.length}
-          style={[styles.hour, { backgroundColor: palette.primaryLight }]}
-        >
-          <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
-            {tpl(t, '{name} · {organ}当令', { name: t(now.name), organ: t(now.organ) })}
-          </Text>
+        <Touch testID="ziwu-btn" onPress={onOpenHours} disabled={!ziwu.length} style={styles.hour}>
+          <View style={[styles.hourPill, { backgroundColor: palette.primaryLight }]}>
+            <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
+              {tpl(t, '{name} · {organ}当令', { name: t(now.name), organ: t(now.organ) })}
+            </Text>
+          </View>
         </Touch>
         <View style={styles.bars}>
           {(['jing', 'qi', 'shen'] as const).map((key) => (
@@ -134,7 +131,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     boxShadow: '0 14px 40px rgba(60, 34, 140, 0.16)',
   },
-  card: { flex: 1, borderRadius: 25, paddingVertical: 12, justifyContent: 'space-between', gap: 8 },
+  card: { flex: 1, borderRadius: 25, paddingVertical: 12, justifyContent: 'space-between', gap: 4 },
   state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   centred: { textAlign: 'center', lineHeight: undefined },
   tight: { lineHeight: undefined },
@@ -142,14 +139,8 @@ const styles = StyleSheet.create({
   curve: { position: 'absolute', bottom: 8, left: 0 },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   value: { lineHeight: undefined },
-  hour: {
-    alignSelf: 'center',
-    minHeight: 30,
-    maxWidth: WIDTH - 24,
-    paddingHorizontal: 14,
-    borderRadius: 15,
-    justifyContent: 'center',
-  },
+  hour: { alignSelf: 'center', minHeight: 44, maxWidth: WIDTH - 24, justifyContent: 'center' },
+  hourPill: { minHeight: 30, paddingHorizontal: 14, borderRadius: 15, justifyContent: 'center' },
   bars: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: 12 },
   bar: { minWidth: 44, alignItems: 'center' },
   track: { width: 10, height: TRACK, borderRadius: 5, justifyContent: 'flex-end', overflow: 'hidden' },

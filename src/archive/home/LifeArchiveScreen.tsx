@@ -34,7 +34,7 @@ const BAND = '#B5A6EC';
 export function LifeArchiveScreen() {
   const params = useSafeSearchParams<'/life-archive'>();
   const { palette, isDark, t } = useSettings();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState<string>();
   const [subTab, setSubTab] = useState(() => subTabOf(params.subTab));
   const [isMenuOpen, setMenuOpen] = useState(false);
@@ -115,7 +115,7 @@ export function LifeArchiveScreen() {
           <View style={[sheet, styles.menu, isStuck && [band, styles.stuck]]}>
             <SubTabMenu active={subTab} onChange={setSubTab} />
           </View>
-          <View style={[sheet, styles.tabs]}>
+          <View style={[sheet, styles.tabs, { paddingBottom: bottom + 32 }]}>
             <TabArea
               access={access}
               active={subTab}
@@ -176,5 +176,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   menu: { borderTopLeftRadius: 26, borderTopRightRadius: 26 },
   stuck: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  tabs: { flexGrow: 1, paddingTop: 10, paddingBottom: 32 },
+  tabs: { flexGrow: 1, paddingTop: 10 },
 });
