@@ -65,7 +65,7 @@ export default {
 
   'GET /health-context'(call) {
     const speak = speaker(call);
-    return speak.all(healthContext(call.own, new Date(), speak)) ?? refuse(404, '还没有健康档案');
+    return speak.all(healthContext(call.own, new Date(), speak));
   },
 
   'POST /diagnose'(call) {

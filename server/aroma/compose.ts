@@ -39,7 +39,7 @@ const TEMPERS: Record<FiveElement, { name: string; line: string }> = {
   水: { name: '归藏', line: '像潮水退去，心跟着沉到安静处。' },
 };
 
-const NATURES: Record<AromaNote, string> = { top: '清扬', middle: '调和', base: '沉香' };
+const NATURES: Record<AromaNote, string> = { top: '清扬', middle: '调和', base: '沉静' };
 
 /** Names and describes what somebody has put together, or what was put together for them. */
 export function blendOf(

@@ -280,7 +280,7 @@ export const AROMA_IN_ENGLISH: Partial<Record<string, string>> = {
   归藏: 'Homecoming',
   清扬: 'Light',
   调和: 'Harmony',
-  沉香: 'Depth',
+  沉静: 'Depth',
   '{temper}{nature}方': '{temper}: {nature}',
   '{temper}散': '{temper}',
   '像推开窗，山色一层层绿过来。': 'Like opening a window on green hills.',

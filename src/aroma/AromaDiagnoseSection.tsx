@@ -25,7 +25,7 @@ export function AromaDiagnoseSection({ groups }: { groups: readonly AromaSymptom
   const [isOpen, setIsOpen] = useState(false);
   const [symptoms, setSymptoms] = useState<string[]>([]);
   const [diagnosis, setDiagnosis] = useState<AromaDiagnosis>();
-  const diagnose = useWrite(async () => setDiagnosis(await diagnoseAroma(symptoms)), {
+  const handleDiagnose = useWrite(async () => setDiagnosis(await diagnoseAroma(symptoms)), {
     otherwise: '网络异常，请稍后重试',
     onFailure: (reason) => showAlert(t('辨证失败'), t(reason)),
   });
@@ -76,8 +76,8 @@ export function AromaDiagnoseSection({ groups }: { groups: readonly AromaSymptom
             ? tpl(t, '闻息辨证（已选{n}症）', { n: symptoms.length })
             : t('按体质与精气神辨证')
         }
-        busy={diagnose.isBusy}
-        onPress={diagnose.run}
+        busy={handleDiagnose.isBusy}
+        onPress={handleDiagnose.run}
       />
       {diagnosis && <ScentDiagnosis diagnosis={diagnosis} groups={groups} />}
     </Pane>

@@ -44,7 +44,7 @@ export function AromaProducts({ products }: { products: readonly AromaProduct[] 
       {products.map((product) => (
         <OilProductCard key={product.id} product={product} onPress={() => open(product)} />
       ))}
-      {shown && <ProductDetailSheet product={shown} open={isOpen} onClose={() => setIsOpen(false)} />}
+      {shown && <ProductDetailModal product={shown} open={isOpen} onClose={() => setIsOpen(false)} />}
     </View>
   );
 }
@@ -76,15 +76,15 @@ function OilProductCard({ product, onPress }: { product: AromaProduct; onPress: 
 
 const MOST_SHARED = 60;
 
-type ProductDetailSheetProps = { product: AromaProduct; open: boolean; onClose: () => void };
+type ProductDetailModalProps = { product: AromaProduct; open: boolean; onClose: () => void };
 
-function ProductDetailSheet({ product, open, onClose }: ProductDetailSheetProps) {
+function ProductDetailModal({ product, open, onClose }: ProductDetailModalProps) {
   const { t, palette } = useSettings();
   const [share, setShare] = useState<{ isOpen: boolean; notice: string }>({ isOpen: false, notice: '' });
   const { id, title, brand, spec, origin, ingredients, usage_guide: usage, selection_tips: tips } = product;
   const { price_range: price, image_url: picture, buy_url: shop, oil_name: oil } = product;
 
-  const buy = async () => {
+  const handleBuy = async () => {
     try {
       if (shop && isOpenable(shop) && (await Linking.canOpenURL(shop))) return await Linking.openURL(shop);
     } catch {
@@ -163,7 +163,7 @@ function ProductDetailSheet({ product, open, onClose }: ProductDetailSheetProps)
             <Button kind="quiet" label={t('关闭')} onPress={onClose} />
           </View>
           <View style={styles.words}>
-            <Button icon="cart-outline" label={t('去购买')} onPress={buy} />
+            <Button icon="cart-outline" label={t('去购买')} onPress={handleBuy} />
           </View>
         </View>
       </SheetFoot>

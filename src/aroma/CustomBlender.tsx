@@ -38,7 +38,7 @@ import { OilPicker } from './OilPicker';
 type CustomBlenderProps = {
   oils: readonly AromaOil[];
   baseOils: readonly AromaBaseOil[];
-  health: AromaHealthContext | undefined;
+  health: AromaHealthContext | null | undefined;
   scenes: readonly AromaScene[];
   onBlend: (made: MadeBlend) => void;
 };

@@ -19,7 +19,7 @@ type FormulaNameSheetProps = { open: boolean; made: MadeBlend; onSaved: () => vo
 export function FormulaNameSheet({ open, made, onSaved, onClose }: FormulaNameSheetProps) {
   const { t } = useSettings();
   const [name, setName] = useState(made.blend.name);
-  const save = useWrite(
+  const saveFormula = useWrite(
     async () => {
       await saveAromaFormula(name, made.purpose, made.blend);
       onSaved();
@@ -46,7 +46,7 @@ export function FormulaNameSheet({ open, made, onSaved, onClose }: FormulaNameSh
           <Button kind="quiet" label={t('取消')} onPress={onClose} />
         </View>
         <View style={styles.equal}>
-          <Button label={t('保存')} busy={save.isBusy} onPress={save.run} />
+          <Button label={t('保存')} busy={saveFormula.isBusy} onPress={saveFormula.run} />
         </View>
       </View>
     </Dialog>

@@ -7,7 +7,7 @@ import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
 
 import { AROMA_NOTE_LABELS } from './aromaNotes';
-import type { AromaDiagnosis, AromaOil, AromaSymptomGroup } from './aromaRecords';
+import type { AromaDiagnosis, AromaDiagnosisFormula, AromaOil, AromaSymptomGroup } from './aromaRecords';
 import { Box } from './BlendBody';
 import { StarRater } from './StarRater';
 
@@ -113,7 +113,7 @@ function OrganScores({
 /** The ranks of a classical formula. */
 const ROLE_COLORS: Partial<Record<string, string>> = { 君: '#7C3AED', 臣: '#3D9A50', 佐使: '#B08D57' };
 
-function FormulaCard({ formula }: { formula: AromaDiagnosis['formula'] }) {
+function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
   const { t, palette } = useSettings();
   const { formulaName, narrativeBy, narrative, items, description, structureTips } = formula;
   return (

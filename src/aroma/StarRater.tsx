@@ -17,7 +17,7 @@ const STARS = [1, 2, 3, 4, 5];
 export function StarRater({ oilId }: { oilId: string }) {
   const { t, palette } = useSettings();
   const [rating, setRating] = useState(0);
-  const rate = async (stars: number) => {
+  const handleAromaFeedback = async (stars: number) => {
     if (rating) return;
     setRating(stars);
     try {
@@ -36,7 +36,7 @@ export function StarRater({ oilId }: { oilId: string }) {
         <Touch
           key={stars}
           aria-label={tpl(t, '{n} 颗星', { n: stars })}
-          onPress={() => void rate(stars)}
+          onPress={() => void handleAromaFeedback(stars)}
           style={styles.star}
         >
           <Icon

@@ -17,28 +17,45 @@ import type {
 
 const ROOT = 'aroma';
 
+type ListOptions = { query?: Record<string, string>; isAnonymous?: true };
+
 /** The list of this name in a reply; a reply without one has none. */
-const fetchList = async <Entry>(path: string, name: string, query?: Record<string, string>) => {
-  const reply = await callServer<Record<string, Entry[]> | null>(`/aroma/${path}`, { query });
+const fetchList = async <Entry>(path: string, name: string, options?: ListOptions): Promise<Entry[]> => {
+  const reply = await callServer<Record<string, Entry[]> | null>(`/aroma/${path}`, options);
   const entries = reply?.[name];
   return Array.isArray(entries) ? entries : [];
 };
 
+const OPEN = { isAnonymous: true } as const;
+const fetchAromaOils = () => fetchList<AromaOil>('oils', 'oils', OPEN);
+const fetchAromaBaseOils = () => fetchList<AromaBaseOil>('base-oils', 'baseOils', OPEN);
+const fetchAromaScenes = () => fetchList<AromaScene>('scenes', 'scenes', OPEN);
+const fetchAromaSymptomCatalog = () => fetchList<AromaSymptomGroup>('symptom-catalog', 'symptomGroups', OPEN);
+const fetchAromaProducts = (oilNames: readonly string[]) =>
+  fetchList<AromaProduct>('products', 'products', { ...OPEN, query: { oils: oilNames.join(',') } });
+
+/** Null for whoever was never examined. */
+const fetchAromaHealthContext = () => callServer<AromaHealthContext | null>('/aroma/health-context');
+const fetchAromaFormulas = () => fetchList<AromaFormula>('formulas', 'formulas');
+
+async function fetchAromaBlend() {
+  try {
+    return await callServer<{ date: string; blend: AromaBlend }>('/aroma/blend');
+  } catch (error) {
+    if (!(error instanceof ServerError) || error.reason) throw error;
+    throw new ServerError(error.status, { reason: '配方获取失败', cause: error });
+  }
+}
+
 /** What anybody may read. */
-export const AROMA_OILS = openResource([ROOT, 'oils'], () => fetchList<AromaOil>('oils', 'oils'));
-export const AROMA_BASE_OILS = openResource([ROOT, 'base-oils'], () =>
-  fetchList<AromaBaseOil>('base-oils', 'baseOils'),
-);
-export const AROMA_SCENES = openResource([ROOT, 'scenes'], () => fetchList<AromaScene>('scenes', 'scenes'));
-export const AROMA_SYMPTOMS = openResource([ROOT, 'symptoms'], () =>
-  fetchList<AromaSymptomGroup>('symptom-catalog', 'symptomGroups'),
-);
+export const AROMA_OILS = openResource([ROOT, 'oils'], fetchAromaOils);
+export const AROMA_BASE_OILS = openResource([ROOT, 'base-oils'], fetchAromaBaseOils);
+export const AROMA_SCENES = openResource([ROOT, 'scenes'], fetchAromaScenes);
+export const AROMA_SYMPTOMS = openResource([ROOT, 'symptoms'], fetchAromaSymptomCatalog);
 
 /** What sells the oils of these names. */
 export const aromaProducts = (oilNames: readonly string[]) =>
-  openResource([ROOT, 'products', ...oilNames], () =>
-    fetchList<AromaProduct>('products', 'products', { oils: oilNames.join(',') }),
-  );
+  openResource([ROOT, 'products', ...oilNames], () => fetchAromaProducts(oilNames));
 
 export const FORMULAS = [ROOT, 'formulas'];
 
@@ -46,18 +63,9 @@ export const FORMULAS = [ROOT, 'formulas'];
 export function useAromaResources() {
   const userId = useAuth().user?.id ?? 'guest';
   return {
-    today: openResource([ROOT, 'blend', userId], async () => {
-      try {
-        return await callServer<{ date: string; blend: AromaBlend }>('/aroma/blend');
-      } catch (error) {
-        if (!(error instanceof ServerError) || error.reason) throw error;
-        throw new ServerError(error.status, { reason: '配方获取失败', cause: error });
-      }
-    }),
-    health: openResource([ROOT, 'health', userId], () =>
-      callServer<AromaHealthContext>('/aroma/health-context'),
-    ),
-    formulas: openResource([...FORMULAS, userId], () => fetchList<AromaFormula>('formulas', 'formulas')),
+    today: openResource([ROOT, 'blend', userId], fetchAromaBlend),
+    health: openResource([ROOT, 'health', userId], fetchAromaHealthContext),
+    formulas: openResource([...FORMULAS, userId], fetchAromaFormulas),
   };
 }
 

@@ -75,6 +75,18 @@ export type AromaFormulaItem = {
   drops: number;
 };
 
+export type AromaDiagnosisFormula = {
+  formulaName: string;
+  /** "llm" when a language model named it. */
+  narrativeBy: string;
+  narrative: string;
+  items: AromaFormulaItem[];
+  description: string;
+  structureTips: string[];
+  baseOil: string;
+  totalDrops: number;
+};
+
 export type AromaDiagnosis = {
   dominantElement: FiveElement;
   dominantZangfu: string;
@@ -84,16 +96,7 @@ export type AromaDiagnosis = {
   confidence: number;
   zangfuScores: Partial<Record<string, number>>;
   principle: string;
-  formula: {
-    formulaName: string;
-    narrativeBy: string;
-    narrative: string;
-    items: AromaFormulaItem[];
-    description: string;
-    structureTips: string[];
-    baseOil: string;
-    totalDrops: number;
-  };
+  formula: AromaDiagnosisFormula;
   recommended: AromaOil[];
   profile: { feedbackCount: number };
 };

@@ -5,6 +5,7 @@ import { ElementBadge, TintedBadge } from '@/core/screen/elementParts';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
+import { REACH } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
 import type { HealingPreset, HealingRecommendation } from './healingRecords';
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -18 },
   row: { gap: 12, paddingHorizontal: 18 },
   card: {
-    width: 250,
+    width: 250 * REACH,
     gap: 8,
     padding: 16,
     borderRadius: 18,

@@ -39,7 +39,7 @@ export function useMusicResources() {
       }
     }),
     catalog: resource('catalog', async (): Promise<HealingCatalog> => {
-      const all = await callServer<HealingCatalog>('/healing-music/scenes');
+      const all = await callServer<HealingCatalog>('/healing-music/scenes', { isAnonymous: true });
       return {
         ...all,
         scenes: listOf(all.scenes),

@@ -14,6 +14,8 @@ export interface CallOptions {
   body?: unknown;
   /** Sends this access token alone instead of the identity headers. */
   session?: string;
+  /** Sends nothing that tells who asks: for what is the same for everybody. */
+  isAnonymous?: true;
   headers?: Record<string, string>;
   timeoutMs?: number;
   signal?: AbortSignal;
@@ -54,10 +56,10 @@ export function reasonOf(error: unknown, fallback: string): string {
  * it has none; rejects with a `ServerError`, or with the abort when the caller's `signal` ended the call.
  */
 export async function callServer<T>(path: string, options: CallOptions = {}): Promise<T> {
-  const { method, query, body, session, headers, signal, timeoutMs } = options;
+  const { method, query, body, headers, signal, timeoutMs } = options;
   const request = {
     method,
-    headers: { ...(session === undefined ? await identityHeaders() : { 'x-session': session }), ...headers },
+    headers: { ...(await identityOf(options)), ...headers },
     body,
     signal,
     timeoutMs: timeoutMs ?? (body instanceof FormData ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS),
@@ -66,6 +68,11 @@ export async function callServer<T>(path: string, options: CallOptions = {}): Pr
     throw cause instanceof NoReplyError ? new ServerError(0, { reason: cause.message, cause }) : cause;
   });
   return unwrap(reply) as T;
+}
+
+async function identityOf({ session, isAnonymous }: CallOptions): Promise<Record<string, string>> {
+  if (isAnonymous) return {};
+  return session === undefined ? identityHeaders() : { 'x-session': session };
 }
 
 /** A file on the device, or in the browser's memory. */
