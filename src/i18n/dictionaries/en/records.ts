@@ -339,4 +339,13 @@ export const RECORDS_EN: UiDictionary = {
   完善成员档案: 'Add to your family',
   '档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确':
     'Birth chart, constitution and family analysis are reckoned from this: please keep it correct',
+
+  // Whose archives there are
+  我管理的档案: 'In my care',
+  我的档案管理员: 'Who cares for mine',
+  添加家庭成员档案: 'Add a family member',
+  创建者: 'Owner',
+  '档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放':
+    'Whoever cares for your archive can see and edit it. Inviting your family to do so is on its way',
+  删除成员档案: 'Delete this archive?',
 };

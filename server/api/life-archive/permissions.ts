@@ -1,0 +1,31 @@
+import { PERMISSION_LEVELS, type ArchivePermissionMap } from '@/records/settings/archivePermissions';
+import { familyOf, memberAsked, SELF } from '../../archive/family';
+import { readChoices } from '../../archive/readChoices';
+import type { Area, Call } from '../../core/area';
+import { refuse } from '../../core/refuse';
+
+/** How much of each archive others may see. Whoever has an account decides about their own. */
+export default {
+  'GET /'(call) {
+    const managed = familyOf(call.mine)
+      .list({ oldestFirst: true })
+      .filter(({ userId }) => !userId);
+    return {
+      managed: [SELF, ...managed.map(({ id }) => id)].map((memberId) => {
+        const { id, name, isSelf, relation } = memberAsked(call, memberId);
+        return { id, name, isSelf, relation };
+      }),
+    };
+  },
+
+  'GET /:id': (call) => ({ permissions: levelsOf(call).read() ?? {} }),
+
+  'PUT /:id'(call) {
+    const levels = PERMISSION_LEVELS.map(({ value }) => value);
+    const permissions = readChoices(call.body.permissions, levels) ?? refuse(400, '没有收到要保存的权限');
+    levelsOf(call).write(permissions);
+  },
+} satisfies Area;
+
+const levelsOf = (call: Call) =>
+  memberAsked(call, call.params.id, 'write').own.one<ArchivePermissionMap>('archive-permissions');

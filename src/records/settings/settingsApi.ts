@@ -1,0 +1,40 @@
+import { callServer } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+
+import type { ArchivePermissionMap } from './archivePermissions';
+
+/** An archive that the user looks after. */
+export type ManagedMember = { id: string; name: string; isSelf: boolean; relation?: string };
+
+/** What is not named is on. */
+export type ArchiveNotifySettings = { settings: Partial<Record<string, boolean>> };
+
+const NOTIFICATIONS = '/life-archive/notification-settings';
+const PERMISSIONS = '/life-archive/permissions';
+const permissionsPath = (memberId: string) => `${PERMISSIONS}/${encodeURIComponent(memberId)}`;
+
+export const ARCHIVE_NOTIFICATIONS = ownResource(['life-archive', 'notification-settings'], async () => {
+  const reply = await callServer<Partial<ArchiveNotifySettings> | null>(NOTIFICATIONS);
+  return reply?.settings ?? {};
+});
+
+export async function saveNotifications(settings: ArchiveNotifySettings['settings']): Promise<void> {
+  await callServer(NOTIFICATIONS, { method: 'PUT', body: { settings } });
+  await markStale(ARCHIVE_NOTIFICATIONS);
+}
+
+export const MANAGED_MEMBERS = ownResource(['life-archive', 'managed'], async () => {
+  const reply = await callServer<{ managed?: readonly ManagedMember[] } | null>(PERMISSIONS);
+  return reply?.managed ?? [];
+});
+
+export const permissionsOf = (memberId: string) =>
+  ownResource(['life-archive', 'permissions', memberId], async () => {
+    const reply = await callServer<{ permissions?: ArchivePermissionMap } | null>(permissionsPath(memberId));
+    return reply?.permissions ?? {};
+  });
+
+export async function savePermissions(memberId: string, permissions: ArchivePermissionMap): Promise<void> {
+  await callServer(permissionsPath(memberId), { method: 'PUT', body: { permissions } });
+  await markStale(permissionsOf(memberId));
+}

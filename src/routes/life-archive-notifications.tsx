@@ -1,0 +1,1 @@
+export { LifeArchiveNotifications as default } from '@/records/settings/LifeArchiveNotifications';

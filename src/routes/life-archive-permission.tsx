@@ -1,0 +1,1 @@
+export { LifeArchivePermission as default } from '@/records/settings/LifeArchivePermission';
