@@ -97,7 +97,7 @@ type HealthCardProps = {
   editText: string;
 };
 
-function HealthCard({ title, icon, items, onEdit, editText }: HealthCardProps) {
+export function HealthCard({ title, icon, items, onEdit, editText }: HealthCardProps) {
   const { palette } = useSettings();
   return (
     <Pane>

@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+
+/** By day and by night white can be read on both. */
+const OWN = '#7853FD';
+const MEMBER = '#8A6A2F';
+
+type AvatarBadgeProps = {
+  name: string;
+  avatar?: string;
+  badge: string;
+  /** It is the user's own archive. */
+  self?: boolean;
+};
+
+/** Somebody's picture, or the first character of their name, with what they are to the user. */
+export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgeProps) {
+  const { palette, t } = useSettings();
+  const color = self ? OWN : MEMBER;
+  return (
+    <View style={styles.frame}>
+      <View style={[styles.picture, { backgroundColor: color }]}>
+        <Text size={19} weight="700" style={styles.white}>
+          {[...name][0] ?? t('澄')}
+        </Text>
+        {!!avatar && (
+          <Image
+            source={{ uri: avatar }}
+            contentFit="cover"
+            transition={120}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+      <View style={[styles.badge, { backgroundColor: color, borderColor: palette.card }]}>
+        <Text size={10} weight="600" numberOfLines={1} style={styles.white}>
+          {t(badge)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: 64, alignItems: 'center' },
+  picture: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  badge: {
+    maxWidth: 64,
+    marginTop: -10,
+    paddingVertical: 1,
+    paddingHorizontal: 7,
+    borderRadius: 9,
+    borderWidth: 1.5,
+  },
+  white: { color: '#FFFFFF' },
+});

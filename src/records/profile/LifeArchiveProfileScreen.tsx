@@ -1,0 +1,310 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BirthTimePicker } from '@/core/form/BirthTimePicker';
+import { Choices } from '@/core/form/Choices';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource, type Resource } from '@/core/requests/useResource';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { WHOLE_FAMILY } from '@/family/familyApi';
+import { HealthCard } from '@/family/member/HealthCards';
+import { useProfile, type UserProfile } from '@/profile/profileApi';
+import { consumeRegionSelection, setRegionSelection } from '@/profile/region/regionSelection';
+
+import {
+  useHealthRecord,
+  type HealthRecord,
+  type HealthRecordKind,
+  type HealthRecords,
+} from '../history/healthRecords';
+import { FieldDialog, TEXT_FIELDS, type TextField } from './FieldDialog';
+import { bmiText, measured, summarizeFamily, summarizePast, summarizePersonal } from './profileFacts';
+import { ProfileRow } from './ProfileRow';
+import { SaveMark } from './SaveMark';
+import { useSaveProfile } from './useSaveProfile';
+
+const GENDERS = ['男', '女'];
+const REGIONS = { birth: 'birth_region', current: 'current_region' } as const;
+const NOTHING = {
+  real_name: '',
+  gender: '',
+  birth_time: '',
+  birth_region: '',
+  current_region: '',
+  occupation: '',
+  phone: '',
+  height: '',
+  weight: '',
+};
+
+/** What the archive's reckoning has to know of the user. Each change is saved at once. */
+export function LifeArchiveProfileScreen() {
+  const { t } = useSettings();
+  const profile = useProfile();
+  const { save, isSaved } = useSaveProfile();
+  const [edited, setEdited] = useState<TextField>();
+
+  useFocusEffect(
+    useCallback(() => {
+      const savePicked = async (target: keyof typeof REGIONS) => {
+        const region = consumeRegionSelection(target);
+        // One that was not saved waits for the next visit.
+        if (region && !(await save({ [REGIONS[target]]: region }))) setRegionSelection(target, region);
+      };
+      void savePicked('birth').then(() => savePicked('current'));
+    }, [save]),
+  );
+
+  const basics = profile.data && basicsOf(profile.data);
+  return (
+    <Screen>
+      <PageHeader
+        title={t('个人档案')}
+        right={<SaveMark isSaved={isSaved} onSave={basics && (() => save(basics))} />}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+        <Loaded resource={profile}>
+          {(data) => (
+            <>
+              <Basics values={basicsOf(data)} onEdit={setEdited} onSave={save} />
+              <Histories />
+              <Relatives />
+              <Text size={12} tone="dim" style={styles.note}>
+                {t('档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确')}
+              </Text>
+            </>
+          )}
+        </Loaded>
+      </ScrollView>
+      <FieldDialog
+        field={edited}
+        value={(edited && basics?.[edited]) ?? ''}
+        onClose={() => setEdited(undefined)}
+        onSave={(field, text) => save({ [field]: text })}
+      />
+    </Screen>
+  );
+}
+
+const basicsOf = (profile: UserProfile): typeof NOTHING => {
+  const entries = Object.keys(NOTHING).map((field) => [field, profile[field as keyof UserProfile] ?? '']);
+  return Object.fromEntries(entries) as typeof NOTHING;
+};
+
+type BasicsProps = {
+  values: typeof NOTHING;
+  onEdit: (field: TextField) => void;
+  onSave: (fields: UserProfile) => Promise<boolean>;
+};
+
+function Basics({ values, onEdit, onSave }: BasicsProps) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const [isPicking, setIsPicking] = useState(false);
+  const { height, weight } = values;
+
+  const typed = (field: TextField, value = values[field]) => ({
+    label: t(TEXT_FIELDS[field].title),
+    value,
+    placeholder: t('请输入'),
+    onPress: () => onEdit(field),
+  });
+  const chosen = { placeholder: t('请选择') };
+  return (
+    <View style={page.section}>
+      <View style={styles.head}>
+        <SectionName name={t('基本信息')} />
+        <Text size={12} tone="sub">
+          {t('与个人中心互通')}
+        </Text>
+      </View>
+      <Pane>
+        <View>
+          <ProfileRow required {...typed('real_name')} />
+          <ProfileRow required label={t('性别')}>
+            <Choices
+              label={t('性别')}
+              options={GENDERS}
+              nameOf={t}
+              isChosen={(gender) => gender === values.gender}
+              onChoose={(gender) => void onSave({ gender })}
+            />
+          </ProfileRow>
+          <ProfileRow
+            required
+            {...chosen}
+            label={t('出生时间')}
+            value={values.birth_time}
+            onPress={() => setIsPicking(true)}
+          />
+          <ProfileRow
+            required
+            {...chosen}
+            label={t('出生地区')}
+            value={values.birth_region}
+            onPress={() => router.push('/region-select', { target: 'birth' })}
+          />
+          <ProfileRow
+            {...chosen}
+            label={t('现居地区')}
+            value={values.current_region}
+            onPress={() => router.push('/region-select', { target: 'current' })}
+          />
+          <ProfileRow {...typed('occupation', t(values.occupation))} />
+          <ProfileRow {...typed('phone')} />
+          <ProfileRow {...typed('height', measured(height, 'cm'))} />
+          <ProfileRow {...typed('weight', measured(weight, 'kg'))} />
+          <ProfileRow
+            last
+            label={t('身体质量指数（BMI）')}
+            value={bmiText(height, weight, t)}
+            placeholder={t('填身高体重后自动计算')}
+          />
+        </View>
+      </Pane>
+      <BirthTimePicker
+        visible={isPicking}
+        initialValue={values.birth_time || null}
+        onCancel={() => setIsPicking(false)}
+        onConfirm={(text) => {
+          setIsPicking(false);
+          void onSave({ birth_time: text });
+        }}
+      />
+    </View>
+  );
+}
+
+function Histories() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const past = useHealthRecord('past');
+  const personal = useHealthRecord('personal');
+  const family = useHealthRecord('family');
+  const edit = { editText: t('编辑') };
+  return (
+    <View style={page.section}>
+      <SectionName name={t('健康史')} />
+      <Told resource={past}>
+        {(record) => (
+          <HealthCard
+            {...edit}
+            icon="medkit-outline"
+            title={t('既往史')}
+            items={summarizePast(record, t)}
+            onEdit={() => router.push('/life-archive-health-past')}
+          />
+        )}
+      </Told>
+      <Told resource={personal}>
+        {(record) => (
+          <HealthCard
+            {...edit}
+            icon="person-outline"
+            title={t('个人史')}
+            items={summarizePersonal(record, t)}
+            onEdit={() => router.push('/life-archive-health-personal')}
+          />
+        )}
+      </Told>
+      <Told resource={family}>
+        {(record) => (
+          <HealthCard
+            {...edit}
+            icon="people-outline"
+            title={t('家族史')}
+            items={summarizeFamily(record, t)}
+            onEdit={() => router.push('/life-archive-health-family')}
+          />
+        )}
+      </Told>
+    </View>
+  );
+}
+
+type ToldProps<K extends HealthRecordKind> = {
+  resource: Resource<HealthRecord<K>>;
+  children: (record: HealthRecords[K]) => React.ReactNode;
+};
+
+/** Unknown is not "none": a history that could not be loaded says so. */
+const Told = <K extends HealthRecordKind>({ resource, children }: ToldProps<K>) => (
+  <Loaded resource={resource}>{({ record }) => children(record)}</Loaded>
+);
+
+function Relatives() {
+  const { palette, t } = useSettings();
+  const router = useSafeRouter();
+  const family = useResource(WHOLE_FAMILY);
+  return (
+    <View style={page.section}>
+      <SectionName name={t('家庭成员档案')} />
+      <Loaded resource={family}>
+        {({ members }) => {
+          const others = members.filter(({ isSelf }) => !isSelf);
+          return (
+            <Pane>
+              {others.length ? (
+                <View style={styles.members}>
+                  {others.map(({ id, gender, relation, name }) => (
+                    <View key={id} style={[styles.member, { backgroundColor: palette.primaryLight }]}>
+                      <Icon
+                        name={gender === '女' ? 'woman-outline' : 'man-outline'}
+                        size={15}
+                        tone="primaryDeep"
+                      />
+                      <Text size={13} weight="600" style={styles.shrinks}>
+                        {`${t(relation)}·${name}`}
+                      </Text>
+                    </View>
+                  ))}
+                </View>
+              ) : (
+                <Text size={14} tone="sub">
+                  {t('尚未添加家庭成员，完善成员档案可开展遗传关联分析')}
+                </Text>
+              )}
+              <Button
+                kind="quiet"
+                icon="person-add-outline"
+                label={t(others.length ? '完善成员档案' : '添加家庭成员')}
+                onPress={() => router.push('/life-archive-family-add')}
+              />
+            </Pane>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+const SectionName = ({ name }: { name: string }) => (
+  <Text role="heading" size={16} weight="700" style={styles.fill}>
+    {name}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flexGrow: 1 },
+  members: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+  },
+  shrinks: { flexShrink: 1 },
+  note: { textAlign: 'center' },
+});

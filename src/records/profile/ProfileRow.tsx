@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+type ProfileRowProps = {
+  label: string;
+  value?: string;
+  placeholder?: string;
+  required?: boolean;
+  /** Has no line below it. */
+  last?: boolean;
+  /** Without this it can only be read. */
+  onPress?: () => void;
+  /** A control in place of the value. */
+  children?: ReactNode;
+};
+
+/** One fact of the user's card. */
+export function ProfileRow({ label, value, placeholder = '', required, onPress, children }: ProfileRowProps) {
+  const { palette } = useSettings();
+  const content = (
+    <>
+      <Text size={14} weight="600" style={styles.label}>
+        {label}
+        {required && <Text tone="danger"> ﹡</Text>}
+      </Text>
+      {children ?? (
+        <Text size={14} tone={value ? 'text' : 'dim'} numberOfLines={2} style={styles.value}>
+          {value || placeholder}
+        </Text>
+      )}
+      {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
+    </>
+  );
+  const style = [styles.row, !last && [styles.ruled, { borderColor: palette.border }]];
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touch aria-label={`${label} ${value || placeholder}`} onPress={onPress} style={style}>
+      {content}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+  },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth },
+  label: { flexShrink: 1 },
+  value: { flex: 1, textAlign: 'right' },
+});

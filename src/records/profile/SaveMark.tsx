@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+type SaveMarkProps = {
+  isSaved: boolean;
+  /** Missing while there is nothing to save. */
+  onSave?: () => Promise<unknown>;
+};
+
+/** Saves the page, and for a moment says that it is saved. */
+export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
+  const { palette, t } = useSettings();
+  const [isSaving, setIsSaving] = useState(false);
+  if (isSaved) {
+    return (
+      <View role="status" style={styles.mark}>
+        <Icon name="checkmark-circle" size={18} tone="safe" />
+        <Text size={14} weight="600" tone="safe">
+          {t('已保存')}
+        </Text>
+      </View>
+    );
+  }
+  const save = async () => {
+    setIsSaving(true);
+    await onSave?.();
+    setIsSaving(false);
+  };
+  return (
+    <Touch
+      aria-busy={isSaving}
+      disabled={isSaving || !onSave}
+      onPress={() => void save()}
+      style={styles.mark}
+    >
+      {isSaving ? (
+        <ActivityIndicator size="small" color={palette.primaryDeep} />
+      ) : (
+        <Icon name="save-outline" size={18} tone="primaryDeep" />
+      )}
+      <Text size={14} weight="600" tone="primaryDeep">
+        {t('保存')}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

@@ -1,0 +1,1 @@
+export { LifeArchiveInfoManageScreen as default } from '@/records/profile/LifeArchiveInfoManageScreen';

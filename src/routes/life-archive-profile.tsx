@@ -1,0 +1,1 @@
+export { LifeArchiveProfileScreen as default } from '@/records/profile/LifeArchiveProfileScreen';
