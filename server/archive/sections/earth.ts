@@ -6,7 +6,7 @@ import { SKIES } from '../../regions/skies';
 import { currentType } from '../constitution';
 import type { Person } from '../family';
 import { toldBy } from '../told';
-import { meetingOf, NO_TYPE, OWN_CARE, WITH_PLACE } from './meetings';
+import { HOME_CARE, meetingOf, NO_TYPE, WITH_PLACE } from './meetings';
 import { regionOf, type RegionTexts } from './regionTexts';
 
 const UNKNOWN = '--';
@@ -61,7 +61,7 @@ export function earthOf({ own, currentPlace = '' }: Person, now: Date, say: Say)
     },
     correlation: [
       element && region ? WITH_PLACE[meetingOf(region.element, element)] : element ? WHERE : NO_TYPE,
-      ...(element ? [OWN_CARE[element]] : []),
+      ...(element ? [HOME_CARE[element]] : []),
     ],
   };
 }

@@ -35,4 +35,13 @@ export const OWN_CARE: Record<FiveElement, string> = {
   水: '肾气安稳时腰腿有力，睡前泡脚最合适。',
 };
 
+/** What kind of home suits each of them. */
+export const HOME_CARE: Record<FiveElement, string> = {
+  木: '多到有树有水的地方走走，屋里放一盆绿植，气更舒展。',
+  火: '房间通风、光线柔和一些，心里不容易起火。',
+  土: '住处保持干爽，常开窗晒被褥，脾胃更轻松。',
+  金: '室内加一点湿度，少些灰尘，呼吸会更顺。',
+  水: '住处暖和、睡处避风，腰腿少受寒。',
+};
+
 export const NO_TYPE = '完成一次 AI 探询，就能看到它们与你体质的关系。';

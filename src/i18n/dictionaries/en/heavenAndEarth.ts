@@ -195,6 +195,12 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
     'Moist lungs are good for skin and breath: a glass of warm water mornings and evenings.',
   '肾气安稳时腰腿有力，睡前泡脚最合适。':
     'Rested kidneys give strong legs: a warm foot bath before bed is best.',
+  '多到有树有水的地方走走，屋里放一盆绿植，气更舒展。':
+    'Walk among trees and water, and keep a green plant at home.',
+  '房间通风、光线柔和一些，心里不容易起火。': 'Fresh air and soft light at home keep your temper cool.',
+  '住处保持干爽，常开窗晒被褥，脾胃更轻松。': 'A dry home with sunned bedding makes digestion easier.',
+  '室内加一点湿度，少些灰尘，呼吸会更顺。': 'A little moisture and no dust at home: you breathe more freely.',
+  '住处暖和、睡处避风，腰腿少受寒。': 'A warm home and a bed out of the draught spare back and legs.',
   '完成一次 AI 探询，就能看到它们与你体质的关系。':
     'Finish an AI inquiry to see how they go with your constitution.',
   '今天偏冷，手脚先暖起来，再出门活动。': 'It is cold today: warm hands and feet before you go out.',
