@@ -53,7 +53,8 @@ test('a blend keeps within what is safe, and a saved one is its owner’s', asyn
   expect(blend).toMatchObject({ element: '火', totalDrops: 5, baseOil: '荷荷巴油' });
   const { formula } = (await ask('/aroma/formulas', { name: ' ', purposeType: 'scene', blend })).reply.data;
   expect(formula.name).toBe(blend.name);
-  const remove = (as: string) => server.call(`/aroma/formulas/${formula.id}`, { method: 'DELETE', token: as });
+  const remove = (as: string) =>
+    server.call(`/aroma/formulas/${formula.id}`, { method: 'DELETE', token: as });
   expect((await remove(await server.signIn('13900000022'))).status).toBe(404);
   expect((await remove(token)).status).toBe(200);
 });
