@@ -29,7 +29,7 @@ export function PointsRing({ value, color, label }: { value: number | null; colo
           fill="none"
           stroke={color}
           strokeWidth={7}
-          strokeLinecap="round"
+          strokeLinecap={share ? 'round' : 'butt'}
           strokeDasharray={`${share * ROUND} ${ROUND}`}
           transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
         />

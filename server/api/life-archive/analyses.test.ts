@@ -52,9 +52,10 @@ test('emotions, meridians and the life model tell what the archive and the home 
 
 test('where nothing was measured nothing is told', async () => {
   const token = await server.signIn('13900000041');
-  for (const page of ['emotion', 'meridian', 'life-model', 'digital-human', 'grace']) {
+  for (const page of ['emotion', 'meridian', 'life-model', 'grace']) {
     expect([page, await read(page, token)]).toEqual([page, null]);
   }
+  expect((await read('digital-human', token)).graceTrend).toEqual([]);
 });
 
 test('what a form keeps moves its module; half a form is refused', async () => {

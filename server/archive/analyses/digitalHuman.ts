@@ -36,11 +36,10 @@ function columns({ labels, values }: Trend, every = 1) {
   return { labels: known.map(({ label }) => label), values: known.map(({ value }) => value) };
 }
 
-/** How somebody's digital human has fared; null for whoever was never examined. */
-export function digitalHuman(person: Person, now: Date, say: Say): DigitalHumanArchive | null {
+/** How somebody's digital human has fared; nothing yet for whoever was never examined. */
+export function digitalHuman(person: Person, now: Date, say: Say): DigitalHumanArchive {
   const { own } = person;
   const scores = lifeScores(own);
-  if (!scores.at(now)) return null;
   const trends = trendsOf(scored(weightedLife)(own), now, { decimals: 0 });
   const day = columns(trends.day);
   return {

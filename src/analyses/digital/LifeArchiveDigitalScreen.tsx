@@ -42,25 +42,29 @@ export function LifeArchiveDigitalScreen() {
   return (
     <Screen scrollable>
       <PageHeader title={t('数字人详情')} />
-      <Loaded resource={archive} isEmpty={(data) => !data} empty={<NeverExamined />}>
-        {(data) =>
-          data && (
-            <>
-              <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
-                <DigitalFigure code={code} otherName={grace?.constitutionName} />
-                <LifeIndexTrendCard trends={data.lifeIndexTrend} />
-                <PartsCard compared={data.jqsCompare} />
-                <GraceTrendCard months={data.graceTrend} />
-                {grace && <GracePlanCard grace={grace} />}
-                {grace && <CheckInCard checkins={grace.checkins} />}
-                <Text size={11.5} tone="dim" style={styles.foot}>
-                  {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
-                </Text>
-              </ScrollView>
-              <QuickBar actions={data.quickActions ?? []} />
-            </>
-          )
-        }
+      <Loaded resource={archive}>
+        {(data) => (
+          <>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
+              <DigitalFigure code={code} otherName={grace?.constitutionName} />
+              {data.graceTrend.length ? (
+                <>
+                  <LifeIndexTrendCard trends={data.lifeIndexTrend} />
+                  <PartsCard compared={data.jqsCompare} />
+                  <GraceTrendCard months={data.graceTrend} />
+                </>
+              ) : (
+                <NeverExamined />
+              )}
+              {grace && <GracePlanCard grace={grace} />}
+              {grace && <CheckInCard checkins={grace.checkins} />}
+              <Text size={11.5} tone="dim" style={styles.foot}>
+                {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
+              </Text>
+            </ScrollView>
+            <QuickBar actions={data.quickActions ?? []} />
+          </>
+        )}
       </Loaded>
     </Screen>
   );
