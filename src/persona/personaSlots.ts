@@ -1,4 +1,4 @@
-import { openResource } from '@/core/requests/resource';
+import { markStale, openResource } from '@/core/requests/resource';
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { digitalAvatarDisplayName } from './avatarNames';
@@ -16,6 +16,9 @@ export const SPIRIT_IMAGE: number = require('../../assets/avatars3d/derudaz.webp
 const PERSONA_CONFIG_KEY = '@chenglan/digital-persona/slots/v1';
 /** Before each place had its own figure there was one for all. */
 const HOME_PERSONA_KEY = '@chenglan/home-digital-persona/v2';
+
+/** Names what screens have read of it. */
+const PERSONA_SLOTS = 'persona-slot';
 
 export type PersonaSlot = 'home' | 'profile' | 'archive';
 
@@ -84,6 +87,7 @@ export const savePersonaConfig = (changes: Partial<PersonaConfig>): Promise<Pers
   inTurn(async () => {
     const config = filled({ ...(await loadPersonaConfig()), ...changes }, DEFAULT_PERSONA_KEY);
     await writePersonal(PERSONA_CONFIG_KEY, config);
+    void markStale([PERSONA_SLOTS]);
     return config;
   });
 
@@ -97,4 +101,4 @@ export async function loadPersonaSlot(slot: PersonaSlot): Promise<{ key: string;
 
 /** The figure of a place, for its screen. */
 export const personaSlot = (slot: PersonaSlot) =>
-  openResource(['persona-slot', slot], () => loadPersonaSlot(slot));
+  openResource([PERSONA_SLOTS, slot], () => loadPersonaSlot(slot));

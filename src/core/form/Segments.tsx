@@ -15,7 +15,8 @@ export function Segments<Option>({
   nameOf = String,
   isChosen,
   onChoose,
-}: ChoicesProps<Option>) {
+  testIDOf,
+}: ChoicesProps<Option> & { testIDOf?: (option: Option) => string }) {
   const { palette } = useSettings();
   return (
     <View
@@ -26,6 +27,7 @@ export function Segments<Option>({
       {options.map((option) => (
         <Touch
           key={nameOf(option)}
+          testID={testIDOf?.(option)}
           role="radio"
           aria-checked={isChosen(option)}
           onPress={() => onChoose(option)}

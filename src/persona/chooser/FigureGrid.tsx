@@ -1,0 +1,103 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+import type { PersonaOption } from '../personaSlots';
+
+type FigureGridProps = {
+  figures: readonly PersonaOption[];
+  /** The key of the one in use. */
+  current: string;
+  isUnlocked: (key: string) => boolean;
+  /** Whose figure it is, beside the user's own. */
+  friendOf: (key: string) => string | undefined;
+  onChoose: (figure: PersonaOption) => void;
+};
+
+/** All figures, three in a row; the ones still to be won are only a shadow. */
+export function FigureGrid({ figures, current, isUnlocked, friendOf, onChoose }: FigureGridProps) {
+  return (
+    <View style={styles.grid}>
+      {figures.map((figure) => (
+        <View key={figure.key} style={styles.cell}>
+          <FigureCard
+            figure={figure}
+            isUnlocked={isUnlocked(figure.key)}
+            isCurrent={figure.key === current}
+            friend={friendOf(figure.key)}
+            onPress={() => onChoose(figure)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type FigureCardProps = {
+  figure: PersonaOption;
+  isUnlocked: boolean;
+  isCurrent: boolean;
+  friend?: string;
+  onPress: () => void;
+};
+
+function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, onPress }: FigureCardProps) {
+  const { t, palette } = useSettings();
+  return (
+    <Touch
+      aria-label={isUnlocked ? label : `${t('待解锁')} ${label}`}
+      aria-selected={isCurrent}
+      onPress={onPress}
+      style={[
+        styles.card,
+        { backgroundColor: palette.card, borderColor: isCurrent ? palette.primary : palette.border },
+      ]}
+    >
+      <View style={[styles.picture, { backgroundColor: palette.primaryLight }]}>
+        <Image
+          source={source}
+          contentFit="contain"
+          style={[StyleSheet.absoluteFill, !isUnlocked && styles.shadow]}
+        />
+        {!isUnlocked && (
+          <View style={styles.veil}>
+            <Icon name="lock-closed" size={20} color="#FFFFFF" />
+          </View>
+        )}
+        {isCurrent && (
+          <View style={[styles.mark, { backgroundColor: palette.card }]}>
+            <Icon name="checkmark-circle" size={22} tone="primary" />
+          </View>
+        )}
+      </View>
+      <Text size={12.5} weight="600" tone={isUnlocked ? 'text' : 'dim'} style={styles.centred}>
+        {isUnlocked ? label : t('待解锁')}
+      </Text>
+      {isUnlocked && friend && (
+        <Text size={11.5} tone="sub" numberOfLines={1} style={styles.centred}>
+          {`${t('好友')} · ${friend}`}
+        </Text>
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -5 },
+  cell: { width: `${100 / 3}%`, padding: 5 },
+  card: { flexGrow: 1, gap: 4, padding: 6, paddingBottom: 10, borderWidth: 1.5, borderRadius: 18 },
+  picture: { aspectRatio: 0.8, marginBottom: 2, borderRadius: 13, overflow: 'hidden' },
+  shadow: { opacity: 0.05 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(28, 18, 60, 0.42)',
+  },
+  mark: { position: 'absolute', top: 5, end: 5, borderRadius: 12 },
+  centred: { textAlign: 'center' },
+});

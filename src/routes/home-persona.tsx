@@ -1,0 +1,1 @@
+export { HomePersonaScreen as default } from '@/persona/chooser/HomePersonaScreen';
