@@ -108,7 +108,13 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
               { backgroundColor: state.filled ? hexToRgba(palette.safe, 0.14) : palette.primaryLight },
             ]}
           >
-            <Text size={11} weight="600" tone={state.filled ? 'safe' : 'sub'} numberOfLines={1}>
+            <Text
+              size={11}
+              weight="600"
+              tone={state.filled ? 'safe' : 'sub'}
+              numberOfLines={2}
+              style={styles.state}
+            >
               {state.text}
             </Text>
           </View>
@@ -138,6 +144,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 10,
   },
+  state: { textAlign: 'center' },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   fill: { flex: 1 },
   note: { textAlign: 'center' },

@@ -65,15 +65,19 @@ function ManagedArchives() {
   return (
     <>
       <Pane>
-        <OwnRow>
-          <Action label={t('编辑')} onPress={() => router.push('/life-archive-profile')} />
-        </OwnRow>
-        <Loaded resource={family} isEmpty={() => false}>
-          {({ members }) =>
-            members
-              .filter(({ isSelf }) => !isSelf)
-              .map((member) => <MemberRow key={member.id} member={member} />)
-          }
+        <Loaded resource={family}>
+          {({ members }) => (
+            <>
+              <OwnRow>
+                <Action label={t('编辑')} onPress={() => router.push('/life-archive-profile')} />
+              </OwnRow>
+              {members
+                .filter(({ isSelf }) => !isSelf)
+                .map((member) => (
+                  <MemberRow key={member.id} member={member} />
+                ))}
+            </>
+          )}
         </Loaded>
       </Pane>
       <Button

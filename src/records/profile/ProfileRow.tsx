@@ -20,7 +20,15 @@ type ProfileRowProps = {
 };
 
 /** One fact of the user's card. */
-export function ProfileRow({ label, value, placeholder = '', required, onPress, children }: ProfileRowProps) {
+export function ProfileRow({
+  label,
+  value,
+  placeholder = '',
+  required,
+  last,
+  onPress,
+  children,
+}: ProfileRowProps) {
   const { palette } = useSettings();
   const content = (
     <>

@@ -109,7 +109,7 @@ type MemberPillProps = { member: ManagedMember; isChosen: boolean; onChoose: () 
 function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: MemberPillProps) {
   const { palette, t } = useSettings();
   const [, accent] = accentFillOf(palette.primary);
-  const badge = isSelf ? t('本人') : relation;
+  const badge = t(isSelf ? '本人' : (relation ?? ''));
   const white = isChosen && styles.white;
   return (
     <Touch
@@ -132,7 +132,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
       <Text size={14} weight="600" style={white}>
         {name}
       </Text>
-      {!!badge && (
+      {!!badge && badge !== name && (
         <Text size={11} tone="sub" style={white}>
           {badge}
         </Text>

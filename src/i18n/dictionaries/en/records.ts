@@ -194,7 +194,7 @@ export const RECORDS_EN: UiDictionary = {
   完善生活习惯: 'Add to it',
   录入基因报告: 'Enter a report',
   '{n} 个文件': 'Files: {n}',
-  '{n} 条记录': 'Entries: {n}',
+  '{n} 条记录': 'Visits: {n}',
   添加数据: 'Add Data',
   '选择以下一种方式，快速丰富档案数据，健康数据、就医资料统一管理，获得专属个性化建议。':
     'Choose a way to add to your archive. With health data and medical papers in one place, its advice fits you better.',
