@@ -12,6 +12,7 @@ import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertWatch } from '@/ring/alerts/VitalAlertWatch';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
+import { SkillReminderOwner } from '@/skills/SkillReminderOwner';
 import { SendKeptRows } from '@/social/feed/SendKeptRows';
 import { ShareHost } from '@/social/sharing/ShareHost';
 
@@ -47,6 +48,7 @@ const OfPhoneApp = () => (
     <VitalAlertWatch />
     <VitalAlertOverlay />
     <AskLater />
+    <SkillReminderOwner />
     <MiniPlayerBar />
     <SendKeptRows />
     <VirozaOverlay />
