@@ -1,0 +1,1 @@
+export { SkillCenterScreen as default } from '@/skills/centre/SkillCenterScreen';

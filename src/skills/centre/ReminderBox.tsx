@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+
+import type { Skill } from '../skillRecords';
+import { parseSkillSchedule, scheduleLabel } from '../skillTimes';
+import type { Reminders } from './useSkillReminders';
+
+type ReminderBoxProps = { reminders: Reminders; skills: readonly Skill[]; onAllow: () => Promise<void> };
+
+/** When each skill reminds of itself, and whether the device lets it. */
+export function ReminderBox({ reminders: { isAllowed, count }, skills, onAllow }: ReminderBoxProps) {
+  const { t, palette } = useSettings();
+  const timesOf = (skill: Skill) => parseSkillSchedule(skill).map(scheduleLabel).join(' / ');
+  return (
+    <View style={[styles.box, { backgroundColor: palette.primaryLight }]}>
+      <View style={styles.line}>
+        <Icon name={isAllowed ? 'notifications' : 'notifications-outline'} tone="primaryDeep" />
+        <Text weight="700" style={styles.words}>
+          {isAllowed ? tpl(t, '已开启 {n} 个定时提醒', { n: count }) : t('提醒权限未开启，技能不会送达')}
+        </Text>
+      </View>
+      <Text size={13} tone="sub">
+        {skills.map((skill) => `${skill.name} ${timesOf(skill) || t('仅即时执行')}`).join('\u3000')}
+      </Text>
+      {!isAllowed && <Button kind="quiet" label={t('开启提醒')} onPress={onAllow} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 10, padding: 16, borderRadius: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+
+import type { SkillRun } from '../skillRecords';
+import { Heading } from './SkillPlan';
+
+const ICONS: Partial<Record<string, IconName>> = {
+  success: 'checkmark-circle',
+  failed: 'close-circle-outline',
+};
+
+export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
+  const { t, resolvedLanguage } = useSettings();
+  const timeOf = (time: string) =>
+    new Date(time).toLocaleString(resolvedLanguage, { dateStyle: 'medium', timeStyle: 'short' });
+  return (
+    <Pane>
+      <Heading>{t('运行记录')}</Heading>
+      {runs.length === 0 && (
+        <Text size={13} tone="sub">
+          {t('暂无运行记录')}
+        </Text>
+      )}
+      {runs.map(({ id, status = '', created_at, latency_ms }) => (
+        <View key={id} style={styles.row}>
+          <Icon
+            name={ICONS[status] ?? 'time-outline'}
+            tone={status === 'success' ? 'primary' : 'textSecondary'}
+          />
+          <Text size={14} style={styles.words}>
+            {`${created_at ? timeOf(created_at) : ''} · ${status}${latency_ms ? ` · ${latency_ms}ms` : ''}`}
+          </Text>
+        </View>
+      ))}
+    </Pane>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+});
