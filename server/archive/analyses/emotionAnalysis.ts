@@ -86,7 +86,10 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
         name: most.name,
         status: most.status,
         summary: most.manifest,
-        winTip: say('以{win}胜{lose}', { win: most.winEmotion.name, lose: say(most.name) }),
+        // What there is too little of needs nothing that settles it.
+        ...(most.status === 'excess' && {
+          winTip: say('以{win}胜{lose}', { win: most.winEmotion.name, lose: say(most.name) }),
+        }),
         winReason: most.winEmotion.reason,
       },
     }),
@@ -109,7 +112,7 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
 }
 
 const DESCRIPTIONS = {
-  balanced: '今天五种情绪大体相当，没有哪一种特别突出。',
-  excess: '今天「{emotion}」比平和时多一些，先照顾好{organ}。',
-  deficient: '今天「{emotion}」比平和时少一些，可以给{organ}添一点力。',
+  balanced: '这天五种情绪大体相当，没有哪一种特别突出。',
+  excess: '这天「{emotion}」比平和时多一些，先照顾好{organ}。',
+  deficient: '这天「{emotion}」比平和时少一些，可以给{organ}添一点力。',
 };

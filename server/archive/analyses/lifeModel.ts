@@ -125,7 +125,7 @@ const WEIGHTS = Object.fromEntries(
 const formulaOf = (part: LifePart, say: Say) =>
   say('{shares} × 各自得分', {
     shares: Object.entries(TALENTS_OF_PART[part])
-      .map(([talent, weight]) => `${say(TALENT_NAMES[talent as Talent])}${percent(weight)}`)
+      .map(([talent, weight]) => `${say(TALENT_NAMES[talent as Talent])} ${percent(weight)}`)
       .join(' · '),
   });
 

@@ -37,7 +37,7 @@ type DigitalFigureProps = {
 export function DigitalFigure({ code, otherName }: DigitalFigureProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const [source, choose] = useRemembered(DIGITAL_HUMAN_SOURCE_KEY, ['temperament', 'spirit']);
+  const [source, switchHumanSource] = useRemembered(DIGITAL_HUMAN_SOURCE_KEY, ['temperament', 'spirit']);
   const isSpirit = source === 'spirit';
   return (
     <View style={styles.block}>
@@ -62,7 +62,7 @@ export function DigitalFigure({ code, otherName }: DigitalFigureProps) {
         options={Object.keys(SOURCES) as DigitalHumanSourceKind[]}
         nameOf={(kind) => t(SOURCES[kind])}
         isChosen={(kind) => kind === source}
-        onChoose={choose}
+        onChoose={switchHumanSource}
       />
       {!isSpirit && code && (
         <Text size={12} tone="sub" style={styles.centred}>

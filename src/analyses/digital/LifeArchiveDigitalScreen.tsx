@@ -74,7 +74,7 @@ function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quick
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   if (!actions.length) return null;
-  const run = (route: string, key: string) => {
+  const onQuickAction = (route: string, key: string) => {
     if (key === 'share') return void shareText(t('我的生命数字人 · 澄岚APP'));
     const place = placeOfAction(route);
     if (place) router[place.isTab ? 'navigate' : 'push'](screenNamed(place.path));
@@ -82,7 +82,12 @@ function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quick
   return (
     <View style={[styles.bar, { backgroundColor: palette.card, borderColor: palette.border }]}>
       {actions.map(({ key, route, icon, name }) => (
-        <Touch key={key} testID={`quick-${key}`} onPress={() => run(route, key)} style={styles.action}>
+        <Touch
+          key={key}
+          testID={`quick-${key}`}
+          onPress={() => onQuickAction(route, key)}
+          style={styles.action}
+        >
           <Icon name={icon} size={20} tone="primary" />
           <Text size={11.5} weight="600" style={styles.foot}>
             {t(name)}

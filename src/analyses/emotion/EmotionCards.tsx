@@ -100,7 +100,10 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
       {items.map((item) => (
         <EmotionDetailCard key={item.name} item={item} defaultOpen={item.name === focus?.name} date={date} />
       ))}
-      <OvercomeCard pairs={archive.overcomeCycle} focus={focus?.name} />
+      <OvercomeCard
+        pairs={archive.overcomeCycle}
+        focus={focus?.status === 'excess' ? focus.name : undefined}
+      />
       <ArchiveCard>
         <ArchiveSectionTitle icon="information-circle-outline" title={t('七情与五志')} />
         <View style={styles.rows}>

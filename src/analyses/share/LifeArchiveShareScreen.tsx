@@ -39,7 +39,7 @@ export function LifeArchiveShareScreen() {
       showAlert(t('提示'), t('复制失败，请稍后再试'));
     }
   };
-  const copyText = () => copy(t('已复制'), t('分享内容已复制到剪贴板'));
+  const handleCopyLink = () => copy(t('已复制'), t('分享内容已复制到剪贴板'));
 
   return (
     <Screen scrollable>
@@ -57,13 +57,13 @@ export function LifeArchiveShareScreen() {
               <Button label={t('立即分享')} onPress={() => setIsSharing(true)} />
             </View>
             <View style={styles.half}>
-              <Button kind="quiet" label={t('复制文案')} onPress={copyText} />
+              <Button kind="quiet" label={t('复制文案')} onPress={handleCopyLink} />
             </View>
           </View>
           <ModuleShareSheet
             open={isSharing}
             onClose={() => setIsSharing(false)}
-            onCopy={copyText}
+            onCopy={handleCopyLink}
             onChannel={(name) => copy(t('分享文案已复制'), `${t('请打开')}${name}${t('粘贴分享')}`)}
           />
         </ScrollView>

@@ -405,11 +405,11 @@ export const ANALYSES_EN: UiDictionary = {
   '七情是喜、怒、忧、思、悲、恐、惊，说的是心受到的触动；五志是怒、喜、思、悲、恐，各归一脏。忧随悲入肺，惊随恐入肾。':
     'The seven feelings are joy, anger, worry, thought, grief, fear and fright: what moves the heart. The five emotions each belong to an organ; worry goes with grief to the lungs, fright with fear to the kidneys.',
   '根据精气神评定与戒指实测推算 · {date}': 'Reckoned from examinations and the ring · {date}',
-  '今天五种情绪大体相当，没有哪一种特别突出。': 'The five emotions are fairly even today. None stands out.',
-  '今天「{emotion}」比平和时多一些，先照顾好{organ}。':
-    'There is more {emotion} today than in balance. Look after this organ first: {organ}.',
-  '今天「{emotion}」比平和时少一些，可以给{organ}添一点力。':
-    'There is less {emotion} today than in balance. Give this organ some strength: {organ}.',
+  '这天五种情绪大体相当，没有哪一种特别突出。': 'The five emotions are fairly even. None stands out.',
+  '这天「{emotion}」比平和时多一些，先照顾好{organ}。':
+    'There is more {emotion} than in balance. Look after this organ first: {organ}.',
+  '这天「{emotion}」比平和时少一些，可以给{organ}添一点力。':
+    'There is less {emotion} than in balance. Give this organ some strength: {organ}.',
   '《素问·阴阳应象大论》：“怒伤肝，悲胜怒。”': '“Anger harms the liver. Grief settles anger.” Suwen, ch. 5',
   '《素问·举痛论》：“喜则气和志达，荣卫通利。”': '“With joy, qi is at peace and flows freely.” Suwen, ch. 39',
   '《素问·举痛论》：“思则心有所存，神有所归，正气留而不行，故气结矣。”':
