@@ -57,10 +57,14 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
       <FirstLetter name={name} isOwn={isSelf} />
       <View style={styles.fill}>
         <View style={styles.head}>
-          <Text weight="600" numberOfLines={2} style={styles.fill}>
-            {name}
-            <Text size={12} tone="sub">{`  ${t(relation)}${isSelf ? `（${t('主账号')}）` : ''}`}</Text>
-          </Text>
+          <View style={styles.names}>
+            <Text weight="600" numberOfLines={1}>
+              {name}
+            </Text>
+            <Text size={12} tone="sub" numberOfLines={1}>
+              {isSelf ? `${t(relation)}（${t('主账号')}）` : t(relation)}
+            </Text>
+          </View>
           <Touch
             aria-label={tpl(t, '查看{name}的档案', { name })}
             onPress={() => router.push('/life-archive', { memberId: String(id) })}
@@ -117,6 +121,14 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 4, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center' },
+  names: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 8,
+    paddingVertical: 6,
+  },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: -6 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   action: { minWidth: 40, height: 44, alignItems: 'center', justifyContent: 'center' },

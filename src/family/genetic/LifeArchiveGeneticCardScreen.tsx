@@ -161,13 +161,15 @@ type TileProps = {
 };
 
 function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileProps) {
-  const { palette } = useSettings();
+  const { palette, fontScale } = useSettings();
+  // In large type they stand one below the other.
+  const flexBasis = fontScale >= 1.3 ? '100%' : 0;
   return (
     <Touch
       aria-busy={isRunning}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: palette.primaryLight }]}
+      style={[styles.tile, { flexBasis, backgroundColor: palette.primaryLight }]}
     >
       {isRunning ? (
         <ActivityIndicator color={palette.primary} style={styles.icon} />
@@ -235,11 +237,11 @@ const styles = StyleSheet.create({
   badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
   fact: { flexDirection: 'row', gap: 12, paddingVertical: 9 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
-  label: { width: '30%' },
+  label: { width: '34%' },
   empty: { alignItems: 'center', gap: 6, paddingVertical: 12 },
-  tiles: { flexDirection: 'row', gap: 8 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     gap: 4,
     paddingVertical: 14,
