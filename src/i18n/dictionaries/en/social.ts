@@ -173,7 +173,7 @@ export const SOCIAL_EN: UiDictionary = {
   '例如：今早练了八段锦，肩颈松了；想请教晚上睡不好的调理':
     'Such as: I did Ba Duan Jin this morning and my neck is looser; how can I sleep better?',
   生成文案: 'Write It',
-  '生成中…': 'Writing…',
+  '生成中…': 'Creating…',
   生成失败: 'It Could Not Be Written',
   'AI 没有返回内容，请稍后重试': 'The AI sent nothing back. Please try again later',
   'AI 生成内容仅供参考，请结合自身实际调整后发布': 'A draft by AI. Make it your own before you post it',

@@ -1,0 +1,2 @@
+/** The way of painting that is chosen until the user takes another. */
+export const FIRST_STYLE = 'guofeng';

@@ -1,0 +1,1 @@
+export { DigitalPersonaScreen as default } from '@/persona/studio/DigitalPersonaScreen';
