@@ -9,6 +9,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
+import { tpl } from '@/i18n/tpl';
 
 import { labelled } from '../phrases';
 import { StatusChip } from './EmotionBarRow';
@@ -36,7 +37,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
         <View style={styles.fill}>
           <Text weight="700">{`${organ}${t('在志为')}${shownName}`}</Text>
           <Text size={12} tone="sub">
-            {`${organElement}${t('行')} · ${t('当前')} ${value}% / ${t('理想')} ${ideal}%`}
+            {`${tpl(t, '{element}行', { element: organElement })} · ${t('当前')} ${value}% / ${t('理想')} ${ideal}%`}
           </Text>
         </View>
         <StatusChip hasIcon status={status} />
@@ -58,7 +59,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
             type="emotion"
             subjectKey={name}
             date={date}
-            sourceTitle={`${t('生命档案')}·${t('七情五志')}·${shownName}${t('志')}`}
+            sourceTitle={`${t('生命档案')}·${t('七情五志')}·${tpl(t, '{name}志', { name: shownName })}`}
             consultMessage={buildEmotionConsultMessage(item, t(EMOTION_STATUSES[status].word), t)}
           />
         </View>

@@ -1,3 +1,4 @@
+import { tpl } from '@/i18n/tpl';
 import type { EmotionItem } from './emotionRecords';
 
 export const signed = (delta: number) => `${delta > 0 ? '+' : ''}${delta}`;
@@ -10,7 +11,7 @@ export function buildEmotionConsultMessage(
 ): string {
   const { name, organ, organElement, value, ideal, delta, classic, manifest, winEmotion } = item;
   return [
-    `【${t('健康档案·深度咨询')}】${t('心身人事')} · ${t('七情五志')} · ${name}${t('志')}`,
+    `【${t('健康档案·深度咨询')}】${t('心身人事')} · ${t('七情五志')} · ${tpl(t, '{name}志', { name })}`,
     `当前状态：${organ}在志为${name}（${organElement}行），当前 ${value}% / 理想 ${ideal}%（偏差 ${signed(delta)}），状态：${statusWord}`,
     `经典论述：${classic}`,
     `表现特征：${manifest}`,

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
 
 import { bracketed } from '../phrases';
 import type { LifeModel } from './lifeModelRecords';
@@ -47,7 +48,7 @@ export function DataFlowCard({ model }: { model: LifeModel }) {
         <Arrow />
         <View style={[styles.layer, { borderColor: palette.primary, backgroundColor: palette.primaryLight }]}>
           <Text size={14} weight="700" tone="primaryDeep" style={styles.centred}>
-            {`${t('模型推演值')} ${index.life_index.toFixed(1)} · ${t(index.grade)}${t('级')} ${t(index.grade_label)}`}
+            {`${t('模型推演值')} ${index.life_index.toFixed(1)} · ${tpl(t, '{grade}级', { grade: t(index.grade) })} ${t(index.grade_label)}`}
           </Text>
           <Line text={bracketed(t, formulas.lvi, t('未含时辰节律叠加，当前实时值见顶部卡片'))} />
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { FusionBar } from './FusionBar';
 import type { LifeModel, Talent } from './lifeModelRecords';
@@ -26,7 +27,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
               </View>
               <View style={styles.fill}>
                 <Text size={14} weight="700">
-                  {`${name}${t('指数')} `}
+                  {`${tpl(t, '{name}指数', { name })} `}
                   <Text size={11.5} tone="sub">
                     {t(subtitle)}
                   </Text>

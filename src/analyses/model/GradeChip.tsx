@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
 const GRADE_COLORS = new Map([
   ['A', T.success],
@@ -22,7 +23,7 @@ export function GradeChip({ grade, label }: { grade: string; label?: string }) {
       style={[styles.chip, { backgroundColor: hexToRgba(color, 0.12), borderColor: hexToRgba(color, 0.4) }]}
     >
       <Text size={11.5} weight="700" style={{ color }}>
-        {`${t(grade)}${t('级')}${label ? ` · ${t(label)}` : ''}`}
+        {`${tpl(t, '{grade}级', { grade: t(grade) })}${label ? ` · ${t(label)}` : ''}`}
       </Text>
     </View>
   );

@@ -9,8 +9,8 @@ export const ANALYSES_EN: UiDictionary = {
   当前得分: 'Score',
   评级: 'Rating',
   得分: ' score',
-  级: '',
-  指数: '',
+  '{grade}级': '{grade}',
+  '{name}指数': '{name}',
 
   // The digital human
   数字人详情: 'Digital Human',
@@ -65,8 +65,8 @@ export const ANALYSES_EN: UiDictionary = {
   今日情志关注点: 'To Watch Today',
   '五志与五脏 · 逐志详解': 'One by One',
   在志为: ' · ',
-  行: '',
-  志: '',
+  '{element}行': '{element}',
+  '{name}志': '{name}',
   胜: ' settles ',
   调养要点速览: 'What Helps',
   情志相胜: 'What settles it',
