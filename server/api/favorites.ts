@@ -2,18 +2,23 @@ import { fieldsOf, textOf } from '@/core/requests/replyFields';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import type { Area, Call } from '../core/area';
 import { conversationsOf, messagesOf, readMessages } from '../assistant/talk/conversations';
-import type { Kept } from '../core/records';
+import { HERE } from '../core/ownAddress';
+import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 
 const TYPES = ['message', 'chat', 'wuxing'] as const;
 const PREVIEW = 120;
 
-type Favorite = {
+type SavedMessage = { role: string; content?: string; msgType?: string | null; createdAt: string };
+
+export type Favorite = {
   type: (typeof TYPES)[number];
   title: string;
   /** Of an answer: its text, and where it was given. Of a temperament: its fields. */
   payload: Record<string, unknown>;
   conversationId?: string;
+  /** What had been said when the conversation was saved: it may be deleted later. */
+  messages?: readonly SavedMessage[];
 };
 
 const favoritesOf = (call: Call) => call.visitor.many<Favorite>('favorites');
@@ -30,25 +35,16 @@ export default {
   'GET /:id'(call) {
     const item = favoritesOf(call).get(call.params.id);
     if (item.type !== 'chat') return described(call, item);
-    const messages = readMessages(call.visitor, item.conversationId!, call.origin);
-    return {
-      ...described(call, item),
-      conversationId: item.conversationId,
-      messages: messages.map(({ role, content, msg_type: msgType, created_at: createdAt }) => ({
-        role,
-        content,
-        msgType,
-        createdAt,
-      })),
-    };
+    const { conversationId, messages } = item;
+    return { ...described(call, item), conversationId: openId(call, conversationId), messages };
   },
 
   'POST /'(call) {
     const favorite = readFavorite(call);
     const favorites = favoritesOf(call);
     const held = favorites.list().find((item) => isSame(item, favorite));
-    // A type is kept as it was found last.
-    if (held && favorite.type === 'wuxing') favorites.patch(held.id, favorite);
+    // A type is kept as it was found last, a conversation with what has been said since.
+    if (held && favorite.type !== 'message') favorites.patch(held.id, favorite);
     return { id: (held ?? favorites.put(favorite)).id, existed: !!held };
   },
 
@@ -59,10 +55,7 @@ function readFavorite(call: Call): Favorite {
   const type = TYPES.find((known) => known === call.body.type) ?? refuse(400, '不能收藏这种内容');
   const payload = fieldsOf(call.body.payload);
   const own = call.visitor;
-  if (type === 'chat') {
-    const { id, title } = conversationsOf(own).get(textOf(call.body.conversationId));
-    return { type, title, payload: {}, conversationId: id };
-  }
+  if (type === 'chat') return favoriteConversation(own, textOf(call.body.conversationId));
   if (type === 'message' && !textOf(payload.content).trim()) refuse(400, '没有要收藏的内容');
   const { conversationId, messageId } = payload;
   // What is named must be the user's own.
@@ -71,23 +64,40 @@ function readFavorite(call: Call): Favorite {
   return { type, title: textOf(call.body.title), payload };
 }
 
+/** A conversation as it stands now. */
+export function favoriteConversation(own: OwnRecords, id: string): Favorite {
+  const { title } = conversationsOf(own).get(id);
+  return { type: 'chat', title, payload: {}, conversationId: id, messages: saidIn(own, id) };
+}
+
+/** Addresses in it are put in place whenever it is read. */
+const saidIn = (own: OwnRecords, conversationId: string): SavedMessage[] =>
+  readMessages(own, conversationId, HERE).map(
+    ({ role, content, msg_type: msgType, created_at: createdAt }) => ({ role, content, msgType, createdAt }),
+  );
+
 const isSame = (a: Favorite, b: Favorite) =>
   a.type === b.type &&
-  a.conversationId === b.conversationId &&
-  a.title === b.title &&
-  (a.type === 'wuxing' || a.payload.content === b.payload.content);
+  {
+    chat: a.conversationId === b.conversationId,
+    message: a.payload.content === b.payload.content,
+    wuxing: a.title === b.title,
+  }[a.type];
 
-const described = (call: Call, { id, type, title, payload, conversationId, created_at }: Kept<Favorite>) => ({
+/** The conversation, as long as it can be continued. */
+const openId = (call: Call, id: unknown) => conversationsOf(call.visitor).find(textOf(id))?.id;
+
+const described = (call: Call, { id, type, title, payload, messages, created_at }: Kept<Favorite>) => ({
   id,
   type,
   title,
-  preview: previewOf(conversationId ? lastAnswerOf(call, conversationId) : textOf(payload.content)),
+  preview: previewOf(lastAnswerIn(messages) ?? textOf(payload.content)),
   createdAt: created_at,
-  payload,
+  payload:
+    type === 'message' ? { ...payload, conversationId: openId(call, payload.conversationId) } : payload,
 });
 
-const lastAnswerOf = (call: Call, conversationId: string) =>
-  readMessages(call.visitor, conversationId, call.origin).findLast(({ role }) => role === 'assistant')
-    ?.content ?? '';
+const lastAnswerIn = (messages?: readonly SavedMessage[]) =>
+  messages?.findLast(({ role }) => role === 'assistant')?.content;
 
 const previewOf = (text: string) => stripMarkdown(text).replace(/\s+/g, ' ').slice(0, PREVIEW);
