@@ -134,8 +134,8 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
 const styles = StyleSheet.create({
   upload: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { flexBasis: '42%', flexGrow: 1, gap: 4, padding: 14, borderRadius: 18, borderWidth: 1 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginBottom: 6 },
+  tile: { flexBasis: '42%', flexGrow: 1, gap: 4, padding: 12, borderRadius: 18, borderWidth: 1 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, marginBottom: 6 },
   seal: { width: 40, height: 40, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   pill: {
     flexShrink: 1,

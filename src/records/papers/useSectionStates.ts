@@ -21,12 +21,12 @@ export function useSectionStates(): Record<string, SectionState | undefined> {
   const gene = useResource(GENETIC).data;
 
   const told = (filled: boolean | undefined, text?: string): SectionState | undefined =>
-    filled === undefined ? undefined : { text: t(filled ? text || '已填写' : '未填写'), filled };
+    filled === undefined ? undefined : { text: (filled && text) || t(filled ? '已填写' : '未填写'), filled };
   const counted = (list: readonly unknown[] | undefined, text: string): SectionState | undefined =>
     list && { text: tpl(t, text, { n: list.length }), filled: list.length > 0 };
 
   return {
-    card: told(card?.isTold, card?.record.insuranceType),
+    card: told(card?.isTold, t(card?.record.insuranceType ?? '')),
     emergency: told(emergency?.isTold),
     records: counted(papers, '{n} 个文件'),
     visits: counted(visits, '{n} 条记录'),

@@ -159,7 +159,7 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
             value={values.current_region}
             onPress={() => router.push('/region-select', { target: 'current' })}
           />
-          <ProfileRow {...typed('occupation', t(values.occupation))} />
+          <ProfileRow {...typed('occupation')} />
           <ProfileRow {...typed('phone')} />
           <ProfileRow {...typed('height', measured(height, 'cm'))} />
           <ProfileRow {...typed('weight', measured(weight, 'kg'))} />
