@@ -1,0 +1,99 @@
+import { setStringAsync } from 'expo-clipboard';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RichAIContent } from '@/chat/answer/RichAIContent';
+import { cleanMessageContent } from '@/chat/answer/text/answerText';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text, useTypeSize } from '@/core/screen/Text';
+
+import { AnswerChip } from './AnswerChip';
+import { FavoriteFooter } from './FavoriteFooter';
+import { followUpOn } from './followUp';
+import { savedOn } from './savedDates';
+import { StarButton } from './StarButton';
+import { useFavorite } from './useFavorite';
+
+const ANSWER_SIZE = 16;
+
+/** A saved answer: to be read, copied and asked about. */
+export function FavoriteMessageScreen() {
+  const { palette, t } = useSettings();
+  const typeSize = useTypeSize();
+  const router = useSafeRouter();
+  const { favorite, askToRemove, canRemove } = useFavorite('message');
+  const { payload, createdAt } = favorite.data ?? {};
+  const { content: answer = '', conversationId } = payload ?? {};
+
+  const copy = async () => {
+    try {
+      if (!(await setStringAsync(answer))) throw new Error('The clipboard took nothing.');
+    } catch (error) {
+      console.warn('[favorite-message] 复制失败', error);
+      return showAlert(t('复制失败，请稍后重试'));
+    }
+    showAlert(t('已复制'), t('收藏内容已复制到剪贴板'));
+  };
+  const goOn = () =>
+    router.push('/chat', conversationId ? { conversationId } : { message: followUpOn(answer, t) });
+
+  return (
+    <Screen>
+      <PageHeader title={t('回答收藏')} right={<StarButton disabled={!canRemove} onPress={askToRemove} />} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[page.column, styles.page]}>
+        <Loaded
+          resource={favorite}
+          isEmpty={() => !answer}
+          empty={<Notice icon="star-outline" title={t('收藏内容为空')} />}
+        >
+          {() => (
+            <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+              <View style={styles.head}>
+                <AnswerChip label={t('澄岚 AI 回答')} />
+                <Text size={12} tone="sub">
+                  {savedOn(createdAt, t)}
+                </Text>
+              </View>
+              <RichAIContent content={cleanMessageContent(answer)} fontSize={typeSize(ANSWER_SIZE)} />
+              <Text size={12} tone="sub" style={styles.centred}>
+                {t('内容由AI生成，仅作参考')}
+              </Text>
+            </View>
+          )}
+        </Loaded>
+      </ScrollView>
+      {!!answer && (
+        <FavoriteFooter>
+          <View style={styles.copy}>
+            <Button kind="quiet" icon="copy-outline" label={t('复制全文')} onPress={copy} />
+          </View>
+          <View style={styles.goOn}>
+            <Button icon="chatbubbles-outline" label={t('继续 AI 对话')} onPress={goOn} />
+          </View>
+        </FavoriteFooter>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  card: { gap: 14, padding: 18, borderRadius: 22, borderWidth: 1 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  centred: { textAlign: 'center' },
+  copy: { flex: 1 },
+  goOn: { flex: 1.4 },
+});

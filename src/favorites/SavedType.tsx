@@ -1,0 +1,187 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { isElement, type FiveElement } from '@/almanac/fiveElements';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { textsOf } from '@/core/requests/replyFields';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+import { serifStyle, useSerif } from '@/temperament/poster/serif';
+import type { FavoriteWuxingPayload } from '@/temperament/sharing/favoriteWuxing';
+
+import type { FavoriteItem } from './favoritesApi';
+import { savedOn } from './savedDates';
+
+type Colors = { main: string; deep: string };
+
+/** Quieter than the colours that elements have elsewhere: this is a keepsake. */
+const COLORS: Record<FiveElement, Colors> = {
+  木: { main: '#5B8C6E', deep: '#2E5941' },
+  火: { main: '#C96A5A', deep: '#8A3B2E' },
+  土: { main: '#C9A96E', deep: '#8A6D3B' },
+  金: { main: '#A8A9B5', deep: '#5F6070' },
+  水: { main: '#5A7FA8', deep: '#2E4A6E' },
+};
+const PLAIN: Colors = { main: '#7954FF', deep: '#2D1B69' };
+
+const joined = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(' · ');
+
+/** A type as a card, with whatever was saved of it. */
+export function SavedType({ item }: { item: FavoriteItem }) {
+  const { palette, isDark, t } = useSettings();
+  const payload = item.payload ?? {};
+  const { element, verse, verseSource } = payload;
+  const colors = isElement(element) ? COLORS[element] : PLAIN;
+  // The deep colour would drown in a dark page.
+  const ink = isDark ? colors.main : colors.deep;
+  const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
+  const rows = rowsOf(payload, t).filter(([, value]) => value);
+  const tags = textsOf(payload.tags);
+  return (
+    <>
+      <Hero item={item} colors={colors} />
+      {!!verse && (
+        <View style={card}>
+          <View style={styles.heading}>
+            <Icon name="book-outline" size={17} color={ink} />
+            <Text role="heading" size={15} weight="700" style={{ color: ink }}>
+              {t('命息判词')}
+            </Text>
+          </View>
+          <Text size={15} style={styles.verse}>{`「${verse}」`}</Text>
+          {!!verseSource && (
+            <Text size={12} tone="sub" style={styles.source}>
+              {verseSource}
+            </Text>
+          )}
+        </View>
+      )}
+      {rows.length > 0 && (
+        <View style={[card, styles.table]}>
+          {rows.map(([label, value], index) => (
+            <View
+              key={label}
+              style={[styles.row, index > 0 && [styles.ruled, { borderColor: palette.border }]]}
+            >
+              <Text size={13} tone="sub" style={styles.label}>
+                {t(label)}
+              </Text>
+              <Text size={14} style={styles.value}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+      {tags.length > 0 && (
+        <View style={styles.tags}>
+          {tags.map((tag) => (
+            <View key={tag} style={[styles.tag, { borderColor: `${ink}40` }]}>
+              <Text size={13} style={{ color: ink }}>
+                {tag}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+      <Text size={12} tone="sub" style={styles.centred}>
+        {savedOn(item.createdAt, t)}
+      </Text>
+    </>
+  );
+}
+
+function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
+  const { t } = useSettings();
+  const serif = serifStyle(useSerif());
+  const { code, name, title, englishName, oneLiner, element, yinyang } = item.payload ?? {};
+  const chips = [element && tpl(t, '{el}形人', { el: t(element) }), yinyang].filter(Boolean);
+  const names = joined(title, englishName);
+  return (
+    <LinearGradient
+      colors={[colors.main, colors.deep]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={styles.hero}
+    >
+      <Text role="heading" size={27} style={[styles.light, serif]}>
+        {joined(code, name || item.title)}
+      </Text>
+      {!!names && (
+        <Text size={15} weight="600" style={styles.light}>
+          {names}
+        </Text>
+      )}
+      {!!oneLiner && (
+        <Text size={14} style={styles.light}>
+          {oneLiner}
+        </Text>
+      )}
+      {chips.length > 0 && (
+        <View style={styles.tags}>
+          {chips.map((chip) => (
+            <View key={chip} style={styles.chip}>
+              <Text size={12} weight="600" style={styles.light}>
+                {chip}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </LinearGradient>
+  );
+}
+
+type Translate = (text: string) => string;
+
+function rowsOf(type: FavoriteWuxingPayload, t: Translate): (readonly [label: string, value: string])[] {
+  const { element, tone, season, deruDazName, stateWord, oldName } = type;
+  const said = (text?: string) => (text ? t(text) : '');
+  return [
+    [
+      zh('五行归属'),
+      joined(
+        element && tpl(t, '{el}形', { el: t(element) }),
+        tone && tpl(t, '{tone}音', { tone: t(tone) }),
+        season && tpl(t, '应{season}', { season: t(season) }),
+      ),
+    ],
+    [zh('灵枢原名'), deruDazName ? joined(deruDazName, stateWord) : said(oldName)],
+    [zh('气质雅称'), said(type.elegantName)],
+    [zh('阴阳五态'), said(type.yinyang)],
+    [zh('形质特质'), said(type.trait)],
+    [zh('易发倾向'), said(type.tendency)],
+    [zh('调摄要点'), said(type.nourish)],
+  ];
+}
+
+const styles = StyleSheet.create({
+  hero: { gap: 8, padding: 22, borderRadius: 26 },
+  light: {
+    color: '#FFFFFF',
+    // The metals are light.
+    textShadowColor: 'rgba(0, 0, 0, 0.3)',
+    textShadowRadius: 6,
+    textShadowOffset: { width: 0, height: 1 },
+  },
+  chip: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  card: { gap: 10, padding: 18, borderRadius: 22, borderWidth: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  verse: { fontStyle: 'italic' },
+  source: { textAlign: 'right' },
+  table: { gap: 0, paddingVertical: 6 },
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 12 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth },
+  label: { width: 84 },
+  value: { flex: 1, textAlign: 'right' },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 16, borderWidth: 1 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,140 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fmtDate } from '@/almanac/calendarDays';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { momentOf } from '@/core/requests/replyFields';
+import { Text } from '@/core/screen/Text';
+import type { OfficerIdentity } from '@/profile/officer/officerApi';
+import { OFFICER_KEYS } from '@/profile/officer/officerKeys';
+import { serifStyle, useSerif } from '@/temperament/poster/serif';
+
+import { RedSeal } from './RedSeal';
+
+/** Paper, ink and gold are the same by day and by night. */
+const PAPER = { ground: '#FBF5E4', ink: '#3B2A1A', faded: '#7A6446', gold: '#C2A05A' };
+
+const CORNERS = ['┏', '┓', '┗', '┛'] as const;
+
+/** The certificate itself. What the service leaves out is said in the app's own words. */
+export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
+  const { t } = useSettings();
+  const serif = serifStyle(useSerif());
+  const { holder, seal, certNo, grantedAt, chenglanId } = identity;
+  const granted = momentOf(grantedAt);
+  return (
+    <View style={styles.paper}>
+      <View style={styles.frame}>
+        {CORNERS.map((corner, index) => (
+          <View
+            key={corner}
+            style={[
+              styles.corner,
+              index < 2 ? styles.top : styles.bottom,
+              index % 2 ? styles.right : styles.left,
+            ]}
+          />
+        ))}
+        <Text size={17} style={[styles.line, styles.header, serif]}>
+          {t(identity.header || OFFICER_KEYS.certHeader)}
+        </Text>
+        <View style={styles.divider}>
+          <View style={styles.rule} />
+          <Text size={10} style={styles.diamond}>
+            ◆
+          </Text>
+          <View style={styles.rule} />
+        </View>
+        <Text size={14} style={styles.faded}>
+          {t(identity.citation || OFFICER_KEYS.cite)}
+        </Text>
+        <Text size={22} numberOfLines={1} style={[styles.line, serif]}>
+          {holder || t(OFFICER_KEYS.holder)}
+        </Text>
+        <Text role="heading" size={27} style={[styles.line, styles.title, serif]}>
+          {t(identity.citationBody || identity.title || OFFICER_KEYS.badge)}
+        </Text>
+        <View style={styles.shortRule} />
+        <Text size={14} style={styles.line}>
+          {t(identity.merit || OFFICER_KEYS.merit)}
+        </Text>
+        <Text size={14} style={styles.line}>
+          {t(identity.oath || OFFICER_KEYS.oath)}
+        </Text>
+        <View style={styles.seal}>
+          <RedSeal lines={[t(seal || '澄岚'), t(OFFICER_KEYS.seal)]} />
+        </View>
+        <View style={styles.facts}>
+          <Fact label={t(OFFICER_KEYS.certNo)} value={certNo ?? ''} isCode />
+          <Fact label={t(OFFICER_KEYS.grantDate)} value={granted ? fmtDate(new Date(granted)) : ''} />
+        </View>
+        {!!chenglanId && (
+          <Text size={12} style={[styles.faded, styles.number]}>
+            {t('澄岚号：') + chenglanId}
+          </Text>
+        )}
+        <Text size={13} weight="600" style={styles.line}>
+          {t(identity.issuer || OFFICER_KEYS.issuer)}
+        </Text>
+        <Text size={11} style={styles.faded}>
+          {t(identity.footnote || OFFICER_KEYS.footnote)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const Fact = ({ label, value, isCode }: { label: string; value: string; isCode?: boolean }) => (
+  <View style={styles.fact}>
+    <Text size={11} style={styles.faded}>
+      {label}
+    </Text>
+    <Text size={13} style={[styles.line, isCode && styles.code]}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  paper: {
+    padding: 8,
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: PAPER.gold,
+    backgroundColor: PAPER.ground,
+    boxShadow: '0 14px 36px rgba(96, 70, 20, 0.18)',
+  },
+  frame: {
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 30,
+    paddingHorizontal: 20,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: PAPER.gold,
+  },
+  corner: { position: 'absolute', width: 18, height: 18, borderColor: PAPER.gold },
+  top: { top: 7, borderTopWidth: 2 },
+  bottom: { bottom: 7, borderBottomWidth: 2 },
+  left: { left: 7, borderLeftWidth: 2 },
+  right: { right: 7, borderRightWidth: 2 },
+  line: { color: PAPER.ink, textAlign: 'center' },
+  faded: { color: PAPER.faded, textAlign: 'center' },
+  header: { letterSpacing: 1 },
+  title: { color: '#8A5A14' },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  diamond: { color: PAPER.gold },
+  rule: { width: 56, height: 1, backgroundColor: PAPER.gold },
+  shortRule: { width: 36, height: 1, backgroundColor: PAPER.gold },
+  seal: { marginVertical: 10 },
+  facts: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    gap: 12,
+    paddingTop: 14,
+    borderTopWidth: 1,
+    borderColor: 'rgba(194, 160, 90, 0.5)',
+  },
+  fact: { flex: 1, alignItems: 'center', gap: 2 },
+  code: { fontFamily: 'monospace' },
+  number: { alignSelf: 'flex-start' },
+});

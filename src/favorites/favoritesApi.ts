@@ -1,0 +1,52 @@
+import { callServer } from '@/core/requests/callServer';
+import { openResource } from '@/core/requests/resource';
+import type { FavoriteWuxingPayload } from '@/temperament/sharing/favoriteWuxing';
+
+import type { FavoritesTab } from './favoritesTabs';
+
+/** A date as text or in milliseconds. */
+type Moment = string | number;
+
+export type SavedMessage = {
+  /** Whoever is not the user is the assistant. */
+  role: 'user' | (string & {});
+  content?: string;
+  msgType?: string | null;
+  createdAt?: Moment;
+};
+
+/** Something that the user saved: a conversation, an answer, or a type as it was found. */
+export type FavoriteItem = {
+  id: string;
+  type: 'chat' | 'message' | 'wuxing' | (string & {});
+  title?: string;
+  preview?: string;
+  createdAt?: Moment;
+  /** Of an answer its text, and the conversation while that can be continued. */
+  payload?: FavoriteWuxingPayload & { content?: string; conversationId?: string };
+  conversationId?: string;
+  messages?: readonly SavedMessage[];
+};
+
+/** Guests have favourites too: what is loaded belongs to whoever uses the app. */
+type Owner = string | null | undefined;
+
+export const FAVORITE_LISTS = ['favorites'];
+
+const isTalk = ({ type }: FavoriteItem) => type === 'chat' || type === 'message';
+
+export const favoritesIn = (tab: FavoritesTab, owner: Owner) =>
+  openResource([...FAVORITE_LISTS, tab, owner], async () => {
+    const query = tab === 'wuxing' ? { type: 'wuxing' } : {};
+    const reply = await callServer<{ items?: unknown } | null>('/favorites', { query });
+    const items = Array.isArray(reply?.items) ? (reply.items as FavoriteItem[]) : [];
+    return tab === 'chat' ? items.filter(isTalk) : items;
+  });
+
+/** The id may come from a link. */
+const pathOf = (id: string) => `/favorites/${encodeURIComponent(id)}`;
+
+export const favoriteOf = (id: string, owner: Owner) =>
+  openResource(['favorite', id, owner], () => callServer<FavoriteItem>(pathOf(id)));
+
+export const removeFavorite = (id: string) => callServer(pathOf(id), { method: 'DELETE' });

@@ -1,0 +1,82 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Dialog } from '@/core/screen/Dialog';
+import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
+import { Text } from '@/core/screen/Text';
+import { digitalAvatarDisplayName } from '@/persona/avatarNames';
+import type { DigitalAvatar } from '@/persona/avatars';
+
+type AvatarDialogProps = { avatar?: DigitalAvatar; isChinese: boolean; onClose: () => void };
+
+/** The height of a figure's card; a low screen shows it smaller, but whole. */
+const CARD_HEIGHT = 375;
+
+/** Not translated: what it promises is named in two languages only. */
+const SPACE = {
+  zh: { text: '查看真实 3D（资源上传后开放）', spoken: '查看真实 3D，资源上传后开放' },
+  en: { text: '3D view (coming soon)', spoken: '3D view (coming soon)' },
+};
+
+export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) {
+  const { palette, t } = useSettings();
+  const { height: windowHeight } = useWindowDimensions();
+  const height = Math.min(CARD_HEIGHT, windowHeight * 0.44);
+  const space = SPACE[isChinese ? 'zh' : 'en'];
+  const name = avatar ? digitalAvatarDisplayName(avatar, isChinese) : '';
+  return (
+    <Dialog open={!!avatar} label={name} onClose={onClose}>
+      <View style={styles.content}>
+        <View style={styles.close}>
+          <IconButton icon="close" label={t('关闭')} onPress={onClose} />
+        </View>
+        <Text role="heading" size={19} weight="700" style={styles.title}>
+          {name}
+        </Text>
+        <Text size={13} tone="sub">
+          {t('当前气质形象')}
+        </Text>
+        <Image
+          source={avatar?.card}
+          contentFit="contain"
+          style={[styles.card, { height, width: (height * 2) / 3 }]}
+        />
+        <View
+          accessible
+          role="button"
+          aria-disabled
+          aria-label={space.spoken}
+          style={[styles.space, { borderColor: palette.border }]}
+        >
+          <Icon name="cube-outline" size={17} tone="sub" />
+          <Text size={13} weight="600" tone="sub" style={styles.shrink}>
+            {space.text}
+          </Text>
+        </View>
+        <Text size={12} tone="sub" style={styles.centred}>
+          {t('建档测先天、AI 辨证或五行配对，匹配到该气质即可解锁')}
+        </Text>
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8 },
+  close: { position: 'absolute', top: -6, end: 0, zIndex: 1 },
+  title: { textAlign: 'center', marginHorizontal: 40 },
+  card: { marginVertical: 6, borderRadius: 18 },
+  space: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    borderWidth: 1,
+  },
+  shrink: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
+});

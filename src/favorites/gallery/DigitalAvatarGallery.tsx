@@ -1,0 +1,103 @@
+import { Image } from 'expo-image';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { DIGITAL_AVATAR_COUNT, digitalAvatarDisplayName } from '@/persona/avatarNames';
+import { DIGITAL_AVATARS, type DigitalAvatar } from '@/persona/avatars';
+import { loadUnlocked } from '@/persona/avatarUnlocks';
+
+import { AvatarDialog } from './AvatarDialog';
+
+/** The twenty-five figures, of which each is seen once its type was met. */
+export function DigitalAvatarGallery() {
+  const { palette, resolvedLanguage, t } = useSettings();
+  const isChinese = /^(zh|$)/.test(resolvedLanguage);
+  const [unlocked, setUnlocked] = useState<ReadonlySet<string>>(new Set());
+  const [selected, setSelected] = useState<DigitalAvatar>();
+
+  useFocusEffect(
+    useCallback(() => {
+      let isSeen = true;
+      void loadUnlocked().then((keys) => isSeen && setUnlocked(new Set(keys)));
+      return () => void (isSeen = false);
+    }, []),
+  );
+
+  return (
+    <>
+      <View style={styles.heading}>
+        <View style={styles.words}>
+          <Text role="heading" size={18} weight="700">
+            {t('气质图鉴')}
+          </Text>
+          <Text size={13} tone="sub">
+            {t('建档测先天 · AI 辨证 · 五行配对，逐步解锁气质形象')}
+          </Text>
+        </View>
+        <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>
+          <Text size={13} weight="700" tone="primaryDeep">
+            {`${unlocked.size} / ${DIGITAL_AVATAR_COUNT}`}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.grid}>
+        {DIGITAL_AVATARS.map((avatar) =>
+          unlocked.has(avatar.key) ? (
+            <Touch key={avatar.key} onPress={() => setSelected(avatar)} style={styles.card}>
+              <Image source={avatar.card} contentFit="cover" style={StyleSheet.absoluteFill} />
+              <Label text={digitalAvatarDisplayName(avatar, isChinese)} />
+            </Touch>
+          ) : (
+            <View key={avatar.key} style={[styles.card, styles.locked]}>
+              <Image
+                source={avatar.card}
+                contentFit="cover"
+                style={[StyleSheet.absoluteFill, styles.hidden]}
+              />
+              <View style={styles.lock}>
+                <Icon name="lock-closed" size={20} color="rgba(255, 255, 255, 0.72)" />
+              </View>
+              <Label text={t('待解锁')} />
+            </View>
+          ),
+        )}
+      </View>
+      <AvatarDialog avatar={selected} isChinese={isChinese} onClose={() => setSelected(undefined)} />
+    </>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <View style={styles.label}>
+    <Text size={11} weight="600" numberOfLines={1} style={styles.light}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  count: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
+  card: { width: '31.6%', aspectRatio: 2 / 3, borderRadius: 16, overflow: 'hidden' },
+  locked: { backgroundColor: '#2A2440' },
+  hidden: { opacity: 0.05 },
+  lock: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 24 },
+  label: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 4,
+    backgroundColor: 'rgba(20, 12, 44, 0.55)',
+  },
+  light: { color: '#FFFFFF' },
+});

@@ -1,0 +1,1 @@
+export { FavoriteChatScreen as default } from '@/favorites/FavoriteChatScreen';

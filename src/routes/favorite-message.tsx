@@ -1,0 +1,1 @@
+export { FavoriteMessageScreen as default } from '@/favorites/FavoriteMessageScreen';

@@ -1,0 +1,1 @@
+export { FavoriteWuxingScreen as default } from '@/favorites/FavoriteWuxingScreen';
