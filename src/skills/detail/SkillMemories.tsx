@@ -74,7 +74,9 @@ function MemoryRow({ memory: { id, kind = 'fact', content }, skillId, token }: M
   if (isGone) return null;
   return (
     <View style={styles.row}>
-      <TintedBadge>{t(MEMORY_KIND_LABEL[kind] ?? '')}</TintedBadge>
+      <View>
+        <TintedBadge>{t(MEMORY_KIND_LABEL[kind] ?? '')}</TintedBadge>
+      </View>
       <Text size={14} style={styles.words}>
         {content}
       </Text>
