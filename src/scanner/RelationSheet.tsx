@@ -2,29 +2,10 @@ import { ActivityIndicator } from 'react-native';
 
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { RELATIONS } from '@/core/profiles/relations';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { zh } from '@/i18n/zh';
-
-/** What somebody can be to whoever invites them. */
-export const INVITE_RELATIONS = zh([
-  '爸爸',
-  '妈妈',
-  '老公',
-  '老婆',
-  '儿子',
-  '女儿',
-  '哥哥',
-  '弟弟',
-  '姐姐',
-  '妹妹',
-  '爷爷',
-  '奶奶',
-  '外公',
-  '外婆',
-  '其他',
-]);
 
 type RelationSheetProps = {
   open: boolean;
@@ -46,7 +27,7 @@ export function RelationSheet({ open, isJoining, onChoose, onCancel }: RelationS
       </Text>
       <Choices
         label={t('您与邀请人的关系')}
-        options={INVITE_RELATIONS}
+        options={RELATIONS}
         nameOf={t}
         isChosen={() => false}
         onChoose={(relation) => {

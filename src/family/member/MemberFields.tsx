@@ -9,13 +9,14 @@ import { Labelled } from '@/core/form/Labelled';
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ANY_OTHER_RELATION, RELATIONS } from '@/core/profiles/relations';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
 
-import { CALENDARS, GENDERS, OTHER, RELATIONS, type MemberValues } from './memberForm';
+import { CALENDARS, GENDERS, type MemberValues } from './memberForm';
 
 type MemberFieldsProps = {
   values: MemberValues;
@@ -56,10 +57,14 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
           options={RELATIONS}
           isChosen={(relation) => relation === chosen}
           onChoose={(relation) =>
-            change(relation === OTHER ? { chosen: relation } : { chosen: relation, otherRelation: '' })
+            change(
+              relation === ANY_OTHER_RELATION
+                ? { chosen: relation }
+                : { chosen: relation, otherRelation: '' },
+            )
           }
         />
-        {chosen === OTHER && (
+        {chosen === ANY_OTHER_RELATION && (
           <TextBox
             aria-label={t('具体关系')}
             placeholder={t('请输入具体关系，如：堂哥、表妹')}

@@ -1,26 +1,8 @@
+import { ANY_OTHER_RELATION, RELATIONS } from '@/core/profiles/relations';
 import { zh } from '@/i18n/zh';
 
 import type { MemberTexts } from '../familyApi';
 
-export const OTHER = '其他';
-
-export const RELATIONS: readonly string[] = zh([
-  '爸爸',
-  '妈妈',
-  '老公',
-  '老婆',
-  '儿子',
-  '女儿',
-  '哥哥',
-  '弟弟',
-  '姐姐',
-  '妹妹',
-  '爷爷',
-  '奶奶',
-  '外公',
-  '外婆',
-  OTHER,
-]);
 export const GENDERS: readonly string[] = zh(['男', '女']);
 export const CALENDARS: readonly string[] = zh(['公历', '农历']);
 
@@ -29,10 +11,10 @@ export type MemberValues = Omit<MemberTexts, 'relation'> & { chosen: string; oth
 
 /** A relation that is not among the words is the user's own. */
 export function memberValuesOf({ relation = '', ...texts }: Partial<MemberTexts>): MemberValues {
-  const isUsual = relation !== OTHER && RELATIONS.includes(relation);
+  const isUsual = relation !== ANY_OTHER_RELATION && RELATIONS.includes(relation);
   return {
     name: texts.name ?? '',
-    chosen: isUsual || !relation ? relation : OTHER,
+    chosen: isUsual || !relation ? relation : ANY_OTHER_RELATION,
     otherRelation: isUsual ? '' : relation,
     gender: texts.gender || '男',
     birthTime: texts.birthTime ?? '',
@@ -43,7 +25,7 @@ export function memberValuesOf({ relation = '', ...texts }: Partial<MemberTexts>
 }
 
 export const getFinalRelation = ({ chosen, otherRelation }: MemberValues): string =>
-  chosen === OTHER ? otherRelation.trim() : chosen;
+  chosen === ANY_OTHER_RELATION ? otherRelation.trim() : chosen;
 
 /** The relative as they are sent, or why they cannot be yet. */
 export function readMember(values: MemberValues): { member: MemberTexts } | { refusal: string } {
