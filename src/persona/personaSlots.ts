@@ -91,12 +91,15 @@ export const savePersonaConfig = (changes: Partial<PersonaConfig>): Promise<Pers
     return config;
   });
 
+/** Home and profile share a figure unless they are split; `filled` sees to that. */
+export const personaKeyOf = (config: PersonaConfig, slot: PersonaSlot): string => config[slot];
+
 export const personaVisibleIn = (mode: PersonaMode, slot: PersonaSlot): boolean =>
   slot === 'archive' || mode === 'both' || mode === 'split' || mode === slot;
 
 export async function loadPersonaSlot(slot: PersonaSlot): Promise<{ key: string; visible: boolean }> {
   const config = await loadPersonaConfig();
-  return { key: config[slot], visible: personaVisibleIn(config.mode, slot) };
+  return { key: personaKeyOf(config, slot), visible: personaVisibleIn(config.mode, slot) };
 }
 
 /** The figure of a place, for its screen. */

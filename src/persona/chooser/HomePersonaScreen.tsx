@@ -14,6 +14,7 @@ import { DIGITAL_AVATAR_COUNT } from '../avatarNames';
 import {
   AUTO_PERSONA_KEY,
   isPersonaUnlocked,
+  personaKeyOf,
   personaOptions,
   SPIRIT_IMAGE,
   type PersonaMode,
@@ -21,7 +22,7 @@ import {
   type PersonaSlot,
 } from '../personaSlots';
 import { FigureGrid } from './FigureGrid';
-import { editedNames, PERSONA_MODE_CHOICES, PERSONA_SLOT_TABS, placeOf } from './figurePlaces';
+import { editedNames, PERSONA_MODE_CHOICES, PERSONA_SLOT_TABS } from './figurePlaces';
 import { FigurePreview } from './FigurePreview';
 import { LockedFigureDialog } from './LockedFigureDialog';
 import { ModeRow } from './ModeRow';
@@ -40,7 +41,7 @@ export function HomePersonaScreen() {
 
   const isArchive = slot === 'archive';
   const isSplit = config.mode === 'split';
-  const current = config[placeOf(config, slot)];
+  const current = personaKeyOf(config, slot);
   const follows = { key: AUTO_PERSONA_KEY, label: t('跟随当前气质形象'), source: SPIRIT_IMAGE };
   const options = personaOptions((resolvedLanguage || 'zh').startsWith('zh'));
   const figures = isArchive ? [follows, ...options] : options;

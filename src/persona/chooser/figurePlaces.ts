@@ -18,10 +18,6 @@ export const PERSONA_SLOT_TABS: readonly { key: PersonaSlot; label: string }[] =
   { key: 'archive', label: '生命档案形象' },
 ]);
 
-/** The place whose figure a choice for `slot` changes: home and profile share one unless they are split. */
-export const placeOf = ({ mode }: PersonaConfig, slot: PersonaSlot): PersonaSlot =>
-  slot === 'profile' && mode !== 'split' ? 'home' : slot;
-
 /** What names the place and the mode that are being edited, as source texts. */
 export function editedNames({ mode }: PersonaConfig, slot: PersonaSlot): string[] {
   const isSplit = mode === 'split';

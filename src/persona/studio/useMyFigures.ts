@@ -28,10 +28,10 @@ const personaMe = (token: string | undefined, userId = '') =>
 /** The painted figures of the user and all that can be done with them. */
 export function useMyFigures() {
   const { t } = useSettings();
-  const { user } = useAuth();
+  const { user, isInitialized } = useAuth();
   const token = useSessionToken();
   const source = personaMe(token, user?.id);
-  const me = useResource(source, { enabled: !user || !!token });
+  const me = useResource(source, { enabled: isInitialized && (!user || !!token) });
   const preset = usePaintingRun();
   const custom = usePaintingRun();
 
