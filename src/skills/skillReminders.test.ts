@@ -1,4 +1,10 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { createElement } from 'react';
+
+import { handPersonalKvTo, writePersonal } from '@/core/storage/personalKv';
+
 import type { Skill } from './skillRecords';
+import { SkillReminderOwner } from './SkillReminderOwner';
 import { countSkillReminders, syncSkillReminders } from './skillReminders';
 
 const mockHeld = new Map<string, string>();
@@ -36,4 +42,16 @@ test('the device holds the reminders of the last list alone, however quickly the
   mockGranted = false;
   expect(await syncSkillReminders([tea])).toEqual({ scheduled: 0, permission: false });
   expect(mockHeld.size).toBe(0);
+});
+
+test('the reminders of one person stop when another signs in, and come back with the first', async () => {
+  mockGranted = true;
+  await handPersonalKvTo('ann');
+  await writePersonal('cl_skills_cache', [tea]);
+  await syncSkillReminders([tea]);
+  await render(createElement(SkillReminderOwner));
+  await handPersonalKvTo('ben');
+  await waitFor(() => expect(mockHeld.size).toBe(0));
+  await handPersonalKvTo('ann');
+  await waitFor(() => expect(mockHeld.size).toBe(2));
 });
