@@ -23,9 +23,9 @@ import { myStories, storyOptions, usePersonaStory } from './usePersonaStory';
 export function PersonaStoryScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { user } = useAuth();
+  const { user, isInitialized } = useAuth();
   const token = useSessionToken();
-  const isReady = !user || !!token;
+  const isReady = isInitialized && (!user || !!token);
   const options = useResource(storyOptions(token, user?.id), { enabled: isReady });
   const { data: stories = [] } = useResource(myStories(token, user?.id), { enabled: isReady });
   const [choices, setChoices] = useState(FIRST_CHOICES);
