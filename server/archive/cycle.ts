@@ -6,7 +6,7 @@ import {
   type MenstrualDayRecord,
   type MenstrualSettings,
 } from '@/cycle/cycleRecords';
-import { forgottenRecords, type Kept, type OwnRecords } from '../core/records';
+import type { Kept, OwnRecords } from '../core/records';
 
 /** One period by its days; without an end it goes on, or nobody has noted when it was over. */
 export type PeriodDays = { startDate: string; endDate?: string | null };
@@ -15,18 +15,6 @@ export const periodsOf = (own: OwnRecords) => own.many<PeriodDays>('menstrual-cy
 /** What was noted on single days, by the day. */
 export const cycleDaysOf = (own: OwnRecords) => own.many<MenstrualDayRecord>('menstrual-records');
 export const cycleHabitsOf = (own: OwnRecords) => own.one<Partial<MenstrualSettings>>('menstrual-settings');
-
-const nothing = forgottenRecords();
-
-/** Whoever shares their health shares all but this. */
-export function withoutCycle(own: OwnRecords): OwnRecords {
-  const seen = (kind: string) => (kind.startsWith('menstrual-') ? nothing : own);
-  return {
-    ...own,
-    one: <T extends object>(kind: string) => seen(kind).one<T>(kind),
-    many: <T extends object>(kind: string) => seen(kind).many<T>(kind),
-  };
-}
 
 /** What lies outside is a gap in the notes and no cycle. */
 const { least: SHORTEST, most: LONGEST, usual: USUAL_CYCLE } = CYCLE_BOUNDS.cycleLength;

@@ -1,8 +1,8 @@
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { withoutCycle } from './cycle';
 import type { Profile } from './profile';
+import { sharedWithFamily, type FamilyView } from './sharedParts';
 
 /** The id under which the user's own entry stands among the family. */
 export const SELF = 'self';
@@ -25,9 +25,6 @@ export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
 
 /** What the archive holds of a relative whom the user has entered by hand. */
 export const recordsFor = (own: OwnRecords, memberId: string): OwnRecords => own.under(`family/${memberId}`);
-
-/** Who of the family may see somebody's health. Nobody does before they say so. */
-export type FamilyView = { familyView?: 'self' | 'spouse' | 'all' };
 
 /** Whether a relative lets the user see more of them than name and relation. */
 export function isShared(
@@ -52,7 +49,7 @@ export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
   if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
   if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
-  return { ...selfOf(withoutCycle(call.records.of(member.userId))), ...member, isSelf: false };
+  return { ...selfOf(sharedWithFamily(call.records.of(member.userId))), ...member, isSelf: false };
 }
 
 function selfOf(own: OwnRecords): Person {

@@ -64,3 +64,21 @@ test('a report in words fills the form, a scan says that it cannot', async () =>
   });
   expect((await recognise(new File(['%PDF-1.7'], 'scan.pdf'))).status).toBe(422);
 });
+
+test('of who shares their health a relative sees no more than was made visible', async () => {
+  const [zhixia, zhiqiu] = await Promise.all(
+    [PEOPLE.zhixia, PEOPLE.zhiqiu].map(({ phone }) => server.signIn(phone)),
+  );
+  const open = { method: 'PUT', token: zhiqiu, body: JSON.stringify({ familyView: 'all' }) };
+  await server.call('/safety/privacy', open);
+  await as(zhiqiu)('PUT', 'health-records/past', { payload: { hasAllergy: true } });
+  const { members } = (await as(zhixia)('GET', 'family')).reply.data;
+  const { id } = members.find(({ name }: { name: string }) => name === PEOPLE.zhiqiu.name);
+  const seen = async () => (await as(zhixia)('GET', `health-records/past?memberId=${id}`)).reply.data;
+  expect(await seen()).toEqual({ payload: { hasAllergy: true } });
+
+  const { permissions } = (await as(zhiqiu)('GET', 'permissions/self')).reply.data;
+  expect(permissions.medical).toBe('full');
+  await as(zhiqiu)('PUT', 'permissions/self', { permissions: { ...permissions, medical: 'none' } });
+  expect(await seen()).toEqual({});
+});

@@ -1,6 +1,7 @@
-import { PERMISSION_LEVELS, type ArchivePermissionMap } from '@/records/settings/archivePermissions';
+import { PERMISSION_LEVELS } from '@/records/settings/archivePermissions';
 import { familyOf, memberAsked, SELF } from '../../archive/family';
 import { readChoices } from '../../archive/readChoices';
+import { choosePermissions, permissionsOf } from '../../archive/sharedParts';
 import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
 
@@ -18,14 +19,13 @@ export default {
     };
   },
 
-  'GET /:id': (call) => ({ permissions: levelsOf(call).read() ?? {} }),
+  'GET /:id': (call) => ({ permissions: permissionsOf(asked(call)) }),
 
   'PUT /:id'(call) {
     const levels = PERMISSION_LEVELS.map(({ value }) => value);
     const permissions = readChoices(call.body.permissions, levels) ?? refuse(400, '没有收到要保存的权限');
-    levelsOf(call).write(permissions);
+    choosePermissions(asked(call), permissions);
   },
 } satisfies Area;
 
-const levelsOf = (call: Call) =>
-  memberAsked(call, call.params.id, 'write').own.one<ArchivePermissionMap>('archive-permissions');
+const asked = (call: Call) => memberAsked(call, call.params.id, 'write').own;
