@@ -17,6 +17,13 @@ export function FavoriteFooter({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingTop: 12, paddingHorizontal: 18, borderTopWidth: StyleSheet.hairlineWidth },
-  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  bar: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth },
+  row: {
+    flexDirection: 'row',
+    gap: 10,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    paddingHorizontal: 18,
+  },
 });

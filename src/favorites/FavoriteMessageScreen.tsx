@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   centred: { textAlign: 'center' },
-  copy: { flex: 1 },
+  // On a narrow phone its label would break.
+  copy: { flex: 1, minWidth: 140 },
   goOn: { flex: 1.4 },
 });
