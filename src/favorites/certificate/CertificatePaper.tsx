@@ -13,7 +13,12 @@ import { RedSeal } from './RedSeal';
 /** Paper, ink and gold are the same by day and by night. */
 const PAPER = { ground: '#FBF5E4', ink: '#3B2A1A', faded: '#7A6446', gold: '#C2A05A' };
 
-const CORNERS = ['┏', '┓', '┗', '┛'] as const;
+const CORNERS = [
+  ['top', 'left'],
+  ['top', 'right'],
+  ['bottom', 'left'],
+  ['bottom', 'right'],
+] as const;
 
 /** The certificate itself. What the service leaves out is said in the app's own words. */
 export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
@@ -24,15 +29,8 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
   return (
     <View style={styles.paper}>
       <View style={styles.frame}>
-        {CORNERS.map((corner, index) => (
-          <View
-            key={corner}
-            style={[
-              styles.corner,
-              index < 2 ? styles.top : styles.bottom,
-              index % 2 ? styles.right : styles.left,
-            ]}
-          />
+        {CORNERS.map(([edge, side]) => (
+          <View key={edge + side} style={[styles.corner, styles[edge], styles[side]]} />
         ))}
         <Text size={17} style={[styles.line, styles.header, serif]}>
           {t(identity.header || OFFICER_KEYS.certHeader)}
