@@ -8,6 +8,7 @@ import { AUTHORIZATION_EN } from './en/authorization';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
+import { CONNECTORS_EN } from './en/connectors';
 import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { CYCLE_EN } from './en/cycle';
@@ -78,6 +79,7 @@ export const EN_DICT: UiDictionary = {
   ...AROMA_EN,
   ...SKILLS_EN,
   ...AUTOMATION_EN,
+  ...CONNECTORS_EN,
   ...FAVORITES_EN,
   ...WELLNESS_EN,
   ...PERSONA_EN,

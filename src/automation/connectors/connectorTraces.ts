@@ -1,0 +1,96 @@
+import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { inTurn } from '@/persona/inTurn';
+
+import { returnSummary, type ReturnKind } from './connectorCatalogue';
+
+export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done';
+
+/** What is kept of one run. */
+export type ConnectorTrace = {
+  id: string;
+  connectorKey: string;
+  actionKey: string;
+  keyword: string;
+  status: ConnectorTraceStatus;
+  /** The page that ran it. */
+  source: string;
+  at: number;
+  returnKind: ReturnKind;
+  returned: { at: number; summary: string } | null;
+  /** What an action on this device told. */
+  localNote?: string;
+};
+
+const STORED = 'connectors.exec.v1';
+const MOST = 100;
+/** Who is back sooner has hardly been away. */
+const SHORTEST_VISIT_MS = 3000;
+
+const read = async (): Promise<ConnectorTrace[]> =>
+  (await readPersonal(STORED, (value) => (Array.isArray(value) ? (value as ConnectorTrace[]) : undefined))) ??
+  [];
+
+const write = (traces: readonly ConnectorTrace[]) => writePersonal(STORED, traces.slice(0, MOST));
+
+const newestFirst = (traces: readonly ConnectorTrace[]) => [...traces].sort((a, b) => b.at - a.at);
+
+/** The newest comes first. */
+export async function listTraces(connectorKey?: string): Promise<ConnectorTrace[]> {
+  const traces = newestFirst(await inTurn(read));
+  return connectorKey ? traces.filter((trace) => trace.connectorKey === connectorKey) : traces;
+}
+
+/** Gives the trace back also where it could not be kept. */
+export async function addTrace(run: Omit<ConnectorTrace, 'id' | 'at'>): Promise<ConnectorTrace> {
+  const at = Date.now();
+  const trace = { id: `cx_${at.toString(36)}${Math.random().toString(36).slice(2, 8)}`, at, ...run };
+  await inTurn(async () => write([trace, ...newestFirst(await read())]));
+  return trace;
+}
+
+/** Changes the traces for which `change` gives something, and yields these. */
+const patchTraces = (
+  change: (trace: ConnectorTrace) => Partial<ConnectorTrace> | undefined,
+): Promise<ConnectorTrace[]> =>
+  inTurn(async () => {
+    const changed: ConnectorTrace[] = [];
+    const traces = (await read()).map((trace) => {
+      const changes = change(trace);
+      if (!changes) return trace;
+      const next = { ...trace, ...changes };
+      changed.push(next);
+      return next;
+    });
+    return changed.length > 0 && (await write(traces)) ? changed : [];
+  });
+
+const isOutside = ({ status, returned }: ConnectorTrace) =>
+  !returned && (status === 'launched' || status === 'web');
+
+/** Whether the app still waits for what came of the run. */
+export const awaitsReturn = (trace: ConnectorTrace): boolean =>
+  trace.returnKind !== 'none' && isOutside(trace);
+
+export const pendingReturnCount = async (): Promise<number> =>
+  (await listTraces()).filter(awaitsReturn).length;
+
+/** Whoever comes back has played or watched. An order has to be confirmed. */
+export function markReturnsOnForeground(): Promise<ConnectorTrace[]> {
+  const now = Date.now();
+  return patchTraces((trace) => {
+    const isDue = awaitsReturn(trace) && trace.returnKind !== 'order' && now - trace.at >= SHORTEST_VISIT_MS;
+    return isDue
+      ? { returned: { at: now, summary: returnSummary(trace.returnKind, trace.keyword) } }
+      : undefined;
+  });
+}
+
+export async function confirmOrder(id: string, note?: string): Promise<ConnectorTrace | null> {
+  const summary = note ? `订单已确认：${note}，订单回传已归档` : '订单已确认，订单回传已归档';
+  const [confirmed] = await patchTraces((trace) =>
+    trace.id === id && trace.returnKind === 'order'
+      ? { status: 'done', returned: { at: Date.now(), summary } }
+      : undefined,
+  );
+  return confirmed ?? null;
+}

@@ -1,0 +1,66 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { tg } from '@/i18n/translate';
+
+import { loadAuthMap, type ConnectorAuthMap } from './connectorAuth';
+import { getConnector } from './connectorCatalogue';
+import type { ConnectorTrace } from './connectorTraces';
+import { runAuto, type AutoRun } from './runConnector';
+
+type AutoRequest = { group: string; actionKey: string; keyword?: string; source: string };
+
+/** Lets a screen run an action by whichever connector of a group may, and tells the user what came of it. */
+export function useConnectorAuto() {
+  const router = useSafeRouter();
+  const [authMap, setAuthMap] = useState<ConnectorAuthMap>({});
+
+  useFocusEffect(
+    useCallback(() => {
+      void loadAuthMap().then(setAuthMap);
+    }, []),
+  );
+
+  const run = async (request: AutoRequest): Promise<AutoRun> => {
+    const result = await runAuto({ ...request, authMap });
+    if (result.trace) tellOutcome(result.trace);
+    else offerConnectors(() => router.push('/connector-center'));
+    return result;
+  };
+
+  return { run, authMap };
+}
+
+/** Says how a run went. */
+export function tellOutcome({ connectorKey, actionKey, status, localNote }: ConnectorTrace) {
+  const connector = getConnector(connectorKey);
+  const name = connector?.name ?? connectorKey;
+  const action = tg(connector?.actions.find(({ key }) => key === actionKey)?.label ?? actionKey);
+  const tell = (title: string, message: string) =>
+    showAlert(
+      title,
+      message.replace('{name}', () => name).replace('{action}', () => action),
+    );
+  switch (status) {
+    case 'launched':
+      return tell(tg('已自动执行'), tg('已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。'));
+    case 'web':
+      return tell(tg('已自动执行'), tg('未检测到{name}客户端，已打开网页版执行「{action}」。'));
+    case 'done':
+      return showAlert(tg('已自动执行'), localNote || action);
+    default:
+      return tell(tg('执行失败'), tg('未能打开{name}，请检查是否安装或网络连接。'));
+  }
+}
+
+const offerConnectors = (open: () => void) =>
+  showAlert(
+    tg('尚未授权连接器'),
+    tg('授权连接电商 / 音乐 / 视频 APP 后，澄岚即可按方案自动执行采购、播放与跟练，并回传数据。'),
+    [
+      { text: tg('取消'), style: 'cancel' },
+      { text: tg('去授权'), onPress: open },
+    ],
+  );
