@@ -1,5 +1,6 @@
 import { ACCOUNT_EN } from './en/account';
 import { ANALYSES_EN } from './en/analyses';
+import { APPS_EN } from './en/apps';
 import { ARCHIVE_EN } from './en/archive';
 import { AROMA_EN } from './en/aroma';
 import { AUTOMATION_EN } from './en/automation';
@@ -79,6 +80,7 @@ export const EN_DICT: UiDictionary = {
   ...AROMA_EN,
   ...SKILLS_EN,
   ...AUTOMATION_EN,
+  ...APPS_EN,
   ...CONNECTORS_EN,
   ...FAVORITES_EN,
   ...WELLNESS_EN,
