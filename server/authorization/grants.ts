@@ -44,7 +44,7 @@ export const storeReader = (storeId: string) => `store:${storeId}`;
 
 export const grantsOf = (own: OwnRecords) => own.many<Grant>('grants');
 
-export const isInForce = ({ status, expires_at }: Grant): boolean =>
+export const isInForce = ({ status, expires_at }: Pick<Grant, 'status' | 'expires_at'>): boolean =>
   status === 'active' && (!expires_at || Date.parse(expires_at) >= Date.now());
 
 type AuditEntry = { action: 'grant' | 'revoke'; detail: { grantee_name: string } };

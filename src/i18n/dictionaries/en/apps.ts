@@ -33,6 +33,14 @@ export const APPS_EN: UiDictionary = {
   跟练视频: 'Follow a Video',
   按关键词打开跟练内容: 'Opens exercises to follow for your keyword',
   '回访 / 打卡 / 喝水提醒（澄岚自有能力）': 'Visits, check-ins, drinking water (done by Chenglan itself)',
+  '澄岚只负责打开和填好关键词，请你确认后再继续':
+    'Chenglan only opens it and fills in the keyword. Please confirm to go on',
   场景联动: 'Set the Scene',
   '灯光 / 香薰 / 加湿 / 音箱': 'Lights, aroma, humidifier, speakers',
+
+  // Why the service refuses
+  没有这项能力: 'There is no such thing to allow',
+  高风险能力需要你确认后才能开启: 'Something risky needs your confirmation first',
+  '这项能力还没有授权，或授权已到期': 'You have not allowed this, or the time is up',
+  这项操作还没有经你确认: 'You have not confirmed this yet',
 };
