@@ -14,7 +14,7 @@ const openURL = jest.spyOn(Linking, 'openURL');
 beforeEach(() => {
   jest.clearAllMocks();
   canOpen.mockResolvedValue(true);
-  openURL.mockResolvedValue(true);
+  openURL.mockResolvedValue();
 });
 
 const run = (capability: string, { needsConfirm = false, confirm = false } = {}) => {
