@@ -35,7 +35,6 @@ function openOnly(opens: (url: string) => boolean) {
   jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => opens(url));
   jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
     if (!opens(url)) throw new Error('Nothing opens this.');
-    return true;
   });
 }
 

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
 import { loadAuthMap, type ConnectorAuthMap } from './connectorAuth';
@@ -38,20 +39,21 @@ export function tellOutcome({ connectorKey, actionKey, status, localNote }: Conn
   const connector = getConnector(connectorKey);
   const name = connector?.name ?? connectorKey;
   const action = tg(connector?.actions.find(({ key }) => key === actionKey)?.label ?? actionKey);
-  const tell = (title: string, message: string) =>
-    showAlert(
-      title,
-      message.replace('{name}', () => name).replace('{action}', () => action),
-    );
   switch (status) {
     case 'launched':
-      return tell(tg('已自动执行'), tg('已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。'));
+      return showAlert(
+        tg('已自动执行'),
+        tpl(tg, '已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。', { name, action }),
+      );
     case 'web':
-      return tell(tg('已自动执行'), tg('未检测到{name}客户端，已打开网页版执行「{action}」。'));
+      return showAlert(
+        tg('已自动执行'),
+        tpl(tg, '未检测到{name}客户端，已打开网页版执行「{action}」。', { name, action }),
+      );
     case 'done':
       return showAlert(tg('已自动执行'), localNote || action);
     default:
-      return tell(tg('执行失败'), tg('未能打开{name}，请检查是否安装或网络连接。'));
+      return showAlert(tg('执行失败'), tpl(tg, '未能打开{name}，请检查是否安装或网络连接。', { name }));
   }
 }
 
