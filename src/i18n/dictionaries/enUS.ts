@@ -10,6 +10,7 @@ import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
 import { CONNECTORS_EN } from './en/connectors';
+import { CONNECTOR_SCREENS_EN } from './en/connectorScreens';
 import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { CYCLE_EN } from './en/cycle';
@@ -82,6 +83,7 @@ export const EN_DICT: UiDictionary = {
   ...AUTOMATION_EN,
   ...APPS_EN,
   ...CONNECTORS_EN,
+  ...CONNECTOR_SCREENS_EN,
   ...FAVORITES_EN,
   ...WELLNESS_EN,
   ...PERSONA_EN,

@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Breath } from '@/core/screen/Breath';
+import { page } from '@/core/screen/page';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+import { FeedLook, FeedText } from '@/social/look/FeedLook';
+import { QC, QC_SKY } from '@/social/look/qc';
+
+import { AutomationPanel } from '../apps/AutomationPanel';
+import { isAuthorized } from '../connectors/connectorAuth';
+import { CONNECTOR_GROUPS, CONNECTORS, type Connector } from '../connectors/connectorCatalogue';
+import { awaitsReturn } from '../connectors/connectorTraces';
+import { ConnectorAuthModal } from './ConnectorAuthModal';
+import { ConnectorGroupCard } from './ConnectorGroupCard';
+import { ConnectorGuide } from './ConnectorGuide';
+import { HeadLight } from './connectorParts';
+import { useAuthorizing } from './useAuthorizing';
+import { useConnectorState } from './useConnectorState';
+
+/** Where the user lets the assistant act in other apps. */
+export const ConnectorCenterScreen = () => (
+  <FeedLook>
+    <Centre />
+  </FeedLook>
+);
+
+type Tab = 'connectors' | 'automation';
+const TABS: readonly { key: Tab; label: string }[] = zh([
+  { key: 'connectors', label: '连接器授权' },
+  { key: 'automation', label: '应用操控' },
+]);
+
+function Centre() {
+  const { t } = useSettings();
+  const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
+  const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
+  const { state, load, showAuthMap } = useConnectorState();
+  const [isPulled, setIsPulled] = useState(false);
+  const authorizing = useAuthorizing({
+    onChange: showAuthMap,
+    tellGranted: (name, n) =>
+      tpl(t, '{name}已授权 {n} 项能力，澄岚可据此自动执行；可随时在本页解绑。', { name, n }),
+    tellRevoked: (name) => tpl(t, '{name}的授权已在服务端撤销。', { name }),
+  });
+
+  const switchTo = (connector: Connector, isOn: boolean) => {
+    if (!authorizing.isSignedIn()) return;
+    if (isOn) return authorizing.choose(connector);
+    showAlert(
+      tpl(t, '解绑{name}', { name: connector.name }),
+      t('解绑后澄岚将不再经该连接器自动执行，历史留痕保留可查。'),
+      [
+        { text: t('取消'), style: 'cancel' },
+        { text: t('解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
+      ],
+    );
+  };
+  const pull = () => {
+    setIsPulled(true);
+    void load().finally(() => setIsPulled(false));
+  };
+
+  if (!state) {
+    return (
+      <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+        <Breath />
+      </Screen>
+    );
+  }
+  const { authMap, traces } = state;
+  const count = CONNECTORS.filter(({ key }) => isAuthorized(authMap, key)).length;
+  return (
+    <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+      <HeadLight colors={QC_SKY} />
+      <PageHeader
+        title={t('连接中心')}
+        right={
+          <View style={styles.count}>
+            <Text size={12} weight="600" tone="primaryDeep">
+              {`${t('已授权')} ${count}/${CONNECTORS.length}`}
+            </Text>
+          </View>
+        }
+      />
+      <Tabs chosen={tab} onChoose={setTab} />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+        contentContainerStyle={page.column}
+      >
+        {tab === 'automation' ? (
+          <AutomationPanel />
+        ) : (
+          <>
+            <ConnectorGuide awaited={traces.filter(awaitsReturn)} />
+            {CONNECTOR_GROUPS.map((group) => (
+              <ConnectorGroupCard key={group.key} group={group} authMap={authMap} onSwitch={switchTo} />
+            ))}
+            <FeedText look="disclaimer" style={styles.note}>
+              {t(
+                '授权记录保存在服务端（澄岚账号级授权），多端一致、可随时解绑；执行留痕同步落库可审计。厂商 OpenAPI（OAuth）需各开放平台资质，未接入前澄岚不会获取你的任何账号密码。',
+              )}
+            </FeedText>
+          </>
+        )}
+      </ScrollView>
+      <ConnectorAuthModal {...authorizing.sheet} />
+    </Screen>
+  );
+}
+
+function Tabs({ chosen, onChoose }: { chosen: Tab; onChoose: (tab: Tab) => void }) {
+  const { t } = useSettings();
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {TABS.map(({ key, label }) => {
+        const isChosen = key === chosen;
+        return (
+          <Touch
+            key={key}
+            role="tab"
+            aria-selected={isChosen}
+            onPress={() => onChoose(key)}
+            style={[styles.tab, isChosen && styles.chosen]}
+          >
+            <Text size={14} weight={isChosen ? '700' : '400'} tone="sub" style={isChosen && styles.white}>
+              {t(label)}
+            </Text>
+          </Touch>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14, backgroundColor: QC.accentSoft },
+  tabs: {
+    ...StyleSheet.flatten(page.column),
+    flexDirection: 'row',
+    gap: 4,
+    paddingTop: 4,
+    paddingBottom: 12,
+  },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: QC.card,
+  },
+  chosen: { backgroundColor: QC.accent },
+  white: { color: '#FFFFFF' },
+  // A sentence to be read, not a mark.
+  note: { color: QC.sub },
+});

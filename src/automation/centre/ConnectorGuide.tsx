@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import type { ConnectorTrace } from '../connectors/connectorTraces';
+import { CardTitle } from './connectorParts';
+
+/** The way of a task, from the plan to what comes back. */
+export const CONNECTOR_CHAIN_STEPS: readonly string[] = zh([
+  '方案 Agent 产出任务',
+  '编排 Agent 派发',
+  '授权中心校验',
+  '调用连接器',
+  '数据回传回流',
+]);
+
+export const CONNECTOR_PRINCIPLES: readonly string[] = zh([
+  'OAuth 最小授权',
+  '逐项能力勾选',
+  '一键解绑',
+  '跨端执行留痕',
+]);
+
+/** What it is good for to let the assistant into other apps, and what is still awaited from them. */
+export function ConnectorGuide({ awaited }: { awaited: readonly ConnectorTrace[] }) {
+  const { t, palette } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Pane>
+      <CardTitle>{t('授权后能做什么')}</CardTitle>
+      <Text size={13} tone="sub">
+        {t(
+          '授权连接相关 APP 后，澄岚可按养生方案自动执行：去电商一键采购食材香品、自动播放五音疗疾歌单、在抖音 / 小红书 / B站 跟练情志视频，执行结果（订单 / 播放 / 观看记录）自动回传留痕。',
+        )}
+      </Text>
+      <Chain />
+      <View style={styles.chips}>
+        {CONNECTOR_PRINCIPLES.map((principle) => (
+          <View key={principle} style={[styles.chip, { backgroundColor: palette.primaryLight }]}>
+            <Text size={12} tone="primaryDeep">
+              {t(principle)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {awaited.length > 0 && (
+        <Touch
+          onPress={() => router.push('/connector-detail', { key: awaited[0].connectorKey })}
+          style={[styles.awaited, { backgroundColor: palette.primaryLight }]}
+        >
+          <Icon name="sync-outline" size={18} tone="primaryDeep" />
+          <Text size={13} weight="600" tone="primaryDeep" style={styles.words}>
+            {tpl(t, '有 {n} 项执行等待数据回传，点击查看', { n: awaited.length })}
+          </Text>
+          <Icon name="chevron-forward" size={16} tone="primaryDeep" />
+        </Touch>
+      )}
+    </Pane>
+  );
+}
+
+function Chain() {
+  const { t, palette } = useSettings();
+  const last = CONNECTOR_CHAIN_STEPS.length - 1;
+  const line = (isThere: boolean) => (
+    <View style={[styles.line, isThere && { backgroundColor: palette.border }]} />
+  );
+  return (
+    <View style={styles.chain}>
+      {CONNECTOR_CHAIN_STEPS.map((step, index) => (
+        <View key={step} style={styles.step}>
+          <View style={styles.rail}>
+            {line(index > 0)}
+            <View
+              style={[
+                styles.dot,
+                { backgroundColor: index === last ? palette.primary : palette.primaryLight },
+              ]}
+            >
+              <Text size={11} weight="700" tone="primaryDeep" style={index === last && styles.lastNumber}>
+                {index + 1}
+              </Text>
+            </View>
+            {line(index < last)}
+          </View>
+          <Text size={11} tone="sub" numberOfLines={2} style={styles.stepName}>
+            {t(step)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chain: { flexDirection: 'row', marginHorizontal: -8 },
+  step: { flex: 1, gap: 6 },
+  rail: { flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: 1.5 },
+  dot: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  lastNumber: { color: '#FFFFFF' },
+  stepName: { textAlign: 'center', paddingHorizontal: 2 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
+  awaited: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+  },
+  words: { flex: 1 },
+});

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { TextBox } from '@/core/form/TextBox';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { Dialog } from '@/core/screen/Dialog';
+import { Icon } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+import { tpl } from '@/i18n/tpl';
+
+import { CardTitle } from '../centre/connectorParts';
+import type { ConnectorAuthMap } from '../connectors/connectorAuth';
+import { RETURN_KIND_LABEL, type Connector, type ConnectorAction } from '../connectors/connectorCatalogue';
+import { executeAction } from '../connectors/runConnector';
+import { tellOutcome } from '../connectors/useConnectorAuto';
+
+type ConnectorActionsProps = {
+  connector: Connector;
+  authMap: ConnectorAuthMap;
+  isGranted: (scope: string) => boolean;
+  /** Something was tried, and has left its trace. */
+  onRun: () => Promise<void>;
+};
+
+const MOST_CHARACTERS = 40;
+
+/** What the assistant can do through the connector, to be tried here. */
+export function ConnectorActions({ connector, authMap, isGranted, onRun }: ConnectorActionsProps) {
+  const { t, palette } = useSettings();
+  const { key: connectorKey, name, brand, actions } = connector;
+  const [asked, setAsked] = useState<ConnectorAction>();
+  const [keyword, setKeyword] = useState('');
+
+  const { run, isBusy } = useWrite(
+    async (action: ConnectorAction, words: string) => {
+      const source = `connector-detail/${connectorKey}`;
+      const { trace } = await executeAction({
+        connectorKey,
+        actionKey: action.key,
+        keyword: words,
+        source,
+        authMap,
+      });
+      await onRun();
+      if (trace) tellOutcome(trace);
+    },
+    { otherwise: '', onFailure: (reason) => showAlert(t('执行失败'), t(reason)) },
+  );
+  const start = (action: ConnectorAction) => {
+    if (!action.needsKeyword) return void run(action, '');
+    setKeyword(t(action.defaultKeyword ?? ''));
+    setAsked(action);
+  };
+  const close = () => setAsked(undefined);
+
+  return (
+    <Pane>
+      <CardTitle>{t('自动执行')}</CardTitle>
+      <Text size={13} tone="sub">
+        {tpl(t, '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。', {
+          name,
+        })}
+      </Text>
+      {actions.map((action) => {
+        const isRunnable = isGranted(action.scope);
+        return (
+          <View key={action.key} style={styles.row}>
+            <Icon name="flash" size={18} color={brand} />
+            <View style={styles.words}>
+              <Text size={14} weight="600">
+                {t(action.label)}
+              </Text>
+              <Text size={12} tone="sub">
+                {t(action.desc)}
+              </Text>
+              <Text size={12} tone="sub">
+                {`${t('数据回传')}${t('：')}${t(RETURN_KIND_LABEL[action.returnKind])}`}
+              </Text>
+            </View>
+            <Touch
+              aria-label={`${t('执行')} ${t(action.label)}`}
+              disabled={!isRunnable || isBusy}
+              onPress={() => start(action)}
+              style={[styles.run, { backgroundColor: isRunnable ? brand : palette.border }]}
+            >
+              <Text size={13} weight="600" tone="sub" style={isRunnable && styles.white}>
+                {t('执行')}
+              </Text>
+            </Touch>
+          </View>
+        );
+      })}
+      <Dialog open={!!asked} label={t(asked?.label ?? '')} onClose={close}>
+        {asked && (
+          <>
+            <View style={styles.head}>
+              <Text role="heading" size={17} weight="700">
+                {t(asked.label)}
+              </Text>
+              <Text size={13} tone="sub">
+                {t(asked.desc)}
+              </Text>
+            </View>
+            <TextBox
+              value={keyword}
+              onChangeText={setKeyword}
+              placeholder={t('输入关键词')}
+              maxLength={MOST_CHARACTERS}
+            />
+            <View style={styles.buttons}>
+              <View style={styles.words}>
+                <Button kind="quiet" label={t('取消')} onPress={close} />
+              </View>
+              <Touch
+                onPress={() => {
+                  close();
+                  void run(asked, keyword.trim());
+                }}
+                style={[styles.go, { backgroundColor: brand }]}
+              >
+                <Text size={16} weight="600" style={styles.white}>
+                  {t('自动执行')}
+                </Text>
+              </Touch>
+            </View>
+          </>
+        )}
+      </Dialog>
+    </Pane>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  run: {
+    minWidth: 60,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 22,
+  },
+  white: { color: '#FFFFFF' },
+  head: { gap: 4 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  go: { flex: 1, minHeight: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+});

@@ -1,0 +1,167 @@
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { openAppOrPage } from '@/core/navigation/addresses';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Breath } from '@/core/screen/Breath';
+import { Button } from '@/core/screen/Button';
+import { IconButton } from '@/core/screen/IconButton';
+import { page } from '@/core/screen/page';
+import { Pane } from '@/core/screen/Pane';
+import { Screen } from '@/core/screen/Screen';
+import { Switch } from '@/core/screen/Switch';
+import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+import { FeedLook } from '@/social/look/FeedLook';
+import { QC } from '@/social/look/qc';
+
+import { ConnectorAuthModal } from '../centre/ConnectorAuthModal';
+import { AuthorizedPill, CardTitle, ConnectorTile, HeadLight } from '../centre/connectorParts';
+import { useAuthorizing } from '../centre/useAuthorizing';
+import { useConnectorState } from '../centre/useConnectorState';
+import { getConnector, type Connector } from '../connectors/connectorCatalogue';
+import { confirmOrder } from '../connectors/connectorTraces';
+import { ConnectorActions } from './ConnectorActions';
+import { ConnectorScopes } from './ConnectorScopes';
+import { ConnectorReturns, ConnectorTraces } from './ConnectorTraces';
+
+/** One connector: what it may do, what it can do, what it did. */
+export function ConnectorDetailScreen() {
+  const { t } = useSettings();
+  const { key } = useSafeSearchParams<'/connector-detail'>();
+  const connector = key ? getConnector(key) : undefined;
+  return (
+    <FeedLook>
+      {connector ? (
+        <Detail key={key} connector={connector} />
+      ) : (
+        <Screen backgroundColor={QC.bg} statusBarStyle="dark" style={styles.missing}>
+          <Text tone="dim">{t('连接器不存在')}</Text>
+        </Screen>
+      )}
+    </FeedLook>
+  );
+}
+
+function Detail({ connector }: { connector: Connector }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { key, name, brand, auth, authNote, authUrl } = connector;
+  const { state, load, showAuthMap, readTraces } = useConnectorState(key);
+  const [isPulled, setIsPulled] = useState(false);
+  const authorizing = useAuthorizing({
+    onChange: showAuthMap,
+    tellGranted: (_, n) => tpl(t, '已授权 {n} 项能力，可随时解绑。', { n }),
+    tellRevoked: () => tpl(t, '{name}的授权已在服务端撤销，历史留痕保留可查。', { name }),
+  });
+
+  const entry = state?.authMap[key];
+  const isOn = !!entry?.authorized;
+  const granted = entry?.scopes ?? [];
+  const isGranted = (scope: string) => isOn && (granted.length === 0 || granted.includes(scope));
+
+  const switchTo = (wanted: boolean) => {
+    if (!authorizing.isSignedIn()) return;
+    if (wanted) authorizing.choose(connector);
+    else void authorizing.revoke(connector);
+  };
+  const toggleScope = (scope: string) => {
+    if (!authorizing.isSignedIn(t('登录后才能修改授权范围。'))) return;
+    const scopes = granted.includes(scope) ? granted.filter((one) => one !== scope) : [...granted, scope];
+    if (scopes.length === 0) return showAlert(t('至少保留一项能力'), t('若要全部关闭，请直接解绑授权。'));
+    void authorizing.setScopes(connector, scopes);
+  };
+  const askToRevoke = () =>
+    showAlert(
+      tpl(t, '解绑{name}', { name }),
+      t('解绑后澄岚将不再经该连接器自动执行，已回传数据保留在留痕中。'),
+      [
+        { text: t('取消'), style: 'cancel' },
+        { text: t('确认解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
+      ],
+    );
+  const confirm = async (traceId: string) => {
+    const confirmed = await confirmOrder(traceId);
+    await load();
+    if (confirmed) showAlert(t('回传完成'), t('订单回传已归档至执行留痕。'));
+  };
+  const pull = () => {
+    setIsPulled(true);
+    void load().finally(() => setIsPulled(false));
+  };
+
+  return (
+    <Screen backgroundColor={QC.bg} statusBarStyle="dark" scrollable>
+      <HeadLight colors={[hexToRgba(brand, 0.14), hexToRgba(brand, 0)]} />
+      <View style={styles.header}>
+        <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
+        <ConnectorTile connector={connector} />
+        <Text role="heading" size={18} weight="700" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {isOn && <AuthorizedPill />}
+      </View>
+      {state ? (
+        <ScrollView
+          refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+          contentContainerStyle={page.column}
+        >
+          <Pane>
+            <View style={styles.line}>
+              <CardTitle>{t('授权连接')}</CardTitle>
+              <Switch label={t('授权连接')} value={isOn} onChange={switchTo} />
+            </View>
+            <Text size={13} tone="sub">
+              {t(authNote)}
+            </Text>
+            {isOn && auth === 'oauth' && (
+              <Button
+                kind="quiet"
+                icon="open-outline"
+                label={tpl(t, '前往{name}开放平台完成授权', { name })}
+                onPress={() => authUrl && void openAppOrPage({ page: authUrl })}
+              />
+            )}
+          </Pane>
+          <ConnectorScopes connector={connector} isOn={isOn} isGranted={isGranted} onToggle={toggleScope} />
+          <ConnectorActions
+            connector={connector}
+            authMap={state.authMap}
+            isGranted={isGranted}
+            onRun={readTraces}
+          />
+          <ConnectorTraces connector={connector} traces={state.traces} onConfirm={confirm} />
+          <ConnectorReturns traces={state.traces} />
+          {isOn && (
+            <Button
+              kind="danger"
+              icon="unlink-outline"
+              label={tpl(t, '解绑{name}', { name })}
+              onPress={askToRevoke}
+            />
+          )}
+        </ScrollView>
+      ) : (
+        <Breath />
+      )}
+      <ConnectorAuthModal {...authorizing.sheet} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  missing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 12,
+  },
+  name: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

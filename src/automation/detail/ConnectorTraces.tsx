@@ -1,0 +1,160 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+import { QC } from '@/social/look/qc';
+
+import { CardTitle } from '../centre/connectorParts';
+import type { Connector } from '../connectors/connectorCatalogue';
+import { awaitsReturn, type ConnectorTrace, type ConnectorTraceStatus } from '../connectors/connectorTraces';
+
+type StatusStyle = { label: string; color: string; icon: IconName };
+
+export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus | 'failed', StatusStyle> = zh({
+  launched: { label: '已跳转 APP', color: QC.success, icon: 'open-outline' },
+  web: { label: '已打开网页版', color: '#4A7DFF', icon: 'globe-outline' },
+  'no-app': { label: '未能打开', color: QC.danger, icon: 'alert-circle-outline' },
+  denied: { label: '未授权', color: QC.muted, icon: 'lock-closed-outline' },
+  done: { label: '已完成', color: QC.success, icon: 'checkmark-circle' },
+  failed: { label: '失败', color: QC.danger, icon: 'close-circle-outline' },
+});
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+function fmtTime(ms: number): string {
+  const time = new Date(ms);
+  const clock = `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+  return `${time.getMonth() + 1}/${time.getDate()} ${clock}`;
+}
+
+const MOST_SHOWN = 8;
+const MOST_RETURNS = 6;
+
+type ConnectorTracesProps = {
+  connector: Connector;
+  traces: readonly ConnectorTrace[];
+  onConfirm: (traceId: string) => Promise<void>;
+};
+
+/** What was done through the connector, and what came of it. */
+export function ConnectorTraces({ connector, traces, onConfirm }: ConnectorTracesProps) {
+  const { t } = useSettings();
+  return (
+    <Pane>
+      <View style={styles.line}>
+        <CardTitle>{t('执行留痕')}</CardTitle>
+        <Text size={13} tone="sub">
+          {traces.length}
+        </Text>
+      </View>
+      {traces.length === 0 && (
+        <View style={styles.none}>
+          <Icon name="time-outline" size={24} tone="dim" />
+          <Text size={13} tone="sub" style={styles.centred}>
+            {t(
+              '暂无执行记录。授权后在「当前状态」一键采购食材、在「音乐疗愈」自动播放歌单，或在详情页直接执行。',
+            )}
+          </Text>
+        </View>
+      )}
+      {traces.slice(0, MOST_SHOWN).map((trace) => (
+        <Trace key={trace.id} connector={connector} trace={trace} onConfirm={() => onConfirm(trace.id)} />
+      ))}
+    </Pane>
+  );
+}
+
+type TraceProps = { connector: Connector; trace: ConnectorTrace; onConfirm: () => Promise<void> };
+
+function Trace({ connector, trace, onConfirm }: TraceProps) {
+  const { t } = useSettings();
+  const { actionKey, keyword, status, at, source, returnKind, returned } = trace;
+  const { label, color, icon } = TRACE_STATUS_STYLE[status];
+  const action = connector.actions.find(({ key }) => key === actionKey);
+  return (
+    <View style={styles.trace}>
+      <Icon name={icon} size={18} color={color} />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text size={14} weight="600" numberOfLines={1} style={styles.words}>
+            {keyword || t(action?.label ?? actionKey)}
+          </Text>
+          <Text size={12} tone="sub">
+            {fmtTime(at)}
+          </Text>
+        </View>
+        <Text size={12} weight="600" style={{ color }}>
+          {t(label)}
+        </Text>
+        <Text size={12} tone="sub" numberOfLines={1}>
+          {`${t('触发页面')}${t('：')}${source}`}
+        </Text>
+        {returned && (
+          <Text size={12} tone="safe" numberOfLines={2}>
+            {`${t('已回传')}${t('：')}${returned.summary}`}
+          </Text>
+        )}
+        {returnKind === 'order' && awaitsReturn(trace) && (
+          <View style={styles.confirm}>
+            <Button kind="quiet" label={t('确认收单并回传')} onPress={onConfirm} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** What has come back from elsewhere. */
+export function ConnectorReturns({ traces }: { traces: readonly ConnectorTrace[] }) {
+  const { t } = useSettings();
+  const orders = traces.filter((trace) => trace.returnKind === 'order' && awaitsReturn(trace)).length;
+  const returns = traces.flatMap(({ id, at, returned }) =>
+    returned ? [{ id, summary: returned.summary, at: returned.at || at }] : [],
+  );
+  return (
+    <Pane>
+      <CardTitle>{t('数据回传')}</CardTitle>
+      <Text size={13} tone="sub">
+        {t(
+          '跨端执行结果回流澄岚：播放 / 观看记录返回 APP 时自动回传；订单需确认收单后回传归档，汇入生命档案行为日志。',
+        )}
+      </Text>
+      {orders > 0 && (
+        <Text size={13} weight="600" tone="primaryDeep">
+          {tpl(t, '{n} 笔订单待确认回传', { n: orders })}
+        </Text>
+      )}
+      {returns.length === 0 && (
+        <Text size={13} tone="sub">
+          {t('暂无回传记录')}
+        </Text>
+      )}
+      {returns.slice(0, MOST_RETURNS).map(({ id, at, summary }) => (
+        <View key={id} style={styles.return}>
+          <Icon name="checkmark-done" size={18} tone="safe" />
+          <Text size={13} style={styles.words}>
+            {summary}
+          </Text>
+          <Text size={12} tone="sub">
+            {fmtTime(at)}
+          </Text>
+        </View>
+      ))}
+    </Pane>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  none: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  centred: { textAlign: 'center' },
+  trace: { flexDirection: 'row', gap: 12 },
+  return: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
+  confirm: { alignSelf: 'flex-start', marginTop: 8 },
+});

@@ -1,0 +1,1 @@
+export { AppAutomationRedirect as default } from '@/automation/centre/AppAutomationRedirect';

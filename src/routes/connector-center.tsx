@@ -1,0 +1,1 @@
+export { ConnectorCenterScreen as default } from '@/automation/centre/ConnectorCenterScreen';

@@ -1,0 +1,1 @@
+export { ConnectorDetailScreen as default } from '@/automation/detail/ConnectorDetailScreen';
