@@ -88,7 +88,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
   const name = isGranted ? t(label) : `${t(label)}（${t('未授权')}）`;
   const look = isGranted
     ? { borderColor: palette.primary, backgroundColor: palette.primaryLight }
-    : { borderColor: palette.border };
+    : { borderColor: palette.dim };
   return (
     <Touch
       aria-label={name}
@@ -100,7 +100,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
       {isBusy ? (
         <ActivityIndicator size="small" color={palette.primary} />
       ) : (
-        <Text size={14} weight="600" tone={isGranted ? 'primaryDeep' : 'sub'}>
+        <Text size={14} weight="600" tone={isGranted ? 'primaryDeep' : 'text'}>
           {name}
         </Text>
       )}
