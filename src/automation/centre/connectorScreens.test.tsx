@@ -58,7 +58,7 @@ test('guests allow nothing', async () => {
 
 test('an order that was placed elsewhere counts once it is confirmed', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const replies = { [LIST]: { authorizations: [{ connectorKey: 'taobao', scopes: ['order'] }] } };
   const app = await renderScreen(<ConnectorDetailScreen />, { replies, params: { key: 'taobao' } });
   await userEvent.setup().press(await screen.findByRole('checkbox', { name: '下单' }));
