@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useConnectorAuto } from '@/automation/connectors/useConnectorAuto';
 import { audioPlayer } from '@/core/player/audioPlayer';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -25,7 +26,6 @@ import { useMusicResources } from './musicApi';
 import { MyMusic } from './MyMusic';
 import { PlayerCard } from './PlayerCard';
 import { PlayerDock } from './PlayerDock';
-import { playOutside } from './playOutside';
 import { PrescriptionCard } from './PrescriptionCard';
 import { sharedMusic } from './sharedMusic';
 import { Studio } from './studio/Studio';
@@ -114,9 +114,15 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
 /** The same music elsewhere. */
 function MusicApps() {
   const { t } = useSettings();
-  const search = () => {
+  const { run } = useConnectorAuto();
+  const play = () => {
     const title = audioPlayer.getState().current?.title;
-    playOutside([title, '五音疗疾'].filter(Boolean).join(' '));
+    return run({
+      group: 'music',
+      actionKey: 'play',
+      keyword: [title, '五音疗疾'].filter(Boolean).join(' '),
+      source: 'healing-music/player',
+    });
   };
   return (
     <Pane>
@@ -125,11 +131,11 @@ function MusicApps() {
         <View style={styles.words}>
           <Text weight="700">{t('在音乐 APP 播放')}</Text>
           <Text size={12} tone="sub">
-            {t('去你常用的音乐 APP，找当前处方的五音疗疾歌单')}
+            {t('授权网易云音乐 / QQ音乐后，自动播放当前处方的五音疗疾歌单，播放记录回传情志日志')}
           </Text>
         </View>
       </View>
-      <Button kind="quiet" icon="open-outline" label={t('选择音乐 APP')} onPress={search} />
+      <Button kind="quiet" icon="open-outline" label={t('自动播放')} onPress={play} />
     </Pane>
   );
 }

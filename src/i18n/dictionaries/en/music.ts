@@ -26,12 +26,9 @@ export const MUSIC_EN: UiDictionary = {
   将优化后续名方推荐: 'What we suggest next will follow from it',
 
   '在音乐 APP 播放': 'Play it in a music app',
-  '去你常用的音乐 APP，找当前处方的五音疗疾歌单': 'Find playlists for this prescription in the app you use',
-  '选择音乐 APP': 'Choose a music app',
-  '将离开澄岚，在所选的音乐 APP 里搜索当前处方的歌单。':
-    'You leave Chenglan and search for playlists in the app you choose.',
-  网易云音乐: 'NetEase Cloud Music',
-  QQ音乐: 'QQ Music',
+  '授权网易云音乐 / QQ音乐后，自动播放当前处方的五音疗疾歌单，播放记录回传情志日志':
+    'Once you allow NetEase Cloud Music or QQ Music, it plays playlists for this prescription, and what you played is kept here',
+  自动播放: 'Play for Me',
 
   名方精选: 'Famous pieces',
   '传世名曲方解 × AI 现场合成，一曲一方': 'What each is good for, with new music made in its spirit',
