@@ -209,6 +209,8 @@ const cases: Record<string, Case> = {
 test.each(Object.entries(cases))('%s', async (_, { attempt, form, outcome, asks, ...given }) => {
   answers = given.answers ?? {};
   expect(await attempt({ ...BLANK_FORM, ...form }, operations)).toEqual(outcome);
+  // Nobody waits for the record of the login.
+  await new Promise((done) => setTimeout(done));
   expect(requests).toEqual(
     asks.map((start) => expect.stringMatching(`^${start.replace(/[{}[\]]/g, '\\$&')}`)),
   );

@@ -53,10 +53,9 @@ test('without the service the heart rate of this measurement is judged here', as
   const measurement = createPulseMeasurement();
   measurement.start();
   await seconds(10);
-  const { heartRate } = measurement.state.getState();
-  expect(heartRate).toBeGreaterThan(0);
+  expect(measurement.state.getState().heartRate).toBeGreaterThan(0);
   await seconds(25);
-  const { phase, result } = measurement.state.getState();
+  const { phase, result, heartRate } = measurement.state.getState();
   expect([phase, result?.heartRate, result?.id.startsWith('local-')]).toEqual(['result', heartRate, true]);
   measurement.start();
   expect(measurement.state.getState().heartRate).toBeNull();
