@@ -48,20 +48,14 @@ export async function addTrace(run: Omit<ConnectorTrace, 'id' | 'at'>): Promise<
   return trace;
 }
 
-/** Changes the traces for which `change` gives something, and yields these. */
-const patchTraces = (
-  change: (trace: ConnectorTrace) => Partial<ConnectorTrace> | undefined,
-): Promise<ConnectorTrace[]> =>
+/** Yields the changed trace; null where there is none, or where the change could not be kept. */
+const patchTrace = (id: string, changes: Partial<ConnectorTrace>): Promise<ConnectorTrace | null> =>
   inTurn(async () => {
-    const changed: ConnectorTrace[] = [];
-    const traces = (await read()).map((trace) => {
-      const changes = change(trace);
-      if (!changes) return trace;
-      const next = { ...trace, ...changes };
-      changed.push(next);
-      return next;
-    });
-    return changed.length > 0 && (await write(traces)) ? changed : [];
+    const traces = await read();
+    const trace = traces.find((one) => one.id === id);
+    if (!trace) return null;
+    const changed = { ...trace, ...changes };
+    return (await write(traces.map((one) => (one === trace ? changed : one)))) ? changed : null;
   });
 
 const isOutside = ({ status, returned }: ConnectorTrace) =>
@@ -75,22 +69,24 @@ export const pendingReturnCount = async (): Promise<number> =>
   (await listTraces()).filter(awaitsReturn).length;
 
 /** Whoever comes back has played or watched. An order has to be confirmed. */
-export function markReturnsOnForeground(): Promise<ConnectorTrace[]> {
+export async function markReturnsOnForeground(): Promise<ConnectorTrace[]> {
   const now = Date.now();
-  return patchTraces((trace) => {
-    const isDue = awaitsReturn(trace) && trace.returnKind !== 'order' && now - trace.at >= SHORTEST_VISIT_MS;
-    return isDue
-      ? { returned: { at: now, summary: returnSummary(trace.returnKind, trace.keyword) } }
-      : undefined;
-  });
+  const due = (await listTraces()).filter(
+    (trace) => awaitsReturn(trace) && trace.returnKind !== 'order' && now - trace.at >= SHORTEST_VISIT_MS,
+  );
+  const marked: ConnectorTrace[] = [];
+  for (const { id, returnKind, keyword } of due) {
+    const trace = await patchTrace(id, {
+      returned: { at: now, summary: returnSummary(returnKind, keyword) },
+    });
+    if (trace) marked.push(trace);
+  }
+  return marked;
 }
 
 export async function confirmOrder(id: string, note?: string): Promise<ConnectorTrace | null> {
+  const order = (await listTraces()).find((trace) => trace.id === id && trace.returnKind === 'order');
+  if (!order) return null;
   const summary = note ? `订单已确认：${note}，订单回传已归档` : '订单已确认，订单回传已归档';
-  const [confirmed] = await patchTraces((trace) =>
-    trace.id === id && trace.returnKind === 'order'
-      ? { status: 'done', returned: { at: Date.now(), summary } }
-      : undefined,
-  );
-  return confirmed ?? null;
+  return patchTrace(id, { status: 'done', returned: { at: Date.now(), summary } });
 }
