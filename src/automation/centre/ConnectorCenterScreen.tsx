@@ -43,8 +43,7 @@ function Centre() {
   const { t } = useSettings();
   const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
   const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
-  const { state, load, showAuthMap } = useConnectorState();
-  const [isPulled, setIsPulled] = useState(false);
+  const { state, pull, showAuthMap } = useConnectorState();
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (name, n) =>
@@ -63,10 +62,6 @@ function Centre() {
         { text: t('解绑'), style: 'destructive', onPress: () => void authorizing.revoke(connector) },
       ],
     );
-  };
-  const pull = () => {
-    setIsPulled(true);
-    void load().finally(() => setIsPulled(false));
   };
 
   if (!state) {
@@ -92,10 +87,7 @@ function Centre() {
         }
       />
       <Tabs chosen={tab} onChoose={setTab} />
-      <ScrollView
-        refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
-        contentContainerStyle={page.column}
-      >
+      <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={page.column}>
         {tab === 'automation' ? (
           <AutomationPanel />
         ) : (

@@ -18,6 +18,7 @@ export function useConnectorState(connectorKey?: string) {
   const { session, isInitialized } = useAuth();
   const token = session?.access_token ?? '';
   const [state, setState] = useState<ConnectorState>();
+  const [isPulled, setIsPulled] = useState(false);
 
   const load = useCallback(async () => {
     setConnectorServerToken(token);
@@ -34,6 +35,14 @@ export function useConnectorState(connectorKey?: string) {
     /** Nothing until the first load has ended. */
     state,
     load,
+    /** For those who pull the page down. */
+    pull: {
+      refreshing: isPulled,
+      onRefresh: () => {
+        setIsPulled(true);
+        void load().finally(() => setIsPulled(false));
+      },
+    },
     showAuthMap: (authMap: ConnectorAuthMap) => setState((shown) => shown && { ...shown, authMap }),
     readTraces: async () => {
       const traces = await listTraces(connectorKey);

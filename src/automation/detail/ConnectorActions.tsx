@@ -53,7 +53,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
   );
   const start = (action: ConnectorAction) => {
     if (!action.needsKeyword) return void run(action, '');
-    setKeyword(t(action.defaultKeyword ?? ''));
+    setKeyword(action.defaultKeyword ?? '');
     setAsked(action);
   };
   const close = () => setAsked(undefined);

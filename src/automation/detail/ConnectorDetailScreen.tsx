@@ -1,5 +1,4 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { openAppOrPage } from '@/core/navigation/addresses';
@@ -13,6 +12,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
+import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { FeedLook } from '@/social/look/FeedLook';
@@ -50,8 +50,7 @@ function Detail({ connector }: { connector: Connector }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { key, name, brand, auth, authNote, authUrl } = connector;
-  const { state, load, showAuthMap, readTraces } = useConnectorState(key);
-  const [isPulled, setIsPulled] = useState(false);
+  const { state, load, pull, showAuthMap, readTraces } = useConnectorState(key);
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (_, n) => tpl(t, '已授权 {n} 项能力，可随时解绑。', { n }),
@@ -88,10 +87,6 @@ function Detail({ connector }: { connector: Connector }) {
     await load();
     if (confirmed) showAlert(t('回传完成'), t('订单回传已归档至执行留痕。'));
   };
-  const pull = () => {
-    setIsPulled(true);
-    void load().finally(() => setIsPulled(false));
-  };
 
   return (
     <Screen backgroundColor={QC.bg} statusBarStyle="dark" scrollable>
@@ -105,10 +100,7 @@ function Detail({ connector }: { connector: Connector }) {
         {isOn && <AuthorizedPill />}
       </View>
       {state ? (
-        <ScrollView
-          refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
-          contentContainerStyle={page.column}
-        >
+        <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={page.column}>
           <Pane>
             <View style={styles.line}>
               <CardTitle>{t('授权连接')}</CardTitle>
@@ -155,6 +147,9 @@ function Detail({ connector }: { connector: Connector }) {
 const styles = StyleSheet.create({
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   header: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
