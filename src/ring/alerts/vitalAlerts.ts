@@ -99,6 +99,8 @@ async function load(reader: number) {
   if (reader !== person) return;
   judgedUpTo = judged ?? {};
   alerts.setState({ enabled, familyNotify, config, log, contacts, notifyGranted: granted });
+  // In a browser it could not be fetched any more once the network is gone.
+  if (contacts.length) void familyDelivery().catch(() => {});
 }
 
 function beginAfresh() {
@@ -240,6 +242,7 @@ async function changeContacts(change: (contacts: VitalAlertContact[]) => VitalAl
   await loadVitalAlerts();
   const contacts = change(alerts.getState().contacts);
   alerts.setState({ contacts });
+  void familyDelivery().catch(() => {});
   await saveContacts(contacts);
 }
 
