@@ -26,8 +26,8 @@ const page = await openFeed();
 
 const rest = await watch(page, () => page.waitForTimeout(4000));
 tell('at the beginning', await watch(page, () => scroll(12_000, PACE.read)));
-while ((await lastNumberSeen()) > 200) await scroll(30_000, PACE.throw);
-tell('after 800 posts', await watch(page, () => scroll(12_000, PACE.read)));
+while ((await lastNumberSeen()) > 400) await scroll(12_000, PACE.throw);
+tell('after 600 posts', await watch(page, () => scroll(12_000, PACE.read)));
 
 const before = await postInView(page);
 await page.getByText(before.text, { exact: true }).last().click();

@@ -45,6 +45,8 @@ export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: 
           </>
         }
         onEndReachedThreshold={0.5}
+        // A browser tells only the beginning and the end of a scroll otherwise.
+        scrollEventThrottle={16}
         {...rest}
         data={list.data ?? []}
         refreshing={isPulled}

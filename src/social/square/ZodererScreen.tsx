@@ -60,7 +60,8 @@ export function ZodererScreen() {
           // The slots are dealt already.
           optimizeItemArrangement={false}
           numColumns={2}
-          // A screenful ahead: a thrown page shows posts, not their places.
+          // Posts are fetched and drawn ahead of the thumb: a thrown page shows them, not their places.
+          onEndReachedThreshold={2}
           drawDistance={800}
           list={{
             ...posts,
