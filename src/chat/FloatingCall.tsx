@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CornerCross } from '@/core/screen/CornerCross';
+import { dragHandlers } from '@/core/screen/dragHandlers';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -11,7 +12,6 @@ import { Touch } from '@/core/screen/Touch';
 import { hangUpLeftCall } from './call/leftCall';
 
 const WIDTH = 116;
-const DRAG_FROM = 6;
 
 /** The way back into a voice call that was left for the conversation, or its end. */
 export function FloatingCall() {
@@ -21,17 +21,10 @@ export function FloatingCall() {
   const [place, setPlace] = useState({ x: width - WIDTH, y: 200 });
   // Whoever leaves the conversation has no way back into its call.
   useEffect(() => hangUpLeftCall, []);
-  // A press belongs to the buttons, a drag to the whole.
-  const dragging = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_FROM,
-    onPanResponderMove: (_, { moveX, moveY }) =>
-      setPlace({
-        x: Math.min(Math.max(moveX - 50, 8), width - WIDTH),
-        y: Math.max(moveY - 24, 60),
-      }),
-  });
+  const onMove = ({ moveX, moveY }: { moveX: number; moveY: number }) =>
+    setPlace({ x: Math.min(Math.max(moveX - 50, 8), width - WIDTH), y: Math.max(moveY - 24, 60) });
   return (
-    <View {...dragging.panHandlers} style={[styles.frame, { left: place.x, top: place.y }]}>
+    <View {...dragHandlers({ onMove })} style={[styles.frame, { left: place.x, top: place.y }]}>
       <Touch
         onPress={() => router.push('/voice-call')}
         style={[styles.pill, { backgroundColor: palette.primary }]}

@@ -5,8 +5,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { GlassButton, ON_PICTURE } from '@/chat/camera/cameraParts';
-import { CameraRefused } from '@/chat/camera/CameraRefused';
+import { GlassButton, ON_PICTURE } from '@/core/camera/cameraParts';
+import { CameraRefused } from '@/core/camera/CameraRefused';
 import { CodeCamera } from '@/core/images/CodeCamera';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';

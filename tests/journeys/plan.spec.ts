@@ -1,3 +1,5 @@
+import { readParams } from '@/core/navigation/routeParams';
+
 import { expect, test } from './app';
 import { callServer } from './household';
 import { answered, ask, button, reopen } from './talk';
@@ -7,9 +9,12 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a plan is made in the conversation and stands in the calendar', async ({ page }) => {
+  // The app is closed once the question is kept, and before the plan is there.
+  const making = '**/cultivation/plan/generate';
+  await page.route(making, () => {});
   await ask(page, '帮我制定3天的助眠计划');
-  await expect(page.getByText('进行中')).toBeVisible();
-  // The app is closed before the plan is there.
+  await page.waitForURL((url) => !!readParams(Object.fromEntries(url.searchParams)).conversationId);
+  await page.unroute(making);
   await page.reload();
   await button(page, '重试').click();
   await button(page, '应用到养生日历').click();

@@ -20,7 +20,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { FootBar, FootShare } from '../FootBar';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import type { ListedIntake } from './calories';
 import { calorieSummaryOf, deleteIntake } from './caloriesApi';
 import { EnergyCard, IntakeCard, NutrientCard, RemainingCard } from './DayCards';

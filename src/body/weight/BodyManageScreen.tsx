@@ -18,7 +18,7 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { FootBar, FootShare } from '../FootBar';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { analysisRequest } from './analysisRequest';
 import { BasicsSheet } from './BasicsSheet';
 import { isChildBorn, MYSELF, type BodyRecord } from './bodyRecord';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { dragHandlers } from '@/core/screen/dragHandlers';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -17,7 +18,6 @@ import { VirozaOrb } from './VirozaOrb';
 
 const WIDTH = 124;
 const HEIGHT = 158;
-const DRAG_FROM = 6;
 
 type Place = { x: number; y: number };
 type Drag = { dx: number; dy: number };
@@ -30,8 +30,8 @@ export function VirozaOverlay() {
   const [place, setPlace] = useState<Place>({ x: width - WIDTH - 14, y: height - HEIGHT - 120 });
   const [position] = useState(() => new Animated.ValueXY(place));
 
-  const move = (_: unknown, { dx, dy }: Drag) => position.setValue({ x: place.x + dx, y: place.y + dy });
-  const drop = (_: unknown, { dx, dy }: Drag) => {
+  const onMove = ({ dx, dy }: Drag) => position.setValue({ x: place.x + dx, y: place.y + dy });
+  const onDrop = ({ dx, dy }: Drag) => {
     const toValue = {
       x: Math.min(Math.max(place.x + dx, 8), Math.max(width - WIDTH - 8, 8)),
       y: Math.min(Math.max(place.y + dy, 60), Math.max(height - HEIGHT - 90, 60)),
@@ -39,16 +39,9 @@ export function VirozaOverlay() {
     setPlace(toValue);
     Animated.timing(position, { toValue, duration: 120, useNativeDriver: false }).start();
   };
-  // A press belongs to the buttons, a drag to the whole.
-  const dragging = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_FROM,
-    onPanResponderMove: move,
-    onPanResponderRelease: drop,
-    onPanResponderTerminate: drop,
-  });
   if (!isShown) return null;
   return (
-    <Animated.View {...dragging.panHandlers} style={[styles.window, position.getLayout()]}>
+    <Animated.View {...dragHandlers({ onMove, onDrop })} style={[styles.window, position.getLayout()]}>
       <PaletteScope dark={NIGHT}>
         <WindowContent />
       </PaletteScope>

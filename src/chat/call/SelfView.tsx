@@ -7,7 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
-import { useCamera } from '../camera/useCamera';
+import { useCamera } from '@/core/camera/useCamera';
 
 type SelfViewProps = {
   /** Takes a picture; null until the camera can. */

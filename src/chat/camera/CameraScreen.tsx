@@ -11,13 +11,13 @@ import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { CAMERA_MODES } from './cameraModes';
-import { FlashButton, GlassButton, ON_PICTURE, Shutter } from './cameraParts';
-import { CameraRefused } from './CameraRefused';
-import { GuideFrame } from './GuideFrame';
+import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
+import { CameraRefused } from '@/core/camera/CameraRefused';
+import { GuideFrame } from '@/core/camera/GuideFrame';
 import { CameraModeChoice } from './CameraModeChoice';
 import { Recognising } from './Recognising';
 import { ScanSheet } from './ScanSheet';
-import { useCamera } from './useCamera';
+import { useCamera } from '@/core/camera/useCamera';
 import { useInspection, type Inspection } from './useInspection';
 
 /** Photographs a part of the body, or anything else, and tells what can be seen in it. */

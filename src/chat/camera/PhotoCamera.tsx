@@ -9,8 +9,8 @@ import { useBackCloses } from '@/core/screen/backCloses';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
-import { FlashButton, GlassButton, ON_PICTURE, Shutter } from './cameraParts';
-import { useCamera } from './useCamera';
+import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
+import { useCamera } from '@/core/camera/useCamera';
 
 type PhotoCameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
 

@@ -1,6 +1,6 @@
 import { zh } from '@/i18n/zh';
 
-import type { Guide } from './GuideFrame';
+import type { Guide } from '@/core/camera/GuideFrame';
 
 type Mode = { label: string; /** What stands above the picture. */ tip: string; guide: Guide };
 

@@ -11,7 +11,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { useAudioPlayer } from './AudioPlayerProvider';
-import { AT_REST, CARD, FloatingPlace, HANDLE, type EdgeFold } from './floatingPlace';
+import { CARD, FloatingPlace, HANDLE, UNFOLDED, type EdgeFold } from './floatingPlace';
 
 const TABS = ['/', '/chat', '/life-archive', '/cultivation', '/profile'];
 const TAB_BAR = 66;
@@ -23,8 +23,8 @@ export function MiniPlayerBar() {
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const isIdle = useAudioPlayer(({ current }) => !current);
-  const [{ isFolded, side, isDragged }, setFloating] = useState(AT_REST);
-  const [place] = useState(() => new FloatingPlace(setFloating));
+  const [{ isFolded, side }, setFold] = useState(UNFOLDED);
+  const [place] = useState(() => new FloatingPlace(setFold));
 
   const top = insets.top + 8;
   const bottom = (TABS.includes(path) ? TAB_BAR : 12) + insets.bottom;
@@ -37,9 +37,7 @@ export function MiniPlayerBar() {
       {...(isFolded ? handleDrag : cardDrag)}
       style={[styles.floating, { transform: position.getTranslateTransform() }]}
     >
-      <View style={isDragged && styles.untouched}>
-        {isFolded ? <Handle side={side} onPress={() => place.unfold()} /> : <Card />}
-      </View>
+      {isFolded ? <Handle side={side} onPress={() => place.unfold()} /> : <Card />}
     </Animated.View>
   );
 }
@@ -124,7 +122,6 @@ const middle = { position: 'absolute', alignItems: 'center', justifyContent: 'ce
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, top: 0 },
-  untouched: { pointerEvents: 'none' },
   card: {
     ...CARD,
     borderRadius: 20,

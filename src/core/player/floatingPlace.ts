@@ -1,4 +1,6 @@
-import { Animated, PanResponder, Platform } from 'react-native';
+import { Animated, Platform } from 'react-native';
+
+import { dragHandlers } from '@/core/screen/dragHandlers';
 
 type Side = 'left' | 'right';
 type Point = { x: number; y: number };
@@ -7,17 +9,14 @@ type Point = { x: number; y: number };
 export type Room = { width: number; height: number; top: number; bottom: number };
 
 export type EdgeFold = { isFolded: boolean; side: Side };
-/** While it is dragged nothing on it is pressed: a browser takes the end of a drag for a click. */
-export type Floating = EdgeFold & { isDragged: boolean };
 
-export const AT_REST: Floating = { isFolded: false, side: 'left', isDragged: false };
+export const UNFOLDED: EdgeFold = { isFolded: false, side: 'left' };
 
 export const CARD = { width: 96, height: 116 };
 export const HANDLE = { width: 24, height: 68 };
 const GAP = 12;
 /** A finger that lets go this near an edge folds the card. */
 const EDGE = 44;
-const DRAG_FROM = 6;
 const FIRST_ABOVE_BOTTOM = 120;
 
 const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
@@ -56,11 +55,11 @@ export const unfolded = (room: Room, side: Side, y: number): Point => ({
 export class FloatingPlace {
   readonly position = new Animated.ValueXY({ x: GAP, y: 300 });
   private rest?: Point;
-  private state = AT_REST;
+  private fold = UNFOLDED;
   private room: Room = { width: 0, height: 0, top: 0, bottom: 0 };
-  private readonly tell: (state: Floating) => void;
+  private readonly tell: (fold: EdgeFold) => void;
 
-  constructor(tell: (state: Floating) => void) {
+  constructor(tell: (fold: EdgeFold) => void) {
     this.tell = tell;
   }
 
@@ -73,49 +72,37 @@ export class FloatingPlace {
     if (isTurned) this.position.setValue(this.seen(this.rest));
   }
 
-  /** A press belongs to the buttons, a drag to the card. */
-  readonly cardDrag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > DRAG_FROM,
-    onPanResponderGrant: () => this.become({ isDragged: true }),
-    onPanResponderMove: (_, { dx, dy }) => this.position.setValue(draggedTo(this.room, this.moved(dx, dy))),
-    onPanResponderRelease: (_, { dx, dy, moveX }) => {
+  readonly cardDrag = dragHandlers({
+    onMove: ({ dx, dy }) => this.position.setValue(draggedTo(this.room, this.moved(dx, dy))),
+    onDrop: ({ dx, dy, moveX }) => {
       const { at, ...fold } = dropped(this.room, this.moved(dx, dy), moveX);
       this.settle(fold, at);
     },
-    onPanResponderTerminate: () => this.stop(),
-  }).panHandlers;
+    onStop: () => this.stop(),
+  });
 
-  readonly handleDrag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > DRAG_FROM,
-    onPanResponderGrant: () => this.become({ isDragged: true }),
-    onPanResponderMove: (_, { dy }) => this.position.setValue(this.handleAt(dy)),
-    onPanResponderRelease: (_, { dy }) => {
-      this.rest = this.handleAt(dy);
-      this.become({ isDragged: false });
-    },
-    onPanResponderTerminate: () => this.stop(),
-  }).panHandlers;
+  readonly handleDrag = dragHandlers({
+    way: 'vertical',
+    onMove: ({ dy }) => this.position.setValue(this.handleAt(dy)),
+    onDrop: ({ dy }) => (this.rest = this.handleAt(dy)),
+    onStop: () => this.stop(),
+  });
 
   unfold() {
-    const { side } = this.state;
+    const { side } = this.fold;
     this.settle({ side, isFolded: false }, unfolded(this.room, side, this.moved(0, 0).y));
   }
 
   private settle(fold: EdgeFold, at: Point) {
     this.rest = at;
-    this.become({ ...fold, isDragged: false });
+    this.fold = fold;
+    this.tell(fold);
     const useNativeDriver = Platform.OS !== 'web';
     Animated.spring(this.position, { toValue: at, friction: 7, tension: 60, useNativeDriver }).start();
   }
 
   private stop() {
     this.position.stopAnimation((at) => (this.rest = at));
-    this.become({ isDragged: false });
-  }
-
-  private become(change: Partial<Floating>) {
-    this.state = { ...this.state, ...change };
-    this.tell(this.state);
   }
 
   private moved(dx: number, dy: number): Point {
@@ -129,8 +116,8 @@ export class FloatingPlace {
   }
 
   private seen({ x, y }: Point): Point {
-    const { room, state } = this;
-    if (state.isFolded) return { x: onEdge(room, state.side), y: heightIn(room, y, HANDLE) };
+    const { room, fold } = this;
+    if (fold.isFolded) return { x: onEdge(room, fold.side), y: heightIn(room, y, HANDLE) };
     return draggedTo(room, { x, y });
   }
 }

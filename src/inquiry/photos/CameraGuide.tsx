@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/chat/camera/cameraParts';
-import { GuideFrame } from '@/chat/camera/GuideFrame';
-import { useCamera } from '@/chat/camera/useCamera';
+import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
+import { GuideFrame } from '@/core/camera/GuideFrame';
+import { useCamera } from '@/core/camera/useCamera';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
-import { FootBar, FootShare } from '@/body/FootBar';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';

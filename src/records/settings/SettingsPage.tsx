@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
-import { FootBar, FootShare } from '@/body/FootBar';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { page } from '@/core/screen/page';
