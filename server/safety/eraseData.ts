@@ -5,6 +5,7 @@ import { SERVICE } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
+import { dropExport } from './exports';
 import { safetyOf } from './safetyRecords';
 
 type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;
@@ -13,6 +14,7 @@ type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;
 export async function eraseData({ db, records, uploads }: Services, userId: string) {
   const own = records.of(userId);
   for (const { id } of uploadsOf(own).list()) await uploads.remove(id);
+  await dropExport({ records, uploads }, userId);
   inTransaction(db, () => {
     forgetMember(db, userId);
     const numbers = records.of(SERVICE).many<{ userId: string }>('chenglan-ids');

@@ -14,16 +14,20 @@ type Services = Pick<Backend, 'records' | 'uploads'>;
 export const exportOf = (records: RecordStore, userId: string) => exportsIn(records).find(userId);
 
 export async function keepExport({ records, uploads }: Services, userId: string, file: File) {
-  const earlier = exportOf(records, userId);
-  if (earlier) await uploads.remove(earlier.file);
+  await dropExport({ records, uploads }, userId);
   const { key } = await uploads.save(file);
   exportsIn(records).put({ file: key, name: file.name }, { id: userId, at: Date.now() });
 }
 
+export async function dropExport({ records, uploads }: Services, userId: string) {
+  const file = exportOf(records, userId)?.file;
+  if (!file) return;
+  await uploads.remove(file);
+  exportsIn(records).remove(userId);
+}
+
 export async function dropOldExports({ records, uploads }: Services) {
-  for (const { id, file, updated_at } of exportsIn(records).list()) {
-    if (Date.parse(updated_at) > Date.now() - KEPT_MS) continue;
-    await uploads.remove(file);
-    exportsIn(records).remove(id);
+  for (const { id, updated_at } of exportsIn(records).list()) {
+    if (Date.parse(updated_at) <= Date.now() - KEPT_MS) await dropExport({ records, uploads }, id);
   }
 }

@@ -90,22 +90,27 @@ test('an account is cancelled after seven days, unless its user signs in', async
 
 test('an export holds its owner’s data for a day, a deletion leaves nothing of them', async () => {
   const here = await signIn();
-  await ask(here, '/export-data', { body: { format: 'csv' } });
-  const { url } = (await ask(here, '/privacy')).data.exportTask;
+  const newExport = async () => {
+    await ask(here, '/export-data', { body: { format: 'csv' } });
+    return (await ask(here, '/privacy')).data.exportTask.url as string;
+  };
+  const old = await newExport();
+  const clock = travel(DAY_MS + 1000);
+  await ask(here, '/privacy');
+  expect((await fetch(old)).status).toBe(404);
+  clock.mockRestore();
+
+  const url = await newExport();
   const file = await fetch(url);
   expect(file.headers.get('content-disposition')).toMatch('attachment');
   expect(await file.text()).toMatch('知夏');
 
   expect((await ask(here, '/delete-data', { body: {} })).status).toBe(200);
+  expect((await fetch(url)).status).toBe(404);
   const { reply } = await server.call('/profile', { token: here });
   expect(JSON.stringify(reply)).not.toMatch('知夏');
   expect((await ask(here, '/account')).data).toMatchObject({
     emailBound: true,
     phone: `${phone.slice(0, 3)}****0001`,
   });
-
-  const clock = travel(DAY_MS + 1000);
-  await ask(here, '/privacy');
-  expect((await fetch(url)).status).toBe(404);
-  clock.mockRestore();
 });
