@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
@@ -38,7 +39,7 @@ export function AcceptTicket({ ticket }: { ticket: string }) {
     ? '二维码无效或已过期，请让对方重新生成'
     : !user
       ? '请先登录后再接受授权'
-      : !offer && error?.message;
+      : (!offer || isRefused(error)) && error?.message;
 
   const accept = async ({ target_label: target }: QrTicketInspection) => {
     try {

@@ -40,20 +40,23 @@ export function OfferTicket() {
   const { t } = useSettings();
   const { user } = useAuth();
   const [offer, setOffer] = useState(FIRST_OFFER);
-  const [issued, setIssued] = useState<QrTicketIssued>();
+  const [issued, setIssued] = useState<QrTicketIssued & { offer: typeof FIRST_OFFER }>();
 
-  /** A code that is on screen grants what stands above it, so it goes with every change. */
-  const change = (changes: Partial<typeof FIRST_OFFER>) => {
-    setOffer({ ...offer, ...changes });
-    setIssued(undefined);
-  };
+  const change = (changes: Partial<typeof FIRST_OFFER>) => setOffer({ ...offer, ...changes });
+  /** A code grants what stands above it, so it goes with every change, also with one made while it was on its way. */
+  const shown = issued?.offer === offer ? issued : undefined;
 
   const generate = async () => {
     if (!user) return showAlert(t('请先登录'), t('登录后才可生成授权二维码'));
     if (!offer.scopes.length) return showAlert(t('缺少信息'), t('请至少勾选一项授权范围'));
     const { relation, display_name: name } = offer;
     try {
-      setIssued(await issueQrTicket({ ...offer, relation: relation.trim(), display_name: name.trim() }));
+      const ticket = await issueQrTicket({
+        ...offer,
+        relation: relation.trim(),
+        display_name: name.trim(),
+      });
+      setIssued({ ...ticket, offer });
       // The other side may accept at any moment, and the list shall know when the user returns to it.
       await Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
     } catch (error) {
@@ -106,8 +109,12 @@ export function OfferTicket() {
           onChangeText={(text) => change({ relation: text })}
         />
       )}
-      {issued ? (
-        <ShownTicket key={issued.ticket} issued={issued} onDrop={() => setIssued(undefined)} />
+      {shown ? (
+        <ShownTicket
+          key={shown.ticket}
+          issued={shown}
+          onDrop={() => setIssued((now) => (now === shown ? undefined : now))}
+        />
       ) : (
         <Button icon="qr-code-outline" label={t('生成授权二维码')} onPress={generate} />
       )}

@@ -21,14 +21,18 @@ type ShownTicketProps = { issued: QrTicketIssued; onDrop: () => void };
 export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: ShownTicketProps) {
   const { t } = useSettings();
   const secondsLeft = useSecondsUntil(Date.parse(end));
+  const [isCancelling, setIsCancelling] = useState(false);
 
   const cancel = async () => {
+    setIsCancelling(true);
     try {
       await cancelQrTicket(ticket);
       onDrop();
       showAlert(t('已作废'), t('该二维码已失效，对方即使已保存图片也无法再使用'));
     } catch (error) {
       showAlert(t('操作失败'), t((error as Error).message));
+    } finally {
+      setIsCancelling(false);
     }
   };
 
@@ -53,8 +57,8 @@ export function ShownTicket({ issued: { ticket, expires_at: end }, onDrop }: Sho
           v: Math.round(QR_TICKET_TTL_MS / 60_000),
         })}
       </Text>
-      <Button kind="danger" label={t('作废此二维码')} onPress={cancel} />
-      <Button kind="quiet" icon="refresh" label={t('重新生成')} onPress={onDrop} />
+      <Button kind="danger" label={t('作废此二维码')} busy={isCancelling} onPress={cancel} />
+      <Button kind="quiet" icon="refresh" label={t('重新生成')} disabled={isCancelling} onPress={onDrop} />
     </Pane>
   );
 }

@@ -33,7 +33,7 @@ export function parseQrTicket(text: string): QrTicketClaims | null {
   const end = ticket.lastIndexOf('.');
   if (end < 1 || end === ticket.length - 1) return null;
   try {
-    const claims: unknown = JSON.parse(fromBase64Url(ticket.slice(0, end)));
+    const claims: unknown = JSON.parse(decodeAsciiBase64Url(ticket.slice(0, end)));
     if (!isClaims(claims)) return null;
     const { v, jti, tgt, sc, dur, rel, dn, iat, exp } = claims;
     return { v, jti, tgt, sc, dur, rel, dn, iat, exp };
@@ -46,7 +46,7 @@ export function parseQrTicket(text: string): QrTicketClaims | null {
 export const isQrTicket = (text: string): boolean => parseQrTicket(text) !== null;
 
 /** Texts in other scripts come out wrong, but none of them is shown. */
-function fromBase64Url(text: string): string {
+function decodeAsciiBase64Url(text: string): string {
   if (!/^[\w-]+$/.test(text)) throw new Error('This is no text in base64url.');
   return atob(text.replace(/-/g, '+').replace(/_/g, '/'));
 }
@@ -59,7 +59,8 @@ function isClaims(value: unknown): value is QrTicketClaims {
     // A secret has no place in a code that can be photographed, nor has anything that we don't know.
     Object.keys(claims).every((name) => CLAIMS.includes(name)) &&
     v === 1 &&
-    /^[0-9a-f]{32}$/.test(String(jti)) &&
+    typeof jti === 'string' &&
+    /^[0-9a-f]{32}$/.test(jti) &&
     QR_TICKET_TARGETS.some((target) => target === tgt) &&
     Array.isArray(sc) &&
     sc.length > 0 &&
