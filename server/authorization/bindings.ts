@@ -20,7 +20,8 @@ export function takeOverBindings({ records, userId, mine, body }: Call): number 
       if (isRevoked) endGrant(mine, id);
       continue;
     }
-    const expiresAt = endOfGrant(duration, boundAt);
+    // A phone whose clock is ahead grants no longer than was chosen.
+    const expiresAt = endOfGrant(duration, Math.min(boundAt, Date.now()));
     const scopes = scopesFor('store', binding.scopes);
     if (isRevoked || !scopes.length || (expiresAt && expiresAt <= Date.now())) continue;
     // A store that is bound again has only its latest binding on the phone.

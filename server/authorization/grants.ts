@@ -108,14 +108,16 @@ export function photoOwner(records: RecordStore, pass: string): string | undefin
 }
 
 const LONGEST = 60;
+const LONGEST_PURPOSE = 200;
 
 /** A grant as it is written by hand: to a relative who has an account, or to the name of somebody outside the app. */
 export function writtenGrant({ mine, body }: Call): NewGrant {
-  const text = (field: string) => textOf(body[field]).trim().slice(0, LONGEST);
+  const text = (field: string, longest = LONGEST) => textOf(body[field]).trim().slice(0, longest);
+  const purpose = text('purpose', LONGEST_PURPOSE);
   const type = text('grantee_type');
   if (!GRANTEE_LABEL[type]) refuse(400, '请选择被授权方类型');
   const name = text('grantee_name') || refuse(400, '请填写被授权方名称');
-  if (templateOf(type).requirePurpose && !text('purpose')) refuse(400, '该类授权必须填写授权用途');
+  if (templateOf(type).requirePurpose && !purpose) refuse(400, '该类授权必须填写授权用途');
   const { duration } = body;
   if (!isDuration(duration)) return refuse(400, '请选择授权时效');
   const relative =
@@ -128,7 +130,7 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
     grantee_name: name,
     grantee_org: text('grantee_org'),
     relation: text('relation'),
-    purpose: text('purpose'),
+    purpose,
     scopes: someScopesFor(type, body.scopes),
     duration,
     expiresAt: endOfGrant(duration),

@@ -75,6 +75,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
           label={t('授权用途（必填）')}
           placeholder={t('如：慢性病随访统计上报')}
           {...fieldOf('purpose')}
+          maxLength={200}
         />
       )}
       <ScopeTicks

@@ -1,4 +1,4 @@
-import { callServer, isRefused } from '@/core/requests/callServer';
+import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
@@ -64,7 +64,7 @@ export async function listGrants(): Promise<AuthorizationGrant[]> {
 
 export const GRANTS = ownResource(['grants'], () =>
   listGrants().catch(async (error) => {
-    const kept = isRefused(error) ? [] : await readCachedGrants();
+    const kept = await readCachedGrants();
     if (!kept.length) throw error;
     return kept;
   }),
@@ -81,9 +81,10 @@ export const RECEIVED_GRANTS = ownResource(['received-grants'], async () =>
 
 const reloadGrants = () => Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
 
-export async function createGrant(grant: GrantCreateRequest): Promise<void> {
-  await callServer('authorization/grants', { body: grant });
+export async function createGrant(grant: GrantCreateRequest): Promise<Pick<AuthorizationGrant, 'id'>> {
+  const given = await callServer<Pick<AuthorizationGrant, 'id'>>('authorization/grants', { body: grant });
   await reloadGrants();
+  return given;
 }
 
 export async function revokeGrant(id: string): Promise<void> {
