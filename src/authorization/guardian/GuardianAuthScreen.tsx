@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEnterApp } from '@/account/page/useEnterApp';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
@@ -55,7 +54,7 @@ const WORDS = zh({
 
 /** The guardian centre asks for a login or for an archive; the user sees which, and confirms. */
 export function GuardianAuthScreen() {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const enterApp = useEnterApp();
   const { user } = useAuth();
   const { qr } = useSafeSearchParams<'/guardian-auth'>();
@@ -73,7 +72,7 @@ export function GuardianAuthScreen() {
       setIsDone(true);
       await Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
     } catch (error) {
-      setFailure(reasonOf(error, zh('确认失败，请重试')));
+      setFailure((error as Error).message || zh('确认失败，请重试'));
     }
   };
   const askAgain = async () => {
@@ -87,7 +86,7 @@ export function GuardianAuthScreen() {
     : !user
       ? zh('请先登录澄岚账号')
       : OVER[status ?? ''] ||
-        (ticket.error && !ticket.data && reasonOf(ticket.error, zh('查询失败，请重试'))) ||
+        (ticket.error && !ticket.data && (ticket.error.message || zh('查询失败，请重试'))) ||
         failure;
   const words = WORDS[code?.kind ?? 'consent'];
   const isLoading = isLogin && !!user && ticket.isLoading;
@@ -120,9 +119,12 @@ export function GuardianAuthScreen() {
             ))}
           </View>
           {isLoading && (
-            <Text size={14} tone="sub">
-              {t('正在查询…')}
-            </Text>
+            <View style={styles.loading}>
+              <ActivityIndicator color={palette.primary} />
+              <Text size={14} tone="sub">
+                {t('正在查询…')}
+              </Text>
+            </View>
           )}
           {!!problem && !isDone && (
             <Text role="alert" size={14} tone="danger">
@@ -162,6 +164,7 @@ const Fact = ({ label, value, isCode }: FactProps) => (
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
+  loading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   fact: { flexDirection: 'row', gap: 16 },
   value: { flex: 1, textAlign: 'right' },
   code: { fontFamily: 'monospace' },

@@ -10,7 +10,7 @@ export type GuardianQrCode = { kind: keyof typeof PATTERNS; value: string; raw: 
 /** What the guardian centre asks a user to confirm: a sign-in there, or its access to the archive. */
 export function parseGuardianQr(text: string): GuardianQrCode | null {
   const raw = text.trim();
-  const ticket = isOfGuardian(raw) && /[?&]qr_confirm=([0-9a-f]{16})(?=$|[&#])/i.exec(raw)?.[1];
+  const ticket = isOfGuardian(raw) && /[?&]qr_confirm=([0-9a-fA-F]{16})(?=$|[&#])/.exec(raw)?.[1];
   if (ticket) return { kind: 'login', value: ticket.toUpperCase(), raw };
   if (!raw.startsWith(GUARDIAN_QR_PREFIX)) return null;
   const [kind, ...rest] = raw.slice(GUARDIAN_QR_PREFIX.length).split(':');

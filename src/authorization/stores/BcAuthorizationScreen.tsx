@@ -34,13 +34,16 @@ export function BcAuthorizationScreen() {
       void loadBindings().then((all) => {
         if (isOpen) setBindings(all);
       });
-      void refreshSummaries();
       return () => {
         isOpen = false;
       };
     }, []),
   );
 
+  const showPreview = async (binding: LegacyStoreBinding) => {
+    await refreshSummaries();
+    setPreview(await buildAuthorizedSummary(binding));
+  };
   const revoke = async ({ storeId }: LegacyStoreBinding) => {
     const isKept = await revokeBinding(storeId);
     if (!isKept) return showAlert(t('操作失败'), t('请稍后重试'));
@@ -86,7 +89,7 @@ export function BcAuthorizationScreen() {
             <BindingCard
               key={binding.storeId}
               binding={binding}
-              onPreview={async () => setPreview(await buildAuthorizedSummary(binding))}
+              onPreview={() => showPreview(binding)}
               onRevoke={() => askToRevoke(binding)}
             />
           ))}

@@ -26,11 +26,16 @@ const KEYS = {
 } as const;
 const NOT_TESTED: WuxingProfile = { temperament: '尚未完成五行气质测评', constitution: '—' };
 
+/** Whoever wants to see the preview is waiting. */
+const PATIENCE_MS = 5000;
+
 type Told = { wuxing?: WuxingProfile; wangzhen?: LastDiagnosis; tizheng?: LatestVitals };
 
 /** Brings what the service would show a store to this device; without a connection the last copies serve. */
 export async function refreshSummaries(): Promise<void> {
-  const told = await callServer<Told>('authorization/preview').catch(() => undefined);
+  const told = await callServer<Told>('authorization/preview', { timeoutMs: PATIENCE_MS }).catch(
+    () => undefined,
+  );
   if (!told) return;
   for (const scope of ['wuxing', 'wangzhen', 'tizheng'] as const) {
     await writePersonal(KEYS[scope], told[scope] ?? null);
