@@ -24,7 +24,8 @@ export function PageHeader({
   right,
   onBack,
 }: {
-  title: string;
+  /** A text, or one with an icon before it. */
+  title: ReactNode;
   right?: ReactNode;
   /** Where the way back leads within the screen. */
   onBack?: () => void;

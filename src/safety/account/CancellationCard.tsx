@@ -70,9 +70,8 @@ function CancellationDialog({ open, hasEmail, onClose }: CancellationDialogProps
   const submit = async () => {
     if (hasEmail && !password) return showAlert(t('身份验证'), t('请输入登录密码以验证身份'));
     try {
-      if (!(await askToCancel(hasEmail ? password : undefined))) {
-        return showAlert(t('验证失败'), t('密码错误，无法提交注销申请'));
-      }
+      const refusal = await askToCancel(hasEmail ? password : undefined);
+      if (refusal) return showAlert(t('验证失败'), t(refusal));
       onClose();
       setPassword('');
       showAlert(t('申请已提交'), t('账号进入 7 天注销冷静期，期间可随时撤回；冷静期内登录将自动取消注销'));

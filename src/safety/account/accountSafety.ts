@@ -55,24 +55,27 @@ export async function resendConfirmation(): Promise<void> {
   if (error) throw error;
 }
 
-/** Whether the password is the account's. Rejects when nobody could tell. */
-async function isOwnPassword(password: string): Promise<boolean> {
+/** Why the password is not taken, for the user. Rejects when nobody could tell whether it is the account's. */
+async function refusalOf(password: string): Promise<string | undefined> {
   const { error } = await signInWithEmail(await ownEmail(), password);
-  if (!error) return true;
-  if (error.originalMessage === 'Invalid login credentials') return false;
-  throw error;
+  if (!error) return undefined;
+  if (error.originalMessage === 'Invalid login credentials') return zh('密码错误，无法提交注销申请');
+  const { status } = (error.cause ?? {}) as { status?: number };
+  if (!status) throw error;
+  return error.message;
 }
 
-/** Undefined asks for no password: an account without an address has none. Tells whether it was the right one. */
-export async function askToCancel(password: string | undefined): Promise<boolean> {
+/** Undefined asks for no password: an account without an address has none. Resolves to why one was not taken. */
+export async function askToCancel(password: string | undefined): Promise<string | undefined> {
   if (password !== undefined) {
-    if (!(await isOwnPassword(password))) return false;
+    const refusal = await refusalOf(password);
+    if (refusal) return refusal;
     // The check has begun a new login, which shall not stand among the strange ones.
     await reportLogin();
   }
   await actOnSafety('account/cancel');
   await markStale(SAFETY);
-  return true;
+  return undefined;
 }
 
 export async function withdrawCancellation(): Promise<void> {

@@ -32,7 +32,7 @@ export function SafetyCenterScreen() {
   };
 
   return (
-    <SafetyPage title={zh('安全中心')}>
+    <SafetyPage icon="lock-closed" title={zh('安全中心')}>
       <OverviewCard />
       {SAFETY_MENU.map((group) => (
         <MenuCard key={group.id} group={group} facts={facts} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Icon, type IconName } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
@@ -11,17 +12,28 @@ import { SAFETY_COLORS } from '../safetyColors';
 
 type SafetyPageProps = {
   title: string;
+  icon?: IconName;
   children: ReactNode;
   /** Sheets and dialogs, which lie over the page. */
   over?: ReactNode;
 };
 
-export function SafetyPage({ title, children, over }: SafetyPageProps) {
+export function SafetyPage({ title, icon, children, over }: SafetyPageProps) {
   const { t } = useSettings();
   return (
     <PaletteScope light={SAFETY_COLORS}>
       <Screen>
-        <PageHeader title={t(title)} />
+        <PageHeader
+          title={
+            icon ? (
+              <>
+                <Icon name={icon} size={16} tone="primary" /> {t(title)}
+              </>
+            ) : (
+              t(title)
+            )
+          }
+        />
         <ScrollView contentContainerStyle={page.column}>{children}</ScrollView>
         {over}
       </Screen>
