@@ -23,19 +23,27 @@ const FEEDBACK_TYPES = zh([
   { key: 'other', label: '其他' },
 ] as const);
 
+type FeedbackRequest = {
+  type: (typeof FEEDBACK_TYPES)[number]['key'];
+  content: string;
+  contact?: string;
+  /** Where in the app it was written, when that matters. */
+  source?: string;
+};
+
 const LONGEST = 500;
 
 export function FeedbackScreen() {
   const router = useSafeRouter();
   const { source } = useSafeSearchParams<'/feedback'>();
-  const [type, setType] = useState<(typeof FEEDBACK_TYPES)[number]['key']>('bug');
+  const [type, setType] = useState<FeedbackRequest['type']>('bug');
   const [content, setContent] = useState('');
   const [contact, setContact] = useState('');
   const [isSent, setIsSent] = useState(false);
 
   // A failure leaves the form as it is, for another try.
   const send = useWrite(async () => {
-    const body = {
+    const body: FeedbackRequest = {
       type,
       content: content.trim(),
       contact: contact.trim() || undefined,
