@@ -1,6 +1,6 @@
 import { Lunar, LunarYear, Solar } from 'lunar-typescript';
 
-import { CALENDAR_LABEL, DAY_NAMES, type Calendar } from './lunarDates';
+import { CALENDAR_LABEL, LUNAR_DAY_NAMES, type Calendar } from './lunarDates';
 
 /** How a birth is written: "公历 1990年05月12日 08时30分 [东8] 中国". The picker alone writes it. */
 export type BirthTimeText = string;
@@ -75,7 +75,7 @@ const CHINA = BIRTH_TIME_ZONES.findIndex(({ key }) => key === '东8');
 export type LunarMonthOption = { value: number; label: string; dayCount: number };
 
 export const LUNAR_MONTH_LABELS = [...'正二三四五六七八九十冬腊'].map((name) => `${name}月`);
-export const LUNAR_DAY_LABELS = DAY_NAMES;
+export const LUNAR_DAY_LABELS = LUNAR_DAY_NAMES;
 
 /** The months of a lunar year in their order, also of 1900. */
 export const getLunarMonths = (year: number): LunarMonthOption[] =>

@@ -1,5 +1,5 @@
 import { localDateTime, type CalendarDay } from './calendarDays';
-import { DAY_NAMES, LUNAR_MAX_YEAR, LUNAR_MIN_YEAR, lunarToSolar, type Calendar } from './lunarDates';
+import { LUNAR_DAY_NAMES, LUNAR_MAX_YEAR, LUNAR_MIN_YEAR, lunarToSolar, type Calendar } from './lunarDates';
 
 export interface ParsedBirth {
   /** The moment of birth as an ISO timestamp. */
@@ -14,7 +14,7 @@ const HOURS_IN_WORDS = /(\d{1,2})\s*时(?:\s*(\d{1,2})\s*分)?/;
 const HOURS_WITH_COLON = /(?:^|[\sT])(\d{1,2}):(\d{2})(?!\d)/;
 const SOLAR_DAY = /(\d{4})\s*[年\-/.]\s*(\d{1,2})\s*[月\-/.]\s*(\d{1,2})/;
 const LUNAR_DAY = new RegExp(
-  String.raw`(\d{4})\s*年\s*(闰?)\s*([正一二三四五六七八九十冬腊])\s*月\s*(${DAY_NAMES.join('|')})`,
+  String.raw`(\d{4})\s*年\s*(闰?)\s*([正一二三四五六七八九十冬腊])\s*月\s*(${LUNAR_DAY_NAMES.join('|')})`,
 );
 const MONTHS = '正二三四五六七八九十冬腊';
 
@@ -51,7 +51,7 @@ function lunarDayOf(text: string): CalendarDay | undefined {
   const date = lunarToSolar({
     year: Number(year),
     month: MONTHS.indexOf(month.replace('一', '正')) + 1,
-    day: DAY_NAMES.indexOf(day) + 1,
+    day: LUNAR_DAY_NAMES.indexOf(day) + 1,
     leap: leap !== '',
   });
   return date ? { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() } : undefined;

@@ -25,7 +25,7 @@ export interface LunarMonthInfo {
 const MONTH_NAMES = [...'正二三四五六七八九十冬腊'];
 
 const ONES = [...'一二三四五六七八九十'];
-export const DAY_NAMES = [
+export const LUNAR_DAY_NAMES = [
   ...ONES.map((one) => `初${one}`),
   ...ONES.slice(0, 9).map((one) => `十${one}`),
   '二十',
@@ -81,7 +81,7 @@ export function lunarMonthsOf(year: number): LunarMonthInfo[] {
 /** The number of the year's leap month; 0 when it has none. */
 export const leapMonthOf = (year: number): number => lunarMonthsOf(year).find(({ leap }) => leap)?.month ?? 0;
 
-export const lunarDayLabel = (day: number): string => DAY_NAMES[day - 1] ?? String(day);
+export const lunarDayLabel = (day: number): string => LUNAR_DAY_NAMES[day - 1] ?? String(day);
 
 /** Such as "一九九〇年 五月 廿三". */
 export function lunarDateLabel({ year, month, day, leap }: LunarDate): string {

@@ -52,8 +52,8 @@ export type CultivationSettings = WorkSchedule & {
   remindPlan: boolean;
 };
 
-/** What holds until the server's settings are laid over it. */
-export const CULTIVATION_SETTINGS_DEFAULTS: CultivationSettings = {
+/** How the calendar looks and when it reminds, before anybody has chosen. */
+export const DEFAULT_SETTINGS: Omit<CultivationSettings, keyof WorkSchedule> = {
   weekStart: 'sunday',
   timezone: '东八区',
   showCrossMonth: true,
@@ -63,6 +63,11 @@ export const CULTIVATION_SETTINGS_DEFAULTS: CultivationSettings = {
   remindSchedule: true,
   remindFestival: true,
   remindPlan: true,
+};
+
+/** What holds until the server's settings are laid over it. */
+export const CULTIVATION_SETTINGS_DEFAULTS: CultivationSettings = {
+  ...DEFAULT_SETTINGS,
   workType: 'standard',
   workTypeCustom: '',
   workStart: '09:00',

@@ -13,9 +13,9 @@ import type { CultivationSettings } from '../cultivationSettings';
 
 import { dragOffsetOf, levelAfterDrag, nextLevel, type CalendarLevel } from './calendarLevel';
 import { GradientTitle } from './GradientTitle';
-import { altCalendarText } from './otherCalendars';
+import { altCalendarLine } from './otherCalendars';
 import { useDrag } from './useDrag';
-import { weekdayLabels } from './weeks';
+import { WEEKDAY_EN, weekdayLabels } from './weeks';
 
 const BEGINS_AT = 6;
 const RETURN_MS = 180;
@@ -48,7 +48,7 @@ export function CalendarHeader({
   children,
   legend,
 }: CalendarHeaderProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { height } = useWindowDimensions();
   const [drag] = useState(() => new Animated.Value(0));
   const handlers = useDrag(
@@ -87,7 +87,7 @@ export function CalendarHeader({
         {legend}
         {settings.altCalendar !== 'chinese' && (
           <Text size={12} tone="sub" style={styles.centred}>
-            {t(altCalendarText(date, settings.altCalendar))}
+            {altCalendarLine(date, settings.altCalendar, { language: resolvedLanguage, t })}
           </Text>
         )}
         <Touch
@@ -138,9 +138,9 @@ export function WeekdayRow({ settings, hasNumbers }: WeekdayRowProps) {
   return (
     <View aria-hidden style={styles.weekdays}>
       {hasNumbers && <View style={styles.number} />}
-      {weekdayLabels(settings.weekStart, resolvedLanguage).map((label) => (
+      {weekdayLabels(settings.weekStart).map((label) => (
         <Text key={label} size={12} tone="sub" style={styles.weekday}>
-          {label}
+          {resolvedLanguage === 'en-US' ? WEEKDAY_EN[label] : label}
         </Text>
       ))}
     </View>

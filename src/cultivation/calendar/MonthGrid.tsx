@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
@@ -13,25 +14,24 @@ import { Pager } from './Pager';
 import type { MonthDays } from './WeekStrip';
 import { isoWeekNumber, monthMatrix, shiftMonth } from './weeks';
 
-type MonthGridProps = {
-  width: number;
+type MonthGridProps = Pick<CultivationSettings, 'weekStart' | 'showCrossMonth' | 'showWeekNumber'> & {
   /** 1 inside the header; 2 on a page of its own, where a day has room for what it holds. */
   level: 1 | 2;
   cellH: number;
   selectedDate: string;
   displayMonth: string;
-  settings: Pick<CultivationSettings, 'weekStart' | 'showCrossMonth' | 'showWeekNumber'>;
   monthData: MonthDays;
   onSelect: (date: string) => void;
   onMonthChange: (month: string) => void;
 };
 
-export function MonthGrid({ width, displayMonth, onMonthChange, ...month }: MonthGridProps) {
+export function MonthGrid({ displayMonth, onMonthChange, ...month }: MonthGridProps) {
   const { t } = useSettings();
+  const { width, contentW } = useResponsive();
   return (
     <Pager
       page={displayMonth}
-      width={width}
+      width={month.level === 2 ? width : contentW}
       label={t('月历')}
       onTurn={(by) => onMonthChange(shiftMonth(displayMonth, by))}
     >
@@ -40,11 +40,21 @@ export function MonthGrid({ width, displayMonth, onMonthChange, ...month }: Mont
   );
 }
 
-type MonthPageProps = Omit<MonthGridProps, 'width' | 'displayMonth' | 'onMonthChange'> & { month: string };
+type MonthPageProps = Omit<MonthGridProps, 'displayMonth' | 'onMonthChange'> & { month: string };
 
-function MonthPage({ month, level, cellH, selectedDate, settings, monthData, onSelect }: MonthPageProps) {
+function MonthPage({
+  month,
+  level,
+  cellH,
+  selectedDate,
+  weekStart,
+  showCrossMonth,
+  showWeekNumber,
+  monthData,
+  onSelect,
+}: MonthPageProps) {
   const { t, resolvedLanguage } = useSettings();
-  const { weekStart, showCrossMonth, showWeekNumber } = settings;
+  const [year, number] = month.split('-').map(Number);
   const labelOf = (date: string) => {
     const sub = monthData.get(date)?.sub;
     return sub !== undefined && isZhCalLang(resolvedLanguage)
@@ -53,7 +63,7 @@ function MonthPage({ month, level, cellH, selectedDate, settings, monthData, onS
   };
   return (
     <View>
-      {monthMatrix(month, weekStart).map((week) => (
+      {monthMatrix(year, number, weekStart).map((week) => (
         <View key={week[0].date} style={styles.week}>
           {showWeekNumber && (
             <Text size={10} tone="dim" style={styles.number}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { addDays } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResponsive } from '@/core/theme/responsive';
 
 import type { CultivationMonthDay } from '../cultivationDay';
 
@@ -13,7 +14,6 @@ import { weekDates, weekStartOf, type WeekStart } from './weeks';
 export type MonthDays = ReadonlyMap<string, CultivationMonthDay>;
 
 type WeekStripProps = {
-  width: number;
   selectedDate: string;
   weekStart: WeekStart;
   monthData: MonthDays;
@@ -22,18 +22,17 @@ type WeekStripProps = {
   onWeekChange: (first: string) => void;
 };
 
-export function WeekStrip({
-  width,
-  selectedDate,
-  weekStart,
-  monthData,
-  onSelect,
-  onWeekChange,
-}: WeekStripProps) {
+export function WeekStrip({ selectedDate, weekStart, monthData, onSelect, onWeekChange }: WeekStripProps) {
   const { t, resolvedLanguage } = useSettings();
+  const { contentW } = useResponsive();
   const first = weekStartOf(selectedDate, weekStart);
   return (
-    <Pager page={first} width={width} label={t('一周')} onTurn={(by) => onWeekChange(addDays(first, 7 * by))}>
+    <Pager
+      page={first}
+      width={contentW}
+      label={t('一周')}
+      onTurn={(by) => onWeekChange(addDays(first, 7 * by))}
+    >
       {(by) => (
         <View style={styles.week}>
           {weekDates(addDays(first, 7 * by)).map((date) => (

@@ -8,7 +8,7 @@ test.each<[WeekStart, string, string]>([
   ['monday', '2025-05-26', '2025-07-06'],
   ['saturday', '2025-05-31', '2025-07-11'],
 ])('June 2025 by weeks from %s', (weekStart, first, last) => {
-  const cells = monthMatrix('2025-06', weekStart).flat();
+  const cells = monthMatrix(2025, 6, weekStart).flat();
   expect([cells.length, cells[0].date, cells.at(-1)!.date]).toEqual([42, first, last]);
   expect(cells.filter(({ inMonth }) => inMonth)).toHaveLength(30);
 });

@@ -1,6 +1,6 @@
 import { Solar, type Lunar } from 'lunar-typescript';
 
-import { DAY_NAMES } from '@/almanac/lunarDates';
+import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
 
 /** How those who read no Chinese are told a solar term. */
 const SOLAR_TERM_PINYIN: Readonly<Record<string, string>> = {
@@ -107,7 +107,7 @@ export const lunarSub = remembered(
 );
 
 const pinyinSub = remembered((lunar) => {
-  const day = DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1;
+  const day = LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1;
   const term = lunar.getJieQi();
   const name = term ? SOLAR_TERM_PINYIN[term] : FESTIVAL_PINYIN[festivalsOf(lunar)[0]];
   return name ?? (day ? `L${day}` : '');

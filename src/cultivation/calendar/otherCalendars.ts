@@ -1,6 +1,6 @@
 import type { CultivationSettings } from '../cultivationSettings';
 
-import { ganzhiOf } from './dayLabels';
+import { ganzhiOf, isZhCalLang } from './dayLabels';
 
 export type AltCalendar = CultivationSettings['altCalendar'];
 
@@ -9,34 +9,44 @@ type Day = { year: number; month: number; day: number };
 const { floor } = Math;
 const written = (name: string, { year, month, day }: Day) => `${name} ${year}年${month}月${day}日`;
 
-/** The day's name in each calendar that can stand under the Gregorian one. */
+/** The year alone: it begins in autumn. */
+const toHebrew = ({ year, month }: Day) => `希伯来历 ${year + (month >= 9 ? 3761 : 3760)}年`;
+
+const toIndian = ({ year, month, day }: Day) =>
+  written('印度历', { year: year - (month > 3 || (month === 3 && day >= 21) ? 78 : 79), month, day });
+
+const toBuddhist = ({ year, ...day }: Day) => written('佛历', { ...day, year: year + 543 });
+
+/** The calendars that can stand under the Gregorian one, in the order in which they are offered. */
 export const ALT_CALENDARS = {
   chinese: { label: '中国历法', nameOf: (_: Day, date: string) => ganzhiOf(date) },
-  islamic: { label: '伊斯兰历', nameOf: (day: Day) => written('伊斯兰历', islamicOf(day)) },
-  hebrew: {
-    label: '希伯来历',
-    // The year alone: it begins in autumn.
-    nameOf: ({ year, month }: Day) => `希伯来历 ${year + (month >= 9 ? 3761 : 3760)}年`,
-  },
-  persian: { label: '波斯历', nameOf: (day: Day) => written('波斯历', persianOf(day)) },
-  indian: {
-    label: '印度历',
-    nameOf: ({ year, month, day }: Day) =>
-      written('印度历', { year: year - (month > 3 || (month === 3 && day >= 21) ? 78 : 79), month, day }),
-  },
-  buddhist: {
-    label: '佛历',
-    nameOf: ({ year, ...day }: Day) => written('佛历', { ...day, year: year + 543 }),
-  },
+  islamic: { label: '伊斯兰历', nameOf: toIslamic },
+  hebrew: { label: '希伯来历', nameOf: toHebrew },
+  persian: { label: '波斯历', nameOf: toPersian },
+  indian: { label: '印度历', nameOf: toIndian },
+  buddhist: { label: '佛历', nameOf: toBuddhist },
 } satisfies Record<AltCalendar, { label: string; nameOf: (day: Day, date: string) => string }>;
 
+/** The day's name in one of them. */
 export function altCalendarText(date: string, calendar: AltCalendar): string {
   const [year, month, day] = date.split('-').map(Number);
   const { nameOf } = ALT_CALENDARS[calendar] ?? ALT_CALENDARS.chinese;
   return nameOf({ year, month, day }, date);
 }
 
-function julianDayOf({ year, month, day }: Day): number {
+/** The same for the screen: who reads no Chinese gets the day in figures. */
+export function altCalendarLine(
+  date: string,
+  calendar: AltCalendar,
+  { language, t }: { language: string; t: (text: string) => string },
+): string {
+  const text = altCalendarText(date, calendar);
+  if (isZhCalLang(language)) return t(text);
+  const [name, day = ''] = text.split(' ');
+  return `${t(name)} ${day.match(/\d+/g)?.join('/') ?? day}`;
+}
+
+function gregorianToJdn({ year, month, day }: Day): number {
   const early = floor((14 - month) / 12);
   const years = year + 4800 - early;
   const months = month + 12 * early - 3;
@@ -49,8 +59,8 @@ const ISLAMIC_EPOCH = 1948440;
 const ISLAMIC_CYCLE = 10631;
 
 /** The tabular calendar; where the moon is watched, a month may begin a day apart from it. */
-function islamicOf(date: Day): Day {
-  let rest = julianDayOf(date) - ISLAMIC_EPOCH + 10632;
+function toIslamic(date: Day): string {
+  let rest = gregorianToJdn(date) - ISLAMIC_EPOCH + 10632;
   const cycles = floor((rest - 1) / ISLAMIC_CYCLE);
   rest = rest - ISLAMIC_CYCLE * cycles + 354;
   const years =
@@ -62,12 +72,13 @@ function islamicOf(date: Day): Day {
     floor(years / 16) * floor((15238 * years) / 43) +
     29;
   const month = floor((24 * rest) / 709);
-  return { year: 30 * cycles + years - 30, month, day: rest - floor((709 * month) / 24) };
+  const day = rest - floor((709 * month) / 24);
+  return written('伊斯兰历', { year: 30 * cycles + years - 30, month, day });
 }
 
 const DAYS_BEFORE = [0, 31, 59, 90, 120, 151, 181, 212, 243, 273, 304, 334];
 
-function persianOf({ year: gregorian, month, day }: Day): Day {
+function toPersian({ year: gregorian, month, day }: Day): string {
   const leaping = month > 2 ? gregorian + 1 : gregorian;
   const leapDays = floor((leaping + 3) / 4) - floor((leaping + 99) / 100) + floor((leaping + 399) / 400);
   const days = 355666 + 365 * gregorian + leapDays + day + DAYS_BEFORE[month - 1];
@@ -79,7 +90,12 @@ function persianOf({ year: gregorian, month, day }: Day): Day {
     year += floor((rest - 1) / 365);
     rest = (rest - 1) % 365;
   }
-  return rest < 186
-    ? { year, month: 1 + floor(rest / 31), day: 1 + (rest % 31) }
-    : { year, month: 7 + floor((rest - 186) / 30), day: 1 + ((rest - 186) % 30) };
+  // Six months of 31 days come before those of 30.
+  const late = rest - 186;
+  return written(
+    '波斯历',
+    late < 0
+      ? { year, month: 1 + floor(rest / 31), day: 1 + (rest % 31) }
+      : { year, month: 7 + floor(late / 30), day: 1 + (late % 30) },
+  );
 }

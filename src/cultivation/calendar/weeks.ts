@@ -4,13 +4,13 @@ import type { CultivationSettings } from '../cultivationSettings';
 
 export type WeekStart = CultivationSettings['weekStart'];
 
+const OFFSETS: Record<WeekStart, number> = { sunday: 0, monday: 1, saturday: 6 };
 /** The weekday of the first column, from 0 for Sunday. */
-const FIRST_DAY: Record<WeekStart, number> = { sunday: 0, monday: 1, saturday: 6 };
-const firstDayOf = (weekStart: WeekStart) => FIRST_DAY[weekStart] ?? 0;
+const weekStartOffset = (weekStart: WeekStart): number => OFFSETS[weekStart] ?? 0;
 
 const WEEKDAYS = [...'日一二三四五六'];
 /** One character says a weekday in Chinese, two letters in English. */
-const WEEKDAY_EN: Readonly<Record<string, string>> = {
+export const WEEKDAY_EN: Readonly<Record<string, string>> = {
   日: 'Su',
   一: 'Mo',
   二: 'Tu',
@@ -20,13 +20,11 @@ const WEEKDAY_EN: Readonly<Record<string, string>> = {
   六: 'Sa',
 };
 
-export const weekdayLabels = (weekStart: WeekStart, language = 'zh-CN'): string[] =>
-  WEEKDAYS.map((_, column) => WEEKDAYS[(column + firstDayOf(weekStart)) % 7]).map((label) =>
-    language === 'en-US' ? WEEKDAY_EN[label] : label,
-  );
+export const weekdayLabels = (weekStart: WeekStart): string[] =>
+  WEEKDAYS.map((_, column) => WEEKDAYS[(column + weekStartOffset(weekStart)) % 7]);
 
 export const weekStartOf = (date: string, weekStart: WeekStart): string =>
-  addDays(date, -((parseDate(date).getDay() - firstDayOf(weekStart) + 7) % 7));
+  addDays(date, -((parseDate(date).getDay() - weekStartOffset(weekStart) + 7) % 7));
 
 /** Seven days from the one given. */
 export const weekDates = (first: string): string[] =>
@@ -46,14 +44,15 @@ export function shiftMonth(month: string, by: number): string {
 
 export type MonthCell = { date: string; day: number; inMonth: boolean };
 
-/** Always six weeks, so that no month is higher than the one before. */
-export function monthMatrix(month: string, weekStart: WeekStart): MonthCell[][] {
-  const first = weekStartOf(`${month}-01`, weekStart);
+/** Always six weeks, so that no month is higher than the one before. Months count from 1. */
+export function monthMatrix(year: number, month: number, weekStart: WeekStart): MonthCell[][] {
+  const begin = fmtDate(new Date(year, month - 1, 1));
+  const first = weekStartOf(begin, weekStart);
   return Array.from({ length: 6 }, (_, week) =>
     weekDates(addDays(first, week * 7)).map((date) => ({
       date,
       day: Number(date.slice(8)),
-      inMonth: monthOf(date) === month,
+      inMonth: monthOf(date) === monthOf(begin),
     })),
   );
 }

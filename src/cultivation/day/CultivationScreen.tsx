@@ -67,7 +67,7 @@ type Layer =
 
 /** A day of practice below its calendar: what is good to do, when, how, and whether it was done. */
 export function CultivationScreen() {
-  const { insets, height, width, contentW } = useResponsive();
+  const { insets, height } = useResponsive();
   const shown = useShownDay();
   const { date, month, select } = shown;
   const [level, setLevel] = useState<CalendarLevel>(0);
@@ -108,11 +108,12 @@ export function CultivationScreen() {
   const monthGrid = (on: 1 | 2) => (
     <MonthGrid
       level={on}
-      width={on === 2 ? width : contentW}
       cellH={Math.max(LOWEST_CELL, headerCellH, on === 2 ? pageCellH : 0)}
       selectedDate={date}
       displayMonth={month}
-      settings={settings}
+      weekStart={settings.weekStart}
+      showCrossMonth={settings.showCrossMonth}
+      showWeekNumber={settings.showWeekNumber}
       monthData={monthData}
       onSelect={select}
       onMonthChange={shown.leafTo}
@@ -153,7 +154,6 @@ export function CultivationScreen() {
               monthGrid(1)
             ) : (
               <WeekStrip
-                width={contentW}
                 selectedDate={date}
                 weekStart={settings.weekStart}
                 monthData={monthData}
