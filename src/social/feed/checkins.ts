@@ -3,7 +3,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
 import { feedTable, getMyProfileId } from './feedClient';
-import { numberIn, type MyPlace, type ZodererIdentity, type ZodererPost } from './feedRecords';
+import { numberIn, type PlaceNames, type ZodererIdentity, type ZodererPost } from './feedRecords';
 import { readFresh } from './keptRows';
 import { localRead } from './localStore';
 import { publishPost, type PublishResult } from './publishing';
@@ -37,7 +37,7 @@ export const CHECKIN_ITEMS: readonly CheckinItem[] = [
 export const publishCheckin = (
   { template, topic, label }: CheckinItem,
   me: ZodererIdentity,
-  place?: MyPlace | null,
+  place?: PlaceNames | null,
 ): Promise<PublishResult> =>
   publishPost({ content: template, images: [], kind: 'checkin', topic, tags: ['印记', label], place }, me);
 
@@ -72,7 +72,7 @@ const MOST_TIMES = 500;
 /** The signed-in user's check-ins. */
 export async function fetchMarkStats(): Promise<MarkStats> {
   const times = await readFresh(readCheckinTimes).catch(() => []);
-  const kept = (await localRead<ZodererPost>('posts')).filter(({ kind }) => kind === 'checkin');
+  const kept = (await localRead('posts')).filter(({ kind }) => kind === 'checkin');
   return buildMarkStats([...times, ...kept.map(({ createdAt }) => createdAt)], Date.now());
 }
 

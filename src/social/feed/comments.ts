@@ -42,14 +42,14 @@ export async function postComment(
   const written = canSend ? await writeRow('zoderer_comments', commentRow(comment, profileId)) : 'unreached';
   if (written === 'refused') return null;
   if (written !== 'unreached') return { ...comment, id: written.id };
-  await keepLocal<ZodererComment>(`comments.${comment.postId}`, (comments) => [...comments, comment]);
+  await keepLocal(`comments.${comment.postId}`, (comments) => [...comments, comment]);
   return comment;
 }
 
 /** All comments of a post, the oldest first. */
 export async function fetchComments(postId: string): Promise<ZodererComment[]> {
   const known = await readFresh(() => readComments(currentIdOf(postId))).catch(() => []);
-  return [...known, ...(await localRead<ZodererComment>(`comments.${currentIdOf(postId)}`))];
+  return [...known, ...(await localRead(`comments.${currentIdOf(postId)}`))];
 }
 
 async function readComments(postId: string): Promise<ZodererComment[]> {

@@ -11,7 +11,7 @@ import {
   PERSON_COLUMNS,
   ZODERER_PAGE_SIZE,
   type FeedPage,
-  type MyPlace,
+  type PlaceNames,
   type ZodererPost,
   type ZodererTopic,
 } from './feedRecords';
@@ -25,7 +25,7 @@ export interface FeedOptions {
   page?: number;
   topic?: string;
   myConstitution?: string;
-  place?: MyPlace | null;
+  place?: PlaceNames | null;
 }
 
 const PUBLIC = 'visibility.eq.public,visibility.is.null';
@@ -154,7 +154,7 @@ export async function fetchPostById(postId: string): Promise<ZodererPost | null>
 }
 
 const keptPosts = async (belongs: (post: ZodererPost) => boolean) =>
-  (await localRead<ZodererPost>('posts')).filter(belongs);
+  (await localRead('posts')).filter(belongs);
 
 /** What still waits on the device stands among the rest. */
 const cloudPage = (posts: ZodererPost[], kept: ZodererPost[]): FeedPage => ({

@@ -87,8 +87,8 @@ export interface ZodererIdentity {
   constitution?: string | null;
 }
 
-/** The user's short town and city names. */
-export interface MyPlace {
+/** The short names by which local posts are found. */
+export interface PlaceNames {
   town?: string | null;
   city?: string | null;
 }

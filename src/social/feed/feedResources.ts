@@ -12,7 +12,7 @@ import { ensureProfile, getMyProfileId } from './feedClient';
 import { fetchAuthorPosts, fetchFeed, fetchPostById, fetchTopics, type FeedTab } from './feedPages';
 import type {
   FeedPage,
-  MyPlace,
+  PlaceNames,
   ZodererAuthor,
   ZodererComment,
   ZodererIdentity,
@@ -42,7 +42,7 @@ export type PostPage = Page<ZodererPost> & Pick<FeedPage, 'source'>;
 
 const pageOf = ({ posts, ...page }: FeedPage): PostPage => ({ items: posts, ...page });
 
-type Narrowed = { topic?: string; place?: MyPlace | null };
+type Narrowed = { topic?: string; place?: PlaceNames | null };
 
 export const streamOf = (tab: FeedTab, narrowed: Narrowed = {}): PagesSource<ZodererPost, PostPage> => ({
   key: [...POSTS, tab, narrowed],

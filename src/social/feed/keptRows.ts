@@ -1,11 +1,10 @@
 import { onPersonChange } from '@/core/storage/personalKv';
 
-import { messageRow, type DmMessage } from '../messages/dmRecords';
+import { messageRow } from '../messages/dmRecords';
 
 import { feedTable, myId, myProfileId } from './feedClient';
-import type { ZodererComment, ZodererPost } from './feedRecords';
 import { commentRow, postRow, writeRow, type Written } from './feedRows';
-import { changeLocal, localNames, localRead } from './localStore';
+import { localNames, localRead, localWrite, type Entry, type ListName } from './localStore';
 
 /** Nothing waits on the device, as far as we know. */
 let isEmpty = false;
@@ -22,38 +21,45 @@ export const isLocalId = (id: string): boolean => id.startsWith('local-');
 export const currentIdOf = (postId: string): string => sentAs.get(postId) ?? postId;
 
 /** Keeps what the backend did not take, until it answers again. */
-export async function keepLocal<T>(name: string, put: (list: T[]) => T[]): Promise<void> {
+export async function keepLocal<N extends ListName>(
+  name: N,
+  put: (list: Entry<N>[]) => Entry<N>[],
+): Promise<void> {
   isEmpty = false;
-  await changeLocal(name, put);
+  await localWrite(name, put);
 }
+
+/** How much of it has arrived. */
+let arrived = 0;
 
 /** Reads from the backend. Now that it answers, it also gets what had to wait, and is read once more. */
 export async function readFresh<T>(read: () => Promise<T>): Promise<T> {
+  const arrivedBefore = arrived;
   const found = await read();
-  return (await sendKept()) ? read() : found;
+  await sendKept();
+  return arrived === arrivedBefore ? found : read();
 }
 
-let sending: Promise<boolean> | undefined;
+let sending: Promise<void> | undefined;
 
-/** Sends what the device keeps, and tells whether anything arrived. */
-export function sendKept(): Promise<boolean> {
+/** Sends what the device keeps. */
+export function sendKept(): Promise<void> {
   sending ??= sendAll()
     // A store that cannot be read holds nothing that could be sent.
-    .catch(() => false)
+    .catch(() => {})
     .finally(() => (sending = undefined));
   return sending;
 }
 
-async function sendAll(): Promise<boolean> {
-  if (isEmpty || !(await myId())) return false;
+async function sendAll(): Promise<void> {
+  if (isEmpty || !(await myId())) return;
   isEmpty = true;
-  let hasSent = false;
 
-  async function sendList<T extends { id: string; createdAt: number }>(
-    name: string,
-    send: (entry: T) => Promise<Written>,
+  async function sendList<N extends Exclude<ListName, 'follows'>>(
+    name: N,
+    send: (entry: Entry<N>) => Promise<Written>,
   ) {
-    const kept = (await localRead<T>(name)).filter(({ id }) => !refused.has(id));
+    const kept = (await localRead(name)).filter(({ id }) => !refused.has(id));
     for (const entry of kept.sort((a, b) => a.createdAt - b.createdAt)) {
       const written = await send(entry);
       if (written === 'unreached') {
@@ -64,30 +70,29 @@ async function sendAll(): Promise<boolean> {
         refused.add(entry.id);
         continue;
       }
-      hasSent = true;
-      await changeLocal<T>(name, (list) => list.filter(({ id }) => id !== entry.id));
+      arrived += 1;
+      await localWrite(name, (list) => list.filter(({ id }) => id !== entry.id));
     }
   }
 
-  await sendList<ZodererPost>('posts', async (post) => {
+  await sendList('posts', async (post) => {
     const written = await inMyName(post.author, (id) => writeRow('zoderer_posts', postRow(post, id)));
     if (typeof written === 'object') await renamePost(post.id, written.id);
     return written;
   });
   for (const postId of await localNames('comments.')) {
     if (isLocalId(postId)) continue;
-    await sendList<ZodererComment>(`comments.${postId}`, (comment) =>
+    await sendList(`comments.${postId}`, (comment) =>
       inMyName(comment.author, (id) => writeRow('zoderer_comments', commentRow(comment, id))),
     );
   }
   for (const peerId of await localNames('dm.')) {
     if (peerId.startsWith('echo.')) continue;
-    await sendList<DmMessage>(`dm.${peerId}`, (message) =>
+    await sendList(`dm.${peerId}`, (message) =>
       inMyName({ id: message.senderId }, (id) => writeRow('zoderer_messages', messageRow(message, id))),
     );
   }
   await sendFollows();
-  return hasSent;
 }
 
 type Writer = { id: string; nickname?: string; constitution?: string | null };
@@ -102,26 +107,23 @@ async function inMyName(writer: Writer, write: (profileId: string) => Promise<Wr
 /** The comments that wait for a post go on under its new id. */
 async function renamePost(localId: string, id: string) {
   sentAs.set(localId, id);
-  const comments = await localRead<ZodererComment>(`comments.${localId}`);
+  const comments = await localRead(`comments.${localId}`);
   if (comments.length === 0) return;
-  await changeLocal<ZodererComment>(`comments.${id}`, (list) => [
+  await localWrite(`comments.${id}`, (list) => [
     ...list,
     ...comments.map((comment) => ({ ...comment, postId: id })),
   ]);
-  await changeLocal(`comments.${localId}`, () => []);
+  await localWrite(`comments.${localId}`, () => []);
 }
 
 async function sendFollows() {
-  const kept = await localRead<string>('follows');
-  const followees = kept.filter((id) => !id.startsWith('seed-'));
+  const followees = (await localRead('follows')).filter((id) => !id.startsWith('seed-'));
   const me = followees.length > 0 && (await myProfileId());
-  if (!me) return;
   for (const followee of followees) {
-    const follows = await feedTable('zoderer_follows');
     const follow = { follower_id: me, followee_id: followee, created_at: Date.now() };
-    const { status } = await follows.insert(follow);
+    const { status } = me ? await (await feedTable('zoderer_follows')).insert(follow) : { status: 0 };
     // Taken, already there or refused: in each case there is nothing left to send.
-    if (status > 0 && status < 500)
-      await changeLocal<string>('follows', (ids) => ids.filter((id) => id !== followee));
+    if (status > 0 && status < 500) await localWrite('follows', (ids) => ids.filter((id) => id !== followee));
+    else isEmpty = false;
   }
 }

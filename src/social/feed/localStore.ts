@@ -1,12 +1,28 @@
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
+import type { DmMessage } from '../messages/dmRecords';
+
+import type { ZodererComment, ZodererPost } from './feedRecords';
+
+/** What the device keeps for the community: lists by name. */
+export type ZodererLocalStore = {
+  posts: ZodererPost[];
+  /** Ids of members. */
+  follows: string[];
+  [commentsOfPost: `comments.${string}`]: ZodererComment[];
+  /** "dm.echo." and the id of a simulated member names what they answered. */
+  [messagesToPeer: `dm.${string}`]: DmMessage[];
+};
+
+export type ListName = keyof ZodererLocalStore;
+export type Entry<N extends ListName> = ZodererLocalStore[N][number];
+
 const KEY = 'zoderer.local.v1.';
 
 const listIn = (value: unknown) => (Array.isArray(value) ? value : undefined);
 
-/** What the device keeps for the community: lists by name. */
-export const localRead = async <T>(name: string): Promise<T[]> =>
-  (await readPersonal<T[]>(KEY + name, listIn)) ?? [];
+export const localRead = async <N extends ListName>(name: N): Promise<Entry<N>[]> =>
+  (await readPersonal(KEY + name, listIn)) ?? [];
 
 /** The names that begin so, without that beginning. */
 export async function localNames(beginning: string): Promise<string[]> {
@@ -17,9 +33,12 @@ export async function localNames(beginning: string): Promise<string[]> {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Changes a list after all earlier changes, so that none is lost. A store that takes nothing leaves it as it is. */
-export function changeLocal<T>(name: string, change: (list: T[]) => T[]): Promise<T[]> {
+export function localWrite<N extends ListName>(
+  name: N,
+  change: (list: Entry<N>[]) => Entry<N>[],
+): Promise<Entry<N>[]> {
   const changed = lastChange.then(async () => {
-    const list = change(await localRead<T>(name));
+    const list = change(await localRead(name));
     if (list.length > 0) await writePersonal(KEY + name, list);
     else await personalKv.remove(KEY + name).catch(() => {});
     return list;

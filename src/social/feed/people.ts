@@ -63,14 +63,14 @@ async function readMutual(profileId: string): Promise<unknown[]> {
 export async function fetchFollowingIds(): Promise<string[]> {
   const me = await getMyProfileId();
   const known = me ? await readFollows('follower_id', me).catch(() => undefined) : undefined;
-  return known ?? localRead<string>('follows');
+  return known ?? localRead('follows');
 }
 
 /** Takes the state before the tap and gives the one after it. */
 export async function toggleFollow(profileId: string, following: boolean): Promise<boolean> {
   const me = await getMyProfileId();
   if (!me || profileId.startsWith('seed-')) {
-    await keepLocal<string>('follows', (ids) =>
+    await keepLocal('follows', (ids) =>
       following ? ids.filter((id) => id !== profileId) : [...ids, profileId],
     );
     return !following;
@@ -127,7 +127,7 @@ export async function fetchProfileStats(profileId: string, includePrivate = fals
 }
 
 const keptFolloweesOf = async (profileId: string): Promise<string[]> =>
-  profileId === (await myId()) ? localRead<string>('follows') : [];
+  profileId === (await myId()) ? localRead('follows') : [];
 
 const LOOKED_AT = 300;
 const SIMULATED_ACCOUNT = '00000000-';

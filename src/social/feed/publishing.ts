@@ -3,7 +3,7 @@ import { feedTable, myId, myProfileId } from './feedClient';
 import {
   MEMO_TOPIC,
   NAMELESS,
-  type MyPlace,
+  type PlaceNames,
   type PostVisibility,
   type ZodererAuthor,
   type ZodererIdentity,
@@ -12,7 +12,7 @@ import {
 } from './feedRecords';
 import { postRow, writeRow } from './feedRows';
 import { currentIdOf, isLocalId, keepLocal, sendKept } from './keptRows';
-import { changeLocal, nextMoment } from './localStore';
+import { localWrite, nextMoment } from './localStore';
 
 export interface PostDraft {
   content: string;
@@ -21,7 +21,7 @@ export interface PostDraft {
   kind: ZodererPostKind;
   topic?: string | null;
   tags?: string[];
-  place?: MyPlace | null;
+  place?: PlaceNames | null;
   visibility?: PostVisibility;
 }
 
@@ -30,7 +30,7 @@ export type PublishResult =
   | { ok: true; post: ZodererPost; source: 'cloud' | 'local' }
   | { ok: false; reason: PublishRefusal | 'banned' | 'no-profile' };
 
-const placeNames = ({ town, city }: MyPlace = {}): string[] =>
+const placeNames = ({ town, city }: PlaceNames = {}): string[] =>
   [town, city].map((name) => name?.trim() ?? '').filter(Boolean);
 
 export const authorOf = (id: string, me: ZodererIdentity): ZodererAuthor => ({
@@ -68,7 +68,7 @@ export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promis
   const written = await writeRow('zoderer_posts', postRow(post, profileId));
   if (written === 'refused') return { ok: false, reason: 'banned' };
   if (written !== 'unreached') return { ok: true, post: { ...post, id: written.id }, source: 'cloud' };
-  await keepLocal<ZodererPost>('posts', (posts) => [post, ...posts]);
+  await keepLocal('posts', (posts) => [post, ...posts]);
   return { ok: true, post, source: 'local' };
 }
 
@@ -125,7 +125,7 @@ export const publishMemoToFeed = (postId: string): Promise<boolean> => setPostVi
 /** Resolves to whether it holds now; what the device still keeps is public only once the backend has it. */
 export async function setPostVisibility(postId: string, visibility: PostVisibility): Promise<boolean> {
   if (isLocalId(currentIdOf(postId))) {
-    const changed = await changeLocal<ZodererPost>('posts', (posts) =>
+    const changed = await localWrite('posts', (posts) =>
       posts.map((post) => (post.id === postId ? { ...post, visibility } : post)),
     );
     if (visibility === 'private') return changed.some(({ id }) => id === postId);

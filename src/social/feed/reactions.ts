@@ -1,7 +1,7 @@
 import { feedTable, myId } from './feedClient';
 import type { ZodererPost } from './feedRecords';
 import { currentIdOf, isLocalId } from './keptRows';
-import { changeLocal } from './localStore';
+import { localWrite } from './localStore';
 
 /** Takes the state before the tap and gives the one after it, which holds on screen whatever the backend says. */
 export async function toggleLike(postId: string, liked: boolean): Promise<boolean> {
@@ -9,7 +9,7 @@ export async function toggleLike(postId: string, liked: boolean): Promise<boolea
   const userId = await myId();
   if (userId && !isLocalId(id)) await setLike('post_id', id, { userId, isOn: !liked });
   else {
-    await changeLocal<ZodererPost>('posts', (posts) =>
+    await localWrite('posts', (posts) =>
       posts.map((post) =>
         post.id === id
           ? { ...post, likedByMe: !liked, likeCount: Math.max(0, post.likeCount + (liked ? -1 : 1)) }

@@ -101,7 +101,7 @@ async function keptConversations(userId = ''): Promise<DmConversation[]> {
   const peers = (await localNames('dm.')).filter((name) => !name.startsWith('echo.'));
   const found = await Promise.all(
     peers.map(async (id) => {
-      const messages = await localRead<DmMessage>(`dm.${id}`);
+      const messages = await localRead(`dm.${id}`);
       if (messages.length === 0) return [];
       const peer = { id, nickname: UNKNOWN_PEER, avatarUrl: null, constitution: null };
       const unread = messages.filter(({ read, senderId }) => !read && senderId !== userId).length;

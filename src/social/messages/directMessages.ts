@@ -4,7 +4,7 @@ import { feedTable, getMyProfileId, myId, myProfileId } from '../feed/feedClient
 import type { ZodererIdentity } from '../feed/feedRecords';
 import { writeRow } from '../feed/feedRows';
 import { keepLocal, readFresh } from '../feed/keptRows';
-import { changeLocal, localRead, nextMoment } from '../feed/localStore';
+import { localWrite, localRead, nextMoment } from '../feed/localStore';
 
 import { mapDmMessage, messageRow, type DmDraft, type DmMessage } from './dmRecords';
 
@@ -32,7 +32,7 @@ export async function sendDmMessage(draft: DmDraft, me: ZodererIdentity): Promis
     ? await writeRow('zoderer_messages', messageRow(message, profileId))
     : 'unreached';
   if (typeof written === 'object') return { ...message, id: written.id };
-  await keepLocal<DmMessage>(`dm.${draft.receiverId}`, (messages) => [...messages, message]);
+  await keepLocal(`dm.${draft.receiverId}`, (messages) => [...messages, message]);
   return message;
 }
 
@@ -41,11 +41,11 @@ export const isDmSent = ({ id }: DmMessage): boolean => !id.startsWith('local-dm
 
 /** Whether it still waits on the device. */
 export const isDmWaiting = async (receiverId: string, id: string): Promise<boolean> =>
-  (await localRead<DmMessage>(`dm.${receiverId}`)).some((message) => message.id === id);
+  (await localRead(`dm.${receiverId}`)).some((message) => message.id === id);
 
 /** Takes back one that still waits. */
 export const withdrawDm = (receiverId: string, id: string): Promise<unknown> =>
-  changeLocal<DmMessage>(`dm.${receiverId}`, (messages) => messages.filter((message) => message.id !== id));
+  localWrite(`dm.${receiverId}`, (messages) => messages.filter((message) => message.id !== id));
 
 const MOST_MESSAGES = 300;
 
@@ -58,8 +58,8 @@ export async function fetchDmMessages(peerId: string): Promise<DmMessage[]> {
   const chat = `${await myId()} ${peerId}`;
   const known = await readFresh(() => readMessages(peerId)).catch(() => lastRead.get(chat) ?? []);
   lastRead.set(chat, known);
-  const kept = await localRead<DmMessage>(`dm.${peerId}`);
-  const echoes = await localRead<DmMessage>(`dm.echo.${peerId}`);
+  const kept = await localRead(`dm.${peerId}`);
+  const echoes = await localRead(`dm.echo.${peerId}`);
   return [...known, ...kept, ...echoes].sort((a, b) => a.createdAt - b.createdAt);
 }
 

@@ -1,5 +1,5 @@
 import { getMyProfileId } from '../feed/feedClient';
-import { changeLocal } from '../feed/localStore';
+import { localWrite } from '../feed/localStore';
 
 import type { DmMessage } from './dmRecords';
 
@@ -88,6 +88,6 @@ export async function fetchSimulatedReply(peerId: string, sentText: string): Pro
     read: true,
     createdAt: now + 1,
   };
-  await changeLocal<DmMessage>(`dm.echo.${peerId}`, (list) => [...list, reply]);
+  await localWrite(`dm.echo.${peerId}`, (list) => [...list, reply]);
   return reply;
 }

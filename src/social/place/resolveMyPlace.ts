@@ -6,7 +6,7 @@ import { fieldsOf } from '@/core/requests/replyFields';
 import { isValidShortPlace, shortPlaceName } from './shortPlaceName';
 
 /** Where the user is, as posts are tagged with it. */
-export type KnownPlace = { town: string; city: string; updatedAt: number };
+export type MyPlace = { town: string; city: string; updatedAt: number };
 
 type RawPair = { townRaw: string; cityRaw: string };
 type Address = Partial<Location.LocationGeocodedAddress>;
@@ -17,7 +17,7 @@ const NOWHERE: RawPair = { townRaw: '', cityRaw: '' };
 let hasAsked = false;
 
 /** Finds the user's place. With `ask` the system may ask for the permission; null when there is none to be had. */
-export async function resolveMyPlace(ask: boolean): Promise<KnownPlace | null> {
+export async function resolveMyPlace(ask: boolean): Promise<MyPlace | null> {
   try {
     return (await mayLocate(ask)) ? await locate() : null;
   } catch {
@@ -34,7 +34,7 @@ async function mayLocate(ask: boolean): Promise<boolean> {
   return (await Location.requestForegroundPermissionsAsync()).granted;
 }
 
-async function locate(): Promise<KnownPlace | null> {
+async function locate(): Promise<MyPlace | null> {
   const { coords } = await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced });
   // Browsers have no names for a position: then the service's have to do.
   const [address] = await Location.reverseGeocodeAsync(coords).catch((): Address[] => []);
@@ -84,7 +84,8 @@ const matchRemote = ({ country, region, city, district, subregion }: Address = {
   });
 
 async function lookUp(path: string, query: Record<string, string | number>): Promise<RawPair> {
+  const names = callServer<unknown>(`/regions/${path}`, { query, isAnonymous: true });
   // One source of names less.
-  const reply = await callServer<unknown>(`/regions/${path}`, { query }).catch(() => undefined);
+  const reply = await names.catch(() => undefined);
   return pickFromRemote(fieldsOf(reply).result ?? reply);
 }

@@ -7,13 +7,13 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 
 import { CHECKIN_ITEMS, publishCheckin, type CheckinItem } from '../feed/checkins';
-import type { MyPlace, ZodererIdentity } from '../feed/feedRecords';
+import type { PlaceNames, ZodererIdentity } from '../feed/feedRecords';
 import { MARK_STATS, postsAreStale } from '../feed/feedResources';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
 import { QC, qcStyles } from '../look/qc';
 
-type MarkCardProps = { me: ZodererIdentity; place: MyPlace | null };
+type MarkCardProps = { me: ZodererIdentity; place: PlaceNames | null };
 
 /** The user's own check-ins, and a tap for today's. */
 export function MarkCard({ me, place }: MarkCardProps) {

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 
-import type { MyPlace } from '../feed/feedRecords';
+import type { PlaceNames } from '../feed/feedRecords';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
 import { QC, qcStyles } from '../look/qc';
@@ -12,7 +12,7 @@ import { QC, qcStyles } from '../look/qc';
 export type PlaceScope = 'town' | 'city';
 
 type PlaceCardProps = {
-  place: MyPlace | null;
+  place: PlaceNames | null;
   scope: PlaceScope;
   onScope: (scope: PlaceScope) => void;
   onRefresh: () => void;

@@ -7,7 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 
-import type { MyPlace, ZodererIdentity } from '../feed/feedRecords';
+import type { PlaceNames, ZodererIdentity } from '../feed/feedRecords';
 import { TOPICS } from '../feed/feedResources';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
@@ -23,13 +23,13 @@ type StreamHeadProps = {
   onStream: (stream: Stream) => void;
   topic?: string;
   onTopic: (topic?: string) => void;
-  place: MyPlace | null;
+  place: PlaceNames | null;
   scope: PlaceScope;
   onScope: (scope: PlaceScope) => void;
   onFindPlace: () => void;
   me: ZodererIdentity;
   /** The place that a check-in bears. */
-  reach: MyPlace | null;
+  reach: PlaceNames | null;
   isOffline: boolean;
 };
 

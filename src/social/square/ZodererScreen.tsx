@@ -11,7 +11,7 @@ import { Screen } from '@/core/screen/Screen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
 
-import { ZODERER_MEDICAL_DISCLAIMER, type MyPlace } from '../feed/feedRecords';
+import { ZODERER_MEDICAL_DISCLAIMER, type PlaceNames } from '../feed/feedRecords';
 import { postsAreStale, streamOf, switchLike } from '../feed/feedResources';
 import { useMyIdentity } from '../feed/useMyIdentity';
 import { FeedCard } from '../look/FeedCard';
@@ -126,7 +126,7 @@ export function ZodererScreen() {
 }
 
 /** The names by which local posts are found. */
-function reachOf(place: MyPlace | null, scope: PlaceScope): MyPlace | null {
+function reachOf(place: PlaceNames | null, scope: PlaceScope): PlaceNames | null {
   if (!place) return null;
   const { town, city } = place;
   return scope === 'town' ? { town, city } : { town: '', city: city || town };
