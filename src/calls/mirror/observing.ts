@@ -10,17 +10,24 @@ export type CaptureKind = 'face' | 'tongue' | 'hand' | 'eye' | 'hair' | 'posture
 /** In this order the mirror wants to see somebody. Hair it looks at when it is asked to. */
 export const OBSERVATION_ORDER: readonly CaptureKind[] = ['face', 'tongue', 'eye', 'hand', 'posture'];
 
-/** What stands below the frame, and what the mirror says when it was asked to look. */
-export const CAPTURES: Record<CaptureKind, { guide: string; confirm: string }> = zh({
-  face: { guide: '正对镜头，让我看清你的脸', confirm: '好嘞，正脸看我，让我仔细端详端详' },
-  tongue: { guide: '伸出舌头，凑近一点', confirm: '来，把舌头伸出来我瞧瞧' },
-  hand: { guide: '手掌摊开，伸向镜头', confirm: '好嘞，把手掌摊开伸向镜头' },
-  eye: { guide: '靠近镜头，让我看看眼睛', confirm: '靠近一点，让我看看你的眼睛' },
-  hair: { guide: '低下头，让我看看头发', confirm: '来，低下头让我看看你的头发' },
-  posture: {
-    guide: '退后一些，让全身从头到脚进入画面，自然站立',
-    confirm: '请退后一些，让我从头到脚看看你的整体体态和站姿',
-  },
+/** What stands below the frame. */
+export const CAPTURE_GUIDE: Record<CaptureKind, string> = zh({
+  face: '正对镜头，让我看清你的脸',
+  tongue: '伸出舌头，凑近一点',
+  hand: '手掌摊开，伸向镜头',
+  eye: '靠近镜头，让我看看眼睛',
+  hair: '低下头，让我看看头发',
+  posture: '退后一些，让全身从头到脚进入画面，自然站立',
+});
+
+/** What the mirror says when it was asked to look. */
+export const CAPTURE_CONFIRM: Record<CaptureKind, string> = zh({
+  face: '好嘞，正脸看我，让我仔细端详端详',
+  tongue: '来，把舌头伸出来我瞧瞧',
+  hand: '好嘞，把手掌摊开伸向镜头',
+  eye: '靠近一点，让我看看你的眼睛',
+  hair: '来，低下头让我看看你的头发',
+  posture: '请退后一些，让我从头到脚看看你的整体体态和站姿',
 });
 
 /** Ways to ask for a look; the first that fits decides. */

@@ -1,22 +1,57 @@
 import { callServer, ServerError, uploadTo } from '@/core/requests/callServer';
-import { fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { fieldsOf, textOf } from '@/core/requests/replyFields';
+import { identityHeaders } from '@/core/session/identityHeaders';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
-import type { CaptureKind } from './observing';
+import type { CaptureKind, DiagnosticDomain } from './observing';
 
-/** What the mirror does after it has spoken. */
-export type VirozaAction = 'listen' | 'none' | `observe_${CaptureKind}`;
+/** What the mirror does after it has spoken, and what it then looks at. */
+export const ACTION_KIND = {
+  listen: undefined,
+  none: undefined,
+  observe_face: 'face',
+  observe_tongue: 'tongue',
+  observe_hand: 'hand',
+  observe_eye: 'eye',
+  observe_hair: 'hair',
+  observe_posture: 'posture',
+} as const satisfies Record<string, CaptureKind | undefined>;
+export type VirozaAction = keyof typeof ACTION_KIND;
 
-const ACTIONS: readonly string[] = [
-  'listen',
-  'none',
-  'observe_face',
-  'observe_tongue',
-  'observe_hand',
-  'observe_eye',
-  'observe_hair',
-  'observe_posture',
-] satisfies VirozaAction[];
+const isAction = (value: string): value is VirozaAction => Object.hasOwn(ACTION_KIND, value);
+
+/** What happened, and what the mirror should know of it. */
+export type VirozaScene =
+  | {
+      scene: 'greet';
+      consultationMode: 'four_diagnostics';
+      /** The latest records of the archive, as they are. */
+      priorDiagnosticContext: { latestPulse?: unknown; latestVoice?: unknown };
+      preferredAction: VirozaAction;
+    }
+  | { scene: 'talk'; userText: string; nextPreferredObservation?: CaptureKind }
+  | {
+      scene: `${CaptureKind}_observed`;
+      observation: string;
+      recommendedFollowups: string[];
+      nextPreferredObservation?: CaptureKind;
+    }
+  | { scene: 'auto_insight'; observation: string };
+
+export type StoredLine = { role: 'user' | 'assistant'; content: string };
+
+export type VirozaTurnRequest = VirozaScene & {
+  ttsAsync?: true;
+  userName?: string;
+  history: StoredLine[];
+  lang: string;
+  clinicalDirective: string;
+  proactive: true;
+  responseStyle: 'fast_concise';
+  diagnosticCompleted: readonly CaptureKind[];
+  diagnosticDomains: readonly DiagnosticDomain[];
+  pendingFourDiagnostics: readonly DiagnosticDomain[];
+};
 
 export type VirozaTurnReply = { reply: string; action: VirozaAction; audioUrl: string };
 
@@ -31,7 +66,7 @@ export async function openVirozaSession(signal: AbortSignal): Promise<string | u
 }
 
 /** One turn of the conversation. What may only have been bad luck is tried once more. */
-export async function takeTurn(body: Fields, signal: AbortSignal): Promise<VirozaTurnReply> {
+export async function takeTurn(body: VirozaTurnRequest, signal: AbortSignal): Promise<VirozaTurnReply> {
   const send = () => callServer('/viroza/chat', { body, timeoutMs: TURN_MS, signal });
   const data = fieldsOf(
     await send().catch((error) => {
@@ -43,7 +78,7 @@ export async function takeTurn(body: Fields, signal: AbortSignal): Promise<Viroz
   const action = textOf(data.action);
   return {
     reply: textOf(data.reply),
-    action: ACTIONS.includes(action) ? (action as VirozaAction) : 'listen',
+    action: isAction(action) ? action : 'listen',
     audioUrl: textOf(data.audioUrl),
   };
 }
@@ -77,8 +112,6 @@ export async function observe(
   };
 }
 
-export type StoredLine = { role: 'user' | 'assistant'; content: string };
-
 /** Has the server keep what was said. Lines that do not arrive are lost. */
 export function storeLines(conversationId: string, messages: StoredLine[]) {
   callServer('/viroza/messages', { body: { conversationId, messages } }).catch(() => {});
@@ -89,5 +122,8 @@ export const latestRecord = (path: string, signal: AbortSignal): Promise<unknown
   callServer(path, { signal }).catch(() => null);
 
 /** How the mirror addresses whoever is signed in. */
-export const nicknameOf = async (signal: AbortSignal): Promise<string> =>
-  textOf(fieldsOf(await callServer('/profile', { signal }).catch(() => null)).nickname);
+export async function nicknameOf(signal: AbortSignal): Promise<string> {
+  const { 'x-session': session } = await identityHeaders();
+  if (!session) return '';
+  return textOf(fieldsOf(await callServer('/profile', { session, signal }).catch(() => null)).nickname);
+}

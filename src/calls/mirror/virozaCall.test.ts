@@ -136,6 +136,15 @@ test('the answer to an ended session is not heard in the next', async () => {
   expect(session().lines.map(({ text }) => text)).toEqual(['你好']);
 });
 
+test('what is written before the greeting is answered in its place, and kept', async () => {
+  session().startCall();
+  session().sendUserText('睡不好');
+  await pass(2000);
+  expect(scenes()).toEqual(['talk']);
+  session().endCall();
+  expect(mockStored).toContain('睡不好');
+});
+
 test('muted in the middle of a line it is silent at once, and listens when it may', async () => {
   session().startCall();
   await pass(1000);

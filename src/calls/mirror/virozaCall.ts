@@ -3,7 +3,6 @@ import { create } from 'zustand';
 
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { reasonOf } from '@/core/requests/callServer';
-import type { Fields } from '@/core/requests/replyFields';
 import { feel } from '@/core/screen/feel';
 import { trackSignal } from '@/core/telemetry/signals';
 import { isMicrophoneTaken, isSpeechTaken } from '@/core/voice/audioMode';
@@ -19,7 +18,7 @@ import { tg } from '@/i18n/translate';
 import { askRules } from '@/reckoning/engine/askRules';
 
 import {
-  CAPTURES,
+  CAPTURE_CONFIRM,
   DIAGNOSTIC_DOMAINS,
   findingsFromObservation,
   matchCommand,
@@ -29,6 +28,7 @@ import {
 } from './observing';
 import type { VirozaStage } from './stages';
 import {
+  ACTION_KIND,
   fetchVirozaTts,
   latestRecord,
   nicknameOf,
@@ -38,7 +38,8 @@ import {
   takeTurn,
   type StoredLine,
   type VirozaAction,
-  type VirozaTurnReply,
+  type VirozaScene,
+  type VirozaTurnRequest,
 } from './virozaApi';
 
 /** "mini": it goes on while the user is elsewhere. */
@@ -222,45 +223,24 @@ function endCall() {
 }
 
 async function greet(signal: AbortSignal) {
-  await requestCameraAccess();
-  // Whoever refuses is told so when the mirror wants to listen.
-  await askForMicrophone().catch(() => false);
-  const priorDiagnosticContext: { latestPulse?: unknown; latestVoice?: unknown } = {};
-  const [conversationId, nickname, latestPulse, latestVoice] = await Promise.all([
-    openVirozaSession(signal).catch(() => undefined),
-    nicknameOf(signal),
-    latestRecord('/pulse-diagnosis/latest', signal),
-    latestRecord('/wen-diagnosis/latest?type=voice', signal),
-  ]);
+  const ofThisSession = session.signal;
+  const priorDiagnosticContext = await getReady(ofThisSession);
+  // Somebody may have begun to write meanwhile.
   if (signal.aborted) return;
-  if (conversationId) set({ conversationId });
-  if (nickname) set({ userName: nickname.slice(0, LONGEST_NAME) });
-  if (latestPulse) {
-    priorDiagnosticContext.latestPulse = latestPulse;
-    markDomain('pulse');
-  }
-  if (latestVoice) {
-    priorDiagnosticContext.latestVoice = latestVoice;
-    markDomain('listen');
-  }
-  trackSignal('active_time', { scene: 'viroza' });
-  insightTimer = setInterval(() => void glance(session.signal), INSIGHT_EVERY_MS);
-
-  const request = {
+  const greeting: VirozaScene = {
     scene: 'greet',
     consultationMode: 'four_diagnostics',
     priorDiagnosticContext,
     preferredAction: 'observe_face',
   };
-  const reply = await takeTurn(turnOf(request), signal).catch(() => undefined);
-  if (signal.aborted) return;
-  if (!reply) {
+  try {
+    if (ACTION_KIND[await runTurn(greeting, signal)]) return;
+  } catch {
+    if (signal.aborted) return;
     const text = tg('我是澄岚radu。我们先从望诊开始，请正对镜头、放松表情，让我看看你现在的气色。');
-    return speakLine(text, { action: 'observe_face' });
+    speakLine(text, { action: 'observe_face' });
+    return;
   }
-  const ofThisSession = session.signal;
-  speakReply(reply);
-  if (kindOf(reply.action)) return;
   await pause(FIRST_LOOK_MS);
   const { stage, diagnosticCompleted } = get();
   if (ofThisSession.aborted || stage !== 'idle' || diagnosticCompleted.length) return;
@@ -268,8 +248,36 @@ async function greet(signal: AbortSignal) {
   speakLine(text, { action: 'observe_face' });
 }
 
+/** Opens what the session needs; gives what the archive knows already. */
+async function getReady(signal: AbortSignal) {
+  await requestCameraAccess();
+  // Whoever refuses is told so when the mirror wants to listen.
+  await askForMicrophone().catch(() => false);
+  const [conversationId, nickname, latestPulse, latestVoice] = await Promise.all([
+    openVirozaSession(signal).catch(() => undefined),
+    nicknameOf(signal),
+    latestRecord('/pulse-diagnosis/latest', signal),
+    latestRecord('/wen-diagnosis/latest?type=voice', signal),
+  ]);
+  if (signal.aborted) return {};
+  if (conversationId) set({ conversationId });
+  if (nickname) set({ userName: nickname.slice(0, LONGEST_NAME) });
+  if (latestPulse) markDomain('pulse');
+  if (latestVoice) markDomain('listen');
+  trackSignal('active_time', { scene: 'viroza' });
+  insightTimer = setInterval(() => void glance(signal), INSIGHT_EVERY_MS);
+  return { ...(!!latestPulse && { latestPulse }), ...(!!latestVoice && { latestVoice }) };
+}
+
+/** Has the server answer, and says it. Gives what follows, as soon as the answer can be heard. */
+async function runTurn(fields: VirozaScene & Partial<VirozaTurnRequest>, signal: AbortSignal) {
+  const { reply, action, audioUrl } = await takeTurn(turnOf(fields), signal);
+  if (!signal.aborted) await speakLine(reply || tg('我在听，我们继续。'), { action, audioUrl }).started;
+  return action;
+}
+
 /** What the mirror is asked with, and all that it should know. */
-function turnOf(fields: Fields): Fields {
+function turnOf(fields: VirozaScene & Partial<VirozaTurnRequest>): VirozaTurnRequest {
   const { userName, diagnosticCompleted, diagnosticDomains } = get();
   return {
     ttsAsync: true,
@@ -294,20 +302,19 @@ const nextPreferredObservation = () =>
 type LineOptions = { action?: VirozaAction; audioUrl?: string; isStored?: boolean };
 
 function speakLine(text: string, { action = 'listen', ...options }: LineOptions = {}) {
+  const line = utter(text, options);
   begin('speaking', async (signal) => {
-    await utter(text, options).over;
-    if (signal.aborted) return;
-    const kind = kindOf(action);
-    if (kind) requestCapture(kind);
-    else listen();
+    await line.over;
+    if (!signal.aborted) afterSpeech(action);
   });
+  return line;
 }
 
-const speakReply = ({ reply, action, audioUrl }: VirozaTurnReply) =>
-  speakLine(reply || tg('我在听，我们继续。'), { action, audioUrl });
-
-const kindOf = (action: VirozaAction) =>
-  action.startsWith('observe_') ? (action.slice('observe_'.length) as CaptureKind) : undefined;
+function afterSpeech(action: VirozaAction) {
+  const kind = ACTION_KIND[action];
+  if (kind) requestCapture(kind);
+  else startListenLoop();
+}
 
 /** Shows a line and lets it be heard. One without a voice stays for as long as it takes to read. */
 function utter(text: string, { audioUrl, isStored = true }: LineOptions = {}) {
@@ -329,14 +336,14 @@ function utter(text: string, { audioUrl, isStored = true }: LineOptions = {}) {
 // ——— listening
 
 /** Waits until somebody says something. */
-function listen() {
+function startListenLoop() {
   begin('idle', async (signal) => {
     for (;;) {
       await pause(LISTEN_AFTER_MS);
       if (signal.aborted || isHushed() || get().textMode) return;
       // What is meant for another microphone, and what the app itself reads out, is not for the mirror.
       if (!ear || isMicrophoneTaken() || isSpeechTaken()) continue;
-      const words = await hear(ear, signal);
+      const words = await listenOnce(ear, signal);
       if (signal.aborted) return;
       if (words) return handleUserText(words);
       set({ stage: 'idle' });
@@ -344,7 +351,7 @@ function listen() {
   });
 }
 
-async function hear(takes: VoiceTakes, signal: AbortSignal): Promise<string | undefined> {
+async function listenOnce(takes: VoiceTakes, signal: AbortSignal): Promise<string | undefined> {
   const hearing = hearUtterance({
     takes,
     manners: MANNERS,
@@ -397,12 +404,12 @@ function followHush() {
   if (!isOn()) return;
   const { stage } = get();
   if (isHushed()) voice.abort();
-  if (stage === 'idle' || (isHushed() && (stage === 'listening' || stage === 'speaking'))) listen();
+  if (stage === 'idle' || (isHushed() && (stage === 'listening' || stage === 'speaking'))) startListenLoop();
 }
 
 function setTextMode(textMode: boolean) {
   set({ textMode });
-  if (!textMode && isOn() && get().stage === 'idle') listen();
+  if (!textMode && isOn() && get().stage === 'idle') startListenLoop();
 }
 
 // ——— answering
@@ -415,21 +422,23 @@ function handleUserText(said: string) {
   markDomain('ask');
   trackSignal('chat_message', { text, scene: 'viroza' });
   const kind = matchCommand(text);
-  if (kind) return announceLook(kind, tg(CAPTURES[kind].confirm), LOOK_AFTER_MS);
+  if (kind) return announceLook(kind, tg(CAPTURE_CONFIRM[kind]), LOOK_AFTER_MS);
 
   voice.abort();
-  const request = {
-    scene: 'talk',
-    userText: text,
-    history: before,
-    nextPreferredObservation: nextPreferredObservation(),
-  };
   const answer = async (signal: AbortSignal) => {
-    const reply = await takeTurn(turnOf(request), signal).catch(() => undefined);
-    if (signal.aborted) return;
-    if (reply) return speakReply(reply);
-    addLine('viroza', tg('魔镜晃了下神，你再说一次？'));
-    listen();
+    const request = {
+      scene: 'talk',
+      userText: text,
+      history: before,
+      nextPreferredObservation: nextPreferredObservation(),
+    } as const;
+    try {
+      await runTurn(request, signal);
+    } catch {
+      if (signal.aborted) return;
+      addLine('viroza', tg('魔镜晃了下神，你再说一次？'));
+      startListenLoop();
+    }
   };
   begin('thinking', answer, true);
 }
@@ -484,17 +493,16 @@ function captureAndObserve(kind: CaptureKind) {
       }));
       markDomain('observe');
       const request = {
-        scene: `${kind}_observed`,
+        scene: `${kind}_observed` as const,
         observation: seen.observation,
         recommendedFollowups: followupsOf(kind, seen.observation),
         nextPreferredObservation: nextPreferredObservation(),
       };
-      const reply = await takeTurn(turnOf(request), signal).catch(failWith(tg('魔镜走神了')));
-      if (!signal.aborted) speakReply(reply);
+      await runTurn(request, signal).catch(failWith(tg('魔镜走神了')));
     } catch (error) {
       if (signal.aborted) return;
       addLine('viroza', tpl(tg, '{reason}，我们直接聊聊吧', { reason: (error as Error).message }));
-      listen();
+      startListenLoop();
     }
   };
   begin('observing', look, true);
@@ -530,7 +538,7 @@ async function glance(signal: AbortSignal) {
   try {
     const { valid, observation } = await observe(await photograph(eye, GLANCE), 'face', signal);
     if (!valid || !isWelcome()) return;
-    const request = { scene: 'auto_insight', observation, ttsAsync: undefined };
+    const request = { scene: 'auto_insight', observation, ttsAsync: undefined } as const;
     const { reply, audioUrl } = await takeTurn(turnOf(request), signal);
     mine.insights += 1;
     if (reply && isWelcome()) speakLine(reply, { audioUrl });

@@ -6,7 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { CALL_GREEN, CALL_RED } from '../look/night';
-import { LightButton } from '../look/LightButton';
+import { CircleBtn } from '../look/CircleBtn';
 
 import type { RtcCallContext } from './rtcCall';
 
@@ -36,13 +36,13 @@ export function CallControls({ call }: { call: RtcCallContext }) {
   return (
     <View style={styles.controls}>
       <View style={styles.row}>
-        <LightButton
+        <CircleBtn
           icon={call.muted ? 'mic-off' : 'mic-outline'}
           label={t(call.muted ? '已静音' : '静音')}
           isOn={call.muted}
           onPress={call.toggleMute}
         />
-        <LightButton
+        <CircleBtn
           icon={call.speaker ? 'volume-high' : 'volume-medium-outline'}
           label={t('免提')}
           isOn={call.speaker}
@@ -50,13 +50,13 @@ export function CallControls({ call }: { call: RtcCallContext }) {
         />
         {isVideo && (
           <>
-            <LightButton
+            <CircleBtn
               icon={call.cameraOn ? 'videocam-outline' : 'videocam-off'}
               label={t(call.cameraOn ? '摄像头' : '已关摄像头')}
               isOn={!call.cameraOn}
               onPress={call.toggleCamera}
             />
-            <LightButton
+            <CircleBtn
               icon="camera-reverse-outline"
               label={t('切换')}
               onPress={() => void call.switchCamera()}

@@ -1,7 +1,7 @@
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { askForMicrophone } from '@/core/voice/voiceTakes';
 import { zh } from '@/i18n/zh';
-import { loadWebrtc, type Webrtc } from '@/native/webrtc/webrtc';
+import { loadRtc, type Webrtc } from '@/native/webrtc/webrtc';
 
 import type { CallMode } from './rtcSignal';
 
@@ -18,7 +18,7 @@ export async function acquireMedia(mode: CallMode): Promise<{ webrtc: Webrtc; st
   if (!(await askForMicrophone().catch(refused))) throw new Error(zh('麦克风权限未授权，无法通话'));
   if (mode === 'video' && !(await mayUseCamera().catch(refused)))
     throw new Error(zh('相机权限未授权，视频通话不可用'));
-  const webrtc = await loadWebrtc().catch((cause) => {
+  const webrtc = await loadRtc().catch((cause) => {
     throw new Error(zh('当前客户端不支持音视频通话（缺少通话原生模块）'), { cause });
   });
   const video = mode === 'video' && { ...PICTURE, facingMode: LENSES.front };

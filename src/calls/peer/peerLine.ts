@@ -12,10 +12,10 @@ type PeerLineOptions = {
   onState: (state: RTCPeerConnectionState) => void;
 };
 
-export type PeerLine = ReturnType<typeof openPeerLine>;
+export type PeerLine = ReturnType<typeof createPeer>;
 
 /** The connection on which sound and picture travel from one device to the other. */
-export function openPeerLine({ webrtc, stream, onCandidate, onRemoteStream, onState }: PeerLineOptions) {
+export function createPeer({ webrtc, stream, onCandidate, onRemoteStream, onState }: PeerLineOptions) {
   const peer = webrtc.openPeer({ iceServers: ICE_SERVERS });
   /** They may come before the description that they belong to. */
   const early: IceCandidate[] = [];
@@ -51,7 +51,7 @@ export function openPeerLine({ webrtc, stream, onCandidate, onRemoteStream, onSt
       return describe(await peer.createAnswer());
     },
     takeAnswer: takeDescription,
-    addCandidate: (candidate: IceCandidate) =>
+    addRemoteCandidate: (candidate: IceCandidate) =>
       peer.remoteDescription ? void add(candidate) : void early.push(candidate),
     close: () => peer.close(),
   };

@@ -4,7 +4,7 @@ import type { SignalMessage } from './rtcSignal';
 const mockSent: (SignalMessage & { callId: string })[] = [];
 jest.mock('./rtcSignalling', () => ({
   isListening: () => true,
-  sendCallSignal: async (_: string, signal: SignalMessage & { callId: string }) => !!mockSent.push(signal),
+  sendSignal: async (_: string, signal: SignalMessage & { callId: string }) => !!mockSent.push(signal),
 }));
 
 const mockTrack = { kind: 'audio', enabled: true, stop: jest.fn() };
@@ -16,7 +16,7 @@ jest.mock('./callMedia', () => ({
 
 let mockLine: { onState: (state: string) => void };
 jest.mock('./peerLine', () => ({
-  openPeerLine(options: typeof mockLine) {
+  createPeer(options: typeof mockLine) {
     mockLine = options;
     const description = { type: 'offer', sdp: 'v=0' };
     return {

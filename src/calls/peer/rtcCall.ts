@@ -9,7 +9,7 @@ import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { acquireMedia, releaseMedia, turnCamera } from './callMedia';
-import { openPeerLine, type PeerLine } from './peerLine';
+import { createPeer, type PeerLine } from './peerLine';
 import {
   parseSignal,
   type CallMode,
@@ -18,7 +18,7 @@ import {
   type SignalMessage,
   type WireReason,
 } from './rtcSignal';
-import { isListening, sendCallSignal } from './rtcSignalling';
+import { isListening, sendSignal } from './rtcSignalling';
 
 export type RtcCallPhase = 'idle' | 'calling' | 'incoming' | 'connecting' | 'active';
 
@@ -78,7 +78,7 @@ export interface RtcCallContext {
 }
 
 /** A call with all that it holds of the device. */
-type ActiveCall = CallFacts & {
+type RtcActiveCall = CallFacts & {
   /** 0 until the two were connected for the first time. */
   connectedAt: number;
   isAccepting?: boolean;
@@ -134,11 +134,11 @@ const get = useRtcCall.getState;
 /** Whoever is signed in, as a peer sees them. */
 type Caller = { id: string; name: string };
 let me: Caller | undefined;
-let current: ActiveCall | undefined;
+let current: RtcActiveCall | undefined;
 
 export const setCaller = (caller?: Caller) => void (me = caller);
 
-function begin(facts: CallFacts, phase: RtcCallPhase): ActiveCall {
+function begin(facts: CallFacts, phase: RtcCallPhase): RtcActiveCall {
   const call = { ...facts, peerName: facts.peerName.trim() || tg('澄岚同修'), connectedAt: 0 };
   current = call;
   const { peerId, peerName, mode, incoming } = call;
@@ -149,7 +149,7 @@ function begin(facts: CallFacts, phase: RtcCallPhase): ActiveCall {
 async function tell(call: CallFacts, message: SignalMessage): Promise<boolean> {
   if (!me) return false;
   const { callId, peerId } = call;
-  return sendCallSignal(peerId, { callId, fromUserId: me.id, toUserId: peerId, ...message });
+  return sendSignal(peerId, { callId, fromUserId: me.id, toUserId: peerId, ...message });
 }
 
 const REFUSALS = zh({
@@ -234,11 +234,11 @@ async function acceptIncoming() {
 }
 
 /** Rejects without a microphone, or without a camera where one is wanted. */
-async function takeMedia(call: ActiveCall) {
+async function takeMedia(call: RtcActiveCall) {
   call.sound = takeSound('call');
   const { webrtc, stream } = await acquireMedia(call.mode);
   if (call !== current) return releaseMedia(stream);
-  call.line = openPeerLine({
+  call.line = createPeer({
     webrtc,
     stream,
     onCandidate: (candidate) => void tell(call, { type: 'ice', candidate }),
@@ -248,15 +248,15 @@ async function takeMedia(call: ActiveCall) {
   set({ localStream: stream });
 }
 
-function connect(call: ActiveCall) {
+function connect(call: RtcActiveCall) {
   set({ phase: 'connecting' });
   // Both sides count for themselves. The one who was called may have answered on another device, which goes on.
   limit(call, CONNECT_TIMEOUT_MS, () =>
-    call.incoming ? finishCall('failed', lineFailure()) : terminateCall('failed', lineFailure()),
+    call.incoming ? finishCall('failed', turnMessage()) : terminateCall('failed', turnMessage()),
   );
 }
 
-function followLine(call: ActiveCall, state: RTCPeerConnectionState) {
+function followLine(call: RtcActiveCall, state: RTCPeerConnectionState) {
   if (state === 'connected') {
     clearTimeout(call.grace);
     clearTimeout(call.limit);
@@ -266,12 +266,12 @@ function followLine(call: ActiveCall, state: RTCPeerConnectionState) {
   }
   if (state === 'disconnected') {
     clearTimeout(call.grace);
-    call.grace = setTimeout(() => terminateCall('failed', lineFailure()), CALL_DISCONNECT_GRACE_MS);
+    call.grace = setTimeout(() => terminateCall('failed', turnMessage()), CALL_DISCONNECT_GRACE_MS);
   }
-  if (state === 'failed') terminateCall('failed', lineFailure());
+  if (state === 'failed') terminateCall('failed', turnMessage());
 }
 
-const lineFailure = () =>
+const turnMessage = () =>
   get().turnConfigured
     ? zh('通话连接失败，请检查网络后重试')
     : zh('通话连接失败：未配置 TURN 中继时部分网络可能无法接通');
@@ -297,7 +297,7 @@ export function handleSignal(payload: unknown) {
   // Who was called may have several devices: once one of them has answered, the others have no say.
   switch (signal.type) {
     case 'accept':
-      if (isCalling) void offer(call);
+      if (isCalling) void sendOffer(call);
       break;
     case 'reject':
       if (isCalling) callOff(call, 'remote_reject');
@@ -310,7 +310,7 @@ export function handleSignal(payload: unknown) {
       else if (isCalling) callOff(call, 'remote_reject');
       break;
     case 'ice':
-      call.line?.addCandidate(signal.candidate);
+      call.line?.addRemoteCandidate(signal.candidate);
       break;
     case 'offer':
       if (get().phase === 'incoming') finishCall('remote_cancel');
@@ -322,13 +322,13 @@ export function handleSignal(payload: unknown) {
 }
 
 /** One device has said no: the others of the same person need not ring on. */
-function callOff(call: ActiveCall, reason: RtcEndReason) {
+function callOff(call: RtcActiveCall, reason: RtcEndReason) {
   void tell(call, { type: 'end', reason: 'cancel' });
   finishCall(reason);
 }
 
 /** Nothing is sent of anybody before the other has accepted. */
-async function offer(call: ActiveCall) {
+async function sendOffer(call: RtcActiveCall) {
   connect(call);
   await negotiate(call, zh('通话协商失败，请稍后重试'), async (line) => {
     const isSent = await tell(call, { type: 'offer', sdp: await line.offer() });
@@ -336,7 +336,7 @@ async function offer(call: ActiveCall) {
   });
 }
 
-async function answer(call: ActiveCall, sdp: Sdp) {
+async function answer(call: RtcActiveCall, sdp: Sdp) {
   if (!call.incoming || call.line?.isDescribed()) return;
   await negotiate(call, zh('通话协商失败'), async (line) => {
     const isSent = await tell(call, { type: 'answer', sdp: await line.answer(sdp) });
@@ -344,12 +344,12 @@ async function answer(call: ActiveCall, sdp: Sdp) {
   });
 }
 
-async function takeAnswer(call: ActiveCall, sdp: Sdp) {
+async function takeAnswer(call: RtcActiveCall, sdp: Sdp) {
   if (call.incoming || call.line?.isDescribed()) return;
   await negotiate(call, zh('通话协商失败'), (line) => line.takeAnswer(sdp));
 }
 
-async function negotiate(call: ActiveCall, failure: string, step: (line: PeerLine) => Promise<void>) {
+async function negotiate(call: RtcActiveCall, failure: string, step: (line: PeerLine) => Promise<void>) {
   try {
     if (call.line) await step(call.line);
   } catch (cause) {
@@ -390,7 +390,7 @@ function finishCall(reason: RtcEndReason, errorMessage: string | null = null) {
   const durationMs = connectedAt && Math.max(0, endedAt - connectedAt);
   const { localStream } = get();
   current = undefined;
-  release(call, localStream);
+  releaseCallResources(call, localStream);
   set({
     ...AT_REST,
     lastEndedCall: { callId, peerId, peerName, mode, incoming, reason, durationMs, endedAt, errorMessage },
@@ -400,7 +400,7 @@ function finishCall(reason: RtcEndReason, errorMessage: string | null = null) {
     showToast({ kind: 'error', title: tg('通话结束'), text: tg(errorMessage), durationMs: 4000 });
 }
 
-function release(call: ActiveCall, stream: MediaStream | null) {
+function releaseCallResources(call: RtcActiveCall, stream: MediaStream | null) {
   clearTimeout(call.limit);
   clearTimeout(call.grace);
   clearInterval(call.ticker);
@@ -410,7 +410,7 @@ function release(call: ActiveCall, stream: MediaStream | null) {
   call.sound?.giveBack();
 }
 
-function limit(call: ActiveCall, ms: number, end: () => void) {
+function limit(call: RtcActiveCall, ms: number, end: () => void) {
   clearTimeout(call.limit);
   call.limit = setTimeout(end, ms);
 }

@@ -24,7 +24,7 @@ export function safeClient(): SupabaseClient | null {
 }
 
 /** Sends a message to the peer's own channel. Whoever does not listen at that moment misses it. */
-export async function sendCallSignal(peerId: string, signal: RtcCallSignal): Promise<boolean> {
+export async function sendSignal(peerId: string, signal: RtcCallSignal): Promise<boolean> {
   const client = safeClient();
   if (!client || !peerId) return false;
   if (sending?.peerId !== peerId) {

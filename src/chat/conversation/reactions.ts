@@ -1,6 +1,6 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, isRefused } from '@/core/requests/callServer';
-import { sendSignal } from '@/core/telemetry/signals';
+import { reportSignal } from '@/core/telemetry/signals';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -29,7 +29,7 @@ export async function judgeAnswer(
   try {
     const messageId = message.serverId ?? message.id;
     const signal = { messageId, conversationId, verdict: isSet ? verdict : 'cancel' } as const;
-    await sendSignal('answer_feedback', signal, asker.token);
+    await reportSignal('answer_feedback', signal, asker.token);
     say(tg(isSet ? set : '已取消反馈'));
   } catch {
     conversation.patch(message.id, { liked, disliked });

@@ -7,7 +7,7 @@ import { deleteMessage } from './removing';
 
 jest.mock('@/core/dialogs/showAlert');
 jest.mock('@/core/voice/readAloud/readAloud', () => ({ useReadAloud: { getState: () => ({}) } }));
-jest.mock('@/core/telemetry/signals', () => ({ sendSignal: async () => Promise.reject(new Error()) }));
+jest.mock('@/core/telemetry/signals', () => ({ reportSignal: async () => Promise.reject(new Error()) }));
 jest.mock('@/core/requests/callServer', () => ({
   callServer: async () => {
     throw new Error('no network');

@@ -1,6 +1,6 @@
-import { VirozaCallService } from '@/calls/mirror/VirozaCallService';
+import { VirozaCallProvider } from '@/calls/mirror/VirozaCallProvider';
 import { VirozaOverlay } from '@/calls/mirror/VirozaOverlay';
-import { PeerCallService } from '@/calls/peer/PeerCallService';
+import { RtcCallProvider } from '@/calls/peer/RtcCallProvider';
 import { RtcCallOverlay } from '@/calls/peer/RtcCallOverlay';
 import { AskLater } from '@/chat/conversation/AskLater';
 import { VARIANT } from '@/core/config/variant';
@@ -33,8 +33,8 @@ const OfEveryEdition = () => (
   <>
     <ShareHost />
     <AppUpdateGate />
-    <PeerCallService />
-    <VirozaCallService />
+    <RtcCallProvider />
+    <VirozaCallProvider />
   </>
 );
 

@@ -46,11 +46,11 @@ export function trackSignal<T extends keyof EvolutionSignals>(
   if (now - (sentAt.get(type) ?? -Infinity) < QUIET_MS) return;
   sentAt.set(type, now);
   // A signal is a hint: nobody waits for it, and nobody needs to know that it failed.
-  sendSignal(type, payload, token).catch(() => {});
+  reportSignal(type, payload, token).catch(() => {});
 }
 
 /** For what the user wants to have told: rejects when it did not arrive. */
-export async function sendSignal<T extends keyof EvolutionSignals>(
+export async function reportSignal<T extends keyof EvolutionSignals>(
   type: T,
   payload: EvolutionSignals[T],
   token?: string | null,

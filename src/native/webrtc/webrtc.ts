@@ -8,7 +8,7 @@ export interface Webrtc {
 }
 
 /** Rejects where the phone's build lacks the module. */
-export async function loadWebrtc(): Promise<Webrtc> {
+export async function loadRtc(): Promise<Webrtc> {
   const { mediaDevices, RTCPeerConnection, RTCRtpSender } = await import('react-native-webrtc');
   const phone = {
     openPeer: (configuration: object) => new RTCPeerConnection(configuration),

@@ -1,6 +1,6 @@
 import type { Webrtc } from './webrtc';
 
-export async function loadWebrtc(): Promise<Webrtc> {
+export async function loadRtc(): Promise<Webrtc> {
   return {
     openPeer(configuration) {
       const peer = new RTCPeerConnection(configuration);

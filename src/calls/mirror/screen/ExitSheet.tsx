@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -22,15 +23,20 @@ export function ExitSheet({ open, onClose, onLeave }: ExitSheetProps) {
   };
   return (
     <Sheet open={open} title={t('离开radu')} onClose={onClose}>
-      <Text size={14} tone="sub">
-        {t('可选择收起为悬浮窗继续问诊，或结束本次问诊')}
-      </Text>
-      <Choice
-        icon="contract-outline"
-        title={t('收起为悬浮窗')}
-        text={t('魔镜继续聆听，可随时点回来')}
-        onPress={leaving(minimize)}
-      />
+      {/* A store's mirror has no such window: what goes on there would be the next customer's. */}
+      {VARIANT !== 'viroza' && (
+        <>
+          <Text size={14} tone="sub">
+            {t('可选择收起为悬浮窗继续问诊，或结束本次问诊')}
+          </Text>
+          <Choice
+            icon="contract-outline"
+            title={t('收起为悬浮窗')}
+            text={t('魔镜继续聆听，可随时点回来')}
+            onPress={leaving(minimize)}
+          />
+        </>
+      )}
       <Choice
         icon="power-outline"
         title={t('结束本次问诊')}

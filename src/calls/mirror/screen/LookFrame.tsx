@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide, prefersStillness } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 
-import { CAPTURES, type CaptureKind } from '../observing';
+import { CAPTURE_GUIDE, type CaptureKind } from '../observing';
 import { LEGIBLE } from '../../look/night';
 import { useVirozaCall } from '../virozaCall';
 
@@ -20,35 +20,24 @@ const FRAMES: Record<CaptureKind, { width: number; height: number; borderRadius?
   hair: { width: 280, height: 160 },
   posture: { width: 190, height: 410, borderRadius: 72 },
 };
-/** What else wants to be seen above and below the frame. */
-const AROUND = 430;
+/** For the words below the frame, on two lines. */
+const GUIDE = 64;
 
 /** Where somebody should be in the picture, while the mirror is about to look and looks. */
 export function LookFrame() {
   const { t } = useSettings();
   const { stage, captureKind, captureCountdown } = useVirozaCall();
-  const { height: screenHeight } = useWindowDimensions();
+  const [room, setRoom] = useState(Infinity);
   const { width, height, borderRadius = 22 } = FRAMES[captureKind];
-  // A tall frame on a low screen keeps its shape.
-  const fit = Math.min(1, Math.max(0.45, (screenHeight - AROUND) / height));
+  // Where the words above and below leave little room, the frame keeps its shape.
+  const fit = Math.min(1, Math.max(0.4, (room - GUIDE) / height));
   const size = { width: width * fit, height: height * fit };
   const isObserving = stage === 'observing';
   return (
-    <View style={styles.place}>
+    <View style={styles.place} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       <View style={[styles.frame, size]}>
-        {CORNERS.map(([vertical, horizontal]) => (
-          <View
-            key={vertical + horizontal}
-            style={[
-              styles.corner,
-              { [vertical]: 0, [horizontal]: 0 },
-              {
-                [`border${capital(vertical)}Width`]: 3,
-                [`border${capital(horizontal)}Width`]: 3,
-                [`border${capital(vertical)}${capital(horizontal)}Radius`]: borderRadius * fit,
-              },
-            ]}
-          />
+        {(['tl', 'tr', 'bl', 'br'] as const).map((position) => (
+          <FrameCorner key={position} position={position} radius={borderRadius * fit} />
         ))}
         {isObserving && <ScanBeam height={size.height} />}
         {!isObserving && captureCountdown !== null && (
@@ -56,20 +45,29 @@ export function LookFrame() {
         )}
       </View>
       <Text role="status" weight="600" style={styles.guide}>
-        {t(isObserving ? '魔镜正在仔细端详…' : CAPTURES[captureKind].guide)}
+        {t(isObserving ? '魔镜正在仔细端详…' : CAPTURE_GUIDE[captureKind])}
       </Text>
     </View>
   );
 }
 
-const CORNERS = [
-  ['top', 'left'],
-  ['top', 'right'],
-  ['bottom', 'left'],
-  ['bottom', 'right'],
-] as const;
+const CORNERS = {
+  tl: { top: 0, left: 0, borderTopWidth: 3, borderLeftWidth: 3 },
+  tr: { top: 0, right: 0, borderTopWidth: 3, borderRightWidth: 3 },
+  bl: { bottom: 0, left: 0, borderBottomWidth: 3, borderLeftWidth: 3 },
+  br: { bottom: 0, right: 0, borderBottomWidth: 3, borderRightWidth: 3 },
+};
 
-const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
+const ROUNDED = {
+  tl: 'borderTopLeftRadius',
+  tr: 'borderTopRightRadius',
+  bl: 'borderBottomLeftRadius',
+  br: 'borderBottomRightRadius',
+};
+
+const FrameCorner = ({ position, radius }: { position: keyof typeof CORNERS; radius: number }) => (
+  <View style={[styles.corner, CORNERS[position], { [ROUNDED[position]]: radius }]} />
+);
 
 function CountdownNumber({ left }: { left: number }) {
   const [scale] = useState(() => new Animated.Value(1.45));
@@ -110,7 +108,7 @@ function ScanBeam({ height }: { height: number }) {
 const BEAM = ['rgba(255, 217, 61, 0)', 'rgba(255, 217, 61, 0.55)', 'rgba(255, 217, 61, 0)'] as const;
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', gap: 16 },
+  place: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 16 },
   frame: { alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', width: 42, height: 42, borderColor: YELLOW },
   number: { color: YELLOW, ...LEGIBLE },

@@ -7,7 +7,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { prefersStillness } from '@/core/screen/motion';
 
 import { CALL_RED } from '../../look/night';
-import { LightButton } from '../../look/LightButton';
+import { CircleBtn } from '../../look/CircleBtn';
 import { useVirozaCall } from '../virozaCall';
 
 type MirrorBarProps = {
@@ -38,15 +38,15 @@ function VoiceRow({ isSeen, onVideo, onEnded }: MirrorBarProps) {
   };
   return (
     <View style={styles.row}>
-      <LightButton icon="keypad-outline" label={t('键盘')} onPress={() => session.setTextMode(true)} />
-      <LightButton
+      <CircleBtn icon="keypad-outline" label={t('键盘')} onPress={() => session.setTextMode(true)} />
+      <CircleBtn
         icon={isSeen ? 'videocam' : 'videocam-outline'}
         label={t('视频')}
         isOn={isSeen}
         disabled={!onVideo}
         onPress={() => void switchVideo()}
       />
-      <LightButton
+      <CircleBtn
         icon={muted ? 'mic-off' : 'mic'}
         label={t(muted ? '已静音' : '静音')}
         size={68}
@@ -54,8 +54,8 @@ function VoiceRow({ isSeen, onVideo, onEnded }: MirrorBarProps) {
         onPress={() => session.setMuted((before) => !before)}
       >
         {isOpenEared && <ListeningWaves />}
-      </LightButton>
-      <LightButton icon="call" isLaidDown label={t('结束')} color={CALL_RED} onPress={end} />
+      </CircleBtn>
+      <CircleBtn icon="call" isLaidDown label={t('结束')} color={CALL_RED} onPress={end} />
     </View>
   );
 }

@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
+import { glide } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
@@ -10,6 +12,8 @@ import { LEGIBLE } from '../../look/night';
 import type { CaptureKind, DiagnosticDomain } from '../observing';
 import { STAGE_LABEL } from '../stages';
 import { useVirozaCall } from '../virozaCall';
+
+import { ComesIn } from './ComesIn';
 
 const DOMAINS: readonly (readonly [DiagnosticDomain, string])[] = zh([
   ['observe', '望'],
@@ -34,7 +38,9 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
   const { text, color } = STAGE_LABEL[stage];
   return (
     <View style={styles.bar}>
-      <IconButton icon="close" label={t('退出')} onPress={onExit} />
+      <ComesIn>
+        <IconButton icon="close" label={t('退出')} onPress={onExit} />
+      </ComesIn>
       <View style={styles.facts}>
         <Text role="heading" size={17} weight="700">
           {t('气色')}
@@ -48,11 +54,13 @@ export function MirrorTop({ onExit }: { onExit: () => void }) {
         <Progress title={t('四诊进度')} steps={DOMAINS} done={diagnosticDomains} />
         <Progress title={t('望诊')} steps={LOOKS} done={diagnosticCompleted} isSmall />
       </View>
-      <IconButton
-        icon="videocam-outline"
-        label={t('实时对话')}
-        onPress={() => router.push('/viroza-realtime')}
-      />
+      <ComesIn>
+        <IconButton
+          icon="videocam-outline"
+          label={t('实时对话')}
+          onPress={() => router.push('/viroza-realtime')}
+        />
+      </ComesIn>
     </View>
   );
 }
@@ -79,9 +87,11 @@ function Progress({ title, steps, done, isSmall }: ProgressProps) {
 }
 
 function ProgressChip({ name, isDone, isSmall }: { name: string; isDone: boolean; isSmall?: boolean }) {
+  const [scale] = useState(() => new Animated.Value(1));
+  useEffect(() => glide(scale, isDone ? 1.16 : 1, 420), [scale, isDone]);
   return (
-    <View
-      style={[styles.chip, isSmall && styles.small, isDone && styles.done]}
+    <Animated.View
+      style={[styles.chip, isSmall && styles.small, isDone && styles.done, { transform: [{ scale }] }]}
       aria-label={isDone ? `✓ ${name}` : name}
     >
       <Text
@@ -92,7 +102,7 @@ function ProgressChip({ name, isDone, isSmall }: { name: string; isDone: boolean
       >
         {isDone ? `✓${name}` : name}
       </Text>
-    </View>
+    </Animated.View>
   );
 }
 

@@ -23,8 +23,9 @@ import { useRtcCall } from '../../peer/rtcCall';
 import { useVirozaCall } from '../virozaCall';
 import { VirozaOrb } from '../VirozaOrb';
 
-import { LookFrame } from './LookFrame';
+import { ComesIn } from './ComesIn';
 import { ExitSheet } from './ExitSheet';
+import { LookFrame } from './LookFrame';
 import { MirrorBar } from './MirrorBar';
 import { MirrorTop } from './MirrorTop';
 import { MirrorLines } from './MirrorLines';
@@ -86,12 +87,14 @@ function Mirror({ onExit, onEnded }: MirrorProps) {
           {!isSeen && <VirozaOrb stage={stage} size={120} />}
         </View>
         <MirrorLines />
-        <MirrorBar
-          isSeen={isSeen}
-          // While the mirror looks, the user sees what it sees.
-          onVideo={isLooking ? undefined : setIsVideoOn}
-          onEnded={onEnded}
-        />
+        <ComesIn rise={26}>
+          <MirrorBar
+            isSeen={isSeen}
+            // While the mirror looks, the user sees what it sees.
+            onVideo={isLooking ? undefined : setIsVideoOn}
+            onEnded={onEnded}
+          />
+        </ComesIn>
       </View>
     </KeyboardAvoidingView>
   );

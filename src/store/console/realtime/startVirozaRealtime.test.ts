@@ -1,11 +1,11 @@
 import type { Fields } from '@/core/requests/replyFields';
-import { loadWebrtc } from '@/native/webrtc/webrtc';
+import { loadRtc } from '@/native/webrtc/webrtc';
 
 import type { VirozaRtError } from './realtimeApi';
 import { startVirozaRealtime, type VirozaRtOptions } from './startVirozaRealtime';
 import type { VirozaRtEvent } from './virozaRtEvent';
 
-jest.mock('@/native/webrtc/webrtc', () => ({ loadWebrtc: jest.fn() }));
+jest.mock('@/native/webrtc/webrtc', () => ({ loadRtc: jest.fn() }));
 jest.mock('@/core/voice/audioMode', () => ({ takeSound: () => ({ giveBack() {} }) }));
 
 class FakeChannel extends EventTarget {
@@ -65,7 +65,7 @@ function stage(
   const tracks = ['audio', 'video'].map((kind) => ({ kind, enabled: true, stop: jest.fn() }));
   const openMedia = jest.fn(changes.openMedia ?? (async () => ({ getTracks: () => tracks })));
   const videoCodecs = () => (changes.codecs ?? ['video/H264']).map((mimeType) => ({ mimeType }));
-  jest.mocked(loadWebrtc).mockResolvedValue({ openPeer: () => peer, openMedia, videoCodecs } as never);
+  jest.mocked(loadRtc).mockResolvedValue({ openPeer: () => peer, openMedia, videoCodecs } as never);
 
   const data = { sessionId: 's1', silenceMs: 100, maxDurationSec: 30, idleCloseSec: 10, ...changes.info };
   const answers: Record<string, Answer> = {

@@ -1,4 +1,4 @@
-import { loadWebrtc } from '@/native/webrtc/webrtc';
+import { loadRtc } from '@/native/webrtc/webrtc';
 
 import { createLiveSession, type VirozaRtHandle } from './liveSession';
 import { openSession, VirozaRtError, type Caller } from './realtimeApi';
@@ -35,7 +35,7 @@ export async function startVirozaRealtime(options: VirozaRtOptions): Promise<Vir
   });
   if (info.quota) emit({ remainPct: 0, warn: false, ...info.quota, type: 'quota' });
 
-  const webrtc = await loadWebrtc().catch((cause) => {
+  const webrtc = await loadRtc().catch((cause) => {
     if (allowFallback) throw fallBack('no_rtc_module', '当前客户端缺少音视频模块，已切换到图文模式');
     throw new VirozaRtError('NO_RTC_MODULE', '当前客户端缺少音视频模块，无法使用魔镜模式', { cause });
   });

@@ -1,14 +1,15 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { glide } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { GLASS, LEGIBLE } from './night';
 
-type LightButtonProps = {
+type CircleBtnProps = {
   icon: IconName;
   label: string;
   onPress: () => void;
@@ -25,7 +26,7 @@ type LightButtonProps = {
 };
 
 /** What can be done in a call, as a light in the dark with its name below. */
-export function LightButton({
+export function CircleBtn({
   icon,
   label,
   onPress,
@@ -35,8 +36,9 @@ export function LightButton({
   isLaidDown,
   disabled,
   children,
-}: LightButtonProps) {
+}: CircleBtnProps) {
   const { palette } = useSettings();
+  const [scale] = useState(() => new Animated.Value(1));
   const disc = {
     width: size,
     height: size,
@@ -45,14 +47,22 @@ export function LightButton({
     borderColor: color ? 'transparent' : palette.border,
   };
   return (
-    <Touch aria-label={label} aria-pressed={isOn} onPress={onPress} disabled={disabled} style={styles.button}>
-      <View style={[styles.disc, disc]}>
+    <Touch
+      aria-label={label}
+      aria-pressed={isOn}
+      onPress={onPress}
+      onPressIn={() => glide(scale, 0.9, 120)}
+      onPressOut={() => glide(scale, 1, 240)}
+      disabled={disabled}
+      style={styles.button}
+    >
+      <Animated.View style={[styles.disc, disc, { transform: [{ scale }] }]}>
         {children || (
           <View style={isLaidDown && styles.laidDown}>
             <Icon name={icon} size={size * 0.42} color={isOn && !color ? palette.bg : palette.text} />
           </View>
         )}
-      </View>
+      </Animated.View>
       <Text size={12} numberOfLines={1} style={LEGIBLE}>
         {label}
       </Text>

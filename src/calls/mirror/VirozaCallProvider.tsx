@@ -12,7 +12,7 @@ import { forgetUser, lendEar, setAside, useVirozaCall } from './virozaCall';
 const OTHER_TALKS = ['/viroza-realtime', '/voice-call'];
 
 /** Goes on with the mirror's session on every screen, for as long as the same person is there. */
-export function VirozaCallService() {
+export function VirozaCallProvider() {
   const isOn = useVirozaCall(({ phase }) => phase !== 'off');
   const userId = useAuth().user?.id;
   useEffect(() => forgetUser, [userId]);

@@ -11,7 +11,7 @@ import { closeSending, listenForSignals } from './rtcSignalling';
 const TROUBLE = zh('通话来电通道连接异常：当前可能无法收到来电');
 
 /** Lets whoever is signed in be called, and call, on every screen. */
-export function PeerCallService() {
+export function RtcCallProvider() {
   const { user } = useAuth();
   const id = user?.id;
   useEffect(() => setCaller(user ? { id: user.id, name: callerName(user) } : undefined), [user]);
