@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useRtcCall } from '@/calls/peer/rtcCall';
 import type { CallMode } from '@/calls/peer/rtcSignal';
@@ -46,13 +46,18 @@ export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: Chat
       ) : (
         <Touch
           testID="dm-follow-btn"
+          aria-label={t('关注')}
           aria-busy={isBusy}
           disabled={isBusy}
           hitSlop={6}
           onPress={() => void toggle()}
           style={qcStyles.composerBtn}
         >
-          <FeedText look="composerBtnText">{t('关注')}</FeedText>
+          {isBusy ? (
+            <ActivityIndicator size="small" color="#FFFFFF" />
+          ) : (
+            <FeedText look="composerBtnText">{t('关注')}</FeedText>
+          )}
         </Touch>
       )}
       <View testID="dm-more">

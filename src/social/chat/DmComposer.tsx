@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { ActivityIndicator, Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ComposerField, type FieldHandle } from '@/core/composer/ComposerField';
@@ -27,10 +27,12 @@ type DmComposerProps = {
   isLimited: boolean;
   /** Tells why words are not sent now; false when they may be. */
   refuseWords: () => boolean;
+  /** What has been said stands above, dimmed while something else is in hand. */
+  children: ReactNode;
 };
 
 /** Where a message is written, spoken or fetched from elsewhere. */
-export function DmComposer({ peerName, sending, isLimited, refuseWords }: DmComposerProps) {
+export function DmComposer({ peerName, sending, isLimited, refuseWords, children }: DmComposerProps) {
   const { t } = useSettings();
   const bottom = useSafeAreaInsets().bottom;
   const field = useRef<FieldHandle>(null);
@@ -39,7 +41,7 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords }: DmComp
   const [panel, setPanel] = useState<'tools' | 'emoji'>();
   const [sheet, setSheet] = useState<'ai' | 'art'>();
   const recording = useDmRecording(sending);
-  const { isSending, send } = sending;
+  const { isSending, sendDraft, sendNext } = sending;
 
   const toggle = (which: 'tools' | 'emoji') => {
     Keyboard.dismiss();
@@ -50,115 +52,136 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords }: DmComp
     setText('');
     setPanel(undefined);
     Keyboard.dismiss();
-    void send({ msgType: 'text', content: text.trim() });
+    void sendDraft({ msgType: 'text', content: text.trim() });
   };
   const sendEmoji = (content: string) => {
     Keyboard.dismiss();
-    if (!refuseWords()) void send({ msgType: 'emoji', content });
+    if (!refuseWords()) void sendDraft({ msgType: 'emoji', content });
   };
+  const closePanel = () => setPanel(undefined);
   const takeTool = (key: DmToolKey) => {
+    const tool = SENDING_TOOLS[key];
+    if (tool) return void tool(sending, closePanel);
     setPanel(key === 'emoji' ? 'emoji' : undefined);
     if (key === 'ai' || key === 'art') setSheet(key);
-    void SENDING_TOOLS[key]?.(sending);
   };
   const { isRecording, seconds, start, finish } = recording;
   return (
-    <View style={[styles.foot, { paddingBottom: Math.max(bottom, 10) }]}>
-      {isRecording && (
-        <RecordingOverlay
-          seconds={seconds}
-          onCancel={() => void finish({ isSent: false })}
-          onSend={() => void finish({ isSent: true })}
-        />
-      )}
-      {panel === 'tools' && <ToolsPanel onTool={takeTool} />}
-      {panel === 'emoji' && (
-        <EmojiGrid
-          onEmoji={(emoji) => {
-            setPanel(undefined);
-            sendEmoji(emoji);
-          }}
-        />
-      )}
-      <ScrollView
-        horizontal
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        style={styles.phrases}
-        contentContainerStyle={styles.phraseRow}
-      >
-        {DM_QUICK_PHRASES.map((phrase) => (
-          <FeedChip key={phrase} label={phrase} onPress={() => sendEmoji(phrase)} />
-        ))}
-      </ScrollView>
-      <View style={styles.bar}>
-        <BarIcon
-          testID="dm-plus"
-          icon={panel === 'tools' ? 'close' : 'grid-outline'}
-          label={t('更多工具')}
-          onPress={() => toggle('tools')}
-        />
-        <View testID="dm-input" style={styles.field}>
-          <ComposerField
-            ref={field}
-            isRaised={isFocused || text !== ''}
-            value={text}
-            maxLength={LONGEST_MESSAGE}
-            placeholder={isLimited ? t('只能发送一条消息') : t('发消息…')}
-            onChangeText={setText}
-            onFocus={() => {
-              setIsFocused(true);
-              setPanel(undefined);
-            }}
-            onBlur={() => setIsFocused(false)}
-          />
-        </View>
-        <BarIcon testID="dm-emoji" icon="happy-outline" label={t('表情')} onPress={() => toggle('emoji')} />
-        {text.trim() ? (
-          <Touch
-            testID="dm-send"
-            aria-label={t('发送')}
-            aria-busy={isSending}
-            disabled={isSending}
-            onPress={sendText}
-            style={[styles.round, styles.filled]}
-          >
-            {isSending ? (
-              <ActivityIndicator size="small" color="#FFFFFF" />
-            ) : (
-              <Icon name="arrow-up" size={20} color="#FFFFFF" />
-            )}
-          </Touch>
-        ) : (
-          <Touch
-            testID="dm-voice"
-            aria-label={isRecording ? t('完成录音') : t('语音消息')}
-            disabled={isSending}
-            onPress={() => void (isRecording ? finish({ isSent: true }) : start())}
-            style={[styles.round, isRecording && styles.stop]}
-          >
-            {isSending ? (
-              <ActivityIndicator size="small" color={QC.accent} />
-            ) : (
-              <Icon
-                name={isRecording ? 'stop' : 'mic-outline'}
-                size={22}
-                color={isRecording ? '#FFFFFF' : QC.accentDeep}
-              />
-            )}
-          </Touch>
+    <>
+      <View style={styles.above}>
+        {children}
+        {panel === 'tools' && (
+          <Veil onPress={closePanel}>
+            <ToolsPanel onTool={takeTool} />
+          </Veil>
+        )}
+        {isRecording && (
+          <Veil>
+            <RecordingOverlay
+              seconds={seconds}
+              onCancel={() => void finish({ isSent: false })}
+              onSend={() => void finish({ isSent: true })}
+            />
+          </Veil>
         )}
       </View>
-      <AiReplySheet
-        open={sheet === 'ai'}
-        onClose={() => setSheet(undefined)}
-        peerName={peerName}
-        onText={(reply) => setText((now) => now.trim() + reply)}
-      />
-      <AiArtSheet open={sheet === 'art'} onClose={() => setSheet(undefined)} onSend={send} />
-    </View>
+      <View style={[styles.foot, { paddingBottom: Math.max(bottom, 10) }]}>
+        {panel === 'emoji' && (
+          <EmojiGrid
+            onEmoji={(emoji) => {
+              setPanel(undefined);
+              sendEmoji(emoji);
+            }}
+          />
+        )}
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.phrases}
+          contentContainerStyle={styles.phraseRow}
+        >
+          {DM_QUICK_PHRASES.map((phrase) => (
+            <FeedChip key={phrase} label={phrase} onPress={() => sendEmoji(phrase)} />
+          ))}
+        </ScrollView>
+        <View style={styles.bar}>
+          <BarIcon
+            testID="dm-plus"
+            icon={panel === 'tools' ? 'close' : 'grid-outline'}
+            label={t('更多工具')}
+            onPress={() => toggle('tools')}
+          />
+          <View testID="dm-input" style={styles.field}>
+            <ComposerField
+              ref={field}
+              isRaised={isFocused || text !== ''}
+              value={text}
+              maxLength={LONGEST_MESSAGE}
+              placeholder={isLimited ? t('只能发送一条消息') : t('发消息…')}
+              onChangeText={setText}
+              onFocus={() => {
+                setIsFocused(true);
+                setPanel(undefined);
+              }}
+              onBlur={() => setIsFocused(false)}
+            />
+          </View>
+          <BarIcon testID="dm-emoji" icon="happy-outline" label={t('表情')} onPress={() => toggle('emoji')} />
+          {text.trim() ? (
+            <Touch
+              testID="dm-send"
+              aria-label={t('发送')}
+              aria-busy={isSending}
+              disabled={isSending}
+              onPress={sendText}
+              style={[styles.round, styles.filled]}
+            >
+              {isSending ? (
+                <ActivityIndicator size="small" color="#FFFFFF" />
+              ) : (
+                <Icon name="arrow-up" size={20} color="#FFFFFF" />
+              )}
+            </Touch>
+          ) : (
+            <Touch
+              testID="dm-voice"
+              aria-label={isRecording ? t('完成录音') : t('语音消息')}
+              disabled={isSending}
+              onPress={() => void (isRecording ? finish({ isSent: true }) : start())}
+              style={[styles.round, isRecording && styles.stop]}
+            >
+              {isSending ? (
+                <ActivityIndicator size="small" color={QC.accent} />
+              ) : (
+                <Icon
+                  name={isRecording ? 'stop' : 'mic-outline'}
+                  size={22}
+                  color={isRecording ? '#FFFFFF' : QC.accentDeep}
+                />
+              )}
+            </Touch>
+          )}
+        </View>
+        <AiReplySheet
+          open={sheet === 'ai'}
+          onClose={() => setSheet(undefined)}
+          peerName={peerName}
+          onText={(reply) => setText((now) => now.trim() + reply)}
+        />
+        <AiArtSheet open={sheet === 'art'} onClose={() => setSheet(undefined)} onSend={sendNext} />
+      </View>
+    </>
   );
 }
+
+/** Dims what lies behind a panel; a tap there closes it. */
+const Veil = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) => (
+  <View style={styles.veil}>
+    <Pressable aria-hidden onPress={onPress} style={StyleSheet.absoluteFill} />
+    {children}
+  </View>
+);
 
 type BarIconProps = { testID: string; icon: IconName; label: string; onPress: () => void };
 
@@ -195,6 +218,8 @@ const EmojiGrid = ({ onEmoji }: { onEmoji: (emoji: string) => void }) => (
 );
 
 const styles = StyleSheet.create({
+  above: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: 'rgba(74,51,32,0.28)' },
   foot: {
     width: '100%',
     maxWidth: CONTENT_MAX_W,

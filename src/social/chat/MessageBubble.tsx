@@ -46,27 +46,29 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
       <View style={[styles.row, mine && styles.own]}>
         {!mine &&
           (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
-        <Pressable
-          delayLongPress={HELD_MS}
-          onLongPress={() => onLongPress(msg)}
-          style={[
-            styles.bubble,
-            mine ? styles.ownCorner : styles.peerCorner,
-            !mine && !isBare && styles.peerFill,
-            isPicture && styles.frame,
-            isBare && styles.bare,
-          ]}
-        >
-          {mine && !isBare && (
-            <LinearGradient
-              colors={OWN_FILL}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 1 }}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-          <BubbleBody {...props} />
-        </Pressable>
+        <View style={[styles.reach, mine && styles.ownReach]}>
+          <Pressable
+            delayLongPress={HELD_MS}
+            onLongPress={() => onLongPress(msg)}
+            style={[
+              styles.bubble,
+              mine ? styles.ownCorner : styles.peerCorner,
+              !mine && !isBare && styles.peerFill,
+              isPicture && styles.frame,
+              isBare && styles.bare,
+            ]}
+          >
+            {mine && !isBare && (
+              <LinearGradient
+                colors={OWN_FILL}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 1 }}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+            <BubbleBody {...props} />
+          </Pressable>
+        </View>
       </View>
       {strangerHint && (
         <FeedText look="metaText" style={styles.hint}>
@@ -92,9 +94,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingVertical: 3 },
   own: { justifyContent: 'flex-end' },
   space: { width: 36 },
+  reach: { maxWidth: '72%', alignItems: 'flex-start' },
+  ownReach: { alignItems: 'flex-end' },
   bubble: {
     maxWidth: 260,
-    flexShrink: 1,
     overflow: 'hidden',
     paddingHorizontal: 13,
     paddingVertical: 9,

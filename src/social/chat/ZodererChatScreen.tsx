@@ -1,4 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
@@ -7,6 +8,7 @@ import { ImageViewerModal } from '@/core/images/ImageViewerModal';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { KeyboardAvoidingView } from '@/core/screen/keyboard';
@@ -26,7 +28,7 @@ import { clearChat, dmChatWith } from './dmChat';
 import { DmComposer } from './DmComposer';
 import { MenuSheet } from './MenuSheet';
 import { MessageActions } from './MessageActions';
-import { MessageBubble } from './MessageBubble';
+import { MessageBubble, OWN_FILL } from './MessageBubble';
 import { strangerRule } from './strangerRule';
 import { useCallRecords } from './useCallRecords';
 import { useSending } from './useSending';
@@ -96,7 +98,7 @@ export function ZodererChatScreen() {
           onMore={() => setIsMenuOpen(true)}
         />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <View style={styles.fill}>
+          <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords}>
             {count > 0 ? (
               <FlashList
                 ref={list}
@@ -130,8 +132,7 @@ export function ZodererChatScreen() {
             ) : (
               <Breath />
             )}
-          </View>
-          <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords} />
+          </DmComposer>
         </KeyboardAvoidingView>
       </Screen>
       <MenuSheet
@@ -159,7 +160,13 @@ function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName:
   return (
     <View style={styles.first}>
       <View style={[qcStyles.card, styles.firstCard]}>
-        <NameDisc name={peerName} isPeer size={64} />
+        {peer?.avatarUrl ? (
+          <UserAvatar uri={peer.avatarUrl} name={peerName} size={64} />
+        ) : (
+          <LinearGradient colors={OWN_FILL} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.disc}>
+            <NameDisc name={peerName} isPeer size={64} tint="#FFFFFF" style={styles.clear} />
+          </LinearGradient>
+        )}
         <FeedText look="headerTitle">{peerName}</FeedText>
         <FeedText look="actionText">
           {peer?.constitution ? `${t('五行气质')} · ${peer.constitution}` : t('同气相求，养生共修')}
@@ -175,5 +182,7 @@ function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName:
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   first: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  disc: { borderRadius: 32 },
+  clear: { backgroundColor: 'transparent' },
   firstCard: { alignItems: 'center', gap: 8, maxWidth: 340, padding: 24 },
 });

@@ -11,10 +11,12 @@ test('times and sizes are told in few signs', () => {
 test('only pictures are shown as pictures', () => {
   const given = [
     'https://a/b.jpg',
+    'data:image/svg+xml;utf8,%3Csvg%3E%E9%9B%A8',
     'data:image/svg+xml;utf8,%',
     'javascript:alert(1)',
     'file:///etc/passwd',
     null,
   ];
-  expect(given.map(pictureIn)).toEqual([given[0], given[1], undefined, undefined, undefined]);
+  const drawing = 'data:image/svg+xml;base64,PHN2Zz7pm6g=';
+  expect(given.map(pictureIn)).toEqual([given[0], drawing, undefined, undefined, undefined, undefined]);
 });

@@ -20,5 +20,22 @@ export function fmtFileSize(bytes: number): string {
 export const isSvgDataUri = (text?: string | null): boolean => !!text?.startsWith('data:image/svg+xml');
 
 /** A picture in a message is somebody else's text: it is one from the web or one that was drawn for a prompt. */
-export const pictureIn = (mediaUrl: string | null): string | undefined =>
-  mediaUrl && (isWebAddress(mediaUrl) || isSvgDataUri(mediaUrl)) ? mediaUrl : undefined;
+export function pictureIn(mediaUrl: string | null): string | undefined {
+  if (!mediaUrl) return undefined;
+  if (isSvgDataUri(mediaUrl)) return drawingIn(mediaUrl);
+  return isWebAddress(mediaUrl) ? mediaUrl : undefined;
+}
+
+/** Android reads a drawing in base64 alone. */
+function drawingIn(uri: string): string | undefined {
+  try {
+    const svg = decodeURIComponent(uri.slice(uri.indexOf(',') + 1));
+    const bytes = encodeURIComponent(svg).replace(/%(..)/g, (_, byte) =>
+      String.fromCharCode(parseInt(byte, 16)),
+    );
+    return `data:image/svg+xml;base64,${btoa(bytes)}`;
+  } catch {
+    // It was cut or never a drawing: its frame stays empty.
+    return undefined;
+  }
+}

@@ -36,26 +36,35 @@ export type DmToolKey = (typeof DM_TOOLS)[number]['key'];
 
 const PHOTO: ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 };
 
-const sendPicture = async ([picture]: ImagePickerAsset[] = [], { sendMedia }: Sending) => {
-  if (picture) await sendMedia({ uri: picture.uri, kind: 'image', draft: { msgType: 'image' } });
+/** `close` puts the tools away: whoever takes no picture may want another tool. */
+type SendingTool = (sending: Sending, close: () => void) => Promise<void>;
+
+const sendPicture = async (
+  pictures: ImagePickerAsset[] | null,
+  ...[{ sendMedia }, close]: Parameters<SendingTool>
+) => {
+  if (!pictures?.length) return;
+  close();
+  await sendMedia({ uri: pictures[0].uri, kind: 'image', draft: { msgType: 'image' } });
 };
 
 /** The tools that lead out of the chat and come back with something to send. */
-export const SENDING_TOOLS: Partial<Record<DmToolKey, (sending: Sending) => Promise<void>>> = {
-  async album(sending) {
+export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
+  async album(...tool) {
     const picker = await import('expo-image-picker');
     if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
       return showAlert(tg('需要相册权限'), tg('用于选择要发送的图片'));
-    await sendPicture((await picker.launchImageLibraryAsync(PHOTO)).assets ?? [], sending);
+    await sendPicture((await picker.launchImageLibraryAsync(PHOTO)).assets, ...tool);
   },
 
-  async camera(sending) {
+  async camera(...tool) {
     if (!(await mayUseCamera())) return showAlert(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
     const picker = await import('expo-image-picker');
-    await sendPicture((await picker.launchCameraAsync(PHOTO)).assets ?? [], sending);
+    await sendPicture((await picker.launchCameraAsync(PHOTO)).assets, ...tool);
   },
 
-  async location({ send }) {
+  async location({ sendDraft }, close) {
+    close();
     const Location = await import('expo-location');
     try {
       if (!(await Location.requestForegroundPermissionsAsync()).granted)
@@ -65,13 +74,14 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, (sending: Sending) => Prom
       // A place without a name is still one.
       const [address] = await Location.reverseGeocodeAsync(coords).catch(() => []);
       const placeName = [address?.city, address?.district, address?.street].filter(Boolean).join('·');
-      await send({ msgType: 'location', latitude, longitude, placeName: placeName || undefined });
+      await sendDraft({ msgType: 'location', latitude, longitude, placeName: placeName || undefined });
     } catch {
       showAlert(tg('定位失败'), tg('请检查定位服务后重试'));
     }
   },
 
-  async file({ sendMedia }) {
+  async file({ sendMedia }, close) {
+    close();
     try {
       const { getDocumentAsync } = await import('expo-document-picker');
       const [file] = (await getDocumentAsync({ copyToCacheDirectory: true })).assets ?? [];

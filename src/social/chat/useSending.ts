@@ -53,7 +53,7 @@ export function useSending(peerId: string) {
 
   return {
     isSending,
-    send: (draft: Draft) => run(() => deliver(draft)),
+    sendDraft: (draft: Draft) => run(() => deliver(draft)),
     sendMedia,
     /** For what must not be dropped. */
     sendNext: async (draft: Draft) => {

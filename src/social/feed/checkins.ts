@@ -3,7 +3,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
 import { feedTable, getMyProfileId } from './feedClient';
-import { numberIn, type PlaceNames, type ZodererIdentity, type ZodererPost } from './feedRecords';
+import { numberIn, type PlaceNames, type ZodererIdentity } from './feedRecords';
 import { readFresh } from './keptRows';
 import { localRead } from './localStore';
 import { publishPost, type PublishResult } from './publishing';

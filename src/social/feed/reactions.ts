@@ -1,5 +1,4 @@
 import { feedTable, myId } from './feedClient';
-import type { ZodererPost } from './feedRecords';
 import { currentIdOf, isLocalId } from './keptRows';
 import { localWrite } from './localStore';
 

@@ -12,7 +12,7 @@ import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
-import type { DmConversation } from '../messages/dmRecords';
+import { DM_PREVIEWS, type DmConversation } from '../messages/dmRecords';
 
 type InboxRowProps = {
   face: ReactNode;
@@ -45,7 +45,7 @@ type ConversationRowProps = { conversation: DmConversation; onPress: () => void 
 
 export function ConversationRow({ conversation, onPress }: ConversationRowProps) {
   const { t } = useSettings();
-  const { peer, lastMessage, lastTime, unread } = conversation;
+  const { peer, lastMessage, lastMsgType, lastTime, unread } = conversation;
   return (
     <InboxRow
       face={<NameDisc name={peer.nickname} isPeer size={44} />}
@@ -54,7 +54,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
           {peer.nickname}
         </FeedText>
       }
-      line={t(lastMessage) || t('[新消息]')}
+      line={(lastMsgType in DM_PREVIEWS ? t(lastMessage) : lastMessage) || t('[新消息]')}
       time={lastTime}
       mark={unread > 0 && <CountBadge count={unread} />}
       onPress={onPress}

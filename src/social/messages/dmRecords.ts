@@ -72,7 +72,8 @@ export const messageRow = (message: DmMessage, senderId: string) => ({
   created_at: message.createdAt,
 });
 
-const PREVIEWS: Partial<Record<DmKind, string>> = zh({
+/** What stands for a message that has no words of its own. */
+export const DM_PREVIEWS: Partial<Record<DmKind, string>> = zh({
   image: '[图片]',
   voice: '[语音消息]',
   file: '[文件]',
@@ -83,6 +84,6 @@ const PREVIEWS: Partial<Record<DmKind, string>> = zh({
 
 /** What a list shows of a message. */
 export function dmPreview({ msgType, content, fileName }: DmMessage): string {
-  const kind = PREVIEWS[msgType];
+  const kind = DM_PREVIEWS[msgType];
   return msgType === 'file' ? `${kind} ${fileName ?? ''}`.trim() : (kind ?? content);
 }
