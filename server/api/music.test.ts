@@ -59,10 +59,11 @@ test('a blend keeps within what is safe, and a saved one is its owner’s', asyn
   expect((await remove(token)).status).toBe(200);
 });
 
-test('the same thing earns points once a day, however often it is shared', async () => {
+test('shares earn points until the day has had its three, and who shares again counts once', async () => {
   const share = async (itemId: string) =>
     (await ask('/share-events', { feature: 'aroma', itemId, itemTitle: '方', channel: 'copy' })).reply.data;
-  const first = await share('blend_a');
-  expect(first).toMatchObject({ itemTotal: 1, zeri: { awarded: 10 } });
-  expect(await share('blend_a')).toMatchObject({ itemTotal: 1, zeri: { awarded: 0 } });
+  for (const remaining of [2, 1, 0]) {
+    expect(await share('blend_a')).toEqual({ itemTotal: 1, zeri: { awarded: 10, remaining } });
+  }
+  expect(await share('blend_b')).toEqual({ itemTotal: 1, zeri: { awarded: 0, remaining: 0 } });
 });

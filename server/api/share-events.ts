@@ -2,7 +2,7 @@ import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
-import { earn, startOf, timesLeft } from '../points/pointsBook';
+import { earn, timesLeft } from '../points/pointsBook';
 
 const FEATURES = ['aroma', 'healing-music'];
 const LONGEST_ID = 120;
@@ -20,8 +20,7 @@ export default {
     own.put({}, { id: item });
     sharers.write({ total });
     if (!header('x-session')) return { itemTotal: total };
-    // The same thing earns once a day, whatever the app says about it.
-    const awarded = earn(mine, 'share', { of: `${item}:${startOf('day', new Date())}` });
+    const awarded = earn(mine, 'share');
     return { itemTotal: total, zeri: { awarded, remaining: timesLeft(mine, 'share') } };
   },
 } satisfies Area;

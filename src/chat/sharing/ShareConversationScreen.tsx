@@ -66,7 +66,7 @@ function fmtTime(value: unknown): string {
 
 function Heading({ shared }: { shared?: SharedConversation }) {
   const { t, palette } = useSettings();
-  const { title, messageCount = 0, sharedAt } = shared ?? {};
+  const { title, messageCount, sharedAt } = shared ?? {};
   const time = fmtTime(sharedAt);
   return (
     <View style={styles.heading}>
@@ -81,7 +81,7 @@ function Heading({ shared }: { shared?: SharedConversation }) {
       </Text>
       {time !== '' && (
         <Text size={13} tone="sub">
-          {`${messageCount} ${t('条消息')} · ${time}`}
+          {`${messageCount ?? 0} ${t('条消息')} · ${time}`}
         </Text>
       )}
     </View>

@@ -17,9 +17,10 @@ type ButtonProps = {
   icon?: IconName;
   busy?: boolean;
   disabled?: boolean;
+  testID?: string;
 };
 
-export function Button({ label, onPress, kind = 'primary', icon, busy = false, disabled }: ButtonProps) {
+export function Button({ label, onPress, kind = 'primary', icon, busy = false, ...touch }: ButtonProps) {
   const { palette } = useSettings();
   const [isPending, setIsPending] = useState(false);
   const isBusy = busy || isPending;
@@ -34,23 +35,24 @@ export function Button({ label, onPress, kind = 'primary', icon, busy = false, d
 
   const color = { primary: '#FFFFFF', quiet: palette.primaryDeep, danger: palette.danger }[kind];
   const wash = kind === 'danger' ? hexToRgba(palette.danger, 0.1) : palette.primaryLight;
+  const turning = <ActivityIndicator size={18} color={color} />;
   return (
     <Touch
       aria-label={label}
       aria-busy={isBusy}
-      disabled={disabled}
+      {...touch}
       onPress={press}
       style={[styles.button, kind !== 'primary' && { backgroundColor: wash }]}
     >
       {kind === 'primary' && <AccentFill />}
       {/* The label keeps its place, so that the button does not change its width. */}
-      <View style={[styles.content, isBusy && styles.hidden]}>
-        {icon && <Icon name={icon} size={18} color={color} />}
+      <View style={[styles.content, isBusy && !icon && styles.hidden]}>
+        {icon && (isBusy ? turning : <Icon name={icon} size={18} color={color} />)}
         <Text size={16} weight="600" style={[styles.label, { color }]}>
           {label}
         </Text>
       </View>
-      {isBusy && <ActivityIndicator color={color} style={StyleSheet.absoluteFill} />}
+      {isBusy && !icon && <View style={styles.cover}>{turning}</View>}
     </Touch>
   );
 }
@@ -68,4 +70,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexShrink: 1, textAlign: 'center' },
   hidden: { opacity: 0 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

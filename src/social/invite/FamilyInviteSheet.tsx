@@ -16,7 +16,8 @@ import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { InAppShareRow } from '../sharing/InAppShareRow';
-import { copyShareText, shareText } from '../sharing/shareText';
+import { copyShareText } from '../sharing/shareText';
+import { openSystemShare } from '../sharing/systemShare';
 
 import { buildInviteMessage, familyInviteQr } from './familyInvite';
 
@@ -66,7 +67,8 @@ export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteS
   const message = buildInviteMessage(t, code);
   const handleShare = async (label: string) => {
     if (label === SAVE) return save.run();
-    if (label !== COPY) return void (await shareText(message));
+    // What becomes of it is the messenger's to tell.
+    if (label !== COPY) return void openSystemShare({ message }).catch(() => {});
     if (await copyShareText(message)) showAlert(t('复制成功'), t('邀请文案已复制到剪贴板'));
     else showAlert(t('复制失败'), t('请手动复制'));
   };

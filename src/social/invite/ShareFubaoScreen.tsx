@@ -44,8 +44,9 @@ export function ShareFubaoScreen() {
   const { t } = useSettings();
   const { isAuthenticated } = useAuth();
   const router = useSafeRouter();
-  const { data: invite, error } = useResource(INVITE_CODE);
-  const { data: status } = useResource(SHARE_STATUS);
+  const { data: invite, error: inviteError } = useResource(INVITE_CODE);
+  const { data: status, error: statusError } = useResource(SHARE_STATUS);
+  const error = inviteError ?? statusError;
   const [isSharing, setIsSharing] = useState(false);
   const [earned, setEarned] = useState<FubaoShareReward>();
   const shares = status ?? (earned ? { ...USUAL, used: 1, remaining: earned.remaining } : USUAL);

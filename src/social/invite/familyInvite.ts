@@ -1,7 +1,9 @@
 import { tpl } from '@/i18n/tpl';
 
 /** What a relative scans: whose family it is. The service knows how long that is an invitation. */
-export const familyInviteQr = (userId: string): string => `澄岚家庭邀请:v2:${userId}`;
+export type FamilyInviteQr = `澄岚家庭邀请:v2:${string}`;
+
+export const familyInviteQr = (userId: string): FamilyInviteQr => `澄岚家庭邀请:v2:${userId}`;
 
 export const buildInviteMessage = (t: (text: string) => string, code?: string): string =>
   code

@@ -21,7 +21,8 @@ import { QC, qcStyles } from '../look/qc';
 
 const TITLES: Record<FollowKind, string> = zh({ following: '关注', followers: '粉丝', mutual: '互关' });
 
-const kindIn = (kind?: string): FollowKind => (kind && kind in TITLES ? (kind as FollowKind) : 'following');
+const kindIn = (kind?: string): FollowKind =>
+  kind && Object.hasOwn(TITLES, kind) ? (kind as FollowKind) : 'following';
 
 /** Whom a member follows, who follows them, or both. */
 export function ZodererUserListScreen() {
@@ -36,7 +37,8 @@ export function ZodererUserListScreen() {
       <Screen>
         <PageHeader title={t(TITLES[kind])} />
         <PagedList
-          list={people}
+          // Without a member there is nobody to ask for.
+          list={{ ...people, isLoading: people.isLoading || !userId }}
           empty={<Notice icon="people-outline" title={t('还没有同修，去气场广场看看')} />}
           keyExtractor={({ id }) => id}
           contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingTop: 8 }}

@@ -95,6 +95,7 @@ export function AiWriterSheet({ open, onClose, kind, topic, constitution, onText
         onChangeText={setNote}
       />
       <Button
+        testID="publish-ai-generate"
         icon="sparkles-outline"
         label={isBusy ? t('生成中…') : t('生成文案')}
         busy={isBusy}

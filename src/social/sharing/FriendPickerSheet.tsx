@@ -86,7 +86,10 @@ function Friends({ message, onClose, onSent }: Omit<FriendPickerSheetProps, 'vis
     }
     show('sent');
     onSent?.();
-    showAlert(t('已发送'), t('已分享给 {{name}}').replace('{{name}}', friend.nickname));
+    showAlert(
+      t('已发送'),
+      t('已分享给 {{name}}').replace('{{name}}', () => friend.nickname),
+    );
   };
 
   if (!friends) {

@@ -17,7 +17,9 @@ export function ShareHost() {
       notice={notice}
       onChannel={async (...attempt) => {
         const answer = await request.onChannel?.(...attempt);
-        if (answer) useOfferedShare.setState({ notice: answer });
+        // A late answer says nothing of what is being shared by now.
+        if (answer && useOfferedShare.getState().request === request)
+          useOfferedShare.setState({ notice: answer });
       }}
       onClose={() => useOfferedShare.setState({ isOpen: false })}
     />

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Button } from '@/core/screen/Button';
-import { Icon } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/AccentFill';
+import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -18,8 +18,8 @@ import { ShareToZodererSheet } from './ShareToZodererSheet';
 import {
   copyShareText,
   SHARE_PLATFORMS,
-  shareText,
   shareToPlatform,
+  shareViaSystem,
   type SharePlatform,
   type ShareResult,
 } from './shareText';
@@ -84,7 +84,7 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
   }, [ownLine]);
 
   const attempt = async (channel: ShareChannel): Promise<ShareResult> => {
-    if (channel === 'system') return shareText(message);
+    if (channel === 'system') return shareViaSystem(message);
     if (channel === 'copy') return (await copyShareText(message)) ? 'copied' : 'failed';
     return shareToPlatform(channel, message, url);
   };
@@ -134,21 +134,23 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
           />
         ))}
       </View>
-      <Button
-        icon="share-outline"
-        label={t('系统分享（更多应用）')}
-        busy={running === 'system'}
-        disabled={!!running && running !== 'system'}
-        onPress={() => handlePick('system')}
-      />
-      <Button
-        kind="quiet"
-        icon="copy-outline"
-        label={t('复制文案')}
-        busy={running === 'copy'}
-        disabled={!!running && running !== 'copy'}
-        onPress={() => handlePick('copy')}
-      />
+      <View style={styles.ways}>
+        <WayButton
+          isMain
+          icon="share-outline"
+          label={t('系统分享（更多应用）')}
+          isRunning={running === 'system'}
+          disabled={!!running}
+          onPress={() => handlePick('system')}
+        />
+        <WayButton
+          icon="copy-outline"
+          label={t('复制文案')}
+          isRunning={running === 'copy'}
+          disabled={!!running}
+          onPress={() => handlePick('copy')}
+        />
+      </View>
       <Text size={12} tone="dim" style={styles.hint}>
         {t('微信内分享：复制文案后粘贴到聊天/朋友圈即可')}
       </Text>
@@ -175,13 +177,37 @@ function after(ms: number, signal: AbortSignal, act: () => void) {
   signal.addEventListener('abort', () => clearTimeout(waiting));
 }
 
-type PlatformCellProps = {
-  label: string;
+type ChannelProps = { label: string; isRunning: boolean; disabled: boolean; onPress: () => void };
+
+type WayButtonProps = ChannelProps & { icon: IconName; isMain?: boolean };
+
+/** Two of them fit beside each other on the narrowest phone. */
+function WayButton({ label, icon, isMain = false, isRunning, ...touch }: WayButtonProps) {
+  const { palette } = useSettings();
+  const color = isMain ? '#FFFFFF' : palette.primaryDeep;
+  return (
+    <Touch
+      aria-label={label}
+      aria-busy={isRunning}
+      {...touch}
+      style={[styles.way, !isMain && { backgroundColor: palette.primaryLight }]}
+    >
+      {isMain && <AccentFill />}
+      {isRunning ? (
+        <ActivityIndicator size={18} color={color} />
+      ) : (
+        <Icon name={icon} size={18} color={color} />
+      )}
+      <Text size={14} weight="600" style={[styles.shrink, { color }]}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+type PlatformCellProps = ChannelProps & {
   icon: (typeof SHARE_PLATFORMS)[number]['icon'];
   color: string;
-  isRunning: boolean;
-  disabled: boolean;
-  onPress: () => void;
 };
 
 function PlatformCell({ label, icon, color, isRunning, disabled, onPress }: PlatformCellProps) {
@@ -204,6 +230,19 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
   pair: { flexDirection: 'row', gap: 10 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  way: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14, paddingVertical: 6 },
   cell: { width: '25%', alignItems: 'center', gap: 6, paddingHorizontal: 2 },
   tile: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },

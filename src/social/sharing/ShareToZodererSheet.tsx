@@ -30,15 +30,9 @@ type ShareToZodererSheetProps = Compose & { visible: boolean; onClose: () => voi
 /** Puts words of the user into the community, for all or for themselves. */
 export function ShareToZodererSheet({ visible, onClose, ...compose }: ShareToZodererSheetProps) {
   const { t } = useSettings();
-  const [sent, setSent] = useState<PostVisibility>();
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible) setSent(undefined);
-  }
   return (
     <Sheet open={visible} title={t('分享到气场')} icon="planet" onClose={onClose}>
-      {sent ? <Sent visibility={sent} onClose={onClose} /> : <Composer {...compose} onSent={setSent} />}
+      <Composer {...compose} onClose={onClose} />
     </Sheet>
   );
 }
@@ -46,28 +40,34 @@ export function ShareToZodererSheet({ visible, onClose, ...compose }: ShareToZod
 const VISIBILITIES: readonly PostVisibility[] = ['public', 'private'];
 const VISIBILITY_LABELS = zh({ public: '公开到广场', private: '仅自己可见' });
 
-type ComposerProps = Compose & { onSent: (visibility: PostVisibility) => void };
+type ComposerProps = Compose & { onClose: () => void };
 
-function Composer({ defaultContent, hint, onSubmit, onDone, onSent }: ComposerProps) {
+function Composer({ defaultContent, hint, onSubmit, onDone, onClose }: ComposerProps) {
   const { t } = useSettings();
   const [content, setContent] = useState(defaultContent);
   const [visibility, setVisibility] = useState<PostVisibility>('public');
   const [error, setError] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [isSent, setIsSent] = useState(false);
 
   const submit = async () => {
     const words = content.trim();
     if (!words) return setError(t('内容为空，先写点什么吧'));
     setError('');
+    setIsBusy(true);
     try {
       await onSubmit(words, visibility);
     } catch (failure) {
-      return setError(
-        failure instanceof Error && failure.message ? t(failure.message) : t('发布失败，请稍后重试'),
-      );
+      const reason = failure instanceof Error && failure.message;
+      return setError(t(reason || '发布失败，请稍后重试'));
+    } finally {
+      setIsBusy(false);
     }
-    onSent(visibility);
+    setIsSent(true);
     onDone?.();
   };
+
+  if (isSent) return <Sent visibility={visibility} onClose={onClose} />;
 
   return (
     <>
@@ -91,7 +91,12 @@ function Composer({ defaultContent, hint, onSubmit, onDone, onSent }: ComposerPr
         isChosen={(option) => option === visibility}
         onChoose={setVisibility}
       />
-      <Button icon="planet-outline" label={t('发布到气场')} onPress={submit} />
+      <Button
+        icon="planet-outline"
+        label={isBusy ? t('发布中…') : t('发布到气场')}
+        busy={isBusy}
+        onPress={submit}
+      />
     </>
   );
 }

@@ -7,7 +7,7 @@ type Shared = Record<string, unknown>;
 /** The server makes a post of it. Rejects with an error whose message can be told to the user. */
 async function postJson(path: string, body: object): Promise<Shared> {
   try {
-    return (await callServer<Shared | null>(`/creation-share/${path}`, { body })) ?? {};
+    return (await callServer<Shared | null>(path, { body })) ?? {};
   } catch (error) {
     if (!(error instanceof ServerError)) throw error;
     throw new Error(error.reason ?? `HTTP ${error.status}`, { cause: error });
@@ -20,16 +20,16 @@ export const shareTextToZoderer = (
   content: string,
   visibility: PostVisibility = 'public',
   options: TextOptions = {},
-): Promise<Shared> => postJson('text', { content, visibility, ...options });
+): Promise<Shared> => postJson('/creation-share/text', { content, visibility, ...options });
 
 export const shareMusicToZoderer = (
   trackId: number | string,
   visibility: PostVisibility = 'public',
   caption?: string,
-): Promise<Shared> => postJson('music', { trackId, visibility, caption });
+): Promise<Shared> => postJson('/creation-share/music', { trackId, visibility, caption });
 
 export const shareAromaToZoderer = (
   blend: object,
   visibility: PostVisibility = 'public',
   options: { purposeLabel?: string; caption?: string } = {},
-): Promise<Shared> => postJson('aroma', { blend, visibility, ...options });
+): Promise<Shared> => postJson('/creation-share/aroma', { blend, visibility, ...options });

@@ -91,12 +91,14 @@ export async function shareToPlatform(platform: string, text: string, link = '')
 }
 
 /** Hands a text to the system's share sheet. */
-export async function shareText(text: string): Promise<Exclude<ShareResult, 'copied'>> {
+export async function shareViaSystem(text: string): Promise<Exclude<ShareResult, 'copied'>> {
   try {
     return (await openSystemShare({ message: text, title: text.split('\n')[0] })) ? 'shared' : 'cancelled';
   } catch {
     return 'failed';
   }
 }
+
+export const shareText = shareViaSystem;
 
 export const copyShareText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);

@@ -3,13 +3,9 @@ import { setStringAsync } from 'expo-clipboard';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tg } from '@/i18n/translate';
 
-export async function openSystemShare({
-  message,
-  title,
-}: {
-  message: string;
-  title: string;
-}): Promise<boolean> {
+import type { SystemShare } from './systemShare';
+
+export async function openSystemShare({ message, title }: SystemShare): Promise<boolean> {
   if (!navigator.share) return offerText(message);
   try {
     await navigator.share({ text: message, title });
