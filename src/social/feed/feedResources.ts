@@ -128,7 +128,6 @@ export async function writeComment(postId: string, ...words: Words): Promise<boo
     ...comments,
     comment,
   ]);
-  showChanged<ZodererPost>(POSTS, postId, (post) => ({ ...post, commentCount: post.commentCount + 1 }));
   return true;
 }
 

@@ -27,10 +27,15 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
   const comments = useResource(commentsOf(post.id));
   const [text, setText] = useState('');
   const [target, setTarget] = useState<ReplyTarget>();
+  const [isSending, setIsSending] = useState(false);
   const answering = target && `${t('回复')} @${target.nickname}`;
 
   const send = async () => {
-    if (!(await writeComment(post.id, text.trim(), me, target))) return;
+    if (!text.trim() || isSending) return;
+    setIsSending(true);
+    const isTaken = await writeComment(post.id, text.trim(), me, target);
+    setIsSending(false);
+    if (!isTaken) return;
     setText('');
     setTarget(undefined);
   };
@@ -71,10 +76,10 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
             maxLength={LONGEST_COMMENT}
             placeholder={answering ?? t('说点什么，同气相求…')}
             returnKeyType="send"
-            onSubmitEditing={() => text.trim() && void send()}
+            onSubmitEditing={() => void send()}
           />
         </View>
-        <Button label={t('发送')} disabled={!text.trim()} onPress={send} />
+        <Button label={t('发送')} busy={isSending} disabled={!text.trim()} onPress={send} />
       </View>
     </View>
   );

@@ -11,11 +11,11 @@ import { Screen } from '@/core/screen/Screen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
 
-import { ZODERER_MEDICAL_DISCLAIMER, type PlaceNames } from '../feed/feedRecords';
+import { ZODERER_MEDICAL_DISCLAIMER, type PlaceNames, type ZodererPost } from '../feed/feedRecords';
 import { postsAreStale, streamOf, switchLike } from '../feed/feedResources';
 import { useMyIdentity } from '../feed/useMyIdentity';
 import { FeedCard } from '../look/FeedCard';
-import { FeedLook } from '../look/FeedLook';
+import { FeedLook, FeedText } from '../look/FeedLook';
 import { useMyPlace } from '../place/useMyPlace';
 
 import { dealPosts } from './dealPosts';
@@ -101,27 +101,32 @@ export function ZodererScreen() {
               <Notice icon="planet-outline" title={t(EMPTY_STREAMS[stream])} />
             )
           }
-          end={t(ZODERER_MEDICAL_DISCLAIMER)}
+          closing={<FeedText look="disclaimer">{t(ZODERER_MEDICAL_DISCLAIMER)}</FeedText>}
           keyExtractor={({ key }) => key}
           contentContainerStyle={{ paddingHorizontal: gutter + SIDE - GAP / 2, paddingBottom: 150 }}
-          renderItem={({ item: { post } }) =>
-            post ? (
-              <View style={styles.cell}>
-                <FeedCard
-                  post={post}
-                  colWidth={colWidth}
-                  t={t}
-                  onPress={() => router.push('/zoderer-post', { postId: post.id })}
-                  onLike={() => void switchLike(post)}
-                  onAuthorPress={() => router.push('/zoderer-user', { userId: post.author.id })}
-                />
-              </View>
-            ) : null
-          }
+          renderItem={({ item: { post } }) => (post ? <PostCell post={post} colWidth={colWidth} /> : null)}
         />
         <PublishBar />
       </Screen>
     </FeedLook>
+  );
+}
+
+/** A part of its own, so that a like draws one card again and not all. */
+function PostCell({ post, colWidth }: { post: ZodererPost; colWidth: number }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <View style={styles.cell}>
+      <FeedCard
+        post={post}
+        colWidth={colWidth}
+        t={t}
+        onPress={() => router.push('/zoderer-post', { postId: post.id })}
+        onLike={() => void switchLike(post)}
+        onAuthorPress={() => router.push('/zoderer-user', { userId: post.author.id })}
+      />
+    </View>
   );
 }
 
