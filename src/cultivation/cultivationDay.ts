@@ -30,17 +30,21 @@ export function normalizeDaily(
   constitution: string | undefined,
   settings: CultivationSettings,
 ): CultivationDay<DayTask> {
-  const planTasks = day.planTasks.map(normalizePlanTask);
+  const planTasks = day.planTasks.map(withoutNulls).map(normalizePlanTask);
   return {
     ...day,
-    tasks: day.tasks.map(withBlocks),
+    tasks: day.tasks.map(withoutNulls).map(withBlocks),
     customTasks: [
-      ...day.customTasks.map((task) => normalizeCustomTask(task, constitution, settings)),
+      ...day.customTasks.map(withoutNulls).map((task) => normalizeCustomTask(task, constitution, settings)),
       ...planTasks,
     ],
     planTasks,
   };
 }
+
+/** What a record of the server does not have may come as null. */
+const withoutNulls = (task: CultivationTask) =>
+  Object.fromEntries(Object.entries(task).filter(([, value]) => value !== null)) as CultivationTask;
 
 const NO_STANDARD = { practiceTime: '', related: '', taboo: '', extended: '' };
 

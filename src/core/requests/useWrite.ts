@@ -44,5 +44,12 @@ export function useWrite<Given extends unknown[]>(
       setIsBusy(false);
     }
   };
-  return { run, isBusy, /** A source text or the server's own. */ failure };
+  return {
+    run,
+    isBusy,
+    /** A source text or the server's own. */
+    failure,
+    /** For a dialog that opens again. */
+    forgetFailure: () => setFailure(undefined),
+  };
 }

@@ -1,14 +1,14 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useResource } from '@/core/requests/useResource';
+import { markStale } from '@/core/requests/resource';
 import { useWrite } from '@/core/requests/useWrite';
 import { tpl } from '@/i18n/tpl';
 
 import { restoreBaseTasks } from '../cultivationApi';
 import type { CultivationDay } from '../cultivationDay';
 
-import { CLEARABLE } from './clearing';
+import { useClearable } from './clearing';
 import { DayMenu, type DayMenuEntry } from './DayMenu';
 
 type CultivationMenuProps = {
@@ -30,18 +30,16 @@ export function CultivationMenu({
 }: CultivationMenuProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { customCount = 0, planCount = 0 } = useResource(CLEARABLE, { enabled: visible }).data ?? {};
-  const added = customCount + planCount;
-  const base = day?.tasks.length ?? 0;
+  const { customCount, planCount, baseCount: base } = useClearable(day, { enabled: visible });
+  // A plan counts by what it brings to this day, and is there on a day without any.
+  const added = customCount + Math.max(planCount, day?.planTasks.length ?? 0);
   const restoring = useWrite(
     async () => {
       await restoreBaseTasks();
+      await markStale(['cultivation']);
       showAlert(t('已恢复'), t('子午流注基础任务将在本次会话中重新生成并显示'));
     },
-    {
-      stale: [['cultivation']],
-      onFailure: () => showAlert(t('恢复失败'), t('请检查网络后重试')),
-    },
+    { onFailure: () => showAlert(t('恢复失败'), t('请检查网络后重试')) },
   );
 
   const entries: (DayMenuEntry | false)[] = [

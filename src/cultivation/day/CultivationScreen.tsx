@@ -27,7 +27,7 @@ import { MonthGrid } from '../calendar/MonthGrid';
 import { PlanLegend } from '../calendar/PlanDayMark';
 import { useMonths } from '../calendar/useMonths';
 import { WeekStrip } from '../calendar/WeekStrip';
-import { monthOf, weekDatesOf } from '../calendar/weeks';
+import { monthOf, weekDatesOf, type WeekStart } from '../calendar/weeks';
 import { saveWorkSchedule } from '../cultivationApi';
 import { normalizeDaily, type CultivationDay } from '../cultivationDay';
 import { CONSTITUTION_NAME, CULTIVATION_SETTINGS, dayOn } from '../cultivationResources';
@@ -81,7 +81,7 @@ export function CultivationScreen() {
   const hasPlan = [...monthData.values()].some(
     (one) => monthOf(one.date) === leafed && (one.planTaskCount ?? 0) > 0,
   );
-  usePrefetchedNeighbours(date);
+  usePrefetchedNeighbours(date, settings.weekStart);
 
   const router = useSafeRouter();
   const mode = useResource(INPUT_BAR_MODE).data ?? 'tap';
@@ -222,7 +222,7 @@ export function CultivationScreen() {
         initialInstruction={layer?.kind === 'plan' ? layer.instruction : ''}
         onClose={close}
       />
-      <ClearTasks visible={layer?.kind === 'clear'} day={day.data} onClose={close} />
+      <ClearTasks visible={layer?.kind === 'clear'} day={day.data} onClose={close} onCleared={shown.fold} />
       <RemoveTask task={layer?.kind === 'remove' ? layer.task : undefined} onClose={close} />
       <MarkSheet
         occasion={layer?.kind === 'mark' ? layer.occasion : undefined}
@@ -277,7 +277,7 @@ function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }:
                 expanded={isOpen(task)}
                 marks={marks}
                 onToggle={() => onToggle(task)}
-                onMark={() => onMark(task)}
+                onMark={onMark}
                 onRemove={task.custom ? () => onRemove(task) : undefined}
               />
             ))}
@@ -298,13 +298,14 @@ function SignInFirst() {
   );
 }
 
-/** The days to which a press or a turn of the week leads. */
-function usePrefetchedNeighbours(date: string) {
+/** The days to which a press on the week or a turn of it leads. */
+function usePrefetchedNeighbours(date: string, weekStart: WeekStart) {
   const owner = use(ResourceOwner);
   useEffect(() => {
     if (!owner) return;
-    for (const days of [1, -1, 7, -7]) void prefetch(dayOn(addDays(date, days)), owner);
-  }, [date, owner]);
+    const near = [...weekDatesOf(date, weekStart), addDays(date, 7), addDays(date, -7)];
+    for (const other of near) if (other !== date) void prefetch(dayOn(other), owner);
+  }, [date, weekStart, owner]);
 }
 
 const styles = StyleSheet.create({

@@ -71,10 +71,10 @@ function MarkForm({ occasion: { task, date }, onSaved }: { occasion: MarkOccasio
 
   const add = async (pick: () => Promise<ImagePickerAsset | undefined>) => {
     if (isUploading || media.length >= MOST_MEDIA) return;
-    setIsUploading(true);
     try {
       const asset = await pick();
       if (!asset) return;
+      setIsUploading(true);
       const item = await uploaded(asset);
       setMedia((held) => [...held, item]);
     } catch (error) {

@@ -18,13 +18,17 @@ export function RemoveTask({ task, onClose }: RemoveTaskProps) {
     },
     { stale: [['cultivation']] },
   );
+  const cancel = () => {
+    removing.forgetFailure();
+    onClose();
+  };
   return (
     <RemoveConfirmModal
       visible={!!task}
       taskName={task?.taskName ?? ''}
       removing={removing.isBusy}
       error={removing.failure && zh('移除失败，请检查网络后重试')}
-      onCancel={onClose}
+      onCancel={cancel}
       onConfirm={() => void removing.run()}
     />
   );

@@ -10,7 +10,7 @@ import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationDay } from '../cultivationDay';
-import type { DayTask, TaskSection } from '../cultivationTask';
+import type { CultivationTask, DayTask, TaskSection } from '../cultivationTask';
 import { bareRangeOf, taskTitleOf } from '../taskText';
 
 import { practiceIconOf, practiceToneOf } from './practiceTones';
@@ -21,7 +21,7 @@ type TaskCardProps = {
   expanded: boolean;
   marks: CultivationDay['marks'];
   onToggle: () => void;
-  onMark: () => void;
+  onMark: (task: CultivationTask) => void;
   /** Only for what the user added. */
   onRemove?: () => void;
 };
@@ -58,7 +58,7 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
       {expanded && (
         <View style={styles.whole}>
           <Whole task={task} color={tone} />
-          <CheckIn task={task} isDone={isDone} onMark={onMark} />
+          <CheckIn task={task} isDone={isDone} onMark={() => onMark(task)} />
           <View style={styles.foot}>
             {onRemove ? (
               <Touch onPress={onRemove} style={styles.link}>

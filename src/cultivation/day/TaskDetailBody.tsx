@@ -49,7 +49,8 @@ type TaskDetailBodyProps = { task: CultivationTask };
 /** How a practice is done, in all that its makers wrote down. */
 export function TaskDetailBody({ task }: TaskDetailBodyProps) {
   const { t } = useSettings();
-  const { practiceTime, durationMin, intensity, adaptNote, detail = {} } = task;
+  const { practiceTime, durationMin, intensity, adaptNote } = task;
+  const detail = task.detail ?? {};
   const trail = [task.taskType, task.subType, task.microType].filter((name) => !!name) as string[];
   const facts = [
     practiceTime && t(practiceTime),

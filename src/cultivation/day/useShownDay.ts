@@ -65,6 +65,6 @@ export function useShownDay() {
     isOpen,
     toggle: (task: CultivationTask) =>
       setShown({ ...shown, opened: isOpen(task) ? undefined : { id: String(task.id), date } }),
-    fold: () => setShown({ ...shown, opened: undefined }),
+    fold: () => setShown((now) => ({ ...now, opened: undefined })),
   };
 }

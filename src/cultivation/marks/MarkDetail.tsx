@@ -11,8 +11,8 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { shareMarkToZoderer } from '@/social/feed/publishing';
 import { useMyIdentity } from '@/social/feed/useMyIdentity';
 
-import { fmtDateCN, markTitleOf, type CultivationMark } from './cultivationMarks';
-import { markClockOf, MarkHours, MarkPictures } from './MarkParts';
+import { fmtDateCN, markTimeOf, markTitleOf, type CultivationMark } from './cultivationMarks';
+import { MarkHours, MarkPictures } from './MarkParts';
 
 type MarkDetailProps = { mark: CultivationMark | undefined; onClose: () => void };
 
@@ -31,7 +31,7 @@ function Detail({ mark, onClose }: { mark: CultivationMark; onClose: () => void 
   const router = useSafeRouter();
   const { session } = useAuth();
   const me = useMyIdentity();
-  const { taskId, taskName, meridian, timeRange, note, imageUrls, markDate } = mark;
+  const { taskId, taskName, meridian, timeRange, note, imageUrls, markDate, createdAt } = mark;
 
   const share = async () => {
     if (!session) return showAlert(t('请先登录'), t('登录后才能分享到气场'));
@@ -54,7 +54,7 @@ function Detail({ mark, onClose }: { mark: CultivationMark; onClose: () => void 
       <MarkHours mark={mark} />
       <View style={styles.date}>
         <Icon name="calendar-outline" size={16} tone="sub" />
-        <Text size={13} tone="sub">{`${fmtDateCN(markDate, t)} ${markClockOf(mark)}`}</Text>
+        <Text size={13} tone="sub">{`${fmtDateCN(markDate, t)} ${markTimeOf(createdAt)}`}</Text>
       </View>
       {!!note && (
         <View style={[styles.note, { backgroundColor: palette.primaryLight }]}>

@@ -1,17 +1,10 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { clockOf } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
 import type { CultivationMark } from './cultivationMarks';
-
-/** When it was written; empty where nobody knows. */
-export function markClockOf({ createdAt }: CultivationMark): string {
-  const moment = new Date(createdAt);
-  return Number.isNaN(moment.getTime()) ? '' : clockOf(moment);
-}
 
 export function MarkHours({ mark: { meridian, timeRange } }: { mark: CultivationMark }) {
   const { t } = useSettings();

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { ResourceOwner } from '@/core/requests/queryClient';
 import { usePages } from '@/core/requests/usePages';
+import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
@@ -17,15 +19,16 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
-import { fmtDateCN, MARKS, markTitleOf, type CultivationMark } from './cultivationMarks';
+import { fmtDateCN, markTimeOf, MARKS, markTitleOf, type CultivationMark } from './cultivationMarks';
 import { MarkDetail } from './MarkDetail';
-import { markClockOf, MarkHours, MarkPictures } from './MarkParts';
+import { MarkHours, MarkPictures } from './MarkParts';
 
 /** All that somebody left after their practice, the latest first. */
 export function MarksScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const marks = usePages(MARKS);
+  // Nobody has marks before they sign in.
+  const marks = usePages(MARKS, { enabled: use(ResourceOwner) !== null });
   const [opened, setOpened] = useState<CultivationMark>();
   const write = () => router.navigate('/cultivation');
   return (
@@ -35,24 +38,36 @@ export function MarksScreen() {
         right={<IconButton icon="create-outline" label={t('去留印记')} onPress={write} />}
       />
       <View style={styles.column}>
-        <PagedList
-          list={marks}
-          renderItem={({ item }) => <MarkCard mark={item} onPress={() => setOpened(item)} />}
-          keyExtractor={({ id }) => id}
-          ListHeaderComponent={marks.data && <Summary total={marks.latest?.total ?? 0} onWrite={write} />}
-          empty={
-            <Notice
-              icon="bookmark-outline"
-              title={t('还没有印记')}
-              text={t('去灵境完成一次修炼，留下第一个印记吧')}
-            >
-              <Button label={t('去留印记')} onPress={write} />
-            </Notice>
-          }
-          moreLabel={t('加载更多')}
-          end={t('— 已展示全部印记 —')}
-          contentContainerStyle={styles.list}
-        />
+        {marks.isLoading ? (
+          <Breath words={t('印记加载中…')} />
+        ) : marks.error && !marks.data ? (
+          <Notice
+            icon="cloud-offline-outline"
+            title={t('印记加载失败')}
+            text={t('网络异常，请检查网络后重试')}
+          >
+            <Button kind="quiet" icon="refresh" label={t('重试')} onPress={marks.reload} />
+          </Notice>
+        ) : (
+          <PagedList
+            list={{ ...marks, data: marks.data ?? [] }}
+            renderItem={({ item }) => <MarkCard mark={item} onPress={() => setOpened(item)} />}
+            keyExtractor={({ id }) => id}
+            ListHeaderComponent={<Summary total={marks.latest?.total ?? 0} onWrite={write} />}
+            empty={
+              <Notice
+                icon="bookmark-outline"
+                title={t('还没有印记')}
+                text={t('去灵境完成一次修炼，留下第一个印记吧')}
+              >
+                <Button label={t('去留印记')} onPress={write} />
+              </Notice>
+            }
+            moreLabel={t('加载更多')}
+            end={t('— 已展示全部印记 —')}
+            contentContainerStyle={styles.list}
+          />
+        )}
       </View>
       <MarkDetail mark={opened} onClose={() => setOpened(undefined)} />
     </Screen>
@@ -85,7 +100,7 @@ function Summary({ total, onWrite }: { total: number; onWrite: () => void }) {
 
 function MarkCard({ mark, onPress }: { mark: CultivationMark; onPress: () => void }) {
   const { palette, t } = useSettings();
-  const { note, imageUrls, markDate } = mark;
+  const { note, imageUrls, markDate, createdAt } = mark;
   return (
     <Touch
       onPress={onPress}
@@ -104,7 +119,7 @@ function MarkCard({ mark, onPress }: { mark: CultivationMark; onPress: () => voi
             {fmtDateCN(markDate, t)}
           </Text>
           <Text size={12} tone="sub" style={styles.end}>
-            {markClockOf(mark)}
+            {markTimeOf(createdAt)}
           </Text>
         </View>
       </View>

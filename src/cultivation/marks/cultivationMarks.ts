@@ -1,3 +1,4 @@
+import { clockOf } from '@/almanac/calendarDays';
 import { callServer } from '@/core/requests/callServer';
 import type { Page, PagesSource } from '@/core/requests/usePages';
 import { tpl } from '@/i18n/tpl';
@@ -36,12 +37,17 @@ export const MARKS: PagesSource<CultivationMark, Page<CultivationMark> & { total
   isOwn: true,
   async load(page) {
     const before = page > 0 ? (cursors[page - 1] ?? undefined) : undefined;
-    const reply = await callServer<CultivationMarksPage>('/cultivation/marks', {
-      query: { limit: PAGE, before },
-    });
-    const { items = [], total = items.length, nextCursor } = reply;
-    cursors[page] = nextCursor;
-    return { items, total, hasMore: !!nextCursor };
+    try {
+      const reply = await callServer<CultivationMarksPage>('/cultivation/marks', {
+        query: { limit: PAGE, before },
+      });
+      const { items = [], total = items.length, nextCursor } = reply;
+      cursors[page] = nextCursor;
+      return { items, total, hasMore: !!nextCursor };
+    } catch (error) {
+      console.warn('加载印记记录失败:', error);
+      throw error;
+    }
   },
 };
 
@@ -53,4 +59,10 @@ export function fmtDateCN(date: string, t: (text: string) => string): string {
   if (parts.length !== 3) return date;
   const [y, m, d] = parts.map(Number);
   return tpl(t, '{y}年{m}月{d}日', { y, m, d });
+}
+
+/** The time of day of a moment; empty where nobody knows it. */
+export function markTimeOf(createdAt: string): string {
+  const moment = new Date(createdAt);
+  return Number.isNaN(moment.getTime()) ? '' : clockOf(moment);
 }

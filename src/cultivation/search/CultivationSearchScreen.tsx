@@ -31,7 +31,8 @@ export function CultivationSearchScreen() {
     return () => clearTimeout(pause);
   }, [words]);
 
-  const found = useResource(hitsFor(asked, use(ResourceOwner)), { enabled: !!asked }).data;
+  const search = useResource(hitsFor(asked, use(ResourceOwner)), { enabled: !!asked });
+  const found = search.data;
   // What was found stays until there is something newer.
   const [hits, setHits] = useState<readonly CultivationSearchHit[]>();
   if (asked && found && found !== hits) setHits(found);
@@ -59,13 +60,7 @@ export function CultivationSearchScreen() {
         </View>
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-        {hits ? (
-          <Hits hits={hits} isStale={!found} />
-        ) : asked && !found ? (
-          <Breath />
-        ) : (
-          <HotWords onChoose={setWords} />
-        )}
+        {hits ? <Hits hits={hits} isSearching={search.isLoading} /> : <HotWords onChoose={setWords} />}
       </ScrollView>
     </Screen>
   );
@@ -98,11 +93,11 @@ function HotWords({ onChoose }: { onChoose: (word: string) => void }) {
   );
 }
 
-function Hits({ hits, isStale }: { hits: readonly CultivationSearchHit[]; isStale: boolean }) {
+function Hits({ hits, isSearching }: { hits: readonly CultivationSearchHit[]; isSearching: boolean }) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   if (!hits.length) {
-    return isStale ? (
+    return isSearching ? (
       <Breath />
     ) : (
       <Notice

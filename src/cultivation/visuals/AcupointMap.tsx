@@ -29,6 +29,11 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         <Text size={11} weight="700" style={[vizStyles.dark, styles.name]}>
           {name}
         </Text>
+        {!image && (
+          <Text size={10} style={vizStyles.dark}>
+            定位见下
+          </Text>
+        )}
       </View>
       <View style={[vizStyles.words, styles.points]}>
         {points.slice(0, MOST_POINTS).map((point, index) => (

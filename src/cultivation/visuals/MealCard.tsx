@@ -60,8 +60,8 @@ export function MealCard({ detail }: { detail: TaskDetail }) {
             {menuName}
           </Text>
         )}
-        {recipe.slice(0, 3).map((item) => (
-          <Text key={item} size={13} numberOfLines={1}>{`· ${item}`}</Text>
+        {recipe.slice(0, 3).map((item, index) => (
+          <Text key={index} size={13} numberOfLines={1}>{`· ${item}`}</Text>
         ))}
         {!recipe.length && (
           <Text size={12} tone="sub">

@@ -26,8 +26,8 @@ export function MoveDeck({ detail }: { detail: TaskDetail }) {
         </Text>
       )}
       <View style={styles.deck}>
-        {moves.map((move) => (
-          <View key={move} style={styles.move}>
+        {moves.map((move, index) => (
+          <View key={index} style={styles.move}>
             <View style={vizStyles.picture}>
               <Image
                 source={moveImageOf(move) ?? STANDING_IMAGE}

@@ -5,7 +5,7 @@ import { AccentFill } from '@/core/screen/AccentFill';
 import { Text } from '@/core/screen/Text';
 
 import type { TaskDetail, TaskVizSpec } from '../cultivationTask';
-import { fmt } from '../day/detailText';
+import { fmt, str } from '../day/detailText';
 
 const MOST_BARS = 5;
 
@@ -15,7 +15,7 @@ const numberIn = (value: unknown) => Number(value) || 0;
 export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDetail }) {
   const { palette } = useSettings();
   const { type, primary } = viz;
-  const title = (viz.title ?? '').trim();
+  const title = str(viz.title).trim();
   const series = Array.isArray(viz.series) ? (viz.series as NonNullable<TaskVizSpec['series']>) : [];
   if (!title && !primary && !series.length) return null;
   const most = Math.max(0, ...series.map(({ value }) => numberIn(value))) || 1;

@@ -414,4 +414,7 @@ export const CULTIVATION_EN: UiDictionary = {
   要旨: 'Principle',
   '{y}年{m}月{d}日': '{y} Year {m} Month {d} Day',
   分: 'Minutes',
+  '印记加载中…': 'Loading your marks…',
+  印记加载失败: 'Your marks could not be loaded',
+  '网络异常，请检查网络后重试': 'The network is not working. Please check it and try again.',
 };
