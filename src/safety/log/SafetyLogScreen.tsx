@@ -61,7 +61,7 @@ function Logins() {
       async run() {
         const message = await actOnSafety(`login-logs/${encodeURIComponent(id)}/report`);
         await markStale(SAFETY);
-        showAlert(t('已处理'), message || t('已强制该设备退出登录'));
+        showAlert(t('已处理'), t(message || '已强制该设备退出登录'));
       },
     });
 

@@ -38,7 +38,7 @@ export function DataCard({
       failure: zh('提交失败'),
       async run() {
         const message = await deleteEverything();
-        showAlert(t('申请已提交'), message || t('完成后将通知您'));
+        showAlert(t('申请已提交'), t(message || '完成后将通知您'));
       },
     });
   const askToRemove = () =>
@@ -100,7 +100,7 @@ function ExportSheet({ open, onClose }: { open: boolean; onClose: () => void }) 
     try {
       const message = await actOnSafety('export-data', { body: { format } });
       onClose();
-      showAlert(t('申请已提交'), message || t('生成完成后将推送下载链接（24小时内）'));
+      showAlert(t('申请已提交'), t(message || '生成完成后将推送下载链接（24小时内）'));
       await markStale(PRIVACY);
     } catch (error) {
       tellFailure(zh('提交失败'), error);

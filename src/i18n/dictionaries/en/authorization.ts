@@ -211,4 +211,9 @@ export const AUTHORIZATION_EN: UiDictionary = {
   已被使用: 'Used',
   该二维码已被使用: 'This code was used already',
   '二维码已过期，请重新生成': 'This code has expired. Make a new one',
+  '二维码无效或已过期，请重新生成': 'This code is invalid or has expired. Make a new one',
+  '当前账号尚未开通守护中心管理权限，请联系管理员开通':
+    'Your account has no rights at the guardian center. Ask its administrator',
+  '这份授权是给门店的，请由门店成员扫码接受': 'This code is for a store. One of its staff has to scan it',
+  没有找到这个二维码: 'This code was not found',
 };

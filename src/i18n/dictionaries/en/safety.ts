@@ -1,6 +1,15 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SAFETY_EN: UiDictionary = {
+  // What the service refuses
+  '当前账号用手机验证码登录，没有密码可修改': 'You log in by text message: there is no password to change',
+  '新密码长度应为 6 到 72 位': 'A password has 6 to 72 characters',
+  '尝试次数过多，请 10 分钟后再试': 'Too many tries. Please wait 10 minutes',
+  当前密码不正确: 'This is not your current password',
+  当前没有进行中的注销申请: 'Your account is not being deleted',
+  该设备已不在登录列表中: 'This device is logged out already',
+  这是您正在使用的设备: 'This is the device in your hand',
+
   // The centre
   安全概览: 'Overview',
   登录后查看安全概览: 'Log in to see your overview',
