@@ -30,25 +30,26 @@ const SECTIONS: readonly { key: string; title: string; devices: readonly string[
   { key: 'healthApp', title: '健康应用', devices: [] },
 ]);
 
-/** The one that a code or a number binds from here. */
-const BY_CODE = findCatalogDevice('volai-scale');
-
 /** Chooses what to bind, and how. */
 export function DeviceAddScreen() {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const devices = useDevices();
   const [section, setSection] = useState(SECTIONS[0]);
-  const [isAsking, setIsAsking] = useState(false);
+  /** What waits for the choice between its code and its number. */
+  const [coded, setCoded] = useState<DeviceCatalogEntry | null>(null);
 
   const bound = new Set(devices.data?.map((device) => matchCatalogByRecord(device)?.key));
   const rows = section.devices.map(findCatalogDevice).filter((row) => row !== null);
   const bind = (device: DeviceCatalogEntry, method: DeviceBindMethod) => {
-    setIsAsking(false);
+    setCoded(null);
     router.push('/device-bind', { key: device.key, method });
   };
-  const open = (device: DeviceCatalogEntry) =>
-    bound.has(device.key) ? router.push('/life-archive-devices') : bind(device, 'bluetooth');
+  const open = (device: DeviceCatalogEntry) => {
+    if (bound.has(device.key)) router.push('/life-archive-devices');
+    else if (device.mode === 'scan') setCoded(device);
+    else bind(device, device.mode);
+  };
 
   return (
     <Screen>
@@ -98,24 +99,30 @@ export function DeviceAddScreen() {
             )}
           </View>
         </View>
-        <Button icon="scan-outline" label={t('扫一扫连接设备')} onPress={() => setIsAsking(true)} />
+        <Button
+          icon="scan-outline"
+          label={t('扫一扫连接设备')}
+          onPress={() => setCoded(findCatalogDevice('volai-scale'))}
+        />
       </View>
-      {BY_CODE && (
-        <Sheet
-          open={isAsking}
-          title={tpl(t, '绑定{name}', { name: BY_CODE.name })}
-          onClose={() => setIsAsking(false)}
-        >
-          <View style={styles.picture}>
-            <DevicePicture device={BY_CODE} width={148} />
-          </View>
-          <Text size={14} tone="sub">
-            {t(BY_CODE.activation)}
-          </Text>
-          <Button icon="qr-code-outline" label={t('扫码添加')} onPress={() => bind(BY_CODE, 'scan')} />
-          <Button kind="quiet" label={t('添加设备（输入信息）')} onPress={() => bind(BY_CODE, 'manual')} />
-        </Sheet>
-      )}
+      <Sheet
+        open={coded !== null}
+        title={tpl(t, '绑定{name}', { name: coded?.name ?? '' })}
+        onClose={() => setCoded(null)}
+      >
+        {coded && (
+          <>
+            <View style={styles.picture}>
+              <DevicePicture device={coded} width={148} />
+            </View>
+            <Text size={14} tone="sub">
+              {t(coded.activation)}
+            </Text>
+            <Button icon="qr-code-outline" label={t('扫码添加')} onPress={() => bind(coded, 'scan')} />
+            <Button kind="quiet" label={t('添加设备（输入信息）')} onPress={() => bind(coded, 'manual')} />
+          </>
+        )}
+      </Sheet>
     </Screen>
   );
 }

@@ -53,7 +53,7 @@ export function AdviceItemCard({ item, isAdded, onAdd, onFailure }: AdviceItemCa
         style={[styles.add, { backgroundColor: palette.primaryLight }]}
       >
         {add.isBusy ? (
-          <ActivityIndicator size="small" />
+          <ActivityIndicator size="small" color={palette.primary} />
         ) : (
           <Icon
             name={isAdded ? 'checkmark-circle' : 'add'}

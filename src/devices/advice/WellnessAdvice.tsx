@@ -39,7 +39,7 @@ type WellnessAdviceProps = {
 /** What a subject of the archive has to do with the rest of the body, and what does it good. */
 export function WellnessAdvice(props: WellnessAdviceProps) {
   const { type, subjectKey, date, consultMessage, sourceTitle, embedded = false } = props;
-  const { resolvedLanguage: lang, t } = useSettings();
+  const { palette, resolvedLanguage: lang, t } = useSettings();
   const router = useSafeRouter();
   const { data: advice, isPending } = useWellnessAdvice({ type, key: subjectKey, date, lang });
   const calendar = useAdviceCalendar({ sourceTitle, taskOf });
@@ -63,7 +63,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
     return (
       <AdviceBlock embedded={embedded}>
         <View role="progressbar" style={styles.waiting}>
-          <ActivityIndicator />
+          <ActivityIndicator color={palette.primary} />
           <Text weight="600">{t('AI 正在细化养生方案')}</Text>
           <Text size={13} tone="sub" style={styles.centred}>
             {t('结合您的体质与当前状态，生成中医关联分析与六维养生建议…')}
@@ -96,7 +96,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
         aside={
           <Touch disabled={addAll.isBusy} aria-busy={addAll.isBusy} onPress={addAll.run} style={styles.all}>
             {addAll.isBusy ? (
-              <ActivityIndicator size="small" />
+              <ActivityIndicator size="small" color={palette.primary} />
             ) : (
               <Icon name="calendar-outline" size={15} tone="primaryDeep" />
             )}

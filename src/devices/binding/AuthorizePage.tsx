@@ -28,14 +28,14 @@ export function AuthorizePage(props: AuthorizePageProps) {
   const [isWrong, setIsWrong] = useState(false);
   const { accountHint } = device;
   const hint = accountHint ? t(accountHint) : t('第三方账号');
-  const submit = () => {
+  const handleAuthorize = () => {
     const isEnough = account.trim().length >= 3;
     setIsWrong(!isEnough);
     if (isEnough) onSubmit();
   };
   const foot = (
     <>
-      <Button label={t('授权并绑定')} onPress={submit} />
+      <Button label={t('授权并绑定')} onPress={handleAuthorize} />
       <TextLink label={t('取消授权')} onPress={onCancel} />
     </>
   );
@@ -69,7 +69,7 @@ export function AuthorizePage(props: AuthorizePageProps) {
           maxLength={60}
           value={account}
           onChangeText={onType}
-          onSubmitEditing={submit}
+          onSubmitEditing={handleAuthorize}
           error={
             isWrong
               ? tpl(t, '请输入正确的{hint}', { hint: accountHint ? t(accountHint) : t('账号') })

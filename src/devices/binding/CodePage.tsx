@@ -57,7 +57,7 @@ export function CodePage({ device, failure, onCode, onType }: CodePageProps) {
     );
   }
 
-  const read = ({ data }: { data: string }) => {
+  const handleScanned = ({ data }: { data: string }) => {
     if (!data) return;
     if (validateQrPayload(data, device.key)) onCode();
     else setIsOtherCode(true);
@@ -65,7 +65,7 @@ export function CodePage({ device, failure, onCode, onType }: CodePageProps) {
   return (
     <BindPage foot={onType && <TextLink label={t('扫码不便？使用输入信息添加')} onPress={onType} />}>
       <View style={styles.frame}>
-        <CodeCamera types={['qr']} onCode={read} style={StyleSheet.absoluteFill} />
+        <CodeCamera types={['qr']} onCode={handleScanned} style={StyleSheet.absoluteFill} />
         {CORNERS.map((corner, index) => (
           <View key={index} style={[styles.corner, corner]} />
         ))}

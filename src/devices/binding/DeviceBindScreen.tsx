@@ -51,7 +51,7 @@ export function DeviceBindScreen() {
 type BindingProps = { device: DeviceCatalogEntry; method: DeviceBindMethod };
 
 function Binding({ device, method }: BindingProps) {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const router = useSafeRouter();
   const devices = useDevices();
   const [binding] = useState(() => createDeviceBinding(device, method));
@@ -121,7 +121,7 @@ function Binding({ device, method }: BindingProps) {
       {phase === 'matching' && (
         <BindPage>
           <DevicePicture device={device} width={156} />
-          <ActivityIndicator size="large" />
+          <ActivityIndicator size="large" color={palette.primary} />
           <Text role="heading" size={20} weight="700">
             {isApp ? t('正在绑定你的账号…') : t('正在匹配你的设备…')}
           </Text>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 
 import type { DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
@@ -20,14 +19,20 @@ type SearchPageProps = {
 
 export function SearchPage({ device, onShowFinds, onCancel }: SearchPageProps) {
   const { t } = useSettings();
+  const foot = (
+    <>
+      {onShowFinds && <Button label={t('查看扫描到的设备')} onPress={onShowFinds} />}
+      <Button kind="quiet" label={t('取消')} onPress={onCancel} />
+    </>
+  );
   return (
-    <BindPage foot={<Button kind="quiet" label={t('取消')} onPress={onCancel} />}>
-      <Touch aria-label={t('查看扫描到的设备')} onPress={onShowFinds} style={styles.stage}>
+    <BindPage foot={foot}>
+      <View style={styles.stage}>
         <RadarRings size={264} />
         <View style={styles.picture}>
           <DevicePicture device={device} width={108} />
         </View>
-      </Touch>
+      </View>
       <Text role="heading" size={20} weight="700">
         {t('正在搜索你的设备')}
       </Text>

@@ -24,14 +24,14 @@ type SerialPageProps = {
 export function SerialPage({ device, typed, onType, failure, onSubmit, onScan }: SerialPageProps) {
   const { t } = useSettings();
   const [isTooShort, setIsTooShort] = useState(false);
-  const submit = () => {
+  const handleManualSubmit = () => {
     const isEnough = typed.trim().length >= 4;
     setIsTooShort(!isEnough);
     if (isEnough) onSubmit();
   };
   const foot = (
     <>
-      <Button label={t('确认添加')} onPress={submit} />
+      <Button label={t('确认添加')} onPress={handleManualSubmit} />
       {onScan && <TextLink label={t('返回扫码添加')} onPress={onScan} />}
     </>
   );
@@ -50,7 +50,7 @@ export function SerialPage({ device, typed, onType, failure, onSubmit, onScan }:
           maxLength={30}
           value={typed}
           onChangeText={onType}
-          onSubmitEditing={submit}
+          onSubmitEditing={handleManualSubmit}
           error={isTooShort ? t('请输入至少 4 位设备序列号（见设备背面或说明书）') : undefined}
         />
       </View>

@@ -126,7 +126,7 @@ export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBi
     if (isRing && picked && !(await pair(picked, signal))) return;
     if (signal.aborted) return;
     await pause(MATCHING_MS);
-    if (!signal.aborted) await register(signal);
+    if (!signal.aborted) await registerDevice(signal);
   }
 
   async function pair(ring: RingScanResult, signal: AbortSignal): Promise<boolean> {
@@ -147,7 +147,7 @@ export function createDeviceBinding(device: DeviceCatalogEntry, method: DeviceBi
     return true;
   }
 
-  async function register(signal: AbortSignal) {
+  async function registerDevice(signal: AbortSignal) {
     try {
       const body = registrationOf(device, picked);
       const bound = await callServer<{ id?: string } | null>('devices', { body });

@@ -1,6 +1,7 @@
+import { findCatalogDevice } from '../catalogue/deviceCatalogue';
 import { scaleFound } from './deviceRadios';
 import { validateQrPayload } from './pairingCode';
-import { recognizeScaleBrand } from './registration';
+import { recognizeScaleBrand, registrationOf } from './registration';
 
 test.each([
   [
@@ -30,6 +31,11 @@ test('a weight that is sent near by becomes a device to choose', () => {
     address: 'AA:BB:CC:00:11:22',
     name: '体脂秤 · 实时 72.5kg',
     rssi: -60,
+  });
+  // The weight is nobody's business in the account's list.
+  expect(registrationOf(findCatalogDevice('volai-scale')!, scaleFound(reading)!)).toMatchObject({
+    name: '智能体脂秤 · 体脂秤',
+    model: '体脂秤',
   });
   expect(scaleFound({ ...reading, weight: 0 })?.name).toBe('体脂秤');
   expect(scaleFound({ ...reading, address: 'scale' })).toBeNull();

@@ -8,8 +8,11 @@ const FORMS: ReadonlyMap<string, readonly RegExp[]> = new Map([
   ['ble-watch', RING],
 ]);
 
-/** Whether a QR code's text is a pairing code of this device. */
-export function validateQrPayload(text: string, deviceKey: string): boolean {
+/** A QR code's text by which a device is bound. */
+export type DevicePairingCode = string;
+
+/** Whether a QR code's text is one of this device. */
+export function validateQrPayload(text: string, deviceKey: string): text is DevicePairingCode {
   const code = text.trim();
   return code.length >= 8 && (FORMS.get(deviceKey) ?? OTHER).some((form) => form.test(code));
 }

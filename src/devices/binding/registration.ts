@@ -14,16 +14,17 @@ export type DeviceRegistration = {
 /** What a device is registered as. The service keeps these texts, so they are the same in every language. */
 export function registrationOf(device: DeviceCatalogEntry, picked?: RingScanResult): DeviceRegistration {
   const { key, name, brand, model, category } = device;
-  // A scale is found with the weight of whoever stands on it.
-  const found = picked?.name.replace(/ · 实时 .*/, '') ?? model;
+  // A scale is found with the weight of whoever stands on it, which is no part of its name.
+  const found = picked?.name.replace(/ · 实时 .*/, '');
+  const called = found ?? model;
   const address = picked && { address: picked.address.toUpperCase() };
   if (key === 'ble-watch') {
-    return { name: `智能手表 · ${found}`, brand: '通用标准 BLE', model: found, category, ...address };
+    return { name: `智能手表 · ${called}`, brand: '通用标准 BLE', model: called, category, ...address };
   }
   if (key === 'volai-scale') {
     return {
-      name: `智能体脂秤 · ${found}`,
-      ...recognizeScaleBrand(picked?.name ?? ''),
+      name: `智能体脂秤 · ${called}`,
+      ...recognizeScaleBrand(found ?? ''),
       category,
       ...address,
     };
