@@ -110,7 +110,7 @@ const BEAM = ['rgba(255, 217, 61, 0)', 'rgba(255, 217, 61, 0.55)', 'rgba(255, 21
 const styles = StyleSheet.create({
   place: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 16 },
   frame: { alignItems: 'center', justifyContent: 'center' },
-  corner: { position: 'absolute', width: 42, height: 42, borderColor: YELLOW },
+  corner: { position: 'absolute', width: '20%', aspectRatio: 1, borderColor: YELLOW },
   number: { color: YELLOW, ...LEGIBLE },
   beam: { position: 'absolute', top: 0, width: '88%', height: 26 },
   guide: { textAlign: 'center', ...LEGIBLE },

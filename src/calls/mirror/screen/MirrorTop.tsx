@@ -75,7 +75,7 @@ type ProgressProps = {
 function Progress({ title, steps, done, isSmall }: ProgressProps) {
   const { t } = useSettings();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.steps]}>
       <Text size={11} tone="sub" style={LEGIBLE}>
         {title}
       </Text>
@@ -112,16 +112,18 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-start' },
   facts: { flex: 1, alignItems: 'center', gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Room for those that are done, which stand out.
+  steps: { gap: 10 },
   dot: { width: 7, height: 7, borderRadius: 4 },
   chip: {
-    paddingHorizontal: 9,
+    paddingHorizontal: 7,
     paddingVertical: 1,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.18)',
     backgroundColor: 'rgba(10, 8, 18, 0.6)',
   },
-  small: { paddingHorizontal: 7, paddingVertical: 0 },
+  small: { paddingHorizontal: 5, paddingVertical: 0 },
   done: { borderColor: GREEN, backgroundColor: '#17382C' },
   doneText: { color: GREEN },
 });
