@@ -10,9 +10,9 @@ const MOST_PARAMETERS = 6;
 export const parametersOf = ({ detail = {} }: PlanPractice): { key: string; text: string }[] =>
   Object.entries(detail)
     .filter(([key, value]) => value && key !== 'basis')
+    .slice(0, MOST_PARAMETERS)
     .map(([key, value]) => ({ key, text: flatText(value) }))
-    .filter(({ text }) => text)
-    .slice(0, MOST_PARAMETERS);
+    .filter(({ text }) => text);
 
 function flatText(value: unknown, depth = 0): string {
   if (value === null || value === undefined) return '';

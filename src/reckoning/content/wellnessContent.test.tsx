@@ -13,7 +13,7 @@ test('a text names its first element, and wood without one', () => {
   }
 });
 
-test('a practice shows its first six parameters, to the third record within one another', () => {
+test('a practice shows its first six parameters but for empty ones, to the third record within one another', () => {
   const detail = {
     basis: '不显示',
     空: { 也空: [] },
@@ -22,7 +22,7 @@ test('a practice shows its first six parameters, to the third record within one 
     ...Object.fromEntries([...'甲乙丙丁戊己'].map((key) => [key, ['早', '晚']])),
   };
   const parameters = parametersOf({ detail });
-  expect(parameters.map(({ key }) => key).join('')).toBe('深甲乙丙丁戊');
+  expect(parameters.map(({ key }) => key).join('')).toBe('深甲乙丙丁');
   expect(parameters.slice(0, 2).map(({ text }) => text)).toEqual(['一；二；三', '早、晚']);
 });
 

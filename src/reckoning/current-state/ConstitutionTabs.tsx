@@ -21,10 +21,10 @@ const TABS = zh([
 ] as const);
 type Tab = (typeof TABS)[number]['key'];
 
-type ConstitutionTabsProps = { state: CurrentState; index: number | undefined; day: Date };
+type ConstitutionTabsProps = { state: CurrentState; day: Date };
 
 /** What the state comes from: the person's nature, the time and place, the body right now. */
-export function ConstitutionTabs({ state, index, day }: ConstitutionTabsProps) {
+export function ConstitutionTabs({ state, day }: ConstitutionTabsProps) {
   const { t, palette } = useSettings();
   const [tab, setTab] = useState<Tab>('innate');
   return (
@@ -44,46 +44,44 @@ export function ConstitutionTabs({ state, index, day }: ConstitutionTabsProps) {
           </Touch>
         ))}
       </View>
-      {tab === 'innate' && <NatureTab state={state} index={index} />}
-      {tab === 'env' && <EnvironmentTab report={state.report} day={day} />}
-      {tab === 'realtime' && <BodyTab report={state.report} />}
+      {tab === 'innate' && <NatureTab state={state} />}
+      {tab === 'env' && <EnvironmentTab hour={state.currentPeriod} day={day} />}
+      {tab === 'realtime' && <BodyTab hour={state.currentPeriod} />}
     </>
   );
 }
 
-type Report = CurrentState['report'];
+type Hour = CurrentState['currentPeriod'];
 
-const hourWords = (report: Report, t: (text: string) => string) => {
-  const hour = report?.shichen[report.currentShichenIndex];
-  return hour && { name: t(hour.name), time: hour.time, mer: t(hour.meridian), desc: t(hour.desc) };
-};
+const hourWords = (hour: Hour, t: (text: string) => string) =>
+  hour && { name: t(hour.name), time: hour.time, mer: t(hour.meridian), desc: t(hour.desc) };
 
-function EnvironmentTab({ report, day }: { report: Report; day: Date }) {
+function EnvironmentTab({ hour, day }: { hour: Hour; day: Date }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const hour = hourWords(report, t);
+  const words = hourWords(hour, t);
   const term = termBeginningOn(day);
   return (
     <Plaque title={t('时空环境')} icon="planet-outline">
-      {hour && <Text size={15}>{tpl(t, '当前{name}（{time}），{mer}当令，{desc}。', hour)}</Text>}
+      {words && <Text size={15}>{tpl(t, '当前{name}（{time}），{mer}当令，{desc}。', words)}</Text>}
       {!!term && <Told tag={t('节气')} text={t(term)} />}
       <Button kind="quiet" label={t('查看气运预报')} onPress={() => router.push('/luck')} />
     </Plaque>
   );
 }
 
-function BodyTab({ report }: { report: Report }) {
+function BodyTab({ hour }: { hour: Hour }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const hour = hourWords(report, t);
+  const words = hourWords(hour, t);
   return (
     <Plaque title={t('实时生理')} icon="pulse-outline">
       <Text size={15}>
-        {hour
+        {words
           ? tpl(
               t,
               '当前{name}{mer}当令（{time}），{desc}。完成一次望诊或绑定曜衡戒指后，心率、血氧等实时生理指标将纳入解读。',
-              hour,
+              words,
             )
           : t('完成一次望诊后即可纳入实时解读')}
       </Text>

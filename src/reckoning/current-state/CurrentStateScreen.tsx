@@ -60,7 +60,6 @@ export function CurrentStateScreen() {
   );
 
   const { overview, report, luck } = state;
-  const index = overview?.lifeIndex.value ?? report?.lifeIndex;
   const lucky = luck?.luckyAttributes ?? [];
   const isMarked = marked === fmtDate(day);
   const width = Math.min(windowWidth, COLUMN) - 2 * MARGIN;
@@ -102,13 +101,13 @@ export function CurrentStateScreen() {
             <IconButton icon="refresh" label={t('刷新')} onPress={state.refresh} />
           </View>
           <DayStrip days={buildCenteredWeek(opened)} chosen={day} onChoose={setDay} />
-          <LifeIndexCard index={index} report={report} state={overview?.jingQiShen} width={width - 34} />
+          <LifeIndexCard state={state} width={width - 34} />
           <StateCard
             stateText={overview?.stateText || report?.stateText || ''}
             state={overview?.jingQiShen}
           />
           {lucky.length > 0 && <LuckyCard attributes={lucky} />}
-          <ConstitutionTabs state={state} index={index} day={day} />
+          <ConstitutionTabs state={state} day={day} />
           <PlanCard plan={state.plan} profile={writtenProfileOf(report?.constitution.element)} />
         </View>
       </ScrollView>

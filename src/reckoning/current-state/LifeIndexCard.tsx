@@ -6,12 +6,12 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { TREASURES, type LifeOverview, type Treasure } from '@/home/life/lifeOverview';
+import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import type { LifeIndexReport } from '@/reckoning/life-index/lifeIndexReport';
 import { Plaque } from '@/reckoning/look/Plaque';
 
+import type { CurrentState } from './currentStateApi';
 import { ShichenChart } from './ShichenChart';
 
 const SPANS = zh([
@@ -27,22 +27,17 @@ const BARS: Record<Treasure, { label: string; color: string }> = zh({
   shen: { label: '心神', color: '#8250F0' },
 });
 
-type LifeIndexCardProps = {
-  index: number | undefined;
-  report?: LifeIndexReport;
-  state?: LifeOverview['jingQiShen'];
-  /** What the card has room for. */
-  width: number;
-};
+type LifeIndexCardProps = { state: CurrentState; /** What the card has room for. */ width: number };
 
 /** The day's score, its way through the double-hours, and the three that make it. */
-export function LifeIndexCard({ index, report, state, width }: LifeIndexCardProps) {
+export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
   const { t } = useSettings();
   const [span, setSpan] = useState<Span>('today');
+  const { indexValue, currentIndex, currentPeriod, overview, report } = state;
+  const values = overview?.jingQiShen;
   const hours = report?.shichen ?? [];
-  const now = Math.max(0, report?.currentShichenIndex ?? 0);
-  const current = hours.length > 1 ? hours[now] : undefined;
-  const scores = hours.length > 1 ? hours.map(({ score }) => score) : [index ?? 0, index ?? 0];
+  const current = hours.length > 1 ? currentPeriod : undefined;
+  const scores = hours.length > 1 ? hours.map(({ score }) => score) : [indexValue ?? 0, indexValue ?? 0];
 
   const explain = () =>
     showAlert(
@@ -86,11 +81,11 @@ export function LifeIndexCard({ index, report, state, width }: LifeIndexCardProp
       <View style={styles.columns}>
         <View>
           <Text size={52} weight="300" style={styles.index}>
-            {index ?? '--'}
+            {indexValue ?? '--'}
           </Text>
           <ShichenChart
             scores={scores}
-            highlight={current ? now : 0}
+            highlight={currentIndex}
             width={Math.round(width * 0.54)}
             label={
               current
@@ -109,12 +104,12 @@ export function LifeIndexCard({ index, report, state, width }: LifeIndexCardProp
             </Text>
           )}
         </View>
-        {state ? (
+        {values ? (
           <JqsBars
             items={TREASURES.map((key) => ({
-              label: state[key]?.label || BARS[key].label,
-              color: state[key]?.color || BARS[key].color,
-              value: state[key]?.value,
+              label: values[key]?.label || BARS[key].label,
+              color: values[key]?.color || BARS[key].color,
+              value: values[key]?.value,
             }))}
           />
         ) : (

@@ -13,43 +13,40 @@ import { Plaque } from '@/reckoning/look/Plaque';
 import type { CurrentState } from './currentStateApi';
 import { diseaseList, weightDiseaseShares } from './diseaseShares';
 import { DiseaseRing } from './DiseaseRing';
-import { ELEMENT_NATURES, influenceSentence, natureTexts, writtenProfileOf } from './natureTexts';
-
-const UNKNOWN = '完成五行气质测定后解锁';
-
-type NatureTabProps = { state: CurrentState; index: number | undefined };
+import { ELEMENT_NATURES, influenceSentence, writtenProfileOf } from './natureTexts';
 
 /** The nature that somebody has, and what it means today. */
-export function NatureTab({ state: { report, overview, risks }, index }: NatureTabProps) {
+export function NatureTab({ state }: { state: CurrentState }) {
   const { t } = useSettings();
   const router = useSafeRouter();
+  const { report, overview, risks, indexValue = 0, currentPeriod: hour } = state;
   const constitution = report?.constitution ?? {};
-  const hour = report?.shichen[report.currentShichenIndex];
-  const texts = natureTexts(constitution);
-  const told = (text?: string) => (text ? ownWords(t, text) : t(UNKNOWN));
   const { element = '' } = constitution;
-  const diseases = weightDiseaseShares(
-    diseaseList({ found: risks, profile: writtenProfileOf(element), element }),
-    overview?.jingQiShen,
-  );
-  const influence = index === undefined ? '' : influenceSentence(t, { constitution, hour, index });
+  const profile = writtenProfileOf(element);
+  const { physiology, diseases, appearance, personality, seasonal } = profile?.identification ?? {};
+  const { breathing } = profile?.health ?? {};
+  const shares = weightDiseaseShares(diseaseList({ found: risks, profile, element }), overview?.jingQiShen);
+  const influence = influenceSentence(t, { constitution, hour, index: indexValue });
   return (
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
         {!!influence && <Text size={15}>{influence}</Text>}
-        <Told tag={t('命理禀赋')} text={told(texts?.endowment)} />
-        <Told tag={t('基因特质')} text={told(texts?.genes)} />
-        <Told tag={t('家族史')} text={told(texts?.family)} />
+        <Told
+          tag={t('命理禀赋')}
+          text={told(profile && `${element}形禀${profile.season}之气，${profile.core}`)}
+        />
+        <Told tag={t('基因特质')} text={physiology?.qiBlood} />
+        <Told tag={t('家族史')} text={diseases?.tendency} />
         <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
       </Plaque>
 
       <FigureCard constitution={constitution} meridian={hour?.meridian} />
 
       <Plaque title={t('特征分析')} icon="body-outline">
-        <Told tag={`1 ${t('外貌形态')}`} text={told(texts?.look)} />
-        <Told tag={`2 ${t('生理特征')}`} text={told(texts?.body)} />
-        <Told tag={`3 ${t('心理性格')}`} text={told(texts?.mind)} />
-        {diseases.length > 0 && (
+        <Told tag={`1 ${t('外貌形态')}`} text={appearance?.face} />
+        <Told tag={`2 ${t('生理特征')}`} text={physiology?.organs} />
+        <Told tag={`3 ${t('心理性格')}`} text={personality?.emotion} />
+        {shares.length > 0 && (
           <View style={styles.section}>
             <Text size={13} weight="700" tone="primaryDeep">
               {t('易患疾病')}
@@ -58,25 +55,27 @@ export function NatureTab({ state: { report, overview, risks }, index }: NatureT
               {t('占比按你当前精气神实测与体质倾向综合计算，随状态变化，非医学诊断')}
             </Text>
             <View style={styles.rings}>
-              {diseases.map(({ name, pct }) => (
+              {shares.map(({ name, pct }) => (
                 <DiseaseRing key={name} label={ownWords(t, name)} pct={pct} emptyText={t('待测')} />
               ))}
             </View>
           </View>
         )}
-        {texts && (
-          <>
-            <Told isApart tag={t('时令适应')} text={told(texts.season)} />
-            {texts.practice && (
-              <Told
-                isApart
-                tag={t('修行指引')}
-                text={tpl(t, '入「{totem}」之境，修「{jt}」，{ins}。', texts.practice)}
-              />
-            )}
-            <Told isApart tag={t('体质真言')} text={told(texts.motto)} />
-          </>
+        {seasonal && (
+          <Told isApart tag={t('时令适应')} text={`${seasonal.adaptation}；${seasonal.sensitivity}`} />
         )}
+        {profile && breathing && (
+          <Told
+            isApart
+            tag={t('修行指引')}
+            text={tpl(t, '入「{totem}」之境，修「{jt}」，{ins}。', {
+              totem: profile.totem,
+              jt: breathing.technique,
+              ins: breathing.instructions[0],
+            })}
+          />
+        )}
+        {profile && <Told tag={t('体质真言')} text={profile.motto} />}
       </Plaque>
     </>
   );
@@ -101,19 +100,27 @@ function FigureCard({ constitution, meridian = '' }: FigureCardProps) {
   return (
     <Plaque style={styles.figure}>
       <Text role="heading" size={17} weight="700" style={styles.centred}>
-        {[first, ...rest].join(' · ')}
+        <Text size={17} weight="700" style={styles.underlined}>
+          {first}
+        </Text>
+        {rest.map((part) => ` · ${part}`).join('')}
       </Text>
-      {isElement(element) && nature && (
+      {isElement(element) && nature && profile && (
         <View>
           <Text size={13} tone="sub" style={styles.centred}>
             {tpl(t, '{el}形之质，{core}，主{organ}', {
               el: t(element),
-              core: profile?.core ?? t(FIVE_ELEMENTS[element].season),
+              core: profile.core,
               organ: t(FIVE_ELEMENTS[element].organ),
             })}
           </Text>
           <Text size={13} tone="sub" style={styles.centred}>
-            {tpl(t, '{el}{yy}，{mer}当令', { el: t(element), yy: t(nature.yinYang), mer: t(meridian) })}
+            {tpl(t, '{el}{yy}，{mer}当令，{main}为主', {
+              el: t(element),
+              yy: t(nature.yinYang),
+              mer: t(meridian),
+              main: profile.identification.physiology.meridians.split('、')[0],
+            })}
           </Text>
         </View>
       )}
@@ -123,17 +130,23 @@ function FigureCard({ constitution, meridian = '' }: FigureCardProps) {
   );
 }
 
-type ToldProps = { tag: string; text: string; isApart?: boolean };
+type ToldProps = {
+  tag: string;
+  /** Missing until an inquiry has found it. */ text?: string;
+  isApart?: boolean;
+};
 
 /** A short name over what is told under it. */
 export function Told({ tag, text, isApart }: ToldProps) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   return (
     <View style={[styles.fact, isApart && [styles.apart, { borderTopColor: palette.border }]]}>
       <Text size={12.5} weight="700" tone="primaryDeep">
         {tag}
       </Text>
-      <Text size={14}>{text}</Text>
+      <Text size={14} tone={text ? 'text' : 'dim'}>
+        {text ? ownWords(t, text) : t('完成五行气质测定后解锁')}
+      </Text>
     </View>
   );
 }
@@ -149,6 +162,7 @@ const styles = StyleSheet.create({
   },
   figure: { alignItems: 'center', overflow: 'hidden' },
   centred: { textAlign: 'center' },
+  underlined: { textDecorationLine: 'underline' },
   halo: { position: 'absolute', bottom: -90, width: 320, height: 320, borderRadius: 160 },
   image: { width: 190, height: 230 },
   fact: { gap: 2 },

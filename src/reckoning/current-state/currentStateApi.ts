@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { fmtDate } from '@/almanac/calendarDays';
-import { callServer } from '@/core/requests/callServer';
+import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { callServer, isRefused } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import type { LifeOverview } from '@/home/life/lifeOverview';
 import { LIFE_INDEX } from '@/reckoning/life-index/lifeIndexReport';
-import { LUCK_TODAY } from '@/reckoning/luck/luckToday';
+import { luckOn } from '@/reckoning/luck/luckToday';
 
 import type { DiseaseShare } from './diseaseShares';
 
@@ -43,20 +43,29 @@ const planIn = (lang: string) =>
 export function useCurrentState(day: Date, lang: string) {
   const overview = useResource(overviewOn(fmtDate(day)));
   const report = useResource(LIFE_INDEX);
-  const luck = useResource(LUCK_TODAY);
+  const [today] = useState(todayStr);
+  const luck = useResource(luckOn(today));
   const risks = useResource(DISEASE_RISKS);
   const plan = useResource(planIn(lang));
   const all = [overview, report, luck, risks, plan];
-  // While another day loads, the one before stays on the page.
+  // A day without one of its own, or whose own is still loading, leaves the last one on the page.
   const [lastOverview, setLastOverview] = useState(overview.data);
   if (overview.data && overview.data !== lastOverview) setLastOverview(overview.data);
 
+  const known = overview.data ?? lastOverview ?? undefined;
+  const currentIndex = Math.max(0, report.data?.currentShichenIndex ?? 0);
+
   return {
-    overview: (overview.data ?? (overview.isLoading ? lastOverview : undefined)) || undefined,
+    overview: known,
     report: report.data,
+    indexValue: known?.lifeIndex.value ?? report.data?.lifeIndex,
+    /** The double-hour of now, by its place among the twelve and in full. */
+    currentIndex,
+    currentPeriod: report.data?.shichen[currentIndex],
     luck: luck.data,
-    risks: risks.data ?? [],
-    plan: plan.data ?? [],
+    // What the server no longer stands by is not told further.
+    risks: (!risks.error && risks.data) || [],
+    plan: (!isRefused(plan.error) && plan.data) || [],
     isLoading: overview.isLoading || report.isLoading,
     isRefreshing: all.some(({ isRefreshing }) => isRefreshing),
     /** Nothing could be read: that says nothing about the user's state. */

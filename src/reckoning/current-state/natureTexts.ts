@@ -1,8 +1,6 @@
-import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { CONTROLS, FIVE_ELEMENTS, GENERATES, isElement, type FiveElement } from '@/almanac/fiveElements';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { elementDetail } from '@/reckoning/content/elementDetail';
 import { TEMPERAMENT_PROFILES } from '@/reckoning/content/temperamentProfiles';
 import type { LifeIndexReport, LifeIndexShichen } from '@/reckoning/life-index/lifeIndexReport';
 
@@ -51,43 +49,4 @@ export function influenceSentence(t: Translate, { constitution, hour, index }: I
       trend: t(tendencyOf(index)),
     },
   );
-}
-
-/** What is told of somebody's nature; nothing before an inquiry has found it. */
-export function natureTexts({ element, fullName }: Constitution) {
-  if (!isElement(element)) return undefined;
-  const profile = writtenProfileOf(element);
-  if (profile) {
-    const { identification, health } = profile;
-    const { appearance, physiology, personality, seasonal, diseases } = identification;
-    return {
-      endowment: `${element}形禀${profile.season}之气，${profile.core}`,
-      genes: physiology.qiBlood,
-      family: diseases.tendency,
-      look: appearance.face,
-      body: physiology.organs,
-      mind: personality.emotion,
-      season: [seasonal.adaptation, seasonal.sensitivity].filter(Boolean).join('；'),
-      practice: {
-        totem: profile.totem,
-        jt: health.breathing.technique,
-        ins: health.breathing.instructions[0],
-      },
-      motto: profile.motto,
-    };
-  }
-  // Only one profile is written out. The others are told of by their type and their element.
-  const type = CONSTITUTIONS_25.find((one) => one.fullName === fullName);
-  const detail = elementDetail(element);
-  return {
-    endowment: `${element}形禀${FIVE_ELEMENTS[element].season}之气，${type?.trait ?? detail.psychology[0]}`,
-    genes: detail.physiology[0],
-    family: type?.tendency ?? detail.diseases.map(({ name }) => name).join('、'),
-    look: type?.look ?? detail.psychology[1],
-    body: type?.body ?? detail.physiology[1],
-    mind: type?.mind ?? detail.psychology[0],
-    season: detail.seasonalRule,
-    practice: undefined,
-    motto: type?.nourish ?? detail.seasonalTip,
-  };
 }

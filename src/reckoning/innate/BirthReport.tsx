@@ -7,16 +7,15 @@ import { hexToRgba } from '@/core/theme/skins';
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { Points, Quotation } from '@/reckoning/look/Lines';
-import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
+import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 
-import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateReading } from './innateChart';
-import type { InnatePlan } from './InnateComparison';
+import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText, joined } from './innateWords';
 import { xiYongBasis, xiYongBasisTitle, xiYongPattern } from './xiYong';
 
 /** The birth chart in full. */
-export function BirthReport({ reading, plan }: { reading: InnateReading; plan: InnatePlan }) {
+export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan: Plan }) {
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const { bazi, riZhu, innateConstitution: innate, innateFeatures } = reading;
@@ -113,13 +112,7 @@ export function BirthReport({ reading, plan }: { reading: InnateReading; plan: I
         />
       </View>
       <View style={styles.row}>
-        <PlanButton
-          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
-          label={plan.isAdded ? t('已加入 · 查看养生日历') : t('加入养生计划')}
-          isBusy={plan.isAdding}
-          isDone={plan.isAdded}
-          onPress={plan.addPlan}
-        />
+        <AddButton plan={plan} label={t('加入养生计划')} added={t('已加入 · 查看养生日历')} />
       </View>
     </>
   );
@@ -156,7 +149,7 @@ function PillarColumn({ pillar }: { pillar: InnatePillar }) {
   );
 }
 
-type CyclesProps = { bazi: InnateReading['bazi']; dayun: NonNullable<InnateReading['bazi']['dayun']> };
+type CyclesProps = { bazi: InnateBirthChart['bazi']; dayun: NonNullable<InnateBirthChart['bazi']['dayun']> };
 
 /** The decades of a life, with the one that is being lived. */
 function Cycles({ bazi, dayun }: CyclesProps) {

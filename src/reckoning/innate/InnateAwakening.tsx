@@ -12,7 +12,7 @@ import { Quotation } from '@/reckoning/look/Lines';
 import { Plaque } from '@/reckoning/look/Plaque';
 import { StageLine } from '@/reckoning/look/StageLine';
 
-import type { InnateReading } from './innateChart';
+import type { InnateBirthChart } from './innateChart';
 import { dayMasterWords } from './innateWords';
 import { MingPan } from './MingPan';
 
@@ -25,7 +25,7 @@ export const INNATE_STEPS = zh([
 ]);
 
 type InnateAwakeningProps = {
-  reading?: InnateReading;
+  reading?: InnateBirthChart;
   stepsDone: number;
   surprise: string;
   failure?: Error;
@@ -68,7 +68,7 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure }: Innat
   );
 }
 
-function stepTexts(t: (text: string) => string, reading?: InnateReading): string[] {
+function stepTexts(t: (text: string) => string, reading?: InnateBirthChart): string[] {
   if (!reading) return INNATE_STEPS.map((step) => t(step));
   const { bazi, riZhu, dominantWuxing, innateConstitution } = reading;
   const pillars = bazi.pillars.map(({ label, ganZhi }) => `${t(label)}·${ganZhi}`).join('  ');

@@ -9,19 +9,17 @@ import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
-import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
+import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 
-import type { InnateReading } from './innateChart';
+import type { InnateBirthChart } from './innateChart';
 import { MatchLine } from './InnateSummary';
 import { joined } from './innateWords';
 
-export type InnatePlan = { isAdding: boolean; isAdded: boolean; addPlan: () => unknown };
-
 type InnateComparisonProps = {
-  reading: InnateReading;
-  comparison: NonNullable<InnateReading['comparison']>;
-  plan: InnatePlan;
+  reading: InnateBirthChart;
+  comparison: NonNullable<InnateBirthChart['comparison']>;
+  plan: Plan;
   onShare: () => unknown;
 };
 
@@ -86,14 +84,12 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
       </Plaque>
 
       <View style={styles.actions}>
-        <PlanButton
+        <AddButton
           kind="primary"
           testID="innate-add-plan-btn"
-          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
-          label={plan.isAdded ? t('已加入·查看') : t('加入养生计划')}
-          isBusy={plan.isAdding}
-          isDone={plan.isAdded}
-          onPress={plan.addPlan}
+          plan={plan}
+          label={t('加入养生计划')}
+          added={t('已加入·查看')}
         />
         <PlanButton icon="share-social" label={t('分享对比卡')} onPress={onShare} />
       </View>

@@ -9,7 +9,7 @@ import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { GoldRings } from '@/persona/GoldRings';
 
-import type { InnateReading } from './innateChart';
+import type { InnateBirthChart } from './innateChart';
 import { energyText, joined } from './innateWords';
 
 const RINGS = [
@@ -19,7 +19,7 @@ const RINGS = [
   { r: 165, opacity: 0.2 },
 ] as const;
 
-type InnatePosterProps = { reading: InnateReading; colors: readonly [string, string] };
+type InnatePosterProps = { reading: InnateBirthChart; colors: readonly [string, string] };
 
 /** The innate type as a picture to keep or to send. */
 export function InnatePoster({ reading, colors }: InnatePosterProps) {

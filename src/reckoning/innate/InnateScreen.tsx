@@ -12,8 +12,7 @@ import { trackSignal } from '@/core/telemetry/signals';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { unlockByCode } from '@/persona/avatarUnlocks';
-import { usePlanAdding } from '@/reckoning/look/PlanButton';
-import { PosterSheet } from '@/reckoning/look/PosterSheet';
+import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { skyOf } from '@/reckoning/look/skies';
 import { SkyButton, SkyHeader, SkyPage } from '@/reckoning/look/SkyPage';
 import { useCount } from '@/reckoning/look/useCount';
@@ -22,27 +21,38 @@ import { defaultWellnessTasks } from '@/temperament/wellness/elementWellness';
 
 import { BirthReport } from './BirthReport';
 import { INNATE_STEPS, InnateAwakening } from './InnateAwakening';
-import { INNATE_READING, type InnateReading } from './innateChart';
-import { InnateComparison, type InnatePlan } from './InnateComparison';
-import { InnatePoster } from './InnatePoster';
+import { INNATE_CHART, type InnateBirthChart } from './innateChart';
+import { InnateComparison } from './InnateComparison';
+import { InnateShareSheet } from './InnateShareSheet';
 import { InnateSummary } from './InnateSummary';
-import { comparisonShareText, innateShareText } from './innateWords';
-import { PairingSection, usePairing } from './pairing';
+import { comparisonShareText } from './innateWords';
+import { usePairing } from './pairing';
 
 const STEP_MS = 260;
 const REVEAL_MS = 1500;
 const RARE_MATCH = 40;
 
-const TITLES = zh({ card: '天生气质', compare: '先天 vs 当下', report: '完整先天命理报告' });
-type View = keyof typeof TITLES;
+const TITLES = zh({
+  awaken: '天生气质',
+  card: '天生气质',
+  compare: '先天 vs 当下',
+  report: '完整先天命理报告',
+});
+type Stage = keyof typeof TITLES;
+type View = Exclude<Stage, 'awaken'>;
 
 /** What the user was born as: read from their birth before their eyes, then on one page, compared, and in full. */
 export function InnateScreen() {
+  const { t, resolvedTheme } = useSettings();
   const router = useSafeRouter();
-  const { data: reading, error } = useResource(INNATE_READING);
+  const { data: reading, error } = useResource(INNATE_CHART);
   const isFirstVisit = useFirstVisit();
   const stepsDone = useCount(INNATE_STEPS.length, STEP_MS, !!reading);
   const isRevealed = useCount(1, REVEAL_MS, !!reading) > 0;
+  const [view, setView] = useState<View>('card');
+  const stage: Stage = isRevealed ? view : 'awaken';
+  const [isSharing, setIsSharing] = useState(false);
+  const pairing = usePairing();
 
   const code = reading?.innateConstitution.code;
   useEffect(() => {
@@ -52,19 +62,51 @@ export function InnateScreen() {
     if (isRevealed) feel('medium');
   }, [isRevealed]);
 
-  if (reading && isRevealed) return <InnateViews reading={reading} />;
   const isRare = (reading?.comparison?.matchScore ?? RARE_MATCH) < RARE_MATCH;
+  const share = () => setIsSharing(true);
+  const { gradient, palette } = skyOf(resolvedTheme);
   return (
     <SkyPage
-      arrival="awaken"
-      header={<SkyHeader icon="close" title="" testID="innate-back-btn" onPress={() => router.back()} />}
+      view={stage}
+      isRevealed={isRevealed}
+      header={
+        <SkyHeader
+          icon={view === 'card' ? 'close' : 'chevron-back'}
+          title={t(TITLES[stage])}
+          testID="innate-back-btn"
+          onPress={() => (view === 'card' ? router.back() : setView('card'))}
+          right={
+            reading && (
+              <SkyButton
+                icon="share-social-outline"
+                label={t('分享')}
+                testID="innate-share-btn"
+                onPress={share}
+              />
+            )
+          }
+        />
+      }
     >
-      <InnateAwakening
-        reading={reading}
-        stepsDone={stepsDone}
-        surprise={isRare ? SURPRISES.rare : isFirstVisit ? SURPRISES.first : ''}
-        failure={reading ? undefined : error}
-      />
+      {reading && isRevealed ? (
+        <InnateViews reading={reading} view={view} onView={setView} onShare={share} pairing={pairing} />
+      ) : (
+        <InnateAwakening
+          reading={reading}
+          stepsDone={stepsDone}
+          surprise={isRare ? SURPRISES.rare : isFirstVisit ? SURPRISES.first : ''}
+          failure={reading ? undefined : error}
+        />
+      )}
+      {reading && (
+        <InnateShareSheet
+          reading={reading}
+          colors={[gradient[1], palette.bg!]}
+          open={isSharing}
+          onClose={() => setIsSharing(false)}
+          pairing={pairing}
+        />
+      )}
     </SkyPage>
   );
 }
@@ -86,19 +128,23 @@ function useFirstVisit(): boolean {
   return isFirst;
 }
 
-function InnateViews({ reading }: { reading: InnateReading }) {
-  const { t, resolvedTheme } = useSettings();
-  const router = useSafeRouter();
-  const token = useSessionToken();
-  const [view, setView] = useState<View>('card');
-  const [isSharing, setIsSharing] = useState(false);
-  const { add, openPlan, ...planState } = usePlanAdding();
-  const { link, isPairing, pair } = usePairing();
-  const { comparison, innateConstitution } = reading;
-  const { code, element, title } = innateConstitution;
+type InnateViewsProps = {
+  reading: InnateBirthChart;
+  view: View;
+  onView: (view: View) => void;
+  onShare: () => void;
+  pairing: ReturnType<typeof usePairing>;
+};
 
-  const addPlan = () => {
-    if (planState.isAdded) return openPlan();
+function InnateViews({ reading, view, onView, onShare, pairing }: InnateViewsProps) {
+  const { t } = useSettings();
+  const token = useSessionToken();
+  const { add, openPlan, state } = usePlanAdding();
+  const { comparison, innateConstitution } = reading;
+  const { element, title } = innateConstitution;
+
+  const addTasks = () => {
+    if (state === 'added') return openPlan();
     const el = t(element);
     const sourceExcerpt = tpl(t, '天生气质·{title}（{el}行先天调养方案）', { title: t(title), el });
     return add({ tasks: defaultWellnessTasks(element), sourceExcerpt }, (n) => {
@@ -106,10 +152,10 @@ function InnateViews({ reading }: { reading: InnateReading }) {
       return tpl(t, '{n} 项{el}行调养任务已同步到养生日历，可每日打卡', { n, el });
     });
   };
-  const plan: InnatePlan = { ...planState, addPlan };
+  const plan: Plan = { state, addTasks };
 
   const openComparison = () => {
-    setView('compare');
+    onView('compare');
     if (!token) return;
     const path = '/fubao/tasks/innate_constitution/complete';
     // It earns points once a day; being told again it refuses.
@@ -120,56 +166,19 @@ function InnateViews({ reading }: { reading: InnateReading }) {
       showAlert(t('对比卡已复制'), t('粘贴到微信/朋友圈即可分享'));
   };
 
-  const { gradient, palette } = skyOf(resolvedTheme);
+  if (view === 'report') return <BirthReport reading={reading} plan={plan} />;
+  if (view === 'compare' && comparison)
+    return (
+      <InnateComparison reading={reading} comparison={comparison} plan={plan} onShare={copyComparison} />
+    );
   return (
-    <SkyPage
-      arrival={view}
-      header={
-        <SkyHeader
-          icon={view === 'card' ? 'close' : 'chevron-back'}
-          title={t(TITLES[view])}
-          testID="innate-back-btn"
-          onPress={() => (view === 'card' ? router.back() : setView('card'))}
-          right={
-            <SkyButton
-              icon="share-social-outline"
-              label={t('分享')}
-              testID="innate-share-btn"
-              onPress={() => setIsSharing(true)}
-            />
-          }
-        />
-      }
-    >
-      {view === 'card' && (
-        <InnateSummary
-          reading={reading}
-          isPairing={isPairing}
-          onCompare={openComparison}
-          onReport={() => setView('report')}
-          onShare={() => setIsSharing(true)}
-          onPair={() => pair(reading)}
-        />
-      )}
-      {view === 'compare' && comparison && (
-        <InnateComparison reading={reading} comparison={comparison} plan={plan} onShare={copyComparison} />
-      )}
-      {view === 'report' && <BirthReport reading={reading} plan={plan} />}
-
-      <PosterSheet
-        open={isSharing}
-        label={t('分享命理卡')}
-        name="innate"
-        message={innateShareText(t, reading)}
-        saved={t('先天命理卡图片已保存，快去分享给好友吧')}
-        copied={{ title: t('命理卡已复制'), text: t('粘贴到微信/朋友圈即可分享你的先天命理卡') }}
-        poster={<InnatePoster reading={reading} colors={[gradient[1], palette.bg!]} />}
-        onSaved={() => trackSignal('quick_feature', { feature: 'innate_save_card', code }, token)}
-        onShared={() => trackSignal('quick_feature', { feature: 'innate_share_card', code }, token)}
-        onClose={() => setIsSharing(false)}
-      >
-        <PairingSection link={link} isPairing={isPairing} onPair={() => pair(reading)} />
-      </PosterSheet>
-    </SkyPage>
+    <InnateSummary
+      reading={reading}
+      isPairing={pairing.isPairing}
+      onCompare={openComparison}
+      onReport={() => onView('report')}
+      onShare={onShare}
+      onPair={() => pairing.pair(reading)}
+    />
   );
 }

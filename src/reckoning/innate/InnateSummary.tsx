@@ -14,13 +14,13 @@ import { Points, Quotation } from '@/reckoning/look/Lines';
 import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 
-import { currentCycleOf, type InnateReading } from './innateChart';
+import { currentCycleOf, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText, joined } from './innateWords';
 import { MingPan } from './MingPan';
 import { xiYongWangShuai } from './xiYong';
 
 type InnateSummaryProps = {
-  reading: InnateReading;
+  reading: InnateBirthChart;
   isPairing: boolean;
   onCompare: () => void;
   onReport: () => void;
@@ -154,7 +154,7 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
 }
 
 /** How well what somebody is goes with what they were born as. */
-export function MatchLine({ comparison }: { comparison: NonNullable<InnateReading['comparison']> }) {
+export function MatchLine({ comparison }: { comparison: NonNullable<InnateBirthChart['comparison']> }) {
   const { t } = useSettings();
   return (
     <View style={styles.match}>
@@ -192,7 +192,7 @@ const Way = ({ label, onPress }: { label: string; onPress: () => void }): ReactN
   </Touch>
 );
 
-function CycleCard({ bazi, onPress }: { bazi: InnateReading['bazi']; onPress: () => void }) {
+function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress: () => void }) {
   const { t } = useSettings();
   const { liunian, climate, luckyDirections = [] } = bazi;
   const cycle = currentCycleOf(bazi);

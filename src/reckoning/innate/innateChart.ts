@@ -27,7 +27,7 @@ export type PatternParts = {
 type Compared = { innate: string; current: string; change: string };
 
 /** What the server reads from the user's birth. What is optional was not known. */
-export type InnateReading = {
+export type InnateBirthChart = {
   bazi: {
     pillars: readonly InnatePillar[];
     pattern?: string;
@@ -67,11 +67,13 @@ export type InnateReading = {
   innateConstitution: {
     code: string;
     title: string;
+    name: string;
     fullName: string;
     element: string;
     yinyang: string;
     deruDazName: string;
     oneLiner: string;
+    motto?: string;
     verse: string;
     verseSource: string;
   };
@@ -84,7 +86,7 @@ export type InnateReading = {
     matchComment: string;
     interpretation: string;
     energySimilarity: number;
-    currentConstitution: { title: string; element: string };
+    currentConstitution: { name: string; title: string; element: string };
     currentEnergy: readonly { element: string; value: number }[];
     detail: Record<'wuxing' | 'strength' | 'weakness', Compared>;
   };
@@ -94,11 +96,11 @@ export type InnateReading = {
   shareText?: string;
 };
 
-export const INNATE_READING = ownResource(['innate', 'profile'], () =>
-  callServer<InnateReading>('/innate/profile'),
+export const INNATE_CHART = ownResource(['innate', 'profile'], () =>
+  callServer<InnateBirthChart>('/innate/profile'),
 );
 
-export const patternPartsOf = ({ bazi, riZhu }: InnateReading): PatternParts =>
+export const patternPartsOf = ({ bazi, riZhu }: InnateBirthChart): PatternParts =>
   bazi.patternParts ?? {
     geJu: bazi.geJu,
     method: bazi.quYongMethod,
@@ -107,12 +109,12 @@ export const patternPartsOf = ({ bazi, riZhu }: InnateReading): PatternParts =>
   };
 
 /** The ten years that the year in force lies in. */
-export const currentCycleOf = ({ dayun, liunian }: InnateReading['bazi']) =>
+export const currentCycleOf = ({ dayun, liunian }: InnateBirthChart['bazi']) =>
   liunian &&
   dayun?.list.find(({ startYear, endYear }) => startYear <= liunian.year && liunian.year <= endYear);
 
 /** How a friend is shown the user. */
-export function innateSnapshot(reading: InnateReading): MatchSnapshot {
+export function innateSnapshot(reading: InnateBirthChart): MatchSnapshot {
   const { code, title, yinyang } = reading.innateConstitution;
   return {
     element: reading.dominantWuxing,

@@ -1,7 +1,7 @@
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
-import type { InnateReading } from './innateChart';
+import type { InnateBirthChart } from './innateChart';
 
 type Translate = (text: string) => string;
 
@@ -9,21 +9,21 @@ export const joined = (t: Translate, list: readonly string[], separator = '、')
   list.map((one) => t(one)).join(separator);
 
 /** Such as 辛金（阴金）. */
-export const dayMasterWords = (t: Translate, { stem, wuxing, yinYang }: InnateReading['riZhu']): string =>
+export const dayMasterWords = (t: Translate, { stem, wuxing, yinYang }: InnateBirthChart['riZhu']): string =>
   tpl(t, '{stem}{wx}（{yy}{wx2}）', { stem: t(stem), wx: t(wuxing), yy: t(yinYang), wx2: t(wuxing) });
 
-export const favourText = (t: Translate, { xiYongShen, jiShen }: InnateReading['riZhu']): string =>
+export const favourText = (t: Translate, { xiYongShen, jiShen }: InnateBirthChart['riZhu']): string =>
   [
     tpl(t, '喜用神：{xi}', { xi: joined(t, xiYongShen) }),
     tpl(t, '忌神：{ji}', { ji: joined(t, jiShen) }),
   ].join(' ｜ ');
 
-export const energyText = (t: Translate, { innateWuxingEnergy }: InnateReading, separator = ' ') =>
+export const energyText = (t: Translate, { innateWuxingEnergy }: InnateBirthChart, separator = ' ') =>
   tpl(t, '先天五行：{list}', {
     list: innateWuxingEnergy.map(({ element, value }) => `${t(element)}${value}%`).join(separator),
   });
 
-const matchText = (t: Translate, { comparison }: InnateReading): string =>
+const matchText = (t: Translate, { comparison }: InnateBirthChart): string =>
   comparison
     ? tpl(t, '先天 vs 当下：吻合度 {score}% · {level}', {
         score: comparison.matchScore,
@@ -32,7 +32,7 @@ const matchText = (t: Translate, { comparison }: InnateReading): string =>
     : '';
 
 /** The innate type in words, to be passed on. */
-export function innateShareText(t: Translate, reading: InnateReading): string {
+export function innateShareText(t: Translate, reading: InnateBirthChart): string {
   const { fullName, element, yinyang } = reading.innateConstitution;
   const match = matchText(t, reading);
   return [
@@ -49,7 +49,7 @@ export function innateShareText(t: Translate, reading: InnateReading): string {
 }
 
 /** The two types beside each other, in words. */
-export function comparisonShareText(t: Translate, reading: InnateReading): string {
+export function comparisonShareText(t: Translate, reading: InnateBirthChart): string {
   const { comparison, innateConstitution } = reading;
   if (!comparison) return '';
   const { currentConstitution, detail, matchScore, matchLevel, matchComment } = comparison;

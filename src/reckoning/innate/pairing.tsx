@@ -15,7 +15,7 @@ import { Plaque } from '@/reckoning/look/Plaque';
 import { copyShareText, shareText } from '@/social/sharing/shareText';
 import { createMatchLink } from '@/temperament/match/matchApi';
 
-import { innateSnapshot, type InnateReading } from './innateChart';
+import { innateSnapshot, type InnateBirthChart } from './innateChart';
 
 /** Invites a friend to compare their type with the user's. */
 export function usePairing() {
@@ -23,7 +23,7 @@ export function usePairing() {
   const token = useSessionToken();
   const [link, setLink] = useState('');
   const write = useWrite(
-    async (reading: InnateReading) => {
+    async (reading: InnateBirthChart) => {
       const { code, title } = reading.innateConstitution;
       const created = await createMatchLink(innateSnapshot(reading));
       setLink(created);
@@ -35,8 +35,10 @@ export function usePairing() {
       );
       const isCopied = await copyShareText(invitation);
       showAlert(
-        isCopied ? t('配对链接已复制') : t('配对链接已生成'),
-        t('发送给好友，TA 打开链接填写生辰即可测算你们的五行契合度'),
+        isCopied ? t('配对链接已复制') : t('分享失败'),
+        isCopied
+          ? t('发送给好友，TA 打开链接填写生辰即可测算你们的五行契合度')
+          : t('配对链接已生成，但没能复制。可以用系统分享发给好友'),
         [
           { text: t('好的'), style: 'cancel' },
           { text: t('系统分享'), onPress: () => void shareText(invitation) },

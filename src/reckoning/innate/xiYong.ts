@@ -89,7 +89,7 @@ function fill(template: string, values: Table): string {
     .trim();
 }
 
-const termsOf = ({ geJu, strength, method }: PatternParts) => ({
+const termsOf = ({ geJu, strength, method }: PatternParts = {}) => ({
   ge: roman(GEJU_ROMAN, geJu),
   st: roman(STRENGTH_ROMAN, strength),
   me: roman(METHOD_ROMAN, method),
@@ -102,12 +102,17 @@ export const xiYongWangShuai = (lang: string, wangShuai: string | undefined, t: 
     : roman(WANGSHUAI_ROMAN, wangShuai) || safeValue(t(wangShuai ?? ''));
 
 /** The chart's pattern with the elements that do good and harm: in Chinese as the server wrote it. */
-export function xiYongPattern(lang: string, parts: PatternParts, t: Translate, pattern = ''): string {
+export function xiYongPattern(
+  lang: string,
+  parts: PatternParts | undefined,
+  t: Translate,
+  pattern = '',
+): string {
   if (isZhXiYongLang(lang)) return t(pattern);
   return fill(PATTERN_TEMPLATES[tagOf(lang)], {
     ...termsOf(parts),
-    xi: elements(parts.xiYongShen, t),
-    ji: elements(parts.jiShen, t),
+    xi: elements(parts?.xiYongShen, t),
+    ji: elements(parts?.jiShen, t),
   });
 }
 
@@ -117,7 +122,7 @@ export const xiYongBasisTitle = (lang: string, t: Translate): string =>
 /** By what the elements were chosen, and after which books. */
 export function xiYongBasis(
   lang: string,
-  parts: PatternParts,
+  parts: PatternParts | undefined,
   sources: readonly string[] = [],
   t: Translate,
   reason = '',

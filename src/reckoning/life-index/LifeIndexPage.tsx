@@ -88,6 +88,10 @@ function Report({ report }: { report: LifeIndexReport }) {
       </Text>
       <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
 
+      <Block title={t('当前时空 · 气质联动')}>
+        <HourAndNature report={report} />
+      </Block>
+
       <Plaque>
         <View style={styles.core}>
           <RingProgress score={report.lifeIndex} size={130} />
@@ -108,9 +112,6 @@ function Report({ report }: { report: LifeIndexReport }) {
         </View>
       </Plaque>
 
-      <Block title={t('当前时空 · 气质联动')}>
-        <HourAndNature report={report} />
-      </Block>
       <Block title={t('三值能量')}>
         <EnergyOfThree report={report} />
       </Block>

@@ -17,7 +17,7 @@ type Value = keyof typeof VALUES;
 const MEANINGS = zh({
   same: { text: '气质与时辰同气相求，状态协调顺畅。', tip: '气质调和：同气相求，保持节律即可' },
   overcoming: {
-    text: '{rel}，注意避免过度耗散影响{organ}的运化，宜收敛节律、按时作息。',
+    text: '{rel}，注意避免因过度耗散影响{organ}的运化，宜收敛节律、按时作息。',
     tip: '气质调和：{rel}，宜收敛蓄养',
   },
   generating: { text: '{rel}，气质与时辰相生相助，顺势而为状态更佳。', tip: '气质调和：{rel}，宜顺势生发' },

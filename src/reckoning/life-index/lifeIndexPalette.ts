@@ -12,7 +12,7 @@ export const LIFE_INDEX_PALETTE: Partial<Palette> = {
   text: '#241A3D',
   sub: '#655C80',
   dim: '#8A82A3',
-  safe: '#05805B',
+  safe: '#059669',
   danger: '#DC2626',
 };
 

@@ -11,6 +11,11 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { addCustomTasks, type AddCustomTasksRequest } from '@/cultivation/customTasks';
 
+export type PlanAddState = 'idle' | 'adding' | 'added';
+
+/** How far the page's tasks are on their way into the calendar. */
+export type Plan = { state: PlanAddState; addTasks: () => unknown };
+
 /** Puts what a page advises into the calendar, once; from then on it leads there. */
 export function usePlanAdding() {
   const { t } = useSettings();
@@ -35,7 +40,8 @@ export function usePlanAdding() {
       onFailure: (reason) => showAlert(t('提示'), t(reason)),
     },
   );
-  return { add: write.run, isAdding: write.isBusy, isAdded, openPlan };
+  const state: PlanAddState = isAdded ? 'added' : write.isBusy ? 'adding' : 'idle';
+  return { add: write.run, state, openPlan };
 }
 
 type PlanButtonProps = {
@@ -60,10 +66,11 @@ export function PlanButton({
   onPress,
 }: PlanButtonProps) {
   const { palette } = useSettings();
-  const fill = isDone
-    ? '#2E7D5B'
-    : { primary: palette.primary, quiet: palette.primaryLight, gold: GOLD }[kind];
-  const ink = isDone || kind === 'primary' ? '#FFFFFF' : kind === 'gold' ? '#3A2400' : palette.text;
+  const { fill, done, ink } = {
+    primary: { fill: palette.primary, done: '#2E7D5B', ink: '#FFFFFF' },
+    quiet: { fill: palette.primaryLight, done: 'rgba(46, 125, 91, 0.35)', ink: palette.text },
+    gold: { fill: GOLD, done: GOLD, ink: '#3A2400' },
+  }[kind];
   return (
     <Touch
       testID={testID}
@@ -71,7 +78,7 @@ export function PlanButton({
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: fill }]}
+      style={[styles.button, { backgroundColor: isDone ? done : fill }]}
     >
       <View style={styles.icon}>
         {isBusy ? <ActivityIndicator size="small" color={ink} /> : <Icon name={icon} size={19} color={ink} />}
@@ -82,6 +89,27 @@ export function PlanButton({
     </Touch>
   );
 }
+
+type AddButtonProps = {
+  plan: Plan;
+  /** What it says before and after. */
+  label: string;
+  added: string;
+  kind?: 'primary';
+  testID?: string;
+};
+
+/** Puts the page's tasks into the calendar; once they are there, it leads to them. */
+export const AddButton = ({ plan: { state, addTasks }, label, added, ...button }: AddButtonProps) => (
+  <PlanButton
+    {...button}
+    icon={state === 'added' ? 'checkmark-circle' : 'calendar'}
+    label={state === 'added' ? added : label}
+    isBusy={state === 'adding'}
+    isDone={state === 'added'}
+    onPress={addTasks}
+  />
+);
 
 export const GOLD = '#F5A623';
 

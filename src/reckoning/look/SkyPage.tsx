@@ -17,26 +17,31 @@ import { GoldRings } from '@/persona/GoldRings';
 import { skyOf } from './skies';
 
 type SkyPageProps = {
-  /** By night, the colours that the day itself has, from the top down. */
-  colors?: readonly string[];
-  header: ReactNode;
-  /** What is new on the page comes up from below. */
-  arrival: string;
+  /** From the top down, instead of the sky's own. */
+  colors?: readonly [string, string];
+  header?: ReactNode;
+  /** Which of the page's views it is: each begins at its top. */
+  view: string;
+  /** What was being reckoned is there, and comes up from below. */
+  isRevealed: boolean;
   children: ReactNode;
 };
 
 /** A page under a sky of its own, whatever skin the app wears. */
-export function SkyPage({ colors = [], header, arrival, children }: SkyPageProps) {
+export function SkyPage({ colors, header, view, isRevealed, children }: SkyPageProps) {
   const { isLight, gradient, palette } = skyOf(useSettings().resolvedTheme);
-  const [top, end] = !isLight && colors.length > 1 ? colors : [gradient[1], gradient[2]];
+  const sky = colors ?? gradient;
+  const offset = useRise(isRevealed);
   return (
     <PaletteScope {...{ [isLight ? 'light' : 'dark']: palette }}>
-      <Screen backgroundColor={end} statusBarStyle={isLight ? 'dark' : 'light'}>
-        <LinearGradient colors={[top, end]} style={StyleSheet.absoluteFill} />
+      <Screen backgroundColor={sky.at(-1)} statusBarStyle={isLight ? 'dark' : 'light'}>
+        <LinearGradient colors={sky} style={StyleSheet.absoluteFill} />
         <Firmament />
         {header}
-        <ScrollView key={arrival} showsVerticalScrollIndicator={false}>
-          <Rising>{children}</Rising>
+        <ScrollView key={view} showsVerticalScrollIndicator={false}>
+          <Animated.View style={[styles.column, isRevealed && { transform: [{ translateY: offset }] }]}>
+            {children}
+          </Animated.View>
         </ScrollView>
       </Screen>
     </PaletteScope>
@@ -72,15 +77,15 @@ function Firmament() {
   );
 }
 
-function Rising({ children }: { children: ReactNode }) {
-  const [presence] = useState(() => new Animated.Value(0));
-  useEffect(() => glide(presence, 1, 500), [presence]);
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
-  return (
-    <Animated.View style={[styles.column, { opacity: presence, transform: [{ translateY }] }]}>
-      {children}
-    </Animated.View>
-  );
+const BELOW = 500;
+
+/** How far below its place the page still is. */
+function useRise(isRevealed: boolean) {
+  const [offset] = useState(() => new Animated.Value(BELOW));
+  useEffect(() => {
+    if (isRevealed) glide(offset, 0, 500);
+  }, [offset, isRevealed]);
+  return offset;
 }
 
 type SkyHeaderProps = {

@@ -1,8 +1,6 @@
 import { useId } from 'react';
 import { Circle, ClipPath, Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { GOLD_LINE } from '@/core/theme/tokens';
-
 type TaijiDiagramProps = {
   /** Its diameter; it stands around the middle of the drawing. */
   size: number;
@@ -16,7 +14,7 @@ export function TaijiDiagram({
   size,
   light = '#F2EFFF',
   dark = '#1C1033',
-  borderColor = GOLD_LINE,
+  borderColor = '#F5A623',
 }: TaijiDiagramProps) {
   const id = useId();
   const radius = size / 2;

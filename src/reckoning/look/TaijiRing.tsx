@@ -43,7 +43,7 @@ export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiR
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const radius = size / 2;
-  const [dots, trigrams] = [radius * 0.82, radius * 0.53];
+  const [dots, trigrams] = [radius * 0.8, radius * 0.59];
   return (
     <View style={{ width: size, height: size }}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
@@ -65,10 +65,10 @@ export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiR
             {DOTS.map((fill, index) => (
               <G key={fill} transform={`rotate(${index * 72}) translate(0 ${-dots})`}>
                 <Circle r={radius * 0.17} fill={`url(#${id}${index})`} />
-                <Circle r={radius * 0.07} fill={fill} />
+                <Circle r={radius * 0.08} fill={fill} />
               </G>
             ))}
-            <TaijiDiagram size={size * 0.44} />
+            <TaijiDiagram size={size * 0.53} />
           </Svg>
         </Animated.View>
         <Svg
@@ -77,7 +77,7 @@ export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiR
           viewBox={`${-radius} ${-radius} ${size} ${size}`}
           style={StyleSheet.absoluteFill}
         >
-          <Circle r={radius - 1} fill="none" stroke={color} strokeOpacity={0.4} strokeWidth={1.2} />
+          <Circle r={radius - 1} fill="none" stroke={color} strokeOpacity={0.33} strokeWidth={1} />
         </Svg>
       </View>
       {children}

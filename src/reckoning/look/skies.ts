@@ -8,7 +8,7 @@ export type Sky = {
   gradient: readonly [string, string, string];
 };
 
-const NIGHT: Partial<Palette> = { safe: '#6FCF97', danger: '#FF8A8A', warning: '#F5B54A' };
+const NIGHT: Partial<Palette> = { safe: '#6FCF97', danger: '#FF6B6B', warning: '#F5A623' };
 
 const SKIES: Record<ThemeKey, Sky> = {
   light: {
@@ -22,7 +22,7 @@ const SKIES: Record<ThemeKey, Sky> = {
       sub: '#625A7E',
       dim: '#8079A0',
       primary: '#7954FF',
-      primaryDeep: '#5B3FD4',
+      primaryDeep: '#7954FF',
       primaryLight: 'rgba(121, 84, 255, 0.10)',
       safe: '#25794F',
       danger: '#C63D36',
@@ -41,7 +41,7 @@ const SKIES: Record<ThemeKey, Sky> = {
       sub: '#B4AFC6',
       dim: '#8A859C',
       primary: '#7C62E8',
-      primaryDeep: '#B3A0FF',
+      primaryDeep: '#9B82FF',
       primaryLight: 'rgba(155, 130, 255, 0.16)',
     },
   },
@@ -57,10 +57,19 @@ const SKIES: Record<ThemeKey, Sky> = {
       sub: '#CBBFE6',
       dim: '#A091C4',
       primary: '#7954FF',
-      primaryDeep: '#C3AEFF',
+      primaryDeep: '#B79CFF',
       primaryLight: 'rgba(183, 156, 255, 0.16)',
     },
   },
 };
 
 export const skyOf = (theme: ThemeKey): Sky => SKIES[theme];
+
+/** The page of a day, from the top down: by night in the day's own colours, where it has two. */
+export const dayColorsOf = (
+  { isLight, gradient: [top, middle] }: Sky,
+  own: readonly string[] = [],
+): readonly [string, string] => {
+  if (isLight) return [top, middle];
+  return own.length > 1 ? [own[0], own[1]] : [top, top];
+};

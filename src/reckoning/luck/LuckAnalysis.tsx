@@ -12,10 +12,9 @@ import { LiuchiChart } from '@/reckoning/charts/LiuchiChart';
 import { WuyunChart } from '@/reckoning/charts/WuyunChart';
 import { WuyunLiuchiChart } from '@/reckoning/charts/WuyunLiuchiChart';
 import { Quotation } from '@/reckoning/look/Lines';
-import { PlanButton } from '@/reckoning/look/PlanButton';
+import { AddButton, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 
-import type { PlanState } from './LuckSummary';
 import type { LuckToday } from './luckToday';
 
 /** Beyond this the rings say no more. */
@@ -24,7 +23,7 @@ const LARGEST_CHART = 460;
 const AROUND_CHART = 2 * (16 + 9);
 
 /** The year's movements and qi, and what they mean for the user. */
-export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: PlanState }) {
+export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) {
   const { t } = useSettings();
   const { contentW } = useResponsive();
   const router = useSafeRouter();
@@ -109,13 +108,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: PlanStat
         />
       </View>
       <View style={styles.row}>
-        <PlanButton
-          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
-          label={plan.isAdded ? t('已加入 · 查看养生日历') : t('添加到养生日历')}
-          isBusy={plan.isAdding}
-          isDone={plan.isAdded}
-          onPress={plan.addTodayTasks}
-        />
+        <AddButton plan={plan} label={t('添加到养生日历')} added={t('已加入 · 查看养生日历')} />
       </View>
     </>
   );

@@ -25,7 +25,7 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
   const { t, palette } = useSettings();
   return (
     <View style={styles.column}>
-      <TaijiRing size={176} color={palette.primaryDeep} />
+      <TaijiRing color={palette.primaryDeep} />
       <Text size={19} weight="700">
         {t('感知天地气运中...')}
       </Text>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { todayStr } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -8,9 +9,9 @@ import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
-import { usePlanAdding } from '@/reckoning/look/PlanButton';
+import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { PosterSheet } from '@/reckoning/look/PosterSheet';
-import { skyOf } from '@/reckoning/look/skies';
+import { dayColorsOf, skyOf } from '@/reckoning/look/skies';
 import { SkyHeader, SkyPage } from '@/reckoning/look/SkyPage';
 import { useCount } from '@/reckoning/look/useCount';
 
@@ -18,9 +19,11 @@ import { DailyFortuneCard } from './DailyFortuneCard';
 import { LuckAnalysis } from './LuckAnalysis';
 import { LUCK_STAGES, LuckAwakening } from './LuckAwakening';
 import { useLuckStreak } from './luckStreak';
-import { LuckSummary, type PlanState } from './LuckSummary';
-import { LUCK_TIP, LUCK_TODAY, type LuckToday } from './luckToday';
+import { LuckSummary } from './LuckSummary';
+import { luckOn, luckTipOn, type LuckToday } from './luckToday';
 import { buildLuckShareText } from './luckWords';
+
+type LuckPhase = 'loading' | 'card' | 'full';
 
 const STAGE_MS = 350;
 const REVEAL_MS = 1500;
@@ -30,27 +33,28 @@ const BRIEF_LENGTH = 40;
 export function LuckScreen() {
   const { t, resolvedTheme } = useSettings();
   const router = useSafeRouter();
-  const luck = useResource(LUCK_TODAY);
-  const today = luck.data;
-  const { data: tip, isLoading: isTipPending } = useResource(LUCK_TIP, { enabled: !!today });
+  const [day] = useState(todayStr);
+  const { data: today, error } = useResource(luckOn(day));
+  const { data: tip, isLoading: isTipPending } = useResource(luckTipOn(day), { enabled: !!today });
   const streakGreeting = useLuckStreak();
   const stagesDone = useCount(LUCK_STAGES.length, STAGE_MS);
   const isRevealed = useCount(1, REVEAL_MS, !!today) > 0;
-  const [isFull, setIsFull] = useState(false);
+  const [shown, setShown] = useState<Exclude<LuckPhase, 'loading'>>('card');
+  const phase: LuckPhase = isRevealed ? shown : 'loading';
   const [isSharing, setIsSharing] = useState(false);
-  const { add, openPlan, ...planState } = usePlanAdding();
+  const { add, openPlan, state } = usePlanAdding();
 
   useEffect(() => {
     if (isRevealed) feel('medium');
   }, [isRevealed]);
 
-  if (!today || !isRevealed) {
+  if (!today || phase === 'loading') {
     return (
-      <SkyPage arrival="awakening" header={null}>
+      <SkyPage view="loading" isRevealed={false}>
         <LuckAwakening
           stagesDone={stagesDone}
           greeting={today?.isJieqiToday ? '今日节气转换，天地气运更新' : streakGreeting}
-          failure={!today && luck.error ? t(reasonOf(luck.error, '天命感知失败')) : undefined}
+          failure={!today && error ? t(reasonOf(error, '天命感知失败')) : undefined}
           onLeave={() => router.back()}
         />
       </SkyPage>
@@ -58,7 +62,7 @@ export function LuckScreen() {
   }
 
   const addTodayTasks = () => {
-    if (planState.isAdded) return openPlan();
+    if (state === 'added') return openPlan();
     if (!tip?.tasks?.length && isTipPending) return showAlert(t('请稍候'), t('今日专属方案生成中，马上就好'));
     const tasks = tip?.tasks?.length ? tip.tasks : [taskOf(today, t)];
     const sourceExcerpt = tpl(t, '今日运气专属方案（{date}）', { date: today.ganzhiDate });
@@ -66,20 +70,21 @@ export function LuckScreen() {
       tpl(t, '{n} 项今日专属任务已同步到养生日历，可每日打卡', { n }),
     );
   };
-  const plan: PlanState = { ...planState, addTodayTasks };
-  const { bgColors = [] } = today.luck;
-  const { isLight, gradient, palette } = skyOf(resolvedTheme);
-  const posterTop = !isLight && bgColors.length > 1 ? bgColors[0] : gradient[1];
+  const plan: Plan = { state, addTasks: addTodayTasks };
+  const sky = skyOf(resolvedTheme);
+  const colors = dayColorsOf(sky, today.luck.bgColors);
+  const isFull = phase === 'full';
 
   return (
     <SkyPage
-      colors={bgColors}
-      arrival={isFull ? 'full' : 'card'}
+      colors={colors}
+      view={phase}
+      isRevealed
       header={
         <SkyHeader
           icon={isFull ? 'chevron-back' : 'close'}
           title={isFull ? t('完整五运六气分析') : t('今日运气')}
-          onPress={() => (isFull ? setIsFull(false) : router.back())}
+          onPress={() => (isFull ? setShown('card') : router.back())}
           right={
             <Text size={11} weight="600" tone="primaryDeep" style={{ textAlign: 'right' }}>
               {today.ganzhiDate}
@@ -97,7 +102,7 @@ export function LuckScreen() {
           isTipPending={isTipPending}
           plan={plan}
           onShare={() => setIsSharing(true)}
-          onAnalysis={() => setIsFull(true)}
+          onAnalysis={() => setShown('full')}
         />
       )}
       <PosterSheet
@@ -109,7 +114,7 @@ export function LuckScreen() {
         message={buildLuckShareText(t, today, tip)}
         saved={t('天命日签图片已保存，快去分享给好友吧')}
         copied={{ title: t('日签已复制'), text: t('粘贴到微信/朋友圈即可分享你的天命日签') }}
-        poster={<DailyFortuneCard today={today} tip={tip} colors={[posterTop, palette.bg!]} />}
+        poster={<DailyFortuneCard today={today} tip={tip} colors={[colors[0], sky.palette.bg!]} />}
       />
     </SkyPage>
   );

@@ -9,7 +9,7 @@ import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Quotation } from '@/reckoning/look/Lines';
-import { PlanButton } from '@/reckoning/look/PlanButton';
+import { AddButton, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
 import { TaijiRing } from '@/reckoning/look/TaijiRing';
 
@@ -17,14 +17,11 @@ import { LuckLevelRow } from './LuckLevelRow';
 import type { LuckPersonalTip, LuckToday } from './luckToday';
 import { luckyWords } from './luckWords';
 
-/** Adds what the day advises to the calendar. */
-export type PlanState = { isAdding: boolean; isAdded: boolean; addTodayTasks: () => unknown };
-
 type LuckSummaryProps = {
   today: LuckToday;
   tip?: LuckPersonalTip;
   isTipPending: boolean;
-  plan: PlanState;
+  plan: Plan;
   onShare: () => void;
   onAnalysis: () => void;
 };
@@ -129,14 +126,12 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
       <View style={styles.row}>
         <PlanButton icon="share-social" label={t('分享日签')} testID="luck-share-btn" onPress={onShare} />
         <PlanButton icon="analytics" label={t('完整运气分析')} onPress={onAnalysis} />
-        <PlanButton
+        <AddButton
           kind="primary"
           testID="luck-add-plan-btn"
-          icon={plan.isAdded ? 'checkmark-circle' : 'calendar'}
-          label={plan.isAdded ? t('已加入·查看') : t('加入养生计划')}
-          isBusy={plan.isAdding}
-          isDone={plan.isAdded}
-          onPress={plan.addTodayTasks}
+          plan={plan}
+          label={t('加入养生计划')}
+          added={t('已加入·查看')}
         />
       </View>
     </>

@@ -36,7 +36,6 @@ export function useLuckStreak(): string {
   const [greeting, setGreeting] = useState('');
   useEffect(() => {
     let isLeft = false;
-    let telling: ReturnType<typeof setTimeout> | undefined;
     void (async () => {
       const streak = streakWith(
         Date.now(),
@@ -46,14 +45,13 @@ export function useLuckStreak(): string {
       void writePersonal(KEY, streak);
       setGreeting(streak.count >= GOAL ? GREETINGS.goal : GREETINGS.first);
       if (streak.count !== GOAL) return;
-      telling = setTimeout(
+      setTimeout(
         () => showAlert(t('成就达成'), t('天命相随 · 您已连续 7 天查看今日运气，福气 +10')),
         TELL_AFTER_MS,
       );
     })();
     return () => {
       isLeft = true;
-      clearTimeout(telling);
     };
     // A change of language is no second look.
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -43,11 +43,14 @@ export type LuckToday = {
   luckyAttributes: readonly LuckyAttribute[];
 };
 
-export const LUCK_TODAY = ownResource(['luck', 'today'], () => callServer<LuckToday>('/luck/today'));
+/** Today's; by its name of the day, yesterday's luck is never shown for it. */
+export const luckOn = (today: string) =>
+  ownResource(['luck', 'today', today], () => callServer<LuckToday>('/luck/today'));
 
 /** What the day asks of this user in the state that they are in. */
 export type LuckPersonalTip = { tip: string; stateFocus: string; tasks?: readonly CustomTaskInput[] };
 
-export const LUCK_TIP = ownResource(['luck', 'personal-tip'], () =>
-  callServer<LuckPersonalTip>('/luck/personal-tip', { body: {} }),
-);
+export const luckTipOn = (today: string) =>
+  ownResource(['luck', 'personal-tip', today], () =>
+    callServer<LuckPersonalTip>('/luck/personal-tip', { body: {} }),
+  );

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import type { InnateBirthChart } from '@/reckoning/innate/innateChart';
 
 import { Band, DetailLink, EnergyPanel, FeaturePanel, Saying, VersePanel } from './cardParts';
-import { factsOf, type InnateBirthChart } from './featureRecords';
+import { factsOf } from './featureRecords';
 
 const JADE = '#5F8D7E';
 

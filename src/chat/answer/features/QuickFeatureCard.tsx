@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { QuickFeatureId } from '@/chat/conversation/chatMessage';
+import type { InnateBirthChart } from '@/reckoning/innate/innateChart';
 import type { LuckToday } from '@/reckoning/luck/luckToday';
 
 import { FULL_WIDTH } from '../fullWidth';
 
 import { FeatureData } from './FeatureData';
-import type { ConstitutionResult, InnateBirthChart } from './featureRecords';
+import type { ConstitutionResult } from './featureRecords';
 import { InnateCard } from './InnateCard';
 import { InquiryHub } from './InquiryHub';
 import { LuckCard } from './LuckCard';

@@ -47,22 +47,6 @@ export type ConstitutionResult = {
   persona?: TemperamentPersona;
 };
 
-export type InnateBirthChart = {
-  innateConstitution: Verse & Partial<Record<'code' | 'title' | 'name' | 'fullName' | 'oneLiner', string>>;
-  bazi?: { dayAnalysis?: string; pattern?: string };
-  riZhu?: Partial<Record<'stem' | 'wuxing' | 'yinYang' | 'wangShuai', string>>;
-  innateWuxingEnergy?: readonly Energy[];
-  dominantWuxing?: string;
-  innateFeatures?: { advantages?: Texts };
-  comparison?: {
-    currentConstitution?: { name?: string; title?: string };
-    matchScore?: number;
-    matchLevel?: string;
-    interpretation?: string;
-  };
-  wisdom?: string;
-};
-
 /** The facts that are known, in one line. */
 export const factsOf = (...facts: (string | undefined)[]): string => facts.filter(Boolean).join(' · ');
 

@@ -112,7 +112,7 @@ export const RECKONING_EN: UiDictionary = {
   '月生命指数 · 趋势走势': 'The Last Thirty Days',
   '年生命指数 · 趋势走势': 'The Last Twelve Months',
   '{name}，{score}分，查看详情': '{name}, {score} points, view details',
-  '{rel}，注意避免过度耗散影响{organ}的运化，宜收敛节律、按时作息。':
+  '{rel}，注意避免因过度耗散影响{organ}的运化，宜收敛节律、按时作息。':
     '{rel}; do not overspend yourself while the {organ} is at work, and keep regular hours.',
   '气质调和：同气相求，保持节律即可': 'For your type: keep your rhythm',
   '气质调和：{rel}，宜收敛蓄养': 'For your type: {rel}; hold back and recover',
@@ -234,7 +234,7 @@ export const RECKONING_EN: UiDictionary = {
   '{el}形': '{el} type',
   气质分型待测定: 'Your type is not known yet',
   '{el}形之质，{core}，主{organ}': 'Of {el}: {core}, governing the {organ}',
-  '{el}{yy}，{mer}当令': '{el}, {yy}; {mer} in charge now',
+  '{el}{yy}，{mer}当令，{main}为主': '{el}, {yy}; {mer} in charge now, above all {main}',
   '按六大养生方案 v2.1 的三级分类生成专属调养方向': 'Made for you from six directions of care',
   养生建议: 'Wellness Advice',
   '完成五行气质测定后，获得专属饮食起居导引建议':
@@ -612,7 +612,8 @@ export const RECKONING_EN: UiDictionary = {
   '我在澄岚测出天生气质「{code}·{title}」，想看看我们的五行契合度吗？点开链接测一测：{link}':
     'Chenglan says I was born "{title}" ({code}). Want to see how our elements match? Open the link: {link}',
   配对链接已复制: 'Link Copied',
-  配对链接已生成: 'Link Created',
+  '配对链接已生成，但没能复制。可以用系统分享发给好友':
+    'The link is there but could not be copied. You can send it with the system’s own sharing',
   '发送给好友，TA 打开链接填写生辰即可测算你们的五行契合度':
     'Send to friends: when they open the link and enter their birth details, you can calculate your Five Elements compatibility',
   系统分享: 'Share',
