@@ -1,3 +1,4 @@
+import { useRef, type ComponentRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -15,11 +16,16 @@ export function AuthorizationQrScreen() {
   const { mode, ticket } = useSafeSearchParams<'/authorization-qr'>();
   const scanned = typeof ticket === 'string' ? ticket : '';
   const isScanned = mode === 'confirm' || scanned !== '';
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
     <Screen>
       <PageHeader title={t(isScanned ? '扫码授权确认' : '扫码授权')} />
-      <ScrollView contentContainerStyle={page.column}>
-        {isScanned ? <AcceptTicket key={scanned} ticket={scanned} /> : <OfferTicket />}
+      <ScrollView ref={scroller} contentContainerStyle={page.column}>
+        {isScanned ? (
+          <AcceptTicket key={scanned} ticket={scanned} />
+        ) : (
+          <OfferTicket onShown={(y) => scroller.current?.scrollTo({ y })} />
+        )}
       </ScrollView>
     </Screen>
   );

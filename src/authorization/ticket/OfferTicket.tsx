@@ -35,8 +35,11 @@ const FIRST_OFFER = {
   display_name: '',
 };
 
+/** `onShown` is told how far down the page the code has appeared: most screens end above it. */
+type OfferTicketProps = { onShown: (y: number) => void };
+
 /** The user says what a code shall grant, and shows it. */
-export function OfferTicket() {
+export function OfferTicket({ onShown }: OfferTicketProps) {
   const { t } = useSettings();
   const { user } = useAuth();
   const [offer, setOffer] = useState(FIRST_OFFER);
@@ -110,11 +113,9 @@ export function OfferTicket() {
         />
       )}
       {shown ? (
-        <ShownTicket
-          key={shown.ticket}
-          issued={shown}
-          onDrop={() => setIssued((now) => (now === shown ? undefined : now))}
-        />
+        <View key={shown.ticket} onLayout={({ nativeEvent }) => onShown(nativeEvent.layout.y)}>
+          <ShownTicket issued={shown} onDrop={() => setIssued((now) => (now === shown ? undefined : now))} />
+        </View>
       ) : (
         <Button icon="qr-code-outline" label={t('生成授权二维码')} onPress={generate} />
       )}
