@@ -31,10 +31,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
         {!!influence && <Text size={15}>{influence}</Text>}
-        <Told
-          tag={t('命理禀赋')}
-          text={told(profile && `${element}形禀${profile.season}之气，${profile.core}`)}
-        />
+        <Told tag={t('命理禀赋')} text={profile && `${element}形禀${profile.season}之气，${profile.core}`} />
         <Told tag={t('基因特质')} text={physiology?.qiBlood} />
         <Told tag={t('家族史')} text={diseases?.tendency} />
         <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
