@@ -2,7 +2,7 @@ import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
 import type { VitalCheckupRecord } from './checkupStore';
-import type { RingReadings } from './ring/ringReadings';
+import type { VitalCheckupMeasured } from './ring/ringReadings';
 import { sanitizeReport, type VitalCheckupReport } from './report/checkupReport';
 
 export const CHECKUPS = ['vital-checkups'];
@@ -20,7 +20,7 @@ export const openCheckup = (device: { deviceId: string; deviceName: string }) =>
 /** Whether there is a report of it now. */
 export async function closeCheckup(
   id: string,
-  checkup: { durationSec: number; measured?: RingReadings },
+  checkup: { durationSec: number; measured?: VitalCheckupMeasured },
 ): Promise<boolean> {
   const path = `vital-checkups/${encodeURIComponent(id)}/finish`;
   const reply = await callServer<{ recorded?: boolean } | null>(path, { body: checkup });

@@ -86,7 +86,7 @@ const skinWater: VitalAlgorithmConfig = {
   gauge: { inMin: 35, inMax: 70 },
 };
 
-const cortisol = (source: 'stress' | 'hrv', transforms: Transform[]): VitalAlgorithmConfig => ({
+const cortisolConfig = (source: 'stress' | 'hrv', transforms: Transform[]): VitalAlgorithmConfig => ({
   key: 'cortisol',
   version: `cortisol-${source}-est-v1`,
   sources: from(source),
@@ -106,7 +106,7 @@ const cortisol = (source: 'stress' | 'hrv', transforms: Transform[]): VitalAlgor
 /** What has no basis in the body's signals is never judged. */
 const UNJUDGED: readonly GradeBand[] = zh([{ max: Infinity, level: 'normal', levelText: '统计估算' }]);
 
-type Blood = {
+type BioEstimate = {
   low: number;
   high: number;
   digits: number;
@@ -115,7 +115,10 @@ type Blood = {
   desc: string;
 };
 
-const blood = (key: string, { low, high, digits, unit, gauge, desc }: Blood): VitalAlgorithmConfig[] => [
+const bioEstimate = (
+  key: string,
+  { low, high, digits, unit, gauge, desc }: BioEstimate,
+): VitalAlgorithmConfig[] => [
   {
     key,
     version: `${key}-est-v1`,
@@ -130,7 +133,7 @@ const blood = (key: string, { low, high, digits, unit, gauge, desc }: Blood): Vi
   },
 ];
 
-const bloodPressure = (source: 'heartRate' | 'stress', range: Transform): VitalAlgorithmConfig => ({
+const bloodPressureConfig = (source: 'heartRate' | 'stress', range: Transform): VitalAlgorithmConfig => ({
   key: 'blood_pressure',
   version: `bp-${source}-est-v1`,
   sources: from(source),
@@ -144,7 +147,7 @@ const bloodPressure = (source: 'heartRate' | 'stress', range: Transform): VitalA
   gauge: { inMin: 90, inMax: 160 },
 });
 
-const bloodGlucose = (source: 'heartRate' | 'hrv', range: Transform): VitalAlgorithmConfig => ({
+const bloodGlucoseConfig = (source: 'heartRate' | 'hrv', range: Transform): VitalAlgorithmConfig => ({
   key: 'blood_glucose',
   version: `glucose-${source}-est-v1`,
   sources: from(source),
@@ -157,7 +160,7 @@ const bloodGlucose = (source: 'heartRate' | 'hrv', range: Transform): VitalAlgor
   gauge: { inMin: 3.5, inMax: 8 },
 });
 
-const hemoglobin = (source: 'bloodOxygen' | 'heartRate', range: Transform): VitalAlgorithmConfig => ({
+const hemoglobinConfig = (source: 'bloodOxygen' | 'heartRate', range: Transform): VitalAlgorithmConfig => ({
   key: 'hemoglobin',
   version: `hgb-${source}-est-v1`,
   sources: from(source),
@@ -200,14 +203,17 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     descTemplate: zh('据实测{field} {raw} 统计估算，严格测量需 RR 间期频域分解（LF/HF），非实测值'),
   }),
   skin_water: [skinWater],
-  cortisol: [cortisol('stress', [map(0, 100, 6, 18)]), cortisol('hrv', [map(20, 100, 18, 6), clamp(6, 18)])],
+  cortisol: [
+    cortisolConfig('stress', [map(0, 100, 6, 18)]),
+    cortisolConfig('hrv', [map(20, 100, 18, 6), clamp(6, 18)]),
+  ],
   depression_risk: mental('depression_risk', {
     name: 'dep-risk',
     texts: zh(['低风险', '低风险', '建议关注']),
     ref: zh('统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）'),
     descTemplate: zh('据实测{field} {raw} 统计估算，非实测亦非临床诊断；如持续困扰请咨询专业人士'),
   }),
-  uric_acid: blood('uric_acid', {
+  uric_acid: bioEstimate('uric_acid', {
     low: 240,
     high: 420,
     digits: 0,
@@ -215,7 +221,7 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     gauge: [150, 500],
     desc: zh('统计估算值，戒指无法测量尿酸，须抽血化验。不作为健康判断依据'),
   }),
-  tc: blood('tc', {
+  tc: bioEstimate('tc', {
     low: 3.6,
     high: 5.2,
     digits: 2,
@@ -223,7 +229,7 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     gauge: [2.5, 7],
     desc: zh('统计估算值，戒指无法测量总胆固醇，须抽血化验。不作为健康判断依据'),
   }),
-  tg: blood('tg', {
+  tg: bioEstimate('tg', {
     low: 0.8,
     high: 1.7,
     digits: 2,
@@ -231,7 +237,7 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     gauge: [0.4, 2.5],
     desc: zh('统计估算值，戒指无法测量甘油三酯，须抽血化验。不作为健康判断依据'),
   }),
-  hdl: blood('hdl', {
+  hdl: bioEstimate('hdl', {
     low: 1,
     high: 1.8,
     digits: 2,
@@ -239,7 +245,7 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     gauge: [0.7, 2.2],
     desc: zh('统计估算值，戒指无法测量高密度脂蛋白，须抽血化验。不作为健康判断依据'),
   }),
-  ldl: blood('ldl', {
+  ldl: bioEstimate('ldl', {
     low: 2,
     high: 3.4,
     digits: 2,
@@ -248,15 +254,15 @@ export const DEFAULT_ALGORITHMS: Readonly<Record<string, readonly VitalAlgorithm
     desc: zh('统计估算值，戒指无法测量低密度脂蛋白，须抽血化验。不作为健康判断依据'),
   }),
   blood_pressure: [
-    bloodPressure('heartRate', map(60, 100, 112, 132)),
-    bloodPressure('stress', map(0, 100, 110, 135)),
+    bloodPressureConfig('heartRate', map(60, 100, 112, 132)),
+    bloodPressureConfig('stress', map(0, 100, 110, 135)),
   ],
   blood_glucose: [
-    bloodGlucose('heartRate', map(55, 105, 4.6, 5.8)),
-    bloodGlucose('hrv', map(20, 100, 5.8, 4.6)),
+    bloodGlucoseConfig('heartRate', map(55, 105, 4.6, 5.8)),
+    bloodGlucoseConfig('hrv', map(20, 100, 5.8, 4.6)),
   ],
   hemoglobin: [
-    hemoglobin('bloodOxygen', map(94, 100, 128, 152)),
-    hemoglobin('heartRate', map(55, 105, 150, 130)),
+    hemoglobinConfig('bloodOxygen', map(94, 100, 128, 152)),
+    hemoglobinConfig('heartRate', map(55, 105, 150, 130)),
   ],
 };

@@ -17,7 +17,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
-import { localMinute } from '../localMinute';
+import { formatDateTime } from '../formatDateTime';
 import { HEALTH_REPORTS, type HealthReportRow } from './healthReports';
 
 const MARKS: Record<HealthReportRow['kind'], { icon: IconName; color: string }> = {
@@ -112,7 +112,7 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
       </Text>
       <View style={styles.line}>
         <Text size={12} tone="sub" style={styles.title}>
-          {localMinute(row.at)}
+          {formatDateTime(row.at)}
         </Text>
         <Text size={12} weight="600" tone="primaryDeep">
           {t('查看报告')}

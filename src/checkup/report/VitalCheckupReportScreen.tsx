@@ -16,7 +16,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { checkupReport } from '../checkupApi';
-import { localMinute } from '../localMinute';
+import { formatDateTime } from '../formatDateTime';
 import { countMeasured, type VitalCheckupReport } from './checkupReport';
 import { ReportItemCard } from './ReportItemCard';
 
@@ -83,7 +83,7 @@ function Report({ report }: { report: VitalCheckupReport }) {
           </Text>
         )}
         <Text size={13} tone="sub">
-          {`${t('检测时间：')}${localMinute(measuredAt)}`}
+          {`${t('检测时间：')}${formatDateTime(measuredAt)}`}
         </Text>
         {!!deviceName && <Text size={13} tone="sub">{`${t('数据来源：')}${deviceName}`}</Text>}
         <Text size={12} tone="sub">

@@ -30,7 +30,9 @@ const FORMS: Record<keyof RingReadings, (value: number) => number> = {
 };
 
 /** The readings as the archive keeps them. */
-export const measuredOf = (readings: RingReadings): RingReadings =>
+export type VitalCheckupMeasured = RingReadings;
+
+export const measuredOf = (readings: RingReadings): VitalCheckupMeasured =>
   Object.fromEntries(
     KEYS.filter((key) => readings[key] !== undefined).map((key) => [key, FORMS[key](readings[key]!)]),
   );

@@ -32,7 +32,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   const router = useSafeRouter();
   const { item, advice = [], measuredAt } = result;
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage === 'zh-CN' ? 'zh-CN' : 'en-US', {
-    hour12: false,
+    hourCycle: 'h23',
   });
   return (
     <>

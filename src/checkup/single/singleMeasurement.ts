@@ -47,10 +47,9 @@ type MeasurementState = {
   isSubmitting: boolean;
 };
 
-const NOTHING: Pick<MeasurementState, 'live' | 'progress' | 'result' | 'failure' | 'need'> = {
+const NOTHING: Pick<MeasurementState, 'live' | 'progress' | 'failure' | 'need'> = {
   live: '',
   progress: null,
-  result: null,
   failure: '',
   need: null,
 };
@@ -87,6 +86,7 @@ export function createSingleMeasurement(metric: string) {
     ...NOTHING,
     phase: 'intro',
     endsAt: 0,
+    result: null,
     isStarting: false,
     isSubmitting: false,
   }));

@@ -108,8 +108,9 @@ export function createVitalCheckup() {
 
   /** Each reading is kept at once: the next moment may be a reload. */
   function note(read: RingReadings) {
-    if (!current || !isAnythingRead(read)) return;
-    const readings = { ...state.getState().readings, ...read };
+    const { endedAfter, readings: before } = state.getState();
+    if (!current || endedAfter !== null || !isAnythingRead(read)) return;
+    const readings = { ...before, ...read };
     state.setState({ readings });
     current = { ...current, readings };
     void savePendingVitalCheckup(current);
