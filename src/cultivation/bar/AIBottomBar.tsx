@@ -45,7 +45,7 @@ export function AIBottomBar(props: AIBottomBarProps) {
   const [schedule, setSchedule] = useState<WorkSchedule>();
   const [open, setOpen] = useState<'card' | 'time'>();
   const isRound = mode === 'tap' || collapsed;
-  const progress = useFolding(isRound);
+  const { progress, isFolding } = useFolding(isRound);
 
   const submit = (said: string) => {
     const text = requestText({ words: said, bases, schedule }, resolvedLanguage, t);
@@ -78,8 +78,11 @@ export function AIBottomBar(props: AIBottomBarProps) {
         style={[styles.bar, { width, backgroundColor: palette.card, borderColor: GOLD_LINE }]}
         onTouchStart={() => !isRound && onPressDown()}
       >
-        {!isRound && (
-          <Animated.View style={[styles.row, { opacity: rowOpacity }]}>
+        {(!isRound || isFolding) && (
+          <Animated.View
+            aria-hidden={isRound}
+            style={[styles.row, isRound && styles.still, { opacity: rowOpacity }]}
+          >
             <Icon name="sparkles" size={20} tone="primary" />
             <View style={styles.field}>
               {schedule && (
@@ -117,8 +120,11 @@ export function AIBottomBar(props: AIBottomBarProps) {
             {(!!words.trim() || schedule) && <SendButton onPress={() => submit(words)} />}
           </Animated.View>
         )}
-        {isRound && (
-          <Animated.View style={[StyleSheet.absoluteFill, { opacity: roundOpacity }]}>
+        {(isRound || isFolding) && (
+          <Animated.View
+            aria-hidden={!isRound}
+            style={[StyleSheet.absoluteFill, !isRound && styles.still, { opacity: roundOpacity }]}
+          >
             <Touch
               aria-label={t('AI 养生计划')}
               onPress={() => (mode === 'tap' ? setOpen('card') : onExpand())}
@@ -152,18 +158,19 @@ export function AIBottomBar(props: AIBottomBarProps) {
   );
 }
 
-/** 0 while the bar is open, 1 once it is round. */
+/** `progress` is 0 while the bar is open, 1 once it is round; on the way both faces are there. */
 function useFolding(isRound: boolean) {
   const [progress] = useState(() => new Animated.Value(isRound ? 1 : 0));
+  const [wasRound, setWasRound] = useState(isRound);
   useEffect(() => {
     Animated.timing(progress, {
       toValue: isRound ? 1 : 0,
       duration: prefersStillness() ? 0 : FOLD_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
-    }).start();
+    }).start(({ finished }) => finished && setWasRound(isRound));
   }, [isRound, progress]);
-  return progress;
+  return { progress, isFolding: wasRound !== isRound };
 }
 
 type BarFieldProps = {
@@ -219,6 +226,7 @@ const styles = StyleSheet.create({
     paddingStart: 16,
     paddingEnd: 6,
   },
+  still: { pointerEvents: 'none' },
   field: { flex: 1, minWidth: 0, marginStart: 6 },
   input: { height: 44, outlineWidth: 0, padding: 0 },
   hours: {

@@ -48,7 +48,7 @@ export function DayCell({
       onPress={onPress}
       style={[styles.cell, { height }]}
     >
-      <View style={[styles.face, height !== undefined && styles.top]}>
+      <View style={[styles.face, height !== undefined && styles.inGrid]}>
         {isSelected && (
           <View style={styles.seal}>
             <AccentFill />
@@ -80,7 +80,7 @@ export function DayCell({
 const styles = StyleSheet.create({
   cell: { flex: 1, minWidth: 0, alignItems: 'center', paddingVertical: 2 },
   face: { width: 44, maxWidth: '100%', height: 46, alignItems: 'center', justifyContent: 'center' },
-  top: { marginTop: 2 },
+  inGrid: { height: 40 },
   seal: { ...StyleSheet.absoluteFill, borderRadius: 14, overflow: 'hidden' },
   number: { lineHeight: 22 },
   label: { lineHeight: 14, maxWidth: '100%', textAlign: 'center' },

@@ -96,8 +96,8 @@ function MonthPage({
 }
 
 /** What the number and its label need of a cell, and each line below them. */
-const FACE_H = 52;
-const LINE_H = 13;
+const FACE_H = 44;
+const LINE_H = 12;
 
 type DoingsProps = { record?: CultivationMonthDay; level: 1 | 2; room: number; isFaint: boolean };
 

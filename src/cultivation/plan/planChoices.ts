@@ -27,9 +27,11 @@ export const PLAN_CHOICE_DEFAULTS: PlanChoices = {
   customDays: 14,
 };
 
+const PLAN_BASIS_KEY = 'cultivation_plan_basis_v1';
+const PLAN_SCHEDULE_KEY = 'cultivation_plan_schedule_v1';
 const KEYS: Record<keyof PlanChoices, string> = {
-  basis: 'cultivation_plan_basis_v1',
-  schedule: 'cultivation_plan_schedule_v1',
+  basis: PLAN_BASIS_KEY,
+  schedule: PLAN_SCHEDULE_KEY,
   cycle: 'cultivation_plan_cycle_v1',
   customDays: 'cultivation_plan_custom_days_v1',
 };

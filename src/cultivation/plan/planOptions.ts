@@ -50,6 +50,7 @@ export const PLAN_APPLY_OPTIONS = {
   replace: { title: '替换之前的任务', subtitle: '清空旧计划任务，只保留本次生成' },
 } as const;
 export type PlanApplyMode = keyof typeof PLAN_APPLY_OPTIONS;
+export const DEFAULT_PLAN_APPLY_MODE: PlanApplyMode = 'append';
 
 /** How long it lasts; a cycle of the user's own has its days beside it. */
 export const PLAN_CYCLE_OPTIONS = {

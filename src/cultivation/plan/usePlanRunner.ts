@@ -15,8 +15,6 @@ type PlanRunner = {
   /** What the last run that came to its end has made. */
   made?: KeptPlan;
   start: (request: PlanGenerateRequest) => Promise<void>;
-  /** Another plan has come into effect or gone: what was made before no longer counts. */
-  forget: () => void;
 };
 
 /** The making of plans goes on while its screen is hidden or gone. */
@@ -32,7 +30,6 @@ export const usePlanRunner = create<PlanRunner>((set, get) => ({
     });
     if (get().run === newest && plan && planId !== undefined) set({ made: { plan, planId } });
   },
-  forget: () => set({ made: undefined }),
 }));
 
 onPersonChange(() => {

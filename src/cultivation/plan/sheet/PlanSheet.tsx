@@ -1,5 +1,12 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutRectangle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -11,17 +18,18 @@ import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Breath } from '@/core/screen/Breath';
 import { IconButton } from '@/core/screen/IconButton';
+import { prefersStillness } from '@/core/screen/motion';
 import { Overlay } from '@/core/screen/Overlay';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { MistBackdrop } from '../../MistBackdrop';
 import { AgentRunPanel } from '../AgentRunPanel';
-import type { CultivationPlan } from '../cultivationPlan';
+import type { CultivationPlanRecord, PlanId } from '../cultivationPlan';
 import { applyPlan, archivePlan, fetchCurrentPlan } from '../planApi';
 import { keepPlanChoices, PLAN_CHOICE_DEFAULTS, PLAN_CHOICES, type PlanChoices } from '../planChoices';
 import { detectPlanIntent } from '../planIntent';
-import { planDaysOf, planScheduleFor, planSettingInstruction, type PlanApplyMode } from '../planOptions';
+import { DEFAULT_PLAN_APPLY_MODE, planDaysOf, planScheduleFor, planSettingInstruction } from '../planOptions';
 import { usePlanRunner } from '../usePlanRunner';
 
 import { CurrentPlanCard } from './CurrentPlanCard';
@@ -81,23 +89,26 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const stored = useResource(PLAN_CHOICES);
   const [changed, setChanged] = useState<Partial<PlanChoices>>({});
   const choices = { ...PLAN_CHOICE_DEFAULTS, ...stored.data, ...changed };
-  const [applyMode, setApplyMode] = useState<PlanApplyMode>('append');
+  const [applyMode, setApplyMode] = useState(DEFAULT_PLAN_APPLY_MODE);
   const [words, setWords] = useState('');
-  const [ticked, setTicked] = useState<{ plan: CultivationPlan; ticks: readonly Tick[] }>();
-  const [applied, setApplied] = useState<CultivationPlan>();
+  const [ticked, setTicked] = useState<{ planId?: PlanId; ticks: readonly Tick[] }>();
+  const [applied, setApplied] = useState<PlanId>();
+  // One that was just taken off the calendar stays to be looked at, and can be put back.
+  const [changedRecord, setChangedRecord] = useState<CultivationPlanRecord>();
 
-  const record = current.data ?? undefined;
+  const record = changedRecord ?? current.data ?? undefined;
   const isRunning = !!run?.stop;
   // What is shown, ticked, revised and applied is always the same plan.
   const fresh = run?.plan && { plan: run.plan, planId: run.planId };
   const held = fresh ?? made ?? (record && { plan: record.plan, planId: record.id });
-  const ticks = held && (ticked?.plan === held.plan ? ticked.ticks : allTicksOf(held.plan));
+  const ticks = held && (ticked && ticked.planId === held.planId ? ticked.ticks : allTicksOf(held.plan));
 
   const generate = (said: string, days?: number) => {
     const text = said.trim();
     if (!text || isRunning) return;
     setWords('');
     setApplied(undefined);
+    setTicked(undefined);
     const { basis, schedule, cycle, customDays } = choices;
     const isGone = held?.planId === record?.id && record?.status === 'archived';
     void start({
@@ -126,58 +137,84 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const applying = useWrite(async () => {
     if (isGuest) return showAlert(t('请先登录'));
     if (held?.planId === undefined || !ticks?.length) return;
-    await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode });
-    setApplied(held.plan);
+    setChangedRecord(await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode }));
+    setApplied(held.planId);
   });
   const removing = useWrite(async () => {
-    if (record) await archivePlan(record.id);
+    if (!record) return;
+    await archivePlan(record.id);
+    setChangedRecord({ ...record, status: 'archived' });
     setApplied(undefined);
   });
 
+  const { height } = useWindowDimensions();
+  const { list, followRequest } = useRunInView(isRunning);
   return (
     <ScrollView
+      ref={list}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingBottom: useSafeAreaInsets().bottom + 32 }]}
     >
-      <PlanRequestCard
-        words={words}
-        onWords={setWords}
-        choices={choices}
-        onChoices={(next) => {
-          setChanged({ ...changed, ...next });
-          void keepPlanChoices(next);
-        }}
-        applyMode={applyMode}
-        onApplyMode={setApplyMode}
-        isBusy={isRunning}
-        onSend={() => generate(words)}
-      />
+      <View onLayout={({ nativeEvent }) => followRequest(nativeEvent.layout)}>
+        <PlanRequestCard
+          words={words}
+          onWords={setWords}
+          choices={choices}
+          onChoices={(next) => {
+            setChanged({ ...changed, ...next });
+            void keepPlanChoices(next);
+          }}
+          applyMode={applyMode}
+          onApplyMode={setApplyMode}
+          isBusy={isRunning}
+          onSend={() => generate(words)}
+        />
+      </View>
       {current.isLoading && !isGuest && <Breath />}
-      {record?.status === 'active' && !isRunning && (
+      {record?.status === 'active' && !isRunning && !run?.stages.length && (
         <CurrentPlanCard record={record} onRemove={() => void removing.run()} />
       )}
       {run && (
-        <PlanPanel>
-          <AgentRunPanel run={run} />
-        </PlanPanel>
+        // There is room below, so that the run can come to the top of the screen before it has grown.
+        <View style={isRunning && { minHeight: height }}>
+          <PlanPanel>
+            <AgentRunPanel run={run} />
+          </PlanPanel>
+        </View>
       )}
       {held && ticks && !isRunning && (
         <WholePlanCard
-          key={held.plan.title}
+          key={held.planId}
           plan={held.plan}
           ticks={ticks}
           onTick={(tick) => {
             setApplied(undefined);
-            setTicked({ plan: held.plan, ticks: toggled(ticks, tick) });
+            setTicked({ planId: held.planId, ticks: toggled(ticks, tick) });
           }}
           isKept={held.planId !== undefined}
-          isApplied={applied === held.plan}
+          isApplied={applied !== undefined && applied === held.planId}
           onApply={applying.run}
         />
       )}
     </ScrollView>
   );
+}
+
+/** Brings the run into view as it begins, or as the sheet opens on it: the request above fills the screen. */
+function useRunInView(isRunning: boolean) {
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const requestEnd = useRef(0);
+  const show = () => list.current?.scrollTo({ y: requestEnd.current, animated: !prefersStillness() });
+  useEffect(() => {
+    if (isRunning && requestEnd.current) show();
+  }, [isRunning]);
+  const followRequest = ({ y, height }: LayoutRectangle) => {
+    const isFirst = !requestEnd.current;
+    requestEnd.current = y + height;
+    if (isFirst && isRunning) show();
+  };
+  return { list, followRequest };
 }
 
 const column = { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' } as const;

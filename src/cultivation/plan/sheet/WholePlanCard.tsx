@@ -1,15 +1,17 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationPlan } from '../cultivationPlan';
 
-import { PlanDayCard } from './PlanDayCard';
+import { DayCard } from './DayCard';
 import { PlanPanel } from './PlanPanel';
 import type { Tick } from './planTicks';
 
@@ -62,11 +64,14 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
         </Text>
       )}
       <Points title={t('需要规避')} items={taboos.slice(0, 6)} isWarning />
-      <Text size={13} tone="sub">
-        {t('勾选想加入的任务卡片，格式与原有卡片一致')}
-      </Text>
+      <View style={[styles.tip, { borderColor: palette.border }]}>
+        <Icon name="checkbox-outline" size={16} tone="sub" />
+        <Text size={13} tone="sub" style={styles.words}>
+          {t('勾选想加入的任务卡片，格式与原有卡片一致')}
+        </Text>
+      </View>
       {dayList.map((day) => (
-        <PlanDayCard
+        <DayCard
           key={day.day}
           day={day}
           isOpen={day.day === openDay}
@@ -76,12 +81,16 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
         />
       ))}
       <Points title={t('审核校订')} items={reviewNotes.slice(0, 4)} />
-      <Button
-        icon={isApplied ? 'checkmark' : 'add'}
-        label={isApplied ? t('已添加到任务卡片') : t('添加到任务卡片')}
-        disabled={isApplied || !ticks.length || !isKept}
-        onPress={onApply}
-      />
+      {isApplied ? (
+        <Added />
+      ) : (
+        <Button
+          icon="add"
+          label={t('添加到任务卡片')}
+          disabled={!ticks.length || !isKept}
+          onPress={onApply}
+        />
+      )}
       <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
         {isApplied
           ? t('已添加到任务卡片')
@@ -93,6 +102,19 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
         {t('添加后的卡片与原有任务卡片格式一致、不区分来源；不满意可在上方输入调整要求重新生成')}
       </Text>
     </PlanPanel>
+  );
+}
+
+/** Stands where the button was: there is nothing left to press. */
+function Added() {
+  const { t } = useSettings();
+  return (
+    <LinearGradient colors={['#4FB286', '#2E9E6B']} style={styles.added}>
+      <Icon name="checkmark" size={18} color="#FFFFFF" />
+      <Text role="status" size={16} weight="600" style={styles.white}>
+        {t('已添加到任务卡片')}
+      </Text>
+    </LinearGradient>
   );
 }
 
@@ -132,5 +154,16 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: { maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
   points: { gap: 3, padding: 12, borderRadius: 16 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 14, borderTopWidth: 1 },
+  words: { flex: 1 },
+  added: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 50,
+    borderRadius: 25,
+  },
+  white: { color: '#FFFFFF' },
   centred: { textAlign: 'center' },
 });

@@ -13,7 +13,7 @@ import type { PlanDay } from '../cultivationPlan';
 
 import { tickOf, type Tick } from './planTicks';
 
-type PlanDayCardProps = {
+type DayCardProps = {
   day: PlanDay;
   isOpen: boolean;
   onToggle: () => void;
@@ -22,7 +22,7 @@ type PlanDayCardProps = {
 };
 
 /** A day of a plan, and the tasks that can be chosen from it. */
-export function PlanDayCard({ day: planDay, isOpen, onToggle, ticks, onTick }: PlanDayCardProps) {
+export function DayCard({ day: planDay, isOpen, onToggle, ticks, onTick }: DayCardProps) {
   const { palette, t } = useSettings();
   const { day, theme = '', focus, note, tasks } = planDay;
   const chosen = tasks.filter((_, index) => ticks.includes(tickOf(day, index))).length;
