@@ -19,27 +19,37 @@ import { useWrite } from '@/core/requests/useWrite';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { ConstitutionTabs } from './ConstitutionTabs';
 import { useCurrentState, useMarkedDay } from './currentStateApi';
 import { buildCenteredWeek } from './dayLabels';
+import { DayStrip } from './DayStrip';
 import { LifeIndexCard } from './LifeIndexCard';
 import { LuckyCard } from './LuckyCard';
 import { writtenProfileOf } from './natureTexts';
 import { PlanCard } from './PlanCard';
 import { StateCard } from './StateCard';
-import { DayStrip } from './DayStrip';
+import { stripEmoji } from './stateLine';
 
 const COLUMN = 480;
 const MARGIN = 14;
 
+/** By day the page has a lavender of its own. */
+const LAVENDER = { bg: '#E8E1F5', primary: '#7B5BE6', primaryDeep: '#6C4AD0', primaryLight: '#DCD3F0' };
+
 /** All that is known of the user's state on one day, on one page that can be kept as a picture. */
-export function CurrentStateScreen() {
+export const CurrentStateScreen = () => (
+  <PaletteScope light={LAVENDER} dark={{}}>
+    <StatePage />
+  </PaletteScope>
+);
+
+function StatePage() {
   const { t, palette, resolvedLanguage } = useSettings();
   const { width: windowWidth } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -64,12 +74,22 @@ export function CurrentStateScreen() {
   const isMarked = marked === fmtDate(day);
   const width = Math.min(windowWidth, COLUMN) - 2 * MARGIN;
 
+  const back = (
+    <Tool icon="chevron-back" label={t('返回')} color={palette.text} onPress={() => router.back()} />
+  );
+  const refresh = (
+    <Tool
+      icon="refresh"
+      label={t('刷新')}
+      color={state.isRefreshing ? palette.primary : palette.sub}
+      onPress={state.refresh}
+    />
+  );
+
   if (!overview && !report && (state.isLoading || state.failure)) {
     return (
       <Screen>
-        <View style={styles.bar}>
-          <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
-        </View>
+        <View style={styles.bar}>{back}</View>
         {state.failure ? (
           <Notice
             icon="cloud-offline-outline"
@@ -94,16 +114,16 @@ export function CurrentStateScreen() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <View ref={page} collapsable={false} style={[styles.column, { backgroundColor: palette.bg }]}>
           <View style={styles.bar}>
-            <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
+            {back}
             <Text role="heading" size={17} weight="700">
               {t('生命状态')}
             </Text>
-            <IconButton icon="refresh" label={t('刷新')} onPress={state.refresh} />
+            {refresh}
           </View>
           <DayStrip days={buildCenteredWeek(opened)} chosen={day} onChoose={setDay} />
           <LifeIndexCard state={state} width={width - 34} />
           <StateCard
-            stateText={overview?.stateText || report?.stateText || ''}
+            stateText={[overview, report].map((one) => one?.stateText ?? '').find(stripEmoji) ?? ''}
             state={overview?.jingQiShen}
           />
           {lucky.length > 0 && <LuckyCard attributes={lucky} />}
@@ -117,12 +137,7 @@ export function CurrentStateScreen() {
           { bottom: insets.bottom + 16, backgroundColor: palette.card, borderColor: palette.border },
         ]}
       >
-        <Tool
-          icon="refresh"
-          label={t('刷新')}
-          color={state.isRefreshing ? palette.primary : palette.sub}
-          onPress={state.refresh}
-        />
+        {refresh}
         <Tool
           icon={isMarked ? 'star' : 'star-outline'}
           label={t('收藏')}
@@ -172,7 +187,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 4,
   },
   centred: { textAlign: 'center' },
   tools: {
@@ -184,5 +198,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     boxShadow: '0 10px 30px rgba(60, 34, 140, 0.18)',
   },
-  tool: { width: 64, height: 54, alignItems: 'center', justifyContent: 'center' },
+  tool: { width: 54, height: 54, alignItems: 'center', justifyContent: 'center' },
 });

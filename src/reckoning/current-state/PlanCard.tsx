@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -11,13 +13,13 @@ import { WellnessPlanDetail } from '@/reckoning/content/WellnessPlanDetail';
 import { Plaque } from '@/reckoning/look/Plaque';
 
 import { buildPlanRows, type PlanRow } from './planRows';
-import { AskAssistant } from './StateCard';
 
 type PlanCardProps = { plan: readonly WellnessAdviceCategory[]; profile?: TemperamentProfile };
 
 /** The regimen, one direction open at a time. */
 export function PlanCard({ plan, profile }: PlanCardProps) {
   const { t, palette } = useSettings();
+  const router = useSafeRouter();
   const [openPlanKey, setOpenPlanKey] = useState<string>();
   const rows = buildPlanRows(plan, profile, t);
   const subtitle =
@@ -59,10 +61,12 @@ export function PlanCard({ plan, profile }: PlanCardProps) {
           );
         })}
       </View>
-      <AskAssistant
-        text={t('基于当前的养生方案，需要让我进一步帮你定制更加贴心合理的养生执行计划吗？')}
-        label={t('现在去定制')}
-      />
+      <View style={[styles.ask, { borderTopColor: palette.border }]}>
+        <Text size={13} tone="sub">
+          {t('基于当前的养生方案，需要让我进一步帮你定制更加贴心合理的养生执行计划吗？')}
+        </Text>
+        <Button kind="quiet" label={t('现在去定制')} onPress={() => router.push('/ai-inquiry')} />
+      </View>
     </Plaque>
   );
 }
@@ -85,5 +89,6 @@ const styles = StyleSheet.create({
   next: { borderTopWidth: StyleSheet.hairlineWidth },
   head: { minHeight: 58, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
   words: { flex: 1 },
+  ask: { gap: 12, paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth },
   lines: { gap: 6, padding: 12, borderRadius: 14, marginBottom: 12 },
 });

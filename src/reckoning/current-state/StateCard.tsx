@@ -54,7 +54,7 @@ const Advice = ({ icon, tone, tag, text }: AdviceProps) => (
 );
 
 /** Leads from what the page tells into a talk about it. */
-export function AskAssistant({ text, label }: { text: string; label: string }) {
+function AskAssistant({ text, label }: { text: string; label: string }) {
   const { palette } = useSettings();
   const router = useSafeRouter();
   return (

@@ -2,9 +2,9 @@ import type { LifeOverview, Treasure } from '@/home/life/lifeOverview';
 import { TREASURES } from '@/home/life/lifeOverview';
 import { zh } from '@/i18n/zh';
 
-/** The phone's engine knows no classes of emoji. */
+/** Pictures, also those that are yet to come, with what joins and shapes them; digits and flags' letters are none. */
 const EMOJI =
-  /[©®‼⁉™ℹ↔-↪⌚-⏿Ⓜ▪-◾☀-➿⤴⤵⬀-⯿〰〽㊗㊙\uFE0F\u200D]|[\u{1F000}-\u{1F1E5}\u{1F200}-\u{1F3FA}\u{1F400}-\u{1FFFD}]/gu;
+  /(?![#*\d\u{1F1E6}-\u{1F1FF}\u{1F3FB}-\u{1F3FF}])\p{Emoji}|(?=\p{Cn})\p{Extended_Pictographic}|[\uFE0F\u200D\u2B00-\u2BFF]/gu;
 
 export const stripEmoji = (text: string): string => text.replace(EMOJI, '').trim();
 
