@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     left: 6,
-    bottom: 6,
+    // Above the words that the drawing has at its foot.
+    bottom: 24,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,

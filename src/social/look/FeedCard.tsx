@@ -121,8 +121,11 @@ function Cover({ post, summary, colWidth, t }: CoverProps) {
 
 const UNMEASURED_H = 200;
 
+/** Width by height of the pictures seen so far: a card that comes back into view has its height at once. */
+const ratios = new Map<string, number>();
+
 function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
-  const [ratio, setRatio] = useState<number>();
+  const [ratio, setRatio] = useState(() => ratios.get(uri));
   return (
     <Image
       source={{ uri }}
@@ -130,7 +133,9 @@ function PictureCover({ uri, colWidth }: { uri: string; colWidth: number }) {
       transition={150}
       recyclingKey={uri}
       onLoad={({ source: { width, height } }) => {
-        if (width > 0 && height > 0) setRatio(width / height);
+        if (width <= 0 || height <= 0) return;
+        ratios.set(uri, width / height);
+        setRatio(width / height);
       }}
       style={[styles.cover, { height: ratio ? coverHeight(colWidth, ratio) : UNMEASURED_H }]}
     />

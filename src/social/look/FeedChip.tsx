@@ -37,7 +37,7 @@ export const FeedChip = ({
 
 const styles = StyleSheet.create({
   // A finger needs more than the pill.
-  surface: { minHeight: 44, justifyContent: 'center', flexShrink: 1 },
+  surface: { minHeight: 44, justifyContent: 'center', flexShrink: 1, paddingVertical: 3 },
   busy: { width: 14, height: 14 },
   pill: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

@@ -63,6 +63,8 @@ export function ZodererScreen() {
           // Posts are fetched and drawn ahead of the thumb: a thrown page shows them, not their places.
           onEndReachedThreshold={2}
           drawDistance={800}
+          // Another stream begins at its top, and so does what was just published.
+          maintainVisibleContentPosition={{ disabled: true }}
           list={{
             ...posts,
             data: posts.data && dealPosts(posts.data),
