@@ -124,8 +124,8 @@ export function HeartSquareScreen() {
                   <ActivityIndicator color="#FFFFFF" size="large" />
                 ) : (
                   <>
-                    <Icon name="heart" size={44} color="#FFFFFF" />
-                    <Text size={20} weight="700" style={styles.light}>
+                    <Icon name="heart" size={38} color="#FFFFFF" />
+                    <Text size={20} weight="700" style={[styles.light, styles.centred]}>
                       {isWaiting ? `${secondsLeft}s` : t('此刻心动')}
                     </Text>
                   </>
@@ -177,7 +177,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    gap: 2,
+    paddingHorizontal: 12,
     borderWidth: 6,
     borderColor: T.glassBorder,
   },

@@ -77,10 +77,10 @@ export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteS
     <Sheet open={open} title={t('分享给好友')} onClose={onClose}>
       <View>
         <View ref={card} collapsable={false} style={styles.card}>
-          <Text size={20} weight="700">
+          <Text size={20} weight="700" style={styles.centred}>
             {t('家庭健康管理')}
           </Text>
-          <Text size={14} tone="sub">
+          <Text size={14} tone="sub" style={styles.centred}>
             {t('保障全家健康')}
           </Text>
           <Text size={12} tone="primaryDeep" style={styles.motto}>
@@ -139,6 +139,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     padding: 20,
+    // Below the button that saves it.
+    paddingTop: 48,
     borderRadius: 22,
     borderWidth: 1,
     borderColor: T.border,

@@ -143,7 +143,7 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
         style={StyleSheet.absoluteFill}
       />
       <Icon name="gift" size={34} color="#FFFFFF" />
-      <Text role="heading" size={20} weight="700" style={styles.light}>
+      <Text role="heading" size={20} weight="700" style={[styles.light, styles.centred]}>
         {t('邀请好友 一起澄岚')}
       </Text>
       <Text size={13} style={[styles.light, styles.centred]}>

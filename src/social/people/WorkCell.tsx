@@ -5,7 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useResponsive } from '@/core/theme/responsive';
 
 import type { ZodererPost } from '../feed/feedRecords';
 import { FeedText } from '../look/FeedLook';
@@ -32,16 +34,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       {cover ? (
         <Image source={{ uri: cover }} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
       ) : (
-        <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={styles.words}>
-          {post.topic && (
-            <FeedText look="metaText" numberOfLines={1} style={styles.topic}>
-              {`# ${post.topic}`}
-            </FeedText>
-          )}
-          <FeedText look="tabText" numberOfLines={5} style={styles.text}>
-            {post.content}
-          </FeedText>
-        </LinearGradient>
+        <WordCover post={post} />
       )}
       <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.55)']} style={styles.foot}>
         <Icon name="heart" size={13} color="#FFFFFF" />
@@ -56,14 +49,14 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       )}
       <View style={styles.flags}>
         {post.kind === 'checkin' && (
-          <FeedText look="metaText" style={[styles.flag, styles.mark]}>
+          <FeedText look="metaText" numberOfLines={1} style={[styles.flag, styles.mark]}>
             {t('印记')}
           </FeedText>
         )}
         {post.visibility === 'private' && (
           <View style={[styles.flag, styles.private]}>
             <Icon name="lock-closed" size={10} color="#FFFFFF" />
-            <FeedText look="metaText" style={styles.light}>
+            <FeedText look="metaText" numberOfLines={1} style={[styles.light, styles.shrink]}>
               {t('仅我可见')}
             </FeedText>
           </View>
@@ -73,16 +66,45 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
   );
 }
 
+const COLUMNS = 3;
+const RATIO = 0.72;
+const MOST_LINES = 5;
+const LINE = 19;
+/** For the flags above the words and the count below them. */
+const [HEAD, FOOT] = [28, 24];
+
+/** A post without a picture shows how it begins. */
+function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
+  const { contentW } = useResponsive();
+  const typeSize = useTypeSize();
+  const room = contentW / COLUMNS / RATIO - typeSize(HEAD + FOOT + (topic ? LINE : 0));
+  const lines = Math.min(MOST_LINES, Math.max(1, Math.floor(room / typeSize(LINE))));
+  const padding = { paddingTop: typeSize(HEAD), paddingBottom: typeSize(FOOT) };
+  return (
+    <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={[styles.words, padding]}>
+      {topic && (
+        <FeedText look="metaText" numberOfLines={1} style={styles.topic}>
+          {`# ${topic}`}
+        </FeedText>
+      )}
+      <FeedText look="tabText" numberOfLines={lines} style={styles.text}>
+        {content}
+      </FeedText>
+    </LinearGradient>
+  );
+}
+
 const styles = StyleSheet.create({
+  shrink: { flexShrink: 1 },
   cell: {
-    aspectRatio: 0.72,
+    aspectRatio: RATIO,
     margin: StyleSheet.hairlineWidth,
     overflow: 'hidden',
     backgroundColor: '#F4EBDF',
   },
-  words: { flex: 1, gap: 5, paddingHorizontal: 9, paddingTop: 28, paddingBottom: 26 },
-  topic: { color: QC.accentDeep },
-  text: { color: QC.text, lineHeight: 19 },
+  words: { flex: 1, paddingHorizontal: 9 },
+  topic: { color: QC.accentDeep, lineHeight: LINE },
+  text: { color: QC.text, lineHeight: LINE },
   foot: {
     position: 'absolute',
     left: 0,
@@ -107,8 +129,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.45)',
   },
-  flags: { position: 'absolute', top: 6, left: 6, gap: 4, alignItems: 'flex-start' },
+  flags: { position: 'absolute', top: 6, left: 6, right: 6, gap: 4, alignItems: 'flex-start' },
   flag: { overflow: 'hidden', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8, color: '#FFFFFF' },
   mark: { backgroundColor: QC.accent },
-  private: { flexDirection: 'row', alignItems: 'center', gap: 3, backgroundColor: 'rgba(40,24,12,0.6)' },
+  private: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    backgroundColor: 'rgba(40,24,12,0.6)',
+  },
 });

@@ -110,6 +110,7 @@ export function ZodererPublishScreen() {
           <View>
             <TextBox
               multiline
+              rows={8}
               maxLength={LONGEST_CONTENT}
               placeholder={t('分享你的养生功课、四诊体会或今日五运六气…')}
               value={content}

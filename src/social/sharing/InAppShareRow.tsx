@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
@@ -29,13 +29,19 @@ type CardProps = { channel: InAppChannel; hint?: string; dark?: boolean; onPress
 /** The way to one channel within the app. */
 export function InAppShareCard({ channel, hint, dark, onPress }: CardProps) {
   const { t, isDark } = useSettings();
+  const typeSize = useTypeSize();
   const { label, icon, color, onDark } = CHANNELS[channel];
   const tint = (dark ?? isDark) ? onDark : color;
   return (
     <Touch
       aria-label={t(label)}
       onPress={onPress}
-      style={[styles.card, { backgroundColor: hexToRgba(tint, 0.1), borderColor: hexToRgba(tint, 0.4) }]}
+      style={[
+        styles.card,
+        // In large type each stands in a row of its own.
+        { minWidth: typeSize(130) },
+        { backgroundColor: hexToRgba(tint, 0.1), borderColor: hexToRgba(tint, 0.4) },
+      ]}
     >
       <View style={styles.name}>
         <Icon name={icon} size={18} color={tint} />
@@ -134,7 +140,7 @@ export const InAppShareSpinner = ({ dark = false }: { dark?: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   card: {
     flex: 1,
     minHeight: 46,

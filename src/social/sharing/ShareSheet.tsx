@@ -229,7 +229,7 @@ function PlatformCell({ label, icon, color, isRunning, disabled, onPress }: Plat
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
-  pair: { flexDirection: 'row', gap: 10 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   way: {
     flexGrow: 1,

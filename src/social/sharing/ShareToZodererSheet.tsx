@@ -76,6 +76,7 @@ function Composer({ defaultContent, hint, onSubmit, onDone, onClose }: ComposerP
         label={hint ?? t('想说的话')}
         placeholder={t('说点什么，让同气相求的人看见…')}
         multiline
+        rows={6}
         maxLength={LONGEST_CONTENT}
         value={content}
         onChangeText={(text) => {

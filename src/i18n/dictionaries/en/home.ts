@@ -154,7 +154,7 @@ export const HOME_EN: UiDictionary = {
   新建对话: 'New Chat',
   添加设备: 'Add Device',
   扫一扫: 'Scan',
-  分享积福: 'Share for ZeRi',
+  分享积福: 'Share for Zeri',
   气场社区: 'Aura Community',
 
   // The sidebar
