@@ -1,17 +1,8 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import { fieldsOf, momentOf, numberOf, recordsOf } from '@/core/requests/replyFields';
+import type { HeartMoment } from '@/ring/heart/heartMoments';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
-
-interface HeartMoment {
-  startedAt: string;
-  endedAt: string;
-  hmi: number;
-  peakHr: number;
-  baseHr: number;
-  peakRmssd: number | null;
-  evidence: object;
-}
 
 type Sample = { ts: number; hr: number; rmssd?: number };
 

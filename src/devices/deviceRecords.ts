@@ -1,4 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
+import { queryClient } from '@/core/requests/queryClient';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
@@ -28,13 +29,17 @@ export const DEVICES = ownResource(['devices'], async (): Promise<readonly Devic
 
 export const useDevices = () => useResource(DEVICES);
 
-/** Sets these fields of a bound device and leaves the others. */
+/** Sets these fields of a bound device and leaves the others. Who asks before the service has answered finds them set. */
 export async function changeDevice(
   id: string,
   changes: Partial<Pick<DeviceRecord, 'status' | 'address'>>,
 ): Promise<void> {
-  await callServer(`/devices/${encodeURIComponent(id)}`, { method: 'PATCH', body: changes });
-  void markStale(DEVICES);
+  queryClient.setQueriesData<readonly DeviceRecord[]>({ queryKey: DEVICES.key }, (devices) =>
+    devices?.map((device) => (device.id === id ? { ...device, ...changes } : device)),
+  );
+  await callServer(`/devices/${encodeURIComponent(id)}`, { method: 'PATCH', body: changes }).finally(
+    () => void markStale(DEVICES),
+  );
 }
 
 export const isConnected = ({ status }: Pick<DeviceRecord, 'status'>): boolean =>

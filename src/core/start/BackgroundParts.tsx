@@ -9,7 +9,7 @@ import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
-import { VitalAlertWatch } from '@/ring/alerts/VitalAlertWatch';
+import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
 import { RingOwner } from '@/ring/link/RingOwner';
 import { SkillReminderOwner } from '@/skills/SkillReminderOwner';
@@ -22,10 +22,10 @@ import { ShareHost } from '@/social/sharing/ShareHost';
  */
 export function BackgroundParts() {
   return (
-    <>
+    <VitalAlertProvider>
       {VARIANT !== 'viroza' && <OfPhoneApp />}
       <OfEveryEdition />
-    </>
+    </VitalAlertProvider>
   );
 }
 
@@ -38,14 +38,13 @@ const OfEveryEdition = () => (
   </>
 );
 
-/** Nothing of a person's own runs on a store's mirror. */
+/** A store's mirror shows no one person's notices, and holds no one person's ring. */
 const OfPhoneApp = () => (
   <>
     <NotificationSync />
     <NotificationTapHandler />
     <RingOwner />
     <RingAutoConnect />
-    <VitalAlertWatch />
     <VitalAlertOverlay />
     <AskLater />
     <SkillReminderOwner />

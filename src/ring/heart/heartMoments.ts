@@ -19,6 +19,18 @@ const MOMENT_FROM = 70;
 
 const LAST_MOMENT = 'heart.lastMomentAt';
 
+/** A stretch in which the heart beat clearly faster than in the minutes before. */
+export interface HeartMoment {
+  startedAt: string;
+  endedAt: string;
+  /** From 0 to 100. */
+  hmi: number;
+  peakHr: number;
+  baseHr: number;
+  peakRmssd: number | null;
+  evidence: { baseline?: string; source?: string };
+}
+
 type Moment = { lastAt: string };
 
 const NOTHING = { beats: [] as HeartBeat[], lastIndex: 0, momentAt: 0, uploadedAt: 0 };
@@ -78,7 +90,7 @@ function look() {
 
 async function tell({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
   const lastAt = new Date(now).toISOString();
-  const moment = {
+  const moment: HeartMoment = {
     startedAt: new Date(now - 60_000).toISOString(),
     endedAt: lastAt,
     hmi,

@@ -9,13 +9,16 @@ import { startRingLinkWatch } from './ringLink';
 
 const NOTICE_MS = 2600;
 
+let isKept = false;
+
 /** Keeps the signed-in user's ring connected. */
 export function RingAutoConnect() {
   useRingAutoConnect();
   return null;
 }
 
-function useRingAutoConnect() {
+/** One keeper runs at a time, however often this stands. */
+export function useRingAutoConnect() {
   const owner = useAuth().user?.id;
   const { t } = useSettings();
   const tell = useEffectEvent((notice: keyof typeof RING_NOTICES) => {
@@ -23,8 +26,13 @@ function useRingAutoConnect() {
     showToast({ kind, title: t(RING_NOTICES[notice]), durationMs: NOTICE_MS });
   });
   useEffect(() => {
-    if (!owner) return;
+    if (!owner || isKept) return;
+    isKept = true;
     startRingLinkWatch();
-    return keepRing({ owner, tell: (notice) => tell(notice) });
+    const stop = keepRing({ owner, tell: (notice) => tell(notice) });
+    return () => {
+      isKept = false;
+      stop();
+    };
   }, [owner]);
 }

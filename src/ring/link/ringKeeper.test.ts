@@ -21,11 +21,14 @@ jest.mock('@/native/ring/ringModule', () => ({
 }));
 jest.mock('../sync/ringSync', () => ({ syncRingMonitoringData: jest.fn() }));
 const mockServer = { devices: [] as object[], patched: [] as unknown[] };
+const mockWait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual<object>('@/core/requests/callServer'),
   callServer: async (_: string, options?: { body: object }) => {
-    if (options?.body) mockServer.patched.push(options.body);
-    return mockServer.devices;
+    await mockWait(50);
+    if (!options?.body) return mockServer.devices;
+    mockServer.patched.push(options.body);
+    mockServer.devices = mockServer.devices.map((device) => ({ ...device, ...options.body }));
   },
 }));
 
@@ -52,7 +55,11 @@ beforeEach(async () => {
   tell.mockClear();
   synced.mockReset().mockResolvedValue({ ok: true });
 });
-afterEach(() => stop());
+afterEach(async () => {
+  stop();
+  // A connection that is still being tried ends first.
+  await seconds(60);
+});
 
 test('the ring is connected after the start, told of, and read', async () => {
   stop = keepRing({ owner: 'ann', tell });
@@ -85,6 +92,14 @@ test('a ring that comes back into range is connected again without a word', asyn
   await seconds(90);
   expect(await RingApi.isConnected()).toBe(true);
   expect(tell).toHaveBeenCalledTimes(1);
+});
+
+test('the service hears that the ring is gone, and only then', async () => {
+  stop = keepRing({ owner: 'ann', tell });
+  await seconds(10);
+  ring.fault = 'out-of-range';
+  await seconds(10);
+  expect(mockServer.patched).toEqual([{ status: 'connected' }, { status: 'offline' }]);
 });
 
 test('an app that nobody looks at lets the ring go, and takes it back', async () => {

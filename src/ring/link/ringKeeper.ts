@@ -164,6 +164,8 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     });
     if (ok || stage === 'no-sleep-data' || isStopped) return;
     if (window) await giveBack(window.key, before);
+    // It was somebody else's sync, which did not have to bring anything.
+    if (stage === 'throttled') return;
     console.warn('[useRingAutoConnect] 戒指睡眠同步失败', stage, status, message);
   }
 

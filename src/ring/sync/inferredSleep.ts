@@ -114,18 +114,21 @@ export function inferSleepSessions(
 
 const giveUp = (reason: string) => console.warn(`[sleepAlgorithm] 放弃推断：${reason}`);
 
-/** In their order. The ring counts the steps of the whole day: the rise since the record before is the motion. */
+/** In their order. */
 function momentsOf(samples: readonly RingHistorySample[]): Moment[] {
   const sorted = [...samples].sort((a, b) => a.time - b.time);
-  return sorted.map((sample, index) => {
-    const rise = positive(sample.stepCount) - positive(sorted[index - 1]?.stepCount ?? sample.stepCount);
-    return {
-      time: sample.time,
-      motion: rise > 0 ? rise : positive(sample.exerciseIntensity),
-      heartRate: positive(sample.heartRate) || undefined,
-      hrv: positive(sample.heartRateVariability) || undefined,
-    };
-  });
+  return sorted.map((sample, index) => ({
+    time: sample.time,
+    motion: rawMotion(sample, sorted[index - 1]),
+    heartRate: positive(sample.heartRate) || undefined,
+    hrv: positive(sample.heartRateVariability) || undefined,
+  }));
+}
+
+/** The ring counts the steps of the whole day: their rise since the record before is the motion. */
+function rawMotion(sample: RingHistorySample, before?: RingHistorySample): number {
+  const rise = positive(sample.stepCount) - positive(before?.stepCount ?? sample.stepCount);
+  return rise > 0 ? rise : positive(sample.exerciseIntensity);
 }
 
 const positive = (value: unknown) => (typeof value === 'number' && value > 0 ? value : 0);

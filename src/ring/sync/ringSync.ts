@@ -11,7 +11,7 @@ import { RingTaskSkipped } from '../link/ringQueue';
 import { findNights } from './findNights';
 import { restFor, readRingHistory } from './readRingHistory';
 import { observedNight } from './observedNight';
-import { censusOf, findingOf } from './sleepDiagnostic';
+import { censusOf, findingOf, type SleepSyncDiagnostic } from './sleepDiagnostic';
 import type { SleepSession } from './sleepSession';
 import { buildSleepVitals, dayKeyOf, loadSleepVitals, saveSleepVitals } from './sleepVitals';
 import {
@@ -149,8 +149,8 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
     const { last, earlier } = await findNights(records, new Date(startedAt));
     const nights = last ? [last, ...(await notYetSent(earlier))] : [];
     if (last?.inferred) tellInference(last);
-    const report = () =>
-      void post('vital-checkups/sleep-diagnostic', { ...census, ...findingOf(nights) }).catch(() => {});
+    const diagnostic: SleepSyncDiagnostic = { ...census, ...findingOf(nights) };
+    const report = () => void post('vital-checkups/sleep-diagnostic', diagnostic).catch(() => {});
 
     const vitals = latestVitals(records);
     const found = vitals.time ? vitals : undefined;
@@ -201,7 +201,15 @@ function tellInference({ algorithm, confidence, hours, motionAvailable }: SleepS
   );
 }
 
-function sleepRequest(night: SleepSession) {
+/** One thing that the ring has read or seen, as the service takes it. */
+interface SingleVitalRequest {
+  metric: SyncedVital | 'sleep';
+  /** Whole minutes of sleep; 0 for what is read in a moment. */
+  durationSec: number;
+  observed: Record<string, unknown>;
+}
+
+function sleepRequest(night: SleepSession): SingleVitalRequest {
   const minutes = Math.round((night.endAt - night.startAt) / 60_000);
   return { metric: 'sleep', durationSec: minutes * 60, observed: observedNight(night) };
 }
@@ -229,8 +237,9 @@ async function uploadVitals(
     }
     const observedAt = new Date(vitals.readAt[metric]! * 1000).toISOString();
     const observed = { [metric]: value, source: 'ring-auto-collect', observedAt };
+    const request: SingleVitalRequest = { metric, durationSec: 0, observed };
     try {
-      await post('vital-checkups/single', { metric, durationSec: 0, observed });
+      await post('vital-checkups/single', request);
       uploaded.set(metric, { value, at: Date.now() });
       sent += 1;
     } catch (error) {

@@ -2,11 +2,41 @@ import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import type { SleepSession } from './sleepSession';
 
+/** By this the service's makers see why a night is missing. */
+export interface SleepSyncDiagnostic {
+  /** When the sync began. */
+  at: number;
+  totalRecords: number;
+  /** Records by sleep type from 0 to 4; those beyond count for the nearest. */
+  counts: number[];
+  /** The same by what the records themselves say. */
+  raw: Record<string, number>;
+  outOfRange: number;
+  /** Records of the last 26 hours. */
+  windowSamples: number;
+  firmwareSessions: number;
+  /** Only where the ring's own stages gave none. */
+  inferredSessions?: number;
+  sessions: number;
+  source: SleepSource | 'none';
+  /** Of the last night. */
+  hours?: number;
+  confidence?: number;
+  algorithm?: string;
+  stage: 'ok' | 'no-sleep-data';
+}
+
+type SleepSource = 'ring-sleepType' | 'ring-inferred';
+type Census = Pick<
+  SleepSyncDiagnostic,
+  'at' | 'totalRecords' | 'counts' | 'raw' | 'outOfRange' | 'windowSamples'
+>;
+
 const RECENT_SEC = 26 * 3600;
 const SHOWN = 20;
 
-/** How many records the ring gave which sleep type, as the service hears it with each sync. */
-export function censusOf(records: readonly RingHistorySample[], at: number) {
+/** How many records the ring gave which sleep type. */
+export function censusOf(records: readonly RingHistorySample[], at: number): Census {
   const counts = [0, 0, 0, 0, 0];
   const raw: Record<string, number> = {};
   let outOfRange = 0;
@@ -32,7 +62,7 @@ const clockOf = (sec: number) => {
 };
 
 /** The first session is the last night. */
-export function findingOf(sessions: readonly SleepSession[]) {
+export function findingOf(sessions: readonly SleepSession[]): Omit<SleepSyncDiagnostic, keyof Census> {
   const [last] = sessions;
   const isInferred = !!last?.inferred;
   return {
@@ -47,4 +77,5 @@ export function findingOf(sessions: readonly SleepSession[]) {
   };
 }
 
-export const sourceOf = ({ inferred }: SleepSession) => (inferred ? 'ring-inferred' : 'ring-sleepType');
+export const sourceOf = ({ inferred }: SleepSession): SleepSource =>
+  inferred ? 'ring-inferred' : 'ring-sleepType';

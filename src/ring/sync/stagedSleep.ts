@@ -5,9 +5,15 @@ import { joinSpans, sessionOf, sleepWindow, type SleepSession, type SleepStage }
 /** What the ring's codes mean. Nobody knows what it saw at 0; it is drawn as awake and counts for nothing. */
 const STAGES: readonly SleepStage[] = ['awake', 'awake', 'light', 'deep', 'rem'];
 
+const OUT_OF_RANGE_CODES = { light: 2, awake: 1, unknown: 0 };
+/** What a code beyond these would mean: no ring has told yet. */
+const OUT_OF_RANGE_SLEEP_SEMANTICS: keyof typeof OUT_OF_RANGE_CODES = 'unknown';
+
 /** One of the ring's codes from 0 to 4. */
-export const normalizeSleepType = (raw: unknown): number =>
-  typeof raw === 'number' && raw >= 0 && raw <= 4 ? Math.trunc(raw) : 0;
+export function normalizeSleepType(raw: unknown): number {
+  if (typeof raw !== 'number' || !Number.isFinite(raw)) return 0;
+  return raw >= 0 && raw <= 4 ? Math.trunc(raw) : OUT_OF_RANGE_CODES[OUT_OF_RANGE_SLEEP_SEMANTICS];
+}
 
 /** Who is awake for longer than this sleeps another time. */
 const LONGEST_GAP_SEC = 180 * 60;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
@@ -13,7 +13,7 @@ import { judgeMeasured, judgeSynced, setAlertSender } from './vitalAlerts';
 const NAMELESS_SENDER = zh('澄岚道友');
 
 /** Holds every reading of the ring against the thresholds, whichever screen is open. */
-export function VitalAlertWatch() {
+export function VitalAlertProvider({ children }: { children?: ReactNode }) {
   const { user } = useAuth();
   useEffect(() => {
     if (!user) return setAlertSender();
@@ -37,5 +37,5 @@ export function VitalAlertWatch() {
 
   const token = useSessionToken();
   useEffect(() => (token ? startHeartMomentCollector(token) : undefined), [token]);
-  return null;
+  return children;
 }
