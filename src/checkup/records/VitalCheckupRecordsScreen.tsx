@@ -7,8 +7,8 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -38,37 +38,36 @@ export function VitalCheckupRecordsScreen() {
     else if (row.kind === 'inquiry') router.push('/inquiry-history');
     else setShown(row);
   };
-  const none = (
-    <Notice
-      icon="documents-outline"
-      title={t('暂无健康报告')}
-      text={t(
-        '完成一次 AI 探询或微体检后，报告会自动汇总到这里；机构上传与档案登记的健康检查报告也会显示在此。',
-      )}
-    >
-      <Button label={t('去探询')} onPress={() => router.push('/ai-inquiry')} />
-      <Button kind="quiet" label={t('去测量')} onPress={() => router.push('/vital-checkup')} />
-    </Notice>
-  );
   return (
-    <Screen>
+    <Screen scrollable>
       <PageHeader title={t('健康报告')} />
       <View style={styles.page}>
-        <Loaded resource={reports} empty={none}>
-          {(rows) => (
-            <>
+        <PagedList
+          list={reports}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) => <ReportRow row={item} onPress={() => open(item)} />}
+          ListHeaderComponent={
+            reports.data?.length ? (
               <Text size={13} tone="sub" style={styles.count}>
-                {tpl(t, '共 {n} 份报告', { n: rows.length })}
+                {tpl(t, '共 {n} 份报告', { n: reports.data.length })}
               </Text>
-              {rows.map((row) => (
-                <ReportRow key={row.key} row={row} onPress={() => open(row)} />
-              ))}
-              <Text size={12} tone="dim" style={styles.end}>
-                {t('暂无更多报告')}
-              </Text>
-            </>
-          )}
-        </Loaded>
+            ) : null
+          }
+          empty={
+            <Notice
+              icon="documents-outline"
+              title={t('暂无健康报告')}
+              text={t(
+                '完成一次 AI 探询或微体检后，报告会自动汇总到这里；机构上传与档案登记的健康检查报告也会显示在此。',
+              )}
+            >
+              <Button label={t('去探询')} onPress={() => router.push('/ai-inquiry')} />
+              <Button kind="quiet" label={t('去测量')} onPress={() => router.push('/vital-checkup')} />
+            </Notice>
+          }
+          end={t('暂无更多报告')}
+          contentContainerStyle={styles.list}
+        />
       </View>
       <Dialog open={!!shown} label={shown?.title ?? ''} onClose={() => setShown(null)}>
         <Text role="heading" size={18} weight="700">
@@ -124,18 +123,11 @@ function ReportRow({ row, onPress }: { row: HealthReportRow; onPress: () => void
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    gap: 12,
-  },
-  count: { marginTop: 6, marginHorizontal: 4 },
-  card: { gap: 8, padding: 16, borderRadius: 20, borderWidth: 1 },
+  page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  list: { paddingHorizontal: 16 },
+  count: { marginTop: 6, marginBottom: 12, marginHorizontal: 4 },
+  card: { gap: 8, marginBottom: 12, padding: 16, borderRadius: 20, borderWidth: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   mark: { width: 32, height: 32, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
-  end: { paddingVertical: 8, textAlign: 'center' },
 });

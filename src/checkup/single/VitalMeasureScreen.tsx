@@ -54,7 +54,8 @@ function Measurement({ metric }: { metric: string }) {
 
   const start = () => void measurement.start(ring);
   return (
-    <Screen>
+    // Each view begins at its top.
+    <Screen key={state.phase}>
       <PageHeader title={t(config.title)} />
       <View style={styles.page}>
         {isMeasuring && (

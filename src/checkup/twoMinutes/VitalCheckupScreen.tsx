@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
+import { Image, type ImageStyle } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { API } from '@/core/config/deployment';
@@ -23,7 +23,8 @@ import { tellCheckup } from './checkupNotices';
 import { MeasuringView } from './MeasuringView';
 import { createVitalCheckup } from './vitalCheckup';
 
-const HERO = { uri: `${API}/assets/vital-checkup-hero.png` };
+/** On a lower screen the time and the readings need the room. */
+const TALL = 760;
 const STATUS = zh({ checking: '正在检查设备…', unbound: '未连接设备', connected: '已连接 {name}' });
 
 /** Has the ring measure for two minutes or more, and leads to what came of it. */
@@ -36,6 +37,7 @@ export function VitalCheckupScreen() {
   const { phase, countsFrom, endedAfter, readings, progress, isStarting, isFinishing, dialog } = useStore(
     checkup.state,
   );
+  const isTall = useWindowDimensions().height >= TALL;
   const isMeasuring = phase === 'measuring';
   const isGoingOn = isMeasuring && endedAfter === null;
   const now = useTicking(isGoingOn);
@@ -59,7 +61,8 @@ export function VitalCheckupScreen() {
 
   const seconds = endedAfter ?? Math.max(0, Math.floor((now - countsFrom) / 1000));
   return (
-    <Screen>
+    // Each view begins at its top.
+    <Screen key={phase}>
       <PageHeader title={t('微体检')} />
       <View style={styles.page}>
         <StatusLine isLit={isMeasuring || (!!ring && link === 'connected')}>
@@ -67,6 +70,7 @@ export function VitalCheckupScreen() {
         </StatusLine>
         {isMeasuring ? (
           <>
+            {isTall && <Hero style={styles.glance} />}
             <MeasuringView
               seconds={seconds}
               deviceName={ring?.name}
@@ -107,13 +111,17 @@ function StatusLine({ isLit, children }: { isLit: boolean; children: string }) {
   );
 }
 
+const Hero = ({ style }: { style: ImageStyle }) => (
+  <Image source={{ uri: `${API}/assets/vital-checkup-hero.png` }} contentFit="contain" style={style} />
+);
+
 function Intro() {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const card = { backgroundColor: palette.card, borderColor: palette.border };
   return (
     <View style={styles.intro}>
-      <Image source={HERO} contentFit="contain" style={styles.hero} />
+      <Hero style={styles.hero} />
       <Touch onPress={() => router.push('/vital-checkup-records')} style={[styles.card, styles.row, card]}>
         <Icon name="document-text-outline" tone="primaryDeep" />
         <Text weight="600" style={styles.words}>
@@ -154,7 +162,8 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   words: { flexShrink: 1 },
   intro: { flexGrow: 1, gap: 14 },
-  hero: { flexGrow: 1, minHeight: 190, maxHeight: 300 },
+  hero: { flexGrow: 1, minHeight: 140, maxHeight: 300 },
+  glance: { height: 110 },
   card: { gap: 8, padding: 16, borderRadius: 20, borderWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
 });
