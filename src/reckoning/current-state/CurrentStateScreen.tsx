@@ -74,9 +74,6 @@ function StatePage() {
   const isMarked = marked === fmtDate(day);
   const width = Math.min(windowWidth, COLUMN) - 2 * MARGIN;
 
-  const back = (
-    <Tool icon="chevron-back" label={t('返回')} color={palette.text} onPress={() => router.back()} />
-  );
   const refresh = (
     <Tool
       icon="refresh"
@@ -86,10 +83,20 @@ function StatePage() {
     />
   );
 
+  const bar = (
+    <View style={styles.bar}>
+      <Tool icon="chevron-back" label={t('返回')} color={palette.text} onPress={() => router.back()} />
+      <Text role="heading" size={17} weight="700">
+        {t('生命状态')}
+      </Text>
+      {refresh}
+    </View>
+  );
+
   if (!overview && !report && (state.isLoading || state.failure)) {
     return (
-      <Screen>
-        <View style={styles.bar}>{back}</View>
+      <Screen backgroundColor={palette.bg}>
+        {bar}
         {state.failure ? (
           <Notice
             icon="cloud-offline-outline"
@@ -110,16 +117,10 @@ function StatePage() {
     );
   }
   return (
-    <Screen>
+    <Screen backgroundColor={palette.bg}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <View ref={page} collapsable={false} style={[styles.column, { backgroundColor: palette.bg }]}>
-          <View style={styles.bar}>
-            {back}
-            <Text role="heading" size={17} weight="700">
-              {t('生命状态')}
-            </Text>
-            {refresh}
-          </View>
+          {bar}
           <DayStrip days={buildCenteredWeek(opened)} chosen={day} onChoose={setDay} />
           <LifeIndexCard state={state} width={width - 34} />
           <StateCard

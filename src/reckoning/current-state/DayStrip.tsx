@@ -22,7 +22,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
       <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
         {days.map((day) => {
           const isChosen = fmtDate(day) === fmtDate(chosen);
-          const label = t(daySubLabel(day));
+          const label = daySubLabel(day);
           return (
             <Touch
               key={fmtDate(day)}

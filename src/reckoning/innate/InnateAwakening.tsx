@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf, ServerError } from '@/core/requests/callServer';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -35,7 +35,7 @@ type InnateAwakeningProps = {
 export function InnateAwakening({ reading, stepsDone, surprise, failure }: InnateAwakeningProps) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
-  const isSignedOut = failure instanceof ServerError && failure.status === 401;
+  const isSignedOut = isRefused(failure) && failure.status === 401;
   return (
     <View style={styles.column}>
       <MingPan color={palette.primaryDeep} />
@@ -51,7 +51,7 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure }: Innat
       {failure && (
         <>
           <Text tone="danger" style={styles.centred}>
-            {t(reasonOf(failure, '命盘觉醒失败'))}
+            {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '命盘觉醒失败'))}
           </Text>
           <View style={styles.ways}>
             {isSignedOut ? (

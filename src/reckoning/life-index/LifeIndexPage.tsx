@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
@@ -56,7 +56,10 @@ function LoadedPage() {
           </View>
         )}
         {!report && error && (
-          <Notice icon="thunderstorm-outline" title={t(reasonOf(error, '获取生命指数失败'))}>
+          <Notice
+            icon="thunderstorm-outline"
+            title={t(reasonOf(error, isRefused(error) ? '获取生命指数失败' : '网络异常，请稍后重试'))}
+          >
             <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />
           </Notice>
         )}

@@ -31,7 +31,7 @@ export const EnergyBar = ({ label, value, color, delay, boost }: EnergyBarProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { minWidth: 22 },
+  label: { minWidth: 32 },
   value: { width: 42, textAlign: 'right' },
   star: { width: 15 },
 });
