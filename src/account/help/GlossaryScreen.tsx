@@ -91,8 +91,8 @@ export function GlossaryScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingBottom: 28 },
-  head: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 12, paddingBottom: 8 },
+  list: { paddingHorizontal: 18, paddingBottom: 28 },
+  head: { width: '100%', maxWidth: CONTENT_MAX_W - 36, alignSelf: 'center', gap: 12, paddingBottom: 8 },
   note: { flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
 });

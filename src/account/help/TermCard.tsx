@@ -70,7 +70,7 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
 const styles = StyleSheet.create({
   card: {
     width: '100%',
-    maxWidth: CONTENT_MAX_W,
+    maxWidth: CONTENT_MAX_W - 36,
     alignSelf: 'center',
     gap: 8,
     marginVertical: 6,

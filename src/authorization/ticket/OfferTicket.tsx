@@ -142,7 +142,7 @@ function Target({ target, isChosen, onPress }: TargetProps) {
       ]}
     >
       <Icon name={ICONS[target]} size={28} tone={tone} />
-      <Text weight="700" tone={tone}>
+      <Text weight="700" tone={tone} style={styles.name}>
         {t(QR_TARGET_LABEL[target])}
       </Text>
     </Touch>
@@ -152,4 +152,5 @@ function Target({ target, isChosen, onPress }: TargetProps) {
 const styles = StyleSheet.create({
   targets: { flexDirection: 'row', gap: 12 },
   target: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 18, borderWidth: 1.5, borderRadius: 20 },
+  name: { paddingHorizontal: 10, textAlign: 'center' },
 });

@@ -60,9 +60,10 @@ export function StateBadge({ tone, icon = 'ellipse', text }: StateBadgeProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 20 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // In large type a badge stands below the title.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   tile: { width: 36, height: 36, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

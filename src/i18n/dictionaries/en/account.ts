@@ -143,7 +143,7 @@ export const ACCOUNT_EN: UiDictionary = {
   问题描述: 'Description',
   '请描述你遇到的问题或建议（必填）': 'Tell us what happened, or what you would like (required)',
   '联系方式（选填）': 'How to reach you (optional)',
-  '手机号或邮箱，便于我们与你联系': 'Phone number or email, so that we can reply',
+  '手机号或邮箱，便于我们与你联系': 'Phone or email, for our reply',
   提交反馈: 'Send Feedback',
   '提交中...': 'Sending…',
   提交成功: 'Thank You',
