@@ -32,11 +32,11 @@ type IntakeSheetProps = {
 
 /** Notes something eaten. What was typed is still there after closing. */
 export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
-  const { t } = useSettings();
+  const { palette, t } = useSettings();
   const [meal, setMeal] = useState<Meal>('早餐');
   const [typed, setTyped] = useState(EMPTY);
   const type = (changes: Partial<typeof EMPTY>) => setTyped((now) => ({ ...now, ...changes }));
-  const { recognize, source } = useFoodPhoto(type);
+  const { recognizeFood, source } = useFoodPhoto(type);
 
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
   const save = useWrite(
@@ -55,10 +55,6 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
     else if (!(Number.isFinite(kcal) && kcal > 0)) tell(zh('请填写有效热量（千卡）'));
     else void save.run();
   };
-  const look = (from: NonNullable<typeof source>) => {
-    type({ note: '' });
-    void recognize(from);
-  };
   return (
     <Sheet open={open} title={t('记录摄入')} onClose={onClose}>
       <Choices
@@ -76,7 +72,7 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
             label={t('拍照识别')}
             busy={source === 'camera'}
             disabled={!!source}
-            onPress={() => look('camera')}
+            onPress={() => void recognizeFood('camera')}
           />
         </View>
         <View style={styles.share}>
@@ -86,13 +82,13 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
             label={t('相册')}
             busy={source === 'library'}
             disabled={!!source}
-            onPress={() => look('library')}
+            onPress={() => void recognizeFood('library')}
           />
         </View>
       </View>
       {source ? (
         <View style={styles.row}>
-          <ActivityIndicator />
+          <ActivityIndicator color={palette.primary} />
           <Text aria-live="polite" size={13} tone="sub">
             {t('正在识别食物与份量…')}
           </Text>

@@ -39,11 +39,11 @@ export function ExerciseScreen() {
   const [deletingId, setDeletingId] = useState<string | null>(null);
   const left = useLeftWorkout();
 
-  const pick = (sportKey: string) => {
+  const handlePickSport = (sportKey: string) => {
     setIsPicking(false);
     router.push('/exercise-session', { sportKey });
   };
-  const remove = (id: string) => {
+  const handleDelete = (id: string) => {
     const erase = async () => {
       setDeletingId(id);
       await deleteWorkout(id).catch((error) => console.warn('[exercise] 记录没有删除', error));
@@ -63,7 +63,7 @@ export function ExerciseScreen() {
           <StartEntry
             title={t('继续未完成的运动')}
             text={`${t(findSport(left.sportKey)?.sport.name ?? '')} · ${fmtDuration(secondsOf(left, left.awakeAt), t)}`}
-            onPress={() => pick(left.sportKey)}
+            onPress={() => handlePickSport(left.sportKey)}
           />
         ) : (
           <StartEntry
@@ -82,7 +82,7 @@ export function ExerciseScreen() {
               category={category}
               isOpen={category.key === openCategory}
               onToggle={() => setOpenCategory(category.key === openCategory ? null : category.key)}
-              onPick={pick}
+              onPick={handlePickSport}
             />
           ))}
         </TitledCard>
@@ -93,7 +93,7 @@ export function ExerciseScreen() {
           <Loaded resource={workouts} empty={<NoWorkouts />}>
             {(list) =>
               list.map((workout) => (
-                <WorkoutCard key={workout.id} workout={workout} onRemove={() => remove(workout.id)} />
+                <WorkoutCard key={workout.id} workout={workout} onRemove={() => handleDelete(workout.id)} />
               ))
             }
           </Loaded>
@@ -111,7 +111,7 @@ export function ExerciseScreen() {
               <Icon name={icon} size={17} tone="primaryDeep" />
               <Text weight="700">{t(name)}</Text>
             </View>
-            <SportChips sports={sports} onPick={pick} />
+            <SportChips sports={sports} onPick={handlePickSport} />
           </View>
         ))}
       </Sheet>
@@ -151,7 +151,7 @@ function SummaryCard({ summary }: { summary: ExerciseSummary | undefined }) {
     <TitledCard title={t('累计运动')} aside={tpl(t, '{n} 次', { n: summary?.count ?? '--' })}>
       <View style={styles.line}>
         {figures.map(([label, value]) => (
-          <View key={label} style={styles.figure}>
+          <View key={label} style={styles.total}>
             <Text size={19} weight="700" style={styles.centred}>
               {value ?? '--'}
             </Text>
@@ -239,6 +239,8 @@ const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 14, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1 },
+  // The longest takes the most room.
+  total: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   figure: { flex: 1, alignItems: 'center' },
   centred: { textAlign: 'center' },
   start: {

@@ -81,16 +81,16 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
     };
   }, [isRunning, session, sport]);
 
-  const leave = () => router.dismissTo('/exercise');
-  const finish = async () => {
+  const handleExit = () => router.dismissTo('/exercise');
+  const handleFinishRequest = async () => {
     if (seconds < LEAST_SECONDS) return setIsAsking(true);
-    if (await session.save(weightKg)) leave();
+    if (await session.save(weightKg)) handleExit();
   };
   return (
     <View style={styles.page}>
       <LinearGradient colors={['#2B1D5C', '#120C26']} style={styles.sky} />
       <View style={styles.head}>
-        <IconButton icon="close" label={t('关闭')} onPress={leave} />
+        <IconButton icon="close" label={t('关闭')} onPress={handleExit} />
         <Text role="heading" size={17} weight="700" style={styles.title}>
           {t(sport.name)}
         </Text>
@@ -137,7 +137,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               aria-label={t('结束')}
               aria-busy={isSaving}
               disabled={isSaving}
-              onPress={() => void finish()}
+              onPress={() => void handleFinishRequest()}
               style={[styles.round, styles.stop]}
             >
               {isSaving ? (
@@ -164,7 +164,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
       <Sheet open={isAsking} title={t('运动量不足')} onClose={() => setIsAsking(false)}>
         <Text tone="sub">{t('现在退出将不会保存此次记录（不足 1 分钟）')}</Text>
         <Button label={t('继续运动')} onPress={() => setIsAsking(false)} />
-        <Button kind="quiet" label={t('立即退出')} onPress={leave} />
+        <Button kind="quiet" label={t('立即退出')} onPress={handleExit} />
       </Sheet>
     </View>
   );

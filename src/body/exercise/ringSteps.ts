@@ -27,14 +27,14 @@ export const getLatestRingSteps = (): RingStepsUpdate | null => latest;
 /** Tells each change of the ring's count from now on. Gives its undoing. */
 export function subscribeRingSteps(listener?: Listener): () => void {
   if (listener) listeners.add(listener);
-  listenToRing();
+  ensureSubscribed();
   return () => {
     if (listener) listeners.delete(listener);
   };
 }
 
 /** Once begun it goes on, so that whoever comes later finds a count. */
-function listenToRing() {
+function ensureSubscribed() {
   if (!isSyncHeard) {
     isSyncHeard = true;
     onVitalsSynced((vitals) => publish(vitals?.stepCount));

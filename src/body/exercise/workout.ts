@@ -81,8 +81,8 @@ export function distanceOf(
 }
 
 /** Whether some of the distance of an outdoor sport is only reckoned. */
-export const isReckoned = ({ isFixed, asleepSeconds }: Workout, { gps }: SportType): boolean =>
-  gps && (!isFixed || asleepSeconds > 0);
+export const isReckoned = ({ gpsKm, asleepSeconds }: Workout, { gps }: SportType): boolean =>
+  gps && (gpsKm === 0 || asleepSeconds > 0);
 
 const isHeartRate = (value: number) => value >= 30 && value <= 220;
 

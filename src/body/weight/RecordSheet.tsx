@@ -13,6 +13,7 @@ import { Text } from '@/core/screen/Text';
 import { CustomTimeWheelModal } from '@/cultivation/bar/CustomTimeWheelModal';
 import { zh } from '@/i18n/zh';
 
+import { cleanNum } from '../calories/calories';
 import { calcBMI, recordDay, type BodyRecord } from './bodyRecord';
 import { addBodyRecord } from './bodyRecordsApi';
 
@@ -89,7 +90,7 @@ function RecordForm({ latest, memberName, onClose }: RecordFormProps) {
           label={t(label)}
           placeholder="--"
           value={typed[key]}
-          onChangeText={(text) => setTyped({ ...typed, [key]: text })}
+          onChangeText={(text) => setTyped({ ...typed, [key]: cleanNum(text) })}
         />
       ))}
       <Button label={t('确认')} busy={save.isBusy} disabled={!(weight > 0)} onPress={() => void save.run()} />

@@ -133,7 +133,7 @@ function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
   const { t } = useSettings();
   return (
     <Touch onPress={onPress} style={styles.row}>
-      <DevicePicture device={device} width={64} />
+      <DevicePicture device={device} width={54} />
       <View style={styles.words}>
         <Text weight="600" numberOfLines={1}>
           {device.name}
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   kind: { minHeight: 60, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   centred: { textAlign: 'center' },
   panel: { flex: 1, padding: 16, gap: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64 },
   words: { flex: 1, gap: 4 },
   go: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   more: { marginTop: 'auto', textAlign: 'center' },
