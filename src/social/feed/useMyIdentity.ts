@@ -8,7 +8,7 @@ export function useMyIdentity(): ZodererIdentity {
   const { nickname, constitution, avatar_url } = user?.user_metadata ?? {};
   return {
     id: user?.id ?? 'me',
-    nickname: nickname || NAMELESS,
+    nickname: nickname || user?.email?.split('@')[0] || NAMELESS,
     constitution: constitution ?? null,
     avatarUrl: avatar_url ?? null,
   };

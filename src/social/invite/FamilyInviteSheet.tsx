@@ -115,7 +115,12 @@ export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteS
       </Text>
       <View style={styles.channels}>
         {CHANNELS.map(({ label, icon, color }) => (
-          <Touch key={label} onPress={() => void handleShare(label)} style={styles.channel}>
+          <Touch
+            key={label}
+            aria-label={t(label)}
+            onPress={() => void handleShare(label)}
+            style={styles.channel}
+          >
             <View style={[styles.disc, { backgroundColor: hexToRgba(color, 0.12) }]}>
               <FontAwesome name={icon} size={20} color={color} />
             </View>
