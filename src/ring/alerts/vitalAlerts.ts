@@ -65,7 +65,7 @@ const alerts = createStore<AlertState>(() => AT_FIRST);
 
 const MASTER = 'vitalAlert.masterEnabled.v1';
 const FAMILY = 'vitalAlert.familyNotify.v1';
-const JUDGED = 'vitalAlert.judgedUpTo.v1';
+const JUDGED = 'vitalAlert.judged.v1';
 
 /** A reading from longer ago says nothing of how its wearer is now. */
 const OLDEST_SEC = 86_400;
@@ -75,8 +75,8 @@ let sender = NOBODY;
 
 /** The last reading of each metric that came with a sync: a warning counts only when the next one confirms it. */
 let lastSynced: Partial<Record<AlertMetric, number>> = {};
-/** Up to which epoch second each has been judged, also before the app was last closed. */
-let judgedUpTo: Partial<Record<AlertMetric, number>> = {};
+/** The last reading of each that has been judged, also before the app was last closed. `readAt` is in epoch seconds. */
+let judged: Partial<Record<AlertMetric, { value: number; readAt: number }>> = {};
 
 let loading: Promise<void> | undefined;
 /** Rises with each person at the phone: what was begun for the one before is dropped. */
@@ -87,17 +87,17 @@ export const loadVitalAlerts = (): Promise<void> => (loading ??= load(person));
 
 async function load(reader: number) {
   const readSwitch = async (key: string) => ((await personalKv.get(key).catch(() => null)) ?? '1') === '1';
-  const [enabled, familyNotify, config, log, contacts, judged, { granted }] = await Promise.all([
+  const [enabled, familyNotify, config, log, contacts, lastJudged, { granted }] = await Promise.all([
     readSwitch(MASTER),
     readSwitch(FAMILY),
     loadAlertConfig(),
     loadAlertLog(),
     loadContacts(),
-    readPersonal(JUDGED, (value) => value as typeof judgedUpTo),
+    readPersonal(JUDGED, (value) => value as typeof judged),
     getBarPermission(),
   ]);
   if (reader !== person) return;
-  judgedUpTo = judged ?? {};
+  judged = lastJudged ?? {};
   alerts.setState({ enabled, familyNotify, config, log, contacts, notifyGranted: granted });
   // In a browser it could not be fetched any more once the network is gone.
   if (contacts.length) void familyDelivery().catch(() => {});
@@ -107,7 +107,7 @@ function beginAfresh() {
   person += 1;
   loading = undefined;
   lastSynced = {};
-  judgedUpTo = {};
+  judged = {};
   alerts.setState(AT_FIRST, true);
   void loadVitalAlerts();
 }
@@ -190,8 +190,10 @@ export async function judgeSynced(vitals?: SyncedVitals): Promise<void> {
   for (const { key } of ALERT_METRICS) {
     const value = normalizeValue(key, vitals[key]);
     const readAt = vitals.readAt[key] ?? 0;
+    if (value === null) continue;
     // A ring that lies on the table has the same last reading with every sync.
-    if (value === null || readAt <= (judgedUpTo[key] ?? 0)) continue;
+    const last = judged[key];
+    if (last && (readAt < last.readAt || (readAt === last.readAt && value === last.value))) continue;
     const { config } = alerts.getState();
     const result = evaluateReading(key, value, config);
     const isConfirmed = evaluateReading(key, lastSynced[key], config) !== null;
@@ -199,9 +201,9 @@ export async function judgeSynced(vitals?: SyncedVitals): Promise<void> {
     if (result && isRecent && (result.level === 'critical' || isConfirmed)) await raise(key, value, 'auto');
     if (judge !== person) return;
     lastSynced[key] = value;
-    judgedUpTo[key] = readAt;
+    judged[key] = { value, readAt };
   }
-  await writePersonal(JUDGED, judgedUpTo);
+  await writePersonal(JUDGED, judged);
 }
 
 /** Judges what a measurement has come to. */

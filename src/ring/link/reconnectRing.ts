@@ -1,7 +1,7 @@
 import { clearRingAddress, getSavedRingAddress, normalizeMac, saveRingAddress } from './ringAddress';
 import { RingApi } from './ringApi';
 import { disconnectRing } from './ringLink';
-import { scanForRing } from './scanForRing';
+import { discoverByScan } from './discoverByScan';
 
 interface Reconnection {
   /** As the account's device record has it. Without one, the ring that was linked last is meant. */
@@ -58,7 +58,7 @@ async function reconnect(options: Reconnection): Promise<boolean> {
     reached.delete(known);
     note('直连失败，降级到扫描');
   }
-  const found = await scanForRing({ known, acceptsNew, scanMs });
+  const found = await discoverByScan({ known, acceptsNew, scanMs });
   if (known && found && found !== known) {
     note(`扫描到的地址 ${found} 与已知 ${known} 不符（戒指可能换过），按新地址连接`);
   }

@@ -23,6 +23,9 @@ const on =
   (listener: RingEvents[Name]) =>
     ring.addListener(name, listener);
 
+/** How the ring samples its waveform. */
+export const RING_WAVEFORM_CONFIG_DEFAULT = 1;
+
 /** Ends something: it passes all that waits. */
 const ENDING = { priority: 'cancel', timeoutMs: 8000 } as const;
 
@@ -62,7 +65,7 @@ export const RingApi = {
   stopMeasure: queued('stopMeasure', ENDING),
   checkWearing: queued('checkWearing'),
   /** False when there is no stream, whatever the reason. */
-  setWaveformStreaming: (isOn: boolean, config = 1) =>
+  setWaveformStreaming: (isOn: boolean, config = RING_WAVEFORM_CONFIG_DEFAULT) =>
     ringQueue.enqueue(() => ring.setWaveformStreaming(isOn, byteOf(config)).catch(() => false), {
       name: `setWaveformStreaming(${isOn ? 'on' : 'off'})`,
       priority: isOn ? 'user' : 'cancel',

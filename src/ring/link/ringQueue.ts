@@ -12,6 +12,15 @@ export interface RingTaskOptions {
   dedupeKey?: string;
 }
 
+/** What the queue is at, by names. */
+export interface RingQueueSnapshot {
+  running: string | null;
+  /** In their order, each with its priority. */
+  queued: string[];
+  /** Who measures. */
+  lease: string | null;
+}
+
 interface Task {
   name: string;
   priority: RingTaskPriority;
@@ -117,7 +126,7 @@ export function createRingQueue() {
     setTaskErrorObserver(observer: typeof observe) {
       observe = observer;
     },
-    getSnapshot: () => ({
+    getSnapshot: (): RingQueueSnapshot => ({
       running: running?.name ?? null,
       queued: waiting.map(({ name, priority }) => `${name}(${priority})`),
       lease: lease?.owner ?? null,

@@ -40,6 +40,8 @@ beforeEach(async () => {
   await saveRingAddress('02:59:48:52:00:01');
   server.mockReset().mockResolvedValue({});
 });
+// While it is linked, it goes on telling what it reads.
+afterAll(() => ring.disconnect());
 
 test('a month is brought once, and a sync that broke off goes on where it was', async () => {
   let nights = 0;

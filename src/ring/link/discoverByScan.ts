@@ -11,7 +11,7 @@ interface Search {
 }
 
 /** The address of a ring in range. */
-export function scanForRing({ known, acceptsNew, scanMs }: Search): Promise<string | null> {
+export function discoverByScan({ known, acceptsNew, scanMs }: Search): Promise<string | null> {
   return new Promise((resolve) => {
     const othersCountFrom = Date.now() + Math.round(scanMs * 0.6);
     let nearest: RingScanResult | undefined;
