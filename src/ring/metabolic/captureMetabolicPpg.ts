@@ -1,3 +1,4 @@
+import { zh } from '@/i18n/zh';
 import type { RingMeasurementEvent, RingWaveformEvent } from '@/native/ring/chipletRing';
 
 import { RingApi, withMeasureLease } from '../link/ringApi';
@@ -60,11 +61,12 @@ export async function captureMetabolicPpg({
   channel = 'red',
   ...course
 }: PpgCaptureOptions = {}): Promise<PpgCaptureResult> {
-  if (!RingApi.isRingSupported()) return failed('当前设备不支持戒指连接');
-  if (!(await RingApi.isConnected())) return failed('戒指未连接');
+  if (!RingApi.isRingSupported()) return failed(zh('当前设备不支持戒指连接'));
+  if (!(await RingApi.isConnected())) return failed(zh('戒指未连接'));
   // A ring that cannot tell is taken to be worn.
   const worn = await RingApi.checkWearing().catch(() => undefined);
-  if (worn && !worn.wearing && worn.reason === 'NOT_WORN') return failed('未检测到佩戴，请戴好戒指后重试');
+  if (worn && !worn.wearing && worn.reason === 'NOT_WORN')
+    return failed(zh('未检测到佩戴，请戴好戒指后重试'));
 
   const setting = await loadPpgRateSetting();
   const duration = Math.max(SHORTEST_MS, durationMs);
@@ -76,7 +78,7 @@ export async function captureMetabolicPpg({
       ...course,
       frames: () => pulse.frames,
     }).finally(pulse.stop);
-    if (!isStreaming) return failed('固件不支持波形推送');
+    if (!isStreaming) return failed(zh('固件不支持波形推送'));
     return resultOf(pulse, { durationMs: Date.now() - start, setting });
   });
 }
@@ -151,9 +153,9 @@ function resultOf(
   { durationMs, setting }: { durationMs: number; setting: PpgRateSetting },
 ): PpgCaptureResult {
   const course = { frames, durationMs };
-  if (samples < FEWEST_SAMPLES) return failed('未收到足够的脉搏波形，请保持静息并确认戒指贴合', course);
+  if (samples < FEWEST_SAMPLES) return failed(zh('未收到足够的脉搏波形，请保持静息并确认戒指贴合'), course);
   const best = bestSegment(segments, { sampleRateHz: setting.hz });
-  if (!best) return failed('波形质量不足，请重新测量', course);
+  if (!best) return failed(zh('波形质量不足，请重新测量'), course);
 
   const rateSamples = best.beats.flatMap(({ rrSamples }) => rrSamples || []);
   const sorted = [...heartRates].sort((a, b) => a - b);

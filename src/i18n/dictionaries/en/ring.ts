@@ -78,6 +78,13 @@ export const RING_EN: UiDictionary = {
   '基于脉搏波形与体征的趋势估算，非血液检测，不能用于诊断或调整用药。':
     'A trend estimated from your pulse wave and vital signs. It is no blood test: never use it for a diagnosis or to change your medication.',
   测量中: 'Measuring',
+  当前设备不支持戒指连接: 'This device can’t connect to a ring.',
+  戒指未连接: 'Your ring isn’t connected.',
+  '未检测到佩戴，请戴好戒指后重试': 'Your ring isn’t on your finger. Put it on and try again.',
+  固件不支持波形推送: 'Your ring can’t send its pulse wave.',
+  '未收到足够的脉搏波形，请保持静息并确认戒指贴合':
+    'Too little of your pulse arrived. Sit still and see that the ring fits closely.',
+  '波形质量不足，请重新测量': 'Your pulse wave was unclear. Please measure again.',
   '保持静息，手掌放松放在桌面或腿上，全程约 60 秒':
     'Sit still and rest your hand on the table or your lap. It takes about 60 seconds.',
   '尚未采集波形，点击下方开始一次静息测量':
