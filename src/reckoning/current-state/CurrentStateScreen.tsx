@@ -23,7 +23,6 @@ import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { ConstitutionTabs } from './ConstitutionTabs';
 import { useCurrentState, useMarkedDay } from './currentStateApi';
@@ -39,17 +38,8 @@ import { stripEmoji } from './stateLine';
 const COLUMN = 480;
 const MARGIN = 14;
 
-/** By day the page has a lavender of its own. */
-const LAVENDER = { bg: '#E8E1F5', primary: '#7B5BE6', primaryDeep: '#6C4AD0', primaryLight: '#DCD3F0' };
-
 /** All that is known of the user's state on one day, on one page that can be kept as a picture. */
-export const CurrentStateScreen = () => (
-  <PaletteScope light={LAVENDER} dark={{}}>
-    <StatePage />
-  </PaletteScope>
-);
-
-function StatePage() {
+export function CurrentStateScreen() {
   const { t, palette, resolvedLanguage } = useSettings();
   const { width: windowWidth } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -95,7 +85,7 @@ function StatePage() {
 
   if (!overview && !report && (state.isLoading || state.failure)) {
     return (
-      <Screen backgroundColor={palette.bg}>
+      <Screen>
         {bar}
         {state.failure ? (
           <Notice
@@ -117,8 +107,11 @@ function StatePage() {
     );
   }
   return (
-    <Screen backgroundColor={palette.bg}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
+    <Screen>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.scroll, { backgroundColor: palette.bg }]}
+      >
         <View ref={page} collapsable={false} style={[styles.column, { backgroundColor: palette.bg }]}>
           {bar}
           <DayStrip days={buildCenteredWeek(opened)} chosen={day} onChoose={setDay} />

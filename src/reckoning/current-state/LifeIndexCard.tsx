@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
@@ -32,6 +32,7 @@ type LifeIndexCardProps = { state: CurrentState; /** What the card has room for.
 /** The day's score, its way through the double-hours, and the three that make it. */
 export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
   const { t } = useSettings();
+  const typeSize = useTypeSize();
   const [span, setSpan] = useState<Span>('today');
   const { indexValue, currentIndex, currentPeriod, overview, report } = state;
   const values = overview?.jingQiShen;
@@ -80,7 +81,7 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
       )}
       <View style={styles.columns}>
         <View>
-          <Text size={52} weight="300" style={styles.index}>
+          <Text size={52} weight="300" style={[styles.index, { lineHeight: typeSize(60) }]}>
             {indexValue ?? '--'}
           </Text>
           <ShichenChart
@@ -161,7 +162,7 @@ const styles = StyleSheet.create({
   span: { minWidth: 44, minHeight: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
   columns: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },
-  index: { lineHeight: 60, letterSpacing: -1 },
+  index: { letterSpacing: -1 },
   missing: { flex: 1, textAlign: 'right', alignSelf: 'center' },
   bars: { flexDirection: 'row', gap: 10 },
   bar: { minWidth: 34, alignItems: 'center' },

@@ -132,7 +132,7 @@ function PillarColumn({ pillar }: { pillar: InnatePillar }) {
       </Text>
       <View style={[styles.box, { borderColor: colors[0], backgroundColor: palette.primaryLight }]}>
         {[gan, zhi].map((character, index) => (
-          <Text key={index} size={28} weight="800" style={[styles.character, { color: colors[index] }]}>
+          <Text key={index} size={28} weight="800" style={{ color: colors[index] }}>
             {character}
           </Text>
         ))}
@@ -204,7 +204,6 @@ const styles = StyleSheet.create({
   pillars: { flexDirection: 'row', gap: 8 },
   pillar: { flex: 1, alignItems: 'center', gap: 4 },
   box: { alignSelf: 'stretch', alignItems: 'center', borderWidth: 1.4, borderRadius: 16, paddingVertical: 8 },
-  character: { lineHeight: 40 },
   cycles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cycle: {
     flexGrow: 1,

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   figure: { height: 170, alignItems: 'center', justifyContent: 'center' },
   rings: { position: 'absolute' },
   image: { width: 140, height: 170 },
-  title: { textAlign: 'center', letterSpacing: 4, lineHeight: 38 },
+  title: { textAlign: 'center', letterSpacing: 4 },
   centred: { textAlign: 'center' },
   pillar: { flex: 1, alignItems: 'center', borderWidth: 1, borderRadius: 12, paddingVertical: 5 },
   foot: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: 10 },

@@ -233,7 +233,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
 
 const styles = StyleSheet.create({
   identity: { alignItems: 'center', gap: 8, paddingVertical: 20 },
-  title: { letterSpacing: 4, lineHeight: 40, textAlign: 'center' },
+  title: { letterSpacing: 4, textAlign: 'center' },
   centred: { textAlign: 'center' },
   collected: { minHeight: 44, justifyContent: 'center' },
   row: { flexDirection: 'row', gap: 10 },

@@ -51,7 +51,7 @@ export function RingProgress({ score, size = 120, strokeWidth = 10 }: RingProgre
           strokeWidth={0.8}
         />
       </Svg>
-      <Text size={size * 0.3} weight="700" style={{ color: palette.primaryDeep, lineHeight: size * 0.4 }}>
+      <Text size={size * 0.3} weight="700" style={{ color: palette.primaryDeep }}>
         {score}
       </Text>
     </View>

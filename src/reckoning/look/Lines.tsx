@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   points: { gap: 5 },
   point: { flexDirection: 'row', gap: 7 },
   line: { flex: 1 },
-  quotation: { fontStyle: 'italic', lineHeight: 23 },
+  quotation: { fontStyle: 'italic' },
   centred: { textAlign: 'center' },
 });

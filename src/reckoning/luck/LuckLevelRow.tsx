@@ -19,7 +19,7 @@ export function LuckLevelRow({ luck, size = 30 }: { luck: LuckToday['luck']; siz
       ) : (
         <Icon name={level === '慎' ? 'flash' : 'warning'} size={size * 0.7} color={levelColor} />
       )}
-      <Text size={size} weight="800" style={[styles.level, { color: levelColor, lineHeight: size * 1.4 }]}>
+      <Text size={size} weight="800" style={[styles.level, { color: levelColor }]}>
         {t(level)}
       </Text>
     </View>
