@@ -61,41 +61,43 @@ export function VitalCheckupScreen() {
 
   const seconds = endedAfter ?? Math.max(0, Math.floor((now - countsFrom) / 1000));
   return (
-    // Each view begins at its top.
-    <Screen key={phase}>
-      <PageHeader title={t('微体检')} />
-      <View style={styles.page}>
-        <StatusLine isLit={isMeasuring || (!!ring && link === 'connected')}>
-          {isMeasuring ? t('测量中…') : status}
-        </StatusLine>
-        {isMeasuring ? (
-          <>
-            {isTall && <Hero style={styles.glance} />}
-            <MeasuringView
-              seconds={seconds}
-              deviceName={ring?.name}
-              progress={progress}
-              readings={readings}
-            />
-            <Button
-              busy={isFinishing}
-              label={isFinishing ? t('正在生成报告…') : t('结束测量')}
-              onPress={checkup.end}
-            />
-          </>
-        ) : (
-          <>
-            <Intro />
-            <Button
-              busy={isStarting}
-              label={isStarting ? t('正在启动…') : t('开始测量')}
-              onPress={() => void checkup.start(ring)}
-            />
-          </>
-        )}
-      </View>
+    <>
+      {/* Each view begins at its top. */}
+      <Screen key={phase}>
+        <PageHeader title={t('微体检')} />
+        <View style={styles.page}>
+          <StatusLine isLit={isMeasuring || (!!ring && link === 'connected')}>
+            {isMeasuring ? t('测量中…') : status}
+          </StatusLine>
+          {isMeasuring ? (
+            <>
+              {isTall && <Hero style={styles.glance} />}
+              <MeasuringView
+                seconds={seconds}
+                deviceName={ring?.name}
+                progress={progress}
+                readings={readings}
+              />
+              <Button
+                busy={isFinishing}
+                label={isFinishing ? t('正在生成报告…') : t('结束测量')}
+                onPress={checkup.end}
+              />
+            </>
+          ) : (
+            <>
+              <Intro />
+              <Button
+                busy={isStarting}
+                label={isStarting ? t('正在启动…') : t('开始测量')}
+                onPress={() => void checkup.start(ring)}
+              />
+            </>
+          )}
+        </View>
+      </Screen>
       <CheckupDialogs checkup={checkup} open={dialog} />
-    </Screen>
+    </>
   );
 }
 

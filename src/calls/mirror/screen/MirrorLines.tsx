@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   user: { width: '100%', textAlign: 'right', color: '#A9C7FF' },
   mirror: { width: '100%', textAlign: 'center', ...LEGIBLE },
   past: { opacity: 0.42 },
-  unseen: { color: 'transparent', textShadowColor: 'transparent', textShadowRadius: 0 },
+  // A browser takes over the shadow of the line unless this one has a radius.
+  unseen: { color: 'transparent', textShadowColor: 'transparent', textShadowRadius: 1 },
 });
