@@ -23,7 +23,7 @@ export type CultivationTask = {
   custom?: boolean;
   dbId?: string | number;
 
-  /** One of `TASK_TYPES` or any other word. */
+  /** One of `TASK_TYPE_DEFAULTS` or any other word. */
   taskType?: string;
   taskName?: string;
   taskBrief?: string;

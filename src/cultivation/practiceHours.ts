@@ -1,7 +1,7 @@
 import { DOUBLE_HOURS, doubleHourIndex, type DoubleHour } from '@/almanac/doubleHours';
 
 /** What the calendar says of the organ whose time it is. */
-const ABOUT: Record<DoubleHour['meridian'], string> = {
+const MERIDIAN_DESC: Record<DoubleHour['meridian'], string> = {
   胆经: '胆主决断，十一脏皆取决于胆，晨起宜条达气机',
   肝经: '肝主疏泄，性喜条达，宜柔养血、忌郁怒',
   肺经: '肺主气司呼吸，朝百脉，宜宣发肃降',
@@ -21,7 +21,7 @@ export const PRACTICE_HOURS = DOUBLE_HOURS.map(({ name, meridian, start }) => ({
   name,
   meridian,
   range: `(${start}:00-${(start + 2) % 24}:00)`,
-  about: ABOUT[meridian],
+  about: MERIDIAN_DESC[meridian],
 }));
 
 export const practiceHourOf = (hour: number) => PRACTICE_HOURS[doubleHourIndex(hour)];

@@ -4,7 +4,7 @@ type TaskType = {
   taboo: string;
 };
 
-const TASK_TYPES: Readonly<Record<string, TaskType>> = {
+const TASK_TYPE_DEFAULTS: Readonly<Record<string, TaskType>> = {
   养生茶饮: {
     startHour: 6,
     taboo: '忌空腹饮用（先饮温水垫胃）；忌与生冷同服；孕期及慢病患者请咨询医师',
@@ -21,4 +21,4 @@ const TASK_TYPES: Readonly<Record<string, TaskType>> = {
 const ANY_OTHER: TaskType = { startHour: 6, taboo: '以身体舒适为度，不适即止' };
 
 export const taskTypeOf = (name = ''): TaskType =>
-  Object.hasOwn(TASK_TYPES, name) ? TASK_TYPES[name] : ANY_OTHER;
+  Object.hasOwn(TASK_TYPE_DEFAULTS, name) ? TASK_TYPE_DEFAULTS[name] : ANY_OTHER;

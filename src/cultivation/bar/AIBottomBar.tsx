@@ -183,7 +183,8 @@ type BarFieldProps = {
 
 function BarField({ value, placeholder, onChangeText, onSubmit, onFocusChange }: BarFieldProps) {
   const { palette } = useSettings();
-  const fontSize = useTypeSize()(15);
+  // The hint is longer than what is mostly typed: it is set smaller, not cut.
+  const fontSize = useTypeSize()(value ? 15 : 12);
   const align = useTextAlign();
   return (
     <TextInput

@@ -98,12 +98,13 @@ function MonthPage({
 /** What the number and its label need of a cell, and each line below them. */
 const FACE_H = 44;
 const LINE_H = 12;
+const DARK_GOLD = '#8A6A1E';
 
 type DoingsProps = { record?: CultivationMonthDay; level: 1 | 2; room: number; isFaint: boolean };
 
 /** What a day held, as far as there is room: how much of the plan is done, the marks, the names of the tasks. */
 function Doings({ record = { date: '' }, level, room, isFaint }: DoingsProps) {
-  const { t } = useSettings();
+  const { t, isDark } = useSettings();
   const { markCount = 0, briefs = [], planBriefs = [] } = record;
   const { hasPlan, allDone, done, total } = planMarkState(record);
   const isWhole = level === 2;
@@ -116,7 +117,7 @@ function Doings({ record = { date: '' }, level, room, isFaint }: DoingsProps) {
           size={10}
           weight={allDone ? '700' : '500'}
           tone={allDone ? 'text' : 'sub'}
-          style={[styles.line, allDone && styles.gold]}
+          style={[styles.line, allDone && { color: isDark ? GOLD_LINE : DARK_GOLD }]}
         >
           {allDone ? t('已完成') : `${done}/${total}`}
         </Text>
@@ -143,7 +144,6 @@ const styles = StyleSheet.create({
   doings: { alignSelf: 'stretch', alignItems: 'center', paddingHorizontal: 2 },
   faint: { opacity: 0.35 },
   line: { lineHeight: LINE_H, maxWidth: '100%' },
-  gold: { color: '#A9791C' },
   dots: { flexDirection: 'row', gap: 3, height: LINE_H, alignItems: 'center' },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: GOLD_LINE },
 });

@@ -67,7 +67,7 @@ export function PlanLegend() {
 const styles = StyleSheet.create({
   corner: { position: 'absolute', pointerEvents: 'none' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: GOLD },
-  ring: { borderColor: GOLD_RING, backgroundColor: 'rgba(255,255,255,0.5)' },
+  ring: { borderColor: GOLD_RING, backgroundColor: 'rgba(255,255,255,0.15)' },
   faint: { opacity: 0.4 },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 18, paddingVertical: 4 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -15,6 +15,7 @@ import Svg, {
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { recordsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -33,7 +34,7 @@ export function SleepBar({ detail }: { detail: TaskDetail }) {
       <Sleeper />
       {window ? (
         <>
-          <View style={[styles.track, { backgroundColor: palette.border }]}>
+          <View style={[styles.track, { backgroundColor: hexToRgba(palette.primary, 0.16) }]}>
             <View
               style={[
                 styles.fill,
