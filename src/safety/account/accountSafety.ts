@@ -41,6 +41,10 @@ async function ownEmail(): Promise<string> {
 
 export async function changePassword(currentPassword: string, newPassword: string): Promise<void> {
   await actOnSafety('change-password', { body: { currentPassword, newPassword } });
+  void signInAnew(newPassword);
+}
+
+async function signInAnew(newPassword: string) {
   try {
     await signInWithEmail(await ownEmail(), newPassword);
     await reportLogin();
