@@ -15,19 +15,31 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
+import type { BodyRecord } from './bodyRecord';
 import { saveBodyBasics, type BodyBasics } from './bodyRecordsApi';
 
-type BasicsSheetProps = { open: boolean; basics: Resource<BodyBasics>; onClose: () => void };
+type BasicsSheetProps = {
+  open: boolean;
+  basics: Resource<BodyBasics>;
+  /** Proposed where the profile has no weight yet. */
+  latest: BodyRecord | undefined;
+  onClose: () => void;
+};
 
 /** What index and energy are reckoned with. */
-export function BasicsSheet({ open, basics, onClose }: BasicsSheetProps) {
+export function BasicsSheet({ open, basics, latest, onClose }: BasicsSheetProps) {
   const { t } = useSettings();
+  const weighed = latest && latest.weight > 0 ? String(latest.weight) : '';
   return (
     <Sheet open={open} title={t('编辑基础信息')} onClose={onClose}>
       <Text size={14} tone="sub">
         {t('身高体重用于计算 BMI 与健康建议，同步至生命档案')}
       </Text>
-      <Loaded resource={basics}>{(record) => <BasicsForm record={record} onClose={onClose} />}</Loaded>
+      <Loaded resource={basics}>
+        {(record) => (
+          <BasicsForm record={{ ...record, weight: record.weight || weighed }} onClose={onClose} />
+        )}
+      </Loaded>
     </Sheet>
   );
 }
@@ -40,7 +52,7 @@ const REFUSALS = zh({
 });
 
 /** What cannot be saved; an empty field is left as it is. */
-export function wrongBasics({ height, weight }: BodyBasics): string | undefined {
+function wrongBasics({ height, weight }: BodyBasics): string | undefined {
   const isWithin = (text: string, low: number, high: number) => Number(text) >= low && Number(text) <= high;
   if (height && !isWithin(height, 80, 250)) return REFUSALS.height;
   if (weight && !isWithin(weight, 20, 300)) return REFUSALS.weight;

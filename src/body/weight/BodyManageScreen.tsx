@@ -43,6 +43,8 @@ export function BodyManageScreen() {
   const isChild = isChildBorn(profiles.find(({ name }) => name === memberName)?.birthTime);
   const list = records.data ?? [];
   const close = () => setSheet(null);
+  const handleAiAnalysis = () =>
+    router.push('/chat', { message: analysisRequest(list, basics.data, { memberName, isChild }) });
 
   return (
     <Screen scrollable>
@@ -89,12 +91,7 @@ export function BodyManageScreen() {
           <Button kind="quiet" label={t('去记录')} onPress={() => setSheet('record')} />
         </FootShare>
         <FootShare testID="ai-analysis-btn">
-          <Button
-            label={t('AI智能解读')}
-            onPress={() =>
-              router.push('/chat', { message: analysisRequest(list, basics.data, { memberName, isChild }) })
-            }
-          />
+          <Button label={t('AI智能解读')} onPress={handleAiAnalysis} />
         </FootShare>
       </FootBar>
       <MemberSheet
@@ -107,7 +104,7 @@ export function BodyManageScreen() {
         }}
       />
       <RecordSheet open={sheet === 'record'} latest={list[0]} memberName={memberName} onClose={close} />
-      <BasicsSheet open={sheet === 'basics'} basics={basics} onClose={close} />
+      <BasicsSheet open={sheet === 'basics'} basics={basics} latest={list[0]} onClose={close} />
     </Screen>
   );
 }
