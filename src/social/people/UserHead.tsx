@@ -22,7 +22,8 @@ import { FollowButton, TO_VIOLET } from './FollowButton';
 
 type UserHeadProps = {
   userId: string;
-  isMe: boolean;
+  /** Missing until it is known. */
+  isMe?: boolean;
   author?: ZodererAuthor;
   /** How many works are on the page already. */
   loaded: number;
@@ -33,7 +34,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { top } = useSafeAreaInsets();
-  const { data: stats } = useResource(statsOf(userId, isMe));
+  const { data: stats } = useResource(statsOf(userId, !!isMe), { enabled: isMe !== undefined });
   const name = author?.nickname ?? (isMe ? t('澄岚道友') : t('澄岚同修'));
   const peerId = author?.id || userId;
   return (
@@ -85,7 +86,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
           />
         ))}
       </View>
-      {!isMe && (
+      {isMe === false && (
         <View style={styles.buttons}>
           <FollowButton profileId={userId} />
           <Touch

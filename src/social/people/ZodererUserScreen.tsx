@@ -24,9 +24,9 @@ export function ZodererUserScreen() {
   const { gutter } = useResponsive();
   const { userId = '' } = useSafeSearchParams<'/zoderer-user'>();
   const myId = useResource(MY_PROFILE_ID);
-  const isMe = !!myId.data && myId.data === userId;
   const isKnown = myId.data !== undefined || !!myId.error;
-  const works = usePages(worksOf(userId, isMe), { enabled: isKnown && !!userId });
+  const isMe = isKnown ? myId.data === userId : undefined;
+  const works = usePages(worksOf(userId, !!isMe), { enabled: isKnown && !!userId });
   const profile = useResource(memberProfileOf(userId), { enabled: !!userId });
 
   const publish = async (post: ZodererPost) => {
@@ -44,7 +44,7 @@ export function ZodererUserScreen() {
     <FeedLook>
       <Screen safeAreaEdges={['left', 'right']} backgroundColor={QC.cardSolid}>
         <PagedList
-          list={works}
+          list={{ ...works, isLoading: works.isLoading || !isKnown }}
           numColumns={3}
           ListHeaderComponent={
             <UserHead
