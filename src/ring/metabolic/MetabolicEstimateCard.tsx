@@ -61,7 +61,7 @@ export function MetabolicEstimateCard({
   onOpenProfile,
 }: MetabolicEstimateCardProps) {
   const { palette, t } = useSettings();
-  const missing = covariateMissing.map(t).join('、');
+  const missing = covariateMissing.map(t).join(t('、'));
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
@@ -124,7 +124,7 @@ function NoTrend({ estimate }: Pick<MetabolicEstimateCardProps, 'estimate'>) {
       </Text>
       {missing.length > 0 && (
         <Text size={12} tone="sub" style={styles.centred}>
-          {tpl(t, '缺少：{labels}', { labels: missing.map(t).join('、') })}
+          {tpl(t, '缺少：{labels}', { labels: missing.map(t).join(t('、')) })}
         </Text>
       )}
     </View>
@@ -143,14 +143,16 @@ function Trend({ estimate, index, onOpenCalibration }: TrendProps) {
   return (
     <>
       <View style={styles.body}>
-        <Gauge value={index} color={color}>
-          <Text size={22} weight="700" style={{ color }}>
-            {index}
-          </Text>
-          <Text size={10} tone="sub">
+        <View>
+          <Gauge value={index} color={color}>
+            <Text size={22} weight="700" style={{ color }}>
+              {index}
+            </Text>
+          </Gauge>
+          <Text size={11} tone="sub" style={styles.centred}>
             {t('趋势指数')}
           </Text>
-        </Gauge>
+        </View>
         <View style={[styles.grows, styles.lines]}>
           <Line label={t('状态')} value={t(word)} color={color} />
           <Line
