@@ -37,7 +37,7 @@ function VoiceRow({ isSeen, onVideo, onEnded }: MirrorBarProps) {
     onEnded();
   };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.named]}>
       <CircleBtn icon="keypad-outline" label={t('键盘')} onPress={() => session.setTextMode(true)} />
       <CircleBtn
         icon={isSeen ? 'videocam' : 'videocam-outline'}
@@ -116,6 +116,8 @@ function WritingRow() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', gap: 10, minHeight: 92 },
+  // One button is larger; their names stand on one line.
+  named: { alignItems: 'flex-end' },
   field: { flex: 1 },
   waves: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   wave: { width: 4, height: 26, borderRadius: 2, backgroundColor: '#FFFFFF' },
