@@ -23,7 +23,8 @@ import { HISTORY_METRICS } from './history/measureHistory';
 import { MeasureHistory } from './history/MeasureHistory';
 import type { MetricCard, MetricRange } from './metricCard';
 import { OWN_CHART_METRICS, trendOf } from './metricPeriods';
-import { SleepPage } from './sleep/SleepPage';
+import { SleepNight } from './sleep/SleepNight';
+import { SleepTrend } from './sleep/SleepTrend';
 import { daySeriesOf, extremesOf, keepValid } from './statistics/daySeries';
 import type { TempUnit } from './statistics/temperature';
 
@@ -73,7 +74,7 @@ export function MetricContent(props: MetricContentProps) {
       {HISTORY_METRICS.includes(metric) && !memberId && (
         <MeasureHistory metric={metric} day={range === 'day' ? day : undefined} isByHand={isByHand} />
       )}
-      {metric === 'sleep' && <SleepPage card={card} range={range} day={day} isOwn={!memberId} />}
+      {metric === 'sleep' && range === 'day' && <SleepNight card={card} day={day} isOwn={!memberId} />}
       {range === 'day' && isToday && card.today && metric !== 'sleep' && (
         <MetricTodayCard today={card.today} />
       )}
@@ -83,6 +84,7 @@ export function MetricContent(props: MetricContentProps) {
         </MetricPanel>
       )}
       {hasTrendCard && <MetricTrendCard {...frame} />}
+      {metric === 'sleep' && range !== 'day' && <SleepTrend card={card} range={range} />}
       <MetricPanel icon="swap-vertical" title={t('周期对比')}>
         <MetricPoints texts={texts(card.periodCompare)} />
       </MetricPanel>
