@@ -91,7 +91,7 @@ export const SOCIAL_EN: UiDictionary = {
   QQ空间: 'Qzone',
   'X（推特）': 'X (Twitter)',
   '系统分享（更多应用）': 'More Apps',
-  复制文案: 'Copy text',
+  复制文案: 'Copy Text',
   '微信内分享：复制文案后粘贴到聊天/朋友圈即可':
     'For WeChat: copy the text, then paste it into a chat or your Moments',
   '文案已复制，去微信粘贴分享': 'Copied. Now paste it in WeChat',
