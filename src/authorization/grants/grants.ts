@@ -59,7 +59,17 @@ export const readCachedGrants = async (): Promise<AuthorizationGrant[]> =>
 export async function listGrants(): Promise<AuthorizationGrant[]> {
   const grants = withoutGaps(await callServer<AuthorizationGrant[] | null>('authorization/grants'));
   void writePersonal(CACHE, grants);
+  void endRevokedBindings(grants);
   return grants;
+}
+
+/** A store that may read no more, wherever that was decided, does not stay among those bound on this device. */
+async function endRevokedBindings(grants: readonly AuthorizationGrant[]) {
+  const revoked = new Set(grants.filter(({ status }) => status === 'revoked').map(({ id }) => id));
+  for (const binding of await loadBindings()) {
+    if (binding.status === 'active' && revoked.has(idOfBinding(binding)))
+      await revokeBinding(binding.storeId);
+  }
 }
 
 export const GRANTS = ownResource(['grants'], () =>
@@ -79,7 +89,8 @@ export const RECEIVED_GRANTS = ownResource(['received-grants'], async () =>
   withoutGaps(await callServer<ReceivedGrant[] | null>('authorization/received')),
 );
 
-const reloadGrants = () => Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
+/** After whatever gave or ended one. */
+export const reloadGrants = () => Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
 
 export async function createGrant(grant: GrantCreateRequest): Promise<Pick<AuthorizationGrant, 'id'>> {
   const given = await callServer<Pick<AuthorizationGrant, 'id'>>('authorization/grants', { body: grant });
@@ -89,14 +100,12 @@ export async function createGrant(grant: GrantCreateRequest): Promise<Pick<Autho
 
 export async function revokeGrant(id: string): Promise<void> {
   await callServer(`authorization/grants/${encodeURIComponent(id)}/revoke`, { method: 'POST' });
-  // Neither copy on the device may go on saying that it holds.
+  // The copy on the device may not go on saying that it holds.
   const kept = await readCachedGrants();
   await writePersonal(
     CACHE,
     kept.map((grant) => (grant.id === id ? { ...grant, status: 'revoked' } : grant)),
   );
-  const binding = (await loadBindings()).find((one) => idOfBinding(one) === id);
-  if (binding) await revokeBinding(binding.storeId);
   await reloadGrants();
 }
 

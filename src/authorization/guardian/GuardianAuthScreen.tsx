@@ -4,7 +4,6 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useEnterApp } from '@/account/page/useEnterApp';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -16,7 +15,7 @@ import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { zh } from '@/i18n/zh';
 
-import { GRANT_AUDIT, GRANTS } from '../grants/grants';
+import { reloadGrants } from '../grants/grants';
 import { parseGuardianQr } from './guardianCode';
 import {
   confirmGuardianConsent,
@@ -70,7 +69,7 @@ export function GuardianAuthScreen() {
     try {
       await (isLogin ? confirmGuardianLogin(code.value) : confirmGuardianConsent(code.value));
       setIsDone(true);
-      await Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
+      await reloadGrants();
     } catch (error) {
       setFailure((error as Error).message || zh('确认失败，请重试'));
     }

@@ -16,7 +16,7 @@ import {
   type LegacyStoreBinding,
 } from '@/store/membership/storeBindings';
 
-import { migrateLegacyBindings } from '../grants/grants';
+import { migrateLegacyBindings, reloadGrants } from '../grants/grants';
 import { ShieldNote } from '../parts/ShieldNote';
 import { buildAuthorizedSummary, refreshSummaries, type AuthorizedSummary } from './authorizedSummary';
 import { BindingCard } from './BindingCard';
@@ -50,9 +50,12 @@ export function BcAuthorizationScreen() {
     setBindings(await loadBindings());
     setPreview(undefined);
     // The store reads by the service's copy: that has to end too.
-    migrateLegacyBindings().catch(() =>
-      showAlert(t('尚未同步'), t('已在本机撤销。联网后打开「授权管理」，门店端即不可见。')),
-    );
+    try {
+      await migrateLegacyBindings();
+      await reloadGrants();
+    } catch {
+      showAlert(t('尚未同步'), t('已在本机撤销。联网后打开「授权管理」，门店端即不可见。'));
+    }
   };
   const askToRevoke = (binding: LegacyStoreBinding) =>
     showAlert(

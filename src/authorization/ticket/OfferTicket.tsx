@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
@@ -13,7 +12,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import type { GrantDuration } from '../grants/granteeTemplates';
-import { GRANT_AUDIT, GRANTS } from '../grants/grants';
+import { reloadGrants } from '../grants/grants';
 import { DurationChoice, ScopeTicks } from '../parts/ScopeFields';
 import { ShieldNote } from '../parts/ShieldNote';
 import { issueQrTicket, type QrTicketIssued } from './qrTicketRequests';
@@ -61,7 +60,7 @@ export function OfferTicket({ onShown }: OfferTicketProps) {
       });
       setIssued({ ...ticket, offer });
       // The other side may accept at any moment, and the list shall know when the user returns to it.
-      await Promise.all([markStale(GRANTS), markStale(GRANT_AUDIT)]);
+      await reloadGrants();
     } catch (error) {
       showAlert(t('生成失败'), t((error as Error).message));
     }
