@@ -42,6 +42,7 @@ import { STORE_REPORT_EN } from './en/storeReport';
 import { TEMPERAMENT_EN } from './en/temperament';
 import { TEMPERAMENT_PAIRS_EN } from './en/temperamentPairs';
 import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
+import { TRAITS_EN } from './en/traits';
 import { WELLNESS_EN } from './en/wellness';
 import type { UiDictionary } from './uiDictionary';
 
@@ -54,6 +55,7 @@ export const EN_DICT: UiDictionary = {
   ...CHAT_EN,
   ...SOCIAL_EN,
   ...RECKONING_EN,
+  ...TRAITS_EN,
   ...RING_EN,
   ...DEVICES_EN,
   ...BODY_EN,

@@ -9,9 +9,10 @@ import { tpl } from '@/i18n/tpl';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
+import { listed } from '@/reckoning/look/listed';
 
 import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateBirthChart } from './innateChart';
-import { dayMasterWords, favourText, joined } from './innateWords';
+import { dayMasterWords, favourText } from './innateWords';
 import { xiYongBasis, xiYongBasisTitle, xiYongPattern } from './xiYong';
 
 /** The birth chart in full. */
@@ -49,8 +50,8 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
           <Points
             lines={[
               climate && tpl(t, '寒暖燥湿：{a} · {b}', { a: t(climate.assessment), b: t(climate.dryWet) }),
-              luckyDirections.length > 0 && tpl(t, '喜用方位：{dirs}', { dirs: joined(t, luckyDirections) }),
-              avoidDirections.length > 0 && tpl(t, '避讳方位：{dirs}', { dirs: joined(t, avoidDirections) }),
+              luckyDirections.length > 0 && tpl(t, '喜用方位：{dirs}', { dirs: listed(t, luckyDirections) }),
+              avoidDirections.length > 0 && tpl(t, '避讳方位：{dirs}', { dirs: listed(t, avoidDirections) }),
             ]}
           />
         </Plaque>
@@ -87,9 +88,9 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
         </Text>
         <Points
           lines={[
-            tpl(t, '先天优势：{list}', { list: joined(t, innateFeatures.advantages, '，') }),
-            tpl(t, '先天短板：{list}', { list: joined(t, innateFeatures.weaknesses, '，') }),
-            tpl(t, '易感倾向：{list}', { list: joined(t, innateFeatures.healthTendency) }),
+            tpl(t, '先天优势：{list}', { list: listed(t, innateFeatures.advantages, '，') }),
+            tpl(t, '先天短板：{list}', { list: listed(t, innateFeatures.weaknesses, '，') }),
+            tpl(t, '易感倾向：{list}', { list: listed(t, innateFeatures.healthTendency) }),
           ]}
         />
         <Text size={14} weight="600" tone="primaryDeep">

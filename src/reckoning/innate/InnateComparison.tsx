@@ -11,10 +11,11 @@ import { zh } from '@/i18n/zh';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
+import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
 import { MatchLine } from './InnateSummary';
-import { joined } from './innateWords';
+import {} from './innateWords';
 
 type InnateComparisonProps = {
   reading: InnateBirthChart;
@@ -116,7 +117,7 @@ function DimensionTable({ reading: { riZhu }, comparison }: DimensionTableProps)
     { name: t('日主'), innate: t(riZhu.stem) + t(riZhu.wuxing), current: '——', change: 'stable' },
     {
       name: t('喜用神'),
-      innate: joined(t, riZhu.xiYongShen),
+      innate: listed(t, riZhu.xiYongShen),
       current: currentConstitution.element,
       change: 'transforming',
     },

@@ -8,9 +8,10 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { GoldRings } from '@/persona/GoldRings';
+import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
-import { energyText, joined } from './innateWords';
+import { energyText } from './innateWords';
 
 const RINGS = [
   { r: 74, opacity: 0.7 },
@@ -79,7 +80,7 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
           {tpl(t, '日主{stem}{wx} · 喜用{xi}', {
             stem: t(riZhu.stem),
             wx: t(riZhu.wuxing),
-            xi: joined(t, riZhu.xiYongShen),
+            xi: listed(t, riZhu.xiYongShen),
           })}
         </Text>
         <Text size={11} tone="sub">

@@ -13,9 +13,10 @@ import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
 import { Plaque } from '@/reckoning/look/Plaque';
+import { listed } from '@/reckoning/look/listed';
 
 import { currentCycleOf, type InnateBirthChart } from './innateChart';
-import { dayMasterWords, favourText, joined } from './innateWords';
+import { dayMasterWords, favourText } from './innateWords';
 import { MingPan } from './MingPan';
 import { xiYongWangShuai } from './xiYong';
 
@@ -90,8 +91,8 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
             }),
             `${t('日主五行：')}${dayMasterWords(t, riZhu)} · ${xiYongWangShuai(resolvedLanguage, riZhu.wangShuai, t)}`,
             favourText(t, riZhu),
-            tpl(t, '先天优势：{list}', { list: joined(t, innateFeatures.advantages, '，') }),
-            tpl(t, '先天短板：{list}', { list: joined(t, innateFeatures.weaknesses, '，') }),
+            tpl(t, '先天优势：{list}', { list: listed(t, innateFeatures.advantages, '，') }),
+            tpl(t, '先天短板：{list}', { list: listed(t, innateFeatures.weaknesses, '，') }),
           ]}
         />
       </Plaque>
@@ -218,7 +219,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
         <Text size={14} tone="sub">
           {[
             tpl(t, '调候：{a} · {b}', { a: t(climate.assessment), b: t(climate.dryWet) }),
-            luckyDirections.length > 0 && tpl(t, '喜用方位 {dirs}', { dirs: joined(t, luckyDirections) }),
+            luckyDirections.length > 0 && tpl(t, '喜用方位 {dirs}', { dirs: listed(t, luckyDirections) }),
           ]
             .filter(Boolean)
             .join(' ｜ ')}

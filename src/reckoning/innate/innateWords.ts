@@ -1,12 +1,10 @@
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
+import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
 
 type Translate = (text: string) => string;
-
-export const joined = (t: Translate, list: readonly string[], separator = '、') =>
-  list.map((one) => t(one)).join(separator);
 
 /** Such as 辛金（阴金）. */
 export const dayMasterWords = (t: Translate, { stem, wuxing, yinYang }: InnateBirthChart['riZhu']): string =>
@@ -14,8 +12,8 @@ export const dayMasterWords = (t: Translate, { stem, wuxing, yinYang }: InnateBi
 
 export const favourText = (t: Translate, { xiYongShen, jiShen }: InnateBirthChart['riZhu']): string =>
   [
-    tpl(t, '喜用神：{xi}', { xi: joined(t, xiYongShen) }),
-    tpl(t, '忌神：{ji}', { ji: joined(t, jiShen) }),
+    tpl(t, '喜用神：{xi}', { xi: listed(t, xiYongShen) }),
+    tpl(t, '忌神：{ji}', { ji: listed(t, jiShen) }),
   ].join(' ｜ ');
 
 export const energyText = (t: Translate, { innateWuxingEnergy }: InnateBirthChart, separator = ' ') =>

@@ -8,12 +8,13 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { GoldRings } from '@/persona/GoldRings';
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
+import { listed } from '@/reckoning/look/listed';
 import { TaijiDiagram } from '@/reckoning/look/TaijiDiagram';
 
 import { LuckLevelRow } from './LuckLevelRow';
 import { FocusChip } from './LuckSummary';
 import type { LuckPersonalTip, LuckToday } from './luckToday';
-import { listed, luckyWords } from './luckWords';
+import { luckyWords } from './luckWords';
 
 const RINGS = [
   { r: 56, opacity: 0.7 },

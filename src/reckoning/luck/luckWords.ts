@@ -1,6 +1,7 @@
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { listed } from '@/reckoning/look/listed';
 
 import type { LuckLevel, LuckPersonalTip, LuckToday } from './luckToday';
 
@@ -19,10 +20,6 @@ export const luckyWords = (t: Translate, { color, direction, time }: LuckToday['
   dir: t(direction),
   time: ownWords(t, time),
 });
-
-/** Things that a day is good or bad for, in one line. */
-export const listed = (t: Translate, items: readonly string[], separator = '、') =>
-  items.map((item) => t(item)).join(separator);
 
 /** The day in words, to be passed on. */
 export function buildLuckShareText(t: Translate, today: LuckToday, tip?: LuckPersonalTip): string {
