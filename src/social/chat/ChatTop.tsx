@@ -9,6 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { IconButton } from '@/core/screen/IconButton';
 import { Touch } from '@/core/screen/Touch';
+import { useResponsive } from '@/core/theme/responsive';
 
 import type { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
@@ -27,9 +28,10 @@ type ChatTopProps = {
 export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: ChatTopProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
+  const { gutter } = useResponsive();
   const { isFollowing, isBusy, toggle } = following;
   return (
-    <View style={styles.head}>
+    <View style={[styles.head, { paddingHorizontal: gutter + 16 }]}>
       <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
       <Touch onPress={() => router.push('/zoderer-user', { userId: peerId })} style={styles.peer}>
         {avatarUrl ? (
@@ -103,7 +105,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
-    paddingHorizontal: 16,
     paddingVertical: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: QC.line,

@@ -1,6 +1,9 @@
+import { useIsFocused } from 'expo-router';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+
+import { mayBeHeard } from './mayBeHeard';
 
 type VideoPlayerProps = {
   uri: string;
@@ -8,14 +11,18 @@ type VideoPlayerProps = {
   hasSound?: boolean;
 };
 
-/** Plays at once and over again, for as long as it is shown. */
+/** Plays at once and over again, until another screen covers it. */
 export function VideoPlayer({ uri, hasSound = false }: VideoPlayerProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.loop = true;
     created.muted = !hasSound;
   });
+  const isFocused = useIsFocused();
   // A browser plays only what is on the page already.
-  useEffect(() => player.play(), [player]);
+  useEffect(() => {
+    if (!isFocused) player.pause();
+    else if (!hasSound || mayBeHeard()) player.play();
+  }, [player, isFocused, hasSound]);
   return (
     <VideoView player={player} contentFit="cover" fullscreenOptions={{ enable: true }} style={styles.video} />
   );

@@ -86,10 +86,12 @@ const styles = StyleSheet.create({
   row: { gap: 10 },
   card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   who: { alignItems: 'center', gap: 4, width: '100%' },
-  pair: { flexDirection: 'row', gap: 6, width: '100%' },
+  // Long words and large type take a line each.
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, width: '100%' },
   pill: {
-    flex: 1,
+    flexGrow: 1,
     minHeight: 36,
+    paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,

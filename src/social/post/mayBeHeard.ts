@@ -1,0 +1,2 @@
+/** Whether a video may begin with its sound by itself. */
+export const mayBeHeard = (): boolean => true;

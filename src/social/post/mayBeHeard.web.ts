@@ -1,0 +1,2 @@
+/** A browser lets nothing be heard before the first tap on the page. */
+export const mayBeHeard = (): boolean => navigator.userActivation?.hasBeenActive ?? true;
