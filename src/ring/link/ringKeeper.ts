@@ -172,8 +172,9 @@ export function keepRing({ owner, tell }: Keeping): () => void {
   const events = RingApi.onConnectionChange(({ state }) => {
     if (state === 'failed') return;
     clearTimeout(loss);
-    if (state === 'connected') return void greet().catch(() => {});
     const wasReleased = isReleasing;
+    isReleasing = false;
+    if (state === 'connected') return void greet().catch(() => {});
     loss = setTimeout(() => {
       if (!wasReleased) mark('offline');
       reconnectLater();
@@ -191,8 +192,9 @@ export function keepRing({ owner, tell }: Keeping): () => void {
 
   async function letGo() {
     if (isStopped || isOpen || isRingPairingActive() || !(await RingApi.isConnected())) return;
+    // Until the phone tells that the link has ended, which may be after the call.
     isReleasing = true;
-    await RingApi.disconnect().finally(() => {
+    await RingApi.disconnect().catch(() => {
       isReleasing = false;
     });
   }
