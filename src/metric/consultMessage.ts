@@ -5,7 +5,8 @@ import type { Translate } from './statistics/daySeries';
 
 /** All that a page knows of a metric, with the question that goes to the conversation. */
 export function buildConsultMessage(card: MetricCard, t: Translate): string {
-  const list = (texts: readonly string[] = []) => texts.map(t).join('；');
+  const joined = (texts: readonly string[]) => texts.map((text) => text.replace(/。$/, '')).join('；');
+  const list = (texts: readonly string[] = []) => joined(texts.map(t));
   const line = (template: string, v: string) => v && tpl(t, template, { v });
   const { title, current, status, range, dayDelta, weekDelta, desc, trendStats } = card;
   return [
@@ -22,7 +23,7 @@ export function buildConsultMessage(card: MetricCard, t: Translate): string {
     line('周期对比：{v}', list(card.periodCompare)),
     line(
       '中医关联速览：{v}',
-      (card.tcm ?? []).map(({ title: source, text }) => `${t(source)}——${t(text)}`).join('；'),
+      joined((card.tcm ?? []).map(({ title: source, text }) => `${t(source)}——${t(text)}`)),
     ),
     t(
       '请基于以上数据，从四个方面为我展开更全面细致的分析：① 当前状态的根本原因与脏腑气血机理；② 若不加干预可能的发展影响；③ 六维调养路径（饮食搭配/生活起居/情志调理/经络穴位/武术导引/呼吸吐纳）的优先级与具体执行建议；④ 需要警惕的信号与就医提示。',
