@@ -8,6 +8,7 @@ import {
 import type { QrTicketClaims, QrTicketTarget } from '@/authorization/ticket/qrTickets';
 import { granteeTypeOf } from '@/authorization/ticket/ticketTemplate';
 import type { GrantDuration } from '@/authorization/grants/granteeTemplates';
+import { textOf } from '@/core/requests/replyFields';
 import type { Profile } from '../archive/profile';
 import type { Call } from '../core/area';
 import { SERVICE, type Kept, type RecordStore } from '../core/records';
@@ -35,7 +36,7 @@ const DAY_MS = 86_400_000;
 
 /** Kept by what they hash to: a text that was changed anywhere names none, and the records open none. */
 const ticketsIn = (records: RecordStore) => records.of(SERVICE).many<GrantTicket>('grant-tickets');
-const idOf = (text: unknown) => createHash('sha256').update(String(text)).digest('hex');
+const idOf = (text: unknown) => createHash('sha256').update(textOf(text)).digest('hex');
 
 export function issueGrantTicket({ records, userId, body }: Call) {
   const tickets = ticketsIn(records);
@@ -44,7 +45,7 @@ export function issueGrantTicket({ records, userId, body }: Call) {
   const target = QR_TICKET_TARGETS.find((known) => known === body.target) ?? refuse(400, '请选择授权对象');
   const { duration } = body;
   if (!isDuration(duration)) return refuse(400, '请选择授权时效');
-  const nameIn = (field: string) => [...String(body[field] ?? '').trim()].slice(0, LONGEST_NAME).join('');
+  const nameIn = (field: string) => [...textOf(body[field]).trim()].slice(0, LONGEST_NAME).join('');
   const ticket: GrantTicket = {
     from: userId,
     target,
