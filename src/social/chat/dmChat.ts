@@ -44,7 +44,9 @@ export async function showMessage(peerId: string, message: DmMessage, isMine = f
 
 /** Hides what was said so far, on this device alone. */
 export async function clearChat(peerId: string): Promise<void> {
-  const clearedAt = Date.now();
-  queryClient.setQueryData<DmChat>(dmChatWith(peerId).key, (chat) => chat && { ...chat, clearedAt });
+  const { key } = dmChatWith(peerId);
+  // Not by this device's clock: the other's may be late, and their next message is to be seen.
+  const clearedAt = queryClient.getQueryData<DmChat>(key)?.messages.at(-1)?.createdAt ?? 0;
+  queryClient.setQueryData<DmChat>(key, (chat) => chat && { ...chat, clearedAt });
   await writePersonal(CLEARED, { ...(await readCleared()), [peerId]: clearedAt });
 }

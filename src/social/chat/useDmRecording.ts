@@ -14,9 +14,13 @@ export function useDmRecording({ sendMedia }: Sending) {
   const { t } = useSettings();
   const takes = useVoiceTakes();
   const [seconds, setSeconds] = useState<number>();
+  const [isStarting, setIsStarting] = useState(false);
   const isRecording = seconds !== undefined;
 
   const start = async () => {
+    // A second recording would leave the first one running.
+    if (isStarting) return;
+    setIsStarting(true);
     try {
       await takes.start();
       setSeconds(0);
@@ -24,6 +28,7 @@ export function useDmRecording({ sendMedia }: Sending) {
       const isRefused = error instanceof MicrophoneRefused;
       showAlert(t('无法录音'), isRefused ? t('请允许使用麦克风') : t('请检查麦克风权限'));
     }
+    setIsStarting(false);
   };
   const finish = async ({ isSent }: { isSent: boolean }) => {
     setSeconds(undefined);

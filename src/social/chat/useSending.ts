@@ -18,7 +18,7 @@ export type Media = { uri: string; kind: 'image' | 'voice' | 'file'; draft: Draf
 const ANSWER_MS = 1100;
 const ANSWER_SPREAD_MS = 900;
 
-/** Sends to one person, one message after the other. What is asked for while another is on its way is dropped. */
+/** Sends to one person, one message after the other. */
 export function useSending(peerId: string) {
   const { t } = useSettings();
   const me = useMyIdentity();
@@ -38,10 +38,14 @@ export function useSending(peerId: string) {
     });
     return running.current;
   };
+  const runNext = async (work: () => Promise<void>) => {
+    while (running.current) await running.current;
+    await run(work);
+  };
 
   /** A file that did not get to the server is never sent as an address of this device. */
   const sendMedia = ({ uri, kind, draft }: Media): Promise<void> =>
-    run(async () => {
+    runNext(async () => {
       const mediaUrl = await uploadDmMedia(uri, kind);
       if (mediaUrl) return deliver({ ...draft, mediaUrl });
       const title = kind === 'image' ? t('图片上传失败，请检查网络') : t('发送失败，请检查网络');
@@ -53,13 +57,11 @@ export function useSending(peerId: string) {
 
   return {
     isSending,
+    /** Dropped while another message is on its way. */
     sendDraft: (draft: Draft) => run(() => deliver(draft)),
+    /** What took some effort waits for its turn instead. */
+    sendNext: (draft: Draft) => runNext(() => deliver(draft)),
     sendMedia,
-    /** For what must not be dropped. */
-    sendNext: async (draft: Draft) => {
-      while (running.current) await running.current;
-      await run(() => deliver(draft));
-    },
   };
 }
 
