@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
+import { isZhLang } from '@/i18n/languageGroups';
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -26,7 +27,8 @@ type InnateComparisonProps = {
 
 /** What the user was born as beside what they are now. */
 export function InnateComparison({ reading, comparison, plan, onShare }: InnateComparisonProps) {
-  const { t, palette } = useSettings();
+  const { t, palette, resolvedLanguage } = useSettings();
+  const labelWidth = useTypeSize()(isZhLang(resolvedLanguage) ? 38 : 74);
   const { innateConstitution, innateWuxingEnergy, dominantWuxing } = reading;
   const { currentConstitution, currentEnergy, detail, energySimilarity } = comparison;
   const nowOf = (element: string) => currentEnergy.find((one) => one.element === element)?.value ?? 0;
@@ -57,12 +59,14 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
           <View key={element} style={styles.pair}>
             <EnergyBar
               label={tpl(t, '{el}·先', { el: t(element) })}
+              labelWidth={labelWidth}
               value={value}
               color={palette.primaryDeep}
               delay={100 * index}
             />
             <EnergyBar
               label={tpl(t, '{el}·今', { el: t(element) })}
+              labelWidth={labelWidth}
               value={nowOf(element)}
               color={palette.safe}
               delay={100 * index + 60}
@@ -182,7 +186,7 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   name: { flex: 1.2 },
   cell: { flex: 1 },
-  change: { width: 36, alignItems: 'center', textAlign: 'center' },
+  change: { width: 48, alignItems: 'center', textAlign: 'center' },
 });
 
 const COLUMNS = [styles.name, styles.cell, styles.cell, styles.change];

@@ -7,6 +7,8 @@ import { Meter } from './Meter';
 
 type EnergyBarProps = {
   label: string;
+  /** Of the column of labels, where they are longer than one character. */
+  labelWidth?: number;
   /** Percent. */
   value: number;
   color: string;
@@ -16,9 +18,9 @@ type EnergyBarProps = {
 };
 
 /** How much of an element there is. */
-export const EnergyBar = ({ label, value, color, delay, boost }: EnergyBarProps) => (
+export const EnergyBar = ({ label, labelWidth = 32, value, color, delay, boost }: EnergyBarProps) => (
   <View accessible aria-label={`${label} ${value}%${boost ? ' ★' : ''}`} style={styles.row}>
-    <Text size={14} weight="600" numberOfLines={1} style={styles.label}>
+    <Text size={14} weight="600" numberOfLines={1} style={{ minWidth: labelWidth }}>
       {label}
     </Text>
     <Meter value={value} color={color} height={9} delayMs={delay} />
@@ -31,7 +33,6 @@ export const EnergyBar = ({ label, value, color, delay, boost }: EnergyBarProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { minWidth: 32 },
   value: { width: 42, textAlign: 'right' },
   star: { width: 15 },
 });
