@@ -5,6 +5,7 @@ import {
   endGrant,
   giveGrant,
   grantsOf,
+  nameUnderPass,
   photoOwner,
   receivedGrants,
   storeReader,
@@ -49,17 +50,20 @@ export default {
         .map(({ id, from, grantee_type, relation, duration, expires_at, scopes, photoPass }) => {
           const own = records.of(from);
           const name = own.one<Profile>('profile').read()?.nickname ?? '';
-          const summaries = summariesOf(own, scopes, `${origin}/api/v1/authorization/photos/${photoPass}`);
+          const summaries = summariesOf(own, scopes, (photoId) => {
+            const path = `${photoPass}/${nameUnderPass(photoPass!, photoId)}`;
+            return `${origin}/api/v1/authorization/photos/${path}`;
+          });
           return { id, from: name, grantee_type, relation, duration, expires_at, summaries };
         }),
     );
   },
 
   /** Read by a picture's address alone, which nobody can guess and which closes with the grant. */
-  async 'GET /photos/:pass/:file'({ records, uploads, params }) {
-    const owner = photoOwner(records, params.pass);
-    const isTheirs = !!owner && photosOf(records.of(owner)).some(({ id }) => id === params.file);
-    const photo = isTheirs ? await uploads.read(params.file) : undefined;
+  async 'GET /photos/:pass/:name'({ records, uploads, params: { pass, name } }) {
+    const owner = photoOwner(records, pass);
+    const granted = owner && photosOf(records.of(owner)).find(({ id }) => nameUnderPass(pass, id) === name);
+    const photo = granted && (await uploads.read(granted.id));
     if (!photo) return refuse(404, '照片已不可见');
     return new Response(photo.bytes, {
       headers: { 'content-type': photo.mimeType, 'cache-control': 'private, no-store' },

@@ -33,7 +33,7 @@ const issue = async (offer: object = {}) =>
   (await ask(owner, '/qr/issue', { ...OFFER, ...offer })).data.ticket as string;
 const redeem = async (token: string, ticket: string) => (await ask(token, '/qr/redeem', { ticket })).status;
 const received = async (token: string) => (await ask(token, '/received')).data as Received[];
-type Received = { id: string; from: string; summaries: { key: string; text?: string }[] };
+type Received = { id: string; from: string; summaries: { key: string; text?: string; images?: string[] }[] };
 
 const later = (ms: number) => {
   const now = Date.now() + ms;
@@ -67,6 +67,20 @@ test('a code lets one person read what was ticked, until it is revoked', async (
     { action: 'revoke', detail: { grantee_name: '知秋' } },
     { action: 'grant' },
   ]);
+});
+
+test('a photo that was granted opens by the grant alone, and closes with it', async () => {
+  const body = new FormData();
+  body.append('file', new File([Buffer.from('89504e470d0a1a0a', 'hex')], 'tongue.png'));
+  body.append('mode', 'tongue');
+  const { reply } = await server.call('/scan/recognize', { token: owner, method: 'POST', body });
+  await redeem(sister, await issue({ scopes: ['yuanwen'] }));
+  const [{ id, summaries }] = await received(sister);
+  const [photo] = summaries[0].images!;
+  expect(photo).not.toMatch(reply.result.imageKey);
+  expect((await fetch(photo)).status).toBe(200);
+  await ask(owner, `/grants/${id}/revoke`, {});
+  expect((await fetch(photo)).status).toBe(404);
 });
 
 test('a grant ends with its time', async () => {

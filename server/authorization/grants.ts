@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import { GRANTEE_LABEL, templateOf, type GrantDuration } from '@/authorization/grants/granteeTemplates';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { familyOf } from '../archive/family';
@@ -99,6 +99,10 @@ export function receivedGrants(records: RecordStore, reader: string) {
       return grant && grant.reader === reader && isInForce(grant) ? [{ ...grant, from }] : [];
     });
 }
+
+/** What a photo is called under a pass: by its own name it would open without one, and for ever. */
+export const nameUnderPass = (pass: string, photoId: string) =>
+  createHash('sha256').update(`${pass}/${photoId}`).digest('hex');
 
 /** Whose photos a pass opens now. */
 export function photoOwner(records: RecordStore, pass: string): string | undefined {

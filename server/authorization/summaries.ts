@@ -10,6 +10,7 @@ import type { OwnRecords } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 
 type Summary = { text?: string; images?: string[] };
+type AddressOf = (photoId: string) => string;
 
 const DAYS = 7;
 const MOST_PHOTOS = 6;
@@ -24,7 +25,7 @@ export const photosOf = (own: OwnRecords) =>
     .filter(({ part }) => part);
 
 /** What somebody reads who was granted a scope: words and figures, the original photos only where they were ticked. */
-const SUMMARIES: Record<string, (own: OwnRecords, photosAt: string) => Summary> = {
+const SUMMARIES: Record<string, (own: OwnRecords, addressOf: AddressOf) => Summary> = {
   basic_profile: (own) => {
     const profile = own.one<Profile>('profile').read() ?? {};
     const { nickname, gender, birth_time, birth_region, current_region, height, weight } = profile;
@@ -67,15 +68,15 @@ const SUMMARIES: Record<string, (own: OwnRecords, photosAt: string) => Summary> 
     if (!alertsOf(own).length) return { text: '没有触发预警，不共享位置' };
     return lines([own.one<Profile>('profile').read()?.current_region]);
   },
-  yuanwen: (own, photosAt) => {
+  yuanwen: (own, addressOf) => {
     const photos = photosOf(own).slice(0, MOST_PHOTOS);
-    return photos.length ? { images: photos.map(({ id }) => `${photosAt}/${id}`) } : {};
+    return photos.length ? { images: photos.map(({ id }) => addressOf(id)) } : {};
   },
 };
 
 /** By the ticked scopes and no others; one without anything to tell has neither text nor images. */
-export const summariesOf = (own: OwnRecords, scopes: readonly string[], photosAt: string) =>
-  scopes.map((key) => ({ key, ...SUMMARIES[key]?.(own, photosAt) }));
+export const summariesOf = (own: OwnRecords, scopes: readonly string[], addressOf: AddressOf) =>
+  scopes.map((key) => ({ key, ...SUMMARIES[key]?.(own, addressOf) }));
 
 function lines(...parts: (string | false | undefined)[][]): Summary {
   const text = parts
