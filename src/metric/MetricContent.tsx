@@ -8,8 +8,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { zh } from '@/i18n/zh';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
+import { zh } from '@/i18n/zh';
 
 import { DayCards } from './cards/DayCards';
 import { ExtremesCard } from './cards/overviewCards';

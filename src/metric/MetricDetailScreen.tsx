@@ -14,7 +14,6 @@ import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
-
 import { zh } from '@/i18n/zh';
 
 import { metricCardResource } from './metricApi';

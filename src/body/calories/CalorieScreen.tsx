@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
@@ -20,7 +21,6 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { FootBar, FootShare } from '@/core/screen/FootBar';
 import type { ListedIntake } from './calories';
 import { calorieSummaryOf, deleteIntake } from './caloriesApi';
 import { EnergyCard, IntakeCard, NutrientCard, RemainingCard } from './DayCards';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NumberField } from '@/core/form/NumberField';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { NumberField } from '@/core/form/NumberField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';

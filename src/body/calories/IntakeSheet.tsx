@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { NumberField } from '@/core/form/NumberField';
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';

@@ -1,5 +1,5 @@
-import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { callOnce } from '@/core/requests/callOnce';
+import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
 import type { CalorieGoal, CalorieIntake, CalorieSummary, FoodRecognition } from './calories';

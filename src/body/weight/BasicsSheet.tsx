@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { DateField } from '@/core/form/DateField';
 import { Labelled } from '@/core/form/Labelled';
 import { NumberField } from '@/core/form/NumberField';
 import { Segments } from '@/core/form/Segments';
 import { useForm } from '@/core/form/useForm';
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';

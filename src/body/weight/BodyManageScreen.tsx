@@ -8,6 +8,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { Icon } from '@/core/screen/Icon';
 import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
@@ -18,7 +19,6 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { analysisRequest } from './analysisRequest';
 import { BasicsSheet } from './BasicsSheet';
 import { isChildBorn, MYSELF, type BodyRecord } from './bodyRecord';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { DateField } from '@/core/form/DateField';
 import { NumberField } from '@/core/form/NumberField';
 import { PickField } from '@/core/form/PickField';
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';

@@ -1,8 +1,8 @@
+import { zh } from '@/i18n/zh';
 import type { RingScanResult } from '@/native/ring/chipletRing';
 import { BodyScale, subscribeScaleData } from '@/native/scale/bodyScale';
 import type { ScaleReading } from '@/native/scale/bodyScaleModule';
 import { VeepooApi } from '@/native/watch/veepooApi';
-import { zh } from '@/i18n/zh';
 import { normalizeMac } from '@/ring/link/ringAddress';
 import { RingApi } from '@/ring/link/ringApi';
 

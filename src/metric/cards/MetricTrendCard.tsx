@@ -3,7 +3,6 @@ import { isReading } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
-
 import { tpl } from '@/i18n/tpl';
 
 import type { MetricCard, MetricRange } from '../metricCard';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useUnits } from '@/archive/units';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
-import { useUnits } from '@/archive/units';
 
 import { colorOf, STRESS_BANDS, type MetricBand } from '../statistics/bands';
 import type { BpDayStats } from '../statistics/bloodPressureStats';

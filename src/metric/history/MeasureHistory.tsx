@@ -1,5 +1,5 @@
-import { useAuth } from '@/core/session/AuthProvider';
 import { useResource } from '@/core/requests/useResource';
+import { useAuth } from '@/core/session/AuthProvider';
 
 import { measureHistoryResource } from '../metricApi';
 import { MeasureHistoryCard } from './MeasureHistoryCard';
