@@ -48,12 +48,12 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
   const say = (title: string) => showToast({ kind: 'info', title, durationMs: TOAST_MS });
   const sayFailure = (reason: string) => showToast({ kind: 'error', title: t(reason), durationMs: TOAST_MS });
   const addOne = async (item: WellnessAdviceItem) => {
-    const count = await calendar.add([item]);
+    const count = await calendar.addAdviceItems([item]);
     say(count ? tpl(t, '「{name}」已加入养生日历', { name: item.name }) : t('该项已在养生日历中'));
   };
   const addAll = useWrite(
     async () => {
-      const count = await calendar.add(advice?.categories.flatMap(({ items }) => items) ?? []);
+      const count = await calendar.addAdviceItems(advice?.categories.flatMap(({ items }) => items) ?? []);
       say(count ? tpl(t, '已将 {n} 项养生建议加入日历计划', { n: count }) : t('全部建议均已在日历中'));
     },
     { stale: [ADVICE_CALENDAR], otherwise: ADD_FAILED, onFailure: sayFailure },

@@ -22,12 +22,12 @@ export function useAdviceCalendar({ sourceTitle, taskOf }: AdviceCalendar) {
 
   const isAdded = ({ name }: WellnessAdviceItem) => added.includes(name) || !!known?.includes(name);
   /** Resolves to how many were new to the calendar. */
-  const add = async (items: readonly WellnessAdviceItem[]): Promise<number> => {
+  const addAdviceItems = async (items: readonly WellnessAdviceItem[]): Promise<number> => {
     const tasks = items.filter((item) => !isAdded(item)).map(taskOf);
     if (!tasks.length) return 0;
     await addCustomTasks({ tasks, sourceExcerpt: sourceTitle });
     setAdded((now) => [...now, ...tasks.map(({ taskName }) => taskName)]);
     return tasks.length;
   };
-  return { isAdded, add };
+  return { isAdded, addAdviceItems };
 }

@@ -53,7 +53,7 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
   const practise = () => router.push('/cultivation');
 
   const addOne = async (item: WellnessAdviceItem) => {
-    const count = await calendar.add([item]);
+    const count = await calendar.addAdviceItems([item]);
     trackSignal('calendar_add', { section: item.taskType }, token);
     const title = count ? tpl(t, '「{name}」已加入养生计划', { name: item.name }) : t('该项已在养生计划中');
     showToast({ kind: 'info', title, durationMs: TOAST_MS });
@@ -65,7 +65,7 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
       const categories = advice?.categories ?? [];
       const items = categories.flatMap((category) => category.items);
       if (!items.length) return;
-      const n = await calendar.add(items);
+      const n = await calendar.addAdviceItems(items);
       for (const { categoryName } of categories)
         trackSignal('calendar_add', { section: categoryName }, token);
       if (!n) return showAlert(t('已在计划中'), t('全部养生建议均已在养生计划中'));
