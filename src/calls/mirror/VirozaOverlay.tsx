@@ -5,7 +5,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { dragHandlers } from '@/core/screen/dragHandlers';
 import { Icon } from '@/core/screen/Icon';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { tg } from '@/i18n/translate';
@@ -58,6 +58,8 @@ function WindowContent() {
     router.push('/viroza');
   };
   const { text, color } = STAGE_LABEL[stage];
+  // The window keeps its size when the type grows.
+  const isLargeType = useTypeSize()(11) > 13;
   return (
     <>
       <Touch aria-label={t('点击恢复')} onPress={handleRestore} style={styles.card}>
@@ -68,7 +70,13 @@ function WindowContent() {
           </Text>
         </View>
         <VirozaOrb stage={stage} size={52} />
-        <Text size={11} tone="sub" numberOfLines={2} maxFontSizeMultiplier={1} style={styles.line}>
+        <Text
+          size={11}
+          tone="sub"
+          numberOfLines={isLargeType ? 1 : 2}
+          maxFontSizeMultiplier={1}
+          style={styles.line}
+        >
           {lineToShow(lines) ?? t('魔镜通话中…')}
         </Text>
         <View style={styles.stage}>
@@ -115,7 +123,7 @@ const styles = StyleSheet.create({
   top: { alignSelf: 'stretch', paddingRight: 18 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   label: { flex: 1 },
-  line: { textAlign: 'center', lineHeight: 15, minHeight: 30 },
+  line: { textAlign: 'center' },
   // The hand needs more room than the eye.
   hangUp: {
     position: 'absolute',

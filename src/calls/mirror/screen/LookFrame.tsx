@@ -24,17 +24,16 @@ const FRAMES: Record<CaptureKind, { width: number; height: number; borderRadius?
 const GUIDE = 64;
 
 /** Where somebody should be in the picture, while the mirror is about to look and looks. */
-export function LookFrame() {
+export function LookFrame({ room }: { room: number }) {
   const { t } = useSettings();
   const { stage, captureKind, captureCountdown } = useVirozaCall();
-  const [room, setRoom] = useState(Infinity);
   const { width, height, borderRadius = 22 } = FRAMES[captureKind];
   // Where the words above and below leave little room, the frame keeps its shape.
   const fit = Math.min(1, Math.max(0.4, (room - GUIDE) / height));
   const size = { width: width * fit, height: height * fit };
   const isObserving = stage === 'observing';
   return (
-    <View style={styles.place} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+    <View style={styles.place}>
       <View style={[styles.frame, size]}>
         {(['tl', 'tr', 'bl', 'br'] as const).map((position) => (
           <FrameCorner key={position} position={position} radius={borderRadius * fit} />
@@ -108,7 +107,7 @@ function ScanBeam({ height }: { height: number }) {
 const BEAM = ['rgba(255, 217, 61, 0)', 'rgba(255, 217, 61, 0.55)', 'rgba(255, 217, 61, 0)'] as const;
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  place: { alignItems: 'center', gap: 16 },
   frame: { alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', width: '20%', aspectRatio: 1, borderColor: YELLOW },
   number: { color: YELLOW, ...LEGIBLE },

@@ -73,6 +73,8 @@ function Mirror({ onExit, onEnded }: MirrorProps) {
   const insets = useSafeAreaInsets();
   const stage = useVirozaCall((session) => session.stage);
   const [isVideoOn, setIsVideoOn] = useState(false);
+  /** What the words above and below leave free. */
+  const [room, setRoom] = useState(Infinity);
   const isLooking = stage === 'await_capture' || stage === 'observing';
   const isSeen = isVideoOn || isLooking;
 
@@ -82,9 +84,9 @@ function Mirror({ onExit, onEnded }: MirrorProps) {
       <CameraLayer isSeen={isSeen} />
       <View style={[styles.content, { paddingTop: insets.top + 12, paddingBottom: insets.bottom + 18 }]}>
         <MirrorTop onExit={onExit} />
-        <View style={styles.middle}>
-          {isLooking && <LookFrame />}
-          {!isSeen && <VirozaOrb stage={stage} size={120} />}
+        <View style={styles.middle} onLayout={({ nativeEvent: { layout } }) => setRoom(layout.height)}>
+          {isLooking && <LookFrame room={room} />}
+          {!isSeen && room > LEAST_ROOM && <VirozaOrb stage={stage} size={Math.min(120, room * PULSING)} />}
         </View>
         <MirrorLines />
         <ComesIn rise={26}>
@@ -128,6 +130,10 @@ function CameraLayer({ isSeen }: { isSeen: boolean }) {
     </Animated.View>
   );
 }
+
+/** The orb grows and shrinks: so much of the room is its own at rest. */
+const PULSING = 0.8;
+const LEAST_ROOM = 50;
 
 const DUSK = ['#171226', '#0A0812', '#100C1C'] as const;
 const SHADE = ['rgba(10, 8, 18, 0.86)', 'rgba(10, 8, 18, 0)'] as const;
