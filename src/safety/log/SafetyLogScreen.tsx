@@ -5,7 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
+import { useResource, type Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
@@ -13,7 +13,14 @@ import { zh } from '@/i18n/zh';
 import { DeviceNote } from '../devices/DeviceCards';
 import { askFirst } from '../parts/askFirst';
 import { SafetyPage } from '../parts/SafetyPage';
-import { actOnSafety, LOGIN_DEVICES, SAFETY, safetyList, wallClock } from '../safetyRequests';
+import {
+  actOnSafety,
+  LOGIN_DEVICES,
+  SAFETY,
+  safetyList,
+  wallClock,
+  type LoginDevice,
+} from '../safetyRequests';
 import { LoginCard, type LoginLogEntry } from './LoginCard';
 import { logKind } from './logKind';
 
@@ -30,6 +37,10 @@ const TABS = zh([
 export function SafetyLogScreen() {
   const { t } = useSettings();
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('login');
+  // Both tabs load at once, so that neither has to when it is opened.
+  const logins = useResource(LOGINS);
+  const devices = useResource(LOGIN_DEVICES);
+  const operations = useResource(OPERATIONS);
   return (
     <SafetyPage title={zh('登录与操作记录')}>
       <Segments
@@ -42,15 +53,19 @@ export function SafetyLogScreen() {
       <Text size={13} tone="sub">
         {tab === 'login' ? t('最近 7 天登录记录') : t('账号安全相关操作记录')}
       </Text>
-      {tab === 'login' ? <Logins /> : <Operations />}
+      {tab === 'login' ? (
+        <Logins logins={logins} devices={devices} />
+      ) : (
+        <Operations operations={operations} />
+      )}
     </SafetyPage>
   );
 }
 
-function Logins() {
+type LoginsProps = { logins: Resource<LoginLogEntry[]>; devices: Resource<LoginDevice[]> };
+
+function Logins({ logins, devices }: LoginsProps) {
   const { t } = useSettings();
-  const logins = useResource(LOGINS);
-  const devices = useResource(LOGIN_DEVICES);
 
   const report = ({ id }: LoginLogEntry) =>
     askFirst({
@@ -86,9 +101,8 @@ function Logins() {
   );
 }
 
-function Operations() {
+function Operations({ operations }: { operations: Resource<OperationLogEntry[]> }) {
   const { palette, t } = useSettings();
-  const operations = useResource(OPERATIONS);
   return (
     <Loaded resource={operations} empty={<DeviceNote text={t('暂无操作日志')} />}>
       {(entries) =>
