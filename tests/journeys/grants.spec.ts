@@ -1,19 +1,7 @@
-import type { Browser } from '@playwright/test';
-
 import { PEOPLE } from '../../server/household/people';
-import { expect, test, type RunningApp } from './app';
+import { expect, test } from './app';
+import { phoneOf } from './household';
 import { button } from './talk';
-
-/** The app as somebody of the household has it on their own phone. */
-async function phoneOf(phone: string, { app, browser }: { app: RunningApp; browser: Browser }) {
-  const ask = async (path: string, body: object) =>
-    (await fetch(`${app.url}/auth/v1/${path}`, { method: 'POST', body: JSON.stringify(body) })).text();
-  await ask('otp', { phone });
-  const token = /\d{6}/.exec(app.lastMessageTo(phone))![0];
-  const session = { name: 'sb-127-auth-token', value: await ask('verify', { phone, token, type: 'sms' }) };
-  const storageState = { cookies: [], origins: [{ origin: app.url, localStorage: [session] }] };
-  return (await browser.newContext({ storageState, baseURL: app.url })).newPage();
-}
 
 test('a code lets a relative read what was ticked until it is revoked, and serves nobody else', async ({
   page,

@@ -1,6 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 import { SAMPLE_USER } from '../../server/sampleUser';
+
+import type { RunningApp } from './app';
 
 /** Signs the sample user in by e-mail, from wherever the app has sent a stranger. */
 export async function signIn(page: Page): Promise<void> {
@@ -20,4 +22,15 @@ export async function callServer(page: Page, method: string, path: string): Prom
   });
   const reply = await page.request.fetch(`/api/v1${path}`, { method, headers: { 'x-session': token } });
   return (await reply.json()).data;
+}
+
+/** The app as somebody of the household has it on their own phone. */
+export async function phoneOf(phone: string, { app, browser }: { app: RunningApp; browser: Browser }) {
+  const ask = async (path: string, body: object) =>
+    (await fetch(`${app.url}/auth/v1/${path}`, { method: 'POST', body: JSON.stringify(body) })).text();
+  await ask('otp', { phone });
+  const token = /\d{6}/.exec(app.lastMessageTo(phone))![0];
+  const session = { name: 'sb-127-auth-token', value: await ask('verify', { phone, token, type: 'sms' }) };
+  const storageState = { cookies: [], origins: [{ origin: app.url, localStorage: [session] }] };
+  return (await browser.newContext({ storageState, baseURL: app.url })).newPage();
 }
