@@ -33,13 +33,15 @@ export const dmChatWith = (peerId: string) =>
 
 /** Shows a message at once. A load that began before it would leave it out: it begins anew. */
 export async function showMessage(peerId: string, message: DmMessage, isMine = false): Promise<void> {
-  const { key } = dmChatWith(peerId);
-  await queryClient.cancelQueries({ queryKey: key });
-  queryClient.setQueryData<DmChat>(key, (chat) => {
+  const { key: queryKey } = dmChatWith(peerId);
+  const isLoading = queryClient.isFetching({ queryKey }) > 0;
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData<DmChat>(queryKey, (chat) => {
     const { myId = '', messages = [], clearedAt = 0 } = chat ?? {};
     if (messages.some(({ id }) => id === message.id)) return chat;
     return { myId: isMine ? message.senderId : myId, messages: [...messages, message], clearedAt };
   });
+  if (isLoading) void queryClient.invalidateQueries({ queryKey });
 }
 
 /** Hides what was said so far, on this device alone. */
