@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +9,7 @@ import type { Resource } from '@/core/requests/useResource';
 import { Button } from './Button';
 import { Loaded } from './Loaded';
 import { Text } from './Text';
+import { useListPlace } from './useListPlace';
 
 type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefresh'> & {
   /** From `usePages`; a list that comes whole, from `useResource`, serves as well. */
@@ -25,6 +26,8 @@ type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefr
 /** A list of any length: only what can be seen is drawn. It tells its first load, its failures and its emptiness. */
 export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: PagedListProps<T>) {
   const [isPulled, setIsPulled] = useState(false);
+  const shown = useRef<FlashListRef<T>>(null);
+  useListPlace(shown);
   const pull = () => {
     setIsPulled(true);
     void list.reload().finally(() => setIsPulled(false));
@@ -32,6 +35,7 @@ export function PagedList<T>({ list, empty, moreLabel, end, closing, ...rest }: 
   return (
     <View style={styles.fill}>
       <FlashList
+        ref={shown}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={
           <Loaded resource={list} empty={empty}>
