@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDevices, type DeviceRecord } from '@/devices/deviceRecords';
+import { zh } from '@/i18n/zh';
 import type { ScaleReading } from '@/native/scale/bodyScaleModule';
 
 import { recordMoment } from './bodyRecord';
 import { addBodyRecord } from './bodyRecordsApi';
 import { createWeightUploads, followScale, isSameWeight } from './liveScale';
+
+/** Records carry it as it stands, and screens translate it. */
+const SOURCE = zh('智能体脂秤');
 
 const isScale = ({ model, name }: DeviceRecord) => model === 'i31' || name.includes('体脂秤');
 
@@ -22,7 +26,7 @@ export function useLiveScale(memberName: string) {
   const hear = useEffectEvent(async (next: ScaleReading) => {
     setReading(next);
     const isKept = await uploads.take(next, (weight) =>
-      addBodyRecord({ ...recordMoment(new Date()), weight, memberName, source: '智能体脂秤' }),
+      addBodyRecord({ ...recordMoment(new Date()), weight, memberName, source: SOURCE }),
     );
     if (isKept) setKeptWeight(next.weight);
   });

@@ -122,6 +122,7 @@ export const BODY_EN: UiDictionary = {
   '该时段暂无记录，点击下方「去记录」添加': 'Nothing in this period. Tap “Add a Record” below.',
   '体重 {w}kg': 'Weight {w} kg',
   '数据来源：{v}': 'From: {v}',
+  智能体脂秤: 'Smart Scale',
   去记录: 'Add a Record',
   AI智能解读: 'AI Analysis',
   选择档案成员: 'Whose Records?',

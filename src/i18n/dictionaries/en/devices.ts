@@ -67,7 +67,7 @@ export const DEVICES_EN: UiDictionary = {
   '自动扫描附近的健康戒指蓝牙广播，直接连接，无需选择品牌':
     'Rings near by are found by Bluetooth. You need not choose a brand.',
   正在搜索你的设备: 'Looking for Your Device',
-  查看扫描到的设备: 'Show what was found',
+  查看扫描到的设备: 'Show Found Devices',
   '请确保{name}已进入配对模式': 'Put {name} in pairing mode',
   取消搜索: 'Stop Searching',
   '确认取消搜索并放弃添加{name}吗？': 'Stop searching and not add {name}?',
