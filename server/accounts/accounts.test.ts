@@ -26,6 +26,23 @@ test('an address signs in once its mail was answered, with the password of that 
   expect((await auth.signInWithPassword(account)).data.user?.email).toBe(account.email);
 });
 
+test('a second sign-up by somebody else changes nothing once the first is confirmed', async () => {
+  const { auth } = server.client();
+  const email = 'twice@chenglan.example';
+  const linkFor = async (password: string) => {
+    await auth.signUp({ email, password });
+    return server.lastMessage(email)!.link!;
+  };
+  const theirs = await linkFor('somebody-else');
+  const aMinuteLater = Date.now() + 61_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => aMinuteLater);
+  const own = await linkFor('my-own-secret');
+  for (const link of [own, theirs]) await fetch(link, { redirect: 'manual' });
+  clock.mockRestore();
+  expect((await auth.signInWithPassword({ email, password: 'somebody-else' })).error).not.toBeNull();
+  expect((await auth.signInWithPassword({ email, password: 'my-own-secret' })).error).toBeNull();
+});
+
 test('nobody learns from a sign-up that an address has an account, nor changes its password', async () => {
   const { data } = await server.client().auth.signUp({ email, password: 'somebody-else' });
   expect(data).toMatchObject({ session: null, user: { identities: [] } });

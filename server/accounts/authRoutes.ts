@@ -148,11 +148,13 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
     const usual = new URL(use?.purpose === 'signup' ? '/login' : '/reset-password', publicUrl);
     const page = isOwnPage(wanted, publicUrl) ? wanted : usual.href;
     if (!use) return c.redirect(`${page}#error=access_denied&error_code=otp_expired`, 303);
-    accounts.confirm(use.userId);
     if (use.purpose === 'signup') {
-      accounts.setPassword(use.userId, use.password);
+      // Of several sign-ups by one address the first that is confirmed counts: a later link changes no password.
+      if (!accounts.byId(use.userId)?.confirmed_at) accounts.setPassword(use.userId, use.password);
+      accounts.confirm(use.userId);
       return c.redirect(page, 303);
     }
+    accounts.confirm(use.userId);
     const { access_token, refresh_token } = signIn(use.userId, { isRecovering: true });
     const fragment = new URLSearchParams({ access_token, refresh_token, type: use.purpose });
     return c.redirect(`${page}#${fragment}`, 303);
