@@ -14,6 +14,7 @@ import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/keyboard
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
+import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 
 import { AIBottomBar } from '../bar/AIBottomBar';
@@ -56,6 +57,7 @@ const TAB_BAR_H = 72;
 /** Title, weekdays and handle, with the gap above them. */
 const HEAD_H = 8 + 44 + 22;
 const HANDLE_H = 28;
+const LEGEND_H = 26;
 const BAR_H = 52;
 const LOWEST_CELL = 56;
 
@@ -102,8 +104,9 @@ export function CultivationScreen() {
     select(addDays(first, place));
   };
   const headerCellH = Math.floor((height * 0.5 - insets.top - HEAD_H - HANDLE_H) / 6);
+  const legendH = useTypeSize()(hasPlan ? LEGEND_H : 0);
   const pageCellH = Math.floor(
-    (height - insets.top - HEAD_H - FOLD_H - (hasPlan ? 26 : 0) - TAB_BAR_H - insets.bottom) / 6,
+    (height - insets.top - HEAD_H - FOLD_H - legendH - TAB_BAR_H - insets.bottom) / 6,
   );
   const monthGrid = (on: 1 | 2) => (
     <MonthGrid

@@ -54,7 +54,7 @@ export const DEFAULT_PLAN_APPLY_MODE: PlanApplyMode = 'append';
 
 /** How long it lasts; a cycle of the user's own has its days beside it. */
 export const PLAN_CYCLE_OPTIONS = {
-  '7': { days: 7, title: '7天体验', subtitle: '轻量起步，先感受每日调养节奏' },
+  '7': { days: 7, title: '7天体验', subtitle: '轻量起步，先感受每日调养节奏', badge: '首推' },
   '21': { days: 21, title: '21天习惯养成', subtitle: '完整周期，把调养沉淀成习惯' },
   custom: { days: undefined, title: '自选周期', subtitle: '1-90 天（最长约 3 个月），按自己的节奏安排' },
 } as const;

@@ -7,21 +7,14 @@ import { Touch } from '@/core/screen/Touch';
 
 type OptionRowsProps<Key extends string> = {
   label: string;
-  options: Readonly<Record<Key, { title: string; subtitle: string }>>;
+  /** One that is recommended has a badge. */
+  options: Readonly<Record<Key, { title: string; subtitle: string; badge?: string }>>;
   chosen: Key;
   onChoose: (key: Key) => void;
-  /** Marks one that is recommended. */
-  badge?: { key: Key; text: string };
 };
 
 /** One choice of a few, each explained in a line. */
-export function OptionRows<Key extends string>({
-  label,
-  options,
-  chosen,
-  onChoose,
-  badge,
-}: OptionRowsProps<Key>) {
+export function OptionRows<Key extends string>({ label, options, chosen, onChoose }: OptionRowsProps<Key>) {
   const { palette, t } = useSettings();
   return (
     <View role="radiogroup" aria-label={label} style={styles.rows}>
@@ -46,10 +39,10 @@ export function OptionRows<Key extends string>({
               <Text size={14} weight="600">
                 {t(options[key].title)}
               </Text>
-              {badge?.key === key && (
+              {options[key].badge && (
                 <View style={[styles.badge, { backgroundColor: palette.primary }]}>
                   <Text size={11} weight="700" style={styles.white}>
-                    {badge.text}
+                    {t(options[key].badge)}
                   </Text>
                 </View>
               )}

@@ -92,7 +92,6 @@ export function PlanRequestCard({
         label={t('③ 养生计划周期')}
         options={PLAN_CYCLE_OPTIONS}
         chosen={cycle}
-        badge={{ key: '7', text: t('首推') }}
         onChoose={(key) => onChoices({ cycle: key, customDays })}
       />
       {cycle === 'custom' && <CustomDays days={customDays} onChoices={onChoices} />}
