@@ -38,7 +38,7 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
         </Text>
       </View>
       <View style={styles.figure}>
-        <Svg width={300} height={170} viewBox="-150 -85 300 170" style={styles.rings}>
+        <Svg width={340} height={340} viewBox="-170 -170 340 340" style={styles.rings}>
           <GoldRings rings={RINGS} />
         </Svg>
         <DigitalHumanAvatar names={[innate.code, innate.fullName]} style={styles.image} />

@@ -70,7 +70,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     tone={isNow ? 'primaryDeep' : 'dim'}
                     style={styles.name}
                   >
-                    {isNamed(index, series.length, period) ? t(label) : ' '}
+                    {isNamed(index, series.length, period) && t(label)}
                   </Text>
                 </>
               );
@@ -135,11 +135,18 @@ const styles = StyleSheet.create({
   axis: { width: 22, height: 130, justifyContent: 'space-between' },
   label: { lineHeight: 12, textAlign: 'right' },
   scroller: { flex: 1 },
-  plot: { flexDirection: 'row', alignItems: 'flex-end', minWidth: '100%', justifyContent: 'space-between' },
+  plot: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minWidth: '100%',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
   slot: { width: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
   wide: { width: 34 },
   bar: { width: 8, borderRadius: 4, backgroundColor: '#CFC1FA' },
   now: { width: 10, borderRadius: 5 },
-  name: { lineHeight: 20, textAlign: 'center' },
+  // Wider than its slot: its neighbours have none.
+  name: { height: 20, lineHeight: 20, minWidth: 40, textAlign: 'center' },
   points: { gap: 4 },
 });

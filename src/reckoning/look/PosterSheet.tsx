@@ -138,7 +138,7 @@ function Action({ icon, label, testID, isBusy = false, onPress }: ActionProps) {
 
 const styles = StyleSheet.create({
   // Darker than other layers: nothing else shall be read beside the picture.
-  frame: { flex: 1, backgroundColor: 'rgba(14, 7, 30, 0.72)' },
+  frame: { flex: 1, backgroundColor: 'rgba(14, 7, 30, 0.86)' },
   close: { alignItems: 'center' },
   column: {
     flexGrow: 1,

@@ -42,7 +42,7 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
         </Text>
       </View>
       <View style={styles.emblem}>
-        <Svg width={300} height={140} viewBox="-150 -70 300 140">
+        <Svg width={340} height={340} viewBox="-170 -170 340 340" style={styles.rings}>
           <GoldRings rings={RINGS} />
           <TaijiDiagram size={88} borderColor={luck.levelColor} />
         </Svg>
@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: 24, borderWidth: 1, overflow: 'hidden', padding: 18, gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   grow: { flex: 1 },
-  emblem: { alignItems: 'center', marginVertical: -4 },
+  emblem: { height: 132, alignItems: 'center', justifyContent: 'center' },
+  rings: { position: 'absolute' },
   centred: { textAlign: 'center' },
   focus: { flexDirection: 'row', justifyContent: 'center' },
   foot: { borderTopWidth: StyleSheet.hairlineWidth, paddingTop: 10 },
