@@ -4,6 +4,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
 
 import { recognisePhoto } from './caloriesApi';
 import { intakeIn, photoFrom, type PhotoSource } from './recognizeFood';
@@ -28,7 +29,7 @@ export function useFoodPhoto(fill: (intake: Partial<ReturnType<typeof intakeIn>>
       if (found?.items?.length) fill(intakeIn(found));
       else showAlert(t('未识别到食物'), t('请把食物放进取景框正中、光线充足处再拍一张'));
     } catch (error) {
-      const otherwise = isRefused(error) ? '识别服务暂时不可用' : '请稍后重试';
+      const otherwise = isRefused(error) ? zh('识别服务暂时不可用') : zh('请稍后重试');
       showAlert(t('识别失败'), t(reasonOf(error, otherwise)));
     } finally {
       isUnderWay.current = false;

@@ -1,3 +1,4 @@
+import { zh } from '@/i18n/zh';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 
 import type { ExerciseRecord } from './exerciseRecord';
@@ -130,7 +131,7 @@ export function recordOf(
     endedAt: new Date(now).toISOString(),
     ...(steps > 0 && { steps }),
     ...(heartRates.length > 0 && { avgHeartRate: Math.round(mean) }),
-    source: steps > 0 ? '戒指' : 'APP运动',
+    source: steps > 0 ? zh('戒指') : zh('APP运动'),
   };
 }
 

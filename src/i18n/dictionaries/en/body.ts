@@ -85,6 +85,8 @@ export const BODY_EN: UiDictionary = {
   分钟: 'min',
   公里: 'km',
   千卡: 'kcal',
+  戒指: 'Ring',
+  APP运动: 'App',
   未找到运动类型: 'There Is No Such Sport',
   室内: 'Indoors',
   估算: 'Estimate',
