@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useFocusEffect } from 'expo-router';
 import { use, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -8,9 +7,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ResourceOwner } from '@/core/requests/queryClient';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -61,28 +60,16 @@ export function FavoritesScreen() {
       <PageHeader title={t('我的收藏')} />
       <FavoritesTabBar chosen={tab} onChoose={setTab} />
       {listed ? (
-        <FlashList
+        <PagedList
           key={listed}
-          data={favorites.data ?? []}
+          list={favorites}
           keyExtractor={({ id }) => String(id)}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingHorizontal: gutter + 18, paddingTop: 6 }}
           renderItem={({ item }) => <FavoriteCard item={item} onPress={() => open(item)} />}
-          ListEmptyComponent={
-            <Loaded
-              resource={favorites}
-              empty={
-                <Notice
-                  icon={TAB_ICONS[listed]}
-                  title={t(EMPTY[listed].title)}
-                  text={t(EMPTY[listed].text)}
-                />
-              }
-            >
-              {() => null}
-            </Loaded>
+          empty={
+            <Notice icon={TAB_ICONS[listed]} title={t(EMPTY[listed].title)} text={t(EMPTY[listed].text)} />
           }
-          ListFooterComponent={favorites.data?.length ? <End /> : null}
+          closing={!!favorites.data?.length && <End />}
         />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
