@@ -52,7 +52,7 @@ export function WorkScheduleForm({ initial, confirmLabel, onConfirm }: WorkSched
   const change = (changes: Partial<WorkSchedule>) => setSchedule({ ...schedule, ...changes });
   const { workType, workTypeCustom, workStart, workEnd, freeSlots, freeRanges } = schedule;
 
-  const takeTime = (time: string) => {
+  const handleWheelConfirm = (time: string) => {
     if (target?.kind === 'rangeStart') return setTarget({ kind: 'rangeEnd', start: time });
     if (target?.kind === 'rangeEnd')
       change({ freeRanges: [...freeRanges, { start: target.start, end: time }] });
@@ -129,7 +129,7 @@ export function WorkScheduleForm({ initial, confirmLabel, onConfirm }: WorkSched
         title={t(WHEEL_TITLES[target?.kind ?? 'workStart'])}
         initialValue={wheelStart[target?.kind ?? 'workStart']}
         onCancel={() => setTarget(undefined)}
-        onConfirm={takeTime}
+        onConfirm={handleWheelConfirm}
       />
     </View>
   );
