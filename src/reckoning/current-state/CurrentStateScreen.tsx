@@ -122,7 +122,10 @@ export function CurrentStateScreen() {
           />
           {lucky.length > 0 && <LuckyCard attributes={lucky} />}
           <ConstitutionTabs state={state} day={day} />
-          <PlanCard plan={state.plan} profile={writtenProfileOf(report?.constitution.element)} />
+          <PlanCard
+            adviceCategories={state.adviceCategories}
+            profile={writtenProfileOf(report?.constitution.element)}
+          />
         </View>
       </ScrollView>
       <View

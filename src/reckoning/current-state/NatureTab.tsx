@@ -19,13 +19,16 @@ import { ELEMENT_NATURES, influenceSentence, writtenProfileOf } from './natureTe
 export function NatureTab({ state }: { state: CurrentState }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { report, overview, risks, indexValue = 0, currentPeriod: hour } = state;
+  const { report, overview, serverRisks, indexValue = 0, currentPeriod: hour } = state;
   const constitution = report?.constitution ?? {};
   const { element = '' } = constitution;
   const profile = writtenProfileOf(element);
   const { physiology, diseases, appearance, personality, seasonal } = profile?.identification ?? {};
   const { breathing } = profile?.health ?? {};
-  const shares = weightDiseaseShares(diseaseList({ found: risks, profile, element }), overview?.jingQiShen);
+  const shares = weightDiseaseShares(
+    diseaseList({ found: serverRisks, profile, element }),
+    overview?.jingQiShen,
+  );
   const influence = influenceSentence(t, { constitution, hour, index: indexValue });
   return (
     <>

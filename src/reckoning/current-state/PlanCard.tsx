@@ -14,16 +14,18 @@ import { Plaque } from '@/reckoning/look/Plaque';
 
 import { buildPlanRows, type PlanRow } from './planRows';
 
-type PlanCardProps = { plan: readonly WellnessAdviceCategory[]; profile?: TemperamentProfile };
+type PlanCardProps = { adviceCategories: readonly WellnessAdviceCategory[]; profile?: TemperamentProfile };
 
 /** The regimen, one direction open at a time. */
-export function PlanCard({ plan, profile }: PlanCardProps) {
+export function PlanCard({ adviceCategories, profile }: PlanCardProps) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   const [openPlanKey, setOpenPlanKey] = useState<string>();
-  const rows = buildPlanRows(plan, profile, t);
+  const rows = buildPlanRows(adviceCategories, profile, t);
   const subtitle =
-    plan.length > 0 ? t('按六大养生方案 v2.1 的三级分类生成专属调养方向') : profile?.health.emotional.method;
+    adviceCategories.length > 0
+      ? t('按六大养生方案 v2.1 的三级分类生成专属调养方向')
+      : profile?.health.emotional.method;
   return (
     <Plaque title={t('养生建议')} icon="leaf-outline">
       {!!subtitle && (

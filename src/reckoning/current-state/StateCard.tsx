@@ -26,13 +26,10 @@ export function StateCard({ stateText, state }: StateCardProps) {
     <Plaque>
       {!!line && <Text size={15}>{line}</Text>}
       <View style={styles.columns}>
-        <Advice icon="checkmark" tone="safe" tag={t('建议')} text={asked.yi || t(care.yi)} />
-        <Advice icon="close" tone="danger" tag={t('避免')} text={asked.ji || t(care.ji)} />
+        <Advice icon="checkmark" tone="safe" tag={t('建议')} text={t(asked.yi || care.yi)} />
+        <Advice icon="close" tone="danger" tag={t('避免')} text={t(asked.ji || care.ji)} />
       </View>
-      <AskAssistant
-        text={t('根据你当前的生命状态，需要让我进一步帮你主动探询全息感知生命深度吗？')}
-        label={t('去探询')}
-      />
+      <AskAssistant />
     </Plaque>
   );
 }
@@ -54,17 +51,18 @@ const Advice = ({ icon, tone, tag, text }: AdviceProps) => (
 );
 
 /** Leads from what the page tells into a talk about it. */
-function AskAssistant({ text, label }: { text: string; label: string }) {
-  const { palette } = useSettings();
+function AskAssistant() {
+  const { t, palette } = useSettings();
   const router = useSafeRouter();
+  const question = t('根据你当前的生命状态，需要让我进一步帮你主动探询全息感知生命深度吗？');
   return (
     <Touch
-      aria-label={`${text} ${label}`}
+      aria-label={`${question} ${t('去探询')}`}
       onPress={() => router.push('/ai-inquiry')}
       style={[styles.ask, { borderTopColor: palette.border }]}
     >
       <Text size={13} tone="sub" style={styles.column}>
-        {text}
+        {question}
       </Text>
       <View style={[styles.spark, { backgroundColor: palette.primaryLight }]}>
         <Icon name="sparkles" size={18} tone="primaryDeep" />

@@ -64,8 +64,8 @@ export function useCurrentState(day: Date, lang: string) {
     currentPeriod: report.data?.shichen[currentIndex],
     luck: luck.data,
     // What the server no longer stands by is not told further.
-    risks: (!risks.error && risks.data) || [],
-    plan: (!isRefused(plan.error) && plan.data) || [],
+    serverRisks: (!risks.error && risks.data) || [],
+    adviceCategories: (!isRefused(plan.error) && plan.data) || [],
     isLoading: overview.isLoading || report.isLoading,
     isRefreshing: all.some(({ isRefreshing }) => isRefreshing),
     /** Nothing could be read: that says nothing about the user's state. */

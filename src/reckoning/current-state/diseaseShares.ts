@@ -8,7 +8,7 @@ export type DiseaseShare = { name: string; pct: number | null };
 
 const MOST_WARNINGS = 6;
 
-function warningsOf({ warnings, identification }: TemperamentProfile): string[] {
+function warningList({ warnings, identification }: TemperamentProfile): string[] {
   const inclined = identification.diseases.tendency.split('、').filter(Boolean);
   return [...new Set([...warnings, ...inclined])].slice(0, MOST_WARNINGS);
 }
@@ -23,7 +23,7 @@ type Known = {
 export function diseaseList({ found, profile, element }: Known): readonly DiseaseShare[] {
   if (found.length > 0) return found;
   const table = isElement(element) ? elementDetail(element).diseases : [];
-  const shares = (profile ? warningsOf(profile) : []).map((name) => {
+  const shares = (profile ? warningList(profile) : []).map((name) => {
     const row =
       table.find((one) => one.name === name) ??
       table.find((one) => one.name.includes(name) || name.includes(one.name));

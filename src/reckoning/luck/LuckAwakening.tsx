@@ -32,13 +32,7 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
       <OccasionWord text={greeting} />
       <Plaque style={styles.stages}>
         {LUCK_STAGES.map((label, index) => (
-          <StageLine
-            key={label}
-            label={t(label)}
-            done={index < stagesDone}
-            active={index === stagesDone}
-            aside={index < stagesDone ? t('已完成') : t('进行中')}
-          />
+          <CheckLine key={label} label={label} done={index < stagesDone} active={index === stagesDone} />
         ))}
       </Plaque>
       {!!failure && (
@@ -52,6 +46,13 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
       <Quotation centred>{t('“天有五行御五位，以生寒暑燥湿风”\n——《素问·天元纪大论》')}</Quotation>
     </View>
   );
+}
+
+type CheckLineProps = { label: string; done: boolean; active: boolean };
+
+function CheckLine({ label, done, active }: CheckLineProps) {
+  const { t } = useSettings();
+  return <StageLine label={t(label)} done={done} active={active} aside={done ? t('已完成') : t('进行中')} />;
 }
 
 /** A word on an occasion; nothing without one. */
