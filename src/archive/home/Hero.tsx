@@ -14,12 +14,12 @@ import { digitalHumanSource } from '@/persona/digitalHuman';
 import { AUTO_PERSONA_KEY, personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
 
-import { SELF, type MemberRecord } from './archiveRecords';
+import { SELF, type MemberOverview } from './archiveRecords';
 import { HeroCard } from './HeroCard';
 import { ArchiveStateDialog, ZiwuDialog } from './HeroDialogs';
 import { ratedTitleOf } from './temperament';
 
-type HeroProps = { record: MemberRecord; memberKey: string };
+type HeroProps = { record: MemberOverview; memberKey: string };
 
 /** The chosen person as they are today: the card, and the figure of their type beside it. */
 export function Hero({ record, memberKey }: HeroProps) {
@@ -67,7 +67,7 @@ export function Hero({ record, memberKey }: HeroProps) {
 }
 
 /** The figure that the user chose for the archive, else the one of the person's type. */
-function useFigure({ constitution }: MemberRecord, isRated: boolean): number {
+function useFigure({ constitution }: MemberOverview, isRated: boolean): number {
   const chosen = useResource(personaSlot('archive')).data?.key;
   if (chosen && chosen !== AUTO_PERSONA_KEY) return resolvePersonaSource(chosen);
   const { key, elegantName, fullName } = constitution ?? {};

@@ -12,7 +12,7 @@ import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import type { MemberRecord, MemberTreasure } from './archiveRecords';
+import type { MemberOverview, MemberTreasure } from './archiveRecords';
 import { GradientRing } from './GradientRing';
 import { trendMarkOf } from './trendMark';
 import { ZiwuCurve } from './ZiwuCurve';
@@ -21,7 +21,7 @@ const WIDTH = 196;
 const RING = 88;
 
 type HeroCardProps = {
-  record: MemberRecord;
+  record: MemberOverview;
   onOpenState: () => void;
   onOpenHours: () => void;
   onOpenMetric: (key: 'lifeIndex' | 'jing' | 'qi' | 'shen') => void;

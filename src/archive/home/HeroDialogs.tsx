@@ -9,14 +9,14 @@ import { T } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
 import { TreasureRows } from '@/home/life/TreasureRows';
 
-import type { MemberRecord, ZiwuPeriod } from './archiveRecords';
+import type { MemberOverview, ZiwuPeriod } from './archiveRecords';
 import { ratedTitleOf } from './temperament';
 import { trendMarkOf } from './trendMark';
 
-type HeroDialogProps = { open: boolean; record: MemberRecord; onClose: () => void };
+type HeroDialogProps = { open: boolean; record: MemberOverview; onClose: () => void };
 
 /** Whose state it is, and of which type they are. */
-function useSubtitle({ name, constitution, ...rest }: MemberRecord): string {
+function useSubtitle({ name, constitution, ...rest }: MemberOverview): string {
   const { t } = useSettings();
   const type = ratedTitleOf({ constitution, ...rest }) && t(constitution?.fullName ?? '');
   return [name, type].filter(Boolean).join(' · ');

@@ -46,7 +46,7 @@ export type ZiwuPeriod = {
 };
 
 /** How somebody is today. Of whoever was never examined, or shares nothing, most is missing. */
-export type MemberRecord = {
+export type MemberOverview = {
   isSelf?: boolean;
   name?: string;
   gender?: string;
@@ -84,10 +84,10 @@ export const ARCHIVE_FAMILY = ownResource(['life-archive', 'family', 'members'],
 
 export const memberRecordOf = (key: string) =>
   ownResource(['life-archive', 'member-record', key], async () => {
-    const record = await ask<MemberRecord & { error?: string }>('member-overview', { memberId: key });
+    const record = await ask<MemberOverview & { error?: string }>('member-overview', { memberId: key });
     if (record.error) throw new ServerError(200, { reason: record.error });
     saveLifeMember(key, record);
-    return record as MemberRecord;
+    return record as MemberOverview;
   });
 
 /** How long to wait before asking again, each time. */
@@ -144,5 +144,8 @@ export function useArchiveFamily() {
 /** One member's record, never another's. */
 export function useMemberRecord(key: string) {
   const isRead = useIsCacheRead();
-  return useKeptRecord(memberRecordOf(key), isRead ? getLifeMemberCache<MemberRecord>(key)?.data : undefined);
+  return useKeptRecord(
+    memberRecordOf(key),
+    isRead ? getLifeMemberCache<MemberOverview>(key)?.data : undefined,
+  );
 }

@@ -1,12 +1,12 @@
 import { digitalAvatarTitle } from '@/persona/avatarNames';
 
-import type { MemberRecord } from './archiveRecords';
+import type { MemberOverview } from './archiveRecords';
 
 /** They name no type. */
 const UNRATED = ['平和质', '待评估'];
 
 /** The title of somebody's type; undefined until they have one. */
-export function ratedTitleOf({ constitution }: Pick<MemberRecord, 'constitution'>): string | undefined {
+export function ratedTitleOf({ constitution }: Pick<MemberOverview, 'constitution'>): string | undefined {
   if (!constitution) return undefined;
   const name = constitution.elegantName?.trim() ?? '';
   const title = digitalAvatarTitle(constitution.key || name) ?? name;

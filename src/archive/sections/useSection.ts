@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
 import { queryClient, ResourceOwner } from '@/core/requests/queryClient';
@@ -10,13 +10,14 @@ import {
   classifyArchiveFailure,
   isRetryableArchiveFailure,
   type ArchiveFailureKind,
+  type ArchiveLoadError,
 } from './archiveFailure';
 
 export type ArchiveSectionState<T> = {
   /** The fresh reply, else the copy of an earlier visit. */
   data: T | null;
   /** Why the last attempt failed, also while the next one is awaited. */
-  error: Error | null;
+  error: ArchiveLoadError | null;
   reload: () => void;
   failureKind: ArchiveFailureKind | null;
   /** What is shown comes from an earlier visit. */
@@ -49,9 +50,10 @@ export function useSection<T>(
     },
     queryClient,
   );
+  const queryKey = ['archive-section', path, { owner }];
   const fresh = useQuery(
     {
-      queryKey: ['archive-section', path, { owner }],
+      queryKey,
       queryFn: async ({ signal }) => {
         const data = await callServer<T>(path, { timeoutMs: PATIENCE_MS, signal });
         void writeArchiveCache(cacheKey, data);
@@ -65,18 +67,29 @@ export function useSection<T>(
     queryClient,
   );
 
-  // The first load comes by itself.
+  const reload = async () => {
+    // Else it would wait its turn behind the next attempt.
+    await queryClient.cancelQueries({ queryKey });
+    await fresh.refetch();
+  };
   const loadAgain = useEffectEvent(() => {
-    if (enabled && fresh.isFetched) void fresh.refetch();
+    if (enabled && fresh.isFetched) void reload();
   });
-  useEffect(() => loadAgain(), [refreshKey]);
+  const loadedFor = useRef(refreshKey);
+  useEffect(() => {
+    // The first load comes by itself.
+    if (loadedFor.current === refreshKey) return;
+    loadedFor.current = refreshKey;
+    loadAgain();
+  }, [refreshKey]);
 
-  const error = fresh.error ?? fresh.failureReason;
+  // While it is being tried anew, the last failure is over.
+  const error = fresh.isFetching ? fresh.failureReason : fresh.error;
   const data = fresh.data === undefined ? kept.data : fresh.data;
   return {
     data: data ?? null,
     error,
-    reload: () => void fresh.refetch(),
+    reload: () => void reload(),
     failureKind: error && classifyArchiveFailure(error),
     stale: fresh.data === undefined && !!kept.data,
   };

@@ -6,16 +6,6 @@ export interface LifeCacheEntry<T = unknown> {
   savedAt: number;
 }
 
-/** The life index and the state of one member, as the server's bare record. */
-export interface MemberOverview {
-  lifeIndex: { value: number; level: string };
-  jingQiShen: Record<'jing' | 'qi' | 'shen', { label: string; value: number }>;
-  stateText?: string;
-  isSelf?: boolean;
-  avatarUrl?: string;
-  [field: string]: unknown;
-}
-
 interface LifeCache {
   overview?: unknown;
   family?: unknown;
@@ -53,8 +43,7 @@ export const getLifeOverviewCache = <T>() => asEntry<T>(cache.overview);
 export const getLifeFamilyCache = <T>() => asEntry<T>(cache.family);
 export const getLifeBasicCache = <T>() => asEntry<T>(cache.basic);
 /** `memberId` "self" is the signed-in user. */
-export const getLifeMemberCache = <T = MemberOverview>(memberId: string) =>
-  asEntry<T>(cache.members[memberId]);
+export const getLifeMemberCache = <T>(memberId: string) => asEntry<T>(cache.members[memberId]);
 
 function asEntry<T>(value: unknown): LifeCacheEntry<T> | undefined {
   const entry = value as LifeCacheEntry<T> | null | undefined;
