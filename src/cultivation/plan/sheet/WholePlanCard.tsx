@@ -15,7 +15,7 @@ import { DayCard } from './DayCard';
 import { PlanPanel } from './PlanPanel';
 import type { Tick } from './planTicks';
 
-const GOLD = '#A9791C';
+const GOLD = { day: '#8A6A1E', night: '#E3BE7C' };
 
 type WholePlanCardProps = {
   plan: CultivationPlan;
@@ -29,7 +29,7 @@ type WholePlanCardProps = {
 
 /** A whole plan, day by day, and its way into the calendar. */
 export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply }: WholePlanCardProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, isDark } = useSettings();
   const [openDay, setOpenDay] = useState<number | undefined>(1);
   const {
     title,
@@ -55,7 +55,7 @@ export function WholePlanCard({ plan, ticks, onTick, isKept, isApplied, onApply 
           <Tag key={fact} text={fact} color={palette.primaryDeep} />
         ))}
         {principles.slice(0, 2).map((principle) => (
-          <Tag key={principle} text={principle} color={GOLD} />
+          <Tag key={principle} text={principle} color={isDark ? GOLD.night : GOLD.day} />
         ))}
       </View>
       {!!summary && (
