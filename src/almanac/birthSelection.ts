@@ -112,7 +112,10 @@ export function parseBirthValue(text: string | null | undefined): BirthTimeSelec
 
 function readBirth(text: string): BirthTimeSelection {
   const [word, date = '', clock = '', ...zone] = text.split(' ');
-  if (!/^(公历|农历)/.test(text)) return { ...defaultSel, ...plainDate(text), ...plainClock(text) };
+  if (!/^(公历|农历)/.test(text)) {
+    const days = plainDate(text);
+    return days ? { ...defaultSel, ...days, ...plainClock(text) } : defaultSel;
+  }
   const solar = word === CALENDAR_LABEL.solar;
   const days = solar ? (solarDate(date) ?? plainDate(date)) : lunarDate(date);
   return {

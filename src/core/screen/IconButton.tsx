@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from './Icon';
@@ -12,12 +13,13 @@ type IconButtonProps = {
   label: string;
   onPress: () => void;
   disabled?: boolean;
+  tone?: ComponentProps<typeof Icon>['tone'];
 };
 
-export function IconButton({ icon, label, onPress, disabled }: IconButtonProps) {
+export function IconButton({ icon, label, onPress, disabled, tone }: IconButtonProps) {
   return (
     <Touch aria-label={label} onPress={onPress} disabled={disabled} style={styles.button}>
-      <Icon name={icon} size={22} />
+      <Icon name={icon} size={22} tone={tone} />
     </Touch>
   );
 }

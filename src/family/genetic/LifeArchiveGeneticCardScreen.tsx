@@ -36,7 +36,7 @@ export function LifeArchiveGeneticCardScreen() {
 function GeneticPage({ record }: { record: GeneticRecord | null }) {
   const { palette, t } = useSettings();
   const form = useGeneticForm(record);
-  const { isOpen, reading, running } = form;
+  const { isOpen, running } = form;
   const scroller = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const showForm = (top: number) => scroller.current?.scrollTo({ y: top - 12, animated: true });
   return (
@@ -84,14 +84,6 @@ function GeneticPage({ record }: { record: GeneticRecord | null }) {
           </View>
         )}
       </Pane>
-      {reading && (
-        <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
-          <Icon name="sparkles" size={16} tone="primary" />
-          <Text size={13} tone="primaryDeep" style={styles.fill}>
-            {`${t('已从「')}${reading.fileName}${t('」识别出 ')}${reading.count}${t(' 项字段，请核对确认后保存')}`}
-          </Text>
-        </View>
-      )}
       {isOpen && <GeneticForm {...form} onShown={showForm} />}
       <View style={styles.tip}>
         <Icon name="information-circle-outline" size={16} tone="sub" />
@@ -188,7 +180,7 @@ function Tile({ icon, title, text, isRunning = false, disabled, onPress }: TileP
 
 type GeneticFormProps = Pick<
   ReturnType<typeof useGeneticForm>,
-  'values' | 'change' | 'isSaving' | 'handleSave' | 'close'
+  'values' | 'change' | 'reading' | 'isSaving' | 'handleSave' | 'close'
 > & {
   /** It has come up below what was on screen, that far from the page's top. */
   onShown: (top: number) => void;
@@ -196,15 +188,23 @@ type GeneticFormProps = Pick<
 
 const OPTIONAL = zh('（选填）');
 
-function GeneticForm({ values, change, isSaving, handleSave, close, onShown }: GeneticFormProps) {
-  const { t } = useSettings();
+function GeneticForm({ values, change, reading, isSaving, handleSave, close, onShown }: GeneticFormProps) {
+  const { palette, t } = useSettings();
   const isShown = useRef(false);
   const show = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isShown.current) onShown(nativeEvent.layout.y);
     isShown.current = true;
   };
   return (
-    <View onLayout={show}>
+    <View onLayout={show} style={styles.form}>
+      {reading && (
+        <View aria-live="polite" style={[styles.bar, { backgroundColor: palette.primaryLight }]}>
+          <Icon name="sparkles" size={16} tone="primary" />
+          <Text size={13} tone="primaryDeep" style={styles.fill}>
+            {`${t('已从「')}${reading.fileName}${t('」识别出 ')}${reading.count}${t(' 项字段，请核对确认后保存')}`}
+          </Text>
+        </View>
+      )}
       <Pane>
         <View style={styles.head}>
           <Text role="heading" weight="700" style={styles.fill}>
@@ -238,6 +238,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', gap: 12, paddingVertical: 9 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   label: { width: '34%' },
+  form: { gap: 16 },
   empty: { alignItems: 'center', gap: 6, paddingVertical: 12 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: {

@@ -89,15 +89,17 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
   );
 }
 
-type HealthCardProps = {
+export type HealthCardProps = {
   title: string;
   icon: IconName;
   items: readonly { label: string; value: string }[];
   onEdit: () => void;
   editText: string;
+  /** Of a value. */
+  lines?: number;
 };
 
-export function HealthCard({ title, icon, items, onEdit, editText }: HealthCardProps) {
+export function HealthCard({ title, icon, items, onEdit, editText, lines = 1 }: HealthCardProps) {
   const { palette } = useSettings();
   return (
     <Pane>
@@ -121,7 +123,7 @@ export function HealthCard({ title, icon, items, onEdit, editText }: HealthCardP
             <Text size={14} tone="sub">
               {label}
             </Text>
-            <Text size={14} numberOfLines={1} style={[styles.fill, styles.value]}>
+            <Text size={14} numberOfLines={lines} style={[styles.fill, styles.value]}>
               {value}
             </Text>
             <Icon name="chevron-forward" size={14} tone="dim" />

@@ -108,7 +108,7 @@ export function EntryCard({ title, onDelete, children }: EntryCardProps) {
         <Text size={14} weight="700" style={styles.fill}>
           {title}
         </Text>
-        <IconButton icon="trash-outline" label={`${t('删除')} ${title}`} onPress={onDelete} />
+        <IconButton icon="trash-outline" tone="danger" label={`${t('删除')} ${title}`} onPress={onDelete} />
       </View>
       {children}
     </View>

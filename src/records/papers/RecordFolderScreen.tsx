@@ -111,7 +111,7 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
           </Text>
         </View>
       </Touch>
-      <IconButton icon="trash-outline" label={`${t('删除')} ${fileName}`} onPress={onDelete} />
+      <IconButton icon="trash-outline" tone="danger" label={`${t('删除')} ${fileName}`} onPress={onDelete} />
     </View>
   );
 }

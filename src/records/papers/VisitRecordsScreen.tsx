@@ -96,7 +96,12 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
         {!!cost && <Text size={12} tone="dim">{`${t('费用')}：${cost}`}</Text>}
       </Touch>
       <View style={styles.bin}>
-        <IconButton icon="trash-outline" label={`${t('删除')} ${visitDate} ${hospital}`} onPress={onDelete} />
+        <IconButton
+          icon="trash-outline"
+          tone="danger"
+          label={`${t('删除')} ${visitDate} ${hospital}`}
+          onPress={onDelete}
+        />
       </View>
     </View>
   );

@@ -16,9 +16,9 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { WHOLE_FAMILY } from '@/family/familyApi';
-import { HealthCard } from '@/family/member/HealthCards';
+import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
 import { useProfile, type UserProfile } from '@/profile/profileApi';
-import { consumeRegionSelection, setRegionSelection } from '@/profile/region/regionSelection';
+import { consumeRegionSelection } from '@/profile/region/regionSelection';
 
 import {
   useHealthRecord,
@@ -57,8 +57,7 @@ export function LifeArchiveProfileScreen() {
     useCallback(() => {
       const savePicked = async (target: keyof typeof REGIONS) => {
         const region = consumeRegionSelection(target);
-        // One that was not saved waits for the next visit.
-        if (region && !(await save({ [REGIONS[target]]: region }))) setRegionSelection(target, region);
+        if (region) await save({ [REGIONS[target]]: region });
       };
       void savePicked('birth').then(() => savePicked('current'));
     }, [save]),
@@ -190,14 +189,12 @@ function Histories() {
   const past = useHealthRecord('past');
   const personal = useHealthRecord('personal');
   const family = useHealthRecord('family');
-  const edit = { editText: t('编辑') };
   return (
     <View style={page.section}>
       <SectionName name={t('健康史')} />
       <Told resource={past}>
         {(record) => (
-          <HealthCard
-            {...edit}
+          <HealthHistoryCard
             icon="medkit-outline"
             title={t('既往史')}
             items={summarizePast(record, t)}
@@ -207,8 +204,7 @@ function Histories() {
       </Told>
       <Told resource={personal}>
         {(record) => (
-          <HealthCard
-            {...edit}
+          <HealthHistoryCard
             icon="person-outline"
             title={t('个人史')}
             items={summarizePersonal(record, t)}
@@ -218,8 +214,7 @@ function Histories() {
       </Told>
       <Told resource={family}>
         {(record) => (
-          <HealthCard
-            {...edit}
+          <HealthHistoryCard
             icon="people-outline"
             title={t('家族史')}
             items={summarizeFamily(record, t)}
@@ -229,6 +224,11 @@ function Histories() {
       </Told>
     </View>
   );
+}
+
+function HealthHistoryCard(card: Omit<HealthCardProps, 'editText' | 'lines'>) {
+  const { t } = useSettings();
+  return <HealthCard {...card} lines={2} editText={t('编辑')} />;
 }
 
 type ToldProps<K extends HealthRecordKind> = {
