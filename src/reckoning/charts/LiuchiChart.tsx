@@ -19,7 +19,7 @@ export function LiuchiChart({ yearGanzhi, size = 320 }: YearChartProps) {
   const { t } = useSettings();
   const { steps, siTian, zaiQuan, currentQi } = buildLiuchiModel(yearGanzhi);
   const centre = size / 2;
-  const font = 0.03 * size;
+  const font = 0.028 * size;
   const [core, middle, outer] = [0.185 * size, 0.295 * size, 0.385 * size];
   const ringOf = (step: number, from: number, to: number) =>
     sectorPath(centre, from, to, startOf(step), startOf(step) + SPAN);
@@ -62,16 +62,16 @@ export function LiuchiChart({ yearGanzhi, size = 320 }: YearChartProps) {
           />,
           <RingText
             key={`${index}-guest-name`}
-            point={polar(centre, middle + 0.32 * (outer - middle), angle)}
+            point={polar(centre, middle + 0.36 * (outer - middle), angle)}
             turn={angle}
             lines={[{ text: `客 ${step.keQi}`, offset: 0, size: 0.94 * font, weight: 700 }]}
           />,
           <Seal
             key={`${index}-seal`}
-            point={polar(centre, middle + 0.77 * (outer - middle), angle)}
+            point={polar(centre, middle + 0.8 * (outer - middle), angle)}
             turn={angle}
             text={isInHarmony(step) ? '相得' : '不相得'}
-            size={0.74 * font}
+            size={0.7 * font}
           />,
           <Path
             key={`${index}-host`}
@@ -85,8 +85,8 @@ export function LiuchiChart({ yearGanzhi, size = 320 }: YearChartProps) {
             point={polar(centre, (core + middle) / 2, angle)}
             turn={angle}
             lines={[
-              { text: `主 ${step.zhuQi}`, offset: -0.62 * font, size: 0.9 * font, weight: 700 },
-              { text: QI_NAMES[index], offset: 0.68 * font, size: 0.82 * font, color: PAPER.soft },
+              { text: `主 ${step.zhuQi}`, offset: -0.66 * font, size: 0.9 * font, weight: 700 },
+              { text: QI_NAMES[index], offset: 0.76 * font, size: 0.8 * font, color: PAPER.soft },
             ]}
           />,
         ];
@@ -95,10 +95,10 @@ export function LiuchiChart({ yearGanzhi, size = 320 }: YearChartProps) {
         <Path key={name} d={path} fill={fill} stroke={PAPER.card} strokeWidth={1.4} />,
         <RingText
           key={`${name}-qi`}
-          point={{ x: centre, y: centre + side * 0.5 * core }}
+          point={{ x: centre, y: centre + side * 0.52 * core }}
           lines={[
-            { text: name, offset: -0.66 * font, size: 0.82 * font, weight: 700, color: PAPER.soft },
-            { text: qi, offset: 0.62 * font, size: 0.98 * font, weight: 800 },
+            { text: name, offset: -0.66 * font, size: 0.78 * font, weight: 700, color: PAPER.soft },
+            { text: qi, offset: 0.62 * font, size: 0.94 * font, weight: 800 },
           ]}
         />,
       ])}

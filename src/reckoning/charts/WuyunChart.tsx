@@ -21,7 +21,7 @@ export function WuyunChart({ yearGanzhi, size = 320 }: YearChartProps) {
   const { t } = useSettings();
   const { zhuYun, keYun, currentYun, suiYunText } = buildWuyunModel(yearGanzhi);
   const centre = size / 2;
-  const font = 0.032 * size;
+  const font = 0.03 * size;
   const [inner, outer] = [0.235 * size, 0.385 * size];
   const ringOf = (step: number) => sectorPath(centre, inner, outer, startOf(step), startOf(step) + SPAN);
   const stepText = (step: number) =>
@@ -57,11 +57,11 @@ export function WuyunChart({ yearGanzhi, size = 320 }: YearChartProps) {
           />,
           <RingText
             key={`${name}-notes`}
-            point={polar(centre, inner + 0.36 * (outer - inner), angle)}
+            point={polar(centre, inner + 0.38 * (outer - inner), angle)}
             turn={angle}
             lines={[
-              { text: `主 ${zhuYun[step].note}`, offset: -0.66 * font, size: font, weight: 700 },
-              { text: `客 ${keYun[step].note}`, offset: 0.66 * font, size: 0.92 * font, color: PAPER.soft },
+              { text: `主 ${zhuYun[step].note}`, offset: -0.78 * font, size: font, weight: 700 },
+              { text: `客 ${keYun[step].note}`, offset: 0.78 * font, size: 0.9 * font, color: PAPER.soft },
             ]}
           />,
           <Seal
@@ -69,7 +69,7 @@ export function WuyunChart({ yearGanzhi, size = 320 }: YearChartProps) {
             point={polar(centre, inner + 0.82 * (outer - inner), angle)}
             turn={angle}
             text={keYun[step].note.charAt(0) + keYun[step].element}
-            size={0.78 * font}
+            size={0.74 * font}
           />,
           <Path
             key={`${name}-disc`}
@@ -80,7 +80,7 @@ export function WuyunChart({ yearGanzhi, size = 320 }: YearChartProps) {
           />,
           <RingText
             key={`${name}-name`}
-            point={polar(centre, 0.6 * inner, angle)}
+            point={polar(centre, 0.58 * inner, angle)}
             lines={[{ text: name.replace('运', '之运'), offset: 0, size: 1.02 * font, weight: 800 }]}
           />,
         ];

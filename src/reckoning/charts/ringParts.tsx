@@ -89,14 +89,14 @@ export const YearRim = ({ size, font, dates }: YearRimProps) => (
   <>
     <Circle cx={size / 2} cy={size / 2} r={0.457 * size} fill="none" stroke={PAPER.rim} strokeWidth={0.6} />
     {dates.map(({ text, angle }) => {
-      const [from, to] = [0.385, 0.405].map((share) => polar(size / 2, share * size, angle));
+      const [from, to] = [0.385, 0.397].map((share) => polar(size / 2, share * size, angle));
       return (
         <G key={text}>
           <Line x1={from.x} y1={from.y} x2={to.x} y2={to.y} stroke={PAPER.rim} strokeWidth={1} />
           <RingText
-            point={polar(size / 2, 0.43 * size, angle)}
+            point={polar(size / 2, 0.437 * size, angle)}
             turn={angle}
-            lines={[{ text, offset: 0, size: 0.78 * font, color: PAPER.soft }]}
+            lines={[{ text, offset: 0, size: 0.72 * font, color: PAPER.soft }]}
           />
         </G>
       );
@@ -104,9 +104,9 @@ export const YearRim = ({ size, font, dates }: YearRimProps) => (
     {TERMS.map((text, index) => (
       <RingText
         key={text}
-        point={polar(size / 2, 0.479 * size, index * 45)}
+        point={polar(size / 2, 0.476 * size, index * 45)}
         turn={index * 45}
-        lines={[{ text, offset: 0, size: 0.84 * font }]}
+        lines={[{ text, offset: 0, size: 0.82 * font }]}
       />
     ))}
   </>
