@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDevices, type DeviceRecord } from '@/devices/deviceRecords';
@@ -32,8 +33,10 @@ export function useLiveScale(memberName: string) {
   });
 
   const isBound = !!scale;
+  // Below another screen nobody sees whose weight it would become.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isBound) return;
+    if (!isBound || !isFocused) return;
     const end = new AbortController();
     void followScale({
       address,
@@ -45,7 +48,7 @@ export function useLiveScale(memberName: string) {
       end.abort();
       setIsScanning(false);
     };
-  }, [isBound, address, memberName]);
+  }, [isBound, isFocused, address, memberName]);
 
   return {
     isBound,
