@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Text } from '@/core/screen/Text';
+import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
 import { Plaque } from '@/reckoning/look/Plaque';
@@ -17,6 +17,8 @@ type DayStripProps = { days: readonly Date[]; chosen: Date; onChoose: (day: Date
 export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
   const { t, palette } = useSettings();
   const [, accent] = accentFillOf(palette.primary);
+  // Seven names of three characters have to stand beside each other, however large the type.
+  const labelSize = Math.min(12, useTypeSize()(10));
   return (
     <Plaque style={styles.card}>
       <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
@@ -40,7 +42,11 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
                   {day.getDate()}
                 </Text>
               </View>
-              <Text size={10} tone={isChosen ? 'primaryDeep' : 'sub'} numberOfLines={1} style={styles.label}>
+              <Text
+                tone={isChosen ? 'primaryDeep' : 'sub'}
+                numberOfLines={1}
+                style={[styles.label, { fontSize: labelSize }]}
+              >
                 {label}
               </Text>
             </Touch>
@@ -60,6 +66,6 @@ const styles = StyleSheet.create({
   day: { flex: 1, alignItems: 'center', gap: 2 },
   circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   chosen: { color: '#FFFFFF' },
-  label: { textAlign: 'center', maxWidth: '100%' },
+  label: { textAlign: 'center', maxWidth: '100%', lineHeight: 18 },
   month: { textAlign: 'center' },
 });
