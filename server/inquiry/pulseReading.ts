@@ -1,10 +1,4 @@
-import {
-  barePulse,
-  depthName,
-  pulseLevelOf,
-  rateTypeOf,
-  type PulseDiagnosisRecord,
-} from '@/inquiry/pulse/pulseRecord';
+import { pulseFindings, type PulseDiagnosisRecord } from '@/inquiry/pulse/pulseRecord';
 import { pulseModel } from '@/reckoning/engine/pulseModel';
 import { latestReading } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
@@ -62,32 +56,14 @@ type Finger = { position: string; depthPressure: number };
 /** Nobody can feel a pulse here: this goes by what the ring has read and by how hard the finger pressed. */
 export function readPulse({ heartRate, stress }: Felt, { position, depthPressure }: Finger): Pulse {
   const tension = stress === undefined ? 0.5 : Math.round(30 + stress * 0.55) / 100;
-  const { top, zangfu, features, score } = pulseModel({ rate: heartRate, tension, depth: depthPressure });
-  const [first] = top;
-  const primaryPulse = barePulse(first.name);
-  const { conclusion, advice } = MEANINGS[primaryPulse] ?? MEANINGS.平;
+  const findings = pulseFindings(pulseModel({ rate: heartRate, tension, depth: depthPressure }));
+  const { conclusion, advice } = MEANINGS[findings.primaryPulse] ?? MEANINGS.平;
   const isTense = tension > TENSE;
   return {
-    depth: depthName(features.depth),
+    ...findings,
     position,
-    heartRate,
-    primaryPulse,
-    primaryConfidence: first.confidence,
-    topPulses: top.map(({ name, confidence }) => ({ name: barePulse(name), score: confidence })),
-    syndrome: `${zangfu.primary}·${zangfu.secondary}`,
     combinedSyndrome: isTense ? WHEN_TENSE.combined : null,
-    zangfu: { ...zangfu, pulseRelated: top.slice(0, 2).map(({ name }) => name) },
     conclusion,
     recommendations: [...advice, ...(isTense ? [WHEN_TENSE.advice] : []), DISCLAIMER],
-    features: {
-      rhythmRegularity: features.regularity,
-      pulseStrength: features.strength,
-      smoothness: features.regularity,
-      pulseTension: features.tension,
-      rateType: rateTypeOf(heartRate),
-    },
-    healthScore: score,
-    healthLevel: pulseLevelOf(score),
-    qualityScore: score,
   };
 }

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Choices } from '@/core/form/Choices';
-import { Labelled } from '@/core/form/Labelled';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -12,17 +10,11 @@ import { GlassCard } from '../look/GlassCard';
 import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
 import type { ExaminationStepProps } from '../wizard/inquiryState';
 
-import {
-  SMELL_INTENSITY_OPTIONS,
-  SMELL_ONSETS,
-  SMELL_SOURCES,
-  SMELL_SYMPTOM_OPTIONS,
-  SMELL_TYPE_OPTIONS,
-} from './examinationWords';
+import { SMELL_INTENSITY_OPTIONS, SMELL_TYPE_OPTIONS } from './examinationWords';
 import { wholePercent, smellFindings } from './findingLines';
-import { FIRST_SMELL_ANSWERS, smellRequestOf, withSymptom, type SmellAnswers } from './smellAnswers';
+import { FIRST_SMELL_ANSWERS, smellRequestOf, type SmellAnswers } from './smellAnswers';
+import { SmellFields } from './SmellFields';
 import { CollectedLines, StepAnalysing, StepDone, StepFailed, StepHead, StepOutcome } from './StepParts';
-import { TwoLineChoices } from './TwoLineChoices';
 import { useStepExamination, type Analyse } from './useStepExamination';
 import type { SmellMeasureRequest, WenDiagnosisResult } from './wenDiagnosisApi';
 
@@ -90,51 +82,21 @@ type SmellFormProps = { answers: SmellAnswers; onChange: (answers: SmellAnswers)
 
 function SmellForm({ answers, onChange }: SmellFormProps) {
   const { t } = useSettings();
-  const { smellType, source, intensity, onset, symptoms } = answers;
   const { label, hint } = strengthOf(answers);
+  const chosen = answers.symptoms.length;
   return (
     <GlassCard>
-      <Labelled label={t('① 气味类型（五臭，必选）')}>
-        <TwoLineChoices
-          options={SMELL_TYPE_OPTIONS}
-          linesOf={({ key, desc }) => [key, desc]}
-          isChosen={({ key }) => key === smellType}
-          onChoose={({ key }) => onChange({ ...answers, smellType: key })}
-        />
-      </Labelled>
-      <Labelled label={t('② 气味来源')}>
-        <Choices
-          options={SMELL_SOURCES}
-          nameOf={t}
-          isChosen={(option) => option === source}
-          onChoose={(option) => onChange({ ...answers, source: option })}
-        />
-      </Labelled>
-      <Labelled label={tpl(t, '③ 气味强度（当前：{label} · {hint}）', { label: t(label), hint: t(hint) })}>
-        <TwoLineChoices
-          options={SMELL_INTENSITY_OPTIONS}
-          linesOf={(option) => [option.label, option.hint]}
-          isChosen={({ value }) => value === intensity}
-          onChoose={({ value }) => onChange({ ...answers, intensity: value })}
-        />
-      </Labelled>
-      <Labelled label={t('④ 发作特点')}>
-        <Choices
-          options={SMELL_ONSETS}
-          nameOf={t}
-          isChosen={(option) => option === onset}
-          onChoose={(option) => onChange({ ...answers, onset: option })}
-        />
-      </Labelled>
-      <Labelled label={tpl(t, '⑤ 伴随症状（可多选，最多6项，已选 {n}/6）', { n: symptoms.length })}>
-        <Choices
-          several
-          options={SMELL_SYMPTOM_OPTIONS}
-          nameOf={t}
-          isChosen={(option) => symptoms.includes(option)}
-          onChoose={(option) => onChange({ ...answers, symptoms: withSymptom(symptoms, option) })}
-        />
-      </Labelled>
+      <SmellFields
+        answers={answers}
+        onChange={onChange}
+        labels={{
+          smellType: t('① 气味类型（五臭，必选）'),
+          source: t('② 气味来源'),
+          intensity: tpl(t, '③ 气味强度（当前：{label} · {hint}）', { label: t(label), hint: t(hint) }),
+          onset: t('④ 发作特点'),
+          symptoms: tpl(t, '⑤ 伴随症状（可多选，最多6项，已选 {n}/6）', { n: chosen }),
+        }}
+      />
     </GlassCard>
   );
 }

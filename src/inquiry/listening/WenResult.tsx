@@ -72,7 +72,7 @@ export function WenResult({ result, onAgain }: WenResultProps) {
               {fusion.syndrome}
             </Text>
             <FindingTags>
-              {[fusion.yinYang, fusion.xuShi].map((text) => text && <FindingTag key={text} text={text} />)}
+              {[fusion.yinYang, fusion.xuShi].map((text) => !!text && <FindingTag key={text} text={text} />)}
             </FindingTags>
           </FindingCard>
         </View>

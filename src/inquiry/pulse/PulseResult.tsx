@@ -10,9 +10,10 @@ import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import { Bar } from '../findings/Bar';
-import { FindingCard, FindingLines } from '../findings/FindingCard';
-import { FindingTag, FindingTags } from '../findings/FindingTags';
-import { percentText, PulseFeatureCells } from '../findings/PulseFeatureCells';
+import { FindingCard } from '../findings/FindingCard';
+import { FindingTag } from '../findings/FindingTags';
+import { percentText } from '../findings/PulseFeatureCells';
+import { PulseFindings, ZangfuTags } from '../findings/PulseFindings';
 import { scoreBand } from '../findings/scoreBand';
 import { isLocalPulse } from './localPulse';
 import { PulseBadge } from './PulseBadge';
@@ -23,7 +24,7 @@ type PulseResultProps = { record: PulseDiagnosisRecord; onAgain: () => void; onD
 /** What one measurement has found. */
 export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
   const { t } = useSettings();
-  const { primaryPulse, combinedSyndrome, zangfu, topPulses, features, recommendations } = record;
+  const { primaryPulse, combinedSyndrome } = record;
   return (
     <>
       <Pane>
@@ -69,37 +70,12 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
             </Text>
           </View>
         )}
-        {zangfu && (
-          <FindingTags>
-            <FindingTag text={tpl(t, '病位 {name}', { name: zangfu.primary })} />
-            <FindingTag text={tpl(t, '兼及 {name}', { name: zangfu.secondary })} />
-            {zangfu.pulseRelated?.map((name) => (
-              <FindingTag key={name} isSoft text={tpl(t, '脉应 {name}', { name })} />
-            ))}
-          </FindingTags>
-        )}
+        <ZangfuTags zangfu={record.zangfu} />
       </FindingCard>
-
-      {!!topPulses?.length && (
-        <FindingCard
-          icon="stats-chart-outline"
-          title={tpl(t, '脉象辨识（Top {n}）', { n: topPulses.length })}
-        >
-          {topPulses.map((item) => (
-            <ConfidenceBar key={item.name} item={item} maxName={primaryPulse} />
-          ))}
-        </FindingCard>
-      )}
-      {features && (
-        <FindingCard icon="pulse-outline" title={t('脉象特征')}>
-          <PulseFeatureCells record={record} />
-        </FindingCard>
-      )}
-      {!!recommendations?.length && (
-        <FindingCard icon="leaf-outline" title={t('调养建议')}>
-          <FindingLines texts={recommendations} />
-        </FindingCard>
-      )}
+      <PulseFindings
+        record={record}
+        renderPulse={(item) => <ConfidenceBar key={item.name} item={item} maxName={primaryPulse} />}
+      />
       <View style={styles.row}>
         <View style={styles.fill}>
           <Button kind="quiet" label={t('再测一次')} onPress={onAgain} />

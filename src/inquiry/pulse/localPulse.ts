@@ -2,14 +2,7 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { pulseModel } from '@/reckoning/engine/pulseModel';
 
-import {
-  barePulse,
-  depthName,
-  PULSE_SPOT,
-  pulseLevelOf,
-  rateTypeOf,
-  type PulseDiagnosisRecord,
-} from './pulseRecord';
+import { PULSE_SPOT, pulseFindings, type PulseDiagnosisRecord } from './pulseRecord';
 
 const LOCAL = 'local-';
 
@@ -22,44 +15,27 @@ export function buildLocalPulseRecord(
   now = new Date(),
 ): PulseDiagnosisRecord | undefined {
   if (!heartRate || heartRate <= 0) return undefined;
-  const { top, zangfu, features, score } = pulseModel({
+  const pulse = pulseModel({
     rate: heartRate,
     strength: 0.6,
     tension: 0.5,
     regularity: 1,
     depth: PULSE_SPOT.depthPressure,
   });
-  const [first] = top;
   return {
+    ...pulseFindings(pulse),
     id: `${LOCAL}${now.getTime()}`,
     measuredAt: now.toISOString(),
-    depth: depthName(features.depth),
     position: PULSE_SPOT.position,
-    heartRate,
-    primaryPulse: barePulse(first.name),
-    primaryConfidence: first.confidence,
-    topPulses: top.map(({ name, confidence }) => ({ name: barePulse(name), score: confidence })),
-    syndrome: `${zangfu.primary}·${zangfu.secondary}`,
     combinedSyndrome: null,
-    zangfu: { ...zangfu, pulseRelated: top.slice(0, 2).map(({ name }) => name) },
     conclusion: tg('本次结果由澄岚本地算法引擎推演（网络波动，服务端模型恢复后自动同步校准）'),
     recommendations: [
       tpl(tg, '脉象以{primary}为主，脏腑定位{organ}，建议结合望诊与问诊合参', {
-        primary: first.name,
-        organ: zangfu.primary,
+        primary: pulse.top[0].name,
+        organ: pulse.zangfu.primary,
       }),
       tg('保持规律作息与情绪平稳，避免过劳与熬夜，以养胃气'),
       tg('本结果仅供参考，不构成医疗诊断；持续异常请及时就医'),
     ],
-    features: {
-      rhythmRegularity: features.regularity,
-      pulseStrength: features.strength,
-      smoothness: features.regularity,
-      pulseTension: features.tension,
-      rateType: rateTypeOf(heartRate),
-    },
-    healthScore: score,
-    healthLevel: pulseLevelOf(score),
-    qualityScore: score,
   };
 }

@@ -1,4 +1,5 @@
 import { zh } from '@/i18n/zh';
+import type { PulseModelResult } from '@/reckoning/engine/pulseModel';
 
 import { scoreBand, type ScoreBand } from '../findings/scoreBand';
 
@@ -37,16 +38,38 @@ export type PulseDiagnosisRecord = {
 /** Where a finger reads the pulse, and how hard it presses, from 0 to 1. */
 export const PULSE_SPOT = { position: '关', depthPressure: 0.5 };
 
-export const depthName = (depth: number): string => (depth > 0.65 ? '浮' : depth < 0.35 ? '沉' : '中');
+const depthName = (depth: number) => (depth > 0.65 ? '浮' : depth < 0.35 ? '沉' : '中');
 
 const RATE_TYPES = zh({ slow: '迟', rapid: '数', usual: '平' });
 
-export const rateTypeOf = (heartRate: number): string =>
+const rateTypeOf = (heartRate: number) =>
   heartRate < 60 ? RATE_TYPES.slow : heartRate > 90 ? RATE_TYPES.rapid : RATE_TYPES.usual;
 
 const LEVELS: Record<ScoreBand, string> = zh({ excellent: '优秀', good: '良好', fair: '一般', poor: '偏差' });
 
-export const pulseLevelOf = (score: number): string => LEVELS[scoreBand(score)];
-
 /** The reckoning names a pulse "平脉", the records "平". */
-export const barePulse = (name: string): string => name.slice(0, -1);
+const barePulse = (name: string) => name.slice(0, -1);
+
+/** What the reckoning makes of a pulse, as far as a record tells it. */
+export function pulseFindings({ top, zangfu, features, score }: PulseModelResult) {
+  const [first] = top;
+  return {
+    depth: depthName(features.depth),
+    heartRate: features.rate,
+    primaryPulse: barePulse(first.name),
+    primaryConfidence: first.confidence,
+    topPulses: top.map(({ name, confidence }) => ({ name: barePulse(name), score: confidence })),
+    syndrome: `${zangfu.primary}·${zangfu.secondary}`,
+    zangfu: { ...zangfu, pulseRelated: top.slice(0, 2).map(({ name }) => name) },
+    features: {
+      rhythmRegularity: features.regularity,
+      pulseStrength: features.strength,
+      smoothness: features.regularity,
+      pulseTension: features.tension,
+      rateType: rateTypeOf(features.rate),
+    },
+    healthScore: score,
+    healthLevel: LEVELS[scoreBand(score)],
+    qualityScore: score,
+  } satisfies Partial<PulseDiagnosisRecord>;
+}

@@ -4,9 +4,9 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { Bar } from '../findings/Bar';
-import { FindingCard, FindingLines } from '../findings/FindingCard';
+import { FindingCard } from '../findings/FindingCard';
 import { FindingTag, FindingTags } from '../findings/FindingTags';
-import { PulseFeatureCells } from '../findings/PulseFeatureCells';
+import { PulseFindings, ZangfuTags } from '../findings/PulseFindings';
 import { PULSE_RECORDS } from '../pulse/pulseApi';
 import type { PulseDiagnosisRecord } from '../pulse/pulseRecord';
 import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
@@ -42,7 +42,7 @@ export const PulseDiagnosisRecordsScreen = () => <DiagnosisRecordsScreen kind={P
 
 function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
   const { t } = useSettings();
-  const { primaryPulse, syndrome, combinedSyndrome, zangfu, topPulses, features, recommendations } = record;
+  const { primaryPulse, syndrome, combinedSyndrome } = record;
   return (
     <>
       <RecordHero
@@ -62,41 +62,19 @@ function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
             <FindingTag text={tpl(t, '复合脉 {name}', { name: combinedSyndrome.syndrome })} />
           </FindingTags>
         )}
-        {zangfu && (
-          <FindingTags>
-            <FindingTag text={tpl(t, '病位 {name}', { name: zangfu.primary })} />
-            {!!zangfu.secondary && <FindingTag text={tpl(t, '兼及 {name}', { name: zangfu.secondary })} />}
-            {zangfu.pulseRelated?.map((name) => (
-              <FindingTag key={name} isSoft text={tpl(t, '脉应 {name}', { name })} />
-            ))}
-          </FindingTags>
-        )}
+        <ZangfuTags zangfu={record.zangfu} />
       </FindingCard>
-      {!!topPulses?.length && (
-        <FindingCard
-          icon="stats-chart-outline"
-          title={tpl(t, '脉象辨识（Top {n}）', { n: topPulses.length })}
-        >
-          {topPulses.map(({ name, score }) => (
-            <Bar
-              key={name}
-              name={tpl(t, '{name}脉', { name })}
-              value={score}
-              highlight={name === primaryPulse}
-            />
-          ))}
-        </FindingCard>
-      )}
-      {features && (
-        <FindingCard icon="pulse-outline" title={t('脉象特征')}>
-          <PulseFeatureCells record={record} />
-        </FindingCard>
-      )}
-      {!!recommendations?.length && (
-        <FindingCard icon="leaf-outline" title={t('调养建议')}>
-          <FindingLines texts={recommendations} />
-        </FindingCard>
-      )}
+      <PulseFindings
+        record={record}
+        renderPulse={({ name, score }) => (
+          <Bar
+            key={name}
+            name={tpl(t, '{name}脉', { name })}
+            value={score}
+            highlight={name === primaryPulse}
+          />
+        )}
+      />
     </>
   );
 }

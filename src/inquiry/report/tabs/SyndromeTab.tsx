@@ -55,14 +55,15 @@ export function SyndromeTab({ report }: { report: InquiryReport }) {
   );
 }
 
-function YinYangCard({ yin, yang, state, advice }: InquiryReport['yinYang']) {
+/** A share that is missing counts as half. */
+function YinYangCard({ yin = 50, yang = 50, state, advice }: InquiryReport['yinYang']) {
   const { t } = useSettings();
   return (
     <GlassCard>
       <SourceHead title="阴阳平衡分析" />
       <View aria-hidden style={styles.balance}>
-        <View style={{ flex: yin ?? 50, backgroundColor: YIN }} />
-        <View style={{ flex: yang ?? 50, backgroundColor: YANG }} />
+        <View style={{ flex: yin, backgroundColor: YIN }} />
+        <View style={{ flex: yang, backgroundColor: YANG }} />
       </View>
       <Text size={14} weight="600">
         {`${t('阴')} ${yin}% ｜ ${t('阳')} ${yang}% ｜ ${t(state)}`}
