@@ -7,6 +7,7 @@ import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
+import { OutOfSight } from '@/core/screen/Overlay';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -29,20 +30,33 @@ export function ArchiveLock({ children }: { children: ReactNode }) {
     if (isUnread && !hasFailed) readUnlockMode().catch(() => setFailed(true));
   }, [isUnread, hasFailed]);
 
-  if (mode === 'none' || (mode && isPassed)) return children;
+  const isOpen = mode === 'none' || (!!mode && isPassed);
+  /** Whoever is back from another app, or from the camera, goes on with what they were writing. */
+  const [isKept, setIsKept] = useState(isOpen);
+  if (isKept !== isOpen && (isOpen || !mode)) setIsKept(isOpen);
+
   return (
-    <Screen>
-      <PageHeader title={t('健康档案')} />
-      {mode ? (
-        <Locked mode={mode} />
-      ) : hasFailed ? (
-        <Notice icon="lock-closed-outline" title={t('无法读取本机的解锁设置')}>
-          <Button kind="quiet" icon="refresh" label={t('重试')} onPress={() => setFailed(false)} />
-        </Notice>
-      ) : (
-        <Breath />
+    <>
+      {isKept && (
+        <OutOfSight value={!isOpen}>
+          <View style={isOpen ? styles.open : styles.hidden}>{children}</View>
+        </OutOfSight>
       )}
-    </Screen>
+      {!isOpen && (
+        <Screen>
+          <PageHeader title={t('健康档案')} />
+          {mode ? (
+            <Locked mode={mode} />
+          ) : hasFailed ? (
+            <Notice icon="lock-closed-outline" title={t('无法读取本机的解锁设置')}>
+              <Button kind="quiet" icon="refresh" label={t('重试')} onPress={() => setFailed(false)} />
+            </Notice>
+          ) : (
+            <Breath />
+          )}
+        </Screen>
+      )}
+    </>
   );
 }
 
@@ -76,6 +90,8 @@ function Locked({ mode }: { mode: 'fingerprint' | 'gesture' }) {
 }
 
 const styles = StyleSheet.create({
+  open: { flex: 1 },
+  hidden: { display: 'none' },
   locked: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 40 },
   seal: {
     width: 72,

@@ -1,5 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 
+import { TextBox } from '@/core/form/TextBox';
+import { Overlay } from '@/core/screen/Overlay';
 import { Text } from '@/core/screen/Text';
 import { renderScreen } from '../../../tests/renderScreen';
 
@@ -25,6 +28,19 @@ async function draw(dots: number[]) {
   }
 }
 
+/** A page of the archive on which something is being written, with a layer over it. */
+function Reading() {
+  const [typed, setTyped] = useState('');
+  return (
+    <>
+      <TextBox aria-label="血压" value={typed} onChangeText={setTyped} />
+      <Overlay open label="备注">
+        {() => <Text>备注</Text>}
+      </Overlay>
+    </>
+  );
+}
+
 test('the archive stays hidden until the figure was drawn, and again once the app was left', async () => {
   const settings = await renderScreen(<LifeArchiveUnlockScreen />);
   await settings.press('手势密码');
@@ -37,15 +53,22 @@ test('the archive stays hidden until the figure was drawn, and again once the ap
   useArchiveLock.setState({ isPassed: false });
   await settings.rerender(
     <ArchiveLock>
-      <Text>血压</Text>
+      <Reading />
     </ArchiveLock>,
   );
   await screen.findByText('档案已锁定');
-  expect(screen.queryByText('血压')).toBeNull();
+  expect(screen.queryByLabelText('血压')).toBeNull();
   await draw([1, 2, 3, 5]);
   await screen.findByText('手势不正确，请重试');
   await draw([1, 2, 3, 6]);
-  await screen.findByText('血压');
+  await fireEvent.changeText(await screen.findByLabelText('血压'), '128');
+
+  await act(() => useArchiveLock.setState({ isPassed: false }));
+  expect(screen.queryByLabelText('血压')).toBeNull();
+  expect(screen.queryByText('备注')).toBeNull();
+  await draw([1, 2, 3, 6]);
+  await screen.findByText('备注');
+  expect(screen.getByDisplayValue('128')).toBeTruthy();
   await chooseUnlockMode('none');
 });
 

@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { createContext, memo, useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
@@ -22,8 +22,12 @@ type OverlayProps = {
   children: (presence: Animated.Value) => ReactNode;
 };
 
+/** Whether the screen underneath is out of sight: then its layers are too. */
+export const OutOfSight = createContext(false);
+
 /** A dimmed layer over the whole screen that keeps the focus inside. */
 export function Overlay({ open, label, onClose, isHeld = false, onGone, children }: OverlayProps) {
+  const isOutOfSight = useContext(OutOfSight);
   const [presence] = useState(() => new Animated.Value(0));
   const [isPresent, setIsPresent] = useState(open);
   if (open && !isPresent) setIsPresent(true);
@@ -36,9 +40,9 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
     if (open) glide(presence, 1, 260);
     else if (isPresent) glide(presence, 0, 200, () => vanish());
   }, [open, isPresent, presence]);
-  useBackCloses(open, onClose);
+  useBackCloses(open && !isOutOfSight, onClose);
 
-  if (!isPresent) return null;
+  if (!isPresent || isOutOfSight) return null;
   return (
     <Modal
       transparent
