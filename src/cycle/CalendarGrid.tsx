@@ -9,6 +9,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { monthCells } from './cycleCalendar';
+import type { MenstrualDayRecord } from './cycleRecords';
 
 const WEEKDAY_LABELS = zh(['周日', '周一', '周二', '周三', '周四', '周五', '周六']);
 
@@ -16,8 +17,8 @@ type CalendarGridProps = {
   year: number;
   /** From 0 to 11. */
   month: number;
-  /** The days for which something was noted. */
-  recordDays: ReadonlySet<string>;
+  /** What was noted, by day. */
+  records: ReadonlyMap<string, MenstrualDayRecord>;
   periodDays: ReadonlySet<string>;
   predictedDays: ReadonlySet<string>;
   onPick: (day: string) => void;
@@ -67,16 +68,16 @@ export function CalendarGrid({ year, month, onPick, onShift, ...marks }: Calenda
   );
 }
 
-type DayCellProps = Pick<CalendarGridProps, 'recordDays' | 'periodDays' | 'predictedDays' | 'onPick'> & {
+type DayCellProps = Pick<CalendarGridProps, 'records' | 'periodDays' | 'predictedDays' | 'onPick'> & {
   day: string;
 };
 
-function DayCell({ day, recordDays, periodDays, predictedDays, onPick }: DayCellProps) {
+function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellProps) {
   const { palette, t } = useSettings();
   const isPeriod = periodDays.has(day);
   const isPredicted = !isPeriod && predictedDays.has(day);
   const isToday = day === todayStr();
-  const meaning = [isPeriod && t('经期'), isPredicted && t('预测经期'), recordDays.has(day) && t('已记录')];
+  const meaning = [isPeriod && t('经期'), isPredicted && t('预测经期'), records.has(day) && t('已记录')];
   return (
     <Touch
       aria-label={[day, ...meaning.filter(Boolean)].join(' ')}
@@ -100,7 +101,7 @@ function DayCell({ day, recordDays, periodDays, predictedDays, onPick }: DayCell
           {Number(day.slice(8))}
         </Text>
       </View>
-      <View style={[styles.bar, recordDays.has(day) && { backgroundColor: palette.primary }]} />
+      <View style={[styles.bar, records.has(day) && { backgroundColor: palette.primary }]} />
     </Touch>
   );
 }

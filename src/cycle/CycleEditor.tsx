@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { parseDate } from '@/almanac/calendarDays';
 import { DateSheet } from '@/core/form/DateSheet';
 import { PickField } from '@/core/form/PickField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +8,7 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 
 import type { PeriodDates } from './cycleApi';
+import { parseYmd } from './cycleCalendar';
 import { cycleStyles as parts } from './cycleParts';
 
 /** A period that is being entered or corrected; a new one has no id yet, one that runs no end. */
@@ -21,14 +21,13 @@ type CycleEditorProps = {
   onSave: (dates: PeriodDates) => void;
 };
 
-const isDay = (text: string) => !Number.isNaN(+parseDate(text));
-
 export function CycleEditor({ draft, busy, onCancel, onSave }: CycleEditorProps) {
   const { palette, t } = useSettings();
   const [startDate, setStartDate] = useState(draft.startDate);
   const [endDate, setEndDate] = useState(draft.endDate);
   const [choosing, setChoosing] = useState<'start' | 'end'>();
-  const isWrong = !isDay(startDate) || (!!endDate && (!isDay(endDate) || startDate > endDate));
+  const [start, end] = [parseYmd(startDate), parseYmd(endDate)];
+  const isWrong = !start || (!!endDate && (!end || start > end));
   return (
     <View style={[styles.box, { borderColor: palette.border, backgroundColor: palette.primaryLight }]}>
       <Text role="heading" weight="700">

@@ -36,7 +36,7 @@ export function CycleTrend({ view, range }: { view: MenstrualTrendView; range: A
         <CycleFact label={t('平均体温')} value={avgTemp === undefined ? '--' : `${avgTemp} ℃`} />
         <CycleFact
           label={t('平均痛经评分')}
-          value={avgPain === undefined ? '--' : tpl(t, '{n}分', { n: avgPain })}
+          value={avgPain === undefined ? '--' : tpl(t, '{n} 分', { n: avgPain })}
         />
         <CycleFact label={t('时段内周期')} value={tpl(t, '{n} 次', { n: view.windowCycles.length })} />
         {series.length ? (

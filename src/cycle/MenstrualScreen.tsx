@@ -102,7 +102,7 @@ export function MenstrualScreen() {
           <CalendarGrid
             year={month.getFullYear()}
             month={month.getMonth()}
-            recordDays={new Set(recordsByDay.keys())}
+            records={recordsByDay}
             periodDays={periodDaysOf(cycles, prediction)}
             predictedDays={predictedDaysOf(prediction, settings)}
             onPick={pick}

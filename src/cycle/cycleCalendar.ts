@@ -19,12 +19,18 @@ export function monthCells(year: number, month: number): (string | null)[] {
   });
 }
 
+/** The local midnight that begins a day, whatever follows it in the text; none where the text names no day. */
+export function parseYmd(text: string): Date | undefined {
+  const day = parseDate(text.slice(0, 10));
+  return Number.isNaN(+day) ? undefined : day;
+}
+
 /** A day and those after it: one at least, two weeks at most. */
 export function expandRange(start: string | null | undefined, days: number): Set<string> {
-  const first = (start ?? '').slice(0, 10);
-  if (Number.isNaN(+parseDate(first))) return new Set();
+  const first = parseYmd(start ?? '');
+  if (!first) return new Set();
   const length = Math.min(LONGEST_PERIOD, Math.max(1, Math.round(days)));
-  return new Set(Array.from({ length }, (_, index) => addDays(first, index)));
+  return new Set(Array.from({ length }, (_, index) => addDays(fmtDate(first), index)));
 }
 
 const union = (sets: readonly Set<string>[]) => new Set(sets.flatMap((set) => [...set]));

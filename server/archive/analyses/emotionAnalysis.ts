@@ -55,7 +55,11 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
       winEmotion: { name: say(win), reason: say(reason) },
     };
   });
-  const most = items.reduce((one, other) => (Math.abs(other.delta) > Math.abs(one.delta) ? other : one));
+  const farthest = (apart: (delta: number) => number) =>
+    items.reduce((one, other) => (apart(other.delta) > apart(one.delta) ? other : one));
+  // Only what there is too much of can be settled by another emotion, so that it goes first.
+  const greatest = farthest((delta) => delta);
+  const most = greatest.status === 'excess' ? greatest : farthest(Math.abs);
   const type = currentType(own);
   const balanceOf = (at: LifeState) => emotionBalance(at).balance;
   return {
@@ -81,15 +85,12 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
         ]
       : [say(NO_TYPE)],
     items,
-    ...(most.status !== 'balanced' && {
+    ...(most.status === 'excess' && {
       focus: {
         name: most.name,
         status: most.status,
         summary: most.manifest,
-        // What there is too little of needs nothing that settles it.
-        ...(most.status === 'excess' && {
-          winTip: say('以{win}胜{lose}', { win: most.winEmotion.name, lose: say(most.name) }),
-        }),
+        winTip: say('以{win}胜{lose}', { win: most.winEmotion.name, lose: say(most.name) }),
         winReason: most.winEmotion.reason,
       },
     }),

@@ -47,7 +47,7 @@ export function LifeArchiveDigitalScreen() {
           <>
             <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
               <DigitalFigure code={code} otherName={grace?.constitutionName} />
-              {data.graceTrend.length ? (
+              {hasTrends(data) ? (
                 <>
                   <LifeIndexTrendCard trends={data.lifeIndexTrend} />
                   <PartsCard compared={data.jqsCompare} />
@@ -69,6 +69,10 @@ export function LifeArchiveDigitalScreen() {
     </Screen>
   );
 }
+
+/** Whoever was never examined has none. */
+const hasTrends = ({ lifeIndexTrend, graceTrend }: DigitalHumanArchive) =>
+  graceTrend.length > 0 || Object.values(lifeIndexTrend).some(({ values }) => values.length > 0);
 
 function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quickActions']> }) {
   const { palette, t } = useSettings();

@@ -100,10 +100,7 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
       {items.map((item) => (
         <EmotionDetailCard key={item.name} item={item} defaultOpen={item.name === focus?.name} date={date} />
       ))}
-      <OvercomeCard
-        pairs={archive.overcomeCycle}
-        focus={focus?.status === 'excess' ? focus.name : undefined}
-      />
+      <OvercomeCard pairs={archive.overcomeCycle} focus={focus?.name} />
       <ArchiveCard>
         <ArchiveSectionTitle icon="information-circle-outline" title={t('七情与五志')} />
         <View style={styles.rows}>

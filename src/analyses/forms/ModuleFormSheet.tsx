@@ -15,7 +15,7 @@ import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
-export type ModuleFormSheetProps = { open: boolean; onClose: () => void };
+export type ModuleFormSheetProps = { visible: boolean; onClose: () => void };
 
 type Texts = Record<string, string | string[]>;
 
@@ -42,15 +42,15 @@ const keptOf = (kind: string) =>
   ownResource(['life-archive', kind], () => callServer<Kept | null>(`life-archive/${kind}`));
 
 /** Lets the user tell what a module of the archive is judged by. Each time it opens it begins with what is kept. */
-export function ModuleFormSheet<Values extends Texts>({ open, ...form }: ModuleFormProps<Values>) {
+export function ModuleFormSheet<Values extends Texts>({ visible, ...form }: ModuleFormProps<Values>) {
   return (
-    <Sheet hasFoot isHeld open={open} icon={form.icon} title={form.title} onClose={form.onClose}>
+    <Sheet hasFoot isHeld open={visible} icon={form.icon} title={form.title} onClose={form.onClose}>
       <KeptForm {...form} />
     </Sheet>
   );
 }
 
-type FormProps<Values extends Texts> = Omit<ModuleFormProps<Values>, 'open'>;
+type FormProps<Values extends Texts> = Omit<ModuleFormProps<Values>, 'visible'>;
 
 function KeptForm<Values extends Texts>(form: FormProps<Values>) {
   const kept = useResource(keptOf(form.kind));

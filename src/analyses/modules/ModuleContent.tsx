@@ -24,7 +24,7 @@ import { TREND_RANGE_LABELS } from '../trendRangeLabels';
 import { AnalysisCard, AnalysisLines } from './AnalysisCard';
 import { FullAnalysisSheet } from './FullAnalysisSheet';
 import { changeColor, dimensionColor } from './moduleColors';
-import { dimensionName, moduleConsultMessage } from './moduleConsultMessage';
+import { buildModuleConsultMessage, dimensionName } from './moduleConsultMessage';
 import type { ArchiveModuleDetail } from './moduleRecords';
 
 type OwnForm = { Sheet: (props: ModuleFormSheetProps) => React.ReactNode; add: string; change: string };
@@ -108,7 +108,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
         subjectKey={module}
         date={date}
         sourceTitle={`${t('生命档案·')}${name}·${title}`}
-        consultMessage={moduleConsultMessage(detail, t)}
+        consultMessage={buildModuleConsultMessage(detail, t)}
       />
 
       <View style={styles.actions}>
@@ -148,7 +148,7 @@ function OwnFormEntry({ module, isEntered }: { module: string; isEntered: boolea
         label={t(isEntered ? change : add)}
         onPress={() => setIsOpen(true)}
       />
-      <Sheet open={isOpen} onClose={() => setIsOpen(false)} />
+      <Sheet visible={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );
 }

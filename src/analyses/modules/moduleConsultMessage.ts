@@ -11,7 +11,7 @@ const EARTH = zh('地理水土');
 export const dimensionName = (dimension: string) => (dimension === '天' ? HEAVEN : EARTH);
 
 /** What the assistant is told of a module before it is asked about it. */
-export function moduleConsultMessage(detail: ArchiveModuleDetail, t: Translate): string {
+export function buildModuleConsultMessage(detail: ArchiveModuleDetail, t: Translate): string {
   const { title, score, rating, dayDelta, dataRows, constitutionImpact, tcmAnalysis } = detail;
   const told = (text: string, name: string, parts: readonly string[]) =>
     parts.length ? [tpl(t, text, { [name]: parts.join('；') })] : [];
@@ -19,7 +19,7 @@ export function moduleConsultMessage(detail: ArchiveModuleDetail, t: Translate):
     tpl(t, '【健康档案·深度咨询】{dim} · {title}', { dim: t(dimensionName(detail.dimension)), title }),
     tpl(t, '当前得分：{score}分（{rating}），较昨日 {delta}', {
       score: score ?? '--',
-      rating,
+      rating: t(rating),
       delta: dayDelta,
     }),
     ...told(

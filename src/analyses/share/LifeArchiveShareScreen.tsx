@@ -16,7 +16,7 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { copyShareText } from '@/social/sharing/shareText';
 
 import { moduleOn } from '../modules/moduleApi';
-import { moduleShareText } from './moduleShareText';
+import { buildShareText } from './moduleShareText';
 import { ReportCard } from './ReportCard';
 import { ModuleShareSheet } from './ModuleShareSheet';
 
@@ -32,7 +32,7 @@ export function LifeArchiveShareScreen() {
   /** Tells of it in the words of whoever asked for the copy. */
   const copy = async (title: string, text: string) => {
     if (!data) return;
-    if (await copyShareText(moduleShareText(data, t))) {
+    if (await copyShareText(buildShareText(data, t))) {
       setIsSharing(false);
       showAlert(title, text, [{ text: t('好的') }]);
     } else {

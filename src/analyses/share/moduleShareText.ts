@@ -5,7 +5,7 @@ export const adviceIn = ({ tcmAnalysis }: ArchiveModuleDetail): string =>
   (tcmAnalysis.lines[1] ?? '').replace(/^·\s*/, '').trim();
 
 /** A module in words, for other apps. */
-export function moduleShareText(detail: ArchiveModuleDetail, t: (text: string) => string): string {
+export function buildShareText(detail: ArchiveModuleDetail, t: (text: string) => string): string {
   const { title, dimension, score, rating, dayDelta, constitutionImpact } = detail;
   return [
     `【${t('澄岚·生命档案')}】${t(dimension)}${t('维度')} · ${title}`,

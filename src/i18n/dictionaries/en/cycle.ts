@@ -33,6 +33,7 @@ export const CYCLE_EN: UiDictionary = {
   每日记录: 'Daily Notes',
   体温记录: 'Temperatures',
   平均痛经评分: 'Mean pain score',
+  '{n} 分': '{n}',
   时段内周期: 'Periods begun',
   '按住图表拖动可查看各时间点数值；折线只连接真实记录，未记录日期不补点、不插值':
     'Hold the chart and move to read its values. The line joins what you recorded; nothing is made up between.',
