@@ -51,6 +51,7 @@ export function CycleEditor({ draft, busy, onCancel, onSave }: CycleEditorProps)
         open={choosing !== undefined}
         title={choosing === 'end' ? t('结束日') : t('开始日')}
         date={(choosing === 'end' && endDate) || startDate}
+        years={[1900, new Date().getFullYear() + 1]}
         onClose={() => setChoosing(undefined)}
         onChoose={(day) => {
           if (choosing === 'end') setEndDate(day);

@@ -9,7 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 
-import { cycleStyles as parts } from './cycleParts';
+import { NotDone, cycleStyles as parts } from './cycleParts';
 import {
   FLOW_OPTIONS,
   isBodyTemperature,
@@ -24,7 +24,8 @@ type DayRecordFormProps = {
   existing: MenstrualDayRecord | undefined;
   busy: boolean;
   onClose: () => void;
-  onSave: (record: MenstrualDayRecord) => void;
+  /** Resolves to whether it is kept. */
+  onSave: (record: MenstrualDayRecord) => Promise<boolean>;
 };
 
 /** What she notes of one day. */
@@ -47,9 +48,15 @@ function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormPr
     notes: existing?.notes ?? '',
   });
   const [typed, setTyped] = useState(String(existing?.temperature ?? ''));
+  const [hasFailed, setHasFailed] = useState(false);
   const temperature = typed.trim() ? Number(typed) : null;
   const isWrong = temperature !== null && !isBodyTemperature(temperature);
   const note = (fields: Partial<typeof noted>) => setNoted((now) => ({ ...now, ...fields }));
+
+  const save = async () => {
+    setHasFailed(false);
+    setHasFailed(!(await onSave({ dayDate: day, ...noted, temperature })));
+  };
 
   return (
     <>
@@ -103,17 +110,13 @@ function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormPr
         />
       </SheetContent>
       <SheetFoot>
+        {hasFailed && <NotDone />}
         <View style={parts.pair}>
           <View style={parts.half}>
             <Button kind="quiet" label={t('取消')} onPress={onClose} />
           </View>
           <View style={parts.half}>
-            <Button
-              label={t('保存记录')}
-              busy={busy}
-              disabled={isWrong}
-              onPress={() => onSave({ dayDate: day, ...noted, temperature })}
-            />
+            <Button label={t('保存记录')} busy={busy} disabled={isWrong} onPress={save} />
           </View>
         </View>
       </SheetFoot>

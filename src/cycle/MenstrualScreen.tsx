@@ -15,7 +15,6 @@ import { Group, PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
 
 import { CalendarGrid } from './CalendarGrid';
 import { CurrentCycle } from './CurrentCycle';
@@ -32,8 +31,9 @@ import {
 } from './cycleApi';
 import { periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
 import { CycleForecast } from './CycleForecast';
-import { Hint, cycleStyles as parts } from './cycleParts';
+import { Hint, NotDone, cycleStyles as parts } from './cycleParts';
 import { CycleReading } from './CycleReading';
+import type { MenstrualDayRecord } from './cycleRecords';
 import { SettingsCard } from './SettingsCard';
 import { CycleTrend, MENSTRUAL_RANGE_LABELS } from './CycleTrend';
 import { DayRecordSheet } from './DayRecordSheet';
@@ -45,7 +45,7 @@ const monthOf = (day: Date, later = 0) => new Date(day.getFullYear(), day.getMon
 
 /** Her cycle: where she is in it, what comes next, and what she has noted. */
 export function MenstrualScreen() {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const [range, setRange] = useState<ArchiveRange>('day');
   const [anchor, setAnchor] = useState(() => new Date());
   const [month, setMonth] = useState(() => monthOf(new Date()));
@@ -83,17 +83,15 @@ export function MenstrualScreen() {
     running &&
     write.run(() => changePeriod(running.id, { startDate: running.startDate, endDate: todayStr() }));
   const closeDay = () => setPicked(undefined);
+  const saveRecord = async (record: MenstrualDayRecord) => {
+    const isSaved = await write.run(() => saveDayRecord(record));
+    if (isSaved) closeDay();
+    return isSaved;
+  };
 
   const isWaiting = overview.isLoading || write.isReloading;
   const content = overview.data && (
     <>
-      {write.hasFailed && (
-        <View role="alert" style={[styles.banner, { backgroundColor: hexToRgba(palette.danger, 0.1) }]}>
-          <Text size={13.5} weight="600" tone="danger">
-            {t('操作未成功，请重试')}
-          </Text>
-        </View>
-      )}
       <CurrentCycle prediction={prediction} hasPeriods={cycles.length > 0} busy={busy} onStart={startToday} />
       <CycleTrend view={trend} range={range} />
       <CycleForecast prediction={prediction} />
@@ -157,6 +155,12 @@ export function MenstrualScreen() {
     <Screen>
       <PageHeader title={t('女性健康 · 经期管理')} />
       <ArchiveTimeNav range={range} onRangeChange={setRange} date={anchor} onDateChange={goTo} />
+      {/* In view wherever on the page the button was. */}
+      {write.hasFailed && !picked && (
+        <View style={styles.failure}>
+          <NotDone />
+        </View>
+      )}
       <ScrollView contentContainerStyle={styles.page}>
         {/* It keeps its place while it loads again. */}
         <View aria-hidden={isWaiting} style={isWaiting && styles.away}>
@@ -182,9 +186,7 @@ export function MenstrualScreen() {
         existing={recordsByDay.get(picked ?? '')}
         busy={busy}
         onClose={closeDay}
-        onSave={(record) =>
-          void write.run(() => saveDayRecord(record)).then((isSaved) => isSaved && closeDay())
-        }
+        onSave={saveRecord}
       />
     </Screen>
   );
@@ -199,13 +201,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  banner: {
+  failure: {
     width: '100%',
-    maxWidth: CONTENT_MAX_W - 32,
+    maxWidth: CONTENT_MAX_W,
     alignSelf: 'center',
-    marginTop: 12,
-    padding: 12,
-    borderRadius: 14,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
   },
   foot: { alignSelf: 'center', maxWidth: CONTENT_MAX_W, padding: 22, textAlign: 'center' },
 });

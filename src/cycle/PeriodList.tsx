@@ -38,10 +38,10 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
   const saveCycle = async (dates: PeriodDates) => {
     if (draft && (await does.onSave(draft.id, dates))) setDraft(undefined);
   };
-  /** The first press asks, the second deletes. */
+  /** The first press asks, the second deletes; a third comes too late. */
   const removeCycle = async (id: string) => {
     if (isDeleting !== id) setIsDeleting(id);
-    else if (await does.onDelete(id)) setIsDeleting(undefined);
+    else if (!busy && (await does.onDelete(id))) setIsDeleting(undefined);
   };
   return (
     <Group

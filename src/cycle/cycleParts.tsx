@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { hexToRgba } from '@/core/theme/skins';
 
 /** A label and what is known of it. */
 export const CycleFact = ({ label, value }: { label: string; value: string }) => (
@@ -20,6 +22,18 @@ export const Hint = ({ text }: { text: string }) => (
   </Text>
 );
 
+/** A change that the service has not taken. */
+export function NotDone() {
+  const { palette, t } = useSettings();
+  return (
+    <View role="alert" style={[cycleStyles.alert, { backgroundColor: hexToRgba(palette.danger, 0.1) }]}>
+      <Text size={13.5} weight="600" tone="danger">
+        {t('操作未成功，请重试')}
+      </Text>
+    </View>
+  );
+}
+
 export const cycleStyles = StyleSheet.create({
   /** What a group of the page holds. */
   content: { gap: 12, padding: 16 },
@@ -28,4 +42,5 @@ export const cycleStyles = StyleSheet.create({
   value: { flex: 1, textAlign: 'right' },
   pair: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
+  alert: { padding: 12, borderRadius: 14 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { InfoRow } from '@/archive/look/cardParts';
-import { ratingColor } from '@/archive/look/ScoreBadge';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -20,6 +19,7 @@ import { GeneticFormSheet } from '../forms/GeneticFormSheet';
 import type { ModuleFormSheetProps } from '../forms/ModuleFormSheet';
 import { pointsUnit } from '../phrases';
 import { PointsRing } from '../PointsRing';
+import { RatingRow } from '../RatingRow';
 import { TREND_RANGE_LABELS } from '../trendRangeLabels';
 import { AnalysisCard, AnalysisLines } from './AnalysisCard';
 import { FullAnalysisSheet } from './FullAnalysisSheet';
@@ -59,7 +59,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
         <View style={styles.score}>
           <PointsRing value={score} color={color} label={t('当前得分')} />
           <View style={styles.facts}>
-            <InfoRow label={t('评级')} value={t(rating)} color={ratingColor(rating)} />
+            <RatingRow rating={rating} />
             <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />
             <InfoRow
               label={t('所属维度')}

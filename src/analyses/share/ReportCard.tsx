@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { InfoRow } from '@/archive/look/cardParts';
-import { ratingColor } from '@/archive/look/ScoreBadge';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { hexToRgba } from '@/core/theme/skins';
 
 import { changeColor, dimensionColor } from '../modules/moduleColors';
 import type { ArchiveModuleDetail } from '../modules/moduleRecords';
 import { PointsRing } from '../PointsRing';
 import { labelled } from '../phrases';
+import { ColorBadge, RatingRow } from '../RatingRow';
 import { adviceIn } from './moduleShareText';
 
 const MOST_ROWS = 4;
@@ -31,12 +30,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
       <View style={styles.score}>
         <PointsRing value={score} color={color} label={t('分')} />
         <View style={styles.facts}>
-          <View style={styles.fact}>
-            <Text size={13} tone="sub" style={styles.fill}>
-              {t('评级')}
-            </Text>
-            <ColorBadge color={ratingColor(rating)} text={t(rating)} />
-          </View>
+          <RatingRow rating={rating} />
           <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />
         </View>
       </View>
@@ -69,14 +63,6 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
   );
 }
 
-const ColorBadge = ({ color, text }: { color: string; text: string }) => (
-  <View style={[styles.badge, { borderColor: color, backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="700" style={{ color }}>
-      {text}
-    </Text>
-  </View>
-);
-
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.section}>
     <Text role="heading" size={13} weight="700" tone="primaryDeep">
@@ -92,9 +78,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   score: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   facts: { flex: 1, gap: 12 },
-  fact: { flexDirection: 'row', alignItems: 'center' },
   section: { gap: 8 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12, borderWidth: 1 },
   foot: { alignItems: 'center', gap: 2, paddingTop: 14, borderTopWidth: StyleSheet.hairlineWidth },
 });
