@@ -113,11 +113,15 @@ export default {
 
   'GET /share-status': ({ mine }) => shareStatus(mine),
 
-  'POST /share'({ mine }) {
-    const reward = earn(mine, 'share');
-    if (!reward) refuse(409, '今日分享已满');
-    return { reward, totalZeri: balanceOf(mine).total, remaining: shareStatus(mine).remaining };
-  },
+  'POST /share': (call) =>
+    answeredOnce(call, () => {
+      const reward = earn(call.mine, 'share') || refuse(409, '今日分享已满');
+      return {
+        reward,
+        totalZeri: balanceOf(call.mine).total,
+        remaining: shareStatus(call.mine).remaining,
+      };
+    }),
 
   'GET /invite-code'(call) {
     const { userId, mine } = call;

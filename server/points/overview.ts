@@ -1,4 +1,4 @@
-import type { FubaoHiddenLevel, FubaoOverview } from '@/points/pointsApi';
+import type { FubaoHiddenLevel, FubaoLevel, FubaoOverview } from '@/points/pointsApi';
 import type { OwnRecords } from '../core/records';
 import { levelAt, LEVELS } from './levels';
 import { balanceOf, streakOf, timesLeft } from './pointsBook';
@@ -36,7 +36,7 @@ export function overviewOf(own: OwnRecords, now = new Date()): FubaoOverview {
 }
 
 /** The level of so many points, and the way to the next one. */
-export function standingAt(total: number): FubaoOverview['level'] {
+export function standingAt(total: number): FubaoLevel {
   const { name, icon, color, from } = levelAt(total);
   const next = LEVELS.find((level) => level.from > total);
   return {

@@ -91,7 +91,10 @@ test('points are spent once on a gift, whatever is pressed and lost', async () =
 
   // Two phones at once, and points for one of them.
   const poor = await server.signIn('13900000022');
-  for (let times = 0; times < 3; times += 1) await post('/fubao/share', {}, { as: poor });
+  const share = (key: string) => post('/fubao/share', undefined, { as: poor, key });
+  const twice = randomUUID();
+  const shares = await Promise.all([twice, twice, randomUUID(), randomUUID(), randomUUID()].map(share));
+  expect(shares.map(({ status }) => status)).toEqual([200, 200, 200, 200, 409]);
   await post('/fubao/checkin', {}, { as: poor });
   await post('/fubao/checkin', {}, { as: poor });
   const gifts = await Promise.all(

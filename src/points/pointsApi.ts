@@ -33,7 +33,7 @@ export type FubaoOverview = {
   totalZeri: number;
   consumableZeri: number;
   todayZeri: number;
-  level: FubaoLevel;
+  level?: FubaoLevel;
   checkin: { todayDone: boolean; streak: number };
   hiddenLevels?: { juexing?: FubaoHiddenLevel; wudao?: FubaoHiddenLevel };
 };
@@ -112,7 +112,7 @@ export type FubaoLedgerEntry = {
 };
 
 export type FubaoLedgerPage = {
-  list: readonly FubaoLedgerEntry[];
+  list?: readonly FubaoLedgerEntry[];
   summary?: { totalZeri: number; consumableZeri: number; consumedZeri: number };
   hasMore: boolean;
 };
@@ -132,7 +132,7 @@ export type FubaoRankEntry = {
 /** `toTop10` is 0 for whoever is among them. */
 export type FubaoRankMe = { rank: number; zeri: number; level: RankLevel; toTop10: number };
 
-export type FubaoRankPage = { list: readonly FubaoRankEntry[]; me?: FubaoRankMe; hasMore: boolean };
+export type FubaoRankPage = { list?: readonly FubaoRankEntry[]; me?: FubaoRankMe; hasMore: boolean };
 
 export type FubaoShopItem = {
   key: string;
@@ -177,31 +177,63 @@ export type FubaoShopCatalog = {
 /** Whatever moves points makes all of these stale. */
 export const POINTS = ['points'];
 
-export const POINTS_OVERVIEW = ownResource([...POINTS, 'overview'], () =>
-  callServer<FubaoOverview>('/fubao/overview'),
+const NO_POINTS = {
+  totalZeri: 0,
+  consumableZeri: 0,
+  todayZeri: 0,
+  checkin: { todayDone: false, streak: 0 },
+};
+export const POINTS_OVERVIEW = ownResource([...POINTS, 'overview'], async (): Promise<FubaoOverview> => ({
+  ...NO_POINTS,
+  ...(await callServer<Partial<FubaoOverview>>('/fubao/overview')),
+}));
+
+const NO_TASKS = {
+  daily: [],
+  weekly: [],
+  quick: [],
+  devices: [],
+  combos: [],
+  period: [],
+  deviceDoneCount: 0,
+  levelBonus: 0,
+  levelName: '',
+  todayEarned: 0,
+};
+export const TASK_BOARD = ownResource([...POINTS, 'tasks'], async (): Promise<FubaoTaskBoard> => {
+  const board = await callServer<Partial<FubaoTaskBoard>>('/fubao/tasks');
+  return { ...NO_TASKS, ...board, deviceTotal: board.deviceTotal || 18, dailyMax: board.dailyMax || 100 };
+});
+
+export const POINTS_NEWS = ownResource(
+  [...POINTS, 'news'],
+  async () => (await callServer<readonly FubaoNewsItem[] | null>('/fubao/news')) ?? [],
 );
-export const TASK_BOARD = ownResource([...POINTS, 'tasks'], () => callServer<FubaoTaskBoard>('/fubao/tasks'));
-export const POINTS_NEWS = ownResource([...POINTS, 'news'], () =>
-  callServer<readonly FubaoNewsItem[]>('/fubao/news'),
-);
-export const INVITE_CODE = ownResource([...POINTS, 'invite-code'], () =>
-  callServer<FubaoInviteCode>('/fubao/invite-code'),
-);
+
+const USUAL_INVITATION = { todayInvited: 0, todayMax: 5, totalInvited: 0, perReward: 50, welcomeReward: 20 };
+export const INVITE_CODE = ownResource([...POINTS, 'invite-code'], async (): Promise<FubaoInviteCode> => ({
+  ...USUAL_INVITATION,
+  ...(await callServer<Pick<FubaoInviteCode, 'code'> & Partial<FubaoInviteCode>>('/fubao/invite-code')),
+}));
+
 export const SHARE_STATUS = ownResource([...POINTS, 'share-status'], () =>
   callServer<FubaoShareStatus>('/fubao/share-status'),
 );
 export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => callServer<FubaoShopCatalog>('/fubao/shop'));
 
-type Reward = { reward: number };
+/** The points that were just earned. */
+export type FubaoCheckinResult = { reward: number };
 
-export const checkIn = () => callServer<Reward>('/fubao/checkin', { method: 'POST' });
+export const checkIn = () => callServer<FubaoCheckinResult>('/fubao/checkin', { method: 'POST' });
 
 /** Tells that something was done which earns points. The service decides whether it counts. */
-export const completeTask = (key: string) =>
-  callServer<Reward>(`/fubao/tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
+export type FubaoTaskCompletion = (key: string) => Promise<FubaoCheckinResult>;
+
+export const completeTask: FubaoTaskCompletion = (key) =>
+  callServer(`/fubao/tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
 
 /** Tells that the app was shared with somebody. */
-export const rewardShare = () => callServer<FubaoShareReward>('/fubao/share', { method: 'POST' });
+export const rewardShare = () => callOnce<FubaoShareReward>('/fubao/share');
 
 export const redeemItem = (itemKey: string) => callOnce<{ code?: string }>('/fubao/shop/redeem', { itemKey });
 
@@ -218,7 +250,7 @@ export const ledgerOf = ({ type, period }: LedgerFilter) =>
     key: [...POINTS, 'details', type, period],
     load: async (page) => {
       const query = { type, period, page: page + 1 };
-      const { list, ...rest } = await callServer<FubaoLedgerPage>('/fubao/details', { query });
+      const { list = [], ...rest } = await callServer<FubaoLedgerPage>('/fubao/details', { query });
       return { ...rest, items: list };
     },
     idOf: ({ id }) => id,
@@ -234,7 +266,7 @@ export const rankingOf = (scope: RankScope, region: string | undefined) =>
     load: async (page) => {
       const place = scope === 'total' || !region ? {} : { scope, region };
       const query = { page: page + 1, ...place };
-      const { list, ...rest } = await callServer<FubaoRankPage>('/fubao/rank', { query });
+      const { list = [], ...rest } = await callServer<FubaoRankPage>('/fubao/rank', { query });
       return { ...rest, items: list };
     },
     idOf: ({ userId }) => userId,

@@ -80,9 +80,11 @@ export const PAY_CHANNELS: readonly { key: PayChannel; label: string; desc: stri
 
 const SHOP = ['shop'];
 const MOST = 50;
+/** Who looks at the shelves is no matter of the shop's. */
+const OPEN = { isAnonymous: true } as const;
 
 export const SHOP_CATEGORIES = openResource([...SHOP, 'categories'], async () => {
-  const { categories } = await callServer<{ categories?: readonly ShopCategory[] }>('/shop/categories');
+  const { categories } = await callServer<{ categories?: readonly ShopCategory[] }>('/shop/categories', OPEN);
   return categories ?? [];
 });
 
@@ -90,7 +92,10 @@ export const SHOP_CATEGORIES = openResource([...SHOP, 'categories'], async () =>
 export const productsIn = (category?: string) =>
   openResource([...SHOP, 'products', category], async () => {
     const query = { category, limit: MOST };
-    const { products } = await callServer<{ products?: readonly ShopProduct[] }>('/shop/products', { query });
+    const { products } = await callServer<{ products?: readonly ShopProduct[] }>('/shop/products', {
+      ...OPEN,
+      query,
+    });
     return products ?? [];
   });
 
@@ -98,6 +103,7 @@ export const productOf = (id: string) =>
   openResource([...SHOP, 'product', id], async () => {
     const { product } = await callServer<{ product?: ShopProduct }>(
       `/shop/products/${encodeURIComponent(id)}`,
+      OPEN,
     );
     return product ?? null;
   });

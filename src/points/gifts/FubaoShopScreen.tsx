@@ -5,14 +5,12 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
-import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS, PointsLook } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/PointsLook';
+import { PointsPage } from '../look/PointsPage';
 import { SolidIcon } from '../look/SolidIcon';
 import { GIFT_SHOP, type FubaoShopCatalog } from '../pointsApi';
 import { Badges } from './Badges';
@@ -22,41 +20,33 @@ import { GiftRow } from './GiftRow';
 import { useGiftActions } from './useGiftActions';
 
 /** Where points become gifts, wishes and badges. */
-export const FubaoShopScreen = () => (
-  <PointsLook>
-    <GiftShop />
-  </PointsLook>
-);
-
-function GiftShop() {
+export function FubaoShopScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const shop = useResource(GIFT_SHOP);
   return (
-    <Screen>
-      <PageHeader
-        title={t('福气铺')}
-        right={<SolidIcon name="gift" size={20} color={POINTS_COLORS.gold} />}
-      />
-      <View style={styles.page}>
-        <Loaded resource={shop}>
-          {(catalog) => (
-            <>
-              <Balance consumable={catalog.consumable} />
-              {catalog.comingSoon ? (
-                <PointsCard style={styles.soon}>
-                  <SolidIcon name="clock" size={28} />
-                  <Text tone="sub">{t('福气铺正在同步中')}</Text>
-                </PointsCard>
-              ) : (
-                <Catalog catalog={catalog} />
-              )}
-            </>
-          )}
-        </Loaded>
-        <Button kind="quiet" label={t('返回积福')} onPress={() => router.back()} />
-      </View>
-    </Screen>
+    <PointsPage
+      title={t('福气铺')}
+      gap={24}
+      right={<SolidIcon name="gift" size={20} color={POINTS_COLORS.gold} />}
+    >
+      <Loaded resource={shop}>
+        {(catalog) => (
+          <>
+            <Balance consumable={catalog.consumable} />
+            {catalog.comingSoon ? (
+              <PointsCard style={styles.soon}>
+                <SolidIcon name="clock" size={28} />
+                <Text tone="sub">{t('福气铺正在同步中')}</Text>
+              </PointsCard>
+            ) : (
+              <Catalog catalog={catalog} />
+            )}
+          </>
+        )}
+      </Loaded>
+      <Button kind="quiet" label={t('返回积福')} onPress={() => router.back()} />
+    </PointsPage>
   );
 }
 
@@ -112,15 +102,6 @@ function Catalog({ catalog }: { catalog: FubaoShopCatalog }) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingTop: 8,
-    gap: 24,
-  },
   soon: { alignItems: 'center', paddingVertical: 36 },
   balance: { flexDirection: 'row', alignItems: 'center', borderColor: GOLD_LINE },
   words: { flex: 1 },

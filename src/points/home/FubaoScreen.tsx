@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -7,13 +7,10 @@ import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
-import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { useFloatingReward } from '../look/FloatingReward';
-import { PointsLook } from '../look/PointsLook';
+import { PointsPage } from '../look/PointsPage';
 import { checkIn, POINTS, POINTS_NEWS, POINTS_OVERVIEW, TASK_BOARD, type FubaoTask } from '../pointsApi';
 import { DiscoveryDialog } from './DiscoveryDialog';
 import { Entries } from './Entries';
@@ -25,13 +22,7 @@ import { TodayCard } from './TodayCard';
 import { useDiscovery } from './useDiscovery';
 
 /** The user's points at a glance, and the ways to earn and to spend them. */
-export const FubaoScreen = () => (
-  <PointsLook>
-    <PointsHome />
-  </PointsLook>
-);
-
-function PointsHome() {
+export function FubaoScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const overview = useResource(POINTS_OVERVIEW);
@@ -60,52 +51,46 @@ function PointsHome() {
   };
 
   return (
-    <Screen>
-      <PageHeader
-        title="dadu"
-        right={
-          <IconButton icon="ellipsis-horizontal" label={t('规则说明')} onPress={() => setSheet('rules')} />
-        }
-      />
-      <View style={styles.page}>
-        <Loaded resource={overview}>
-          {(data) => (
-            <>
-              <PointsSummary
-                overview={data}
-                isCheckingIn={checkingIn.isBusy}
-                onCheckIn={() => void checkingIn.run()}
-                onLevel={() => setSheet('levels')}
-              />
-              <LevelSheet open={sheet === 'levels'} overview={data} onClose={() => setSheet(undefined)} />
-            </>
+    <PointsPage
+      title="dadu"
+      right={
+        <IconButton icon="ellipsis-horizontal" label={t('规则说明')} onPress={() => setSheet('rules')} />
+      }
+      above={
+        <>
+          {overview.data && (
+            <LevelSheet
+              open={sheet === 'levels'}
+              overview={overview.data}
+              onClose={() => setSheet(undefined)}
+            />
           )}
-        </Loaded>
-        <Entries />
-        {board.data && (
-          <TodayCard board={board.data} isCheckingIn={checkingIn.isBusy} onAct={handleTaskAction} />
+          <RulesSheet open={sheet === 'rules'} onClose={() => setSheet(undefined)} />
+          <DiscoveryDialog level={discovered} onClose={closeDiscovery} />
+          {floating}
+        </>
+      }
+    >
+      <Loaded resource={overview}>
+        {(data) => (
+          <PointsSummary
+            overview={data}
+            isCheckingIn={checkingIn.isBusy}
+            onCheckIn={() => void checkingIn.run()}
+            onLevel={() => setSheet('levels')}
+          />
         )}
-        {!!news.data?.length && <NewsCard news={news.data} />}
-        <Text size={12} tone="sub" style={styles.tip}>
-          {t('完成「灵境」修炼计划可获得福气')}
-        </Text>
-      </View>
-      <RulesSheet open={sheet === 'rules'} onClose={() => setSheet(undefined)} />
-      <DiscoveryDialog level={discovered} onClose={closeDiscovery} />
-      {floating}
-    </Screen>
+      </Loaded>
+      <Entries />
+      {board.data && (
+        <TodayCard board={board.data} isCheckingIn={checkingIn.isBusy} onAct={handleTaskAction} />
+      )}
+      {!!news.data?.length && <NewsCard news={news.data} />}
+      <Text size={12} tone="sub" style={styles.tip}>
+        {t('完成「灵境」修炼计划可获得福气')}
+      </Text>
+    </PointsPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingTop: 6,
-    gap: 16,
-  },
-  tip: { textAlign: 'center', paddingVertical: 4 },
-});
+const styles = StyleSheet.create({ tip: { textAlign: 'center', paddingVertical: 4 } });

@@ -9,7 +9,7 @@ import { tpl } from '@/i18n/tpl';
 import { ProgressBar } from '../look/ProgressBar';
 import { TintedIcon } from '../look/SolidIcon';
 import type { FubaoHiddenLevel, FubaoOverview } from '../pointsApi';
-import { FUBAO_BASE_LEVELS, lowerBoundOf } from './levelLadder';
+import { FIRST_LEVEL, FUBAO_BASE_LEVELS, lowerBoundOf } from './levelLadder';
 
 type LevelSheetProps = { open: boolean; overview: FubaoOverview; onClose: () => void };
 
@@ -29,11 +29,11 @@ export function LevelSheet({ open, overview, onClose }: LevelSheetProps) {
             color={color}
             icon={icon}
             benefit={t(benefit)}
-            isCurrent={name === level.name}
+            isCurrent={name === level?.name}
           />
         ))}
         {hidden.map(
-          (one) => one && <HiddenStep key={one.name} level={one} isCurrent={one.name === level.name} />,
+          (one) => one && <HiddenStep key={one.name} level={one} isCurrent={one.name === level?.name} />,
         )}
       </SheetContent>
       <SheetFoot>
@@ -45,18 +45,19 @@ export function LevelSheet({ open, overview, onClose }: LevelSheetProps) {
 
 function Standing({ overview: { totalZeri, level } }: Pick<LevelSheetProps, 'overview'>) {
   const { palette, t } = useSettings();
-  const bound = lowerBoundOf(level.nextName);
+  const { name, progress } = level ?? FIRST_LEVEL;
+  const bound = lowerBoundOf(level?.nextName);
   return (
     <View style={[styles.standing, { backgroundColor: palette.primaryLight }]}>
       <Text size={14} weight="600">
-        {tpl(t, '当前等级：{name}', { name: t(level.name) })}
+        {tpl(t, '当前等级：{name}', { name: t(name) })}
       </Text>
       <Text size={14}>
         {tpl(t, '累计福气：{n}', { n: totalZeri })}
         {bound && ` / ${bound}`}
       </Text>
-      <ProgressBar percent={level.progress} label={t('福气等级')} />
-      {!!level.nextName && (
+      <ProgressBar percent={progress} label={t('福气等级')} />
+      {!!level?.nextName && (
         <Text size={12} tone="sub">
           {tpl(t, '距离{level}还需 {n} 福气', { level: t(level.nextName), n: level.toNext })}
         </Text>

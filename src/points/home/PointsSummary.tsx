@@ -15,6 +15,7 @@ import { POINTS_COLORS } from '../look/PointsLook';
 import { ProgressBar } from '../look/ProgressBar';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoLevel, FubaoOverview } from '../pointsApi';
+import { FIRST_LEVEL } from './levelLadder';
 
 type PointsSummaryProps = {
   overview: FubaoOverview;
@@ -90,19 +91,18 @@ const Figure = ({ label, value, color, onPress }: FigureProps) => (
   </Touch>
 );
 
-function LevelRow({ level, onPress }: { level: FubaoLevel; onPress: () => void }) {
+type LevelRowProps = { level: FubaoLevel | undefined; onPress: () => void };
+
+function LevelRow({ level, onPress }: LevelRowProps) {
   const { palette, t } = useSettings();
-  const { name, icon, color, nextName, toNext, progress } = level;
+  const { name, icon, color, progress } = level ?? FIRST_LEVEL;
   return (
     <Touch onPress={onPress} style={[styles.level, { backgroundColor: palette.primaryLight }]}>
       <View style={styles.row}>
         <TintedIcon name={icon} color={color} size={36} />
         <Text size={13} style={styles.fill}>
           <Text weight="700">{t(name)}</Text>
-          {' · '}
-          {nextName
-            ? tpl(t, '距离{level}还需 {n} 福气', { level: t(nextName), n: toNext })
-            : t('已达最高境界')}
+          {level && ` · ${wayUp(level, t)}`}
         </Text>
         <Text size={13} weight="600" tone="primaryDeep">
           {progress}%
@@ -113,6 +113,9 @@ function LevelRow({ level, onPress }: { level: FubaoLevel; onPress: () => void }
     </Touch>
   );
 }
+
+const wayUp = ({ nextName, toNext }: FubaoLevel, t: (text: string) => string): string =>
+  nextName ? tpl(t, '距离{level}还需 {n} 福气', { level: t(nextName), n: toNext }) : t('已达最高境界');
 
 const styles = StyleSheet.create({
   card: {

@@ -1,5 +1,7 @@
 import { zh } from '@/i18n/zh';
 
+import { POINTS_COLORS } from '../look/PointsLook';
+
 /** The levels that everybody sees. Where a user stands on the ladder is for the service to say. */
 export const FUBAO_BASE_LEVELS = zh([
   { name: '凡尘', range: '0-99', color: '#A8A0A0', icon: 'seedling', benefit: '解锁基础积福功能' },
@@ -20,6 +22,9 @@ export const FUBAO_BASE_LEVELS = zh([
     benefit: '解锁全部特权 · 澄岚使者称号 · 年度盛典邀请',
   },
 ] as const);
+
+/** Where everybody stands of whom nothing is known. */
+export const FIRST_LEVEL = { name: zh('凡尘'), icon: 'spa', color: POINTS_COLORS.violet, progress: 0 };
 
 /** Where a level begins, as the ladder writes it; undefined for a hidden one. */
 export const lowerBoundOf = (level: string | undefined): string | undefined =>

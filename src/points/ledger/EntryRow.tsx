@@ -5,6 +5,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { momentText } from '../look/momentText';
+import { pointsRow } from '../look/PointsCard';
 import { POINTS_COLORS } from '../look/PointsLook';
 import { TintedIcon } from '../look/SolidIcon';
 import type { FubaoLedgerEntry } from '../pointsApi';
@@ -23,7 +24,7 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
   return (
     <Touch
       onPress={onPress}
-      style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}
+      style={[pointsRow, { backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <TintedIcon name={icon} color={tint} />
       <View style={styles.words}>
@@ -47,17 +48,6 @@ export function EntryRow({ entry, onPress }: { entry: FubaoLedgerEntry; onPress:
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 68,
-    marginBottom: 8,
-    paddingVertical: 10,
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    borderWidth: 1,
-  },
   words: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
 });

@@ -29,13 +29,7 @@ const TYPES = zh([
 ]);
 
 /** Every movement of the user's points. */
-export const FubaoDetailScreen = () => (
-  <PointsLook>
-    <Ledger />
-  </PointsLook>
-);
-
-function Ledger() {
+export function FubaoDetailScreen() {
   const { t } = useSettings();
   const params = useSafeSearchParams<'/fubao-detail'>();
   const [type, setType] = useState(params.type || 'all');
@@ -45,53 +39,55 @@ function Ledger() {
   const entries = usePages(ledgerOf({ type, period }));
 
   return (
-    <Screen scrollable>
-      <PageHeader title={t('福气明细')} />
-      <View style={styles.page}>
-        <Totals summary={entries.latest?.summary} isKnown={!!entries.data} />
-        <View style={styles.filters}>
-          <View style={styles.types}>
-            <Segments
-              label={t('类型')}
-              options={TYPES}
-              nameOf={({ label }) => t(label)}
-              isChosen={({ key }) => key === type}
-              onChoose={({ key }) => setType(key)}
-            />
+    <PointsLook>
+      <Screen scrollable>
+        <PageHeader title={t('福气明细')} />
+        <View style={styles.page}>
+          <Totals summary={entries.latest?.summary} isKnown={!!entries.data} />
+          <View style={styles.filters}>
+            <View style={styles.types}>
+              <Segments
+                label={t('类型')}
+                options={TYPES}
+                nameOf={({ label }) => t(label)}
+                isChosen={({ key }) => key === type}
+                onChoose={({ key }) => setType(key)}
+              />
+            </View>
+            <Touch aria-haspopup="dialog" onPress={() => setIsChoosing(true)} style={styles.period}>
+              <Text size={14} weight="600" tone="primaryDeep">
+                {t(PERIODS.find(({ key }) => key === period)?.label ?? '时间')}
+              </Text>
+              <Icon name="chevron-down" size={14} tone="primaryDeep" />
+            </Touch>
           </View>
-          <Touch aria-haspopup="dialog" onPress={() => setIsChoosing(true)} style={styles.period}>
-            <Text size={14} weight="600" tone="primaryDeep">
-              {t(PERIODS.find(({ key }) => key === period)?.label ?? '时间')}
-            </Text>
-            <Icon name="chevron-down" size={14} tone="primaryDeep" />
-          </Touch>
+          <PagedList
+            list={entries}
+            moreLabel={t('加载更多')}
+            empty={
+              <Notice
+                icon="receipt-outline"
+                title={t('暂无福气流水记录')}
+                text={t('去完成积福任务，收获第一份福气吧')}
+              />
+            }
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <EntryRow entry={item} onPress={() => setOpened(item)} />}
+            contentContainerStyle={styles.list}
+          />
         </View>
-        <PagedList
-          list={entries}
-          moreLabel={t('加载更多')}
-          empty={
-            <Notice
-              icon="receipt-outline"
-              title={t('暂无福气流水记录')}
-              text={t('去完成积福任务，收获第一份福气吧')}
-            />
-          }
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <EntryRow entry={item} onPress={() => setOpened(item)} />}
-          contentContainerStyle={styles.list}
+        <PeriodDialog
+          open={isChoosing}
+          period={period}
+          onChoose={(chosen) => {
+            setPeriod(chosen);
+            setIsChoosing(false);
+          }}
+          onClose={() => setIsChoosing(false)}
         />
-      </View>
-      <PeriodDialog
-        open={isChoosing}
-        period={period}
-        onChoose={(chosen) => {
-          setPeriod(chosen);
-          setIsChoosing(false);
-        }}
-        onClose={() => setIsChoosing(false)}
-      />
-      <EntryDialog entry={opened} onClose={() => setOpened(undefined)} />
-    </Screen>
+        <EntryDialog entry={opened} onClose={() => setOpened(undefined)} />
+      </Screen>
+    </PointsLook>
   );
 }
 

@@ -4,6 +4,7 @@ import { PaletteScope } from '@/core/theme/PaletteScope';
 
 /** What is earned, what is done, what is under way, and what was spent. */
 export const POINTS_COLORS = {
+  violet: '#7954FF',
   gold: '#F5A623',
   /** Gold that can be read as small type. */
   goldInk: '#A8650A',
@@ -13,7 +14,7 @@ export const POINTS_COLORS = {
   spent: '#E4573D',
 };
 
-const COLORS = { primary: '#7954FF', primaryDeep: '#5B3FD4', bg: '#F5F2FF', card: '#FFFFFF' };
+const COLORS = { primary: POINTS_COLORS.violet, primaryDeep: '#5B3FD4', bg: '#F5F2FF', card: '#FFFFFF' };
 
 /** Everything about points is light and violet, by day and by night. */
 export const PointsLook = ({ children }: { children: ReactNode }) => (

@@ -2,12 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-type ProgressBarProps = { percent: number; color?: string; height?: number; label: string };
+type ProgressBarProps = {
+  percent: number;
+  label: string;
+  /** A level's bar is never quite empty: the way has begun. */
+  least?: number;
+  color?: string;
+  height?: number;
+};
 
-/** Never quite empty: the way has begun. */
-export function ProgressBar({ percent, color, height = 8, label }: ProgressBarProps) {
+export function ProgressBar({ percent, label, least = 2, color, height = 8 }: ProgressBarProps) {
   const { palette } = useSettings();
-  const filled = Math.min(100, Math.max(2, percent));
+  const filled = Math.min(100, Math.max(least, percent));
   return (
     <View
       role="progressbar"

@@ -21,13 +21,7 @@ import { ScopeTabs } from './ScopeTabs';
 import { splitRegion } from './splitRegion';
 
 /** Who has earned the most, everywhere or where the user lives. */
-export const FubaoRankScreen = () => (
-  <PointsLook>
-    <Ranking />
-  </PointsLook>
-);
-
-function Ranking() {
+export function FubaoRankScreen() {
   const { t } = useSettings();
   const [scope, setScope] = useState<RankScope>('total');
   const profile = useProfile();
@@ -37,44 +31,51 @@ function Ranking() {
   const current = scopes.find((one) => one.scope === scope) ?? scopes[0];
   const title = current.name ?? t('福气榜');
   const people = usePages(rankingOf(current.scope, region && regionTextOf(current.scope, region)));
+  // The card keeps its place while another list is on its way.
+  const [me, setMe] = useState<FubaoRankMe>();
+  if (people.latest && people.latest.me !== me) setMe(people.latest.me);
 
   return (
-    <Screen scrollable>
-      <PageHeader
-        title={t('福气榜')}
-        right={<SolidIcon name="trophy" size={20} color={POINTS_COLORS.gold} />}
-      />
-      <View style={styles.page}>
-        <PagedList
-          list={people}
-          moreLabel={t('查看更多')}
-          empty="本榜单暂无数据，先去积福吧"
-          keyExtractor={({ userId }) => userId}
-          renderItem={({ item }) => <RankRow entry={item} />}
-          ListHeaderComponent={
-            <View style={styles.head}>
-              <ScopeTabs scopes={scopes} chosen={current.scope} onChoose={setScope} />
-              {current.scope !== 'total' && (
-                <Text size={13} tone="sub" style={styles.centred}>
-                  {tpl(t, '{region}·同地区同修福气排行', { region: title })}
-                </Text>
-              )}
-              {people.latest?.me && <MyStanding me={people.latest.me} />}
-              {people.data && (
-                <PointsHead title={tpl(t, '{title} TOP{n}', { title, n: people.data.length })} />
-              )}
-            </View>
-          }
-          contentContainerStyle={styles.list}
+    <PointsLook>
+      <Screen scrollable>
+        <PageHeader
+          title={t('福气榜')}
+          right={<SolidIcon name="trophy" size={20} color={POINTS_COLORS.gold} />}
         />
-        <View style={styles.tip}>
-          <SolidIcon name="bullhorn" size={14} color={POINTS_COLORS.gold} />
-          <Text size={12} tone="sub" style={styles.words}>
-            {t('福气秘籍：每天完成所有任务，可获 100+ 福气')}
-          </Text>
+        <View style={styles.page}>
+          <PagedList
+            list={people}
+            moreLabel={t('查看更多')}
+            empty="本榜单暂无数据，先去积福吧"
+            keyExtractor={({ userId }) => userId}
+            renderItem={({ item }) => <RankRow entry={item} />}
+            ListHeaderComponent={
+              <View style={styles.head}>
+                <ScopeTabs scopes={scopes} chosen={current.scope} onChoose={setScope} />
+                {current.scope !== 'total' && (
+                  <Text size={13} tone="sub" style={styles.centred}>
+                    {tpl(t, '{region}·同地区同修福气排行', { region: title })}
+                  </Text>
+                )}
+                {me && !people.error && <MyStanding me={me} />}
+                {people.data && (
+                  <PointsHead title={tpl(t, '{title} TOP{n}', { title, n: people.data.length })} />
+                )}
+              </View>
+            }
+            closing={
+              <View style={styles.tip}>
+                <SolidIcon name="bullhorn" size={14} color={POINTS_COLORS.gold} />
+                <Text size={12} tone="sub" style={styles.words}>
+                  {t('福气秘籍：每天完成所有任务，可获 100+ 福气')}
+                </Text>
+              </View>
+            }
+            contentContainerStyle={styles.list}
+          />
         </View>
-      </View>
-    </Screen>
+      </Screen>
+    </PointsLook>
   );
 }
 
@@ -103,7 +104,7 @@ function MyStanding({ me: { rank, zeri, level, toTop10 } }: { me: FubaoRankMe })
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
-  list: { paddingHorizontal: 16, paddingBottom: 20 },
+  list: { paddingHorizontal: 16, paddingBottom: 40 },
   head: { gap: 14, paddingBottom: 12 },
   centred: { textAlign: 'center' },
   mine: { gap: 4 },
@@ -112,9 +113,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    paddingTop: 10,
-    paddingBottom: 24,
-    paddingHorizontal: 20,
+    paddingVertical: 12,
   },
   words: { flexShrink: 1 },
 });

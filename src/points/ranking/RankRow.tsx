@@ -5,6 +5,7 @@ import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
+import { pointsRow } from '../look/PointsCard';
 import { POINTS_COLORS } from '../look/PointsLook';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoRankEntry } from '../pointsApi';
@@ -19,7 +20,7 @@ export function RankRow({ entry }: { entry: FubaoRankEntry }) {
     <View
       accessible
       aria-label={`${rank} ${nickname} ${zeri}`}
-      style={[styles.row, { backgroundColor: ground, borderColor: palette.border }]}
+      style={[pointsRow, { backgroundColor: ground, borderColor: palette.border }]}
     >
       <View style={styles.place}>
         <Place rank={rank} />
@@ -61,17 +62,6 @@ function Place({ rank }: { rank: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 68,
-    marginBottom: 8,
-    paddingVertical: 10,
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    borderWidth: 1,
-  },
   place: { width: 32, alignItems: 'center' },
   crown: {
     width: 30,

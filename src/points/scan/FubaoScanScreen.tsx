@@ -3,16 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS, PointsLook } from '../look/PointsLook';
-import { SolidIcon, TintedIcon } from '../look/SolidIcon';
+import { POINTS_COLORS } from '../look/PointsLook';
+import { PointsPage } from '../look/PointsPage';
+import { TintedIcon } from '../look/SolidIcon';
 
 const KINDS = zh([
   { title: '花草树木', icon: 'leaf', color: '#22A06B', points: 5 },
@@ -22,64 +20,44 @@ const KINDS = zh([
 ]);
 
 /** What the camera may be held at, and the way to it. */
-export const FubaoScanScreen = () => (
-  <PointsLook>
-    <ScanInvitation />
-  </PointsLook>
-);
-
-function ScanInvitation() {
-  const { palette, t } = useSettings();
+export function FubaoScanScreen() {
+  const { t } = useSettings();
   const router = useSafeRouter();
   return (
-    <Screen>
-      <PageHeader title={t('守护万物')} />
-      <View style={styles.page}>
-        <PointsCard style={styles.intro}>
-          <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
-            <SolidIcon name="camera" size={38} />
-          </View>
-          <Text role="heading" aria-level={2} size={19} weight="700">
-            {t('AI 扫描积福')}
-          </Text>
-          <Text size={14} tone="sub" style={styles.centred}>
-            {t('使用 AI 识别世间万物，每识别一种事物即可获得相应福气值。识别越多，福气越厚！')}
-          </Text>
-        </PointsCard>
-        <PointsHead title={t('可识别类型')} />
-        <View style={styles.kinds}>
-          {KINDS.map(({ title, icon, color, points }) => (
-            <PointsCard key={title} style={styles.kind}>
-              <TintedIcon name={icon} color={color} size={48} />
-              <Text weight="600" style={styles.centred}>
-                {t(title)}
-              </Text>
-              <Text size={13} weight="600" style={{ color: POINTS_COLORS.goldInk }}>
-                {tpl(t, '+{n} 福气', { n: points })}
-              </Text>
-            </PointsCard>
-          ))}
-        </View>
-        <Button icon="camera" label={t('开始扫描')} onPress={() => router.push('/scan')} />
-        <Text size={12} tone="sub" style={styles.centred}>
-          {t('每日首次扫描额外获得 10 点福气')}
+    <PointsPage title={t('守护万物')}>
+      <PointsCard style={styles.intro}>
+        <TintedIcon name="camera" color={POINTS_COLORS.violet} size={88} />
+        <Text role="heading" aria-level={2} size={19} weight="700">
+          {t('AI 扫描积福')}
         </Text>
+        <Text size={14} tone="sub" style={styles.centred}>
+          {t('使用 AI 识别世间万物，每识别一种事物即可获得相应福气值。识别越多，福气越厚！')}
+        </Text>
+      </PointsCard>
+      <PointsHead title={t('可识别类型')} />
+      <View style={styles.kinds}>
+        {KINDS.map(({ title, icon, color, points }) => (
+          <PointsCard key={title} style={styles.kind}>
+            <TintedIcon name={icon} color={color} size={48} />
+            <Text weight="600" style={styles.centred}>
+              {t(title)}
+            </Text>
+            <Text size={13} weight="600" style={{ color: POINTS_COLORS.goldInk }}>
+              {tpl(t, '+{n} 福气', { n: points })}
+            </Text>
+          </PointsCard>
+        ))}
       </View>
-    </Screen>
+      <Button icon="camera" label={t('开始扫描')} onPress={() => router.push('/scan')} />
+      <Text size={12} tone="sub" style={styles.centred}>
+        {t('每日首次扫描额外获得 10 点福气')}
+      </Text>
+    </PointsPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingTop: 8,
-    gap: 16,
-  },
   intro: { alignItems: 'center', paddingVertical: 24 },
-  seal: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   kind: { flexBasis: '40%', flexGrow: 1, alignItems: 'center', gap: 6 },

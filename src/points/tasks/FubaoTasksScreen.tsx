@@ -4,15 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
-import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { PointsHead } from '../look/PointsCard';
-import { POINTS_COLORS, PointsLook } from '../look/PointsLook';
+import { POINTS_COLORS } from '../look/PointsLook';
+import { PointsPage } from '../look/PointsPage';
 import { SolidIcon } from '../look/SolidIcon';
 import { TASK_BOARD, type FubaoTask, type FubaoTaskBoard } from '../pointsApi';
 import { ComboCard } from './ComboCard';
@@ -24,59 +22,55 @@ import { useTaskAction } from './useTaskAction';
 const DEVICE_TASK_CATEGORIES = zh(['生命体征', '心理健康', '代谢健康', '运动健康', '中医特色', '女性专属']);
 
 /** All that earns points, and where it is done. */
-export const FubaoTasksScreen = () => (
-  <PointsLook>
-    <TaskCentre />
-  </PointsLook>
-);
-
-function TaskCentre() {
+export function FubaoTasksScreen() {
   const { t } = useSettings();
   const board = useResource(TASK_BOARD);
   const [isInviting, setIsInviting] = useState(false);
-  const { act, busyKey, floating } = useTaskAction({ onInvite: () => setIsInviting(true) });
+  const { act, busyKeys, floating } = useTaskAction({ onInvite: () => setIsInviting(true) });
   return (
-    <Screen>
-      <PageHeader
-        title={t('积福中心')}
-        right={
-          board.data && (
-            <Text size={13} tone="sub">
-              {t('今日')}{' '}
-              <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
-                +{board.data.todayEarned}
-              </Text>
+    <PointsPage
+      title={t('积福中心')}
+      gap={24}
+      right={
+        board.data && (
+          <Text size={13} tone="sub">
+            {t('今日')}{' '}
+            <Text size={15} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
+              +{board.data.todayEarned}
             </Text>
-          )
-        }
-      />
-      <View style={styles.page}>
-        <Loaded resource={board}>{(data) => <Groups board={data} busyKey={busyKey} onAct={act} />}</Loaded>
-      </View>
-      <InviteSheet open={isInviting} onClose={() => setIsInviting(false)} />
-      {floating}
-    </Screen>
+          </Text>
+        )
+      }
+      above={
+        <>
+          <InviteSheet open={isInviting} onClose={() => setIsInviting(false)} />
+          {floating}
+        </>
+      }
+    >
+      <Loaded resource={board}>{(data) => <Groups board={data} busyKeys={busyKeys} onAct={act} />}</Loaded>
+    </PointsPage>
   );
 }
 
 type GroupsProps = {
   board: FubaoTaskBoard;
-  busyKey: string | undefined;
+  busyKeys: ReadonlySet<string>;
   onAct: (task: FubaoTask) => void;
 };
 
-function Groups({ board, busyKey, onAct }: GroupsProps) {
+function Groups({ board, busyKeys, onAct }: GroupsProps) {
   const { t } = useSettings();
   const { daily, weekly, quick, devices, combos, period, levelBonus, levelName } = board;
   const cards = (tasks: readonly FubaoTask[]) =>
     tasks.map((task) => (
-      <PointsTaskCard key={task.key} task={task} isBusy={busyKey === task.key} onAct={() => onAct(task)} />
+      <PointsTaskCard key={task.key} task={task} isBusy={busyKeys.has(task.key)} onAct={() => onAct(task)} />
     ));
   const countDone = (tasks: readonly FubaoTask[]) => tasks.filter(({ completed }) => completed).length;
   return (
     <>
       <View style={styles.group}>
-        <PointsHead title={t('每日任务')} aside={<Countdown />} />
+        <PointsHead icon="thumbtack" title={t('每日任务')} aside={<Countdown />} />
         {cards(daily)}
       </View>
       <View style={styles.group}>
@@ -132,7 +126,7 @@ function Groups({ board, busyKey, onAct }: GroupsProps) {
         <View style={styles.group}>
           <PointsHead title={t('组合奖励')} />
           {combos.map((task) => (
-            <ComboCard key={task.key} task={task} isBusy={busyKey === task.key} onAct={() => onAct(task)} />
+            <ComboCard key={task.key} task={task} isBusy={busyKeys.has(task.key)} onAct={() => onAct(task)} />
           ))}
         </View>
       )}
@@ -150,15 +144,6 @@ function Groups({ board, busyKey, onAct }: GroupsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingTop: 8,
-    gap: 26,
-  },
   group: { gap: 10 },
   bonus: {
     flexDirection: 'row',

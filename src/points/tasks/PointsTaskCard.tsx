@@ -72,6 +72,7 @@ function PeriodProgress({ task: { title, period, done = 0, need } }: { task: Fub
       <View style={styles.words}>
         <ProgressBar
           percent={Math.min(100, Math.round((100 * done) / (need || 1)))}
+          least={0}
           height={6}
           label={title}
         />

@@ -20,8 +20,9 @@ type TaskRewardProps = {
 /** What a task brings, over the button that leads to it or takes it. */
 export function TaskReward({ task, isBusy, onAct, doneLabel, openLabel }: TaskRewardProps) {
   const { t } = useSettings();
-  const { title, rewardText, actionText, completed, claimable } = task;
-  const label = claimable ? t('领取') : (openLabel ?? t(actionText));
+  const { key, title, rewardText, actionText, completed, claimable } = task;
+  const isCheckingIn = isBusy && key === 'sign_in';
+  const label = isCheckingIn ? t('签到中') : claimable ? t('领取') : (openLabel ?? t(actionText));
   return (
     <View style={styles.end}>
       <Text size={13} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
@@ -35,7 +36,8 @@ export function TaskReward({ task, isBusy, onAct, doneLabel, openLabel }: TaskRe
           isQuiet={!claimable}
           label={label}
           description={`${title} ${label}`}
-          busy={isBusy}
+          busy={isBusy && !isCheckingIn}
+          disabled={isCheckingIn}
           onPress={onAct}
         />
       )}

@@ -1,40 +1,29 @@
-import { useRef, useState } from 'react';
-
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed, type Screens } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
-import { markStale } from '@/core/requests/resource';
+import { isRefused } from '@/core/requests/callServer';
+import { useWrites } from '@/core/requests/useWrites';
 import { tpl } from '@/i18n/tpl';
 
 import { useFloatingReward } from '../look/FloatingReward';
-import { checkIn, completeTask, POINTS, type FubaoTask } from '../pointsApi';
+import { checkIn, completeTask, POINTS, type FubaoCheckinResult, type FubaoTask } from '../pointsApi';
 
 /** What a press on a task does: it leads to where the task is done, takes its reward, or says what is missing. */
 export function useTaskAction({ onInvite }: { onInvite: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { floating, playFloatAnimation } = useFloatingReward();
-  const running = useRef<string>(undefined);
-  const [busyKey, setBusyKey] = useState<string>();
+  const { run, busyKeys } = useWrites({
+    stale: [POINTS],
+    onFailure(reason, error) {
+      // What came of a request without an answer, the board shows.
+      if (isRefused(error)) showAlert(t('提示'), t(reason));
+    },
+  });
 
-  /** A second press would be told that nothing is left to take. */
-  const earn = async (key: string, ask: () => Promise<{ reward: number }>, otherwise: string) => {
-    if (running.current) return;
-    running.current = key;
-    setBusyKey(key);
-    try {
-      playFloatAnimation((await ask()).reward);
-    } catch (error) {
-      if (isRefused(error)) showAlert(t('提示'), t(reasonOf(error, otherwise)));
-    } finally {
-      // Also after a failure: the answer alone may have got lost.
-      await markStale(POINTS);
-      running.current = undefined;
-      setBusyKey(undefined);
-    }
-  };
+  const earn = (key: string, ask: () => Promise<FubaoCheckinResult>, otherwise: string) =>
+    run(key, async () => playFloatAnimation((await ask()).reward), otherwise);
   const complete = ({ key }: FubaoTask) => earn(key, () => completeTask(key), '操作失败');
 
   /** A route may name what its screen is given: "/vital-measure?metric=heartRate". */
@@ -70,12 +59,13 @@ export function useTaskAction({ onInvite }: { onInvite: () => void }) {
         return claimable ? complete(task) : router.push('/cultivation');
     }
     if (route) {
-      if (!auto) await complete(task);
-      return open(route);
+      // A second press would open the screen twice.
+      if (auto || (await complete(task))) open(route);
+      return;
     }
     const waits = key.startsWith('combo_') || !!period;
     return waits && !claimable ? tellMissing(task) : complete(task);
   };
 
-  return { act: (task: FubaoTask) => void act(task), busyKey, floating };
+  return { act: (task: FubaoTask) => void act(task), busyKeys, floating };
 }

@@ -8,6 +8,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
+import { tpl } from '@/i18n/tpl';
 
 import { matchDuzoreProducts, type DuzoreUserState } from '../picks/duzoreMatch';
 import { loadDuzoreUserState } from '../picks/duzoreUserState';
@@ -67,9 +68,9 @@ export function Picks() {
 
 function stateLine({ elementLabel, shichen, season }: DuzoreUserState, t: (text: string) => string): string {
   const facts = [
-    elementLabel ? `${t('先天气质')} ${elementLabel}` : t('先天气质暂未获取'),
-    `${t('当前时辰')} ${shichen}`,
-    `${t('当令季节')} ${t(season)}`,
+    elementLabel ? tpl(t, '先天气质{value}', { value: elementLabel }) : t('先天气质暂未获取'),
+    tpl(t, '当前时辰{value}', { value: shichen }),
+    tpl(t, '当令季节{value}', { value: t(season) }),
   ];
   return `${t('依据你的真实状态匹配：')}${facts.join(' · ')}`;
 }

@@ -78,7 +78,7 @@ export function MyOrdersScreen() {
           }
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => (
-            <OrderCard order={item} isBusy={actions.isBusy(item.id)} actions={actions} />
+            <OrderCard order={item} isBusy={actions.busyIds.has(item.id)} actions={actions} />
           )}
           // The cards show what runs.
           extraData={actions.busyIds}
