@@ -64,7 +64,7 @@ export function heavenOf(person: Person, now: Date, say: Say) {
     wuyun: movementsOf(now, say),
     jieqi: termOf(now),
     weather: weatherOf(person, now, say),
-    ...(chart && { bazi: chartOf(chart) }),
+    ...(chart && { bazi: chartOf(chart, say) }),
     wuxing: balanceOf(chart),
     ...(type && { constitution: constitutionFields(type) }),
     ...(genetic && { genetic }),
@@ -147,8 +147,8 @@ function weatherOf({ currentPlace = '' }: Person, now: Date, say: Say) {
 
 const PILLARS = { year: '年柱', month: '月柱', day: '日柱', hour: '时柱' } as const;
 
-function chartOf(chart: BaziChart) {
-  const { dayAnalysis, pattern } = patternOf(chart);
+function chartOf(chart: BaziChart, say: Say) {
+  const { geJu, strength, method, xiYongShen } = patternOf(chart).patternParts;
   const pillars = Object.entries(PILLARS).map(([key, label]) => {
     const { label: ganZhi, stemElement, branchElement } = chart.pillars[key as keyof typeof PILLARS];
     const elements = [stemElement, branchElement];
@@ -159,7 +159,21 @@ function chartOf(chart: BaziChart) {
       elements: elements.join(''),
     };
   });
-  return { pillars, dayAnalysis, pattern };
+  return {
+    pillars,
+    dayAnalysis: say('日主{stem}{element}，生于{month}月，{strength}', {
+      stem: chart.dayMaster,
+      element: say(chart.dayMasterElement),
+      month: chart.pillars.month.branch,
+      strength: say(strength),
+    }),
+    pattern: say('{pattern}，日主{strength}，以{method}取用，喜{elements}', {
+      pattern: say(geJu),
+      strength: say(strength),
+      method: say(method),
+      elements: xiYongShen.map((element) => say(element)).join(say('、')),
+    }),
+  };
 }
 
 const NO_BIRTH = '补全出生日期与时辰后，就能看到先天五行的强弱。';

@@ -24,13 +24,14 @@ export const Items = ({ items }: { items: readonly (Figure & { icon: IconName })
   </View>
 );
 
-/** Values over their names, as many in a row as there is room for. */
+/** Values over their names, three in a row, or two where one would stand alone. */
 export function Tiles({ items }: { items: readonly Figure[] }) {
   const { palette } = useSettings();
+  const flexBasis = items.length % 3 ? '40%' : '28%';
   return (
     <View style={styles.tiles}>
       {items.map(({ label, value }) => (
-        <View key={label} style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
+        <View key={label} style={[styles.tile, { flexBasis, backgroundColor: palette.primaryLight }]}>
           <Text size={14} weight="700" style={styles.centred}>
             {value}
           </Text>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: {
     flexGrow: 1,
-    flexBasis: 84,
     minHeight: 58,
     paddingVertical: 8,
     paddingHorizontal: 4,

@@ -1,11 +1,14 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
 import { ringArcs } from './ringArcs';
 
 type GradientRingProps = { size: number; stroke: number; percent: number };
 
 /** From red over green to violet: its length tells the value, and its end the colour of it. */
 export function GradientRing({ size, stroke, percent }: GradientRingProps) {
+  const { isDark } = useSettings();
   return (
     <Svg width={size} height={size}>
       <Circle
@@ -14,6 +17,7 @@ export function GradientRing({ size, stroke, percent }: GradientRingProps) {
         r={(size - stroke) / 2}
         fill="none"
         stroke="#E3DCFF"
+        strokeOpacity={isDark ? 0.16 : 1}
         strokeWidth={stroke}
       />
       {ringArcs(percent, size, stroke).map(({ d, color }) => (

@@ -55,11 +55,17 @@ export function SubTabMenu({ active, onChange }: { active: SubTab; onChange: (ta
 }
 
 const styles = StyleSheet.create({
-  menu: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', flexDirection: 'row', paddingTop: 6 },
+  menu: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    paddingTop: 6,
+    paddingHorizontal: 6,
+  },
   tab: {
     flex: 1,
     minHeight: 48,
-    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,

@@ -71,7 +71,7 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
                 <Text size={12} numberOfLines={1}>
                   {t(text)}
                 </Text>
-                <Text size={11} tone="sub" numberOfLines={1}>
+                <Text size={11} tone="sub">
                   {`${tpl(t, '{n}分', { n: lifeIndex })} · ${t(level || '已生成')}`}
                 </Text>
               </MayOpen>

@@ -218,7 +218,7 @@ function ExaminationsCard({ items, score }: { items: readonly Examination[] } & 
               </Text>
               {!!status && <View style={[styles.dot, { backgroundColor: statusColorOf(status) }]} />}
             </View>
-            <Text size={15} weight="700" numberOfLines={2}>
+            <Text size={15} weight="700">
               {u(t(value))}
             </Text>
             <Text size={11.5} tone="sub">

@@ -14,6 +14,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { useUnits } from '../units';
 
+import { useVitalUnit } from './useVitalUnit';
 import type { VitalSlot } from './vitalSlots';
 
 type VitalPickerModalProps = {
@@ -39,7 +40,8 @@ export function VitalPickerModal({ visible, ...rest }: VitalPickerModalProps) {
 
 function Choice({ cards, selected, onClose, onSave }: Omit<VitalPickerModalProps, 'visible'>) {
   const { palette, t } = useSettings();
-  const { u, uu } = useUnits();
+  const { u } = useUnits();
+  const unitText = useVitalUnit();
   const all = cards.map(({ key }) => key);
   const [chosen, setChosen] = useState(() => selected ?? all);
   // What is offered to others alone stays chosen, and counts for nothing here.
@@ -86,7 +88,7 @@ function Choice({ cards, selected, onClose, onSave }: Omit<VitalPickerModalProps
             </View>
             <Text size={14.5} weight="600" style={styles.fill}>
               {u(t(name))}
-              <Text size={12} tone="sub">{`  ${uu(t(unit))}`}</Text>
+              <Text size={12} tone="sub">{`  ${unitText(unit)}`}</Text>
             </Text>
             <Icon
               name={isChosen(key) ? 'checkmark-circle' : 'ellipse-outline'}

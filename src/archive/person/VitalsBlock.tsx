@@ -17,6 +17,7 @@ import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
 import { useArchiveOwner } from '../sections/whose';
 import { useUnits } from '../units';
 
+import { useVitalUnit } from './useVitalUnit';
 import { useVitalVisibility } from './useVitalVisibility';
 import { VitalPickerModal } from './VitalPickerModal';
 import { offeredSlots } from './vitalSlots';
@@ -146,7 +147,8 @@ function AlertEntry() {
 
 function Tile({ tile, isFallback }: { tile: VitalTile; isFallback: boolean }) {
   const { palette, t } = useSettings();
-  const { u, uu } = useUnits();
+  const { u } = useUnits();
+  const unitText = useVitalUnit();
   const router = useSafeRouter();
   const { isSelf, memberId } = useArchiveOwner();
   const { key, icon, name, value, unit, status, statusText, trend, isPlaceholder } = tile;
@@ -162,18 +164,18 @@ function Tile({ tile, isFallback }: { tile: VitalTile; isFallback: boolean }) {
     <Touch testID={`vital-${key}`} onPress={open} style={[styles.tile, look]}>
       <View style={styles.tileHead}>
         <Icon name={icon} size={16} tone={isFallback ? 'dim' : 'primary'} />
-        <Text size={13} weight="600" numberOfLines={1} style={styles.fill}>
+        <Text size={13} weight="600" style={styles.fill}>
           {u(t(name))}
         </Text>
         <View
           style={[styles.dot, { backgroundColor: isPlaceholder ? T.textMuted : statusColorOf(status) }]}
         />
       </View>
-      <Text size={19} weight="700" numberOfLines={1} tone={isPlaceholder ? 'dim' : 'text'}>
+      <Text size={19} weight="700" tone={isPlaceholder ? 'dim' : 'text'}>
         {t(value)}
-        {!!unit && <Text size={11.5} tone="sub">{` ${uu(t(unit))}`}</Text>}
+        {!!unit && <Text size={11.5} tone="sub">{` ${unitText(unit)}`}</Text>}
       </Text>
-      <Text size={11.5} tone="sub" numberOfLines={2}>
+      <Text size={11.5} tone="sub">
         {[t(statusText), u(t(trend))].filter(Boolean).join(' · ')}
       </Text>
     </Touch>

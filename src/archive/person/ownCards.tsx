@@ -33,9 +33,9 @@ export function CalorieCard() {
         <>
           <Figures
             items={[
-              { label: t('剩余缺口'), value: data.profileReady ? String(data.remaining) : NONE },
+              { label: t('剩余缺口'), value: data.targetKcal ? String(data.remaining) : NONE },
               { label: t('摄入'), value: String(data.intakeKcal) },
-              { label: t('消耗'), value: data.profileReady ? String(data.burned) : NONE },
+              { label: t('消耗'), value: data.burned ? String(data.burned) : NONE },
             ]}
           />
           <CardFoot

@@ -469,6 +469,25 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '水气偏旺，肾阳易弱，畏寒、手足凉、夜尿偏多是常见信号。':
     'Much water: cold hands and feet and restless nights are its signs.',
 
+  // The birth chart
+  '日主{stem}{element}，生于{month}月，{strength}': '{stem} {element}, born in a {month} month · {strength}',
+  '{pattern}，日主{strength}，以{method}取用，喜{elements}':
+    '{pattern} · {strength} · {method} · best with {elements}',
+  极旺: 'Very Strong',
+  偏旺: 'Strong',
+  极弱: 'Very Weak',
+  调候: 'Balance Warmth',
+  扶抑: 'Balance Strength',
+  财格: 'Wealth Pattern',
+  印绶格: 'Resource Pattern',
+  建禄格: 'Prosperity Pattern',
+  阳刃格: 'Blade Pattern',
+  月劫格: 'Rival Pattern',
+  食神格: 'Eating God Pattern',
+  伤官格: 'Hurting Officer Pattern',
+  七杀格: 'Seven Killings Pattern',
+  正官格: 'Officer Pattern',
+
   // Air
   优: 'Good',
   良: 'Fair',
