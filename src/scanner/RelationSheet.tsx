@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { RELATIONS } from '@/core/profiles/relations';
+import { INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -27,7 +27,7 @@ export function RelationSheet({ open, isJoining, onChoose, onCancel }: RelationS
       </Text>
       <Choices
         label={t('您与邀请人的关系')}
-        options={RELATIONS}
+        options={INVITE_RELATIONS}
         nameOf={t}
         isChosen={() => false}
         onChoose={(relation) => {

@@ -40,7 +40,7 @@ export function ScanScreen() {
           <CameraRefused
             canAskAgain={permission.canAskAgain}
             onAsk={ask}
-            onAlbum={() => void scanner.pickPicture()}
+            onAlbum={() => void scanner.pickImageFromLibraryUnified()}
           />
         )}
       </PaletteScope>
@@ -57,6 +57,9 @@ export function ScanScreen() {
 
 type Facing = 'back' | 'front';
 
+/** Some cameras show their picture without telling. */
+const READY_MS = 500;
+
 function Finder({ scanner }: { scanner: Scanner }) {
   const { t } = useSettings();
   const router = useSafeRouter();
@@ -67,6 +70,10 @@ function Finder({ scanner }: { scanner: Scanner }) {
   const [hasTorch, setHasTorch] = useState(false);
   const { phase, photo, isBusy } = scanner;
   const isReady = ready === facing;
+  useEffect(() => {
+    const limit = setTimeout(() => setReady((now) => now ?? 'back'), READY_MS);
+    return () => clearTimeout(limit);
+  }, []);
 
   const turn = () => {
     setFacing(facing === 'back' ? 'front' : 'back');
@@ -141,7 +148,7 @@ function Finder({ scanner }: { scanner: Scanner }) {
           label={t('相册')}
           isNamed
           disabled={isBusy}
-          onPress={() => void scanner.pickPicture()}
+          onPress={() => void scanner.pickImageFromLibraryUnified()}
         />
       </View>
     </>

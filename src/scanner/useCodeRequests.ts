@@ -8,6 +8,9 @@ import { tpl } from '@/i18n/tpl';
 
 const SHOWN = 50;
 
+/** What the code on a device says of it. */
+type DeviceQrPayload = { name?: unknown; category?: unknown; brand?: unknown; model?: unknown };
+
 type Joined = { inviterName?: string; already?: boolean } | null;
 
 /** What a code asks of the service, once the user has agreed. `onDone` comes with the last word of each. */
@@ -23,7 +26,7 @@ export function useCodeRequests(onDone: () => void) {
       { text: agree, onPress: () => void run() },
     ]);
 
-  const signInOnWeb = async (qrCode: string) => {
+  const handleQrLogin = async (qrCode: string) => {
     try {
       await callServer('/auth/qr-login', { body: { qrCode } });
       tell(t('登录成功'), t('已成功登录网页版'));
@@ -33,7 +36,7 @@ export function useCodeRequests(onDone: () => void) {
     }
   };
 
-  const addDevice = async (text: string) => {
+  const handleAddDevice = async (text: string) => {
     const device = deviceIn(text);
     if (!device) return tell(t('错误'), t('设备添加失败'));
     const name = textOf(device.name) || t('智能设备');
@@ -60,17 +63,17 @@ export function useCodeRequests(onDone: () => void) {
         t('扫码登录'),
         tpl(t, '确认使用此二维码登录网页版？\n\n{v}...', { v: code.slice(0, SHOWN) }),
         t('确认登录'),
-        () => signInOnWeb(code),
+        () => handleQrLogin(code),
       ),
     askToAddDevice: (code: string) =>
       ask(
         t('添加设备'),
         tpl(t, '发现智能设备，是否添加？\n\n{v}...', { v: code.slice(0, SHOWN) }),
         t('添加设备'),
-        () => addDevice(code),
+        () => handleAddDevice(code),
       ),
     /** Joins somebody's family; `onAnswered` comes before anything is said of it. */
-    async join(inviterUserId: string, relation: string, onAnswered: () => void) {
+    async handleFamilyInvite(inviterUserId: string, relation: string, onAnswered: () => void) {
       if (isJoining) return;
       setIsJoining(true);
       const body = { inviterUserId, relation };
@@ -97,8 +100,8 @@ export function useCodeRequests(onDone: () => void) {
   };
 }
 
-/** What a device says of itself; undefined for a text that is no such record. */
-function deviceIn(text: string) {
+/** Undefined for a text that is no such record. */
+function deviceIn(text: string): DeviceQrPayload | undefined {
   try {
     const device: unknown = JSON.parse(text);
     return device === null ? undefined : fieldsOf(device);

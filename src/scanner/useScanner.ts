@@ -47,7 +47,7 @@ export function useScanner() {
 
   const requests = useCodeRequests(resume);
 
-  const handle = (code: ScannedCode) => {
+  const handleBarCodeScanned = (code: ScannedCode) => {
     enter('handling');
     const dispatch = dispatchOf(code.data);
     switch (dispatch.to) {
@@ -81,7 +81,7 @@ export function useScanner() {
     ]);
 
   const join = async (relation: string) => {
-    if (inviterId) await requests.join(inviterId, relation, () => setInviterId(undefined));
+    if (inviterId) await requests.handleFamilyInvite(inviterId, relation, () => setInviterId(undefined));
   };
 
   /** Sends a picture to be recognised; without a result the camera looks on. */
@@ -119,7 +119,7 @@ export function useScanner() {
       else resume();
     }, t('拍照失败'));
 
-  const pickPicture = async () => {
+  const pickImageFromLibraryUnified = async () => {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return tellToAllow(t('权限不足'), t('需要相册权限才能选择图片'));
     }
@@ -128,7 +128,7 @@ export function useScanner() {
     if (!picture) return;
     await working(async () => {
       const [code] = await readQrCodes(picture.uri);
-      if (code) handle(code);
+      if (code) handleBarCodeScanned(code);
       else await recognizeImage(picture);
     }, t('图片识别失败'));
   };
@@ -153,10 +153,10 @@ export function useScanner() {
     isBusy,
     /** The camera has seen a code. */
     scan: (code: ScannedCode) => {
-      if (isWatching.current) handle(code);
+      if (isWatching.current) handleBarCodeScanned(code);
     },
     takePicture,
-    pickPicture,
+    pickImageFromLibraryUnified,
     closeCard,
     askAssistant,
     invitation: {

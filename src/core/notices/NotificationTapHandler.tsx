@@ -57,8 +57,12 @@ export function NotificationTapHandler() {
   return null;
 }
 
+let hasLooked = false;
+
 /** The tap that opened the app. Systems tell of an old one again at later starts, also of one from before the installation. */
 async function takeNewOpeningTap(): Promise<NoticeTap | undefined> {
+  if (hasLooked) return undefined;
+  hasLooked = true;
   const tap = takeOpeningTap();
   const key = tap && keyOfTap(tap);
   if (!key) return undefined;

@@ -4,7 +4,7 @@ import { zh } from '@/i18n/zh';
 export const ANY_OTHER_RELATION = '其他';
 
 /** What a relative can be to whoever takes them in. */
-export const RELATIONS: readonly string[] = zh([
+export const INVITE_RELATIONS: readonly string[] = zh([
   '爸爸',
   '妈妈',
   '老公',

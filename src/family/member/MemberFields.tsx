@@ -9,7 +9,7 @@ import { Labelled } from '@/core/form/Labelled';
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ANY_OTHER_RELATION, RELATIONS } from '@/core/profiles/relations';
+import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
@@ -54,7 +54,7 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
       <Labelled required label={t('成员关系')}>
         <Choices
           {...chips}
-          options={RELATIONS}
+          options={INVITE_RELATIONS}
           isChosen={(relation) => relation === chosen}
           onChoose={(relation) =>
             change(

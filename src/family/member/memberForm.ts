@@ -1,4 +1,4 @@
-import { ANY_OTHER_RELATION, RELATIONS } from '@/core/profiles/relations';
+import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { zh } from '@/i18n/zh';
 
 import type { MemberTexts } from '../familyApi';
@@ -11,7 +11,7 @@ export type MemberValues = Omit<MemberTexts, 'relation'> & { chosen: string; oth
 
 /** A relation that is not among the words is the user's own. */
 export function memberValuesOf({ relation = '', ...texts }: Partial<MemberTexts>): MemberValues {
-  const isUsual = relation !== ANY_OTHER_RELATION && RELATIONS.includes(relation);
+  const isUsual = relation !== ANY_OTHER_RELATION && INVITE_RELATIONS.includes(relation);
   return {
     name: texts.name ?? '',
     chosen: isUsual || !relation ? relation : ANY_OTHER_RELATION,

@@ -11,13 +11,13 @@ import { useAvatarChange } from './useAvatarChange';
 /** The user's picture, which a press changes. */
 export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
   const { palette, t } = useSettings();
-  const { change, isUploading } = useAvatarChange();
+  const { handleChangeAvatar, isUploading } = useAvatarChange();
   return (
     <Touch
       aria-label={t('更换头像')}
       aria-busy={isUploading}
       disabled={isUploading}
-      onPress={change}
+      onPress={handleChangeAvatar}
       style={[styles.frame, { backgroundColor: palette.primaryLight }]}
     >
       {uri ? (
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: 40,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(20, 12, 48, 0.55)',

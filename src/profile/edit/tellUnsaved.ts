@@ -2,6 +2,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { isRefused } from '@/core/requests/callServer';
 
 type Unsaved = {
+  log: string;
   title: string;
   /** After a session that has ended. */
   expired: string;
@@ -9,9 +10,9 @@ type Unsaved = {
 };
 
 /** Says why something of the profile was not saved. */
-export function tellUnsaved(error: unknown, { title, expired, otherwise }: Unsaved): void {
+export function tellUnsaved(error: unknown, { log, title, expired, otherwise }: Unsaved): void {
   if (!isRefused(error)) {
-    console.error('save profile error:', error);
+    console.error(log, error);
     showAlert(title, '网络错误，请稍后重试');
   } else if (error.status === 401) showAlert('登录已过期', expired);
   else showAlert(title, error.reason ?? otherwise(error.status));

@@ -10,7 +10,7 @@ import { tellUnsaved } from './tellUnsaved';
 export function useAvatarChange() {
   const { run, isBusy } = useWrite(upload, { stale: [PROFILE] });
 
-  const change = async () => {
+  const handleChangeAvatar = async () => {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return showAlert('提示', '需要相册权限才能更换头像');
     }
@@ -23,7 +23,7 @@ export function useAvatarChange() {
     const [photo] = assets ?? [];
     if (photo) await run(photo);
   };
-  return { change, isUploading: isBusy };
+  return { handleChangeAvatar, isUploading: isBusy };
 }
 
 type Photo = { uri: string; fileName?: string | null; mimeType?: string };
@@ -31,6 +31,7 @@ type Photo = { uri: string; fileName?: string | null; mimeType?: string };
 const upload = ({ uri, fileName, mimeType }: Photo) =>
   changeAvatar({ uri, name: fileName || 'avatar.jpg', type: mimeType || 'image/jpeg' }).catch((error) =>
     tellUnsaved(error, {
+      log: 'upload avatar error:',
       title: '上传失败',
       expired: '头像未能保存，请退出当前账号后重新登录再试',
       otherwise: (status) => `上传失败（${status}），请稍后重试`,

@@ -1,4 +1,9 @@
+import { onPersonChange } from '@/core/storage/personalKv';
+
 let selection: string | undefined;
+onPersonChange(() => {
+  selection = undefined;
+});
 
 /** Leaves a picked occupation for the screen that asked. */
 export function setOccupationSelection(name: string): void {

@@ -5,6 +5,6 @@ export type OccupationNode = { code: string; name: string; children?: Occupation
 
 /** All occupations: major categories, the middle ones in them, and what can be picked. */
 export const OCCUPATIONS = openResource(['occupations'], async () => {
-  const reply = await callServer<unknown>('/occupations');
+  const reply = await callServer<unknown>('/occupations', { isAnonymous: true });
   return Array.isArray(reply) ? (reply as OccupationNode[]) : [];
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -16,6 +16,7 @@ import { regionsAt, type RegionItem, type RegionLevel } from './regionsApi';
 import { setRegionSelection, targetOf } from './regionSelection';
 import { RegionStart } from './RegionStart';
 
+const CHINA = '中国';
 const UNNAMED_CITY = '市辖区';
 
 /** From the countries down to a county: the place goes to whichever screen asked. */
@@ -26,6 +27,13 @@ export function RegionSelectScreen() {
   const { level, enter, goBack } = useLevels<RegionLevel>({ kind: 'countries' });
   const regions = useResource(regionsAt(level));
   const [isLookingAhead, setIsLookingAhead] = useState(false);
+  const shown = useRef<RegionLevel>(undefined);
+  useEffect(() => {
+    shown.current = level;
+    return () => {
+      shown.current = undefined;
+    };
+  }, [level]);
 
   const pick = (value: string) => {
     setRegionSelection(target, value);
@@ -37,7 +45,8 @@ export function RegionSelectScreen() {
     setIsLookingAhead(true);
     const below = await prefetch(regionsAt(next), null);
     setIsLookingAhead(false);
-    if (!below) return;
+    // Whoever has gone back meanwhile wants something else.
+    if (!below || shown.current !== level) return;
     if (!below.length) pick(value);
     else if (next.kind === 'cities' && below.length === 1 && below[0].name === UNNAMED_CITY) {
       enter({ kind: 'counties', province: next.province, city: UNNAMED_CITY });
@@ -48,7 +57,7 @@ export function RegionSelectScreen() {
     if (isLookingAhead) return;
     switch (level.kind) {
       case 'countries':
-        if (name === '中国') return enter({ kind: 'provinces' });
+        if (name === CHINA) return enter({ kind: 'provinces' });
         return hasDivisions ? enter({ kind: 'divisions', country: name }) : pick(name);
       case 'divisions':
         return pick(composeValue(level.country, name));
@@ -64,8 +73,8 @@ export function RegionSelectScreen() {
     }
   };
 
-  const leadsOn = ({ hasDivisions }: RegionItem) =>
-    level.kind === 'provinces' || level.kind === 'cities' || !!hasDivisions;
+  const leadsOn = ({ name, hasDivisions }: RegionItem) =>
+    level.kind === 'provinces' || level.kind === 'cities' || name === CHINA || !!hasDivisions;
 
   return (
     <Screen scrollable>
@@ -82,7 +91,7 @@ export function RegionSelectScreen() {
                 <RegionStart
                   target={target}
                   onPick={pick}
-                  onChina={() => choose({ name: '中国', initial: 'Z' })}
+                  onChina={() => choose({ name: CHINA, initial: 'Z' })}
                 />
               )
             }

@@ -38,7 +38,9 @@ const byPosition = ({ latitude, longitude }: LocationObjectCoords) =>
   lookUp('reverse', { lat: latitude, lng: longitude });
 
 async function lookUp(path: string, query: Record<string, string | number>) {
-  // The next way to a name is tried, and the screen says so when there was none.
-  const match = await callServer<RegionMatch | null>(`/regions/${path}`, { query }).catch(() => null);
+  // The next way to a name is tried, and the screen says so when there was none. Whose position it is, is not told.
+  const match = await callServer<RegionMatch | null>(`/regions/${path}`, { query, isAnonymous: true }).catch(
+    () => null,
+  );
   return match?.value ? match : undefined;
 }

@@ -38,12 +38,14 @@ function pathOf(level: RegionLevel): string {
   }
 }
 
-const listOf = <T>(reply: unknown) => (Array.isArray(reply) ? (reply as T[]) : []);
+/** The same for everybody, so nobody is named; what is missing in a reply is an empty list. */
+async function listAt<T>(path: string, query?: { q: string }): Promise<T[]> {
+  const reply = await callServer<unknown>(path, { query, isAnonymous: true });
+  return Array.isArray(reply) ? reply : [];
+}
 
 export const regionsAt = (level: RegionLevel) =>
-  openResource(['regions', pathOf(level)], async () => listOf<RegionItem>(await callServer(pathOf(level))));
+  openResource(['regions', pathOf(level)], () => listAt<RegionItem>(pathOf(level)));
 
 export const regionsNamed = (text: string) =>
-  openResource(['regions', 'search', text], async () =>
-    listOf<RegionSearchHit>(await callServer('/regions/search', { query: { q: text } })),
-  );
+  openResource(['regions', 'search', text], () => listAt<RegionSearchHit>('/regions/search', { q: text }));

@@ -6,13 +6,10 @@ export type NoticeSettings = Partial<Record<NoticeCategory | 'master', boolean>>
 };
 
 /** Lays single switches over a record and keeps all others. */
-export function withSwitches(
-  settings: NoticeSettings,
-  { sub = {}, ...changes }: NoticeSettings,
-): NoticeSettings {
+export function withSwitches(settings: NoticeSettings, { sub, ...changes }: NoticeSettings): NoticeSettings {
   const kept = { ...settings.sub };
-  for (const category of Object.keys(sub) as NoticeCategory[]) {
-    kept[category] = { ...kept[category], ...sub[category] };
+  for (const category of Object.keys(sub ?? {}) as NoticeCategory[]) {
+    kept[category] = { ...kept[category], ...sub?.[category] };
   }
   return { ...settings, ...changes, sub: kept };
 }

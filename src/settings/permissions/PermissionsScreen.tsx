@@ -45,7 +45,7 @@ export function SettingsPermissionsScreen() {
     if (isSeen) void queryAll().then(setStates);
   }, [isSeen]);
 
-  const ask = async (kind: PermissionKind) => {
+  const handleRequest = async (kind: PermissionKind) => {
     const { label } = PERMISSION_ITEMS[kind];
     if (!states?.[kind]?.canAsk) {
       return tellToAllow(t('需要系统设置'), `「${label}」权限已被系统拒绝，请在系统设置中手动开启`);
@@ -79,7 +79,7 @@ export function SettingsPermissionsScreen() {
               kind={kind}
               state={states[kind]}
               isAsking={asking === kind}
-              onAsk={() => void ask(kind)}
+              onAsk={() => void handleRequest(kind)}
             />
           ))
         ) : (

@@ -1,4 +1,4 @@
-import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
+import { requestRecordingPermissionsAsync } from 'expo-audio';
 import { Camera } from 'expo-camera';
 import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
@@ -38,7 +38,8 @@ export const PERMISSION_ITEMS: Record<PermissionKind, Item> = zh({
     icon: 'mic-outline',
     label: '麦克风',
     usage: '用于语音输入、语音对话与视频通话',
-    read: () => getRecordingPermissionsAsync(),
+    // In a browser the audio module asks as soon as it is to say.
+    read: () => Camera.getMicrophonePermissionsAsync(),
     ask: () => requestRecordingPermissionsAsync(),
   },
   photos: {
@@ -66,7 +67,8 @@ export const PERMISSION_ITEMS: Record<PermissionKind, Item> = zh({
 
 export const PERMISSION_KINDS = Object.keys(PERMISSION_ITEMS) as PermissionKind[];
 
-export function toStatus({ granted, status, canAskAgain }: Answer = {}): PermissionState {
+export function toStatus(answer?: Answer | null): PermissionState {
+  const { granted, status, canAskAgain } = answer ?? {};
   const canAsk = canAskAgain !== false;
   if (granted || status === 'granted') return { status: 'granted', canAsk };
   return { status: canAsk ? 'undetermined' : 'denied', canAsk };

@@ -82,7 +82,7 @@ function RealNameForm() {
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');
 
-  const submit = async () => {
+  const handleSubmit = async () => {
     Keyboard.dismiss();
     const [realName, idCard] = [name.trim(), number.trim()];
     if (!realName) return showAlert('提示', '请输入真实姓名');
@@ -124,7 +124,7 @@ function RealNameForm() {
           autoCapitalize="characters"
           autoCorrect={false}
         />
-        <Button label={t('提交认证')} onPress={submit} />
+        <Button label={t('提交认证')} onPress={handleSubmit} />
       </View>
       <View style={styles.note}>
         <Icon name="lock-closed-outline" size={14} tone="dim" />

@@ -33,7 +33,7 @@ export function SettingsServiceScreen() {
           icon="mail-outline"
           name={t('客服邮箱')}
           line={t('点击复制地址')}
-          onPress={() => void copyEmail()}
+          onPress={() => void handleCopyEmail()}
         />
         <Way
           icon="create-outline"
@@ -68,7 +68,7 @@ export function SettingsServiceScreen() {
   );
 }
 
-async function copyEmail() {
+async function handleCopyEmail() {
   try {
     if (!(await setStringAsync(SUPPORT_EMAIL))) throw new Error('The clipboard took nothing.');
     showAlert('已复制', '客服邮箱已复制到剪贴板');
