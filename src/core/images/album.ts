@@ -15,6 +15,6 @@ export const pictureOf = (view: ViewInstance, name: string): Promise<string> =>
 /** Asks the user once; the system remembers the answer. */
 export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;
 
-/** Keeps a picture, also one from the network, among the user's photos. */
-export const addToAlbum = (uri: string): Promise<void> =>
-  withLocalFile(uri, async (file) => void (await Asset.create(file)));
+/** Keeps a picture among the user's photos. One from the network can be given a name there. */
+export const addToAlbum = (uri: string, name?: string): Promise<void> =>
+  withLocalFile(uri, async (file) => void (await Asset.create(file)), name);

@@ -25,12 +25,14 @@ const withName = (picture: Blob, name: string) =>
 /** A browser has no album: pictures go among its downloads. */
 export const mayAddToAlbum = async () => true;
 
-export async function addToAlbum(uri: string): Promise<void> {
+export async function addToAlbum(uri: string, name = nameIn(uri)): Promise<void> {
   if (uri.startsWith('blob:')) return offerDownload(uri);
   // A link would open a picture of another site instead of keeping it.
   const picture = await transfer(uri, { timeoutMs: LIMIT_MS }, (reply) => {
     if (!reply.ok) throw new Error(`HTTP ${reply.status}`);
     return reply.blob();
   });
-  offerDownload(withName(picture, uri.split(/[?#]/)[0].split('/').at(-1) || 'image.png'));
+  offerDownload(withName(picture, name));
 }
+
+const nameIn = (uri: string) => uri.split(/[?#]/)[0].split('/').at(-1) || 'image.png';

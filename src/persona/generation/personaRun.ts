@@ -11,7 +11,7 @@ export type PersonaRunState = {
 export const EMPTY_PERSONA_RUN: PersonaRunState = { stages: [], logs: [], percent: 0, error: '' };
 
 /** What an event adds to what is known of a painting. */
-export function withPersonaEvent(run: PersonaRunState, event: PersonaGenEvent): PersonaRunState {
+export function withPersonaEvent<Run extends PersonaRunState>(run: Run, event: PersonaGenEvent): Run {
   if (event.type === 'stages' && event.stages) return { ...run, stages: event.stages };
   if (event.type === 'log' && event.text) return { ...run, logs: [...run.logs, event.text] };
   if (event.type === 'progress') return { ...run, percent: event.percent ?? run.percent };

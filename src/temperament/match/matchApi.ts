@@ -72,8 +72,11 @@ export const matchInvitation = (code: string) =>
 export const joinMatch = (code: string, request: MatchJoinRequest) =>
   callServer<Matched>(`${pathOf(code)}/join`, { body: request });
 
-/** Opens a match for a friend and gives the link that leads there. */
-export async function createMatchLink(snapshot: MatchSnapshot): Promise<string> {
+/** What a friend is sent. */
+export type MatchInviteLink = `${string}/match?code=${string}`;
+
+/** Opens a match for a friend. */
+export async function createMatchLink(snapshot: MatchSnapshot): Promise<MatchInviteLink> {
   const { code } = await callServer<{ code: string }>('/match/sessions', { body: { snapshot } });
   return `${API_HOST}/match?code=${code}`;
 }

@@ -14,7 +14,7 @@ export function IdentityCard({ result }: { result: TemperamentResult }) {
   const isReckoned = source !== 'specified' && routing?.engine === 'chenglan-quant';
   const rows = [
     { label: t('生命指数'), value: lifeIndex, aside: isReckoned && <EngineBadge /> },
-    { label: t('气质置信度'), value: confidence && `${confidence}%` },
+    { label: t('气质置信度'), value: confidence === undefined ? undefined : `${confidence}%` },
     { label: t('先天体质'), value: constitution },
   ];
   return (

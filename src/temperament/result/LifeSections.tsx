@@ -31,13 +31,16 @@ export function GuidanceSection({ result: { growthTips } }: SectionProps) {
   );
 }
 
+/** A saying stands better in two parts than with a sign left over. */
+const inTwoLines = (saying: string) => saying.replace(/，(?=[^，]*$)/, '，\n');
+
 export function MottoSection({ result, fontsLoaded }: SectionProps & { fontsLoaded: boolean }) {
   const { t } = useSettings();
   return (
     <ResultPanel icon="ribbon-outline" title={t('体质真言')}>
       <View style={styles.motto}>
         <Text size={19} style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
-          {`「${result.coreDrive}」`}
+          {`「${inTwoLines(result.coreDrive)}」`}
         </Text>
         <Text size={13} tone="sub" style={styles.centred}>{`—— ${titleOf(result)} · ${result.code}`}</Text>
       </View>

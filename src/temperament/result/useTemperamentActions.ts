@@ -9,6 +9,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
+import { zh } from '@/i18n/zh';
 import type { PostVisibility } from '@/social/feed/feedRecords';
 import { uploadDmMedia } from '@/social/feed/uploads';
 import { shareTextToZoderer } from '@/social/sharing/creationShare';
@@ -31,6 +32,8 @@ const ELEMENT_ASSET_KEY: Readonly<Record<FiveElement, string>> = {
   水: 'water',
 };
 
+const wallpaperCacheName = () => `temperament_${Date.now()}.jpg`;
+
 /** What can be done with a type. `card` is its card as it is drawn. */
 export function useTemperamentActions(result: TemperamentResult, card: RefObject<ViewInstance | null>) {
   const { t } = useSettings();
@@ -47,6 +50,9 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
   }, [copiedAt]);
 
   const drawn = (): Promise<string> => pictureOf(card.current!, 'chenglan-card');
+  /** The sheet that draws the card may just be going. */
+  const ifDrawn = (otherwise: string, work: () => unknown) => () =>
+    card.current ? work() : showAlert(t('错误'), t(otherwise));
 
   const save = useWrite(
     async () => {
@@ -104,7 +110,7 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     const { key, element } = result;
     const name = key ? `qizhi-${key}` : `digital-human-${ELEMENT_ASSET_KEY[element]}`;
     try {
-      await addToAlbum(`${API_HOST}/api/v1/assets/${name}.jpg`);
+      await addToAlbum(`${API_HOST}/api/v1/assets/${name}.jpg`, wallpaperCacheName());
       showAlert(t('已保存'), t('数字人壁纸已保存到相册'));
     } catch (error) {
       console.error(error);
@@ -120,10 +126,10 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
 
   return {
     isSaving: save.isBusy,
-    handleSaveCard: () => save.run(),
+    handleSaveCard: ifDrawn(zh('无法获取卡片内容'), save.run),
     isSharing: share.isBusy,
-    handleShareCard: () => share.run('system'),
-    handleShareCardToZoderer: () => share.run('zoderer'),
+    handleShareCard: ifDrawn(zh('无法获取卡片内容'), () => share.run('system')),
+    handleShareCardToZoderer: ifDrawn(zh('无法捕获卡片内容'), () => share.run('zoderer')),
     feedShare,
     postToZoderer,
     closeFeedShare: () => setFeedShare(undefined),

@@ -128,7 +128,8 @@ export function useConstitutionSharing(result: ConstitutionToShare, poster: RefO
   const handleSaveWallpaper = async () => {
     if (!(await mayAddToAlbum())) return showAlert(t('提示'), t('需要相册权限才能保存壁纸'));
     try {
-      await addToAlbum(API_HOST + digitalHuman.image);
+      const { image } = digitalHuman;
+      await addToAlbum(API_HOST + image, `wallpaper_${Date.now()}${image.slice(image.lastIndexOf('.'))}`);
       showAlert(t('已保存'), t('数字人壁纸已保存到相册'));
     } catch (error) {
       failure(t('保存失败'))(error);

@@ -29,7 +29,7 @@ export function PersonaStoryScreen() {
   const options = useResource(storyOptions(token, user?.id), { enabled: isReady });
   const { data: stories = [] } = useResource(myStories(token, user?.id), { enabled: isReady });
   const [choices, setChoices] = useState(FIRST_CHOICES);
-  const { run, isRunning, story, isPublishing, ...actions } = usePersonaStory();
+  const { run, story, isPublishing, ...actions } = usePersonaStory();
 
   const { data, error } = options;
   const choose = (changes: Partial<StoryChoices>) => setChoices((chosen) => ({ ...chosen, ...changes }));
@@ -61,11 +61,11 @@ export function PersonaStoryScreen() {
           <StoryShapeCard options={data} choices={choices} onChoose={choose}>
             <Button
               icon="color-palette-outline"
-              label={isRunning ? t('AI 正在创作…（约 2-3 分钟）') : t('生成四格条漫')}
-              disabled={isRunning}
+              label={run.running ? t('AI 正在创作…（约 2-3 分钟）') : t('生成四格条漫')}
+              disabled={run.running}
               onPress={generate}
             />
-            {isRunning ? <RunPanel run={run} /> : <RunFailure error={run.error} />}
+            {run.running ? <RunPanel run={run} /> : <RunFailure error={run.error} />}
           </StoryShapeCard>
           {story && <StoryResult story={story} isPublishing={isPublishing} onPublish={actions.publish} />}
           {stories.length > 0 && (

@@ -14,7 +14,7 @@ import {
   type ComicStoryRequest,
   type PersonaVisibility,
 } from '@/persona/generation/personaApi';
-import { EMPTY_PERSONA_RUN, withPersonaEvent } from '@/persona/generation/personaRun';
+import { EMPTY_PERSONA_RUN, withPersonaEvent, type PersonaRunState } from '@/persona/generation/personaRun';
 
 /** Each reader has their own. */
 export const storyOptions = (token: string | undefined, userId = '') =>
@@ -24,22 +24,23 @@ export const myStories = (token: string | undefined, userId = '') =>
 
 const reloadMyStories = () => markStale(['persona-story', 'mine']);
 
+type StoryRun = PersonaRunState & { running: boolean };
+const EMPTY_STORY_RUN: StoryRun = { ...EMPTY_PERSONA_RUN, running: false };
+
 /** One story in the making, and the one on show. */
 export function usePersonaStory() {
   const { t } = useSettings();
   const token = useSessionToken();
   const isGenerating = useRef(false);
-  const [isRunning, setIsRunning] = useState(false);
-  const [run, setRun] = useState(EMPTY_PERSONA_RUN);
+  const [run, setRun] = useState(EMPTY_STORY_RUN);
   const [story, setStory] = useState<ComicStory>();
   const [isPublishing, setIsPublishing] = useState(false);
 
   const generate = async (request: ComicStoryRequest) => {
     if (isGenerating.current) return;
     isGenerating.current = true;
-    setIsRunning(true);
     setStory(undefined);
-    setRun(EMPTY_PERSONA_RUN);
+    setRun({ ...EMPTY_STORY_RUN, running: true });
     await generateComicStory(request, token, (event) => {
       setRun((state) => withPersonaEvent(state, event));
       if (event.type !== 'result' || !event.story) return;
@@ -47,7 +48,7 @@ export function usePersonaStory() {
       void reloadMyStories();
     });
     isGenerating.current = false;
-    setIsRunning(false);
+    setRun((state) => ({ ...state, running: false }));
   };
 
   const publish = async (visibility: PersonaVisibility) => {
@@ -56,7 +57,7 @@ export function usePersonaStory() {
     try {
       await publishStory(story.id, visibility, token);
       // Whatever becomes of it, it is no longer waiting for a decision.
-      setStory({ ...story, visibility, postId: story.postId ?? 'published' });
+      setStory({ ...story, visibility, postId: story.postId || 'published' });
       if (visibility === 'public') showAlert(t('已发布到气场'), t('同修可在气场「AI 漫画」话题看到'));
       else showAlert(t('已存为私密作品'), t('仅自己可见，可稍后再发布'));
       void reloadMyStories();
@@ -79,5 +80,5 @@ export function usePersonaStory() {
     }
   };
 
-  return { run, isRunning, story, isPublishing, generate, publish, publishFromList, remove };
+  return { run, story, isPublishing, generate, publish, publishFromList, remove };
 }

@@ -72,6 +72,8 @@ export const TEMPERAMENT_EN: UiDictionary = {
   成功: 'Done',
   命息卡已保存到相册: 'The card is in your album',
   保存命息卡失败: 'The card could not be saved',
+  无法获取卡片内容: 'The card is not there any more',
+  无法捕获卡片内容: 'The card could not be drawn',
   分享命息卡失败: 'The card could not be shared',
   需要相册权限才能保存图片: 'To save the picture, please allow access to your album',
   配文已复制: 'Words Copied',

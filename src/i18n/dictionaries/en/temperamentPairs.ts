@@ -31,6 +31,7 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   存相册: 'Save to album',
   复制分享文案: 'Copy the words',
   分享配对: 'Share a match',
+  配对链接已生成: 'Your Invitation Link',
   海报生成失败: 'The card could not be drawn',
   登录后即可收藏五行气质: 'Sign in to save your type',
   '五行气质已保存到「真我 · 收藏」': 'Your type is in My Favorites',
