@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useListPlace } from '@/core/screen/useListPlace';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -27,6 +28,7 @@ export function MessageList() {
   const { palette, t } = useSettings();
   const conversation = useConversation();
   const list = useRef<FlashListRef<string>>(null);
+  useListPlace(list);
   const position = useRef<ScrollPosition>({ offset: 0, visible: 0, content: 0 });
   const [follows, setFollows] = useState(true);
   const loaded = useConversationState(

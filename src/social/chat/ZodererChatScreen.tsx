@@ -13,6 +13,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { KeyboardAvoidingView } from '@/core/screen/keyboard';
 import { Screen } from '@/core/screen/Screen';
+import { useListPlace } from '@/core/screen/useListPlace';
 import { useResponsive } from '@/core/theme/responsive';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
@@ -62,6 +63,7 @@ export function ZodererChatScreen() {
   const { myId = '', messages = [], clearedAt = 0 } = chat.data ?? {};
   const shown = messages.filter(({ createdAt }) => createdAt > clearedAt);
   const list = useRef<FlashListRef<DmMessage>>(null);
+  useListPlace(list);
   const count = shown.length;
   useEffect(() => {
     if (count === 0) return;
