@@ -78,7 +78,7 @@ export function emotionAnalysis(person: Person, day: Date, say: Say): EmotionArc
     constitutionImpact: type
       ? [
           say('你的气质是「{name}」，{element}形之人。', {
-            name: say(type.name),
+            name: say(type.fullName),
             element: say(type.element),
           }),
           say(OWN_CARE[type.element]),

@@ -11,7 +11,6 @@ import { bornTypeOf } from '../bornType';
 import type { Person } from '../family';
 import { latestInquiry } from '../inquiries';
 import { describeLifeState, levelOf, type LifeState } from '../lifeState';
-import { personaOf } from '../persona';
 import { lifeScores } from '../scores/lifeScores';
 import {
   moduleScores,
@@ -190,7 +189,7 @@ function typeOf(moment: Date, { elements, dominant }: BaziChart, say: Say): Inna
     ...Object.entries(elements).flatMap(([element, count]) => (element === dominant ? [] : count)),
   );
   return {
-    display_name: `${say(type.name)} · ${say(personaOf(type).title)}`,
+    display_name: say(type.fullName),
     type: say(`${type.element}形之人`),
     // The further the strongest element is ahead of the next, the surer the type.
     confidence: elements[dominant] / (elements[dominant] + next),

@@ -67,7 +67,7 @@ export function moduleDetail(person: Person, { key, day, say }: Asked): ArchiveM
       lines: type
         ? [
             say('你的气质是「{name}」，{element}形之人。', {
-              name: say(type.name),
+              name: say(type.fullName),
               element: say(type.element),
             }),
             say(OWN_CARE[type.element]),

@@ -5,11 +5,12 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
 import { changeColor, dimensionColor } from '../modules/moduleColors';
 import type { ArchiveModuleDetail } from '../modules/moduleRecords';
 import { PointsRing } from '../PointsRing';
-import { labelled } from '../phrases';
+import { labelled, pointsUnit } from '../phrases';
 import { ColorBadge, RatingRow } from '../RatingRow';
 import { adviceIn } from './moduleShareText';
 
@@ -22,13 +23,13 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
-        <ColorBadge color={color} text={`${t(dimension)}${t('维度')}`} />
+        <ColorBadge color={color} text={tpl(t, '{name}维度', { name: t(dimension) })} />
         <Text role="heading" size={20} weight="700" style={styles.fill}>
           {title}
         </Text>
       </View>
       <View style={styles.score}>
-        <PointsRing value={score} color={color} label={t('分')} />
+        <PointsRing value={score} color={color} label={pointsUnit(t).trim()} />
         <View style={styles.facts}>
           <RatingRow rating={rating} />
           <InfoRow label={t('较昨日')} value={dayDelta} color={changeColor(dayDelta)} />

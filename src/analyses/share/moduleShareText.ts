@@ -1,3 +1,5 @@
+import { tpl } from '@/i18n/tpl';
+
 import type { ArchiveModuleDetail } from '../modules/moduleRecords';
 
 /** What to do about it: the second line of the reading, without the dot that may lead it. */
@@ -8,8 +10,12 @@ export const adviceIn = ({ tcmAnalysis }: ArchiveModuleDetail): string =>
 export function buildShareText(detail: ArchiveModuleDetail, t: (text: string) => string): string {
   const { title, dimension, score, rating, dayDelta, constitutionImpact } = detail;
   return [
-    `【${t('澄岚·生命档案')}】${t(dimension)}${t('维度')} · ${title}`,
-    `${t('当前得分')}：${score ?? '--'}${t('分')}（${t(rating)}），${t('较昨日')} ${dayDelta}`,
+    `【${t('澄岚·生命档案')}】${tpl(t, '{name}维度', { name: t(dimension) })} · ${title}`,
+    tpl(t, '当前得分：{score}分（{rating}），较昨日 {delta}', {
+      score: score ?? '--',
+      rating: t(rating),
+      delta: dayDelta,
+    }),
     '',
     `【${t('体质影响')}】`,
     constitutionImpact.lines[0] ?? '',

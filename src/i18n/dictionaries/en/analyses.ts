@@ -178,6 +178,7 @@ export const ANALYSES_EN: UiDictionary = {
   中医建议: 'Advice',
   暂无建议: 'No advice yet',
   '澄岚 · 生命档案': '澄岚 · Life Archive',
+  '{name}维度': '{name}',
   '澄岚·生命档案': '澄岚 · Life Archive',
   '本数据仅供参考，不构成医疗诊断': 'For reference only. This is no medical diagnosis.',
   '复制失败，请稍后再试': 'Copying failed. Please try again later.',
