@@ -119,7 +119,8 @@ const PHASES: Record<Cycle['phase'], string> = {
   luteal: '黄体期',
 };
 
-const dateText = (date: string, say: Say) => {
+/** A day of the calendar in words. */
+export const dateText = (date: string, say: Say) => {
   const day = parseDate(date);
   return say('{m}月{d}日', { m: day.getMonth() + 1, d: day.getDate() });
 };

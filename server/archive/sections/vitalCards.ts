@@ -3,6 +3,7 @@ import { VITAL_SLOTS } from '@/archive/person/vitalSlots';
 import type { VitalCard } from '@/checkup/metricTrust';
 import type { OwnRecords } from '../../core/records';
 import type { Say } from '../../core/sayTo';
+import { dateText } from '../../metric/cycleMetrics';
 import { changeOf, figuresOf, shownReading } from '../../metric/metricCard';
 import { sleepLevel } from '../../metric/sleepQuality';
 import { METRICS, type Metric, type MetricKey } from '../../metric/metrics';
@@ -95,9 +96,9 @@ function cycleOf(own: OwnRecords, key: string, now: Date, say: Say): Told | unde
   if (!cycle) return undefined;
   const values: Record<string, string | undefined> = {
     menstrual: say('第{n}天', { n: cycle.cycleDay }),
-    ovulation: cycle.ovulation.slice(5),
+    ovulation: dateText(cycle.ovulation, say),
     cycleLength: cycle.averageCycleLength ? String(cycle.averageCycleLength) : undefined,
-    nextPeriod: cycle.nextStart.slice(5),
+    nextPeriod: dateText(cycle.nextStart, say),
   };
   const value = values[key];
   return value ? { ...told, value } : undefined;

@@ -44,7 +44,7 @@ export function ThreeTalentScoreCard({
         <View style={[styles.seal, { backgroundColor: `${color}1A`, borderColor: `${color}44` }]}>
           <Icon name={icon} size={18} color={color} />
         </View>
-        <Text role="heading" size={14} weight="700" numberOfLines={1} style={styles.title}>
+        <Text role="heading" size={14} weight="700" style={styles.title}>
           {t(title)}
         </Text>
         {score !== null && <ScoreBadge score={score} rating={level} />}
