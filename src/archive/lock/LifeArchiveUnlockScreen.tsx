@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Sheet } from '@/core/screen/Sheet';
@@ -54,26 +55,28 @@ export function LifeArchiveUnlockScreen() {
   return (
     <Screen>
       <PageHeader title={t('档案解锁设置')} />
-      <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-        {OPTIONS.map((option, index) => (
-          <Touch
-            key={option.mode}
-            role="radio"
-            aria-checked={mode === option.mode}
-            onPress={() => handleSelect(option.mode)}
-            style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: palette.border }]}
-          >
-            <View style={styles.words}>
-              <Text size={15} weight="600">
-                {t(option.title)}
-              </Text>
-              <Text size={12.5} tone="sub">
-                {t(option.text)}
-              </Text>
-            </View>
-            {mode === option.mode && <Icon name="checkmark" size={20} tone="primary" />}
-          </Touch>
-        ))}
+      <View style={page.column}>
+        <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+          {OPTIONS.map((option, index) => (
+            <Touch
+              key={option.mode}
+              role="radio"
+              aria-checked={mode === option.mode}
+              onPress={() => handleSelect(option.mode)}
+              style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: palette.border }]}
+            >
+              <View style={styles.words}>
+                <Text size={15} weight="600">
+                  {t(option.title)}
+                </Text>
+                <Text size={12.5} tone="sub">
+                  {t(option.text)}
+                </Text>
+              </View>
+              {mode === option.mode && <Icon name="checkmark" size={20} tone="primary" />}
+            </Touch>
+          ))}
+        </View>
       </View>
       <Sheet
         open={question?.asks === 'present'}
@@ -131,7 +134,7 @@ function NewGesture({ onSet }: { onSet: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 16, borderRadius: 20, borderWidth: 1, overflow: 'hidden' },
+  card: { borderRadius: 20, borderWidth: 1, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68, paddingHorizontal: 18 },
   words: { flex: 1, gap: 2, paddingVertical: 12 },
   drawing: { alignItems: 'center', gap: 20, paddingVertical: 12 },

@@ -61,7 +61,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
             <Text weight="600" numberOfLines={1}>
               {name}
             </Text>
-            <Text size={12} tone="sub" numberOfLines={1}>
+            <Text size={12} tone="sub">
               {isSelf ? `${t(relation)}（${t('主账号')}）` : t(relation)}
             </Text>
           </View>

@@ -237,7 +237,7 @@ const styles = StyleSheet.create({
   badge: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
   fact: { flexDirection: 'row', gap: 12, paddingVertical: 9 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
-  label: { width: '34%' },
+  label: { width: '38%' },
   form: { gap: 16 },
   empty: { alignItems: 'center', gap: 6, paddingVertical: 12 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

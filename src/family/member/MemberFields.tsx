@@ -10,11 +10,9 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
-import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
-import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
+import { ProfileRow } from '@/records/profile/ProfileRow';
 
 import { CALENDARS, GENDERS, type MemberValues } from './memberForm';
 
@@ -92,14 +90,15 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
         </Labelled>
       )}
       <View style={[styles.rows, { borderColor: palette.border }]}>
-        <Row required label={t('出生时间')} value={birthTime} onPress={() => setIsPicking(true)} />
-        <Row
+        <ProfileRow required label={t('出生时间')} value={birthTime} onPress={() => setIsPicking(true)} />
+        <ProfileRow
           required
           label={t('出生地区')}
           value={birthPlace}
           onPress={() => router.push('/region-select', { target: 'birth' })}
         />
-        <Row
+        <ProfileRow
+          last
           required={!isKnown}
           label={t('现居地区')}
           value={currentPlace}
@@ -119,41 +118,4 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
   );
 }
 
-type RowProps = { label: string; value: string; required: boolean; onPress: () => void };
-
-/** What is chosen elsewhere. */
-function Row({ label, value, required, onPress }: RowProps) {
-  const { palette, t } = useSettings();
-  return (
-    <Touch
-      aria-label={`${label} ${value || t('请选择')}`}
-      onPress={onPress}
-      style={[styles.row, { borderColor: palette.border }]}
-    >
-      <View style={styles.label}>
-        <Text size={14} weight="600">
-          {label}
-        </Text>
-        {required && <Text tone="danger"> *</Text>}
-      </View>
-      <Text size={14} tone={value ? 'sub' : 'dim'} numberOfLines={2} style={styles.value}>
-        {value || t('请选择')}
-      </Text>
-      <Icon name="chevron-forward" size={15} tone="dim" />
-    </Touch>
-  );
-}
-
-const styles = StyleSheet.create({
-  rows: { borderTopWidth: StyleSheet.hairlineWidth },
-  row: {
-    minHeight: 54,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingVertical: 8,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
-  label: { flexDirection: 'row' },
-  value: { flex: 1, textAlign: 'right' },
-});
+const styles = StyleSheet.create({ rows: { borderTopWidth: StyleSheet.hairlineWidth } });

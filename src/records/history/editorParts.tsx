@@ -133,7 +133,7 @@ export function SelectRow({ label, value, placeholder, onSelect, required = fals
       onPress={onSelect}
       style={[styles.row, { borderColor: palette.border }]}
     >
-      <Text size={14} weight="600">
+      <Text size={14} weight="600" style={styles.shrinks}>
         {label}
         {required && <Text tone="danger"> *</Text>}
       </Text>
@@ -177,7 +177,13 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   accent: { width: 4, height: 16, borderRadius: 2 },
   fill: { flex: 1 },
-  offered: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  offered: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   entry: { gap: 12, padding: 14, borderRadius: 16, borderWidth: 1 },
   row: {
     minHeight: 50,
@@ -186,5 +192,6 @@ const styles = StyleSheet.create({
     gap: 10,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  value: { textAlign: 'right' },
+  value: { minWidth: '42%', textAlign: 'right' },
+  shrinks: { flexShrink: 1 },
 });

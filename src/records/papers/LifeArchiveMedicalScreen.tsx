@@ -91,11 +91,13 @@ export function LifeArchiveMedicalScreen() {
 type SectionTileProps = { section: MedicalSection; state: SectionState | undefined; onOpen: () => void };
 
 function SectionTile({ section: { icon, name, action }, state, onOpen }: SectionTileProps) {
-  const { palette, t } = useSettings();
+  const { palette, fontScale, t } = useSettings();
+  // In large type they stand one below the other.
+  const flexBasis = fontScale >= 1.3 ? '100%' : '42%';
   return (
     <Touch
       onPress={onOpen}
-      style={[styles.tile, { backgroundColor: palette.card, borderColor: palette.border }]}
+      style={[styles.tile, { flexBasis, backgroundColor: palette.card, borderColor: palette.border }]}
     >
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: palette.primaryLight }]}>
@@ -134,7 +136,7 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
 const styles = StyleSheet.create({
   upload: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { flexBasis: '42%', flexGrow: 1, gap: 4, padding: 12, borderRadius: 18, borderWidth: 1 },
+  tile: { flexGrow: 1, gap: 4, padding: 12, borderRadius: 18, borderWidth: 1 },
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, marginBottom: 6 },
   seal: { width: 40, height: 40, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   pill: {

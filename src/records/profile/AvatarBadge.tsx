@@ -55,8 +55,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   badge: {
-    maxWidth: 64,
     marginTop: -10,
+    // A long word may reach into the room beside the picture.
+    maxWidth: 84,
+    marginHorizontal: -10,
     paddingVertical: 1,
     paddingHorizontal: 7,
     borderRadius: 9,

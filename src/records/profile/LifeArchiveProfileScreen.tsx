@@ -117,7 +117,6 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
     placeholder: t('请输入'),
     onPress: () => onEdit(field),
   });
-  const chosen = { placeholder: t('请选择') };
   return (
     <View style={page.section}>
       <View style={styles.head}>
@@ -140,20 +139,17 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
           </ProfileRow>
           <ProfileRow
             required
-            {...chosen}
             label={t('出生时间')}
             value={values.birth_time}
             onPress={() => setIsPicking(true)}
           />
           <ProfileRow
             required
-            {...chosen}
             label={t('出生地区')}
             value={values.birth_region}
             onPress={() => router.push('/region-select', { target: 'birth' })}
           />
           <ProfileRow
-            {...chosen}
             label={t('现居地区')}
             value={values.current_region}
             onPress={() => router.push('/region-select', { target: 'current' })}

@@ -23,13 +23,14 @@ type ProfileRowProps = {
 export function ProfileRow({
   label,
   value,
-  placeholder = '',
+  placeholder,
   required,
   last,
   onPress,
   children,
 }: ProfileRowProps) {
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
+  const words = value || (placeholder ?? t('请选择'));
   const content = (
     <>
       <Text size={14} weight="600" style={styles.label}>
@@ -37,8 +38,8 @@ export function ProfileRow({
         {required && <Text tone="danger"> ﹡</Text>}
       </Text>
       {children ?? (
-        <Text size={14} tone={value ? 'text' : 'dim'} numberOfLines={2} style={styles.value}>
-          {value || placeholder}
+        <Text size={14} tone={value ? 'text' : 'dim'} style={styles.value}>
+          {words}
         </Text>
       )}
       {onPress && <Icon name="chevron-forward" size={15} tone="dim" />}
@@ -47,7 +48,7 @@ export function ProfileRow({
   const style = [styles.row, !last && [styles.ruled, { borderColor: palette.border }]];
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <Touch aria-label={`${label} ${value || placeholder}`} onPress={onPress} style={style}>
+    <Touch aria-label={`${label} ${words}`} onPress={onPress} style={style}>
       {content}
     </Touch>
   );
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
   },
   ruled: { borderBottomWidth: StyleSheet.hairlineWidth },
   label: { flexShrink: 1 },
-  value: { flex: 1, textAlign: 'right' },
+  value: { flex: 1, minWidth: '42%', textAlign: 'right' },
 });
