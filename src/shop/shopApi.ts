@@ -1,5 +1,5 @@
 import { callOnce } from '@/core/requests/callOnce';
-import { callServer } from '@/core/requests/callServer';
+import { callServer, isRefused } from '@/core/requests/callServer';
 import { openResource, ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
 
@@ -99,13 +99,17 @@ export const productsIn = (category?: string) =>
     return products ?? [];
   });
 
+/** Null for what is not, or no longer, for sale. */
 export const productOf = (id: string) =>
   openResource([...SHOP, 'product', id], async () => {
-    const { product } = await callServer<{ product?: ShopProduct }>(
-      `/shop/products/${encodeURIComponent(id)}`,
-      OPEN,
-    );
-    return product ?? null;
+    if (!id) return null;
+    try {
+      const path = `/shop/products/${encodeURIComponent(id)}`;
+      return (await callServer<{ product?: ShopProduct }>(path, OPEN)).product ?? null;
+    } catch (error) {
+      if (isRefused(error) && error.status === 404) return null;
+      throw error;
+    }
   });
 
 export const SHOP_RECOMMENDATION = ownResource([...SHOP, 'recommend'], () =>

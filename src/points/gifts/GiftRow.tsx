@@ -23,10 +23,10 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
     <PointsCard style={styles.card}>
       <TintedIcon name={icon} color={palette.primary} size={48} />
       <View style={styles.words}>
-        <Text weight="600" numberOfLines={1}>
+        <Text weight="600" numberOfLines={2}>
           {t(name)}
         </Text>
-        <Text size={12} tone="sub" numberOfLines={1}>
+        <Text size={12} tone="sub" numberOfLines={2}>
           {t(desc)}
         </Text>
         <Text size={11} tone="sub" numberOfLines={2}>

@@ -12,6 +12,7 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import { useNarrowed } from '../parts/useNarrowed';
 import { productsIn, SHOP_CATEGORIES, SHOP_RECOMMENDATION } from '../shopApi';
 import { CategoryBar } from './CategoryBar';
 import { Picks } from './Picks';
@@ -25,7 +26,11 @@ export function ShopScreen() {
   const [category, setCategory] = useState<string>();
   const categories = useResource(SHOP_CATEGORIES);
   const recommendation = useResource(SHOP_RECOMMENDATION);
-  const products = useResource(productsIn(category));
+  const products = useNarrowed(
+    productsIn(category),
+    productsIn(),
+    (product) => product.category === category,
+  );
   const [isPulled, setIsPulled] = useState(false);
   const pull = () => {
     setIsPulled(true);

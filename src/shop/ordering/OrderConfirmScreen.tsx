@@ -7,8 +7,6 @@ import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
-import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -16,6 +14,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useProfile } from '@/profile/profileApi';
 
 import { BuyBar } from '../parts/BuyBar';
+import { LoadedProduct } from '../parts/LoadedProduct';
 import { money } from '../parts/money';
 import { ProductCover } from '../parts/ProductCover';
 import { QuantityStepper } from '../parts/QuantityStepper';
@@ -27,18 +26,14 @@ import { useOrdering } from './useOrdering';
 export function OrderConfirmScreen() {
   const { t } = useSettings();
   const { productId = '', quantity } = useSafeSearchParams<'/order-confirm'>();
-  const product = useResource(productOf(productId), { enabled: !!productId });
+  const product = useResource(productOf(productId));
   const asked = Math.floor(Number(quantity));
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={t('确认订单')} />
-      {productId ? (
-        <Loaded resource={product} isEmpty={(data) => data === null} empty="商品不存在或已下架">
-          {(data) => <OrderForm product={data!} asked={asked > 0 ? asked : 1} />}
-        </Loaded>
-      ) : (
-        <Notice icon="basket-outline" title={t('商品不存在或已下架')} />
-      )}
+      <LoadedProduct resource={product}>
+        {(data) => <OrderForm product={data} asked={asked > 0 ? asked : 1} />}
+      </LoadedProduct>
     </Screen>
   );
 }

@@ -4,12 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused } from '@/core/requests/callServer';
-import { useResource, type Resource } from '@/core/requests/useResource';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
-import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -17,6 +14,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { BuyBar } from '../parts/BuyBar';
+import { LoadedProduct } from '../parts/LoadedProduct';
 import { Price } from '../parts/Price';
 import { QuantityStepper } from '../parts/QuantityStepper';
 import { productOf, type ShopProduct } from '../shopApi';
@@ -26,24 +24,14 @@ import { Gallery } from './Gallery';
 export function ProductDetailScreen() {
   const { t } = useSettings();
   const { id = '' } = useSafeSearchParams<'/product-detail'>();
-  const product = useResource(productOf(id), { enabled: !!id });
+  const product = useResource(productOf(id));
   return (
     <Screen safeAreaEdges={['top', 'left', 'right']} scrollable>
       <PageHeader title={product.data?.name ?? t('商品详情')} />
-      {isGone(product) || !id ? (
-        <Notice icon="basket-outline" title={t('商品不存在或已下架')} />
-      ) : (
-        <Loaded resource={product} isEmpty={() => false}>
-          {(data) => data && <Product product={data} />}
-        </Loaded>
-      )}
+      <LoadedProduct resource={product}>{(data) => <Product product={data} />}</LoadedProduct>
     </Screen>
   );
 }
-
-/** Not for sale is one thing, not reached another. */
-const isGone = ({ data, error }: Resource<ShopProduct | null>) =>
-  data === null || (!data && isRefused(error) && error.status === 404);
 
 function Product({ product }: { product: ShopProduct }) {
   const { palette, t } = useSettings();
