@@ -37,7 +37,7 @@ export function TwoLineChoices<Option>({
             onPress={() => onChoose(option)}
             style={[styles.chip, { backgroundColor: isChosen(option) ? accent : palette.primaryLight }]}
           >
-            <Text size={16} weight="700" style={[styles.centred, color]}>
+            <Text size={15} weight="700" style={[styles.centred, color]}>
               {t(name)}
             </Text>
             <Text size={12} tone="sub" style={[styles.centred, color]}>
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 56 * REACH,
     justifyContent: 'center',
     paddingVertical: 8 * REACH,
-    paddingHorizontal: 8 * REACH,
+    paddingHorizontal: 4 * REACH,
     borderRadius: 16 * REACH,
   },
   centred: { textAlign: 'center' },

@@ -36,18 +36,19 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
   );
 }
 
-const SIDE = 104 * REACH;
+const SIDE = 104;
 const WIDTH = 6;
 const RADIUS = (SIDE - WIDTH) / 2 - 3;
 const LENGTH = 2 * Math.PI * RADIUS;
 
 function LifeRing({ value }: { value: number }) {
-  const { palette, t } = useSettings();
+  const { palette, t, fontScale } = useSettings();
+  const side = SIDE * REACH * Math.max(1, fontScale);
   const share = Math.min(100, Math.max(0, value)) / 100;
   const circle = { cx: SIDE / 2, cy: SIDE / 2, fill: 'none' };
   return (
-    <View style={styles.ring}>
-      <Svg width={SIDE} height={SIDE} style={StyleSheet.absoluteFill}>
+    <View style={[styles.ring, { width: side, height: side }]}>
+      <Svg width={side} height={side} viewBox={`0 0 ${SIDE} ${SIDE}`} style={StyleSheet.absoluteFill}>
         <Circle {...circle} r={SIDE / 2 - 0.5} stroke={GOLD_LINE} strokeWidth={1} opacity={0.7} />
         <Circle {...circle} r={RADIUS} stroke={palette.primaryLight} strokeWidth={WIDTH} />
         {share > 0 && (
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   lines: { flex: 1, minWidth: 170, gap: 4 },
   note: { width: '100%', textAlign: 'center' },
-  ring: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  ring: { alignItems: 'center', justifyContent: 'center' },
 });

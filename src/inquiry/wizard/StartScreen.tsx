@@ -16,28 +16,31 @@ export function StartScreen({ linesDone, children }: { linesDone: number; childr
   const { t } = useSettings();
   return (
     <View style={styles.page}>
-      <TaijiLoader subtitle={t('天地人三才全息感知中...')} />
-      <GlassCard style={styles.card}>
-        {LINES.map((label, index) => (
-          <CheckRow key={label} label={label} done={index < linesDone} />
-        ))}
-      </GlassCard>
-      {children}
-      <View style={styles.words}>
-        <Text size={14} tone="sub" style={styles.centred}>
-          {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
-        </Text>
-        <Text size={12} tone="dim" style={styles.centred}>
-          {t('——《素问·气交变大论》')}
-        </Text>
+      <View style={styles.column}>
+        <TaijiLoader subtitle={t('天地人三才全息感知中...')} />
+        <GlassCard style={styles.card}>
+          {LINES.map((label, index) => (
+            <CheckRow key={label} label={label} done={index < linesDone} />
+          ))}
+        </GlassCard>
+        {children}
+        <View style={styles.words}>
+          <Text size={14} tone="sub" style={styles.centred}>
+            {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
+          </Text>
+          <Text size={12} tone="dim" style={styles.centred}>
+            {t('——《素问·气交变大论》')}
+          </Text>
+        </View>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 26, padding: 32 },
-  card: { alignSelf: 'stretch', maxWidth: 520 },
-  words: { gap: 6, maxWidth: 520 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  column: { width: '100%', maxWidth: 520, alignItems: 'center', gap: 26 },
+  card: { alignSelf: 'stretch' },
+  words: { gap: 6 },
   centred: { textAlign: 'center' },
 });

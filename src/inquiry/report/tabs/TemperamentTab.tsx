@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
   gallery: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   fill: { flex: 1 },
   pair: { flexDirection: 'row', gap: 10 },
-  label: { width: 76 },
+  label: { width: 92 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  pill: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
+  pill: { flexShrink: 1, paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12 },
 });
