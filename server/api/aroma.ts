@@ -1,4 +1,4 @@
-import { fmtDate } from '@/almanac/calendarDays';
+import { dayNumberOf, fmtDate } from '@/almanac/calendarDays';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import type { AromaBlend, AromaFormula } from '@/aroma/aromaRecords';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
@@ -21,7 +21,6 @@ const MOST_SYMPTOMS = 6;
 const MOST_OILS = 6;
 const MOST_DROPS = 15;
 const LONGEST_NAME = 24;
-const DAY = 86_400_000;
 
 const formulasOf = ({ visitor }: Pick<Call, 'visitor'>) =>
   visitor.many<Omit<AromaFormula, 'id' | 'createdAt'>>('aroma-formulas');
@@ -31,9 +30,12 @@ const speaker = (call: Pick<Call, 'header'>) => speakerOf(call, AROMA_IN_ENGLISH
 export default {
   'GET /blend'(call) {
     const now = new Date();
-    const day = Math.floor(now.getTime() / DAY);
     const speak = speaker(call);
-    const blend = blendOfDay(call.own, ratingsOf(call).list(), { day, now, speaker: speak });
+    const blend = blendOfDay(call.own, ratingsOf(call).list(), {
+      day: dayNumberOf(now),
+      now,
+      speaker: speak,
+    });
     return speak.all({ date: fmtDate(now), blend });
   },
 

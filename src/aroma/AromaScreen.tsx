@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -40,6 +41,7 @@ export function AromaScreen() {
   const today = useResource(useAromaResources().today);
   /** Shown in place of the day's blend, until the next visit. */
   const [made, setMade] = useState<MadeBlend>();
+  useFocusEffect(useCallback(() => () => setMade(undefined), []));
   const blend = made?.blend ?? today.data?.blend;
 
   const share = () =>

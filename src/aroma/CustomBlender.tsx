@@ -136,7 +136,6 @@ export function CustomBlender(props: CustomBlenderProps) {
       )}
       {naming && (
         <FormulaNameSheet
-          key={naming.made.blend.name}
           open={naming.isOpen}
           made={naming.made}
           onSaved={() => setSaved(naming.made)}

@@ -19,6 +19,11 @@ type FormulaNameSheetProps = { open: boolean; made: MadeBlend; onSaved: () => vo
 export function FormulaNameSheet({ open, made, onSaved, onClose }: FormulaNameSheetProps) {
   const { t } = useSettings();
   const [name, setName] = useState(made.blend.name);
+  const [wasOpen, setWasOpen] = useState(open);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (open) setName(made.blend.name);
+  }
   const saveFormula = useWrite(
     async () => {
       await saveAromaFormula(name, made.purpose, made.blend);

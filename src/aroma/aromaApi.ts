@@ -1,4 +1,4 @@
-import { callServer, ServerError } from '@/core/requests/callServer';
+import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
 
@@ -38,14 +38,17 @@ const fetchAromaProducts = (oilNames: readonly string[]) =>
 const fetchAromaHealthContext = () => callServer<AromaHealthContext | null>('/aroma/health-context');
 const fetchAromaFormulas = () => fetchList<AromaFormula>('formulas', 'formulas');
 
-async function fetchAromaBlend() {
+/** A call whose refusal is told in the service's words, else in these. */
+async function ask<T>(path: string, otherwise: string, options?: CallOptions): Promise<T> {
   try {
-    return await callServer<{ date: string; blend: AromaBlend }>('/aroma/blend');
+    return await callServer<T>(`/aroma/${path}`, options);
   } catch (error) {
     if (!(error instanceof ServerError) || error.reason) throw error;
-    throw new ServerError(error.status, { reason: '配方获取失败', cause: error });
+    throw new ServerError(error.status, { reason: otherwise, cause: error });
   }
 }
+
+const fetchAromaBlend = () => ask<{ date: string; blend: AromaBlend }>('blend', '配方获取失败');
 
 /** What anybody may read. */
 export const AROMA_OILS = openResource([ROOT, 'oils'], fetchAromaOils);
@@ -70,7 +73,7 @@ export function useAromaResources() {
 }
 
 export const diagnoseAroma = (symptoms: readonly string[]) =>
-  callServer<AromaDiagnosis>('/aroma/diagnose', { body: { symptoms } });
+  ask<AromaDiagnosis>('diagnose', '辨证失败', { body: { symptoms } });
 
 type Mix = {
   selections: readonly { oilId: string; drops: number }[];
@@ -79,15 +82,15 @@ type Mix = {
   purpose: string;
 };
 export const createCustomBlend = async (mix: Mix): Promise<AromaBlend> =>
-  (await callServer<{ blend: AromaBlend }>('/aroma/custom-blend', { body: mix })).blend;
+  (await ask<{ blend: AromaBlend }>('custom-blend', '合成失败', { body: mix })).blend;
 
 export const saveAromaFormula = (name: string, purpose: AromaPurpose, blend: AromaBlend) =>
-  callServer('/aroma/formulas', {
+  ask('formulas', '保存失败', {
     body: { name: name.trim(), purposeType: purpose.type, purposeLabel: purpose.label, blend },
   });
 
 export const deleteAromaFormula = (id: string) =>
-  callServer(`/aroma/formulas/${encodeURIComponent(id)}`, { method: 'DELETE' });
+  ask(`formulas/${encodeURIComponent(id)}`, '删除失败', { method: 'DELETE' });
 
 export const sendAromaFeedback = (oilId: string, rating: number) =>
-  callServer('/aroma/feedback', { body: { oilId, rating } });
+  ask('feedback', '提交失败', { body: { oilId, rating } });

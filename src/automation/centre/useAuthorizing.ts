@@ -35,7 +35,7 @@ export function useAuthorizing({ onChange, tellGranted, tellRevoked }: Options) 
       setConnector(undefined);
       showAlert(t('授权已生效'), tellGranted(connector.name, scopes.length));
     },
-    { otherwise: '授权失败，请重试', onFailure: (reason) => setError(t(reason)) },
+    { otherwise: '', onFailure: (reason) => setError(t(reason || '授权失败，请重试')) },
   );
 
   return {
@@ -54,7 +54,7 @@ export function useAuthorizing({ onChange, tellGranted, tellRevoked }: Options) 
         onChange(await revokeConnectorOnServer(token, key));
         showAlert(t('已解绑'), tellRevoked(name));
       } catch (failure) {
-        showAlert(t('解绑失败'), t(reasonOf(failure, '')));
+        showAlert(t('解绑失败'), t(reasonOf(failure)));
       }
     },
     /** Changes what is allowed without a sheet. */
@@ -62,7 +62,7 @@ export function useAuthorizing({ onChange, tellGranted, tellRevoked }: Options) 
       try {
         onChange(await authorizeConnectorOnServer(token, key, scopes));
       } catch (failure) {
-        showAlert(t('操作失败'), t(reasonOf(failure, '')));
+        showAlert(t('操作失败'), t(reasonOf(failure)));
       }
     },
     sheet: {

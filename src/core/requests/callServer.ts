@@ -1,5 +1,7 @@
 import { API } from '@/core/config/deployment';
 import { identityHeaders } from '@/core/session/identityHeaders';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 
 import { NoReplyError, type Reply } from './exchange';
 import { createFormDataFile } from './formDataFile';
@@ -35,7 +37,7 @@ export class ServerError extends Error {
   readonly reason: string | undefined;
 
   constructor(status: number, details: { code?: unknown; reason?: string; cause?: unknown } = {}) {
-    super(details.reason ?? `请求失败（${status}）`, { cause: details.cause });
+    super(details.reason ?? tpl(tg, '请求失败（{status}）', { status }), { cause: details.cause });
     this.status = status;
     this.code = details.code;
     this.reason = details.reason;
@@ -46,9 +48,10 @@ export class ServerError extends Error {
 export const isRefused = (error: unknown): error is ServerError =>
   error instanceof ServerError && error.status > 0;
 
-/** The reason of a failed call in words for the user, or the screen's own `fallback`. */
-export function reasonOf(error: unknown, fallback: string): string {
-  return (error instanceof ServerError && error.reason) || fallback;
+/** The reason of a failed call in words for the user, else the screen's own `fallback`, else what the status says. */
+export function reasonOf(error: unknown, fallback = ''): string {
+  if (!(error instanceof ServerError)) return fallback;
+  return error.reason || fallback || error.message;
 }
 
 /**

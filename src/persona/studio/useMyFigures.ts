@@ -80,7 +80,7 @@ export function useMyFigures() {
     if (!url) return;
     try {
       if (!(await mayAddToAlbum())) return showAlert(t('需要相册权限'), t('请在系统设置中允许访问相册'));
-      await addToAlbum(url);
+      await addToAlbum(url, `persona_${Date.now()}.png`);
       showAlert(t('已保存'), t('数字人形象已保存到相册'));
     } catch {
       showAlert(t('保存失败'), t('请稍后重试'));

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useWrite } from '@/core/requests/useWrite';
 import { TintedBadge } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
 import { Switch } from '@/core/screen/Switch';
@@ -14,15 +12,13 @@ import { tpl } from '@/i18n/tpl';
 
 import { CATEGORY_LABEL, ORIGIN_LABEL, successRate, type Skill } from '../skillRecords';
 import { switchSkill } from '../skillsApi';
+import { useSkillWrite } from '../useSkillWrite';
 
 export function SkillCard({ skill }: { skill: Skill }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   const token = useAuth().session?.access_token;
-  const change = useWrite(switchSkill, {
-    otherwise: '',
-    onFailure: (reason) => showAlert(t('操作失败'), t(reason)),
-  });
+  const change = useSkillWrite(switchSkill, '操作失败');
   const { id, name, summary, trigger_text, status, origin = 'manual', category = 'custom' } = skill;
   const { success_count = 0, fail_count = 0 } = skill;
   const isDraft = status === 'draft';

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useWrite } from '@/core/requests/useWrite';
+import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { generateSkill, SKILLS } from '../skillsApi';
+import { useSkillWrite } from '../useSkillWrite';
 
 /** Where a task is described; what another screen has brought is taken up at once. */
 export function TeachSkill() {
@@ -25,18 +25,12 @@ export function TeachSkill() {
     if (brought) setTask(brought);
   }
 
-  const { run, isBusy } = useWrite(
-    async (session: string, words: string) => {
-      const { id } = await generateSkill(session, words);
-      setTask('');
-      router.push('/skill-detail', { id, draft: '1' });
-    },
-    {
-      stale: [SKILLS],
-      otherwise: '请稍后重试',
-      onFailure: (reason) => showAlert(t('造技能失败'), t(reason)),
-    },
-  );
+  const { run, isBusy } = useSkillWrite(async (session: string, words: string) => {
+    const { id } = await generateSkill(session, words);
+    void markStale(SKILLS);
+    setTask('');
+    router.push('/skill-detail', { id, draft: '1' });
+  }, '造技能失败');
   const teach = async (words: string) => {
     if (token && words.trim()) await run(token, words.trim());
   };

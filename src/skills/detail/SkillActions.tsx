@@ -3,38 +3,29 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useWrite } from '@/core/requests/useWrite';
+import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
 
 import type { Skill } from '../skillRecords';
 import { deleteSkill, skillIsStale, SKILLS, switchSkill } from '../skillsApi';
+import { useSkillWrite } from '../useSkillWrite';
 import { tryOnce } from './trialRun';
 
 export function SkillActions({ skill, token }: { skill: Skill; token: string }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const isNew = useSafeSearchParams<'/skill-detail'>().draft === '1';
-  const tell = (title: string) => ({
-    otherwise: '',
-    onFailure: (reason: string) => showAlert(title, t(reason)),
-  });
 
-  const enable = useWrite(
-    async () => {
-      await switchSkill(token, skill);
-      showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
-    },
-    tell(t('操作失败')),
-  );
+  const enable = useSkillWrite(async () => {
+    await switchSkill(token, skill);
+    showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
+  }, '操作失败');
 
-  const trial = useWrite(
-    async () => {
-      await tryOnce(token, skill, t);
-      await skillIsStale(skill.id);
-      showAlert(t('执行完成'), t('思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准'));
-    },
-    tell(t('执行失败')),
-  );
+  const trial = useSkillWrite(async () => {
+    await tryOnce(token, skill, t);
+    await skillIsStale(skill.id);
+    showAlert(t('执行完成'), t('思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准'));
+  }, '执行失败');
   const runOnce = () => {
     if (!skill.steps?.some(({ needConfirm }) => needConfirm)) return void trial.run();
     showAlert(
@@ -47,13 +38,11 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
     );
   };
 
-  const erase = useWrite(
-    async () => {
-      await deleteSkill(token, skill.id);
-      router.back();
-    },
-    { ...tell(t('删除失败')), stale: [SKILLS] },
-  );
+  const erase = useSkillWrite(async () => {
+    await deleteSkill(token, skill.id);
+    void markStale(SKILLS);
+    router.back();
+  }, '删除失败');
   const remove = () =>
     showAlert(t('删除技能'), t('删除后技能、运行记录与技能记忆都会清除，确定删除？'), [
       { text: t('取消'), style: 'cancel' },

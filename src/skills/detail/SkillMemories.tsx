@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { TintedBadge } from '@/core/screen/elementParts';
 import { IconButton } from '@/core/screen/IconButton';
@@ -14,6 +12,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { MEMORY_KIND_LABEL, type SkillMemory } from '../skillRecords';
 import { addMemory, deleteMemory, skillIsStale } from '../skillsApi';
+import { useSkillWrite } from '../useSkillWrite';
 import { Heading } from './SkillPlan';
 
 type SkillMemoriesProps = {
@@ -28,14 +27,11 @@ type SkillMemoriesProps = {
 export function SkillMemories({ skillId, token, memories, draft, onDraft }: SkillMemoriesProps) {
   const { t } = useSettings();
   const text = draft.trim();
-  const save = useWrite(
-    async () => {
-      await addMemory(token, skillId, 'preference', text);
-      onDraft('');
-      await skillIsStale(skillId);
-    },
-    { otherwise: '', onFailure: (reason) => showAlert(t('保存失败'), t(reason)) },
-  );
+  const save = useSkillWrite(async () => {
+    await addMemory(token, skillId, 'preference', text);
+    onDraft('');
+    await skillIsStale(skillId);
+  }, '保存失败');
   return (
     <Pane>
       <Heading>{t('技能记忆（越用越准）')}</Heading>
@@ -63,14 +59,11 @@ type MemoryRowProps = { memory: SkillMemory; skillId: string; token: string };
 function MemoryRow({ memory: { id, kind = 'fact', content }, skillId, token }: MemoryRowProps) {
   const { t } = useSettings();
   const [isGone, setIsGone] = useState(false);
-  const drop = useWrite(
-    async () => {
-      await deleteMemory(token, id);
-      setIsGone(true);
-      await skillIsStale(skillId);
-    },
-    { otherwise: '', onFailure: (reason) => showAlert(t('删除失败'), t(reason)) },
-  );
+  const drop = useSkillWrite(async () => {
+    await deleteMemory(token, id);
+    setIsGone(true);
+    await skillIsStale(skillId);
+  }, '删除失败');
   if (isGone) return null;
   return (
     <View style={styles.row}>

@@ -9,6 +9,7 @@ export const CORE_EN: UiDictionary = {
   '加载中…': 'Loading…',
   加载失败: 'Loading failed',
   请检查网络后重试: 'Please check your network and try again',
+  '请求失败（{status}）': 'The request failed ({status})',
   '请求超时，请检查网络后重试': 'The request timed out. Check your network and try again',
   暂无数据: 'No data yet',
   提示: 'Notice',
