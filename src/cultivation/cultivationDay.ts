@@ -1,3 +1,5 @@
+import { withoutNulls } from '@/core/requests/replyFields';
+
 import { computeAdaptNote, type CultivationSettings } from './cultivationSettings';
 import type { CultivationTask, DayTask, TaskSection } from './cultivationTask';
 import { PRACTICE_HOURS, practiceHourOf } from './practiceHours';
@@ -41,10 +43,6 @@ export function normalizeDaily(
     planTasks,
   };
 }
-
-/** What a record of the server does not have may come as null. */
-const withoutNulls = (task: CultivationTask) =>
-  Object.fromEntries(Object.entries(task).filter(([, value]) => value !== null)) as CultivationTask;
 
 const NO_STANDARD = { practiceTime: '', related: '', taboo: '', extended: '' };
 

@@ -1,5 +1,6 @@
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { queryClient } from '@/core/requests/queryClient';
+import { withoutNulls } from '@/core/requests/replyFields';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
@@ -13,16 +14,16 @@ const ask = <T>(session: string, parts: readonly string[], options?: CallOptions
   callServer<T>(pathTo(...parts), { ...options, session });
 
 /** A reply without a list has none. */
-const askList = async <T>(...request: Parameters<typeof ask>): Promise<T[]> => {
+const askList = async <T extends object>(...request: Parameters<typeof ask>): Promise<T[]> => {
   const list = await ask<T[]>(...request);
-  return Array.isArray(list) ? list : [];
+  return Array.isArray(list) ? list.map(withoutNulls) : [];
 };
 
 /** A reply without a skill is a failure, not an empty skill. */
 const askSkill = async (...request: Parameters<typeof ask>): Promise<Skill> => {
   const skill = await ask<Skill | null>(...request);
   if (!skill?.id) throw new ServerError(200);
-  return skill;
+  return withoutNulls(skill);
 };
 
 const POST = { method: 'POST' } as const;

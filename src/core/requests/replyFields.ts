@@ -15,6 +15,10 @@ export const textsOf = (value: unknown): string[] =>
 
 export const recordsOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.map(fieldsOf) : []);
 
+/** What a record does not have may come as null. */
+export const withoutNulls = <Entry extends object>(entry: Entry) =>
+  Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null)) as Entry;
+
 /** Times travel as milliseconds or as a date text; 0 when there is none. */
 export function momentOf(value: unknown): number {
   const moment = typeof value === 'string' ? Date.parse(value) : numberOf(value);
