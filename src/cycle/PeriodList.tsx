@@ -29,11 +29,13 @@ type PeriodListProps = {
 
 /** Her periods, to be begun, ended, corrected and taken back. */
 export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: PeriodListProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, fs } = useSettings();
   const [showsAll, setShowsAll] = useState(false);
   const [draft, setDraft] = useState<MenstrualCycleDraft>();
   const [isDeleting, setIsDeleting] = useState<string>();
   const listed = showsAll ? cycles : windowCycles;
+  /** Large letters put them below each other. */
+  const action = { flexGrow: 1, flexBasis: fs(116) };
 
   const saveCycle = async (dates: PeriodDates) => {
     if (draft && (await does.onSave(draft.id, dates))) setDraft(undefined);
@@ -51,11 +53,11 @@ export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: 
       })}
     >
       <View style={parts.content}>
-        <View style={parts.pair}>
-          <View style={parts.half}>
+        <View style={styles.actions}>
+          <View style={action}>
             <Button label={t('今天来了')} busy={busy} onPress={does.onStart} />
           </View>
-          <View style={parts.half}>
+          <View style={action}>
             <Button
               kind="quiet"
               label={t('今天结束')}
@@ -125,6 +127,7 @@ function factsOf({ periodLength, cycleLength, predictedNext }: MenstrualCycle, t
 }
 
 const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   link: { alignItems: 'flex-end' },
   period: { gap: 4, paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth },
   line: { flexDirection: 'row', alignItems: 'center', gap: 14 },

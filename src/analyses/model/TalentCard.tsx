@@ -61,7 +61,7 @@ function SubBar({ label, weight, value, color }: SubBarProps) {
       <Text size={12.5} style={styles.label}>
         {t(label)}
       </Text>
-      <Text size={11} tone="dim" style={styles.weight}>
+      <Text size={11} tone="dim" numberOfLines={1} style={styles.weight}>
         {`${weight}%`}
       </Text>
       <View style={styles.fill}>
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   tile: { width: 40, height: 40, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
   label: { width: 96 },
-  weight: { width: 30, textAlign: 'right' },
+  weight: { minWidth: 28, textAlign: 'right' },
   value: { minWidth: 26, textAlign: 'right' },
 });
