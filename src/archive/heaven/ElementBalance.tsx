@@ -20,6 +20,8 @@ export function ElementBalance({
 }: AstronomySection['wuxing']) {
   const { t } = useSettings();
   const { yin, yang, text } = yinYang;
+  // Without a birth there is nothing to weigh.
+  if (!radar.length) return <ReadingBox lines={[t(analysis)]} />;
   return (
     <>
       <View style={styles.bars}>

@@ -137,7 +137,8 @@ const styles = StyleSheet.create({
   tight: { lineHeight: undefined },
   ring: { height: RING, alignItems: 'center', pointerEvents: 'none' },
   curve: { position: 'absolute', bottom: 8, left: 0 },
-  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Above the curve of the hours.
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   value: { lineHeight: undefined },
   hour: { alignSelf: 'center', minHeight: 44, maxWidth: WIDTH - 24, justifyContent: 'center' },
   hourPill: { minHeight: 30, paddingHorizontal: 14, borderRadius: 15, justifyContent: 'center' },

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
-  tag: { color: 'rgba(255, 255, 255, 0.85)', lineHeight: 15 },
-  label: { color: '#FFFFFF', lineHeight: 20 },
+  tag: { color: 'rgba(255, 255, 255, 0.85)', lineHeight: undefined },
+  label: { color: '#FFFFFF', lineHeight: undefined },
 });

@@ -96,12 +96,16 @@ export function HeartBondCard() {
             </View>
           )}
           <View style={styles.buttons}>
-            <Button
-              label={pending ? t('重新生成邀请码') : t('邀请 TA')}
-              busy={invite.isBusy}
-              onPress={() => void invite.run()}
-            />
-            <Button kind="quiet" label={t('输入对方的码')} onPress={() => setOpen({ mode: 'input' })} />
+            <View style={styles.button}>
+              <Button
+                label={pending ? t('重新生成邀请码') : t('邀请 TA')}
+                busy={invite.isBusy}
+                onPress={() => void invite.run()}
+              />
+            </View>
+            <View style={styles.button}>
+              <Button kind="quiet" label={t('输入对方的码')} onPress={() => setOpen({ mode: 'input' })} />
+            </View>
           </View>
         </>
       )}
@@ -166,5 +170,7 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   digits: { letterSpacing: 6, lineHeight: undefined },
-  buttons: { gap: 10 },
+  // Side by side where their words leave room for it.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 1 },
 });
