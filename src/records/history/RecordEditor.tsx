@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useForm } from '@/core/form/useForm';
@@ -8,13 +7,13 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -66,9 +65,8 @@ function RecordForm<K extends HealthRecordKind>({
   refuse,
   children,
 }: RecordEditorProps<K> & { record: HealthRecords[K] }) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
-  const { bottom } = useSafeAreaInsets();
   const { values, changes, change } = useForm<HealthRecords[K]>({ ...record, ...suggested });
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
   const save = useWrite(
@@ -86,7 +84,6 @@ function RecordForm<K extends HealthRecordKind>({
     else void save.run({ ...suggested, ...changes });
   };
 
-  const bar = { backgroundColor: palette.card, borderColor: palette.border };
   return (
     <>
       <KeyboardAwareScrollView
@@ -96,17 +93,15 @@ function RecordForm<K extends HealthRecordKind>({
       >
         {children({ values, change })}
       </KeyboardAwareScrollView>
-      <View style={[styles.bar, bar, { paddingBottom: Math.max(12, bottom) }]}>
-        <View style={styles.button}>
+      <FootBar>
+        <FootShare>
           <Button label={t(save.isBusy ? '保存中…' : '保存')} disabled={save.isBusy} onPress={handleSave} />
-        </View>
-      </View>
+        </FootShare>
+      </FootBar>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   subtitle: { textAlign: 'center', paddingHorizontal: 24, paddingBottom: 10 },
-  bar: { paddingTop: 12, paddingHorizontal: 18, borderTopWidth: StyleSheet.hairlineWidth },
-  button: { width: '100%', maxWidth: CONTENT_MAX_W - 36, alignSelf: 'center' },
 });

@@ -60,7 +60,7 @@ export function RecordFolderScreen() {
         list={papers}
         empty={<Notice icon="folder-open-outline" title={t('还没有资料，点击下方按钮添加')} />}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingBottom: 20 }}
+        contentContainerStyle={{ paddingHorizontal: gutter + 18, paddingBottom: 20 }}
         // What was added comes first, and is to be seen.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (

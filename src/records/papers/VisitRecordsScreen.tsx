@@ -56,7 +56,7 @@ export function VisitRecordsScreen() {
         list={visits}
         empty={<Notice icon="medkit-outline" title={t('还没有就诊记录，点击下方按钮添加')} />}
         keyExtractor={({ id }) => id}
-        contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingBottom: 20 }}
+        contentContainerStyle={{ paddingHorizontal: gutter + 18, paddingBottom: 20 }}
         // What was added comes first, and is to be seen.
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => (
