@@ -13,17 +13,14 @@ import { zh } from '@/i18n/zh';
 
 const HAS = [true, false] as const;
 
+type ToggleBtnProps = { label: string; value: boolean; onValueChange: (value: boolean) => void };
+
 /** Whether there is something to tell at all. Only a "yes" stands out. */
-export function ToggleBtn({
-  value,
-  onValueChange,
-}: {
-  value: boolean;
-  onValueChange: (value: boolean) => void;
-}) {
+export function ToggleBtn({ label, value, onValueChange }: ToggleBtnProps) {
   const { t } = useSettings();
   return (
     <Choices
+      label={label}
       options={HAS}
       nameOf={(has) => t(has ? '有' : '无')}
       isChosen={(has) => has && value}
@@ -49,7 +46,7 @@ export function HistorySection({ title, value, onValueChange, children }: Histor
         <Text role="heading" size={16} weight="700" style={styles.fill}>
           {title}
         </Text>
-        <ToggleBtn value={value} onValueChange={onValueChange} />
+        <ToggleBtn label={title} value={value} onValueChange={onValueChange} />
       </View>
       {value && children}
     </Pane>

@@ -217,7 +217,7 @@ export const RECKONING_EN: UiDictionary = {
   影响解析: 'What Shapes You',
   命理禀赋: 'By birth',
   基因特质: 'In your genes',
-  家族史: 'In your family',
+  家族史: 'Family History',
   查看先天档案: 'See My Birth Chart',
   特征分析: 'Your Features',
   外貌形态: 'Looks',
