@@ -28,3 +28,25 @@ test('a report is read by nobody but the person whom it is about', async () => {
   expect((await server.call(path, { token: await server.signIn('13912345678') })).status).toBe(404);
   expect((await server.call(path)).status).toBe(401);
 });
+
+test('no round repeats a question, and a choice says the same in every language', async () => {
+  const token = await server.signIn('13912345678');
+  const ask = async (path: string, lang: string, body: object) => {
+    const headers = { 'content-type': 'application/json', 'x-lang': lang };
+    const init = { method: 'POST', headers, body: JSON.stringify(body) };
+    return (await server.call(path, { token, ...init })).reply.data;
+  };
+  const found = [];
+  for (const lang of ['zh-CN', 'en-US']) {
+    const first = await ask('/inquiry/questions', lang, { round: 1 });
+    const answers = first.questions.map(({ text: q, options }: { text: string; options: string[] }) => ({
+      q,
+      a: options[1],
+    }));
+    // The app does not know what questions were about that it had prepared.
+    const second = await ask('/inquiry/questions', lang, { round: 2, answers, covered: [] });
+    expect(second.covered.filter((topic: string) => first.covered.includes(topic))).toEqual([]);
+    found.push((await ask('/inquiry/analyze', lang, { answers })).report.syndromeMain);
+  }
+  expect(found[1]).toBe(found[0]);
+});

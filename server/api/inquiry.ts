@@ -3,15 +3,18 @@ import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
 import { memberAsked } from '../archive/family';
-import { inquiriesOf } from '../archive/inquiries';
+import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
+import { readsChinese } from '../core/readsChinese';
 import { sayTo } from '../core/sayTo';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
+import { answerInChinese, askedInEnglish } from '../inquiry/questionsInEnglish';
+import { reportInEnglish } from '../inquiry/reportInEnglish';
 import type { Profile } from '../archive/profile';
 import { noteExamination } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
@@ -27,16 +30,19 @@ export default {
   'GET /reports/:id'(call) {
     const { typeKey, report } = inquiriesOf(call.mine).get(call.params.id);
     const type = constitution25(typeKey);
-    return { report, constitution: type ? personaOf(type) : null };
+    return { report: toldTo(call, report), constitution: type ? personaOf(type) : null };
   },
 
-  'POST /questions': (call) =>
-    nextQuestions({
+  'POST /questions'(call) {
+    const round = Number(call.body.round) || 1;
+    const reply = nextQuestions({
       record: recordOf(call.own, call.body),
-      round: Number(call.body.round) || 1,
+      round,
       covered: textsOf(call.body.covered),
       isCheck: false,
-    }),
+    });
+    return readsChinese(call) ? reply : askedInEnglish(reply, round);
+  },
 
   /** The report is kept, and so is what it says of the user's state. */
   'POST /analyze'(call) {
@@ -48,9 +54,12 @@ export default {
     const report = reportOf(analysis, call.body);
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
     const type = constitution25(typeKey);
-    return { id, report, constitution: type && personaOf(type) };
+    return { id, report: toldTo(call, report), constitution: type && personaOf(type) };
   },
 } satisfies Area;
+
+const toldTo = (call: Call, report: Inquiry['report']) =>
+  readsChinese(call) ? report : reportInEnglish(report);
 
 /** The interview sends what was found in words; who the user is stands in their profile. */
 function recordOf(
@@ -69,6 +78,6 @@ function recordOf(
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,
     // Each text is an aspect of its own.
     signs: found.map((text) => ({ slot: '', k: text, f: text, t: '' })),
-    answers: recordsOf(answers).map(({ q, a }) => ({ q: textOf(q), a: textOf(a) })),
+    answers: recordsOf(answers).map(({ q, a }) => answerInChinese({ q: textOf(q), a: textOf(a) })),
   };
 }

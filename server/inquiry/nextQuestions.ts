@@ -18,8 +18,10 @@ export function nextQuestions({ record, round, covered, isCheck }: Asked) {
   const isClear = isCheck ? lead >= CLEAR_LEAD : round > 2 && confidence >= SURE;
   const count = isCheck ? QUESTIONS_TO_CHECK : (QUESTIONS_OF_ROUND[round - 1] ?? 0);
 
+  const answered = record.answers.map(({ q }) => q);
   const open = QUESTION_BANK.filter(
-    ({ id, isForWomen }) => !covered.includes(id) && (!isForWomen || record.gender === '女'),
+    ({ id, text, isForWomen }) =>
+      !covered.includes(id) && !answered.includes(text) && (!isForWomen || record.gender === '女'),
   );
   const telling = (question: BankQuestion) =>
     typesIn(question).filter((type) => type === first || type === second).length;

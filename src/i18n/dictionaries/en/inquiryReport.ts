@@ -170,4 +170,13 @@ export const INQUIRY_REPORT_EN: UiDictionary = {
   '气血走得慢，脉络不够通畅': 'Qi and blood move slowly',
   '肝气不舒，气机郁在胸胁': 'Liver qi is held back in chest and flanks',
   '肺卫之气不固，遇外物容易反应': 'Weak defences react to what comes from outside',
+  // The zones of the two charts
+  '舌下络脉·左': 'Vein, left',
+  '舌下络脉·右': 'Vein, right',
+  '金津·左': 'Jinjin, left',
+  '玉液·右': 'Yuye, right',
+  '指甲·肝血': 'Nails: liver',
+  '手背·脊柱': 'Back: spine',
+  '掌指关节·肩颈': 'Knuckles: neck',
+  '腕背·腰肾': 'Wrist: kidneys',
 };

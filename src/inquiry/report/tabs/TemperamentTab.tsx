@@ -182,7 +182,7 @@ function FunCard({ temperament }: CardProps) {
                 {t(name)}
               </Text>
               <Text size={14} style={styles.fill}>
-                {lucky[key]}
+                {t(lucky[key])}
               </Text>
             </View>
           ))}

@@ -1,0 +1,154 @@
+import type { reportOf } from '../archive/inquiryReport';
+import { QUOTED_ANSWERS } from './questionsInEnglish';
+
+/** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
+const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
+  '现在的作息和饮食撑得起每天的消耗，守住就好。':
+    'Your rhythm and your meals carry you through the day. Keep to them.',
+  '顺着四季起居，冷热都不过头。': 'Live with the seasons, neither too cold nor too hot.',
+  '每周三次快走，每次 30 分钟': 'Walk briskly for 30 minutes, three times a week',
+  换季前后各量一次体重和血压: 'Check weight and blood pressure before and after each change of season',
+  忌仗着身体好连续熬夜: 'Late nights in a row, however fit you feel',
+  忌久坐不动: 'Sitting for hours',
+  '用力的时候多，歇息和好好吃饭的时候少，气来不及补回来。':
+    'Much effort, little rest and hurried meals: qi has no time to come back.',
+  '少耗多养，说话和做事都留三分力。': 'Spend less and rest more; keep some strength in all you say and do.',
+  '早餐一定吃，并且有一样主食和一样蛋白': 'Always have breakfast, with a grain and some protein',
+  把最费神的事放在上午: 'Do what takes most thought in the morning',
+  忌大汗淋漓的运动: 'Exercise that leaves you drenched in sweat',
+  忌边吃饭边工作: 'Working while you eat',
+  '晚睡、久坐和凉的饮食一直在消耗阳气，四末最先觉得凉。':
+    'Late nights, long sitting and cold food use up yang; hands and feet feel it first.',
+  '多晒太阳，腰腹和脚踝先保暖。': 'Seek the sun, and keep waist and ankles warm.',
+  '晚上温水泡脚 12 分钟，水过脚踝': 'Soak your feet above the ankles for 12 minutes in the evening',
+  出门多带一件能护住腰的衣服: 'Take something along that keeps your waist warm',
+  忌睡前喝冷饮: 'Cold drinks before bed',
+  忌出汗后立刻吹空调: 'Air conditioning right after sweating',
+  '熬夜和屏幕前的时间太长，阴液夜里补不回来，心也静不下来。':
+    'Late nights and long hours at a screen keep yin from coming back, and the mind from resting.',
+  '早睡比什么都滋阴，下午以后少说少动。': 'Nothing feeds yin like early sleep; go slowly after noon.',
+  睡前一小时放下手机: 'Put the phone away an hour before bed',
+  下午三点以后不喝咖啡和浓茶: 'No coffee or strong tea after three',
+  忌熬夜: 'Late nights',
+  忌桑拿和高温瑜伽: 'Saunas and hot yoga',
+  '坐得多、吃得甜而油，水湿走不掉，身子就沉。':
+    'Much sitting and sweet, oily food: dampness stays, and the body feels heavy.',
+  '让身体每天微微出一次汗。': 'Sweat a little once a day.',
+  晚饭提前到七点前: 'Have dinner before seven',
+  甜饮料换成陈皮水: 'Drink tangerine peel tea in place of sweet drinks',
+  忌饭后就坐下或躺下: 'Sitting or lying down right after a meal',
+  忌夜宵: 'Late snacks',
+  '辛辣、酒和晚睡给湿热添柴，脸上和口里先有反应。':
+    'Spicy food, alcohol and late nights feed damp heat; face and mouth show it first.',
+  '清淡几天，身体很快会告诉你对了。': 'Eat lightly for some days; your body will soon agree.',
+  '两周不喝酒、不吃油炸': 'Two weeks without alcohol and fried food',
+  每天排便固定在早上: 'Go to the toilet each morning at the same time',
+  忌酒后熬夜: 'Staying up after drinking',
+  忌挤压痤疮: 'Squeezing spots',
+  '久坐、受凉和闷在心里的事，都让血走得更慢。': 'Long sitting, cold and unspoken worries all slow the blood.',
+  '动起来、暖起来，气血就跟上来。': 'Move and keep warm, and qi and blood follow.',
+  '肩颈热敷 15 分钟，每天一次': 'A warm towel on neck and shoulders for 15 minutes a day',
+  每年查一次血脂和血压: 'Have blood fats and blood pressure checked once a year',
+  忌受寒后立刻剧烈运动: 'Hard exercise right after getting cold',
+  '心里装的事多，说出来的少，气就停在胸口和两胁。':
+    'Much on your mind and little said: qi stays in chest and sides.',
+  '每天留一段不被打扰的时间给自己。': 'Keep some time a day that nobody disturbs.',
+  '每天写三行字，记下今天的心情': 'Write three lines a day about how you feel',
+  每周和朋友见一次面: 'See a friend once a week',
+  忌带着气吃饭: 'Eating while angry',
+  忌一个人闷着: 'Keeping it all to yourself',
+  '换季、灰尘和睡眠不足叠在一起，鼻子和皮肤先有反应。':
+    'A change of season, dust and too little sleep together: nose and skin react first.',
+  '先避开诱因，再慢慢把卫气养起来。': 'Keep away from what sets it off, then build up your defences slowly.',
+  被褥每周热水洗一次: 'Wash the bedding hot once a week',
+  花粉多的日子戴口罩出门: 'Wear a mask on days with much pollen',
+  忌自行停用医生开的药: 'Stopping prescribed medicine by yourself',
+  忌在花粉高峰时晨跑: 'Morning runs when pollen peaks',
+};
+
+const TEXTS: Readonly<Record<string, string | undefined>> = {
+  ...CARE_IN_ENGLISH,
+  ...QUOTED_ANSWERS,
+  '三项相差不大，步子一致': 'The three are close together',
+  '三项高低不齐，先补最低的那一项': 'The three are uneven: start with the lowest',
+  '精分充足。': 'Plenty.',
+  '气分充足。': 'Plenty.',
+  '神分充足。': 'Plenty.',
+  '精分尚可，睡得早是补精最省力的办法。': 'Fair. Early sleep restores it best.',
+  '精分偏低，睡得早是补精最省力的办法。': 'Rather low. Early sleep restores it best.',
+  '气分尚可，三餐定时、饭后走一走。': 'Fair. Eat at regular hours and walk after meals.',
+  '气分偏低，三餐定时、饭后走一走。': 'Rather low. Eat at regular hours and walk after meals.',
+  '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
+  '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
+  '没有准确的出生时刻，先天部分这次不作判断。':
+    'Without the hour of your birth nothing is said of what you were born with.',
+  '地理水土的影响没有单独测量，按常住地的气候看待。':
+    'The place itself was not measured; the climate where you live stands for it.',
+};
+
+const ELEMENTS: Readonly<Record<string, string>> = {
+  木: 'wood',
+  火: 'fire',
+  土: 'earth',
+  金: 'metal',
+  水: 'water',
+};
+
+/** Sentences that are put together from what was found. */
+const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] = [
+  [
+    /^八字(.)旺、(.)弱：/,
+    (strong, weak) =>
+      `Strong in ${ELEMENTS[strong]} from birth, weak in ${ELEMENTS[weak]}: look after the latter.`,
+  ],
+  [
+    /^眼下是.*先天(.)弱，再加上/,
+    (weak) =>
+      `Little ${ELEMENTS[weak]} from birth meets the present season and state, so you feel it more than usual.`,
+  ],
+  [/^眼下是/, () => 'The present season adds to your state: care for yourself along with it.'],
+  [
+    /^面、舌、手共记下(\d+)处/,
+    (count) => `Signs noted of face, tongue and hands: ${count}, compared with your answers.`,
+  ],
+  [/^声音里听出(\d+)条/, (count) => `Signs heard in your voice: ${count}, compared with your answers.`],
+  [
+    /^气味由本人自述，共(\d+)条/,
+    (count) => `As you told of it, in ${count} points, compared with your answers.`,
+  ],
+];
+
+/** Added to the sentence on the present state. */
+const MEASURED = /采集时戒指实测：(.*)。$/;
+const MEASURES = [
+  ['心率变异性', 'HRV '],
+  ['心率', 'heart rate '],
+  ['血氧', 'oxygen '],
+  ['体温', 'temperature '],
+  ['次/分', ' bpm'],
+  ['毫秒', ' ms'],
+  ['、', ', '],
+] as const;
+
+function inEnglish(text: string): string {
+  const measured = MEASURED.exec(text)?.[1];
+  if (measured) {
+    const values = MEASURES.reduce((all, [zh, en]) => all.replaceAll(zh, en), measured);
+    return `${inEnglish(text.replace(MEASURED, ''))} The ring read: ${values}.`;
+  }
+  const whole = TEXTS[text];
+  if (whole) return whole;
+  for (const [pattern, say] of SENTENCES) {
+    const found = pattern.exec(text);
+    if (found) return say(...found.slice(1));
+  }
+  return text;
+}
+
+type Report = ReturnType<typeof reportOf>;
+
+/** A report for those who read no Chinese. What the user or a photo brought into it stays as it was. */
+export const reportInEnglish = (report: Report): Report =>
+  JSON.parse(JSON.stringify(report), (_, value: unknown) =>
+    typeof value === 'string' ? inEnglish(value) : value,
+  ) as Report;
