@@ -12,7 +12,6 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
-import { useNarrowed } from '../parts/useNarrowed';
 import { productsIn, SHOP_CATEGORIES, SHOP_RECOMMENDATION } from '../shopApi';
 import { CategoryBar } from './CategoryBar';
 import { Picks } from './Picks';
@@ -26,11 +25,11 @@ export function ShopScreen() {
   const [category, setCategory] = useState<string>();
   const categories = useResource(SHOP_CATEGORIES);
   const recommendation = useResource(SHOP_RECOMMENDATION);
-  const products = useNarrowed(
-    productsIn(category),
-    productsIn(),
-    (product) => product.category === category,
-  );
+  const chosen = useResource(productsIn(category));
+  const whole = useResource(productsIn());
+  // Until its own answer comes, what is known of a category stands there, so that the page does not jump.
+  const known = whole.data?.filter((product) => product.category === category);
+  const products = { ...chosen, data: chosen.data ?? (known?.length ? known : undefined) };
   const [isPulled, setIsPulled] = useState(false);
   const pull = () => {
     setIsPulled(true);

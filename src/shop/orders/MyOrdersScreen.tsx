@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
@@ -14,7 +15,6 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
-import { useNarrowed } from '../parts/useNarrowed';
 import { ordersIn } from '../shopApi';
 import { OrderCard } from './OrderCard';
 import { useOrderActions } from './useOrderActions';
@@ -32,7 +32,7 @@ export function MyOrdersScreen() {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const [filter, setFilter] = useState('all');
-  const orders = useNarrowed(ordersIn(filter), ordersIn('all'), ({ status }) => status === filter);
+  const orders = useResource(ordersIn(filter));
   const actions = useOrderActions();
 
   return (
