@@ -43,8 +43,11 @@ export default {
     const favorite = readFavorite(call);
     const favorites = favoritesOf(call);
     const held = favorites.list().find((item) => isSame(item, favorite));
-    // A type is kept as it was found last, a conversation with what has been said since.
-    if (held && favorite.type !== 'message') favorites.patch(held.id, favorite);
+    // A type is kept as it was found last, with what only another page tells of it; a conversation with what has been
+    // said since.
+    if (held && favorite.type !== 'message') {
+      favorites.patch(held.id, { ...favorite, payload: { ...held.payload, ...favorite.payload } });
+    }
     return { id: (held ?? favorites.put(favorite)).id, existed: !!held };
   },
 

@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   classic: { borderRadius: 18, paddingHorizontal: 16 },
-  bar: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bar: { minHeight: 52, paddingVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 10 },
   open: { gap: 10, paddingBottom: 16 },
 });

@@ -7,9 +7,10 @@ import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
-import { ShareToZodererSheet } from '@/social/sharing/ShareToZodererSheet';
 
+import { CardToZodererSheet } from '../sharing/CardToZodererSheet';
 import { SharingRow } from '../sharing/SharingRow';
+import { LAYER_GONE_MS } from '../usePageLayer';
 
 import type { TemperamentResult } from './temperamentApi';
 import { TemperamentPosterCard } from './TemperamentPosterCard';
@@ -52,13 +53,7 @@ export function TemperamentLayers({ result, fontsLoaded, layer, onLayer }: Tempe
         <SheetFoot>
           <CardActions actions={actions} />
         </SheetFoot>
-        <ShareToZodererSheet
-          visible={!!actions.feedShare}
-          defaultContent={actions.feedShare?.caption ?? ''}
-          hint={t('命息卡是你的五行气象，发出去让同气相求的人看见')}
-          onSubmit={actions.postToZoderer}
-          onClose={actions.closeFeedShare}
-        />
+        <CardToZodererSheet {...actions.cardSharing} />
       </Sheet>
     </>
   );
@@ -99,15 +94,13 @@ function CardActions({ actions }: { actions: TemperamentActions }) {
   );
 }
 
-/** On a phone a second layer can come only once the first has gone. */
-const LAYER_GONE_MS = 220;
-
 type MoreActionsProps = Pick<TemperamentLayersProps, 'result' | 'onLayer'> & { actions: TemperamentActions };
 
 function MoreActions({ result: { element, code }, actions, onLayer }: MoreActionsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { isFavorited, isCopied } = actions;
+  const { isFavorited, cardSharing } = actions;
+  const { isCopied } = cardSharing;
   const runMoreAction = (action: () => unknown) => () => {
     onLayer(undefined);
     setTimeout(action, LAYER_GONE_MS);

@@ -1,4 +1,4 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
 import type { FiveElement } from '@/almanac/fiveElements';
@@ -10,18 +10,14 @@ import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
 import { zh } from '@/i18n/zh';
-import type { PostVisibility } from '@/social/feed/feedRecords';
-import { uploadDmMedia } from '@/social/feed/uploads';
-import { shareTextToZoderer } from '@/social/sharing/creationShare';
 import { copyShareText } from '@/social/sharing/shareText';
 
 import { sharePicture } from '../poster/sharePicture';
 import { saveFavoriteWuxing } from '../sharing/favoriteWuxing';
+import { useCardSharing } from '../sharing/useCardSharing';
 
 import type { TemperamentResult } from './temperamentApi';
 import { buildShareCaption } from './TemperamentPosterCard';
-
-const COPIED_MS = 1800;
 
 /** An element's own picture on the service, for a type whose key is not known. */
 const ELEMENT_ASSET_KEY: Readonly<Record<FiveElement, string>> = {
@@ -39,15 +35,8 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
   const { t } = useSettings();
   const { session } = useAuth();
   const [isFavorited, setIsFavorited] = useState(false);
-  const [copiedAt, setCopiedAt] = useState(0);
-  const [feedShare, setFeedShare] = useState<{ uri: string; caption: string }>();
   const caption = buildShareCaption(result);
-
-  useEffect(() => {
-    if (!copiedAt) return;
-    const expiry = setTimeout(() => setCopiedAt(0), COPIED_MS);
-    return () => clearTimeout(expiry);
-  }, [copiedAt]);
+  const cardSharing = useCardSharing(caption);
 
   const drawn = (): Promise<string> => pictureOf(card.current!, 'chenglan-card');
   /** The sheet that draws the card may just be going. */
@@ -66,7 +55,7 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
   const share = useWrite(
     async (place: 'system' | 'zoderer') => {
       const uri = await drawn();
-      if (place === 'zoderer') return setFeedShare({ uri, caption });
+      if (place === 'zoderer') return cardSharing.openFeedShare(uri);
       const isCopied = await copyShareText(caption);
       const isShown = await sharePicture(uri, t('分享命息卡'));
       if (!isCopied) {
@@ -79,12 +68,6 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     },
     { onFailure: () => showAlert(t('错误'), t('分享命息卡失败')) },
   );
-
-  /** A picture that does not arrive does not hold the words back. */
-  const postToZoderer = async (content: string, visibility: PostVisibility) => {
-    const url = feedShare && (await uploadDmMedia(feedShare.uri, 'image'));
-    return shareTextToZoderer(content, visibility, url ? { images: [url] } : undefined);
-  };
 
   const favorite = useWrite(async (token: string) => {
     const { code, elegantName, key, fullName, element, persona, tags, lifeIndex, confidence } = result;
@@ -119,9 +102,8 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
   };
 
   const handleCopyShare = async () => {
-    if (!(await copyShareText(caption))) return showAlert(t('复制失败'), t('请稍后重试'));
-    setCopiedAt(Date.now());
-    showAlert(t('提示'), t('分享语已复制'));
+    if (await cardSharing.copyCaption()) showAlert(t('提示'), t('分享语已复制'));
+    else showAlert(t('复制失败'), t('请稍后重试'));
   };
 
   return {
@@ -130,14 +112,11 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     isSharing: share.isBusy,
     handleShareCard: ifDrawn(zh('无法获取卡片内容'), () => share.run('system')),
     handleShareCardToZoderer: ifDrawn(zh('无法捕获卡片内容'), () => share.run('zoderer')),
-    feedShare,
-    postToZoderer,
-    closeFeedShare: () => setFeedShare(undefined),
+    cardSharing,
     isFavorited,
     isFavoriting: favorite.isBusy,
     handleFavoriteWuxing,
     handleSaveWallpaper,
-    isCopied: copiedAt > 0,
     handleCopyShare,
   };
 }

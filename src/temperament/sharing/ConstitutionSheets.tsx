@@ -9,10 +9,11 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { tpl } from '@/i18n/tpl';
-import { ShareToZodererSheet } from '@/social/sharing/ShareToZodererSheet';
 
 import { TemperamentPoster } from '../poster/TemperamentPoster';
+import { LAYER_GONE_MS } from '../usePageLayer';
 
+import { CardToZodererSheet } from './CardToZodererSheet';
 import { constitutionPoster, type ConstitutionToShare } from './constitutionPoster';
 import { SharingRow } from './SharingRow';
 import { useConstitutionSharing, type ConstitutionActions } from './useConstitutionSharing';
@@ -28,9 +29,6 @@ type ConstitutionSheetsProps = {
   layer?: ConstitutionLayer;
   onLayer: (layer?: ConstitutionLayer) => void;
 };
-
-/** On a phone a second layer can come only once the first has gone. */
-const LAYER_GONE_MS = 220;
 
 /** Over the page of a constitution: what can be done with it, its card, and its wallpaper. */
 export function ConstitutionSheets({
@@ -60,13 +58,7 @@ export function ConstitutionSheets({
           <TemperamentPoster d={constitutionPoster(result, { t, fontsLoaded })} />
         </View>
         <PosterActions result={result} actions={actions} onClose={close} />
-        <ShareToZodererSheet
-          visible={!!actions.feedShare}
-          defaultContent={actions.feedShare?.caption ?? ''}
-          hint={t('命息卡是你的五行气象，发出去让同气相求的人看见')}
-          onSubmit={actions.postToZoderer}
-          onClose={actions.closeFeedShare}
-        />
+        <CardToZodererSheet {...actions.cardSharing} />
       </Sheet>
 
       <Dialog open={layer === 'wallpaper'} label={t('数字人壁纸')} onClose={close}>
@@ -96,7 +88,8 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { persona, constitution } = result;
-  const { isFavorited, isCopied, busy } = actions;
+  const { isFavorited, cardSharing, busy } = actions;
+  const { isCopied } = cardSharing;
   const el = t(constitution.element);
   const then = (action: () => unknown) => () => {
     onLayer(undefined);
@@ -156,7 +149,8 @@ type PosterActionsProps = { result: ConstitutionToShare; actions: ConstitutionAc
 
 function PosterActions({ result, actions, onClose }: PosterActionsProps) {
   const { t, palette, isDark } = useSettings();
-  const { busy, isCopied } = actions;
+  const { busy, cardSharing } = actions;
+  const { isCopied } = cardSharing;
   const isDrawing = busy.has('share') || busy.has('save');
   const colors = { ...palette, primary: result.elementMeta.colors.main };
   return (

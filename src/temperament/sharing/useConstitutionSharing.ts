@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
 import { API_HOST } from '@/core/config/deployment';
@@ -9,9 +9,6 @@ import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import type { PostVisibility } from '@/social/feed/feedRecords';
-import { uploadDmMedia } from '@/social/feed/uploads';
-import { shareTextToZoderer } from '@/social/sharing/creationShare';
 import { copyShareText } from '@/social/sharing/shareText';
 
 import { createMatchLink } from '../match/matchApi';
@@ -20,10 +17,10 @@ import { buildTemperamentCaption } from '../poster/temperamentCaption';
 
 import type { ConstitutionToShare } from './constitutionPoster';
 import { saveFavoriteWuxing } from './favoriteWuxing';
+import { useCardSharing } from './useCardSharing';
 
 type Task = 'favorite' | 'match' | 'share' | 'save';
 
-const COPIED_MS = 1800;
 const NO_CARD = zh('海报生成失败');
 
 /** What a user can do with the type that was found. `poster` is the card as it is drawn. */
@@ -34,15 +31,8 @@ export function useConstitutionSharing(result: ConstitutionToShare, poster: RefO
   const running = useRef(new Set<Task>());
   const [busy, setBusy] = useState<ReadonlySet<Task>>(new Set());
   const [isFavorited, setIsFavorited] = useState(false);
-  const [copiedAt, setCopiedAt] = useState(0);
-  const [feedShare, setFeedShare] = useState<{ uri: string; caption: string }>();
   const caption = buildTemperamentCaption(persona);
-
-  useEffect(() => {
-    if (!copiedAt) return;
-    const expiry = setTimeout(() => setCopiedAt(0), COPIED_MS);
-    return () => clearTimeout(expiry);
-  }, [copiedAt]);
+  const cardSharing = useCardSharing(caption);
 
   /** Once, however often it is pressed meanwhile. */
   async function run(task: Task, work: () => Promise<unknown>, onFailure: (error: unknown) => void) {
@@ -162,32 +152,19 @@ export function useConstitutionSharing(result: ConstitutionToShare, poster: RefO
     );
 
   const handleShareToZoderer = () =>
-    run('share', async () => setFeedShare({ uri: await capture(), caption }), failure(t('分享失败')));
-
-  /** A picture that does not arrive does not hold the words back. */
-  const postToZoderer = async (content: string, visibility: PostVisibility) => {
-    const url = feedShare && (await uploadDmMedia(feedShare.uri, 'image'));
-    return shareTextToZoderer(content, visibility, url ? { images: [url] } : undefined);
-  };
-
-  const handleCopyShare = async () => {
-    if (await copyShareText(caption)) setCopiedAt(Date.now());
-  };
+    run('share', async () => cardSharing.openFeedShare(await capture()), failure(t('分享失败')));
 
   return {
     busy,
     isFavorited,
-    isCopied: copiedAt > 0,
-    feedShare,
-    closeFeedShare: () => setFeedShare(undefined),
-    postToZoderer,
+    cardSharing,
     handleFavoriteWuxing,
     handleShareMatch,
     handleSaveWallpaper,
     handleSharePoster,
     handleSavePoster,
     handleShareToZoderer,
-    handleCopyShare,
+    handleCopyShare: cardSharing.copyCaption,
   };
 }
 export type ConstitutionActions = ReturnType<typeof useConstitutionSharing>;
