@@ -85,7 +85,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
   };
   const { run: tryRun, isBusy } = useAutomationWrite(doRun, '执行失败');
 
-  const name = isGranted ? t(label) : `${t(label)}（${t('未授权')}）`;
+  const name = isGranted ? t(label) : tpl(t, '{label}（未授权）', { label: t(label) });
   const look = isGranted
     ? { borderColor: palette.primary, backgroundColor: palette.primaryLight }
     : { borderColor: palette.dim };

@@ -37,6 +37,7 @@ export const APPS_EN: UiDictionary = {
     'Chenglan only opens it and fills in the keyword. Please confirm to go on',
   场景联动: 'Set the Scene',
   '灯光 / 香薰 / 加湿 / 音箱': 'Lights, aroma, humidifier, speakers',
+  '{label}（未授权）': '{label} (not allowed)',
 
   // Why the service refuses
   没有这项能力: 'There is no such thing to allow',
