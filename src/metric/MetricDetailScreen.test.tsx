@@ -62,3 +62,21 @@ test('a calibration that is refused stays open with what was typed', async () =>
   await screen.findByText('118/76 mmHg');
   await waitFor(() => expect(screen.queryByText('保存校准值')).toBeNull());
 });
+
+test('a waking before midnight can be corrected once more, in the same night', async () => {
+  const [endAt, stages] = [Date.now() - 86_400_000, [] as []];
+  const sleepQuality = { wakeTime: '23:50', wakeCorrected: true, evaluations: [] as [] };
+  const user = await open('sleep', {
+    'GET /life-archive/metric/sleep': { ...card({}), sleepQuality, sleepSession: { endAt, stages } },
+    'PUT /vital-checkups/sleep/wake-corrections': null,
+  });
+  await user.press('校正');
+  await fireEvent.changeText(screen.getByPlaceholderText('HH:mm'), '06:40');
+  await user.press('保存');
+  const [date, wakeAt] = [todayStr(), `${todayStr()}T06:40:00+08:00`];
+  await waitFor(() =>
+    expect(user.asked('PUT /vital-checkups/sleep/wake-corrections')).toEqual([
+      { date, wakeAt, reason: '用户校正' },
+    ]),
+  );
+});

@@ -29,12 +29,12 @@ export function SleepNight({ card, day, isOwn }: SleepNightProps) {
   const { sleepQuality, sleepSession } = card;
   const hasStages = !!sleepSession?.stages?.length;
   const endAt = sleepSession?.endAt ?? 0;
+  // A night that its sleeper has let end before midnight still belongs to its morning.
+  const wokeOn = endAt > 0 && !sleepQuality?.wakeCorrected ? cnDayKeyLocal(endAt) : day;
   return (
     <>
       {sleepQuality && <SleepScoreHero data={sleepQuality} />}
-      {sleepQuality && isOwn && (
-        <WakeCorrectionCard quality={sleepQuality} day={endAt > 0 ? cnDayKeyLocal(endAt) : day} />
-      )}
+      {sleepQuality && isOwn && <WakeCorrectionCard quality={sleepQuality} day={wokeOn} />}
       <MetricPanel
         icon="bar-chart"
         title={tpl(t, '{name}（{more}）', { name: t('睡眠分期'), more: t('真实时间轴') })}
