@@ -53,9 +53,11 @@ export function MatchForm({ code, invitation, onJoined }: MatchFormProps) {
           {t('填写你的生辰，看看二位气质相遇会碰撞出怎样的缘分')}
         </Text>
       </View>
-      <View style={styles.creator}>
-        <PersonaCard name={creatorName} snapshot={creatorSnapshot} tone="gold" />
-      </View>
+      {creatorSnapshot && (
+        <View style={styles.creator}>
+          <PersonaCard name={creatorName} snapshot={creatorSnapshot} tone="gold" />
+        </View>
+      )}
       <Plaque title={t('你的信息')} icon="person-outline" style={styles.form}>
         <Field
           label={t('称呼')}

@@ -28,7 +28,7 @@ type MatchSession = {
   /** "matched" once a friend has joined. */
   status: string;
   creator_name: string;
-  creator_snapshot: MatchSnapshot;
+  creator_snapshot?: MatchSnapshot;
   partner_name?: string;
   partner_snapshot?: MatchSnapshot;
   result?: MatchResult;
@@ -42,7 +42,8 @@ export type Matched = {
 };
 
 /** Who invites, and what has come of it. */
-export type MatchInvitation = Pick<Matched, 'creatorName' | 'creatorSnapshot'> & {
+export type MatchInvitation = Pick<Matched, 'creatorName'> & {
+  creatorSnapshot?: MatchSnapshot;
   partnerName?: string;
   matched?: Matched;
 };
@@ -60,7 +61,7 @@ export const matchInvitation = (code: string) =>
     const session = await callServer<MatchSession>(pathOf(code));
     const { status, result, creator_name: creatorName, creator_snapshot: creatorSnapshot } = session;
     const { partner_name: partnerName, partner_snapshot: partnerSnapshot } = session;
-    const isMatched = status === 'matched' && result && partnerSnapshot;
+    const isMatched = status === 'matched' && result && creatorSnapshot && partnerSnapshot;
     return {
       creatorName,
       creatorSnapshot,

@@ -131,10 +131,13 @@ export function useConstitutionSharing(result: ConstitutionToShare, poster: RefO
       'share',
       async () => {
         const uri = await capture();
-        await copyShareText(caption);
+        const isCopied = await cardSharing.copyCaption();
         if (await sharePicture(uri, t('分享命息卡'))) return;
         await addToAlbum(uri);
-        showAlert(t('已保存'), t('命息卡海报已存入相册，朋友圈配文已复制'));
+        showAlert(
+          t('已保存'),
+          isCopied ? t('命息卡海报已存入相册，朋友圈配文已复制') : t('命息卡海报已存入相册'),
+        );
       },
       failure(t('分享失败')),
     );
