@@ -8,10 +8,12 @@ import {
   SMELL_SYMPTOM_OPTIONS,
   SMELL_TYPES,
 } from '@/inquiry/listening/examinationWords';
-import type { VoiceRecordingSummary } from '@/inquiry/listening/wenDiagnosisApi';
-import type { Area } from '../core/area';
+import type { VoiceRecordingSummary, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
+import type { Area, Call } from '../core/area';
 import { pageOf } from '../core/pageOf';
+import { readsChinese } from '../core/readsChinese';
 import { refuse } from '../core/refuse';
+import { wenInEnglish } from '../examinations/wenInEnglish';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
@@ -20,23 +22,27 @@ import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
 const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]): Word =>
   words.find((word) => word === sent) ?? otherwise;
 
+const toldTo = (call: Call) => (result: WenDiagnosisResult) =>
+  readsChinese(call) ? result : wenInEnglish(result);
+
 /** What a guest measures is answered and then forgotten. */
 export default {
-  'POST /voice-measure': ({ own, body }) =>
-    keepReading(
-      own,
-      readVoice({
-        emotion: oneOf(EMOTIONS, body.emotion),
-        speakingRate: numberOf(body.speakingRate) ?? undefined,
-        soreThroat: body.soreThroat === true,
-        nasalCongestion: body.nasalCongestion === true,
-        respiratoryIssue: body.respiratoryIssue === true,
-        coughType: textOf(body.coughType),
-        recording: recordingOf(body.recording),
-      }),
-    ),
+  'POST /voice-measure'(call) {
+    const { own, body } = call;
+    const reading = readVoice({
+      emotion: oneOf(EMOTIONS, body.emotion),
+      speakingRate: numberOf(body.speakingRate) ?? undefined,
+      soreThroat: body.soreThroat === true,
+      nasalCongestion: body.nasalCongestion === true,
+      respiratoryIssue: body.respiratoryIssue === true,
+      coughType: textOf(body.coughType),
+      recording: recordingOf(body.recording),
+    });
+    return toldTo(call)(keepReading(own, reading));
+  },
 
-  'POST /smell-measure'({ own, body }) {
+  'POST /smell-measure'(call) {
+    const { own, body } = call;
     const smellType = SMELL_TYPES.find((type) => type === body.smellType) ?? refuse(400, '请选择气味类型');
     const intensities = SMELL_INTENSITY_OPTIONS.map(({ value }) => value);
     const told = textsOf(body.symptoms);
@@ -47,15 +53,21 @@ export default {
       onset: oneOf(SMELL_ONSETS, body.onset),
       symptoms: SMELL_SYMPTOM_OPTIONS.filter((symptom) => told.includes(symptom)).slice(0, MOST_SYMPTOMS),
     });
-    return keepReading(own, reading);
+    return toldTo(call)(keepReading(own, reading));
   },
 
-  'GET /latest': ({ own, query }) => wenDiagnoses(own, query.type).at(0) ?? null,
+  'GET /latest': (call) =>
+    wenDiagnoses(call.own, call.query.type).slice(0, 1).map(toldTo(call)).at(0) ?? null,
 
-  'GET /history': ({ own, query }) => pageOf(wenDiagnoses(own, query.type), query).list,
+  'GET /history': (call) => pageAsked(call).list,
 
-  'GET /records': ({ own, query }) => pageOf(wenDiagnoses(own, query.type), query),
+  'GET /records': pageAsked,
 } satisfies Area;
+
+function pageAsked(call: Call) {
+  const page = pageOf(wenDiagnoses(call.own, call.query.type), call.query);
+  return { ...page, list: page.list.map(toldTo(call)) };
+}
 
 function recordingOf(sent: unknown): VoiceRecordingSummary | undefined {
   const { durationSec, avgDb, peakDb } = fieldsOf(sent);

@@ -6,11 +6,13 @@ import { PULSE_28 } from '@/reckoning/engine/pulseModel';
 import { INSPECTED, type InspectedPart } from '../assistant/inspection';
 import type { Kept, OwnRecords } from '../core/records';
 import { pulsesOf, type Pulse } from '../inquiry/pulseReading';
+import { isUnheard } from '../inquiry/voiceReading';
 import { wenDiagnoses } from '../inquiry/wenRecords';
 import { lookingsAt, type Looking } from './lookings';
 import { pair, type Pair } from './pairs';
 import { pulseNamed } from './pulseNames';
 import { syndromeNamed } from './syndromes';
+import { wordNamed } from './words';
 
 type Finding = NonNullable<WwqDiagnosticReport['findings']>[number];
 
@@ -133,10 +135,11 @@ function wenExamined(result: WenDiagnosisResult): Examined {
             dimension,
             'self-reported',
             label,
-            pair(`${value}${unit?.zh ?? ''}`, `${WORDS[String(value)] ?? value}${unit?.en ?? ''}`),
+            pair(`${value}${unit?.zh ?? ''}`, `${wordNamed(String(value))}${unit?.en ?? ''}`),
           ),
         ];
   const isVoice = result.type === 'voice';
+  const quality = isUnheard(feature?.voiceQuality) ? undefined : feature?.voiceQuality;
   return {
     id: result.id,
     at: Date.parse(result.measuredAt),
@@ -156,15 +159,8 @@ function wenExamined(result: WenDiagnosisResult): Examined {
               feature?.speakingRate,
               pair(' 字/分', ' characters a minute'),
             ),
-            ...(feature?.voiceQuality
-              ? [
-                  found(
-                    '音色',
-                    'measured',
-                    pair('声音', 'Voice'),
-                    pair(feature.voiceQuality, WORDS[feature.voiceQuality] ?? feature.voiceQuality),
-                  ),
-                ]
+            ...(quality
+              ? [found('音色', 'measured', pair('声音', 'Voice'), pair(quality, wordNamed(quality)))]
               : []),
           ]
         : [
@@ -176,51 +172,12 @@ function wenExamined(result: WenDiagnosisResult): Examined {
         '辨证结论',
         'derived',
         pair('主导脏腑', 'Leading organ'),
-        pair(dominantZangfu, WORDS[dominantZangfu] ?? dominantZangfu),
+        pair(dominantZangfu, wordNamed(dominantZangfu)),
       ),
     ],
-    missing: isVoice ? (feature?.voiceQuality ? ['音高'] : ['音高', '音强']) : [],
+    missing: isVoice ? (quality ? ['音高'] : ['音高', '音强']) : [],
   };
 }
-
-/** Words of the records that a report quotes. */
-const WORDS: Readonly<Record<string, string>> = {
-  肝: 'Liver',
-  心: 'Heart',
-  脾: 'Spleen',
-  肺: 'Lung',
-  肾: 'Kidney',
-  平静: 'Calm',
-  急躁: 'Impatient',
-  焦虑: 'Anxious',
-  愤怒: 'Angry',
-  喜悦: 'Joyful',
-  兴奋: 'Excited',
-  思虑: 'Pensive',
-  悲伤: 'Sad',
-  恐惧: 'Afraid',
-  疲惫: 'Tired',
-  嘶哑: 'Hoarse',
-  洪亮: 'Loud',
-  低微: 'Faint',
-  抑扬分明: 'Lively',
-  平稳: 'Even',
-  臊: 'Rank',
-  焦: 'Scorched',
-  香: 'Fragrant',
-  腥: 'Fishy',
-  腐: 'Rotten',
-  口气: 'Breath',
-  汗液: 'Sweat',
-  痰液: 'Phlegm',
-  二便: 'Urine or stool',
-  经血: 'Menstrual blood',
-  带下: 'Discharge',
-  新发: 'New',
-  持续: 'Constant',
-  间歇: 'Now and then',
-  久病: 'For long',
-};
 
 function lookingExamined(looking: Kept<Looking>): Examined {
   return {

@@ -33,6 +33,12 @@ const [FAINT, LOUD] = [-40, -18];
 /** Between its mean and its peak, a lively voice has more than this. */
 const LIVELY_DB = 14;
 
+/** What stands for the quality of a voice that no microphone has measured. */
+const UNHEARD = { unmeasured: '未测得', unrecorded: '未录音' };
+
+export const isUnheard = (quality: string | null | undefined): boolean =>
+  !quality || Object.values(UNHEARD).includes(quality);
+
 type VoiceReading = Reading & Pick<WenDiagnosisResult, 'feature'>;
 
 /**
@@ -87,7 +93,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
     feature: {
       energyDistribution: energyOf(scores),
       wuyinDominant: tone,
-      voiceQuality: quality ?? (recording?.durationSec ? '未测得' : '未录音'),
+      voiceQuality: quality ?? (recording?.durationSec ? UNHEARD.unmeasured : UNHEARD.unrecorded),
       emotionalTone: emotion,
       ...(speakingRate !== undefined && { speakingRate }),
     },

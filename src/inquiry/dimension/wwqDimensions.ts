@@ -75,7 +75,8 @@ const asRows = <R extends DiagnosisRecord>(
     })),
 });
 
-const wenTitle = ({ dominantZangfu, syndrome }: WenDiagnosisResult) => `${dominantZangfu} · ${syndrome}`;
+const wenTitle = ({ dominantZangfu, syndrome }: WenDiagnosisResult) =>
+  `${tg(dominantZangfu)} · ${tg(syndrome)}`;
 
 /** Where the diagnoses of a dimension are listed. */
 export const WWQ_DIAGNOSIS_SOURCES: ReadonlyMap<string, DiagnosisSource> = new Map(

@@ -1,4 +1,5 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -11,7 +12,6 @@ import { WenDiagnosisApi, type ExaminationType, type WenDiagnosisResult } from '
 import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
 import { RecordHero } from './DetailModal';
 import type { RecordsKind } from './recordsKind';
-import { Text } from '@/core/screen/Text';
 
 /** An organ in the colour of its element. */
 const ZANGFU_ELEMENT_COLORS: Readonly<Record<string, string | undefined>> = {
@@ -24,12 +24,18 @@ const ZANGFU_ELEMENT_COLORS: Readonly<Record<string, string | undefined>> = {
   大肠: T.metal,
 };
 
+type Translate = (text: string) => string;
+
 const SHARED = {
   route: '/wen-diagnosis',
-  latest: { label: zh('最近病位'), of: ({ dominantZangfu }: WenDiagnosisResult) => dominantZangfu },
+  latest: {
+    label: zh('最近病位'),
+    of: ({ dominantZangfu }: WenDiagnosisResult, t: Translate) => t(dominantZangfu),
+  },
 } as const;
 
-const titleOf = ({ dominantZangfu, syndrome }: WenDiagnosisResult) => `${dominantZangfu} · ${syndrome}`;
+const titleOf = ({ dominantZangfu, syndrome }: WenDiagnosisResult, t: Translate) =>
+  `${t(dominantZangfu)} · ${t(syndrome)}`;
 
 const KINDS: Record<ExaminationType, RecordsKind<WenDiagnosisResult>> = {
   voice: {
@@ -44,7 +50,7 @@ const KINDS: Record<ExaminationType, RecordsKind<WenDiagnosisResult>> = {
     },
     rowOf: (record, t) => ({
       badge: record.feature?.wuyinDominant || record.dominantZangfu,
-      title: titleOf(record),
+      title: titleOf(record, t),
       meta: `${t(record.feature?.voiceQuality || '平和')} · ${t(record.feature?.emotionalTone || '平静')}`,
     }),
     Detail: VoiceDetail,
@@ -62,7 +68,7 @@ const KINDS: Record<ExaminationType, RecordsKind<WenDiagnosisResult>> = {
     rowOf: (record, t) => ({
       badge: record.feature?.smellType || record.dominantZangfu,
       color: ZANGFU_ELEMENT_COLORS[record.dominantZangfu],
-      title: titleOf(record),
+      title: titleOf(record, t),
       meta: `${tpl(t, '来源 {name}', { name: t(record.feature?.source || '-') })} · ${t(record.feature?.onset || '-')}`,
     }),
     Detail: SmellDetail,
@@ -124,7 +130,7 @@ function SmellDetail({ record }: DetailProps) {
       <WenHero record={record} origin={t('气味识别辨证')} />
       <FindingCard icon="flower-outline" title={t('气味特征')}>
         <FindingTags>
-          {!!smellType && <FindingTag text={tpl(t, '臭 {name}', { name: smellType })} />}
+          {!!smellType && <FindingTag text={tpl(t, '臭 {name}', { name: t(smellType) })} />}
           {!!source && <FindingTag text={tpl(t, '来源 {name}', { name: t(source) })} />}
           {!!onset && <FindingTag text={t(onset)} />}
           {typeof intensity === 'number' && (
@@ -143,8 +149,8 @@ function WenHero({ record, origin }: DetailProps & { origin: string }) {
   return (
     <RecordHero
       record={record}
-      badge={record.dominantZangfu}
-      title={record.syndrome}
+      badge={t(record.dominantZangfu)}
+      title={t(record.syndrome)}
       text={`${origin} · ${confidence}`}
     />
   );

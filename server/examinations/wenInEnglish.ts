@@ -1,0 +1,118 @@
+import type { WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
+import { syndromeNamed } from './syndromes';
+import { wordNamed } from './words';
+
+/** Evidence and advice, as the readings of voice and odour say it in Chinese. */
+const TEXTS: Readonly<Record<string, string | undefined>> = {
+  '当下心情平静，声气没有被情绪牵动': 'You were calm, and no emotion moved the voice',
+  '这次没有录音，依据的是自述的状态': 'Nothing was recorded: this goes by what you said of yourself',
+
+  说话前先呼一口长气: 'Breathe out slowly before you speak',
+  '每天伸展两胁 8 次': 'Stretch both sides eight times a day',
+  十一点前睡: 'Sleep before eleven',
+  '午间闭目 15 分钟': 'Close your eyes for 15 minutes at noon',
+  下午两点后不喝浓茶和咖啡: 'No strong tea or coffee after two',
+  '睡前按揉神门 1 分钟': 'Press the point Shenmen for a minute before bed',
+  '三餐定时，吃热的': 'Eat warm meals at regular hours',
+  '饭后慢走 15 分钟': 'Walk slowly for 15 minutes after meals',
+  话说多了就喝两口温水: 'After much talking, drink some warm water',
+  '清晨深呼吸 10 次': 'Take ten deep breaths in the morning',
+  '少说半小时话，多喝温水': 'Speak half an hour less and drink warm water',
+  屋里湿度保持五成: 'Keep the air at home half humid',
+  今晚早睡一小时: 'Go to bed an hour earlier tonight',
+  '温水泡脚 12 分钟': 'Soak your feet in warm water for 12 minutes',
+  '护住后腰，别受凉': 'Keep your lower back warm',
+  '咳嗽、嘶哑或气短超过两周，或痰里带血，请去医院看':
+    'See a doctor if cough, hoarseness or short breath last over two weeks, or if there is blood in the phlegm',
+  '气味持续两周不退，或伴有发热、疼痛、出血，请去医院看':
+    'See a doctor if the odour lasts two weeks, or comes with fever, pain or bleeding',
+
+  '这几天少吃甜食和奶油，陈皮泡水喝': 'Few sweets and little cream these days; drink tangerine peel tea',
+  '多喝温水，少吃煎炸，屋里勤通风': 'Drink warm water, eat little fried food, and air the rooms often',
+  '睡觉时上身垫高一点，晚饭吃清淡些': 'Sleep with your upper body a little raised, and have a light dinner',
+  '蒸一只梨，加几粒川贝或冰糖': 'Steam a pear with a little rock sugar',
+
+  '臊入肝，多因湿热郁在肝胆': 'A rank odour belongs to the liver, mostly from damp heat',
+  '焦入心，多因心火偏亢、熬夜上火': 'A scorched odour belongs to the heart, mostly from late nights',
+  '香甜入脾，多因吃得厚腻，脾胃生热': 'A sweet odour belongs to the spleen, mostly from rich food',
+  '腥入肺，多因肺里有痰、有热': 'A fishy odour belongs to the lungs, mostly from phlegm and heat',
+  '腐入肾，下焦不清，饮食积滞也会带出腐气':
+    'A rotten odour belongs to the kidneys; food that stays too long brings it too',
+  '少喝酒，少吃羊肉和煎炸': 'Little alcohol, mutton and fried food',
+  '冬瓜薏米煮水，一天一碗': 'A bowl of winter melon and barley water a day',
+  '莲子心 2 克泡水，午后喝': 'Lotus seed hearts as a tea after noon, two grams',
+  十一点前放下手机: 'Put the phone away before eleven',
+  甜食和夜宵先停一周: 'No sweets and late snacks for a week',
+  '呼气有烂苹果味，或口渴、尿多、消瘦，请尽快去测血糖':
+    'Have your blood sugar tested soon if your breath smells of rotten apples, or if you are thirsty, pass much urine or lose weight',
+  '梨和白萝卜同煮，连汤吃': 'Cook pear with white radish, and drink the broth',
+  '远离二手烟，清晨开窗': 'Keep away from smoke, and open the windows in the morning',
+  '晚饭吃七分饱，餐后走 15 分钟': 'Leave dinner before you are full, then walk for 15 minutes',
+  '早晚刷牙并清洁舌面，半年洗一次牙':
+    'Clean teeth and tongue twice a day, and see the dentist every half year',
+
+  '新起不久，多属实证，容易调回来': 'It is new, and easily put right',
+  '一直都在，虚实夹杂，要调一段时间': 'It is always there, and will take some time',
+  '时有时无，多与当天的饮食和睡眠有关': 'It comes and goes, mostly with meals and sleep',
+  '日子已久，正气偏虚，先扶正再清理': 'It has been there for long: build up strength first',
+};
+
+const listNamed = (words: string) => words.split('、').map(wordNamed).join(', ').toLowerCase();
+
+/** Sentences that are put together from what was told or measured. */
+const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] = [
+  [
+    /^当下(.+)，情志先动(.)$/,
+    (mood, organ) => `${wordNamed(mood)}: this moves the ${wordNamed(organ).toLowerCase()} first`,
+  ],
+  [/^自述(.+)$/, (signs) => `You told of: ${listNamed(signs)}`],
+  [
+    /^语速每分钟约 (.+) 字，(.+)$/,
+    (rate, pace) =>
+      `About ${rate} characters a minute: ${{ 偏快: 'fast', 偏慢: 'slow' }[pace] ?? 'an even pace'}`,
+  ],
+  [
+    /^说话 (.+) 秒，这支麦克风没有给出音量$/,
+    (seconds) => `${seconds} seconds of speech; this microphone gave no volume`,
+  ],
+  [
+    /^说话 (.+) 秒，声音(.+)（平均 (.+) 分贝，最响 (.+) 分贝）$/,
+    (seconds, volume, average, peak) =>
+      `${seconds} seconds of speech, ${{ 响亮: 'loud', 偏轻: 'faint' }[volume] ?? 'of even volume'} (${average} dB on average, ${peak} dB at most)`,
+  ],
+  [
+    /^(.+)带(.)气，(.+)$/,
+    (source, odour, strength) =>
+      `${wordNamed(source)}: ${wordNamed(odour).toLowerCase()}, ${{ 浓烈刺鼻: 'strong', 可清楚闻到: 'clear' }[strength] ?? 'faint'}`,
+  ],
+  [/^同时有(.+)$/, (signs) => `Along with it: ${listNamed(signs)}`],
+];
+
+function inEnglish(text: string): string {
+  for (const [pattern, say] of SENTENCES) {
+    const found = pattern.exec(text);
+    if (found) return say(...found.slice(1));
+  }
+  return TEXTS[text] ?? text;
+}
+
+/** A diagnosis for those who read no Chinese. Its single words stay: the app knows them. */
+export function wenInEnglish(result: WenDiagnosisResult): WenDiagnosisResult {
+  const { evidence, recommendations, fusion } = result;
+  return {
+    ...result,
+    evidence: evidence?.map(inEnglish),
+    recommendations: recommendations?.map(inEnglish),
+    fusion: fusion && fusionInEnglish(fusion, result),
+  };
+}
+
+function fusionInEnglish(fusion: WenFusion, { syndrome }: WenDiagnosisResult): WenFusion {
+  const { statement, yinYang, xuShi } = syndromeNamed(syndrome);
+  return {
+    status: fusion.status,
+    syndrome: fusion.syndrome && `Voice and odour together: ${statement.en}`,
+    yinYang: fusion.yinYang && yinYang.en,
+    xuShi: fusion.xuShi && xuShi.en,
+  };
+}
