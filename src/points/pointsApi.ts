@@ -1,5 +1,5 @@
 import { callOnce } from '@/core/requests/callOnce';
-import { callServer } from '@/core/requests/callServer';
+import { callServer, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { PagesSource } from '@/core/requests/usePages';
 
@@ -174,6 +174,11 @@ export type FubaoShopCatalog = {
   donationSummary: { count: number; amount: number };
 };
 
+const ACCOUNT = { isAccountOnly: true } as const;
+const ask = <T>(path: string, options?: CallOptions) =>
+  callServer<T>(`/fubao/${path}`, { ...options, ...ACCOUNT });
+const askOnce = <T>(path: string, body?: object) => callOnce<T>(`/fubao/${path}`, body, ACCOUNT);
+
 /** Whatever moves points makes all of these stale. */
 export const POINTS = ['points'];
 
@@ -185,7 +190,7 @@ const NO_POINTS = {
 };
 export const POINTS_OVERVIEW = ownResource([...POINTS, 'overview'], async (): Promise<FubaoOverview> => ({
   ...NO_POINTS,
-  ...(await callServer<Partial<FubaoOverview>>('/fubao/overview')),
+  ...(await ask<Partial<FubaoOverview>>('overview')),
 }));
 
 const NO_TASKS = {
@@ -201,47 +206,46 @@ const NO_TASKS = {
   todayEarned: 0,
 };
 export const TASK_BOARD = ownResource([...POINTS, 'tasks'], async (): Promise<FubaoTaskBoard> => {
-  const board = await callServer<Partial<FubaoTaskBoard>>('/fubao/tasks');
+  const board = await ask<Partial<FubaoTaskBoard>>('tasks');
   return { ...NO_TASKS, ...board, deviceTotal: board.deviceTotal || 18, dailyMax: board.dailyMax || 100 };
 });
 
 export const POINTS_NEWS = ownResource(
   [...POINTS, 'news'],
-  async () => (await callServer<readonly FubaoNewsItem[] | null>('/fubao/news')) ?? [],
+  async () => (await ask<readonly FubaoNewsItem[] | null>('news')) ?? [],
 );
 
 const USUAL_INVITATION = { todayInvited: 0, todayMax: 5, totalInvited: 0, perReward: 50, welcomeReward: 20 };
 export const INVITE_CODE = ownResource([...POINTS, 'invite-code'], async (): Promise<FubaoInviteCode> => ({
   ...USUAL_INVITATION,
-  ...(await callServer<Pick<FubaoInviteCode, 'code'> & Partial<FubaoInviteCode>>('/fubao/invite-code')),
+  ...(await ask<Pick<FubaoInviteCode, 'code'> & Partial<FubaoInviteCode>>('invite-code')),
 }));
 
 export const SHARE_STATUS = ownResource([...POINTS, 'share-status'], () =>
-  callServer<FubaoShareStatus>('/fubao/share-status'),
+  ask<FubaoShareStatus>('share-status'),
 );
-export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => callServer<FubaoShopCatalog>('/fubao/shop'));
+export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => ask<FubaoShopCatalog>('shop'));
 
 /** The points that were just earned. */
 export type FubaoCheckinResult = { reward: number };
 
-export const checkIn = () => callServer<FubaoCheckinResult>('/fubao/checkin', { method: 'POST' });
+export const checkIn = () => ask<FubaoCheckinResult>('checkin', { method: 'POST' });
 
 /** Tells that something was done which earns points. The service decides whether it counts. */
 export type FubaoTaskCompletion = (key: string) => Promise<FubaoCheckinResult>;
 
 export const completeTask: FubaoTaskCompletion = (key) =>
-  callServer(`/fubao/tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
+  ask(`tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
 
 /** Tells that the app was shared with somebody. */
-export const rewardShare = () => callOnce<FubaoShareReward>('/fubao/share');
+export const rewardShare = () => askOnce<FubaoShareReward>('share');
 
-export const redeemItem = (itemKey: string) => callOnce<{ code?: string }>('/fubao/shop/redeem', { itemKey });
+export const redeemItem = (itemKey: string) => askOnce<{ code?: string }>('shop/redeem', { itemKey });
 
-export const claimBadge = (key: string) =>
-  callServer(`/fubao/badges/${encodeURIComponent(key)}/claim`, { body: {} });
+export const claimBadge = (key: string) => ask(`badges/${encodeURIComponent(key)}/claim`, { body: {} });
 
 export const donate = (objectKey: string, note: string) =>
-  callOnce<{ blessing?: string }>('/fubao/boshi', { objectKey, times: 1, note });
+  askOnce<{ blessing?: string }>('boshi', { objectKey, times: 1, note });
 
 export type LedgerFilter = { type: string; period: string };
 
@@ -250,7 +254,7 @@ export const ledgerOf = ({ type, period }: LedgerFilter) =>
     key: [...POINTS, 'details', type, period],
     load: async (page) => {
       const query = { type, period, page: page + 1 };
-      const { list = [], ...rest } = await callServer<FubaoLedgerPage>('/fubao/details', { query });
+      const { list = [], ...rest } = await ask<FubaoLedgerPage>('details', { query });
       return { ...rest, items: list };
     },
     idOf: ({ id }) => id,
@@ -266,7 +270,7 @@ export const rankingOf = (scope: RankScope, region: string | undefined) =>
     load: async (page) => {
       const place = scope === 'total' || !region ? {} : { scope, region };
       const query = { page: page + 1, ...place };
-      const { list = [], ...rest } = await callServer<FubaoRankPage>('/fubao/rank', { query });
+      const { list = [], ...rest } = await ask<FubaoRankPage>('rank', { query });
       return { ...rest, items: list };
     },
     idOf: ({ userId }) => userId,

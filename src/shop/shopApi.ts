@@ -80,8 +80,9 @@ export const PAY_CHANNELS: readonly { key: PayChannel; label: string; desc: stri
 
 const SHOP = ['shop'];
 const MOST = 50;
-/** Who looks at the shelves is no matter of the shop's. */
+/** Who looks at the shelves is no matter of the shop's; who orders is their account. */
 const OPEN = { isAnonymous: true } as const;
+const ACCOUNT = { isAccountOnly: true } as const;
 
 export const SHOP_CATEGORIES = openResource([...SHOP, 'categories'], async () => {
   const { categories } = await callServer<{ categories?: readonly ShopCategory[] }>('/shop/categories', OPEN);
@@ -113,7 +114,7 @@ export const productOf = (id: string) =>
   });
 
 export const SHOP_RECOMMENDATION = ownResource([...SHOP, 'recommend'], () =>
-  callServer<ShopRecommendation>('/shop/recommend', { query: { topK: 6 } }),
+  callServer<ShopRecommendation>('/shop/recommend', { ...ACCOUNT, query: { topK: 6 } }),
 );
 
 const ORDERS = [...SHOP, 'orders'];
@@ -121,7 +122,10 @@ const ORDERS = [...SHOP, 'orders'];
 export const ordersIn = (status: string) =>
   ownResource([...ORDERS, status], async () => {
     const query = { status, limit: MOST };
-    const { orders } = await callServer<{ orders?: readonly ShopOrder[] }>('/shop/orders', { query });
+    const { orders } = await callServer<{ orders?: readonly ShopOrder[] }>('/shop/orders', {
+      ...ACCOUNT,
+      query,
+    });
     return orders ?? [];
   });
 
@@ -129,13 +133,13 @@ export const ordersIn = (status: string) =>
 export const ORDERED = [SHOP, ['points']];
 
 export const createOrder = (order: OrderCreateRequest) =>
-  callOnce<{ order?: { id?: string } }>('/shop/orders', order);
+  callOnce<{ order?: { id?: string } }>('/shop/orders', order, ACCOUNT);
 
-const orderPath = (id: string, action: string) => `/shop/orders/${encodeURIComponent(id)}/${action}`;
+const actOn = <T>(id: string, action: 'pay' | 'cancel' | 'confirm', body = {}) =>
+  callServer<T>(`/shop/orders/${encodeURIComponent(id)}/${action}`, { ...ACCOUNT, body });
 
-export const payOrder = (id: string, channel: PayChannel) =>
-  callServer<OrderPayResult>(orderPath(id, 'pay'), { body: { channel } });
+export const payOrder = (id: string, channel: PayChannel) => actOn<OrderPayResult>(id, 'pay', { channel });
 
-export const cancelOrder = (id: string) => callServer(orderPath(id, 'cancel'), { body: {} });
+export const cancelOrder = (id: string) => actOn(id, 'cancel');
 
-export const confirmReceipt = (id: string) => callServer(orderPath(id, 'confirm'), { body: {} });
+export const confirmReceipt = (id: string) => actOn(id, 'confirm');

@@ -4,7 +4,7 @@ import { api } from './api';
 import { callServer, reasonOf } from './callServer';
 
 jest.mock('@/core/session/identityHeaders', () => ({
-  identityHeaders: async () => ({ 'x-anon-id': 'me', 'x-lang': 'zh-CN' }),
+  identityHeaders: async () => ({ 'x-session': 'ann', 'x-anon-id': 'me', 'x-lang': 'zh-CN' }),
 }));
 
 const fetch = jest.fn();
@@ -79,4 +79,20 @@ test.each([
 ])('the small client: %i %s fails with %s', async (status, body, message) => {
   replies(status, body);
   await expect(api.get('things')).rejects.toThrow(message);
+});
+
+test.each([
+  [{}, ['x-anon-id', 'x-session']],
+  [{ isAccountOnly: true }, ['x-session']],
+  [{ session: 'other' }, ['x-session']],
+  [{ isAnonymous: true }, []],
+] as const)('%j names %j', async (options, names) => {
+  replies(204, '');
+  await callServer('things', options);
+  const { headers } = fetch.mock.lastCall[1];
+  expect(
+    Object.keys(headers)
+      .filter((name) => ['x-session', 'x-anon-id'].includes(name))
+      .sort(),
+  ).toEqual(names);
 });

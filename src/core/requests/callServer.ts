@@ -16,6 +16,8 @@ export interface CallOptions {
   body?: unknown;
   /** Sends this access token alone instead of the identity headers. */
   session?: string;
+  /** Names the account and not the device. */
+  isAccountOnly?: true;
   /** Sends nothing that tells who asks: for what is the same for everybody. */
   isAnonymous?: true;
   headers?: Record<string, string>;
@@ -73,9 +75,12 @@ export async function callServer<T>(path: string, options: CallOptions = {}): Pr
   return unwrap(reply) as T;
 }
 
-async function identityOf({ session, isAnonymous }: CallOptions): Promise<Record<string, string>> {
+async function identityOf(options: CallOptions): Promise<Record<string, string>> {
+  const { session, isAccountOnly, isAnonymous } = options;
   if (isAnonymous) return {};
-  return session === undefined ? identityHeaders() : { 'x-session': session };
+  if (session !== undefined) return { 'x-session': session };
+  const { 'x-anon-id': device, ...account } = await identityHeaders();
+  return isAccountOnly ? account : { ...account, 'x-anon-id': device };
 }
 
 /** A file on the device, or in the browser's memory. */
