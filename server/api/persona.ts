@@ -34,8 +34,11 @@ const STAGES = [
 /** As high as the app's stage for it. */
 const SHAPE = 1 / 0.72;
 
+const knownType = ({ mine }: Pick<Call, 'mine'>) =>
+  currentType(mine) ?? refuse(409, '完成一次 AI 探询后，即可生成你的五行气质数字人');
+
 function paint(call: Call, { note = '', isPreset }: { note?: string; isPreset: boolean }): Response {
-  const type = currentType(call.mine) ?? refuse(409, '完成一次 AI 探询后，即可生成你的五行气质数字人');
+  const type = knownType(call);
   return eventStream(painted(call, { type, note, isPreset }));
 }
 
@@ -119,7 +122,7 @@ export default {
     const isPrivate = body.visibility !== 'public';
     const isChanged = !!postId && changePostVisibility(db, userId, postId, isPrivate);
     if (!isChanged && !isPrivate) {
-      const { code, name, oneLiner } = personaOf(currentType(mine)!);
+      const { code, name, oneLiner } = personaOf(knownType({ mine }));
       const post = publishPost(db, userId, {
         content: `我的五行形象：${code}·${name}\n${oneLiner}`,
         kind: 'persona',
