@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
+import { tpl } from '@/i18n/tpl';
 
 import { colorOf, STRESS_BANDS, type MetricBand } from '../statistics/bands';
 import type { BpDayStats } from '../statistics/bloodPressureStats';
@@ -183,7 +184,7 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
       />
       <Legend entries={legendOf(STRESS_BANDS, t)} />
       <FootNote text={dayNote} />
-      <MeanRow value={`${stats.avg}`} unit={t('分')} />
+      <MeanRow value={tpl(t, '{n}分', { n: stats.avg })} />
       <FootNote text={footNote} />
     </MetricPanel>
   );

@@ -63,6 +63,7 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
               size={13}
               weight={tab === chosen ? '700' : '400'}
               tone={tab === chosen ? 'primaryDeep' : 'sub'}
+              style={styles.centred}
             >
               {t(tab.label)}
             </Text>
@@ -99,5 +100,6 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', padding: 3, borderRadius: 16 },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
+  centred: { textAlign: 'center' },
   chosen: { boxShadow: '0 2px 8px rgba(60, 34, 140, 0.12)' },
 });
