@@ -5,6 +5,7 @@ import { addDays, todayStr } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { tpl } from '@/i18n/tpl';
 
 import { CHECKIN_ITEMS, publishCheckin, type CheckinItem } from '../feed/checkins';
 import type { PlaceNames, ZodererIdentity } from '../feed/feedRecords';
@@ -66,10 +67,7 @@ function Figure({ days, label }: { days: number; label: string }) {
   const { t } = useSettings();
   return (
     <View style={styles.figure}>
-      <FeedText look="headerTitle">
-        {days}
-        <FeedText look="actionText"> {t('天')}</FeedText>
-      </FeedText>
+      <FeedText look="headerTitle">{tpl(t, '{n} 天', { n: days })}</FeedText>
       <FeedText look="actionText">{label}</FeedText>
     </View>
   );
