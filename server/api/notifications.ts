@@ -4,6 +4,7 @@ import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSett
 import { remindOfPeriod } from '../archive/cycleReminder';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { sayTo } from '../core/sayTo';
 
 export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
   category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
@@ -38,8 +39,14 @@ export default {
   'POST /channel': ({ mine, body }) =>
     mine.one<{ channel: string }>('notice-channel').merge({ channel: String(body.channel ?? '') }),
 
-  /** Whoever asks for one notice reads it. */
-  'GET /:id': (call) => noticesOf(call).patch(call.params.id, { read: true }),
+  /** Whoever asks for one notice reads it: in their own language, as the app shows it just as it comes. */
+  async 'GET /:id'(call) {
+    const notice = noticesOf(call).patch(call.params.id, { read: true });
+    const say = await sayTo(call);
+    const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map((text) => say(text));
+    const content = notice.content.split('\n').map((line) => say(line));
+    return { ...notice, title, summary, sender, content: content.join('\n') };
+  },
   'DELETE /:id': (call) => noticesOf(call).remove(call.params.id),
 } satisfies Area;
 

@@ -23,7 +23,8 @@ export function PageFrame({ address, title, onAppLink, onLoading }: PageFramePro
       ref={frame}
       src={address}
       title={title}
-      sandbox={`${pageRightsOf(address)} allow-forms`}
+      // Its way back may also be a link for the whole window.
+      sandbox={`${pageRightsOf(address)} allow-forms allow-top-navigation-by-user-activation`}
       referrerPolicy="no-referrer"
       onLoad={() => onLoading(false)}
       style={{ flex: 1, border: 0 }}

@@ -88,6 +88,33 @@ export const PROFILE_EN: UiDictionary = {
   消息详情: 'Message',
   消息不存在或已删除: 'This message does not exist or was deleted',
 
+  // What the service writes to the inbox
+  节气养生营: 'Seasonal Wellness Camp',
+  修行日历: 'Practice Calendar',
+  欢迎来到澄岚: 'Welcome to ChengLan',
+  '从完善个人档案开始，让澄岚真正认识你。': 'Start with your profile, and ChengLan gets to know you.',
+  '欢迎你，知夏。': 'Welcome, Zhixia.',
+  '你的档案只属于你：谁能看到什么，都由你在「数据与隐私」里决定。':
+    'Your archive is yours alone: under “Data & Privacy” you decide who sees what.',
+  邀你成为澄岚产品体验官: 'Become a ChengLan Product Experience Officer',
+  '专属邀请码已为你备好，点开即可领取身份。':
+    'Your personal invitation code is ready. Open this message to claim your title.',
+  四十二日节气养生营开始报名: 'The 42-day seasonal wellness camp is open for applications',
+  '从冬至到立春，每天十分钟，跟着节气养一养。':
+    'From the winter solstice to the beginning of spring: ten minutes a day with the season.',
+  母亲的档案有新记录: 'New entries in your mother’s archive',
+  '林玉兰更新了本周的身体状态。': 'Lin Yulan has noted how she feels this week.',
+  '气力较上周略有回升，早晚仍宜注意膝部保暖。':
+    'She is a little stronger than last week. Her knees should still be kept warm in the morning and at night.',
+  今日修行已备好: 'Today’s practice is ready',
+  '晨起梳头、午间小憩、睡前泡脚，三件小事。':
+    'Comb your hair in the morning, rest at noon, soak your feet before bed: three small things.',
+  '晨起梳头百下，疏通头部经络。':
+    'Comb your hair a hundred times after rising, to open the channels of the head.',
+  '午间闭目一刻，养心安神。': 'Close your eyes for a quarter of an hour at noon, to calm heart and mind.',
+  '睡前温水泡脚，引火归元。': 'Soak your feet in warm water before bed, to lead the fire back to its root.',
+  新设备登录提醒: 'Login on a new device',
+
   // Activities and pages of ours
   活动详情: 'Activity',
   '以下内容由活动配置下发，参数已为您原样还原。':
