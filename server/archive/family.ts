@@ -1,8 +1,8 @@
 import type { Call } from '../core/area';
-import type { OwnRecords } from '../core/records';
+import { forgottenRecords, type OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import type { Profile } from './profile';
-import { sharedWithFamily, type FamilyView } from './sharedParts';
+import { hiddenItems, sharedWithFamily, type FamilyView } from './sharedParts';
 
 /** The id under which the user's own entry stands among the family. */
 export const SELF = 'self';
@@ -37,7 +37,14 @@ export function isShared(
 }
 
 /** Somebody whose health the user may see, with what the archive holds of them. */
-export type Person = FamilyMember & { id: string; isSelf: boolean; avatar?: string; own: OwnRecords };
+export type Person = FamilyMember & {
+  id: string;
+  isSelf: boolean;
+  avatar?: string;
+  own: OwnRecords;
+  /** Items of their archive that they have made invisible to the user. */
+  hides?: readonly string[];
+};
 
 /**
  * The person whom a request names by `memberId`: without one it is the user. Ends the
@@ -49,7 +56,27 @@ export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
   if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
   if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };
-  return { ...selfOf(sharedWithFamily(call.records.of(member.userId))), ...member, isSelf: false };
+  const theirs = call.records.of(member.userId);
+  return { ...selfOf(sharedWithFamily(theirs)), ...member, isSelf: false, hides: hiddenItems(theirs) };
+}
+
+const NOBODY: Person = { id: '', name: '', relation: '', isSelf: false, own: forgottenRecords() };
+
+/** The fields of a reply that tell of an item under another name than its own. */
+const ALSO_TOLD_BY: Readonly<Record<string, readonly string[]>> = {
+  constitution: ['constitutionColor'],
+  emotions: ['emotionDetail'],
+  meridian: ['meridianSummary', 'ziwu'],
+};
+
+/** What is reckoned of a person, field by field. What they hide is told as of somebody of whom nothing is known. */
+export function toldOf<Told extends object>(person: Person, tell: (person: Person) => Told): Told {
+  const told = tell(person);
+  const hidden = person.hides?.flatMap((item) => [item, ...(ALSO_TOLD_BY[item] ?? [])]);
+  if (!hidden?.some((field) => field in told)) return told;
+  const open = Object.entries(told).filter(([field]) => !hidden.includes(field));
+  const unknown = Object.entries(tell(NOBODY)).filter(([field]) => hidden.includes(field));
+  return Object.fromEntries([...open, ...unknown]) as Told;
 }
 
 function selfOf(own: OwnRecords): Person {

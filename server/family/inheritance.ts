@@ -25,7 +25,8 @@ const SHORTAGES: Record<FiveElement, string> = {
 
 /** What the members of a family have in common, and what may pass from one to another. */
 export function inheritanceOf(people: readonly Person[]) {
-  const charts = people.flatMap(({ name, birthTime = '' }) => {
+  const shows = (item: string) => people.filter(({ hides }) => !hides?.includes(item));
+  const charts = shows('wuxing').flatMap(({ name, birthTime = '' }) => {
     const birth = parseBirthText(birthTime);
     return birth?.hasTime ? [{ name, elements: sharesOf(calcBazi(new Date(birth.iso)).elements) }] : [];
   });
@@ -37,7 +38,7 @@ export function inheritanceOf(people: readonly Person[]) {
     summary: charts.length
       ? SHORTAGES[shortestIn(charts.map(({ elements }) => elements))]
       : '补全家人的出生时间后，就能看到一家人的五行强弱。',
-    constitutionDist: constitutionsAmong(people),
+    constitutionDist: constitutionsAmong(shows('constitution')),
     historyLinks: linksBetween(people),
   };
 }

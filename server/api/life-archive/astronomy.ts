@@ -1,4 +1,4 @@
-import { memberAsked } from '../../archive/family';
+import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
 import { heavenOf } from '../../archive/sections/heaven';
 import type { Area } from '../../core/area';
@@ -19,6 +19,10 @@ export default {
   async 'GET /'(call) {
     const person = memberAsked(call, call.query.memberId);
     const now = new Date();
-    return { ...heavenOf(person, now, await sayTo(call)), moduleScores: ratedScores(person, now, MODULES) };
+    const say = await sayTo(call);
+    return {
+      ...toldOf(person, (one) => heavenOf(one, now, say)),
+      moduleScores: toldOf(person, (one) => ratedScores(one, now, MODULES)),
+    };
   },
 } satisfies Area;

@@ -82,3 +82,53 @@ test('of who shares their health a relative sees no more than was made visible',
   await as(zhiqiu)('PUT', 'permissions/self', { permissions: { ...permissions, medical: 'none' } });
   expect(await seen()).toEqual({});
 });
+
+test('what was shared closes to a relative once it is hidden, no longer shared, or they part', async () => {
+  const [owner, reader] = [await server.signIn(PEOPLE.zhixia.phone), await server.signIn('13900000036')];
+  const { data } = await server.client().auth.getUser(reader);
+  await server.call('/fubao/invite-code', { token: reader });
+  await as(owner)('POST', 'family/accept-invite', { inviterUserId: data.user!.id, relation: '姐姐' });
+  const shareWith = (familyView: string) =>
+    server.call('/safety/privacy', { method: 'PUT', token: owner, body: JSON.stringify({ familyView }) });
+  await shareWith('all');
+  const [, { id }] = (await as(reader)('GET', 'family')).reply.data.members;
+
+  const sections = [
+    'astronomy',
+    'geography',
+    'realtime',
+    'three-talent',
+    'metric/emotion',
+    'metric/lifeIndex',
+  ];
+  const records = ['past', 'personal', 'family', 'medical_card', 'emergency_card'];
+  const ofMember = [...sections, ...records.map((kind) => `health-records/${kind}`)];
+  const ask = (path: string) => as(reader)('GET', `${path}?memberId=${id}`);
+  const statuses = async () => [
+    ...new Set((await Promise.all(ofMember.map(ask))).map(({ status }) => status)),
+  ];
+  const told = async () =>
+    JSON.stringify(await Promise.all([...ofMember, 'family', 'member-overview'].map(ask)));
+  const SECRETS = ['1990', '杭州', '庚午', '火君', '青霉素', '"lifeIndex":{'];
+  const secretsTold = async () => {
+    const all = await told();
+    return SECRETS.filter((secret) => all.includes(secret));
+  };
+
+  expect(await secretsTold()).toEqual(SECRETS);
+  // An upload's own address would open it for ever.
+  expect(await told()).not.toMatch('/uploads/');
+
+  const { permissions } = (await as(owner)('GET', 'permissions/self')).reply.data;
+  const nothing = Object.fromEntries(Object.keys(permissions).map((item) => [item, 'none']));
+  await as(owner)('PUT', 'permissions/self', { permissions: nothing });
+  expect(await secretsTold()).toEqual([]);
+  await as(owner)('PUT', 'permissions/self', { permissions });
+
+  await shareWith('self');
+  expect([await statuses(), await secretsTold()]).toEqual([[403], []]);
+  await shareWith('all');
+  expect(await statuses()).toEqual([200]);
+  await as(reader)('DELETE', `family/${id}`);
+  expect([await statuses(), await secretsTold()]).toEqual([[404], []]);
+});

@@ -1,7 +1,16 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import { elementOf } from '../../archive/constitution';
-import { familyOf, isShared, memberAsked, recordsFor, SELF, type FamilyMember } from '../../archive/family';
+import {
+  familyOf,
+  isShared,
+  memberAsked,
+  recordsFor,
+  SELF,
+  toldOf,
+  type FamilyMember,
+  type Person,
+} from '../../archive/family';
 import { joinFamily } from '../../archive/invitation';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
@@ -16,7 +25,7 @@ import { inheritanceOf } from '../../family/inheritance';
 export default {
   'GET /'(call) {
     const others = familyOf(call.mine).list({ oldestFirst: true });
-    const members = [described(call, SELF), ...others.map((member) => entryOf(call, member))];
+    const members = [described(memberAsked(call)), ...others.map((member) => entryOf(call, member))];
     const shared = [SELF, ...others.filter((member) => isShared(call, member)).map(({ id }) => id)];
     const people = shared.map((id) => memberAsked(call, id));
     return {
@@ -102,7 +111,7 @@ const WOMAN = /妈|母|姐|妹|奶|婆|妻|女/;
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isShared(call, member)
-    ? described(call, member.id)
+    ? toldOf(memberAsked(call, member.id), described)
     : {
         id: member.id,
         name: member.name,
@@ -115,11 +124,14 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
         online: false,
       };
 
-function described(call: Call, memberId: string) {
-  const { own, avatar, userId, joinedAs, ...member } = memberAsked(call, memberId);
+function described({ own, avatar, userId, joinedAs, hides, ...member }: Person) {
   const state = lifeStateNow(own);
   const element = elementOf(own);
-  const devices = own.many<DeviceRecord>('devices').list();
+  // Their radio addresses are nobody else's business.
+  const devices = own
+    .many<DeviceRecord>('devices')
+    .list()
+    .map(({ id, name, category, status }) => ({ id, name, category, status }));
   return {
     ...member,
     authorized: true,

@@ -3,7 +3,7 @@ import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
-import { isShared, familyOf, memberAsked, SELF } from '../../archive/family';
+import { familyOf, isShared, memberAsked, SELF, toldOf, type Person } from '../../archive/family';
 import { describeLifeState, HOUR_ADVICE, type LifeState } from '../../archive/lifeState';
 import { constitutionFields } from '../../archive/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
@@ -19,27 +19,32 @@ export default {
     const unshared = memberId !== SELF && unsharedMember(call, memberId);
     if (unshared) return Response.json(unshared);
 
-    const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own } = memberAsked(call, memberId);
     const now = new Date();
-    const scores = lifeScores(own);
-    const state = scores.on(date ? parseDate(date) : now);
-    // Whoever was never judged is as they were born.
-    const type = currentType(own) ?? innateTypeOf(birthTime);
-    const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
-    return Response.json({
-      isSelf,
-      name,
-      relation,
-      gender,
-      avatarUrl,
-      ...(type && { constitution: constitutionFields(type) }),
-      // Without a measurement there is no index: the app then says how to get one.
-      ...(state && withTrend(describeLifeState(state, now), scores.whole(dayBefore(now)))),
-      ...(state && { ziwu: doubleHoursOf(own, now) }),
-      ...(plan !== undefined && { plan: { percent: plan } }),
-    });
+    const day = date ? parseDate(date) : now;
+    return Response.json(toldOf(memberAsked(call, memberId), (person) => overviewOf(person, day, now)));
   },
 } satisfies Area;
+
+function overviewOf(person: Person, day: Date, now: Date) {
+  const { isSelf, name, relation, gender, avatar: avatarUrl, birthTime, own } = person;
+  const scores = lifeScores(own);
+  const state = scores.on(day);
+  // Whoever was never judged is as they were born.
+  const type = currentType(own) ?? innateTypeOf(birthTime);
+  const plan = isSelf && planDaysOn(own, now).length ? planProgress(own, now) : undefined;
+  return {
+    isSelf,
+    name,
+    relation,
+    gender,
+    avatarUrl,
+    ...(type && { constitution: constitutionFields(type) }),
+    // Without a measurement there is no index: the app then says how to get one.
+    ...(state && withTrend(describeLifeState(state, now), scores.whole(dayBefore(now)))),
+    ...(state && { ziwu: doubleHoursOf(own, now) }),
+    ...(plan !== undefined && { plan: { percent: plan } }),
+  };
+}
 
 const dayBefore = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate() - 1);
 

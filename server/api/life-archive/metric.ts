@@ -1,5 +1,5 @@
 import { parseDate } from '@/almanac/calendarDays';
-import { memberAsked } from '../../archive/family';
+import { memberAsked, toldOf } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { sayTo } from '../../core/sayTo';
@@ -11,8 +11,8 @@ export default {
     const { memberId, date } = call.query;
     const day = date ? parseDate(date) : new Date();
     if (Number.isNaN(+day)) refuse(400, '日期有误');
-    const person = memberAsked(call, memberId);
-    return metricCardOf(person, { key: call.params.key, day, say: await sayTo(call) });
+    const asked = { key: call.params.key, day, say: await sayTo(call) };
+    return toldOf(memberAsked(call, memberId), (person) => metricCardOf(person, asked));
   },
 
   'PUT /:key/calibration': ({ mine, params, body }) => calibrate(mine, params.key, body),

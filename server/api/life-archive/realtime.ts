@@ -1,4 +1,4 @@
-import { memberAsked } from '../../archive/family';
+import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
 import { personOf } from '../../archive/sections/person';
 import type { Area } from '../../core/area';
@@ -12,8 +12,8 @@ export default {
     const now = new Date();
     const reader = { say: await sayTo(call), isChinese: /^zh/i.test(call.header('x-lang') || 'zh-CN') };
     return {
-      ...personOf(person.own, now, reader),
-      moduleScores: ratedScores(person, now, MODULES),
+      ...toldOf(person, ({ own }) => personOf(own, now, reader)),
+      moduleScores: toldOf(person, (one) => ratedScores(one, now, MODULES)),
     };
   },
 } satisfies Area;

@@ -16,7 +16,8 @@ const CLASSICS = {
 /** What heaven, earth and people themselves bring to somebody. */
 export function threeTalentsOf(person: Person, now: Date) {
   const scores = talentScores(moduleScores(person, now));
-  const birth = parseBirthText(person.birthTime ?? '');
+  const isBornTypeShown = !person.hides?.includes('constitution');
+  const birth = isBornTypeShown ? parseBirthText(person.birthTime ?? '') : undefined;
   const born = birth && bornTypeOf(new Date(birth.iso), { hasHour: birth.hasTime }).type;
   const constitutions = {
     tian: born?.fullName ?? '补全出生信息后评定',
