@@ -5,6 +5,7 @@ import { bornTypeOf } from '../archive/bornType';
 import { codeOf, typeOfCode, yinyangOf } from '../archive/officialPairs';
 import { personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
+import { speechFor } from '../archive/temperaments/speech';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -27,7 +28,7 @@ export type MatchSession = {
   /** Missing for an invitation by a guest. */
   userId?: string;
   snapshot: Snapshot;
-  partner?: { name: string; snapshot: Snapshot; result: ReturnType<typeof matchOf> };
+  partner?: { name: string; snapshot: Snapshot };
 };
 
 /** Without the letters and digits that people take for one another. */
@@ -43,6 +44,10 @@ const sessionOf = (call: Call) => sessionsOf(call).find(call.params.code) ?? ref
 
 const creatorOf = ({ records }: Call, { userId }: MatchSession) =>
   (userId && records.of(userId).one<Profile>('profile').read()?.nickname) || '澄岚道友';
+
+/** How the two go together, in the language of whoever reads it. */
+const resultFor = (call: Call, { snapshot }: MatchSession, partner: Snapshot) =>
+  matchOf(typeOfCode(snapshot.code)!, typeOfCode(partner.code)!, speechFor(call));
 
 /** What others are shown: nothing but these fields, in their usual length. */
 function snapshotIn(value: unknown): Snapshot {
@@ -95,7 +100,7 @@ export default {
       ...(partner && {
         partner_name: partner.name,
         partner_snapshot: partner.snapshot,
-        result: partner.result,
+        result: resultFor(call, session, partner.snapshot),
       }),
     };
   },
@@ -114,13 +119,12 @@ export default {
       source: 'innate',
       bazi,
     };
-    const result = matchOf(typeOfCode(session.snapshot.code)!, type);
-    sessionsOf(call).patch(session.id, { partner: { name, snapshot, result } });
+    sessionsOf(call).patch(session.id, { partner: { name, snapshot } });
     return {
       creatorName: creatorOf(call, session),
       creatorSnapshot: session.snapshot,
       partnerSnapshot: snapshot,
-      result,
+      result: resultFor(call, session, snapshot),
     };
   },
 } satisfies Area;

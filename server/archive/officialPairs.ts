@@ -3,6 +3,19 @@ import { CONTROLS, ELEMENTS, GENERATES, type FiveElement } from '@/almanac/fiveE
 
 export type Form = '君' | '岳' | '风' | '雷' | '渊';
 
+/** How it is put what two people are to each other. */
+export type PairSpeech = {
+  say: (text: string) => string;
+  each: (a: string, b: string) => string;
+  explain: (image: string, reason: string) => string;
+};
+
+export const PAIRS_IN_CHINESE: PairSpeech = {
+  say: (text) => text,
+  each: (a, b) => (a === b ? `两个人都${a}` : `一个${a}，一个${b}`),
+  explain: (image, reason) => `${image}：${reason}。`,
+};
+
 export type TypeInPair = { code: string; name: string; reason: string };
 
 /** What a form is good at, where it chafes, and who goes with it: no form is the best, or the hardest, for two. */
@@ -51,13 +64,13 @@ const formOf = (type: Constitution25) => codeOf(type)[1] as Form;
 
 export const typeOfCode = (code: string) => CONSTITUTIONS_25.find((type) => codeOf(type) === code);
 
-const eachOf = (a: string, b: string) => (a === b ? `两个人都${a}` : `一个${a}，一个${b}`);
+const traitsOf =
+  (trait: 'gift' | 'edge') =>
+  (a: Constitution25, b: Constitution25, { say, each } = PAIRS_IN_CHINESE): string =>
+    each(say(FORMS[formOf(a)][trait]), say(FORMS[formOf(b)][trait]));
 
-export const giftsOf = (a: Constitution25, b: Constitution25) =>
-  eachOf(FORMS[formOf(a)].gift, FORMS[formOf(b)].gift);
-
-export const edgesOf = (a: Constitution25, b: Constitution25) =>
-  eachOf(FORMS[formOf(a)].edge, FORMS[formOf(b)].edge);
+export const giftsOf = traitsOf('gift');
+export const edgesOf = traitsOf('edge');
 
 const before = (cycle: Readonly<Record<FiveElement, FiveElement>>, element: FiveElement) =>
   ELEMENTS.find((one) => cycle[one] === element)!;
@@ -66,12 +79,16 @@ const before = (cycle: Readonly<Record<FiveElement, FiveElement>>, element: Five
  * Who goes with a type, the same wherever it is told: best whoever nourishes it, as a companion whom it nourishes,
  * and hardest whoever restrains it.
  */
-export function officialPairsOf(type: Constitution25): Record<'best' | 'buddy' | 'worst', TypeInPair> {
+export function officialPairsOf(
+  type: Constitution25,
+  speech = PAIRS_IN_CHINESE,
+): Record<'best' | 'buddy' | 'worst', TypeInPair> {
   const { element } = type;
   const { best, buddy, worst } = FORMS[formOf(type)];
   const pair = (code: string, words: typeof giftsOf): TypeInPair => {
     const other = typeOfCode(code)!;
-    return { code, name: other.name, reason: `${imageOf(element, other.element)}：${words(type, other)}。` };
+    const image = speech.say(imageOf(element, other.element));
+    return { code, name: other.name, reason: speech.explain(image, words(type, other, speech)) };
   };
   return {
     best: pair(before(GENERATES, element) + best, giftsOf),

@@ -4,6 +4,7 @@ import { AVATAR_NAMES } from '@/persona/avatarNames';
 import { codeOf, giftsOf, officialPairsOf, typeOfCode, yinyangOf, type Form } from './officialPairs';
 import { ELEMENT_TEXTS } from './temperaments/elements';
 import { FORM_TEXTS } from './temperaments/forms';
+import { CHINESE, type Speech } from './temperaments/speech';
 import { TYPE_TEXTS } from './temperaments/types';
 
 const OLD_CHAPTER = '《灵枢·阴阳二十五人》';
@@ -21,7 +22,8 @@ export const RADAR_DIMS = [
 export const namesOf = (type: Constitution25) => AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
 
 /** A type as people like to read it: what its element, its form and it alone bring along. */
-export function personaOf(type: Constitution25) {
+export function personaOf(type: Constitution25, speech: Speech = CHINESE) {
+  const { say, list, sentence, passage } = speech;
   const { key, code, form, title, tone } = namesOf(type);
   const element = ELEMENT_TEXTS[type.element];
   const formed = FORM_TEXTS[form];
@@ -39,45 +41,60 @@ export function personaOf(type: Constitution25) {
     yinyang: yinyangOf(type),
     deruDazName: tone,
     stateWord: own.stateWord,
-    oneLiner: own.oneLiner,
-    totem: own.totem,
+    oneLiner: say(own.oneLiner),
+    totem: say(own.totem),
     verse,
     verseSource,
-    persona: own.portrait,
-    source: own.origin,
+    persona: say(own.portrait),
+    source: say(own.origin),
     radar: RADAR_DIMS.map(({ label }, index) => ({
       label,
       value: element.radar[index] + formed.shift[index],
     })),
-    tags: type.trait.split('、'),
-    stress: { type: element.stress.type, desc: element.stress.desc + formed.stress },
-    growth: [...formed.growth, element.growth],
-    motto: formed.motto,
-    careers: { high: [...element.careers.high, ...formed.careers], low: element.careers.low },
+    tags: type.trait.split('、').map(say),
+    stress: {
+      type: say(element.stress.type),
+      desc: passage([say(element.stress.desc), say(formed.stress)]),
+    },
+    growth: [...formed.growth, element.growth].map(say),
+    motto: say(formed.motto),
+    careers: {
+      high: [...element.careers.high, ...formed.careers].map(say),
+      low: element.careers.low.map(say),
+    },
     love: {
-      mode: `${element.love}；${formed.love}。`,
-      taboos: formed.taboos,
-      sweet: formed.sweet.join('；'),
+      mode: sentence([say(element.love), say(formed.love)]),
+      taboos: formed.taboos.map(say),
+      sweet: formed.sweet.map(say).join('；'),
     },
-    wealth: { type: formed.wealth.type, desc: `${element.wealth}；${formed.wealth.desc}。` },
+    wealth: {
+      type: say(formed.wealth.type),
+      desc: sentence([say(element.wealth), say(formed.wealth.desc)]),
+    },
     health: {
-      food: element.food.join('、'),
-      exercise: element.exercise,
-      time: element.time,
-      warning: type.tendency,
+      food: list(element.food.map(say)),
+      exercise: say(element.exercise),
+      time: say(element.time),
+      warning: say(type.tendency),
     },
-    match: officialPairsOf(type),
-    lucky: element.lucky,
-    aphorism: element.aphorism,
+    match: officialPairsOf(type, speech),
+    lucky: {
+      color: say(element.lucky.color),
+      numbers: element.lucky.numbers,
+      direction: say(element.lucky.direction),
+      material: say(element.lucky.material),
+      plant: say(element.lucky.plant),
+    },
+    aphorism: say(element.aphorism),
   };
 }
 
 /** With whom a type does well: at work its companion, in a contest whoever of its own element strikes first. */
-export function partnersOf(type: Constitution25) {
+export function partnersOf(type: Constitution25, speech: Speech = CHINESE) {
   const { buddy } = officialPairsOf(type);
   const told = (code: string) => {
     const other = typeOfCode(code)!;
-    return `${code}·${other.name}，${giftsOf(type, other)}`;
+    return speech.clause(`${code}·${other.name}`, giftsOf(type, other, speech));
   };
   const rival: Form = namesOf(type).form === '雷' ? '风' : '雷';
   return { career: told(buddy.code), competition: told(type.element + rival) };
@@ -96,7 +113,7 @@ export function risksOf({ tendency }: Constitution25) {
 }
 
 /** A type as a constitution, the way the archive names it. */
-export function constitutionFields(type: Constitution25) {
+export function constitutionFields(type: Constitution25, { say, list }: Speech = CHINESE) {
   const { colors, season, tone } = ELEMENT_TEXTS[type.element];
   const { key, element, name, fullName, look, trait, tendency, nourish } = type;
   const { code, form, tone: oldName } = namesOf(type);
@@ -110,23 +127,25 @@ export function constitutionFields(type: Constitution25) {
     elegantName: name,
     fullName,
     oldName,
-    visual: look,
-    trait,
-    tendency,
+    visual: say(look),
+    trait: list(trait.split('、').map(say)),
+    tendency: say(tendency),
     season,
-    nourish,
+    nourish: say(nourish),
   };
 }
 
 /** What a page about a type shows of its element. */
-export function elementMeta(element: FiveElement) {
+export function elementMeta(element: FiveElement, { say }: Speech = CHINESE) {
   const { colors, classic, physique } = ELEMENT_TEXTS[element];
   const formRoles = Object.fromEntries(
-    Object.entries(FORM_TEXTS).map(([form, { role }]) => [form, { role }]),
+    Object.entries(FORM_TEXTS).map(([form, { role }]) => [form, { role: say(role) }]),
   );
-  return { colors, formRoles, physique: { classic, rows: physique } };
+  const rows = physique.map(({ label, value }) => ({ label: say(label), value: say(value) }));
+  return { colors, formRoles, physique: { classic: say(classic), rows } };
 }
 
-export const classicOf = (element: FiveElement) => `${OLD_CHAPTER}：“${ELEMENT_TEXTS[element].classic}”`;
+export const classicOf = (element: FiveElement, { say }: Speech = CHINESE) =>
+  `${OLD_CHAPTER}：“${say(ELEMENT_TEXTS[element].classic)}”`;
 export const foodsOf = (element: FiveElement) => ELEMENT_TEXTS[element].food;
 export const elementColor = (element: FiveElement) => ELEMENT_TEXTS[element].colors.main;

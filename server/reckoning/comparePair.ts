@@ -2,54 +2,56 @@ import type { Constitution25 } from '@/almanac/constitutions25';
 import { CONTROLS, GENERATES } from '@/almanac/fiveElements';
 import { codeOf, edgesOf, giftsOf, imageOf, officialPairsOf } from '../archive/officialPairs';
 import { elementColor, personaOf } from '../archive/persona';
+import { CHINESE, type Speech } from '../archive/temperaments/speech';
 
-type Relation = { score: number; words: (a: string, b: string) => string; advice: readonly string[] };
+/** Its words have {a} and {b} for the elements of the two. */
+type Relation = { score: number; words: string; advice: readonly string[] };
 
 /** How one type stands to another. The app knows each by its name. */
 const RELATIONS = {
   天赐良缘: {
     score: 95,
-    words: () => '两个人的长处正好接得上，不用费力就合拍。',
+    words: '两个人的长处正好接得上，不用费力就合拍。',
     advice: ['好相处也要常说谢谢，别把顺当当成应该', '每个月留一天，只做两个人都喜欢的事'],
   },
   最佳拍档: {
     score: 89,
-    words: () => '一起做事最顺手，越忙越见默契。',
+    words: '一起做事最顺手，越忙越见默契。',
     advice: ['把想法先说出来，再分头去做', '事情做完了，记得一起停下来吃顿饭'],
   },
   雷区预警: {
     score: 46,
-    words: () => '吸引来得快，磕碰也来得快，先懂对方再靠近。',
+    words: '吸引来得快，磕碰也来得快，先懂对方再靠近。',
     advice: ['着急的话晚一小时再说', '把“你总是”换成“我希望”'],
   },
   滋养之缘: {
     score: 83,
-    words: (a, b) => `${b}生${a}，对方像水土一样托着你，你只要好好长。`,
+    words: '{b}生{a}，对方像水土一样托着你，你只要好好长。',
     advice: ['被照顾的时候，把感受说给对方听', '也留一件事，由你来照顾对方'],
   },
   付出之缘: {
     score: 77,
-    words: (a, b) => `${a}生${b}，你给得多一些，看着对方好，自己也高兴。`,
+    words: '{a}生{b}，你给得多一些，看着对方好，自己也高兴。',
     advice: ['帮忙之前先问一句“需要吗”', '给自己留一晚，不为任何人忙'],
   },
   同气相求: {
     score: 80,
-    words: (a) => `同属${a}，一个眼神就懂，也容易在同一处卡住。`,
+    words: '同属{a}，一个眼神就懂，也容易在同一处卡住。',
     advice: ['两个人都犹豫的事，去问第三个人', '每周试一件谁都没做过的小事'],
   },
   主导之相: {
     score: 66,
-    words: (a, b) => `${a}克${b}，你说得多、定得快，对方容易跟着走。`,
+    words: '{a}克{b}，你说得多、定得快，对方容易跟着走。',
     advice: ['先听完，再给意见', '小事轮流拿主意'],
   },
   磨砺之相: {
     score: 61,
-    words: (a, b) => `${b}克${a}，对方常指出你没看见的地方，听得进就是成长。`,
+    words: '{b}克{a}，对方常指出你没看见的地方，听得进就是成长。',
     advice: ['先分清对事还是对人，再回话', '约定一个“先停一停”的暗号'],
   },
   镜中之我: {
     score: 74,
-    words: () => '同一种人，像照镜子：喜欢的、受不了的，都在对面看见。',
+    words: '同一种人，像照镜子：喜欢的、受不了的，都在对面看见。',
     advice: ['对方让你着急的地方，先看看自己有没有', '分工要分得清楚，别抢同一件事'],
   },
 } satisfies Record<string, Relation>;
@@ -125,7 +127,7 @@ const NEAR = 20;
 /** Who has less than this of something is told what helps. */
 const WEAK = 60;
 
-function compareRadars(a: Constitution25, b: Constitution25) {
+function compareRadars(a: Constitution25, b: Constitution25, { say }: Speech) {
   const other = personaOf(b).radar;
   return personaOf(a).radar.map(({ label, value }, index) => {
     const beside = other[index].value;
@@ -137,8 +139,8 @@ function compareRadars(a: Constitution25, b: Constitution25) {
       verdict,
       a: value,
       b: beside,
-      note: axis[verdict],
-      ...(Math.min(value, beside) < WEAK && { weakerNote: axis.help }),
+      note: say(axis[verdict]),
+      ...(Math.min(value, beside) < WEAK && { weakerNote: say(axis.help) }),
     };
   });
 }
@@ -149,48 +151,54 @@ const side = (type: Constitution25) => ({
   colorHex: elementColor(type.element),
 });
 
-function meetingOf(a: Constitution25, b: Constitution25) {
+const fill = (text: string, values: Readonly<Record<string, string>>) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => values[name]);
+
+function meetingOf(a: Constitution25, b: Constitution25, speech: Speech) {
+  const { say, sentence, passage } = speech;
   const official = officialBetween(a, b);
   const relation = official ?? elementRelation(a, b);
   const { score, words, advice }: Relation = RELATIONS[relation];
-  const { love } = personaOf(b);
-  const dimensions = compareRadars(a, b);
+  const { taboos, sweet } = personaOf(b, speech).love;
+  const dimensions = compareRadars(a, b, speech);
   const apart = dimensions.reduce((sum, one) => sum + Math.abs(one.a - one.b), 0) / dimensions.length;
-  const traits = relation === '雷区预警' ? edgesOf(a, b) : giftsOf(a, b);
+  const traits = (relation === '雷区预警' ? edgesOf : giftsOf)(a, b, speech);
+  const tip = { code: codeOf(b), sweet: sweet.split('；')[0], taboo: taboos[0] };
   return {
     relation,
     isOfficial: !!official,
     // People who are alike, or not, by more than others of their relation.
     score: score + Math.max(-3, Math.min(3, Math.round((12 - apart) / 3))),
-    picture: `${imageOf(a.element, b.element)}。${traits}。`,
-    words: words(a.element, b.element),
-    advice: [...advice, `对${codeOf(b)}：甜在「${love.sweet.split('；')[0]}」，雷在「${love.taboos[0]}」`],
+    picture: passage([sentence([say(imageOf(a.element, b.element))]), sentence([traits])]),
+    words: fill(say(words), { a: say(a.element), b: say(b.element) }),
+    advice: [...advice.map(say), fill(say('对{code}：甜在「{sweet}」，雷在「{taboo}」'), tip)],
     dimensions,
   };
 }
 
 /** What two types are to each other. */
-export function comparePair(a: Constitution25, b: Constitution25) {
-  const { isOfficial: official, picture, words, ...meeting } = meetingOf(a, b);
-  return { ...meeting, official, a: side(a), b: side(b), desc: picture + words };
+export function comparePair(a: Constitution25, b: Constitution25, speech: Speech = CHINESE) {
+  const { isOfficial: official, picture, words, ...meeting } = meetingOf(a, b, speech);
+  return { ...meeting, official, a: side(a), b: side(b), desc: speech.passage([picture, words]) };
 }
 
 const SCORES: Record<Verdict, number> = { 同频: 92, 互补: 82, 错拍: 64 };
 
 /** The same for two people who meet over a link. */
-export function matchOf(a: Constitution25, b: Constitution25) {
-  const { score, relation, picture, words, advice, dimensions } = meetingOf(a, b);
+export function matchOf(a: Constitution25, b: Constitution25, speech: Speech) {
+  const { score, relation, picture, words, advice, dimensions } = meetingOf(a, b, speech);
+  const { say, title } = speech;
   return {
     score,
-    level: relation,
+    level: say(relation),
     relation: words,
     summary: picture,
     advice,
     dimensions: dimensions.map(({ label, verdict, a: one, b: other, note }) => ({
       key: label,
-      label,
+      label: say(label),
       score: SCORES[verdict] - Math.round(Math.abs(one - other) / 3),
-      desc: `${verdict}：${note}`,
+      desc: title(say(verdict), note),
     })),
   };
 }

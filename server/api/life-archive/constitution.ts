@@ -3,6 +3,7 @@ import { currentType } from '../../archive/constitution';
 import { constitutionFields, elementMeta, personaOf, RADAR_DIMS } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
 import { signedIn } from '../../archive/signedIn';
+import { speechFor } from '../../archive/temperaments/speech';
 import type { Area } from '../../core/area';
 
 export default {
@@ -12,12 +13,17 @@ export default {
     const isInnate = call.query.source === 'innate';
     const type = isInnate ? innateTypeOf(own.one<Profile>('profile').read()?.birth_time) : currentType(own);
     if (!type) return isInnate ? { needProfile: true } : { needInquiry: true };
-    const persona = personaOf(type);
+    const speech = speechFor(call);
+    const persona = personaOf(type, speech);
     return {
-      constitution: constitutionFields(type),
+      constitution: constitutionFields(type, speech),
       persona,
-      elementMeta: elementMeta(type.element),
-      radarDims: RADAR_DIMS,
+      elementMeta: elementMeta(type.element, speech),
+      radarDims: RADAR_DIMS.map(({ label, meaning, weight }) => ({
+        label,
+        meaning: speech.say(meaning),
+        weight: speech.say(weight),
+      })),
       digitalHuman: { image: `/api/v1/assets/qizhi-${persona.key}.jpg` },
     };
   },

@@ -5,17 +5,16 @@ import { typeAsked } from '../../archive/constitution';
 import { officialPairsOf, typeOfCode, type TypeInPair } from '../../archive/officialPairs';
 import { elementColor, personaOf } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
+import { speechFor, type Speech } from '../../archive/temperaments/speech';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { comparePair } from '../../reckoning/comparePair';
 
-function cardOf(type: Constitution25) {
-  const { code, name, title, element, form, yinyang, oneLiner } = personaOf(type);
+function cardOf(type: Constitution25, speech: Speech) {
+  const { code, name, title, element, form, yinyang, oneLiner } = personaOf(type, speech);
   return { code, name, title, element, form, yinyang, oneLiner, colorHex: elementColor(element) };
 }
-
-const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!) });
 
 /** Whoever has had no inquiry yet is paired as what they were born as. */
 function bornAs(own: OwnRecords) {
@@ -30,13 +29,18 @@ export default {
   'GET /'(call) {
     const self =
       typeAsked(call) ?? bornAs(call.own) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
-    const { best, buddy, worst } = officialPairsOf(self);
+    const speech = speechFor(call);
+    const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!, speech) });
+    const { best, buddy, worst } = officialPairsOf(self, speech);
     return {
-      self: cardOf(self),
-      catalog: CONSTITUTIONS_25.map(cardOf),
+      self: cardOf(self, speech),
+      catalog: CONSTITUTIONS_25.map((type) => cardOf(type, speech)),
       matches: { best: withTarget(best), buddy: withTarget(buddy), worst: withTarget(worst) },
     };
   },
 
-  'GET /match': ({ query: { a, b } }) => comparePair(typeNamed(a), typeNamed(b)),
+  'GET /match'(call) {
+    const { a, b } = call.query;
+    return comparePair(typeNamed(a), typeNamed(b), speechFor(call));
+  },
 } satisfies Area;

@@ -6,6 +6,7 @@ import { inquiriesOf } from '../../archive/inquiries';
 import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { FORM_TEXTS } from '../../archive/temperaments/forms';
+import { speechFor } from '../../archive/temperaments/speech';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -32,12 +33,16 @@ export default {
     // What was measured of the user says nothing about another's type.
     const isOwn = currentType(own)?.key === type.key;
     const state = isOwn && lifeStateNow(own);
-    const persona = personaOf(type);
+    const speech = speechFor(call);
+    const { say } = speech;
+    const persona = personaOf(type, speech);
     const { careers, love, match, wealth } = persona;
-    const { colors, physique } = elementMeta(type.element);
+    const { colors, physique } = elementMeta(type.element, speech);
     const formed = FORM_TEXTS[persona.form];
-    const [build, manner] = type.look.replace('。', '').split('；');
-    const classic = classicOf(type.element);
+    const [build, manner] = say(type.look)
+      .replace(/[。.]$/, '')
+      .split(/；|; /);
+    const classic = classicOf(type.element, speech);
     const pair = ({ reason, ...other }: typeof match.best) => ({ ...other, desc: reason });
     return {
       source: asked ? 'specified' : 'inquiry',
@@ -52,34 +57,34 @@ export default {
       stateWord: persona.stateWord,
       yinyang: persona.yinyang,
       form: persona.form,
-      formRole: formed.role,
-      formDesc: formed.image,
+      formRole: say(formed.role),
+      formDesc: say(formed.image),
       colorHex: colors.main,
       particleColor: colors.glow,
-      persona: persona.oneLiner.replace(/。$/, ''),
+      persona: persona.oneLiner.replace(/[。.]$/, ''),
       tags: persona.tags,
       coreDrive: persona.motto,
       // The same text stands in the community and in the shop.
       constitution: (isOwn && constitutionLabel(own)) || `${type.element}形之人`,
       ...(state && { lifeIndex: weightedLife(state) }),
-      radarData: persona.radar.map(({ label, value }) => ({ name: label, value, max: FULL })),
+      radarData: persona.radar.map(({ label, value }) => ({ name: say(label), value, max: FULL })),
       classicText: classic,
-      modernTranslation: CLASSIC_PLAIN_TEXTS[type.element],
+      modernTranslation: say(CLASSIC_PLAIN_TEXTS[type.element]),
       sourceText: persona.source,
       modernDesc: persona.persona,
       physicalTraits: [
         ...physique.rows.slice(0, 4),
-        { label: '身形', value: build },
-        { label: '神态', value: manner },
+        { label: say('身形'), value: build },
+        { label: say('神态'), value: manner },
       ],
       growthTips: persona.growth,
       highFitJobs: careers.high,
       lowFitJobs: careers.low,
-      loveMode: { desc: love.mode, redFlags: love.taboos, sweetSpots: formed.sweet },
+      loveMode: { desc: love.mode, redFlags: love.taboos, sweetSpots: formed.sweet.map(say) },
       wealthView: wealth.desc,
       soulMate: pair(match.best),
       nemesis: pair(match.worst),
-      bestPartner: partnersOf(type),
+      bestPartner: partnersOf(type, speech),
       luckyElements: { ...persona.lucky, number: persona.lucky.numbers },
       poem: { content: persona.verse, author: persona.verseSource },
       diseaseRisks: risksOf(type),
