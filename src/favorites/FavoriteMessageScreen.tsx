@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
+import { SelectableWords } from '@/core/screen/MarkdownText';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
@@ -61,7 +62,9 @@ export function FavoriteMessageScreen() {
                   {savedOn(createdAt, t)}
                 </Text>
               </View>
-              <RichAIContent content={cleanMessageContent(answer)} fontSize={typeSize(ANSWER_SIZE)} />
+              <SelectableWords value>
+                <RichAIContent content={cleanMessageContent(answer)} fontSize={typeSize(ANSWER_SIZE)} />
+              </SelectableWords>
               <Text size={12} tone="sub" style={styles.centred}>
                 {t('内容由AI生成，仅作参考')}
               </Text>

@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react';
+import { createContext, use, useDeferredValue } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -7,6 +7,9 @@ import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
 
 export { cleanHeading } from './markdownBlocks';
+
+/** Lets a finger select words of the texts below. In a conversation a long press has another meaning; a browser always lets them. */
+export const SelectableWords = createContext<true | undefined>(undefined);
 
 type MarkdownTextProps = { content: string; baseStyle?: StyleProp<TextStyle>; fontSize?: number };
 
@@ -29,6 +32,7 @@ type BlockProps = { block: MarkdownBlock; baseStyle: StyleProp<TextStyle>; fontS
 
 function Block({ block, baseStyle, fontSize }: BlockProps) {
   const { palette, isDark } = useSettings();
+  const selectable = use(SelectableWords);
   const accent = isDark ? palette.primaryDeep : palette.primary;
   const text = [{ color: palette.text }, lineOf(fontSize, 1.55), baseStyle];
   switch (block.kind) {
@@ -38,6 +42,7 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
       return (
         <Text
           role="heading"
+          selectable={selectable}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[baseStyle, lineOf(size, 1.45), styles.strong, { color }]}
         >
@@ -81,7 +86,7 @@ function Line({ text, style }: { text: string; style: StyleProp<TextStyle> }) {
   const { palette, isDark } = useSettings();
   const strong = [styles.strong, { color: isDark ? palette.text : '#14102A' }];
   return (
-    <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={style}>
+    <Text selectable={use(SelectableWords)} maxFontSizeMultiplier={MAX_FONT_SCALE} style={style}>
       {parseInline(text).map((piece, index) => (
         <Text key={index} style={piece.bold && strong}>
           {piece.text}
