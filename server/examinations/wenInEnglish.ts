@@ -111,7 +111,7 @@ function fusionInEnglish(fusion: WenFusion, { syndrome }: WenDiagnosisResult): W
   const { statement, yinYang, xuShi } = syndromeNamed(syndrome);
   return {
     status: fusion.status,
-    syndrome: fusion.syndrome && `Voice and odour together: ${statement.en}`,
+    syndrome: fusion.syndrome && statement.en,
     yinYang: fusion.yinYang && yinYang.en,
     xuShi: fusion.xuShi && xuShi.en,
   };

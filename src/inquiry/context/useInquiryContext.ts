@@ -23,16 +23,22 @@ export function useInquiryContext({ isShown }: { isShown: boolean }) {
   const token = session?.access_token;
   const userId = user?.id;
 
+  const tellLifeState = (context: InquiryContext) => {
+    // Whoever was never examined has no state to tell of.
+    if (!context.realtime.jingQiShen?.length) return;
+    try {
+      trackSignal('life_state', lifeStateOf(context, t), token);
+    } catch {
+      // A context may be enough to begin with and still too little for this.
+    }
+  };
   const loading = useStartLoad<unknown>({
     load: fetchInquiryContext,
     validate: isOwnContext,
     otherwise: 'invalid',
     onLoaded(context) {
       if (userId) void writeArchiveCache(archiveCacheKey(SECTION, userId), context);
-      const { realtime } = context as InquiryContext;
-      // Whoever was never examined has no state to tell of.
-      if (realtime.jingQiShen.length)
-        trackSignal('life_state', lifeStateOf(context as InquiryContext, t), token);
+      tellLifeState(context as InquiryContext);
     },
   });
   const { data, status, showKept, renew, reload } = loading;

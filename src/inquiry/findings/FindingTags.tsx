@@ -25,5 +25,5 @@ export function FindingTag({ text, isSoft = false }: { text: string; isSoft?: bo
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12, borderWidth: 1 },
+  tag: { flexShrink: 1, paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12, borderWidth: 1 },
 });

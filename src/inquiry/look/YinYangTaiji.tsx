@@ -1,10 +1,9 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { prefersStillness } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
+import { Turning } from '@/core/screen/Turning';
 
 const LIGHT = '#F2EFFF';
 const DARK = '#1C1033';
@@ -71,25 +70,6 @@ export function TaijiLoader({ subtitle }: { subtitle: string }) {
       </Text>
     </View>
   );
-}
-
-function Turning({ durationMs, children }: { durationMs: number; children: ReactNode }) {
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (prefersStillness()) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: durationMs,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn, durationMs]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={{ transform: [{ rotate }] }}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import { useEffect, useId, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { useId, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, Path, RadialGradient, Stop } from 'react-native-svg';
 
-import { prefersStillness } from '@/core/screen/motion';
+import { Turning } from '@/core/screen/Turning';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { TaijiDiagram } from './TaijiDiagram';
@@ -26,28 +26,12 @@ type TaijiRingProps = {
 /** The board of yin and yang, turning among the five elements. */
 export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiRingProps) {
   const id = useId();
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (prefersStillness()) return;
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: turnMs,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn, turnMs]);
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   const radius = size / 2;
   const [dots, trigrams] = [radius * 0.8, radius * 0.59];
   return (
     <View style={{ width: size, height: size }}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
-        <Animated.View style={{ transform: [{ rotate }] }}>
+        <Turning durationMs={turnMs}>
           <Svg width={size} height={size} viewBox={`${-radius} ${-radius} ${size} ${size}`}>
             <Defs>
               {DOTS.map((fill, index) => (
@@ -70,7 +54,7 @@ export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiR
             ))}
             <TaijiDiagram size={size * 0.53} />
           </Svg>
-        </Animated.View>
+        </Turning>
         <Svg
           width={size}
           height={size}

@@ -1,4 +1,3 @@
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
@@ -16,7 +15,6 @@ const TALENTS = zh([
 
 /** Heaven, earth and man, and how they meet. */
 export function TalentTab({ report }: { report: InquiryReport }) {
-  const { t } = useSettings();
   const { threeTalent } = report;
   return (
     <>
@@ -27,7 +25,7 @@ export function TalentTab({ report }: { report: InquiryReport }) {
         </GlassCard>
       ))}
       <GlassCard>
-        <IconHead icon="git-network-outline" title={t('三才关联分析')} />
+        <IconHead icon="git-network-outline" title="三才关联分析" />
         <Text size={14}>{threeTalent.link}</Text>
       </GlassCard>
     </>
