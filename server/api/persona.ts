@@ -9,6 +9,7 @@ import { eventStream } from '../core/eventStream';
 import { HERE, reachable } from '../core/ownAddress';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { sayTo } from '../core/sayTo';
 import { painter, paintingNamed, PAINTINGS, type Painting } from '../stories/paintings';
 import { wishIn } from '../stories/storyTexts';
 import { changePostVisibility, publishPost } from '../tables/feedPosts';
@@ -48,10 +49,11 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
   const { mine, uploads, origin, body } = call;
   const { key: avatar, name, code } = personaOf(type);
   const [style, wish] = [paintingNamed(textOf(body.style)), wishIn(note)];
+  const say = await sayTo(call);
   try {
     yield { type: 'stages', stages: STAGES };
-    yield { type: 'log', text: `你是${code}·${name}` };
-    if (wish) yield { type: 'log', text: `照你的描述，画里有${wish.words}` };
+    yield { type: 'log', text: say('你是{code}·{name}', { code: say(code), name: say(name) }) };
+    if (wish) yield { type: 'log', text: say('照你的描述，画里有{wish}', { wish: say(wish.words) }) };
     yield { type: 'progress', percent: 20 };
     const { paintPanel } = await painter();
     const picture = await paintPanel(

@@ -1,4 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { zh } from '@/i18n/zh';
 import type { Form } from '../archive/officialPairs';
 import type { Air, Panel } from './paintPanel';
 
@@ -256,13 +257,13 @@ export const THEMES = {
 export type ThemeName = keyof typeof THEMES;
 
 /** What a wish can bring into a picture, by the words for it. */
-const WISHES: readonly { said: RegExp; air: Air; words: string }[] = [
-  { said: /雨|伞/, air: 'rain', words: '一场雨' },
-  { said: /雪|冬/, air: 'snow', words: '一场雪' },
-  { said: /灯|夜市|元宵/, air: 'lanterns', words: '一串灯笼' },
-  { said: /月|夜|星/, air: 'moon', words: '一轮月亮' },
-  { said: /花|春|树/, air: 'petals', words: '满天落花' },
-];
+const WISHES: readonly { said: RegExp; air: Air; words: string }[] = zh([
+  { said: /雨|伞|\brain|umbrella/i, air: 'rain', words: '一场雨' },
+  { said: /雪|冬|\bsnow|winter/i, air: 'snow', words: '一场雪' },
+  { said: /灯|夜市|元宵|lantern/i, air: 'lanterns', words: '一串灯笼' },
+  { said: /月|夜|星|\bmoon|\bnight|\bstar/i, air: 'moon', words: '一轮月亮' },
+  { said: /花|春|树|flower|blossom|\bspring|\btree/i, air: 'petals', words: '满天落花' },
+]);
 export const wishIn = (note: string) => WISHES.find(({ said }) => said.test(note));
 
-export const wantsTea = (note: string) => /茶|酒|饭|火锅|壶/.test(note);
+export const wantsTea = (note: string) => /茶|酒|饭|火锅|壶|\btea\b|\bwine|\bdinner/i.test(note);

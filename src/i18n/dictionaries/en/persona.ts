@@ -48,6 +48,13 @@ export const PERSONA_EN: UiDictionary = {
     'Say how you would like to look. The AI paints you with your five-element type in mind.',
   '例如：长发挽髻，披素色斗篷，站在雪中的梅树下':
     'For example: hair pinned up, a plain cloak, under a plum tree in the snow',
+  '你是{code}·{name}': 'You are {code} · {name}',
+  '照你的描述，画里有{wish}': 'As you said, there is {wish} in the picture',
+  一场雨: 'rain',
+  一场雪: 'snow',
+  一串灯笼: 'a string of lanterns',
+  一轮月亮: 'a moon',
+  满天落花: 'a sky of petals',
   生成专属形象: 'Paint My Own Figure',
   'AI 正在作画…': 'The AI is painting…',
   我的形象库: 'My Figures',
