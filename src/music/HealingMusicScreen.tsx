@@ -101,7 +101,7 @@ function MusicPage({ set }: { set: HealingPrescriptionSet }) {
           ))}
         </View>
       )}
-      <Studio {...studio} catalog={catalog.data} pick={pick.data} making={music} />
+      <Studio {...studio} catalog={catalog} pick={pick.data} making={music} />
       <Consultant />
       {!!tracks.data?.length && <MyMusic tracks={tracks.data} />}
       <Text size={12} tone="sub" style={styles.closing}>

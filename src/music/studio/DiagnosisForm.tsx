@@ -1,40 +1,22 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
-import { Choices, toggled } from '@/core/form/Choices';
+import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
-import { zh } from '@/i18n/zh';
 
-import type { HealingCatalog, HealingDiagnosis } from '../healingRecords';
-import { diagnoseMusic } from '../musicApi';
+import type { HealingCatalog } from '../healingRecords';
 
-const MOST_SYMPTOMS = 6;
+import type { useDiagnosis } from './useDiagnosis';
 
-type DiagnosisFormProps = {
-  catalog: HealingCatalog;
-  isDiagnosed: boolean;
-  onDiagnosis: (diagnosis: HealingDiagnosis) => void;
-};
+type DiagnosisFormProps = { catalog: HealingCatalog; form: ReturnType<typeof useDiagnosis> };
 
 /** Asks what is amiss today and how one feels, and has the service judge what music answers to it. */
-export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFormProps) {
+export function DiagnosisForm({ catalog, form }: DiagnosisFormProps) {
   const { t } = useSettings();
-  const [symptoms, setSymptoms] = useState<string[]>([]);
-  const [emotion, setEmotion] = useState('');
-  const diagnose = useWrite(async () => onDiagnosis(await diagnoseMusic(symptoms, emotion)), {
-    otherwise: zh('辨证失败，请稍后重试'),
-    onFailure: (reason) => showAlert(t('辨证失败'), t(reason)),
-  });
-  const toggle = (symptom: string) => {
-    if (symptoms.includes(symptom) || symptoms.length < MOST_SYMPTOMS)
-      setSymptoms(toggled(symptoms, symptom));
-  };
+  const { symptoms, emotion, diagnosis, diagnose } = form;
   const hint = catalog.emotions.find(({ label }) => label === emotion)?.hint;
   return (
     <>
@@ -59,7 +41,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
                   label={item}
                   element={element}
                   isChosen={symptoms.includes(item)}
-                  onPress={() => toggle(item)}
+                  onPress={() => form.toggleSymptom(item)}
                 />
               ))}
             </View>
@@ -76,7 +58,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
           options={catalog.emotions}
           nameOf={({ label }) => label}
           isChosen={({ label }) => label === emotion}
-          onChoose={({ label }) => setEmotion(label === emotion ? '' : label)}
+          onChoose={({ label }) => form.toggleEmotion(label)}
         />
         {!!hint && (
           <Text size={12} tone="sub">
@@ -90,7 +72,7 @@ export function DiagnosisForm({ catalog, isDiagnosed, onDiagnosis }: DiagnosisFo
       <Button
         kind="quiet"
         icon="pulse-outline"
-        label={isDiagnosed ? t('重新辨证') : t('开始辨证')}
+        label={diagnosis ? t('重新辨证') : t('开始辨证')}
         busy={diagnose.isBusy}
         onPress={diagnose.run}
       />

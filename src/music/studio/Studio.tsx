@@ -1,14 +1,14 @@
-import { useState } from 'react';
-
 import { Choices } from '@/core/form/Choices';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { Resource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
-import type { HealingCatalog, HealingDiagnosis, HealingPick } from '../healingRecords';
+import type { HealingCatalog, HealingPick } from '../healingRecords';
 import type { MusicMaking } from '../useMusicMaking';
 
 import { DiagnosisCard } from './DiagnosisCard';
@@ -17,9 +17,10 @@ import { PickCard } from './PickCard';
 import { SceneGrid, SeasonChoice } from './SceneChoice';
 import { SoundOptions } from './SoundOptions';
 import { enteringMode, LENGTHS, MODE_NAMES, MODES, wishFor, type useStudioChoices } from './studioChoices';
+import { useDiagnosis } from './useDiagnosis';
 
 type StudioProps = ReturnType<typeof useStudioChoices> & {
-  catalog: HealingCatalog | undefined;
+  catalog: Resource<HealingCatalog>;
   pick: HealingPick | undefined;
   making: MusicMaking;
 };
@@ -27,7 +28,8 @@ type StudioProps = ReturnType<typeof useStudioChoices> & {
 /** Where music is made to order: by how one is today, by an element, by the season or for an occasion. */
 export function Studio({ catalog, pick, making, choices, choose }: StudioProps) {
   const { t } = useSettings();
-  const [diagnosis, setDiagnosis] = useState<HealingDiagnosis>();
+  const form = useDiagnosis();
+  const { diagnosis } = form;
   const { mode, scene } = choices;
   const compose = () => {
     const wish = wishFor(choices, { diagnosis, pick });
@@ -47,25 +49,29 @@ export function Studio({ catalog, pick, making, choices, choose }: StudioProps) 
         options={MODES}
         nameOf={(one) => t(MODE_NAMES[one])}
         isChosen={(one) => one === mode}
-        onChoose={(one) => choose(enteringMode(one, catalog))}
+        onChoose={(one) => choose(enteringMode(one, catalog.data))}
       />
+      <Loaded resource={catalog}>
+        {(all) =>
+          mode === 'constitution' ? (
+            <DiagnosisForm catalog={all} form={form} />
+          ) : (
+            <>
+              {mode === 'solar-term' ? (
+                <SeasonChoice catalog={all} chosen={scene} onChoose={chooseScene} />
+              ) : (
+                <SceneGrid catalog={all} mode={mode} chosen={scene} onChoose={chooseScene} />
+              )}
+              <SoundOptions catalog={all} choices={choices} onChoose={choose} />
+            </>
+          )
+        }
+      </Loaded>
       {mode === 'constitution' && (
         <>
-          {catalog && (
-            <DiagnosisForm catalog={catalog} isDiagnosed={!!diagnosis} onDiagnosis={setDiagnosis} />
-          )}
           {diagnosis && <DiagnosisCard diagnosis={diagnosis} />}
           {pick && <PickCard pick={pick} isOutdone={!!diagnosis} />}
         </>
-      )}
-      {catalog && mode === 'solar-term' && (
-        <SeasonChoice catalog={catalog} chosen={scene} onChoose={chooseScene} />
-      )}
-      {catalog && (mode === 'element' || mode === 'wellness') && (
-        <SceneGrid catalog={catalog} mode={mode} chosen={scene} onChoose={chooseScene} />
-      )}
-      {catalog && mode !== 'constitution' && (
-        <SoundOptions catalog={catalog} choices={choices} onChoose={choose} />
       )}
       <Choices
         label={t('时长')}
