@@ -1,5 +1,6 @@
 import type { Area } from '../core/area';
 import { deepInsightOf } from '../evolution/deepInsight';
+import { evolutionWords } from '../evolution/evolutionWords';
 import { levelFor } from '../evolution/levels';
 import { DIMENSIONS, portraitOf } from '../evolution/portrait';
 import { lifeInsightOf, snapshotsOf } from '../evolution/snapshots';
@@ -12,18 +13,24 @@ export default {
   },
 
   /** What the signals of whoever asks have come to. */
-  'GET /profile'({ visitor }) {
-    const signals = visitor.many<Signal>('signals').list();
+  async 'GET /profile'(call) {
+    const say = await evolutionWords(call);
+    const signals = call.visitor.many<Signal>('signals').list();
     const portrait = portraitOf(signals, new Date());
     const snapshots = snapshotsOf(signals);
     return {
       ...levelFor(signals.length),
       signalCount: signals.length,
       firstSeenAt: signals.at(-1)?.created_at,
-      lifeInsight: lifeInsightOf(snapshots),
-      dimensions: portrait,
+      lifeInsight: lifeInsightOf(snapshots, say),
+      dimensions: Object.fromEntries(
+        Object.entries(portrait).map(([key, tags]) => [
+          key,
+          tags.map(({ tag, score }) => ({ tag: say(tag), score })),
+        ]),
+      ),
       dimensionMeta: DIMENSIONS,
-      insight: deepInsightOf(portrait, snapshots, signals.length),
+      insight: deepInsightOf(portrait, snapshots, { count: signals.length, say }),
       insightPending: false,
     };
   },

@@ -1,3 +1,4 @@
+import type { Say } from '../core/sayTo';
 import type { Portrait } from './portrait';
 import { changeInWords, skyPatterns, type Snapshot } from './snapshots';
 
@@ -51,7 +52,11 @@ const FEWEST_SIGNALS = 20;
 const first = (tags: Portrait[keyof Portrait]) => tags.at(0)?.tag;
 
 /** What the portrait says when it is read as a whole; nothing while there is too little of it. */
-export function deepInsightOf(portrait: Portrait, snapshots: readonly Snapshot[], count: number) {
+export function deepInsightOf(
+  portrait: Portrait,
+  snapshots: readonly Snapshot[],
+  { count, say }: { count: number; say: Say },
+) {
   if (count < FEWEST_SIGNALS) return undefined;
   const traits = new Set(
     Object.values(portrait)
@@ -60,30 +65,34 @@ export function deepInsightOf(portrait: Portrait, snapshots: readonly Snapshot[]
   );
   const { symptoms, preferences, habits, constitution, emotions } = portrait;
   const [care, liking, habit] = [first(symptoms), first(preferences), first(habits)];
-  const sentences = [
-    first(constitution) && `你的底子偏${first(constitution)}`,
-    care && `近来最挂心的是「${care}」`,
-    first(emotions) && `心里的底色是「${first(emotions)}」`,
-    liking && `你愿意从${liking}这样的小办法做起`,
-  ].filter(Boolean);
+  const about = (sentence: string, tag?: string) => (tag ? say(sentence, { it: say(tag) }) : '');
   return {
-    summary: sentences.length ? `${sentences.join('；')}。` : '',
-    nextFocus: (care && FOCUS[care]) ?? '',
+    summary: [
+      about('你的底子偏{it}。', first(constitution)),
+      about('近来最挂心的是「{it}」。', care),
+      about('心里的底色是「{it}」。', first(emotions)),
+      about('你愿意从{it}这样的小办法做起。', liking),
+    ]
+      .join('')
+      .trim(),
+    nextFocus: say((care && FOCUS[care]) ?? ''),
     patterns: TOGETHER.filter((one) => one.traits.every((trait) => traits.has(trait))).map(
-      ({ title, detail }) => ({ title, detail }),
+      ({ title, detail }) => ({ title: say(title), detail: say(detail) }),
     ),
     beyond: [
-      ...skyPatterns(snapshots)
+      ...skyPatterns(snapshots, say)
         .slice(0, 2)
         .map(({ when, change }) => ({
-          title: change > 0 ? `${when}，你更舒展` : `${when}，你要多歇一歇`,
-          detail: `${changeInWords(change)}。这件事你没有说过，是一天天的记录自己显出来的。`,
+          title: say(change > 0 ? '{when}，你更舒展' : '{when}，你要多歇一歇', { when }),
+          detail: say('{change}。这件事你没有说过，是一天天的记录自己显出来的。', {
+            change: changeInWords(change, say),
+          }),
         })),
       ...(habit
         ? [
             {
-              title: `${habit.slice(0, 2)}，是你想起自己的时候`,
-              detail: '你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。',
+              title: say('{hour}，是你想起自己的时候', { hour: say(habit.slice(0, 2)) }),
+              detail: say('你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。'),
             },
           ]
         : []),

@@ -1,4 +1,5 @@
 import { fieldsOf, numberOf, textOf } from '@/core/requests/replyFields';
+import type { Say } from '../core/sayTo';
 import type { SeenSignal } from './portrait';
 
 export type Snapshot = {
@@ -45,40 +46,45 @@ function trendOf(snapshots: readonly Snapshot[]): 'up' | 'down' | 'steady' {
   return Math.abs(change) < NOTABLE ? 'steady' : change > 0 ? 'up' : 'down';
 }
 
-type Sky = { key: 'weatherKey' | 'moonPhase' | 'jieqi'; words: (sky: string) => string };
+type Sky = { key: 'weatherKey' | 'moonPhase' | 'jieqi'; words: string };
 
 const SKIES: readonly Sky[] = [
-  { key: 'weatherKey', words: (sky) => `「${sky}」的日子` },
-  { key: 'moonPhase', words: (sky) => `「${sky}」前后` },
-  { key: 'jieqi', words: (sky) => `「${sky}」这个节气里` },
+  { key: 'weatherKey', words: '「{sky}」的日子' },
+  { key: 'moonPhase', words: '「{sky}」前后' },
+  { key: 'jieqi', words: '「{sky}」这个节气里' },
 ];
 
 /** Under which skies the life index was notably higher or lower than usual. */
-export function skyPatterns(snapshots: readonly Snapshot[], only?: Snapshot) {
+export function skyPatterns(snapshots: readonly Snapshot[], say: Say, only?: Snapshot) {
   const usual = indexOf(snapshots);
   return SKIES.flatMap(({ key, words }) =>
     [...new Set((only ? [only] : snapshots).map((snapshot) => snapshot[key]))].flatMap((sky) => {
       const alike = snapshots.filter((snapshot) => snapshot[key] === sky);
       const change = indexOf(alike) - usual;
       if (!sky || alike.length < FEWEST || Math.abs(change) < NOTABLE) return [];
-      return { when: words(sky), change: Math.round(change) };
+      return { when: say(words, { sky: say(sky) }), change: Math.round(change) };
     }),
   ).sort((a, b) => Math.abs(b.change) - Math.abs(a.change));
 }
 
-export const changeInWords = (change: number) =>
-  `生命指数比平常${change > 0 ? '高' : '低'}约 ${Math.abs(change)} 分`;
+export const changeInWords = (change: number, say: Say) =>
+  say(change > 0 ? '生命指数比平常高约 {n} 分' : '生命指数比平常低约 {n} 分', { n: Math.abs(change) });
 
-export function lifeInsightOf(snapshots: readonly Snapshot[]) {
+export function lifeInsightOf(snapshots: readonly Snapshot[], say: Say) {
   const latest = snapshots.at(0);
   if (!latest) return undefined;
   return {
-    latest,
+    latest: {
+      ...latest,
+      jieqi: say(latest.jieqi),
+      weatherKey: say(latest.weatherKey),
+      moonPhase: say(latest.moonPhase),
+    },
     trend: trendOf(snapshots),
     count: snapshots.length,
     avgIndex: indexOf(snapshots),
-    coPatterns: skyPatterns(snapshots, latest).map(
-      ({ when, change }) => `${when}，你的${changeInWords(change)}`,
+    coPatterns: skyPatterns(snapshots, say, latest).map(({ when, change }) =>
+      say('{when}，你的{change}', { when, change: changeInWords(change, say) }),
     ),
   };
 }

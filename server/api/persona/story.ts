@@ -6,6 +6,7 @@ import { bornTypeOf } from '../../archive/bornType';
 import { constitutionLabel, currentType } from '../../archive/constitution';
 import { codeOf, officialPairsOf, typeOfCode } from '../../archive/officialPairs';
 import { elementColor } from '../../archive/persona';
+import { speechFor } from '../../archive/temperaments/speech';
 import type { Area, Call } from '../../core/area';
 import { eventStream } from '../../core/eventStream';
 import { HERE, reachable } from '../../core/ownAddress';
@@ -124,10 +125,12 @@ export default {
     const type = currentType(call.own);
     const options: StoryMatchOptions = { themes: labelled(THEMES), styles: labelled(PAINTINGS) };
     if (!type) return bare({ ...options, self: null, official: [], people: [] });
-    const official = Object.entries(officialPairsOf(type)).map(([role, { code, name, reason }]) => {
-      const other = typeOfCode(code)!;
-      return { role, code, name, element: other.element, reason, score: comparePair(type, other).score };
-    });
+    const official = Object.entries(officialPairsOf(type, speechFor(call))).map(
+      ([role, { code, name, reason }]) => {
+        const other = typeOfCode(code)!;
+        return { role, code, name, element: other.element, reason, score: comparePair(type, other).score };
+      },
+    );
     const people = fellowsOf(call, call.userId).map(({ id, nickname, constitution, type: other }) => {
       const { relation, score } = comparePair(type, other);
       return { profileId: id, nickname, constitution, level: relation, score };
