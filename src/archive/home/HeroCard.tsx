@@ -12,6 +12,8 @@ import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
+import { MayOpen } from '../look/cardParts';
+
 import type { MemberOverview, MemberTreasure } from './archiveRecords';
 import { GradientRing } from './GradientRing';
 import { trendMarkOf } from './trendMark';
@@ -51,11 +53,11 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           onPress={() => onOpenMetric('lifeIndex')}
           style={StyleSheet.absoluteFill}
         />
-        <Touch testID="hero-state-btn" onPress={onOpenState} disabled={!lifeIndex} style={styles.state}>
+        <MayOpen testID="hero-state-btn" onPress={lifeIndex ? onOpenState : undefined} style={styles.state}>
           <Text size={12} tone="sub" numberOfLines={2}>
             {lifeIndex ? serverText(stateText) : t(zh('还没有可以显示的状态'))}
           </Text>
-        </Touch>
+        </MayOpen>
         <View style={styles.ring}>
           <View style={styles.curve}>
             <ZiwuCurve periods={ziwu} width={WIDTH - 2} height={22} />
@@ -68,13 +70,13 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
             </Text>
           </View>
         </View>
-        <Touch testID="ziwu-btn" onPress={onOpenHours} disabled={!ziwu.length} style={styles.hour}>
+        <MayOpen testID="ziwu-btn" onPress={ziwu.length ? onOpenHours : undefined} style={styles.hour}>
           <View style={[styles.hourPill, { backgroundColor: palette.primaryLight }]}>
             <Text size={12} weight="600" tone="primaryDeep" numberOfLines={2} style={styles.centred}>
               {tpl(t, '{name} · {organ}当令', { name: t(now.name), organ: t(now.organ) })}
             </Text>
           </View>
-        </Touch>
+        </MayOpen>
         <View style={styles.bars}>
           {(['jing', 'qi', 'shen'] as const).map((key) => (
             <JqsBar
