@@ -60,6 +60,7 @@ export function CustomBlender(props: CustomBlenderProps) {
 
   const synthesis = useWrite(
     async (wanted: AromaPurpose) => {
+      setSaved(undefined);
       const selections = chosenOils(picks, oils).map(({ id }) => ({ oilId: id, drops: picks[id] }));
       const blend = await createCustomBlend({ selections, baseOil, purpose: wanted.label });
       const result = { blend, purpose: wanted };
