@@ -93,7 +93,7 @@ function CapabilityRow({ appKey, capability, grant }: CapabilityRowProps) {
           </Text>
           <View style={[styles.tag, { backgroundColor: hexToRgba(color, 0.12) }]}>
             <Text size={11} style={{ color }}>
-              {RISK_LABEL[risk]}
+              {t(RISK_LABEL[risk])}
             </Text>
           </View>
         </View>

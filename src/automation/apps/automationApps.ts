@@ -121,11 +121,11 @@ export const AUTOMATION_APPS: readonly AutomationApp[] = [
   },
 ];
 
-export const RISK_LABEL: Record<AutomationRisk, string> = {
+export const RISK_LABEL: Record<AutomationRisk, string> = zh({
   low: '低风险',
   medium: '中风险',
   high: '高风险（需二次确认）',
-};
+});
 
 const RISK_COLOR: Partial<Record<string, string>> = { high: '#E5484D', medium: '#F5A623' };
 
