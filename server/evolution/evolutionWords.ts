@@ -7,10 +7,10 @@ import { sayTo, type Say } from '../core/sayTo';
 
 const HOURS = Object.fromEntries(
   DOUBLE_HOURS.flatMap(({ name, start }) => {
-    const time = `${start}–${(start + 2) % 24} o’clock`;
+    const time = `${start}–${(start + 2) % 24}`;
     return [
-      [name, time],
-      [`${name}常来`, `Often here at ${time}`],
+      [name, `${time} o’clock`],
+      [`${name}常来`, `Here at ${time}`],
     ];
   }),
 );

@@ -32,6 +32,7 @@ export const TEMPERAMENT_EN: UiDictionary = {
   '」。同为': '”. Of the five forms of the ',
   '形，君岳风雷渊五态各有落点，此型取「': ' element, this type has the image of “',
   '」之象 —— ': '”: ',
+  '。': '.',
   '《黄帝内经·灵枢·阴阳二十五人》': 'The Inner Canon, Lingshu: Twenty-Five People of Yin and Yang',
   本人集合分析总结: 'In Sum',
   倾向: 'Tendency',
