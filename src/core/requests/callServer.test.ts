@@ -40,13 +40,14 @@ test.each([
   await expect(callServer('things')).rejects.toMatchObject({ name: 'ServerError', status, ...error });
 });
 
-test('a screen tells the reason of a failure, or its own text when there is none', async () => {
+test('a screen tells the reason of a failure, else its own text, else the status', async () => {
   fetch.mockRejectedValue(new TypeError('Failed to fetch'));
   const offline = await callServer('things').catch((error) => error);
   expect(reasonOf(offline, '添加失败')).toBe('网络连接失败，请检查网络后重试');
   replies(500, '');
   const broken = await callServer('things').catch((error) => error);
   expect(reasonOf(broken, '添加失败')).toBe('添加失败');
+  expect(reasonOf(broken)).toBe('请求失败（500）');
 });
 
 test('a call that takes too long ends; one that its caller ends rejects with the abort', async () => {
