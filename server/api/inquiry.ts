@@ -9,6 +9,7 @@ import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
 import { readsChinese } from '../core/readsChinese';
 import { sayTo } from '../core/sayTo';
+import { findingsInChinese } from '../examinations/signsInEnglish';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
 import type { InquiryRecord } from '../inquiry/inquiryRecord';
@@ -68,7 +69,7 @@ function recordOf(
 ): InquiryRecord {
   const { gender = '', height, weight, birth_time: born = '' } = own.one<Profile>('profile').read() ?? {};
   const birth = parseBirthText(born);
-  const found = [findings, voiceFindings, smellFindings].flatMap(textsOf);
+  const found = [findings, voiceFindings, smellFindings].flatMap(textsOf).map(findingsInChinese);
   return {
     customerId: born,
     gender,

@@ -1,11 +1,13 @@
 import { textOf } from '@/core/requests/replyFields';
 import { judgedConstitution } from '../archive/inquiries';
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
 import { keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
+import { findingsInEnglish } from '../examinations/signsInEnglish';
 import { CARE } from '../inquiry/care';
+import { readsChinese } from '../core/readsChinese';
 import { showsPerson } from '../core/pictureContents';
 import { uploadsOf } from '../core/uploads';
 
@@ -31,14 +33,20 @@ export default {
     const imageUrl = `${HERE}/uploads/${key}`;
     const { confidence } = seen;
     keepLooking(call.own, { part, imageUrl, confidence, findings, syndrome, syndromeDesc, advice });
-    return recognised({ ...seen, framing: framingOf(call.header('x-cl-short-edge')) });
+    const tcm = { ...seen.tcm, findings: toldTo(call, findings) };
+    return recognised({ ...seen, tcm, framing: framingOf(call.header('x-cl-short-edge')) });
   },
 
   /** The photos of one part of the body, the newest first. */
-  'GET /wang-history': ({ own, query }) => ({
-    records: lookingsAt(own, query.part ?? '').map(toldLooking),
+  'GET /wang-history': (call) => ({
+    records: lookingsAt(call.own, call.query.part ?? '')
+      .map(toldLooking)
+      .map((looking) => ({ ...looking, findings: toldTo(call, looking.findings ?? []) })),
   }),
 } satisfies Area;
+
+const toldTo = (call: Call, findings: readonly string[]) =>
+  readsChinese(call) ? findings : findings.map(findingsInEnglish);
 
 /** What the camera was set to; by itself it tells people from things. */
 async function partShown(file: File, mode: string): Promise<InspectedPart | undefined> {

@@ -1,4 +1,5 @@
 import type { reportOf } from '../archive/inquiryReport';
+import { findingsInEnglish } from '../examinations/signsInEnglish';
 import { QUOTED_ANSWERS } from './questionsInEnglish';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
@@ -142,7 +143,7 @@ function inEnglish(text: string): string {
     const found = pattern.exec(text);
     if (found) return say(...found.slice(1));
   }
-  return text;
+  return findingsInEnglish(text);
 }
 
 type Report = ReturnType<typeof reportOf>;

@@ -92,7 +92,7 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
 function TaCell({ label, value, color }: { label: string; value: string; color?: string }) {
   return (
     <View style={styles.cell}>
-      <Text size={11} tone="sub" numberOfLines={1}>
+      <Text size={11} tone="sub">
         {label}
       </Text>
       <Text size={13} weight="700" style={color ? { color } : undefined}>
