@@ -13,7 +13,8 @@ import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
-import { uploadsOf } from '../core/uploads';
+import { typeOfBytes } from '../core/fileTypes';
+import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
 
 const MARKS_PAGE = 20;
@@ -94,9 +95,9 @@ export default {
   async 'POST /marks/upload-image'(call) {
     const { file } = call.body;
     if (!(file instanceof File) || !file.size) return refuseUpload(400, '没有收到图片');
-    const { key, ...upload } = await call.uploads.save(file);
-    if (!['image', 'video'].includes(upload.category)) return refuseUpload(415, '请选择照片或视频');
-    uploadsOf(call.mine).put(upload, { id: key });
+    const { category } = typeOfBytes(await file.bytes());
+    if (!['image', 'video'].includes(category)) return refuseUpload(415, '请选择照片或视频');
+    const { key } = await keepFile(call.uploads, call.mine, file);
     return { key };
   },
 

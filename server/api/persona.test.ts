@@ -56,4 +56,6 @@ test('a story is painted, published once and hidden again, and is out of reach f
   await server.call(`/persona/story/${story.id}`, { method: 'DELETE', token });
   expect((await server.call('/persona/story', { token })).reply.items).toEqual([]);
   expect((await fetch(story.coverUrl)).ok).toBe(true);
+  await server.call('/safety/delete-data', post({}, token));
+  expect((await fetch(story.coverUrl)).status).toBe(404);
 });

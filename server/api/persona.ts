@@ -10,6 +10,7 @@ import { HERE, reachable } from '../core/ownAddress';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
+import { dropFile, keepFile } from '../core/uploads';
 import { painter, paintingNamed, PAINTINGS, type Painting } from '../stories/paintings';
 import { wishIn } from '../stories/storyTexts';
 import { changePostVisibility, publishPost } from '../tables/feedPosts';
@@ -61,7 +62,7 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
       style,
     );
     yield { type: 'progress', percent: 80 };
-    const { key } = await uploads.save(new File([new Uint8Array(picture)], 'figure.jpg'));
+    const { key } = await keepFile(uploads, mine, new File([new Uint8Array(picture)], 'figure.jpg'));
     const figure = figuresOf(mine).put({ key, style, isPreset });
     yield { type: 'progress', percent: 100 };
     yield { type: 'result', image: reachable(shown(mine, figure), origin) };
@@ -112,7 +113,7 @@ export default {
     const picture = (await uploads.read(key)) ?? refuse(404, '这张形象已经不在了');
     const { default: sharp } = await import('sharp');
     const head = await sharp(picture.bytes).extract(HEAD).resize(320).jpeg({ quality: 84 }).toBuffer();
-    const avatar = await uploads.save(new File([new Uint8Array(head)], 'avatar.jpg'));
+    const avatar = await keepFile(uploads, mine, new File([new Uint8Array(head)], 'avatar.jpg'));
     mine.one<Profile>('profile').merge({ avatar: `${HERE}/uploads/${avatar.key}` });
     activeOf(mine).write({ id });
     return Response.json({ id });
@@ -141,7 +142,7 @@ export default {
     const { id, key, postId } = figures.get(params.id);
     figures.remove(id);
     // A post keeps its picture.
-    if (!postId) await uploads.remove(key);
+    if (!postId) await dropFile(uploads, mine, key);
     return Response.json({ id });
   },
 } satisfies Area;

@@ -9,7 +9,8 @@ import { findingsInEnglish } from '../examinations/signsInEnglish';
 import { CARE } from '../inquiry/care';
 import { readsChinese } from '../core/readsChinese';
 import { showsPerson } from '../core/pictureContents';
-import { uploadsOf } from '../core/uploads';
+import { typeOfBytes } from '../core/fileTypes';
+import { keepFile } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 
@@ -18,11 +19,11 @@ export default {
   async 'POST /recognize'(call) {
     const { file, mode } = call.body;
     if (!(file instanceof File) || !file.size) return unrecognised(400, '没有收到照片');
-    const { key, ...upload } = await call.uploads.save(file);
-    if (upload.category !== 'image') return unrecognised(415, '这不是一张照片，请重拍');
+    const { category } = typeOfBytes(await file.bytes());
+    if (category !== 'image') return unrecognised(415, '这不是一张照片，请重拍');
     const own = call.visitor;
     const part = await partShown(file, textOf(mode));
-    uploadsOf(own).put({ ...upload, part }, { id: key });
+    const { key } = await keepFile(call.uploads, own, file, { part });
     const recognised = (result: object) => {
       const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
       return Response.json({ success: true, result: { ...result, ...picture }, message: '' });

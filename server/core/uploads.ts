@@ -22,6 +22,24 @@ type Upload = {
 /** What somebody has sent, by the keys of the files. */
 export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 
+/** Keeps a file as somebody's own, so that it goes with all that is theirs. */
+export async function keepFile(
+  uploads: Uploads,
+  own: OwnRecords,
+  file: File,
+  seen: Pick<Upload, 'part'> = {},
+) {
+  const { key, ...upload } = await uploads.save(file);
+  uploadsOf(own).put({ ...upload, ...seen }, { id: key });
+  return { key, ...upload };
+}
+
+/** Its address opens nothing any more. */
+export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
+  await uploads.remove(key);
+  if (uploadsOf(own).find(key)) uploadsOf(own).remove(key);
+}
+
 /** What an endpoint takes; without `only` every kind of file. */
 type Accepted = { only?: FileType['category'][]; mostMb?: number };
 
@@ -33,9 +51,8 @@ export async function receiveFile({ uploads, visitor, body, origin }: Call, acce
   if (file.size > mostMb * MB) refuse(413, `文件不能超过 ${mostMb} MB`);
   const { category } = typeOfBytes(await file.bytes());
   if (only && !only.includes(category)) refuse(415, '不支持这种文件');
-  const { key, ...upload } = await uploads.save(file);
-  uploadsOf(visitor).put(upload, { id: key });
-  return { key, ...upload, url: `${origin}/uploads/${key}` };
+  const kept = await keepFile(uploads, visitor, file);
+  return { ...kept, url: `${origin}/uploads/${kept.key}` };
 }
 
 export type Uploads = ReturnType<typeof openUploads>;

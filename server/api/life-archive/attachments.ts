@@ -1,6 +1,6 @@
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
-import { receiveFile, uploadsOf } from '../../core/uploads';
+import { dropFile, receiveFile } from '../../core/uploads';
 import { papersOf, type Paper } from '../../archive/papers';
 
 const MOST_MB = 50;
@@ -24,8 +24,7 @@ export default {
   async 'DELETE /:id'({ mine, uploads, params }) {
     const papers = papersOf(mine);
     const { id, key } = papers.get(params.id);
-    await uploads.remove(key);
-    if (uploadsOf(mine).find(key)) uploadsOf(mine).remove(key);
+    await dropFile(uploads, mine, key);
     papers.remove(id);
   },
 } satisfies Area;

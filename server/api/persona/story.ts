@@ -12,6 +12,7 @@ import { eventStream } from '../../core/eventStream';
 import { HERE, reachable } from '../../core/ownAddress';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
+import { dropFile, keepFile } from '../../core/uploads';
 import { comparePair } from '../../reckoning/comparePair';
 import { painter, paintingNamed, PAINTINGS, type Painting } from '../../stories/paintings';
 import { fellowNamed, fellowsOf, storiesOf, type Story } from '../../stories/stories';
@@ -64,7 +65,7 @@ async function* painted(call: Call, plan: Plan): AsyncGenerator<PersonaGenEvent>
   const paint = async (panel: Plan['cover'] | Plan['panels'][number]['panel']) => {
     const { paintPanel } = await painter();
     const picture = await paintPanel(panel, painting);
-    const { key } = await call.uploads.save(new File([new Uint8Array(picture)], 'story.jpg'));
+    const { key } = await keepFile(call.uploads, call.mine, new File([new Uint8Array(picture)], 'story.jpg'));
     pictureKeys.push(key);
     return `${HERE}/uploads/${key}`;
   };
@@ -96,7 +97,7 @@ async function* painted(call: Call, plan: Plan): AsyncGenerator<PersonaGenEvent>
     yield { type: 'result', story: reachable(shown(story), call.origin) };
   } catch (error) {
     console.error(error);
-    for (const key of pictureKeys) await call.uploads.remove(key);
+    for (const key of pictureKeys) await dropFile(call.uploads, call.mine, key);
     yield { type: 'error', message: '画到一半停住了，请再试一次' };
   }
 }
@@ -190,7 +191,7 @@ export default {
     const { id, postId, pictureKeys } = stories.get(params.id);
     stories.remove(id);
     // A post keeps its pictures.
-    if (!postId) await Promise.all(pictureKeys.map(uploads.remove));
+    if (!postId) await Promise.all(pictureKeys.map((key) => dropFile(uploads, mine, key)));
     return bare({ id });
   },
 } satisfies Area;
