@@ -23,7 +23,12 @@ test('a device is bound once, is its owner’s alone, and can be let go', async 
 
   // The ring still holds the month of its last wearer.
   const soldAt = Date.now();
-  await send('POST', '', ring, stranger);
-  const [{ wornSince }] = (await send('GET', '', undefined, stranger)).reply.data;
-  expect(wornSince).toBeGreaterThanOrEqual(soldAt);
+  const bindAnew = async () => {
+    const { reply } = await send('POST', '', ring, stranger);
+    return (await send('PATCH', `/${reply.data.id}`, { status: 'connected' }, stranger)).reply.data;
+  };
+  const first = await bindAnew();
+  expect(first.wornSince).toBeGreaterThanOrEqual(soldAt);
+  await send('DELETE', `/${first.id}`, undefined, stranger);
+  expect((await bindAnew()).wornSince).toBe(first.wornSince);
 });

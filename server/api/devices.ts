@@ -1,8 +1,8 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import type { Area, Call } from '../core/area';
-import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { takeOver } from '../devices/deviceOwners';
 
 const devicesOf = ({ mine }: Pick<Call, 'mine'>) => mine.many<Omit<DeviceRecord, 'id'>>('devices');
 
@@ -14,15 +14,6 @@ function readDevice(body: Call['body'], fields: readonly (typeof FIELDS)[number]
   const told = fields.map((field) => [field, textOf(body[field]).trim().slice(0, LONGEST)] as const);
   const device: Partial<DeviceRecord> = Object.fromEntries(told.filter(([, text]) => text));
   return device.address ? { ...device, address: device.address.toUpperCase() } : device;
-}
-
-/** Notes who has a device now. One that another account had before is this one's from now on. */
-function takeOver({ records, userId }: Call, device: Partial<DeviceRecord>): Partial<DeviceRecord> {
-  if (!device.address) return device;
-  const owners = records.of(SERVICE).many<{ owner: string }>('device-owners');
-  const before = owners.find(device.address)?.owner;
-  if (before !== userId) owners.put({ owner: userId }, { id: device.address });
-  return before && before !== userId ? { ...device, wornSince: Date.now() } : device;
 }
 
 export default {

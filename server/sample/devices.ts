@@ -1,12 +1,14 @@
 import type { DeviceRecord } from '@/devices/deviceRecords';
+import { takeOver } from '../devices/deviceOwners';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
 type Device = Omit<DeviceRecord, 'id'>;
 
 /** As the app registers them. The addresses are those of the simulated ring and scale. */
-const fill: Sample = ({ records, userId }) => {
-  const devices = records.of(userId).many<Device>('devices');
-  devices.put(
+const fill: Sample = (household) => {
+  const devices = household.records.of(household.userId).many<Device>('devices');
+  const bind = (device: Device, at: number) => devices.put(takeOver(household, device, at), { at });
+  bind(
     {
       name: '曜衡智能戒指',
       category: 'chenglan',
@@ -16,9 +18,9 @@ const fill: Sample = ({ records, userId }) => {
       status: 'connected',
       battery: 82,
     },
-    { at: daysAgo(32, '20:10') },
+    daysAgo(32, '20:10'),
   );
-  devices.put(
+  bind(
     {
       name: '智能体脂秤 · Volai FG2508WB',
       category: 'medical',
@@ -27,7 +29,7 @@ const fill: Sample = ({ records, userId }) => {
       address: '02:59:48:53:00:01',
       status: 'connected',
     },
-    { at: daysAgo(20, '07:30') },
+    daysAgo(20, '07:30'),
   );
 };
 

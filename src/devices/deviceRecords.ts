@@ -18,7 +18,7 @@ export type DeviceRecord = {
   status?: string;
   /** In percent. */
   battery?: number;
-  /** When another account handed it over, in epoch milliseconds: what it noted before is of somebody else. */
+  /** When this account got it, in epoch milliseconds: what it noted before is of somebody else. */
   wornSince?: number;
 };
 

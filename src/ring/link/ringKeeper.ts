@@ -155,13 +155,7 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     const address = ring?.address ?? null;
     await ensureAutoCollect(address);
     if (isStopped) return;
-    const { wornSince } = ring ?? {};
-    const { ok, stage, status, message } = await syncRingMonitoringData({
-      address,
-      wornSince,
-      force,
-      throttleMs: 0,
-    });
+    const { ok, stage, status, message } = await syncRingMonitoringData({ address, force, throttleMs: 0 });
     if (ok || stage === 'no-sleep-data' || isStopped) return;
     if (window) await giveBack(window.key, before);
     // It was somebody else's sync, which did not have to bring anything.

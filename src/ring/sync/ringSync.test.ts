@@ -25,6 +25,10 @@ jest.mock('@/core/session/identityHeaders', () => ({
   identityHeaders: async () => ({ 'x-session': 'token' }),
 }));
 
+const ADDRESS = '02:59:48:52:00:01';
+const mockDevices = { bound: [] as { address: string; wornSince?: number }[] };
+jest.mock('@/devices/deviceRecords', () => ({ DEVICES: { load: async () => mockDevices.bound } }));
+
 const ring = ringModule as RingSimulator;
 ring.speed = 100;
 
@@ -37,7 +41,8 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await AsyncStorage.clear();
   await handPersonalKvTo(`user ${Math.random()}`);
-  await saveRingAddress('02:59:48:52:00:01');
+  await saveRingAddress(ADDRESS);
+  mockDevices.bound = [{ address: ADDRESS }];
   server.mockReset().mockResolvedValue({});
 });
 // While it is linked, it goes on telling what it reads.
@@ -99,8 +104,10 @@ test('who takes over a ring gets nothing of what its last wearer left in it', as
   // Their phone may have been another: then the service knows.
   await AsyncStorage.clear();
   await handPersonalKvTo('a third');
-  const wornSince = Date.now() - 3 * 86_400_000;
-  expect(await syncRingMonitoringData({ wornSince })).toMatchObject({ ok: true });
+  mockDevices.bound = [];
+  expect(await syncRingMonitoringData()).toEqual({ ok: false, stage: 'not-bound' });
+  mockDevices.bound = [{ address: ADDRESS, wornSince: Date.now() - 3 * 86_400_000 }];
+  expect(await syncRingMonitoringData()).toMatchObject({ ok: true });
   // At night the first and the last of them are parts of one.
   expect(sentOf('sleep').length).toBeLessThan(5);
 });

@@ -30,6 +30,8 @@ export type RingSyncStage =
   /** Somebody is measuring. */
   | 'skipped-measuring'
   | 'read-history'
+  /** The account does not have this ring, or not yet: a ring that is being bound is registered last. */
+  | 'not-bound'
   | 'upload'
   /** Ok when there was something else to bring. */
   | 'no-sleep-data';
@@ -51,8 +53,6 @@ interface RingSyncOptions {
   /** Also when the last night has been brought not long ago. */
   force?: boolean;
   throttleMs?: number;
-  /** When the account took the ring over from another, as its device record has it. */
-  wornSince?: number;
 }
 
 const LAST_SYNC = '@ring/last-sleep-sync-at';
@@ -141,8 +141,9 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
       return fail({ stage: 'read-history', message: (error as Error).message });
     }
 
-    const since = await wornSince((await getSavedRingAddress()) ?? '', options.wornSince);
+    const since = await wornSince((await getSavedRingAddress()) ?? '');
     if (signal.aborted) return { ok: false, stage: 'upload' };
+    if (since === undefined) return { ok: false, stage: 'not-bound' };
     records = records.filter(({ time }) => time * 1000 >= since);
 
     const census = censusOf(records, startedAt);
