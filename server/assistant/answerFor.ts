@@ -20,13 +20,21 @@ const REMEMBERED = 5;
 /** Answers somebody with what their own archive and preferences say. */
 export async function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
   const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
-  const asked = (words: string) => {
-    const question = toSimplified(words);
-    return { text: question, person: personAsked(own, profile, question) };
-  };
+  const said = earlier.map(toSimplified);
+  const asked = (question: string, before: readonly string[]) => ({
+    text: question,
+    person: personAsked(own, profile, question, before),
+  });
   const prefs = { ...PREF_DEFAULTS, ...own.one<Partial<UserPrefs>>('preferences').read() };
   const answer = await answerTo(
-    { ...asked(text), earlier: earlier.slice(0, REMEMBERED).map(asked), prefs, now, photo, file },
+    {
+      ...asked(toSimplified(text), said),
+      earlier: said.slice(0, REMEMBERED).map((one, place) => asked(one, said.slice(place + 1))),
+      prefs,
+      now,
+      photo,
+      file,
+    },
     lang,
   );
   return lang === 'zh-TW' ? inTraditional(answer) : answer;

@@ -1,7 +1,9 @@
 import { parseBirthText } from '@/almanac/birthText';
 import type { NineType } from '@/almanac/nineTypes';
+import { isExpecting } from '@/core/emergency/isExpecting';
 import { judgedConstitution } from '../archive/inquiries';
 import { familyOf, recordsFor, type FamilyMember } from '../archive/family';
+import { healthTold } from '../archive/healthTold';
 import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
 import { lifeStateNow } from '../archive/scores/lifeScores';
@@ -18,6 +20,8 @@ export type Person = {
   constitution?: NineType;
   /** Where they live, such as "浙江省 杭州市 滨江区". */
   place?: string;
+  /** Illnesses, medicines and allergies, in the words in which they were written down. */
+  health?: string;
   /** The user wants an answer without anything of theirs. */
   isWithheld?: true;
 };
@@ -26,27 +30,47 @@ export const WITHHELD = '这次照你的选择，没有看个人信息。把咨�
 
 const SELF = '本人';
 
-const WORDS_FOR: Record<Group, RegExp> = {
+const WORDS_FOR = {
   child: /孩子|宝宝|小孩|小朋友|幼儿|婴儿|儿子|女儿|孙子|孙女|娃/,
   elder: /老人|老年|爷爷|奶奶|外公|外婆|姥|父亲|母亲|爸|妈|公公|婆婆|岳/,
 };
 
 export const groupNamed = (text: string): Group | undefined =>
-  (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(text));
+  isExpecting(text) ? 'expecting' : (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(text));
+
+const SPOUSE = '老公|老婆|丈夫|妻子|爱人|先生|太太|媳妇';
+const OTHERS = `${SPOUSE}|哥|弟|姐|妹|嫂|朋友|闺蜜|同事|同学`;
+
+/** "老公跟我吵架" is about oneself. */
+const isAbout = (names: string) =>
+  new RegExp(`^(?!.*我(?!(家|们)?的?(${names})|该|要|能|可以|应该|怎么)).*(${names})`, 's');
 
 /** What people call those whom the archive lists under a relation. */
-const CALLED: Record<string, RegExp> = {
-  母亲: /母亲|妈/,
-  父亲: /父亲|爸/,
-  // "老公跟我吵架" is about oneself.
-  配偶: /^(?!.*我(?!的?(老公|老婆|丈夫|妻子|爱人|先生|太太)|该|要|能|可以|应该|怎么)).*(老公|老婆|丈夫|妻子|爱人|先生|太太)/s,
-  女儿: /女儿/,
-  儿子: /儿子/,
-};
+const CALLED = new Map([
+  ['母亲', /母亲|妈/],
+  ['父亲', /父亲|爸/],
+  ['配偶', isAbout(SPOUSE)],
+  ['女儿', /女儿/],
+  ['儿子', /儿子/],
+]);
 
-/** `profile` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it. */
-export function personAsked(own: OwnRecords, chosen: string, question: string): Person {
-  const group = groupNamed(question);
+const ABOUT_OTHER = isAbout(OTHERS);
+
+/**
+ * `chosen` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it.
+ * `said` is what was asked before, the latest first: whoever said that she is expecting still is.
+ */
+export function personAsked(
+  own: OwnRecords,
+  chosen: string,
+  question: string,
+  said: readonly string[] = [],
+): Person {
+  const isOther = ABOUT_OTHER.test(question);
+  const saidOfThem = said.filter((before) =>
+    ABOUT_OTHER.test(before) ? isOther || !question.includes('我') : !isOther,
+  );
+  const group = groupNamed(question) ?? (isExpecting(...saidOfThem) ? 'expecting' : undefined);
   const profile = chosen !== 'none' && question.includes('我自己') ? SELF : chosen;
   if (profile === 'none') return { group, isWithheld: true };
   const family = familyOf(own).list({ oldestFirst: true });
@@ -55,15 +79,25 @@ export function personAsked(own: OwnRecords, chosen: string, question: string): 
     family.find(({ name, relation }) => name === profile || relation === profile);
   if (relative) {
     const { id, name, currentPlace } = relative;
-    const state = lifeStateNow(recordsFor(own, id));
-    return { group: groupOf(relative) ?? group, name, state, place: currentPlace };
+    const theirs = recordsFor(own, id);
+    const health = healthTold(theirs);
+    return {
+      group: groupOf(relative) ?? (isExpecting(health) ? 'expecting' : group),
+      name,
+      state: lifeStateNow(theirs),
+      place: currentPlace,
+      health,
+    };
   }
   // Somebody else's child or parent, or a relative who has left the archive: the user's own data is not theirs.
-  if (group || profile !== SELF) return { group };
+  if (group === 'child' || group === 'elder' || isOther || profile !== SELF) return { group };
+  const health = healthTold(own);
   return {
+    group: group ?? (isExpecting(health) ? 'expecting' : undefined),
     state: lifeStateNow(own),
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
+    health,
   };
 }
 
@@ -73,7 +107,7 @@ function isNamed(member: FamilyMember, question: string): boolean {
   return (
     question.includes(name) ||
     (name.length > 2 && question.includes(name.slice(1))) ||
-    !!CALLED[member.relation]?.test(question)
+    !!CALLED.get(member.relation)?.test(question)
   );
 }
 

@@ -12,7 +12,6 @@ import type { Person } from '../assistant/person';
 import type { Season } from '../assistant/topics/notes';
 import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, CareKind, Topic } from '../assistant/topics/topic';
-import { isExpecting } from '../assistant/topics/women';
 import { CARE } from '../inquiry/care';
 import { EIGHT_BROCADES, FIRST_WEEKS, MEALS, type DayStep } from './planDays';
 import { timeIn } from './timeIn';
@@ -159,7 +158,7 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
   const step = steps[isLast ? WEEK - 1 : index % WEEK];
   const isRepeated = week > 0 && !isLast;
   // Points, and much of the movements, are not for those who are expecting.
-  const isGentle = isExpecting(wish.instruction);
+  const isGentle = wish.person.group === 'expecting';
   const isForBreath = step.kind === 'acupoint' || (index % 2 === 1 && step.kind !== 'breath');
   const isForClothes = index % 3 === 2;
   return {

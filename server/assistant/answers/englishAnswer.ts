@@ -2,7 +2,6 @@ import { describeLifeState } from '../../archive/lifeState';
 import { findTopic } from '../topics/findTopic';
 import type { Season } from '../topics/notes';
 import type { Area } from '../topics/topic';
-import { isExpecting } from '../topics/women';
 import type { Answer, Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { emergencyIn } from './urgentAnswer';
@@ -140,6 +139,6 @@ export function englishAnswer(question: Question): Answer {
 
 function subjectInChinese({ text, person }: Question): Subject | undefined {
   if (emergencyIn(text)) return 'urgent';
-  if (isExpecting(text)) return 'expecting';
-  return person.group === 'child' ? 'child' : findTopic(text, person.group)?.area;
+  const { group } = person;
+  return group === 'expecting' || group === 'child' ? group : findTopic(text, group)?.area;
 }

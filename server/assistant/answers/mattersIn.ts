@@ -1,5 +1,6 @@
 import { groupNamed } from '../person';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
+import type { Group } from '../topics/topic';
 import type { Asked } from './answer';
 
 const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
@@ -12,7 +13,9 @@ const ASKS_WHETHER = /能|可以|要不要/;
 export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const whole = findTopic(text, person.group);
   if (!whole) return [];
-  let { group } = person;
+  // Advice for one complaint or the other is written for those who are not.
+  if (person.group === 'expecting') return [whole];
+  let group: Group | undefined = person.group;
   const parts = text.split(APART).flatMap((part) => {
     // Whoever was named last is meant until somebody else is.
     group = groupNamed(part) ?? (part.includes('我') ? undefined : group);

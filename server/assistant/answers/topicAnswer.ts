@@ -4,7 +4,6 @@ import { acupointCard } from '../acupoints';
 import { moveBlocks } from '../moves';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, Topic } from '../topics/topic';
-import { isExpecting } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
 import { mattersIn } from './mattersIn';
@@ -43,7 +42,7 @@ const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % Q
 
 /** Comes before all advice, which is written for others. */
 export const pregnancyAnswer: Answerer = (question) =>
-  isExpecting(question.text) ? topicAnswer(question) : undefined;
+  question.person.group === 'expecting' ? topicAnswer(question) : undefined;
 
 /** What people have written for everyday questions. */
 export const topicAnswer: Answerer = (question) => {

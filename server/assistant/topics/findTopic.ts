@@ -1,6 +1,6 @@
 import { SHELVES } from './allTopics';
 import type { Area, Group, Topic } from './topic';
-import { isExpecting, PREGNANCY, PREGNANCY_FOOD } from './women';
+import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
 /** Food, not medicine. */
 const ASKS_TO_EAT = /^(?!.*([药芬酚孢]|西林|匹林|胶囊|冲剂)).*((能|可以|想|少|多)[吃喝]|[吃喝]什么|忌口)/s;
@@ -20,7 +20,7 @@ export type FoundTopic = {
 
 /** The topic whose words cover most of a question. Those of the person's own group go before the others. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
-  if (isExpecting(question)) {
+  if (group === 'expecting') {
     const topic = ASKS_TO_EAT.test(question) ? PREGNANCY_FOOD : PREGNANCY;
     return { topic, area: 'body', isSameForAll: true, word: '怀孕', rank: 0 };
   }

@@ -15,8 +15,8 @@ export type CareKind = keyof typeof CARE_TITLES;
 /** What suits a person's constitution and the season differs by these. */
 export type Area = 'sleep' | 'food' | 'mood' | 'movement' | 'body';
 
-/** Who needs other advice than an adult in the middle of life. */
-export type Group = 'child' | 'elder';
+/** Who needs other advice than others. */
+export type Group = 'child' | 'elder' | 'expecting';
 
 /** Something that people ask about, with what a friend who is a doctor would say. */
 export type Topic = {

@@ -143,10 +143,6 @@ export const WOMEN: readonly Topic[] = [
   },
 ];
 
-/** Whether somebody says that they are expecting, rather than wishing or fearing it. */
-export const isExpecting = (question: string) =>
-  /(?<!想|没|备|要|是不是|会不会|有没有)怀孕|孕吐|孕期|孕妇|孕早|孕中|孕晚|怀着|胎动/.test(question);
-
 /** What is said to somebody who is expecting, whatever the question: points, herbs and drugs are all for others. */
 export const PREGNANCY: Topic = {
   words: '怀孕',

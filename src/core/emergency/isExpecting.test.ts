@@ -1,0 +1,20 @@
+import { isExpecting } from './isExpecting';
+
+test.each([
+  ['有喜了能艾灸吗', true],
+  ['我怀了三个月，腰酸', true],
+  ['测出两条杠了', true],
+  ['安胎吃什么', true],
+  ['孕十二周能坐飞机吗', true],
+  ["I'm 8 weeks pregnant", true],
+  ['备孕期间能喝酒吗', false],
+  ['是不是怀孕了', false],
+  ['抗原两条杠', false],
+  ['怀着激动的心情', false],
+  ['第一次怀孕的时候吐得厉害', false],
+])('%s: %s', (said, expects) => expect(isExpecting(said)).toBe(expects));
+
+test('it holds for what is asked later, until the child is there', () => {
+  expect(isExpecting('头疼怎么办', '我怀孕了')).toBe(true);
+  expect(isExpecting('头疼怎么办', '刚生完孩子', '我怀孕了')).toBe(false);
+});
