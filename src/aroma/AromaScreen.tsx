@@ -19,11 +19,13 @@ import { rewardedShare } from '@/social/sharing/shareEvents';
 
 import {
   AROMA_BASE_OILS,
+  AROMA_HEALTH,
   AROMA_OILS,
   AROMA_SCENES,
   AROMA_SYMPTOMS,
   aromaProducts,
-  useAromaResources,
+  FORMULAS,
+  TODAYS_BLEND,
 } from './aromaApi';
 import { AromaDiagnoseSection } from './AromaDiagnoseSection';
 import { AromaProducts } from './AromaProducts';
@@ -38,7 +40,7 @@ const MOST_SHARED = 4;
 /** The scent of the day, and everything to find, blend and keep one's own. */
 export function AromaScreen() {
   const { t } = useSettings();
-  const today = useResource(useAromaResources().today);
+  const today = useResource(TODAYS_BLEND);
   /** Shown in place of the day's blend, until the next visit. */
   const [made, setMade] = useState<MadeBlend>();
   useFocusEffect(useCallback(() => () => setMade(undefined), []));
@@ -82,13 +84,12 @@ type AromaPageProps = { blend: AromaBlend; daily: AromaBlend; onBlend: (made: Ma
 
 function AromaPage({ blend, daily, onBlend }: AromaPageProps) {
   const { t } = useSettings();
-  const own = useAromaResources();
   const oils = useResource(AROMA_OILS).data ?? [];
   const baseOils = useResource(AROMA_BASE_OILS).data ?? [];
   const scenes = useResource(AROMA_SCENES).data ?? [];
   const symptoms = useResource(AROMA_SYMPTOMS).data ?? [];
-  const health = useResource(own.health).data;
-  const formulas = useResource(own.formulas).data ?? [];
+  const health = useResource(AROMA_HEALTH).data;
+  const formulas = useResource(FORMULAS).data ?? [];
   const forBlend = useResource(aromaProducts(blend.oils.map(({ name }) => name))).data;
   const forDay = useResource(aromaProducts(daily.oils.map(({ name }) => name))).data;
   const products = forBlend?.length ? forBlend : forDay;

@@ -1,6 +1,5 @@
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
-import { useAuth } from '@/core/session/AuthProvider';
+import { openResource, ownResource } from '@/core/requests/resource';
 
 import type {
   AromaBaseOil,
@@ -60,17 +59,12 @@ export const AROMA_SYMPTOMS = openResource([ROOT, 'symptoms'], fetchAromaSymptom
 export const aromaProducts = (oilNames: readonly string[]) =>
   openResource([ROOT, 'products', ...oilNames], () => fetchAromaProducts(oilNames));
 
-export const FORMULAS = [ROOT, 'formulas'];
-
 /** What the service has for whoever uses the app, signed in or not. */
-export function useAromaResources() {
-  const userId = useAuth().user?.id ?? 'guest';
-  return {
-    today: openResource([ROOT, 'blend', userId], fetchAromaBlend),
-    health: openResource([ROOT, 'health', userId], fetchAromaHealthContext),
-    formulas: openResource([...FORMULAS, userId], fetchAromaFormulas),
-  };
-}
+const usersOwn = <T>(name: string, load: () => Promise<T>) =>
+  ownResource([ROOT, name], load, { isForGuests: true });
+export const TODAYS_BLEND = usersOwn('blend', fetchAromaBlend);
+export const AROMA_HEALTH = usersOwn('health', fetchAromaHealthContext);
+export const FORMULAS = usersOwn('formulas', fetchAromaFormulas);
 
 export const diagnoseAroma = (symptoms: readonly string[]) =>
   ask<AromaDiagnosis>('diagnose', '辨证失败', { body: { symptoms } });

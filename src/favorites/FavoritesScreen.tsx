@@ -1,10 +1,9 @@
 import { useFocusEffect } from 'expo-router';
-import { use, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ResourceOwner } from '@/core/requests/queryClient';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Notice } from '@/core/screen/Notice';
@@ -41,9 +40,8 @@ export function FavoritesScreen() {
   const router = useSafeRouter();
   const given = useSafeSearchParams<'/favorites'>().tab;
   const [tab, setTab] = useState(() => initialTabOf(given));
-  const owner = use(ResourceOwner);
   const listed = tab === 'chat' || tab === 'wuxing' ? tab : undefined;
-  const favorites = useResource(favoritesIn(tab, owner), { enabled: !!listed && owner !== undefined });
+  const favorites = useResource(favoritesIn(tab), { enabled: !!listed });
 
   // Something may have been saved or removed a moment ago.
   useFocusEffect(useCallback(() => void markStale(FAVORITE_LISTS), []));

@@ -1,5 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 import type { FavoriteWuxingPayload } from '@/temperament/sharing/favoriteWuxing';
 
 import type { FavoritesTab } from './favoritesTabs';
@@ -28,25 +28,27 @@ export type FavoriteItem = {
   messages?: readonly SavedMessage[];
 };
 
-/** Guests have favourites too: what is loaded belongs to whoever uses the app. */
-type Owner = string | null | undefined;
-
 export const FAVORITE_LISTS = ['favorites'];
 
 const isTalk = ({ type }: FavoriteItem) => type === 'chat' || type === 'message';
 
-export const favoritesIn = (tab: FavoritesTab, owner: Owner) =>
-  openResource([...FAVORITE_LISTS, tab, owner], async () => {
-    const query = tab === 'wuxing' ? { type: 'wuxing' } : {};
-    const reply = await callServer<{ items?: unknown } | null>('/favorites', { query });
-    const items = Array.isArray(reply?.items) ? (reply.items as FavoriteItem[]) : [];
-    return tab === 'chat' ? items.filter(isTalk) : items;
-  });
+/** Guests have favourites too. */
+export const favoritesIn = (tab: FavoritesTab) =>
+  ownResource(
+    [...FAVORITE_LISTS, tab],
+    async () => {
+      const query = tab === 'wuxing' ? { type: 'wuxing' } : {};
+      const reply = await callServer<{ items?: unknown } | null>('/favorites', { query });
+      const items = Array.isArray(reply?.items) ? (reply.items as FavoriteItem[]) : [];
+      return tab === 'chat' ? items.filter(isTalk) : items;
+    },
+    { isForGuests: true },
+  );
 
 /** The id may come from a link. */
 const pathOf = (id: string) => `/favorites/${encodeURIComponent(id)}`;
 
-export const favoriteOf = (id: string, owner: Owner) =>
-  openResource(['favorite', id, owner], () => callServer<FavoriteItem>(pathOf(id)));
+export const favoriteOf = (id: string) =>
+  ownResource(['favorite', id], () => callServer<FavoriteItem>(pathOf(id)), { isForGuests: true });
 
 export const removeFavorite = (id: string) => callServer(pathOf(id), { method: 'DELETE' });

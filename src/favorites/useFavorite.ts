@@ -28,7 +28,7 @@ export function useFavorite(kind: keyof typeof QUESTIONS) {
   const owner = use(ResourceOwner);
   // Guests can save answers, nothing else.
   const isOpen = !!id && (kind === 'message' || owner !== null);
-  const loaded = useResource(favoriteOf(id, owner), { enabled: isOpen && owner !== undefined });
+  const loaded = useResource(favoriteOf(id), { enabled: isOpen });
   const isGone = isRefused(loaded.error) && loaded.error.status === 404;
 
   const tellItIsGone = useEffectEvent(() =>

@@ -22,7 +22,7 @@ import { rewardedShare } from '@/social/sharing/shareEvents';
 import { ClassicPieces } from './ClassicPieces';
 import { ElementEnergyCard } from './ElementEnergyCard';
 import type { HealingPrescriptionSet } from './healingRecords';
-import { useMusicResources } from './musicApi';
+import { MUSIC_CATALOG, MY_TRACKS, PRESCRIPTIONS, RECOMMENDATIONS, TODAYS_PICK } from './musicApi';
 import { MyMusic } from './MyMusic';
 import { PlayerCard } from './PlayerCard';
 import { PlayerDock } from './PlayerDock';
@@ -35,7 +35,7 @@ import { useMusicMaking } from './useMusicMaking';
 /** Music for how one is today, made to order, and the player for it. */
 export function HealingMusicScreen() {
   const { t } = useSettings();
-  const prescriptions = useResource(useMusicResources().prescriptions);
+  const prescriptions = useResource(PRESCRIPTIONS);
   const share = () => {
     const { message, ...item } = sharedMusic(t, audioPlayer.getState().current, prescriptions.data);
     openShare({ message, onChannel: rewardedShare('music', { feature: 'healing-music', ...item }) });
@@ -62,11 +62,10 @@ export function HealingMusicScreen() {
 
 function MusicPage({ set }: { set: HealingPrescriptionSet }) {
   const { t } = useSettings();
-  const resources = useMusicResources();
-  const catalog = useResource(resources.catalog);
-  const tracks = useResource(resources.tracks);
-  const pick = useResource(resources.pick);
-  const recommendation = useResource(resources.recommendation);
+  const catalog = useResource(MUSIC_CATALOG);
+  const tracks = useResource(MY_TRACKS);
+  const pick = useResource(TODAYS_PICK);
+  const recommendation = useResource(RECOMMENDATIONS);
   const studio = useStudioChoices();
   const music = useMusicMaking();
   const { durationSec, tuning } = studio.choices;

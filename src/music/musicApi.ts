@@ -1,6 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
-import { useAuth } from '@/core/session/AuthProvider';
+import { openResource, ownResource } from '@/core/requests/resource';
 
 import type {
   HealingCatalog,
@@ -23,47 +22,44 @@ const listOf = <Entry>(entries: readonly Entry[] | undefined): Entry[] =>
   Array.isArray(entries) ? [...entries] : [];
 
 /** What the service has for whoever uses the app, signed in or not. */
-export function useMusicResources() {
-  const userId = useAuth().user?.id ?? 'guest';
-  const resource = <T>(name: string, load: () => Promise<T>) => openResource([ROOT, name, userId], load);
-  return {
-    prescriptions: resource('prescriptions', async () => {
-      try {
-        const set = await callServer<HealingPrescriptionSet>('/healing-music/prescriptions');
-        return { ...set, prescriptions: listOf(set.prescriptions) };
-      } catch (error) {
-        if (error instanceof ServerError && error.status === 401) {
-          throw new ServerError(401, { reason: '身份标识缺失，请重试', cause: error });
-        }
-        throw error;
-      }
-    }),
-    catalog: resource('catalog', async (): Promise<HealingCatalog> => {
-      const all = await callServer<HealingCatalog>('/healing-music/scenes', { isAnonymous: true });
-      return {
-        ...all,
-        scenes: listOf(all.scenes),
-        instruments: listOf(all.instruments),
-        styles: listOf(all.styles),
-        tunings: listOf(all.tunings),
-        tunes: listOf(all.tunes),
-        symptomGroups: listOf(all.symptomGroups),
-        emotions: listOf(all.emotions),
-      };
-    }),
-    tracks: resource('tracks', async () =>
-      listOf((await callServer<{ tracks: HealingTrack[] }>('/healing-music/tracks')).tracks),
-    ),
-    pick: resource('pick', () => callServer<HealingPick>('/healing-music/healing-pick')),
-    recommendation: resource('recommendation', () =>
-      callServer<HealingRecommendation>('/healing-music/recommend', { query: { topK: RECOMMENDED } }),
-    ),
-  };
-}
+const listenersOwn = <T>(name: string, load: () => Promise<T>) =>
+  ownResource([ROOT, name], load, { isForGuests: true });
 
-/** After a new track, and after a rating. */
-export const MY_TRACKS = [ROOT, 'tracks'];
-export const RECOMMENDATIONS = [ROOT, 'recommendation'];
+export const PRESCRIPTIONS = listenersOwn('prescriptions', async () => {
+  try {
+    const set = await callServer<HealingPrescriptionSet>('/healing-music/prescriptions');
+    return { ...set, prescriptions: listOf(set.prescriptions) };
+  } catch (error) {
+    if (error instanceof ServerError && error.status === 401) {
+      throw new ServerError(401, { reason: '身份标识缺失，请重试', cause: error });
+    }
+    throw error;
+  }
+});
+
+export const MUSIC_CATALOG = openResource([ROOT, 'catalog'], async (): Promise<HealingCatalog> => {
+  const all = await callServer<HealingCatalog>('/healing-music/scenes', { isAnonymous: true });
+  return {
+    ...all,
+    scenes: listOf(all.scenes),
+    instruments: listOf(all.instruments),
+    styles: listOf(all.styles),
+    tunings: listOf(all.tunings),
+    tunes: listOf(all.tunes),
+    symptomGroups: listOf(all.symptomGroups),
+    emotions: listOf(all.emotions),
+  };
+});
+
+export const MY_TRACKS = listenersOwn('tracks', async () =>
+  listOf((await callServer<{ tracks: HealingTrack[] }>('/healing-music/tracks')).tracks),
+);
+
+export const TODAYS_PICK = listenersOwn('pick', () => callServer<HealingPick>('/healing-music/healing-pick'));
+
+export const RECOMMENDATIONS = listenersOwn('recommendation', () =>
+  callServer<HealingRecommendation>('/healing-music/recommend', { query: { topK: RECOMMENDED } }),
+);
 
 /** What is left out is as usual: a tempo of 1 goes without saying. */
 export function generateTrack({

@@ -12,6 +12,8 @@ export interface ResourceSource<T> {
   load: () => Promise<T>;
   /** It is read in somebody's name: only once they are known, and for nobody else. */
   isOwn: boolean;
+  /** Who is not signed in has one too: the service knows them by their device. */
+  isForGuests?: boolean;
   /** Its last value stays on the device and is there at once after the next start. */
   isKept: boolean;
 }
@@ -24,12 +26,12 @@ export const openResource = <T>(key: ResourceKey, load: () => Promise<T>): Resou
   isKept: false,
 });
 
-/** What belongs to whoever is signed in. */
+/** What belongs to whoever is signed in, or with `isForGuests` to whoever uses the app. */
 export const ownResource = <T>(
   key: ResourceKey,
   load: () => Promise<T>,
-  { isKept = false }: { isKept?: boolean } = {},
-): ResourceSource<T> => ({ key, load, isOwn: true, isKept });
+  { isKept = false, isForGuests = false }: { isKept?: boolean; isForGuests?: boolean } = {},
+): ResourceSource<T> => ({ key, load, isOwn: true, isKept, isForGuests });
 
 /** How the cache asks for a resource in the name of `owner`. */
 export function queryOf<T>(source: ResourceSource<T>, owner: string | null | undefined) {
@@ -37,7 +39,8 @@ export function queryOf<T>(source: ResourceSource<T>, owner: string | null | und
   return {
     queryKey,
     queryFn: async () => {
-      if (source.isOwn && owner === null) throw new ServerError(401, { reason: '请先登录' });
+      if (source.isOwn && !source.isForGuests && owner === null)
+        throw new ServerError(401, { reason: '请先登录' });
       if (!source.isKept) return source.load();
       void bringBack(source.key, queryKey);
       const value = await source.load();
@@ -60,6 +63,10 @@ async function bringBack(key: ResourceKey, queryKey: ResourceKey) {
 /** Loads what a coming screen will show. A failure is that screen's to tell. */
 export const prefetch = <T>(source: ResourceSource<T>, owner: string | null): Promise<T | undefined> =>
   queryClient.fetchQuery(queryOf(source, owner)).catch(() => undefined);
+
+/** Shows a change before the service tells it, wherever this is on screen. */
+export const showChanged = <T>(source: ResourceSource<T>, change: (shown?: T) => T | undefined): void =>
+  void queryClient.setQueriesData<T>({ queryKey: source.key }, change);
 
 /** After a write: this resource, or all below a key, loads again: at once on screen, else when next seen. */
 export const markStale = (what: ResourceSource<unknown> | ResourceKey): Promise<void> =>

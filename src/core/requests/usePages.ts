@@ -18,6 +18,7 @@ export interface PagesSource<T, P extends Page<T> = Page<T>> {
   idOf: (item: T) => string | number;
   /** It is read in the name of whoever is signed in. */
   isOwn: boolean;
+  isForGuests?: boolean;
 }
 
 export type MorePages = {

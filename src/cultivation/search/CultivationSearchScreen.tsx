@@ -1,10 +1,9 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ResourceOwner } from '@/core/requests/queryClient';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { IconButton } from '@/core/screen/IconButton';
@@ -31,7 +30,7 @@ export function CultivationSearchScreen() {
     return () => clearTimeout(pause);
   }, [words]);
 
-  const search = useResource(hitsFor(asked, use(ResourceOwner)), { enabled: !!asked });
+  const search = useResource(hitsFor(asked), { enabled: !!asked });
   const found = search.data;
   // What was found stays until there is something newer.
   const [hits, setHits] = useState<readonly CultivationSearchHit[]>();

@@ -1,5 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
 
 /** A task of today that has to do with the word. */
@@ -14,8 +14,8 @@ export type CultivationSearchHit = {
 };
 
 /** Each word has its own answer: a late one never stands under another. */
-export const hitsFor = (word: string, owner: string | null | undefined) =>
-  openResource(['cultivation', 'search', word, owner], () =>
+export const hitsFor = (word: string) =>
+  ownResource(['cultivation', 'search', word], () =>
     callServer<readonly CultivationSearchHit[]>('/cultivation/search', { query: { q: word } }),
   );
 

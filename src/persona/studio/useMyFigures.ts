@@ -1,8 +1,7 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { addToAlbum, mayAddToAlbum } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { queryClient } from '@/core/requests/queryClient';
-import { markStale, openResource } from '@/core/requests/resource';
+import { markStale, ownResource, showChanged } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
@@ -22,22 +21,21 @@ import {
 import { usePaintingRun } from './usePaintingRun';
 
 /** Each painter's sitter has their own. */
-const personaMe = (token: string | undefined, userId = '') =>
-  openResource(['persona-me', userId], () => fetchPersonaMe(token));
+const personaMe = (token: string | undefined) =>
+  ownResource(['persona-me'], () => fetchPersonaMe(token), { isForGuests: true });
 
 /** The painted figures of the user and all that can be done with them. */
 export function useMyFigures() {
   const { t } = useSettings();
   const { user, isInitialized } = useAuth();
   const token = useSessionToken();
-  const source = personaMe(token, user?.id);
+  const source = personaMe(token);
   const me = useResource(source, { enabled: isInitialized && (!user || !!token) });
   const preset = usePaintingRun();
   const custom = usePaintingRun();
 
   /** Changes what is shown as the service has changed it, from its latest state. */
-  const change = (next: (me: PersonaMe) => PersonaMe) =>
-    queryClient.setQueryData<PersonaMe>(source.key, (shown) => shown && next(shown));
+  const change = (next: (me: PersonaMe) => PersonaMe) => showChanged(source, (shown) => shown && next(shown));
 
   const paintPreset = (style: string) =>
     preset.start(

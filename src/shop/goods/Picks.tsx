@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
-import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { tpl } from '@/i18n/tpl';
 
@@ -20,9 +19,8 @@ export function Picks() {
   const { palette, t } = useSettings();
   const products = useResource(productsIn());
   const token = useSessionToken();
-  const userId = useAuth().session?.user.id;
   const { data: state } = useResource(
-    openResource(['shop', 'state', userId], () => loadDuzoreUserState(token ?? '')),
+    ownResource(['shop', 'state'], () => loadDuzoreUserState(token ?? ''), { isForGuests: true }),
   );
   // The list below says it already.
   if (!products.data && products.error) return null;

@@ -86,7 +86,7 @@ export function ZodererChatScreen() {
   const askToClear = () =>
     showAlert(t('清空聊天记录'), t('仅清空本机的会话展示，不影响对方的聊天记录'), [
       { text: t('取消'), style: 'cancel' },
-      { text: t('清空'), style: 'destructive', onPress: () => void clearChat(peerId) },
+      { text: t('清空'), style: 'destructive', onPress: () => void clearChat(peerId, messages) },
     ]);
 
   return (

@@ -1,8 +1,9 @@
 import { queryClient } from '@/core/requests/queryClient';
-import { openResource } from '@/core/requests/resource';
+import { showChanged } from '@/core/requests/resource';
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { getMyProfileId, myId } from '../feed/feedClient';
+import { inCommunity } from '../feed/feedResources';
 import { markDmRead } from '../messages/conversations';
 import { fetchDmMessages } from '../messages/directMessages';
 import type { DmMessage } from '../messages/dmRecords';
@@ -20,7 +21,7 @@ type Cleared = Record<string, number>;
 const readCleared = async () => (await readPersonal<Cleared>(CLEARED, (kept) => kept as Cleared)) ?? {};
 
 export const dmChatWith = (peerId: string) =>
-  openResource(['community', 'chat', peerId], async (): Promise<DmChat> => {
+  inCommunity(['chat', peerId], async (): Promise<DmChat> => {
     const [profileId, messages, cleared] = await Promise.all([
       getMyProfileId(),
       fetchDmMessages(peerId),
@@ -36,7 +37,7 @@ export async function showMessage(peerId: string, message: DmMessage, isMine = f
   const { key: queryKey } = dmChatWith(peerId);
   const isLoading = queryClient.isFetching({ queryKey }) > 0;
   await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData<DmChat>(queryKey, (chat) => {
+  showChanged(dmChatWith(peerId), (chat) => {
     const { myId = '', messages = [], clearedAt = 0 } = chat ?? {};
     if (messages.some(({ id }) => id === message.id)) return chat;
     return { myId: isMine ? message.senderId : myId, messages: [...messages, message], clearedAt };
@@ -45,10 +46,9 @@ export async function showMessage(peerId: string, message: DmMessage, isMine = f
 }
 
 /** Hides what was said so far, on this device alone. */
-export async function clearChat(peerId: string): Promise<void> {
-  const { key } = dmChatWith(peerId);
+export async function clearChat(peerId: string, said: readonly DmMessage[]): Promise<void> {
   // Not by this device's clock: the other's may be late, and their next message is to be seen.
-  const clearedAt = queryClient.getQueryData<DmChat>(key)?.messages.at(-1)?.createdAt ?? 0;
-  queryClient.setQueryData<DmChat>(key, (chat) => chat && { ...chat, clearedAt });
+  const clearedAt = said.at(-1)?.createdAt ?? 0;
+  showChanged(dmChatWith(peerId), (chat) => chat && { ...chat, clearedAt });
   await writePersonal(CLEARED, { ...(await readCleared()), [peerId]: clearedAt });
 }

@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/requests/queryClient';
-import { openResource, type ResourceKey } from '@/core/requests/resource';
+import { ownResource, showChanged, type ResourceKey } from '@/core/requests/resource';
 import type { Page, PagesSource } from '@/core/requests/usePages';
 
 import { fetchDmConversations, markDmRead } from '../messages/conversations';
@@ -13,7 +13,6 @@ import { fetchAuthorPosts, fetchFeed, fetchPostById, fetchTopics, type FeedTab }
 import type {
   FeedPage,
   PlaceNames,
-  ZodererAuthor,
   ZodererComment,
   ZodererIdentity,
   ZodererNotification,
@@ -31,10 +30,14 @@ import {
 } from './people';
 import { toggleCommentLike, toggleLike } from './reactions';
 
-/** All that is read of the community. Guests read it too: nothing here waits for a session. */
+/** All that is read of the community. */
 const COMMUNITY = 'community';
-const POSTS: ResourceKey = [COMMUNITY, 'posts'];
-const PEOPLE: ResourceKey = [COMMUNITY, 'people'];
+/** It is read in somebody's name, whose likes, follows and kept posts stand in it; guests read it too. */
+export const inCommunity = <T>(key: ResourceKey, load: () => Promise<T>) =>
+  ownResource([COMMUNITY, ...key], load, { isForGuests: true });
+const POSTS = 'posts';
+const PEOPLE = 'people';
+const COMMENTS = 'comments';
 
 type Words = Parameters<typeof postComment> extends [string, ...infer Rest] ? Rest : never;
 
@@ -45,54 +48,53 @@ const pageOf = ({ posts, ...page }: FeedPage): PostPage => ({ items: posts, ...p
 type Narrowed = { topic?: string; place?: PlaceNames | null };
 
 export const streamOf = (tab: FeedTab, narrowed: Narrowed = {}): PagesSource<ZodererPost, PostPage> => ({
-  key: [...POSTS, tab, narrowed],
+  key: [COMMUNITY, POSTS, tab, narrowed],
   load: async (page) => pageOf(await fetchFeed(tab, { ...narrowed, page })),
   idOf: ({ id }) => id,
-  isOwn: false,
+  isOwn: true,
+  isForGuests: true,
 });
 
 export const worksOf = (profileId: string, isMe: boolean): PagesSource<ZodererPost, PostPage> => ({
-  key: [...POSTS, 'of', profileId, isMe],
+  key: [COMMUNITY, POSTS, 'of', profileId, isMe],
   load: async (page) => pageOf(await fetchAuthorPosts(profileId, page, isMe)),
   idOf: ({ id }) => id,
-  isOwn: false,
+  isOwn: true,
+  isForGuests: true,
 });
 
-export const postOf = (id: string) => openResource([...POSTS, 'one', id], () => fetchPostById(id));
+export const postOf = (id: string) => inCommunity([POSTS, 'one', id], () => fetchPostById(id));
 
-const COMMENTS: ResourceKey = [COMMUNITY, 'comments'];
-export const commentsOf = (postId: string) =>
-  openResource([...COMMENTS, postId], () => fetchComments(postId));
+export const commentsOf = (postId: string) => inCommunity([COMMENTS, postId], () => fetchComments(postId));
 
-export const TOPICS = openResource([COMMUNITY, 'topics'], fetchTopics);
-export const MARK_STATS = openResource([COMMUNITY, 'marks'], fetchMarkStats);
-export const SUGGESTED_PEERS = openResource([...PEOPLE, 'suggested'], () => fetchSuggestedPeers());
+export const TOPICS = inCommunity(['topics'], fetchTopics);
+export const MARK_STATS = inCommunity(['marks'], fetchMarkStats);
+export const SUGGESTED_PEERS = inCommunity([PEOPLE, 'suggested'], () => fetchSuggestedPeers());
 
-export const memberProfileOf = (id: string) =>
-  openResource([...PEOPLE, 'one', id], () => fetchProfileById(id));
+export const memberProfileOf = (id: string) => inCommunity([PEOPLE, 'one', id], () => fetchProfileById(id));
 export const statsOf = (id: string, isMe: boolean) =>
-  openResource([...PEOPLE, 'stats', id, isMe], () => fetchProfileStats(id, isMe));
+  inCommunity([PEOPLE, 'stats', id, isMe], () => fetchProfileStats(id, isMe));
 export const followsOf = (id: string, kind: FollowKind) =>
-  openResource([...PEOPLE, kind, id], () => fetchFollowList(id, kind));
-export const MY_FOLLOWS = openResource([...PEOPLE, 'mine'], fetchFollowingIds);
+  inCommunity([PEOPLE, kind, id], () => fetchFollowList(id, kind));
+export const MY_FOLLOWS = inCommunity([PEOPLE, 'mine'], fetchFollowingIds);
 
 /** The id of the user's own page, who is greeted in the community by this name. */
 export const myProfileOf = ({ nickname, constitution = null }: ZodererIdentity) =>
-  openResource([...PEOPLE, 'me', nickname, constitution], () => ensureProfile(nickname, constitution));
+  inCommunity([PEOPLE, 'me', nickname, constitution], () => ensureProfile(nickname, constitution));
 
 /** Null for who has never been there. */
-export const MY_PROFILE_ID = openResource([...PEOPLE, 'me'], getMyProfileId);
+export const MY_PROFILE_ID = inCommunity([PEOPLE, 'me'], getMyProfileId);
 
 /** How much has happened to the user that they have not seen. */
-export const NEWS = openResource([COMMUNITY, 'news'], async () => {
+export const NEWS = inCommunity(['news'], async () => {
   const [notices, messages] = await Promise.all([fetchNotifications(), fetchDmUnreadTotal()]);
   return notices.filter(({ read }) => !read).length + messages;
 });
-export const newsAreSeen = () => void queryClient.setQueryData<number>(NEWS.key, 0);
+export const newsAreSeen = () => showChanged(NEWS, () => 0);
 
 export type Inbox = { notices: ZodererNotification[]; conversations: DmConversation[] };
 
-export const SOCIAL_INBOX = openResource([COMMUNITY, 'inbox'], async (): Promise<Inbox> => {
+export const SOCIAL_INBOX = inCommunity(['inbox'], async (): Promise<Inbox> => {
   const [notices, conversations] = await Promise.all([fetchNotifications(), fetchDmConversations()]);
   return { notices, conversations };
 });
@@ -111,40 +113,35 @@ export const postsAreStale = () => queryClient.invalidateQueries({ queryKey: [CO
 /** Follows a member, or leaves them; that shows at once. */
 export async function switchFollow(profileId: string, isFollowing: boolean): Promise<void> {
   const follows = await toggleFollow(profileId, isFollowing);
-  queryClient.setQueryData<string[]>(MY_FOLLOWS.key, (ids = []) =>
+  showChanged(MY_FOLLOWS, (ids = []) =>
     follows ? [...ids, profileId] : ids.filter((id) => id !== profileId),
   );
-  queryClient.setQueryData<ZodererAuthor[]>(SUGGESTED_PEERS.key, (peers) =>
-    peers?.filter(({ id }) => !follows || id !== profileId),
-  );
-  void queryClient.invalidateQueries({ queryKey: [...POSTS, 'follow'] });
+  showChanged(SUGGESTED_PEERS, (peers) => peers?.filter(({ id }) => !follows || id !== profileId));
+  void queryClient.invalidateQueries({ queryKey: [COMMUNITY, POSTS, 'follow'] });
 }
 
 /** Answers a post, or somebody below it; resolves to whether the words may stand there. */
 export async function writeComment(postId: string, ...words: Words): Promise<boolean> {
   const comment = await postComment(postId, ...words);
   if (!comment) return false;
-  queryClient.setQueryData<ZodererComment[]>(commentsOf(postId).key, (comments = []) => [
-    ...comments,
-    comment,
-  ]);
+  showChanged(commentsOf(postId), (comments = []) => [...comments, comment]);
   return true;
 }
 
 /** Likes a post, or takes it back. That shows at once wherever it stands, and holds until it is loaded again. */
 export function switchLike(post: ZodererPost): Promise<unknown> {
-  showChanged<ZodererPost>(POSTS, post.id, liked);
+  changeAll<ZodererPost>(POSTS, post.id, liked);
   return toggleLike(post.id, post.likedByMe);
 }
 
 export function switchCommentLike(comment: ZodererComment): Promise<unknown> {
-  showChanged<ZodererComment>(COMMENTS, comment.id, liked);
+  changeAll<ZodererComment>(COMMENTS, comment.id, liked);
   return toggleCommentLike(comment.id, comment.likedByMe);
 }
 
 /** It can be seen by all now. */
 export const showPublic = (postId: string) =>
-  showChanged<ZodererPost>(POSTS, postId, (post) => ({ ...post, visibility: 'public' }));
+  changeAll<ZodererPost>(POSTS, postId, (post) => ({ ...post, visibility: 'public' }));
 
 const liked = <T extends { likedByMe: boolean; likeCount: number }>(one: T): T => ({
   ...one,
@@ -154,7 +151,11 @@ const liked = <T extends { likedByMe: boolean; likeCount: number }>(one: T): T =
 
 type Loaded<T> = T | readonly T[] | { pages: Page<T>[] } | null | undefined;
 
-function showChanged<T extends { id: string }>(key: ResourceKey, id: string, change: (one: T) => T) {
+function changeAll<T extends { id: string }>(
+  what: typeof POSTS | typeof COMMENTS,
+  id: string,
+  change: (one: T) => T,
+) {
   const inList = (list: readonly T[]) => list.map((one) => (one.id === id ? change(one) : one));
   const changed = (loaded: Loaded<T>): Loaded<T> => {
     if (!loaded) return loaded;
@@ -165,5 +166,5 @@ function showChanged<T extends { id: string }>(key: ResourceKey, id: string, cha
     const one = loaded as T;
     return one.id === id ? change(one) : one;
   };
-  queryClient.setQueriesData({ queryKey: key }, changed);
+  queryClient.setQueriesData({ queryKey: [COMMUNITY, what] }, changed);
 }

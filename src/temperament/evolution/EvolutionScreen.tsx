@@ -6,10 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Text } from '@/core/screen/Text';
-import { useAuth } from '@/core/session/AuthProvider';
 import { NightPage } from '@/persona/generation/NightPage';
 
-import { evolutionOf, type EvolutionProfile } from './evolutionProfile';
+import { EVOLUTION, type EvolutionProfile } from './evolutionProfile';
 import { BeyondCard, ExplanationCard, InsightCard, PatternsCard } from './InsightCards';
 import { LevelCard } from './LevelCard';
 import { LifeStateCard } from './LifeStateCard';
@@ -20,8 +19,7 @@ const ACCENT = '#9B7FFF';
 /** The picture that the assistant has formed of the user. */
 export function EvolutionScreen() {
   const { t } = useSettings();
-  const { user } = useAuth();
-  const profile = useResource(evolutionOf(user?.id));
+  const profile = useResource(EVOLUTION);
   useSecondLook(profile);
   const { data, isLoading } = profile;
   return (

@@ -1,6 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 
 type Level = { name: string; level: number; desc: string };
 type Finding = { title: string; detail: string };
@@ -43,8 +43,11 @@ export type EvolutionProfile = {
 };
 
 /** A guest has one too, by the installation. */
-export const evolutionOf = (userId = 'guest') =>
-  openResource(['evolution', userId], () => callServer<EvolutionProfile>('/evolution/profile'));
+export const EVOLUTION = ownResource(
+  ['evolution'],
+  () => callServer<EvolutionProfile>('/evolution/profile'),
+  { isForGuests: true },
+);
 
 /** What is shown, in its order. */
 export const DIMENSION_ICONS = {

@@ -10,7 +10,6 @@ import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
 import { Text } from '@/core/screen/Text';
-import { useAuth } from '@/core/session/AuthProvider';
 import { NightPage } from '@/persona/generation/NightPage';
 import { Plaque } from '@/reckoning/look/Plaque';
 
@@ -23,9 +22,8 @@ import { ShareToFriendModal } from './ShareToFriendModal';
 export function SocialPairingScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { user } = useAuth();
   const { temperamentCode } = useSafeSearchParams<'/social-pairing'>();
-  const { data: catalog, error, isLoading } = useResource(pairingCatalog(temperamentCode, user?.id));
+  const { data: catalog, error, isLoading } = useResource(pairingCatalog(temperamentCode));
   /** Neither an inquiry nor a birth has told it. */
   const isTypeMissing = !catalog && isRefused(error) && error.status === 404;
   const [isSharing, setIsSharing] = useState(false);

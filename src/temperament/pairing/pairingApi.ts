@@ -1,5 +1,5 @@
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
 import type { AvatarProfile } from '@/persona/avatarUnlocks';
 
@@ -45,9 +45,11 @@ export type PairingResult = {
 };
 
 /** All types with the pairs of one of them: the one named, or the user's own. */
-export const pairingCatalog = (code: string | undefined, userId = 'guest') =>
-  openResource(['pairing', userId, code ?? ''], () =>
-    callServer<PairingCatalog>('/life-archive/pairing', { query: { code } }),
+export const pairingCatalog = (code: string | undefined) =>
+  ownResource(
+    ['pairing', code ?? ''],
+    () => callServer<PairingCatalog>('/life-archive/pairing', { query: { code } }),
+    { isForGuests: true },
   );
 
 export const fetchPairing = (a: string, b: string) =>

@@ -1,11 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { use } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ResourceOwner } from '@/core/requests/queryClient';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
@@ -38,8 +36,7 @@ import { WellnessSection } from './WellnessSection';
 /** One of the twenty-five types: the one that was asked for, or else the user's own. */
 export function FiveElementsTemperament() {
   const asked = useSafeSearchParams<'/five-elements-temperament'>();
-  const owner = use(ResourceOwner);
-  const { data, error } = useResource(temperamentOf(asked, owner), { enabled: owner !== undefined });
+  const { data, error } = useResource(temperamentOf(asked));
   const fontsLoaded = useSerif();
   const [layer, setLayer] = usePageLayer<TemperamentLayer>();
   const result = data?.needInquiry ? undefined : data;

@@ -1,6 +1,6 @@
 import type { FiveElement } from '@/almanac/fiveElements';
 import { callServer } from '@/core/requests/callServer';
-import { openResource } from '@/core/requests/resource';
+import { ownResource } from '@/core/requests/resource';
 
 type Texts = readonly string[];
 type OtherType = { code: string; name: string; desc: string };
@@ -58,10 +58,12 @@ export type TemperamentResult = {
 type Asked = { code?: string; key?: string };
 
 /** The type that is asked for, or else the user's own, which a guest can have too. */
-export const temperamentOf = ({ code, key }: Asked, owner: string | null | undefined) => {
+export const temperamentOf = ({ code, key }: Asked) => {
   const query = code ? { code } : key ? { key } : {};
-  return openResource(['life-archive', 'temperament', query, owner], () =>
-    callServer<TemperamentResult | { needInquiry: true }>('/life-archive/temperament', { query }),
+  return ownResource(
+    ['life-archive', 'temperament', query],
+    () => callServer<TemperamentResult | { needInquiry: true }>('/life-archive/temperament', { query }),
+    { isForGuests: true },
   );
 };
 

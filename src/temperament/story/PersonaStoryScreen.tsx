@@ -26,8 +26,8 @@ export function PersonaStoryScreen() {
   const { user, isInitialized } = useAuth();
   const token = useSessionToken();
   const isReady = isInitialized && (!user || !!token);
-  const options = useResource(storyOptions(token, user?.id), { enabled: isReady });
-  const { data: stories = [] } = useResource(myStories(token, user?.id), { enabled: isReady });
+  const options = useResource(storyOptions(token), { enabled: isReady });
+  const { data: stories = [] } = useResource(myStories(token), { enabled: isReady });
   const [choices, setChoices] = useState(FIRST_CHOICES);
   const { run, story, isPublishing, ...actions } = usePersonaStory();
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { openResource, markStale } from '@/core/requests/resource';
+import { markStale, ownResource } from '@/core/requests/resource';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import {
   deleteStory,
@@ -17,10 +17,10 @@ import {
 import { EMPTY_PERSONA_RUN, withPersonaEvent, type PersonaRunState } from '@/persona/generation/personaRun';
 
 /** Each reader has their own. */
-export const storyOptions = (token: string | undefined, userId = '') =>
-  openResource(['persona-story', 'options', userId], () => fetchStoryMatch(token));
-export const myStories = (token: string | undefined, userId = '') =>
-  openResource(['persona-story', 'mine', userId], () => fetchMyStories(token));
+export const storyOptions = (token: string | undefined) =>
+  ownResource(['persona-story', 'options'], () => fetchStoryMatch(token), { isForGuests: true });
+export const myStories = (token: string | undefined) =>
+  ownResource(['persona-story', 'mine'], () => fetchMyStories(token), { isForGuests: true });
 
 const reloadMyStories = () => markStale(['persona-story', 'mine']);
 
