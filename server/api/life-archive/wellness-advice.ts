@@ -5,8 +5,8 @@ import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
 import { elementOf } from '../../archive/constitution';
 import { inquiriesOf } from '../../archive/inquiries';
-import { toldBy } from '../../archive/told';
-import type { Area, Call } from '../../core/area';
+import { unfitOf } from '../../archive/unfitOf';
+import type { Area } from '../../core/area';
 import { CARE } from '../../inquiry/care';
 
 /** As long as a writer thinks about something that nobody has asked for yet. */
@@ -26,7 +26,7 @@ export default {
     const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
     if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull);
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
-    const unfit = unfitFoods(call);
+    const unfit = unfitOf(call.own, [], day);
     const advice = inquiry
       ? inquiryAdvice({ inquiry, unfit, day })
       : adviceFor({ element, person: { element: own, unfit }, day, isFull });
@@ -41,13 +41,4 @@ function isBeingWritten(subject: string): boolean {
   if (askedAt.size >= MOST_SUBJECTS) askedAt.clear();
   askedAt.set(subject, now);
   return true;
-}
-
-type PastHistory = { hasAllergy?: boolean; allergySources?: unknown };
-
-/** What the user is allergic to, as they have ticked it. */
-function unfitFoods({ own }: Call): string[] {
-  const { hasAllergy, allergySources } = toldBy<PastHistory>(own, 'past').read() ?? {};
-  if (!hasAllergy || !Array.isArray(allergySources)) return [];
-  return allergySources.map(String).filter((food) => /^\p{Script=Han}+$/u.test(food));
 }

@@ -25,6 +25,22 @@ test('advice is written once it is asked for, and whole at once for a plan', asy
   expect(english).not.toMatch(/\p{Script=Han}/u);
 });
 
+test('nobody is advised to eat what they cannot', async () => {
+  const token = await server.signIn('13900000023');
+  const allergicTo = async (...allergySources: string[]) => {
+    const payload = { hasAllergy: true, allergySources };
+    await server.call('/life-archive/health-records/past', {
+      method: 'PUT',
+      token,
+      body: JSON.stringify({ payload }),
+    });
+    const path = '/life-archive/wellness-advice?type=emotion&key=怒&lang=zh-CN&full=1';
+    return JSON.stringify((await server.call(path, { token })).reply.data.categories[0]);
+  };
+  expect(await allergicTo('青霉素', '花粉')).toMatch(/^(?!.*青霉素).*鱼禽肉蛋合计/);
+  expect(await allergicTo('鱼')).toMatch(/禽肉蛋合计.*要避开：鱼。/);
+});
+
 test('the plan of an inquiry is for whose report it is', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);
   const { records } = (await server.call('/life-archive/inquiry-history', { token })).reply.data;

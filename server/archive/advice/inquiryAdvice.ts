@@ -1,5 +1,6 @@
 import { constitution25 } from '@/almanac/constitutions25';
 import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
+import { isFit, type Unfit } from '@/almanac/unfitFor';
 import type {
   TcmAspect,
   WellnessAdviceCategory,
@@ -12,8 +13,7 @@ import { adviceFor } from './wellnessAdvice';
 
 type Asked = {
   inquiry: Inquiry;
-  /** Foods that this person must not eat. */
-  unfit: readonly string[];
+  unfit: Unfit;
   day: Date;
 };
 
@@ -77,9 +77,9 @@ function organsOf({ element }: Care) {
 type FirstItems = Partial<Record<WellnessAdviceCategory['category'], Omit<WellnessAdviceItem, 'taskType'>>>;
 
 /** What goes with this constitution alone stands before what goes with its element. */
-function firstItems(care: Care, unfit: readonly string[]): FirstItems {
-  const isFit = (food: string) => !unfit.some((one) => food.includes(one));
-  const dish = care.recipes.find(isFit);
+function firstItems(care: Care, unfit: Unfit): FirstItems {
+  const isEaten = (food: string) => isFit(food, unfit.foods);
+  const dish = care.recipes.find(isEaten);
   const [, name, rhythm] = dish?.match(/^(.+?)（(.+)）$/) ?? [undefined, dish, ''];
   const points = care.acupoint;
   return {
@@ -92,7 +92,7 @@ function firstItems(care: Care, unfit: readonly string[]): FirstItems {
         related: care.main,
         taboo: '正在服药、怀孕或有慢性病的人，先问过医师再吃。',
         sections: [
-          { label: '宜吃', value: care.yi.filter(isFit).join('、') },
+          { label: '宜吃', value: care.yi.filter(isEaten).join('、') },
           { label: '少吃', value: care.ji.join('、') },
         ],
       },

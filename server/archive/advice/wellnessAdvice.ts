@@ -7,18 +7,19 @@ import {
   type FiveElement,
 } from '@/almanac/fiveElements';
 import { currentTerm } from '@/almanac/solarTerms';
+import type { Unfit } from '@/almanac/unfitFor';
 import type { TcmAspect, WellnessAdviceCategory, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
 import { QIZHI_ELEMENT_DETAIL } from '@/reckoning/content/elementDetail';
 import { PROFILES } from '@/store/report/content/profiles/profiles';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
 import type { Wellness6Item, WellnessLayerKey } from '@/store/report/model/reportDoc';
+import { dietWithout } from '@/store/report/model/dietFit';
 import { buildWellness6 } from '@/store/report/model/wellnessPlan';
 
 type Person = {
   /** Their own element, as far as it is known. */
   element?: FiveElement;
-  /** Foods that they must not eat. */
-  unfit: readonly string[];
+  unfit: Unfit;
 };
 
 type Asked = {
@@ -47,7 +48,7 @@ export function adviceFor({ element, person, day, isFull }: Asked) {
     profile: PROFILES[element],
     leaning: `${element}形`,
     llm: null,
-    diet: { unfit: person.unfit, forbidden: person.unfit.join('、'), why: '避开你的忌口' },
+    diet: dietWithout(person.unfit),
     context: { term: currentTerm(day).name },
   });
   return {

@@ -1,14 +1,18 @@
-/** What may speak against a food. */
-export type FoodNature = '温热' | '寒凉' | '甜';
-
-const words = (text: string): readonly string[] => text.split(' ');
-
-/** The longer of two names that hold each other comes first. */
-export const FOODS: Readonly<Record<FoodNature, readonly string[]>> = {
-  温热: words('羊肉 韭菜 洋葱 芥菜 生姜 姜片 桂圆 核桃 杜仲 黄芪 党参 人参 肉苁蓉 益智仁 肉桂'),
-  寒凉: words('雪梨 荸荠 冬瓜 丝瓜 苦瓜 西瓜 柚子'),
-  甜: words('冰糖 蜂蜜 大枣 红枣 桂圆'),
-};
+import type { ElementRegimen } from './regimens/elementRegimen';
 
 /** A dish stays what it is without them. */
-export const ADDITIONS = words('冰糖 蜂蜜 大枣 桂圆 生姜');
+export const ADDITIONS: readonly string[] = ['冰糖', '蜂蜜', '大枣', '桂圆', '生姜'];
+
+/** For those who cannot eat any of the others: the first that is fit. */
+export const PLAIN_DISHES: readonly ElementRegimen['dish'][] = [
+  {
+    name: '清蒸山药',
+    ingredients: '山药 200g',
+    steps: ['山药洗净切段，水开后蒸 20 分钟。', '放温后去皮，抵掉一部分主食。'],
+  },
+  {
+    name: '白灼生菜',
+    ingredients: '生菜 250g、盐少许',
+    steps: ['水开后放生菜，烫 1 分钟捞出。', '撒一点盐，趁热吃。'],
+  },
+];

@@ -2,6 +2,7 @@ import { ageOf, bmiOf } from '@/store/customers/archive/customer';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
 import { currentTerm } from '@/almanac/solarTerms';
+import { unfitFor } from '@/almanac/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
@@ -69,7 +70,11 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const diseases = grounds ? diseaseRisks(grounds) : [];
 
   const analysis = analysisOf(profile, inquiry);
-  const diet = dietOf({ inquiry, profile, advice: placeAdvice(geo, analysis) });
+  const unfit = unfitFor({
+    words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? ''],
+    age: meta.age || undefined,
+  });
+  const diet = dietOf({ inquiry, profile, advice: placeAdvice(geo, analysis), unfit });
   const fitting = profile && fittingProfile(profile, diet);
 
   const symptom = symptomOf(customer, profile, inquiry);

@@ -1,12 +1,14 @@
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
+import { FOOD_GROUPS } from '@/almanac/foodGroups';
+import { isFit, type Unfit } from '@/almanac/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
-import { ADDITIONS, FOODS } from '../content/foods';
+import { ADDITIONS } from '../content/foods';
 import type { ElementProfile } from '../content/profiles/elementProfile';
 import { PROFILES } from '../content/profiles/profiles';
 
 /** What the rest of the report speaks against, so that the plan does not offer it. */
 export interface Diet {
-  /** Foods by name. */
+  /** Patterns by which a text shows that it holds such a food. */
   unfit: readonly string[];
   /** What the inquiry forbids, in its own words. */
   forbidden: string;
@@ -16,11 +18,20 @@ export interface Diet {
 
 export const ANY_DIET: Diet = { unfit: [], forbidden: '', why: '' };
 
+/** The diet of somebody of whom no more is known than what they cannot eat. */
+export const dietWithout = ({ foods, named }: Unfit): Diet => ({
+  unfit: foods,
+  forbidden: named.join('、'),
+  why: '避开你的忌口',
+});
+
 interface Told {
   inquiry: StoreInquiryReport | null;
   profile: ElementProfile | null;
   /** What the report says besides, such as of the place. */
   advice: readonly string[];
+  /** What the customer has told of themselves. */
+  unfit: Unfit;
 }
 
 const HOT_STATE = /热|火|阴虚/;
@@ -29,7 +40,7 @@ const HOT_TONGUE = /(?<![淡粉])红(?!润)|黄/;
 const COLD_TONGUE = /淡白|淡胖|淡而嫩|白滑|水滑/;
 const LESS_SWEET = /[少忌停戒][^，；。]*[甜糖]/;
 
-export function dietOf({ inquiry, profile, advice }: Told): Diet {
+export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
   const state = inquiry ? inquiry.syndromeMain + inquiry.constitution : '';
   const tongue = (inquiry?.tongueSigns ?? []).map(({ f }) => f);
   const isHot = HOT_STATE.test(state) || tongue.some((sign) => HOT_TONGUE.test(sign));
@@ -45,12 +56,13 @@ export function dietOf({ inquiry, profile, advice }: Told): Diet {
   ];
   return {
     unfit: [
-      ...(isHot ? FOODS.温热 : []),
-      ...(isCold ? FOODS.寒凉 : []),
-      ...(told.some((text) => LESS_SWEET.test(text)) ? FOODS.甜 : []),
+      ...(isHot ? FOOD_GROUPS.温热之物 : []),
+      ...(isCold ? FOOD_GROUPS.寒凉之物 : []),
+      ...(told.some((text) => LESS_SWEET.test(text)) ? FOOD_GROUPS.甜食 : []),
+      ...unfit.foods,
       ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food))),
     ],
-    forbidden: ji.join('、'),
+    forbidden: [...unfit.named, ...ji].join('、'),
     why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
   };
 }
@@ -64,16 +76,14 @@ const OFFERED = [
   ),
 ];
 
-const holds = (text: string, foods: readonly string[]) => foods.some((food) => text.includes(food));
-
-/** The first recipe that is fit once its additions are left out; the last where none is. */
-export const fittingRecipe = <Recipe extends { ingredients: string }>(
+/** The first recipe that is fit once its additions are left out. */
+export const fittingRecipe = <Recipe extends { name: string; ingredients: string }>(
   recipes: readonly Recipe[],
   { unfit }: Diet,
-): Recipe =>
-  recipes.find(({ ingredients }) =>
-    ingredients.split('、').every((one) => !holds(one, unfit) || holds(one, ADDITIONS)),
-  ) ?? recipes[recipes.length - 1];
+): Recipe | undefined =>
+  recipes.find(({ name, ingredients }) =>
+    [name, ...ingredients.split('、')].every((one) => isFit(one, unfit) || !isFit(one, ADDITIONS)),
+  );
 
 /**
  * Takes what is unfit out of a list or a sentence, with its amount. A food that stands alone between two marks goes
@@ -104,7 +114,7 @@ export function fittingProfile(profile: ElementProfile, diet: Diet): ElementProf
   const { staple, veg, fruit, meat, avoid } = profile.diet;
   const pastes = withMothers(profile.element).map((element) => PROFILES[element].herbal);
   const herbal = fittingRecipe(pastes, diet);
-  const ingredients = leaveOut(herbal.ingredients, diet);
+  const ingredients = leaveOut(herbal?.ingredients ?? '', diet);
   return {
     ...profile,
     diet: {
@@ -114,9 +124,11 @@ export function fittingProfile(profile: ElementProfile, diet: Diet): ElementProf
       meat: leaveOut(meat, diet),
       avoid,
     },
-    herbal: {
-      ...herbal,
-      ingredients: ingredients.includes('蜂蜜') ? ingredients : `${ingredients}（不加蜜，收成清膏）`,
-    },
+    herbal: herbal
+      ? {
+          ...herbal,
+          ingredients: ingredients.includes('蜂蜜') ? ingredients : `${ingredients}（不加蜜，收成清膏）`,
+        }
+      : { name: '', ingredients: '', effect: '' },
   };
 }

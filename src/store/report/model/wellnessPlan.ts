@@ -1,5 +1,7 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { isFit } from '@/almanac/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import { PLAIN_DISHES } from '../content/foods';
 import { PLAN_ITEMS } from '../content/planItems';
 import type { PlanItemKey } from '../content/planItems';
 import type { ElementProfile } from '../content/profiles/elementProfile';
@@ -76,10 +78,14 @@ function itemsOf({
   const reasons = reasonsOf(leaning || `${known}形`, context);
   const own = leaning === profile?.constitution ? '本体质' : leaning;
   const dishes = dishesFor(known, profile);
-  const dish = fittingRecipe(dishes, diet);
+  const dish = fittingRecipe([...dishes, ...PLAIN_DISHES], diet) ?? PLAIN_DISHES[PLAIN_DISHES.length - 1];
   const ingredients = leaveOut(dish.ingredients, diet);
+  const proteins = [...'鱼禽肉蛋'].filter((one) => isFit(one, diet.unfit)).join('') || '豆制品';
   const dietRatio = Object.fromEntries(
-    Object.entries(regimen.dietRatio).map(([part, text]) => [part, leaveOut(text, diet)]),
+    Object.entries(regimen.dietRatio).map(([part, text]) => [
+      part,
+      leaveOut(text.replace('鱼禽肉蛋', proteins), diet),
+    ]),
   ) as ElementRegimen['dietRatio'];
   const general = profile
     ? {}
