@@ -1,5 +1,6 @@
 import { API } from '@/core/config/deployment';
 import { identityHeaders } from '@/core/session/identityHeaders';
+import { currentPerson } from '@/core/session/person';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
@@ -79,7 +80,9 @@ async function identityOf(options: CallOptions): Promise<Record<string, string>>
   const { session, isAccountOnly, isAnonymous } = options;
   if (isAnonymous) return {};
   if (session !== undefined) return { 'x-session': session };
+  const asker = currentPerson();
   const { 'x-anon-id': device, ...account } = await identityHeaders();
+  if (asker.id) asker.left.throwIfAborted();
   return isAccountOnly ? account : { ...account, 'x-anon-id': device };
 }
 

@@ -1,8 +1,10 @@
 import { fetch } from 'expo/fetch';
 
+import { personOf } from '@/core/session/person';
 import { renewRefusedSession } from '@/core/session/renewRefusedSession';
 
 import { NoReplyError } from './exchange';
+import { untilTheyLeave } from './signedExchange';
 
 export interface SseHandlers {
   /** Receives the data text of one event. */
@@ -25,9 +27,11 @@ export const ANSWER_END = '[DONE]';
 
 /**
  * Reads a stream of server-sent events as it arrives and resolves when it is over. Ends in exactly one of `onDone`,
- * `onError` or, after an abort by the caller, silence.
+ * `onError` or, after an abort by the caller or when the person who asked has left, silence.
  */
-export async function openSseStream(url: string, request: SseRequest, handlers: SseHandlers): Promise<void> {
+export async function openSseStream(url: string, given: SseRequest, handlers: SseHandlers): Promise<void> {
+  const asker = personOf(given.headers?.['x-session']);
+  const request = asker ? { ...given, signal: untilTheyLeave(asker.left, given.signal) } : given;
   const { signal, endMark } = request;
   let isThrough = false;
   const deliver = (data: string) => {
@@ -71,8 +75,11 @@ async function connect(url: string, { method = 'POST', headers, body, signal }: 
     fetch(url, { method, headers, body, signal }).catch(connectionLost);
   const response = await send(headers);
   const token = headers?.['x-session'];
-  const renewed = response.status === 401 && token ? await renewRefusedSession(token) : undefined;
-  return renewed ? send({ ...headers, 'x-session': renewed }) : response;
+  if (response.status !== 401 || !token) return response;
+  const renewal = await renewRefusedSession(token);
+  if (renewal === 'refused') return response;
+  if (renewal === 'unanswered') return connectionLost();
+  return send({ ...headers, 'x-session': renewal.token });
 }
 
 function connectionLost(cause?: unknown): never {

@@ -59,7 +59,8 @@ export async function transfer<T>(
     });
     return await read(response);
   } catch (cause) {
-    if (signal?.aborted) throw cause;
+    // The phone's own fetch forgets why.
+    if (signal?.aborted) throw signal.reason ?? cause;
     throw new NoReplyError(limit.aborted, cause);
   }
 }

@@ -3,6 +3,7 @@ import { createContext, useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { useAuth } from '@/core/session/AuthProvider';
+import { PersonLeftError } from '@/core/session/person';
 import { onPersonChange } from '@/core/storage/personalKv';
 
 import { isRefused } from './callServer';
@@ -10,8 +11,8 @@ import { isRefused } from './callServer';
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      // A refusal stays one; a lost connection may be back in a moment.
-      retry: (failures, error) => failures < 1 && !isRefused(error),
+      // A refusal stays one; a lost connection may be back in a moment; whoever left asks no more.
+      retry: (failures, error) => failures < 1 && !isRefused(error) && !(error instanceof PersonLeftError),
       retryDelay: 300,
       // Asking again within a breath, as several screens do that show the same, brings nothing new.
       staleTime: 15_000,

@@ -1,3 +1,4 @@
+import { currentPerson } from '@/core/session/person';
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { ServerError } from './callServer';
@@ -42,8 +43,10 @@ export function queryOf<T>(source: ResourceSource<T>, owner: string | null | und
       if (source.isOwn && !source.isForGuests && owner === null)
         throw new ServerError(401, { reason: '请先登录' });
       if (!source.isKept) return source.load();
-      void bringBack(source.key, queryKey);
+      const { left } = currentPerson();
+      void bringBack(source.key, queryKey, left);
       const value = await source.load();
+      left.throwIfAborted();
       void writePersonal(storeNameOf(source.key), { value, savedAt: Date.now() });
       return value;
     },
@@ -53,10 +56,10 @@ export function queryOf<T>(source: ResourceSource<T>, owner: string | null | und
 const storeNameOf = (key: ResourceKey) => `resource:${key.join('/')}`;
 
 /** Shows the value of the last run until the service has answered. */
-async function bringBack(key: ResourceKey, queryKey: ResourceKey) {
+async function bringBack(key: ResourceKey, queryKey: ResourceKey, left: AbortSignal) {
   if (queryClient.getQueryData(queryKey) !== undefined) return;
   const kept = await readPersonal(storeNameOf(key), (entry) => entry as { value: unknown; savedAt: number });
-  if (!kept || queryClient.getQueryData(queryKey) !== undefined) return;
+  if (!kept || left.aborted || queryClient.getQueryData(queryKey) !== undefined) return;
   queryClient.setQueryData(queryKey, kept.value, { updatedAt: kept.savedAt });
 }
 

@@ -1,16 +1,26 @@
+import { personOf } from '@/core/session/person';
 import { renewRefusedSession } from '@/core/session/renewRefusedSession';
 
-import { exchange, type ExchangeRequest, type Reply } from './exchange';
+import { exchange, NoReplyError, type ExchangeRequest, type Reply } from './exchange';
 
 /**
  * An exchange in the name of whoever is signed in. A token that the service no longer takes is renewed and the request
- * sent once more; where the login itself has ended, the session ends here too.
+ * sent once more; where the login itself has ended, the session ends here too. When the person who asked leaves, the
+ * request and its answer end with them.
  */
 export async function signedExchange(url: string, request: ExchangeRequest): Promise<Reply> {
-  const reply = await exchange(url, request);
   const token = request.headers?.['x-session'];
-  if (reply.status !== 401 || !token) return reply;
-  const renewed = await renewRefusedSession(token);
-  if (!renewed) return reply;
-  return exchange(url, { ...request, headers: { ...request.headers, 'x-session': renewed } });
+  const asker = personOf(token);
+  if (!token || !asker) return exchange(url, request);
+  const own = { ...request, signal: untilTheyLeave(asker.left, request.signal) };
+  const reply = await exchange(url, own);
+  if (reply.status !== 401) return reply;
+  const renewal = await renewRefusedSession(token);
+  if (renewal === 'refused') return reply;
+  // Whether the service would have taken a new token is not known: that is no refusal.
+  if (renewal === 'unanswered') throw new NoReplyError(false, new Error('The login could not be renewed.'));
+  return exchange(url, { ...own, headers: { ...request.headers, 'x-session': renewal.token } });
 }
+
+export const untilTheyLeave = (left: AbortSignal, signal?: AbortSignal) =>
+  signal ? AbortSignal.any([signal, left]) : left;

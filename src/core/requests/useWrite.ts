@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { PersonLeftError } from '@/core/session/person';
 import { zh } from '@/i18n/zh';
 
 import { reasonOf, ServerError } from './callServer';
@@ -35,6 +36,7 @@ export function useWrite<Given extends unknown[]>(
       await write(...given);
       await Promise.all(stale.map(markStale));
     } catch (error) {
+      if (error instanceof PersonLeftError) return;
       if (!(error instanceof ServerError)) console.error(error);
       const reason = reasonOf(error, otherwise);
       setFailure(reason);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { PersonLeftError } from '@/core/session/person';
 import { zh } from '@/i18n/zh';
 
 import { reasonOf, ServerError } from './callServer';
@@ -29,8 +30,8 @@ export function useWrites({ stale, onFailure }: WritesOptions) {
     try {
       await write();
     } catch (error) {
-      if (!(error instanceof ServerError)) console.error(error);
-      onFailure(reasonOf(error, otherwise), error);
+      if (!(error instanceof ServerError || error instanceof PersonLeftError)) console.error(error);
+      if (!(error instanceof PersonLeftError)) onFailure(reasonOf(error, otherwise), error);
     }
     await Promise.all(stale.map(markStale));
     running.current.delete(key);

@@ -72,12 +72,37 @@ async function makeClient(): Promise<SupabaseClient> {
     // A screen that asks again does so itself; hidden repeats would only prolong its wait.
     db: { retry: false },
     global: {
-      // eslint-disable-next-line no-restricted-globals -- the client reads the replies itself
-      fetch: (input, init) => fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) }),
+      fetch: askService,
     },
   });
   void keepServiceConfig();
   return client;
+}
+
+async function askService(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  // eslint-disable-next-line no-restricted-globals -- the client reads the replies itself
+  const reply = await fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) });
+  const isLogin = String(input instanceof Request ? input.url : input).includes('/auth/v1/') && reply.ok;
+  return isLogin ? byOwnClock(reply) : reply;
+}
+
+/**
+ * Takes the moment out of a new session at which it ends by the service's clock: a phone's may be hours off. The client
+ * then reckons it from how long the session lasts.
+ */
+async function byOwnClock(reply: Response): Promise<Response> {
+  const text = await reply.text();
+  const { status, headers } = reply;
+  return new Response(text ? withoutEnd(text) : null, { status, headers });
+}
+
+function withoutEnd(text: string): string {
+  try {
+    const { expires_at, ...session } = JSON.parse(text);
+    return expires_at && session.expires_in ? JSON.stringify(session) : text;
+  } catch {
+    return text;
+  }
 }
 
 /** Keeps the address that the service announces; nothing reads it back. */

@@ -3,6 +3,7 @@ import { randomUuid } from '@/core/storage/randomUuid';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 import { upcomingSupabase } from './authClient';
+import { noteToken } from './person';
 
 export type IdentityHeaders = { 'x-session'?: string; 'x-anon-id': string; 'x-lang': string };
 
@@ -27,7 +28,11 @@ const WARN_EVERY_MS = 30_000;
 const UNANSWERED: Probe = { isAbsent: false };
 
 let recorded: { probe: Probe; at: number } | undefined;
+/** Also one past its end: the service refuses it, and the request is sent again with a new one. */
 let lastKnownToken: string | undefined;
+/** While the stored session is being read, nobody knows who asks. */
+let firstNews: Promise<void> | undefined;
+let tellFirstNews = () => {};
 let pendingProbe: Promise<Probe> | undefined;
 /** Rises whenever the session changes hands: answers about an older one are dropped. */
 let generation = 0;
@@ -35,21 +40,33 @@ let warnedAt = -Infinity;
 
 /**
  * Who is asking: the headers of every request to our API. `token` is the caller's copy of the access token.
- * Rejects with `SessionExpiredError` when the caller has one while the session has ended.
+ * Rejects with `SessionExpiredError` when the caller has one while the session has ended. Somebody who is signed in
+ * never asks as a guest, however slowly their login is renewed.
  */
 export async function identityHeaders(token?: string | null): Promise<IdentityHeaders> {
+  await firstNews;
   const [anonId, probe] = await Promise.all([getAnonId(), probeSession()]);
   if (probe.isAbsent && token) throw new SessionExpiredError();
   const session = probe.isAbsent ? undefined : (probe.token ?? token ?? lastKnownToken);
   return { ...(session && { 'x-session': session }), 'x-anon-id': anonId, 'x-lang': getRuntimeLanguage() };
 }
 
-/** Forgets what is known of the session. `token` is that of a new one: requests need not ask the client for it. */
-export function clearSessionProbe(token?: string) {
+/** Requests wait from now on until `clearSessionProbe` tells whose session the device holds. */
+export function expectSession() {
+  firstNews ??= new Promise((resolve) => (tellFirstNews = resolve));
+}
+
+/**
+ * Forgets what was known of the session. `token` is that of a new one: requests need not ask the client for it, unless
+ * it `isOld` and about to be renewed.
+ */
+export function clearSessionProbe(token?: string, { isOld = false }: { isOld?: boolean } = {}) {
   generation += 1;
-  recorded = token ? { probe: { token, isAbsent: false }, at: Date.now() } : undefined;
+  recorded = token && !isOld ? { probe: { token, isAbsent: false }, at: Date.now() } : undefined;
   lastKnownToken = token;
+  if (token) noteToken(token);
   pendingProbe = undefined;
+  tellFirstNews();
 }
 
 function probeSession(): Promise<Probe> {
@@ -91,6 +108,7 @@ async function askClient(): Promise<Probe> {
   const probe = { token, isAbsent: !token };
   recorded = { probe, at: Date.now() };
   lastKnownToken = token;
+  if (token) noteToken(token);
   return probe;
 }
 

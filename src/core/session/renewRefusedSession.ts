@@ -1,38 +1,50 @@
 import type { AuthError } from '@supabase/supabase-js';
 
 import { upcomingSupabase } from './authClient';
+import { personOf } from './person';
 
 /** A service that refuses even a new token has another reason than its age. */
 const TRUSTED_MS = 30_000;
 
-let renewal: Promise<string | undefined> | undefined;
+/** What came of it: a new token, the certainty that there is none, or nothing, as without a network. */
+type Renewal = { token: string } | 'refused' | 'unanswered';
+
+let renewal: Promise<Renewal> | undefined;
 let renewed: { token: string; at: number } | undefined;
 
 /**
- * Asks for a new token in place of one that the service refused: once for all who were refused together. Gives nothing
- * when there is none; a login that has ended elsewhere ends on this device with it.
+ * Asks for a new token in place of one that the service refused: once for all who were refused together. Only whoever
+ * the refused one was given to gets another; a login that has ended elsewhere ends on this device with it.
  */
-export async function renewRefusedSession(refused: string): Promise<string | undefined> {
-  if (renewed && Date.now() - renewed.at < TRUSTED_MS) {
-    return renewed.token === refused ? undefined : renewed.token;
+export async function renewRefusedSession(refused: string): Promise<Renewal> {
+  const asker = personOf(refused);
+  if (!asker) return 'refused';
+  if (renewed && Date.now() - renewed.at < TRUSTED_MS && personOf(renewed.token) === asker) {
+    return renewed.token === refused ? 'refused' : renewed;
   }
   renewal ??= renew().finally(() => (renewal = undefined));
-  return renewal;
+  const answer = await renewal;
+  asker.left.throwIfAborted();
+  return answer;
 }
 
-async function renew(): Promise<string | undefined> {
+async function renew(): Promise<Renewal> {
   try {
     const client = await upcomingSupabase();
-    if (!client) return undefined;
+    if (!client) return 'unanswered';
     const { data, error } = await client.auth.refreshSession();
     const token = data.session?.access_token;
-    if (token) renewed = { token, at: Date.now() };
+    if (token) {
+      renewed = { token, at: Date.now() };
+      return renewed;
+    }
+    if (!isRejection(error)) return 'unanswered';
     // The client itself would keep such a session until the old token's time is up.
-    else if (isRejection(error)) await client.auth.signOut({ scope: 'local' });
-    return token;
+    await client.auth.signOut({ scope: 'local' });
+    return 'refused';
   } catch {
-    // Without a network nothing is known: the refusal stands, and the next one asks again.
-    return undefined;
+    // Without a network nothing is known: the next one asks again.
+    return 'unanswered';
   }
 }
 

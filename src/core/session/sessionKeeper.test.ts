@@ -31,17 +31,22 @@ const sessionOf = (userId: string, endsInMs: number, token = `${userId}-token`) 
   user: { id: userId },
 });
 
-type Answer = { status: number; body: object } | 'offline';
+type Answer = { status: number; body: object; afterMs?: number } | 'offline';
 
 /** What the service answers to a renewal or a sign-in; "offline" cuts off every request. */
 let tokenAnswer: Answer;
 let requests: string[];
 const stops: (() => void)[] = [];
 
-async function service(url: string) {
+async function service(url: string, init?: RequestInit) {
   if (tokenAnswer === 'offline') throw new TypeError('Failed to fetch');
   requests.push(new URL(url).pathname + new URL(url).search);
-  const { status, body } = url.includes('/token') ? tokenAnswer : { status: 200, body: {} };
+  if (url.includes('/records')) {
+    const of = new Headers(init?.headers).get('x-session');
+    return new Response(JSON.stringify({ of }), { status: of === 'fresh' ? 200 : 401 });
+  }
+  const { status, body, afterMs = 0 } = url.includes('/token') ? tokenAnswer : { status: 200, body: {} };
+  if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs));
   return new Response(JSON.stringify(body), { status });
 }
 
@@ -51,12 +56,14 @@ function run() {
   const { createSessionKeeper } = jest.requireActual<typeof import('./sessionKeeper')>('./sessionKeeper');
   const { identityHeaders } = jest.requireActual<typeof import('./identityHeaders')>('./identityHeaders');
   const operations = jest.requireActual<typeof import('./authOperations')>('./authOperations');
+  const { callServer } =
+    jest.requireActual<typeof import('../requests/callServer')>('../requests/callServer');
   // The runtime, loaded anew, has put its own in this place.
   globalThis.fetch = service as typeof fetch;
   const state: Partial<SessionState> = {};
   const keeper = createSessionKeeper((change) => Object.assign(state, change));
   stops.push(keeper.start());
-  return { state, signOut: keeper.signOut, identityHeaders, ...operations };
+  return { state, signOut: keeper.signOut, identityHeaders, callServer, ...operations };
 }
 
 const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
@@ -159,6 +166,42 @@ test.each([
   const next = run();
   await settle(60_000);
   expect(next.state).toMatchObject({ isInitialized: true, session: null });
+});
+
+test('while a login is being renewed its user asks with the old token, and once more with the new one', async () => {
+  mockStore.set(SESSION_KEY, JSON.stringify(sessionOf('ann', -HOUR)));
+  const renewed = sessionOf('ann', HOUR, 'fresh');
+  // By the clock of the service, which this phone does not share.
+  tokenAnswer = {
+    status: 200,
+    body: { ...renewed, expires_at: renewed.expires_at - 5 * 3600 },
+    afterMs: 5000,
+  };
+  const { callServer } = run();
+  await settle(100);
+  const answer = callServer('records');
+  await settle(10_000);
+  expect(await answer).toEqual({ of: 'fresh' });
+  requests = [];
+  await settle(60_000);
+  expect(await callServer('records')).toEqual({ of: 'fresh' });
+  expect(requests.filter((path) => path.includes('/token'))).toEqual([]);
+});
+
+test('what one user began is neither sent nor answered in the name of the next', async () => {
+  mockStore.set(SESSION_KEY, JSON.stringify(sessionOf('ann', HOUR, 'refused')));
+  const { callServer, signOut, signInWithEmail } = run();
+  await settle(100);
+  tokenAnswer = 'offline';
+  const writing = callServer('records', { body: { mood: 'calm' } });
+  const told = expect(writing).rejects.toMatchObject({ name: 'AbortError' });
+  void signOut();
+  tokenAnswer = { status: 200, body: sessionOf('ben', HOUR) };
+  requests = [];
+  await signInWithEmail('ben@example.com', 'secret');
+  await settle(5000);
+  await told;
+  expect(requests.filter((path) => path.includes('/records'))).toEqual([]);
 });
 
 test('the next user finds nothing of the last, and their first request carries their token', async () => {

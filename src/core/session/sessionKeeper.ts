@@ -6,8 +6,9 @@ import { clearLifeCache } from '@/core/storage/lifeCache';
 import { handPersonalKvTo } from '@/core/storage/personalKv';
 
 import { type AuthSession, endSession, initSupabase, needsRenewal, readPersistedSession } from './authClient';
-import { clearSessionProbe } from './identityHeaders';
+import { clearSessionProbe, expectSession } from './identityHeaders';
 import { clearLastActiveAt, isWithinActiveWindow, touchLastActiveAt } from './lastActivity';
+import { noteCurrentPerson } from './person';
 
 export interface SessionState {
   session: AuthSession | null;
@@ -25,9 +26,11 @@ const CLIENT_RETRY_MS = 1500;
 export function createSessionKeeper(show: (change: Partial<SessionState>) => void) {
   /** Undefined until storage has been read. */
   let shown: AuthSession | null | undefined;
+  expectSession();
 
   function publish(session: AuthSession | null) {
-    clearSessionProbe(session && !needsRenewal(session) ? session.access_token : undefined);
+    noteCurrentPerson(session?.user.id ?? null);
+    clearSessionProbe(session?.access_token, { isOld: !!session && needsRenewal(session) });
     const isFirst = shown === undefined;
     if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
     // What this device keeps of a person goes with them, also when their session ended while the app was closed.

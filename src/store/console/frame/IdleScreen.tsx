@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { REACH } from '@/core/theme/responsive';
 import { useCustomerList } from '@/store/customers/archive/customerList';
-import { isGranted } from '@/store/customers/archive/endedGrant';
 import { shichen } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import type { SkyNow } from '@/store/customers/sky/skyService';
@@ -44,7 +43,7 @@ export function IdleScreen({ sky, onWake }: IdleScreenProps) {
       <ConsoleText size={17 * FAR} weight="500" style={styles.hint}>
         {HINT}
       </ConsoleText>
-      <Counts now={now} />
+      <Counts />
     </View>
   );
   return (
@@ -101,13 +100,13 @@ function Today({ now, sky, clockHeight }: TodayProps) {
   );
 }
 
-function Counts({ now }: { now: Date }) {
+function Counts() {
   const customers = useCustomerList();
   const reports = customers.reduce((sum, customer) => sum + customer.reports.length, 0);
-  const granted = customers.filter((customer) => isGranted(customer, now.getTime())).length;
+  const bound = customers.filter((customer) => customer.bound).length;
   return (
     <ConsoleText size={12 * FAR} tone="dim">
-      {`${customers.length} 位客户 · ${granted} 位已授权 · ${reports} 份报告`}
+      {`${customers.length} 位客户 · ${bound} 位已授权 · ${reports} 份报告`}
     </ConsoleText>
   );
 }
