@@ -42,14 +42,20 @@ test('every screen tells the same of a person, and nothing of a relative who sha
   expect(report.shichen[report.currentShichenIndex].score).toBe(report.lifeIndex);
   expect(await overview(members[1].id, stranger)).toMatchObject({ code: 1 });
 
-  const invite = send('POST', { inviterUserId: SAMPLE_USER.id, relation: '同事' }, stranger);
-  expect((await server.call('/life-archive/family/accept-invite', invite)).status).toBe(410);
-  await server.call('/fubao/invite-code', { token });
-  const join = async () => (await server.call('/life-archive/family/accept-invite', invite)).reply.data;
-  expect([await join(), await join()]).toEqual([
+  const join = (inviterUserId: string) =>
+    server.call(
+      '/life-archive/family/accept-invite',
+      send('POST', { inviterUserId, relation: '同事' }, stranger),
+    );
+  const { code } = (await server.call('/life-archive/family/invitation', send('POST', {}, token))).reply.data;
+  // Whose family it is anybody can know; only the code that was shown lets them in.
+  expect((await join(SAMPLE_USER.id)).status).toBe(410);
+  expect([(await join(code)).reply.data, (await join(code)).reply.data]).toEqual([
     { inviterName: '知夏', already: false },
     { inviterName: '知夏', already: true },
   ]);
+  const [notice] = (await server.call('/notifications', { token })).reply.data;
+  expect(notice.content).toMatch('同事');
 });
 
 test('a new user is led on until the required fields are filled', async () => {

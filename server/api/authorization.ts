@@ -7,6 +7,7 @@ import {
   grantsOf,
   nameUnderPass,
   photoOwner,
+  readerOf,
   receivedGrants,
   storeReader,
   writtenGrant,
@@ -26,7 +27,10 @@ export default {
   'GET /grants': ({ mine }) =>
     grantsOf(mine)
       .list()
-      .map(({ reader: _, photoPass: __, ...grant }) => grant),
+      .map((grant) => {
+        const { reader: _, photoPass: __, ...told } = grant;
+        return { ...told, has_reader: !!readerOf(mine, grant) };
+      }),
 
   'POST /grants'(call) {
     const { id } = giveGrant(call.records, call.userId, writtenGrant(call));

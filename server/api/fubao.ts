@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
 import { currentType } from '../archive/constitution';
-import { openInvitation } from '../archive/invitation';
 import type { Profile } from '../archive/profile';
 import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { FubaoShopCatalog } from '@/points/pointsApi';
@@ -125,7 +124,6 @@ export default {
 
   'GET /invite-code'(call) {
     const { userId, mine } = call;
-    openInvitation(mine);
     const today = timesSince(mine, 'invite', startOf('day', new Date()));
     return {
       code: codeOf(call, userId),

@@ -26,6 +26,9 @@ export const familyOf = (own: OwnRecords) => own.many<FamilyMember>('family');
 /** What the archive holds of a relative whom the user has entered by hand. */
 export const recordsFor = (own: OwnRecords, memberId: string): OwnRecords => own.under(`family/${memberId}`);
 
+/** The words by which people call whom they are married to, the app's own among them. */
+export const SPOUSE_RELATION = /^(配偶|老公|老婆|丈夫|妻子|爱人)$/;
+
 /** Whether a relative lets the user see more of them than name and relation. */
 export function isShared(
   { records }: Pick<Call, 'records'>,
@@ -33,7 +36,7 @@ export function isShared(
 ): boolean {
   if (!userId) return true;
   const { familyView = 'self' } = records.of(userId).one<FamilyView>('privacy').read() ?? {};
-  return familyView === 'all' || (familyView === 'spouse' && joinedAs === '配偶');
+  return familyView === 'all' || (familyView === 'spouse' && SPOUSE_RELATION.test(joinedAs));
 }
 
 /** Somebody whose health the user may see, with what the archive holds of them. */

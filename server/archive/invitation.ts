@@ -1,3 +1,4 @@
+import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -7,18 +8,28 @@ import type { Profile } from './profile';
 const OPEN_MS = 86_400_000;
 const MOST_MEMBERS = 20;
 
-const invitationOf = (own: OwnRecords) => own.one<{ openedAt: number }>('family-invitation');
+const invitationsOf = (own: OwnRecords) => own.many<object>('family-invitations');
 
-/** The code that relatives scan holds only whose family it is, so it counts for a day after it was last shown. */
-export const openInvitation = (own: OwnRecords) => invitationOf(own).write({ openedAt: Date.now() });
+const isOpen = ({ created_at }: { created_at: string }) => Date.now() - Date.parse(created_at) <= OPEN_MS;
 
-/** Puts the caller into somebody's family; `relation` is what they are to the inviter. They share nothing yet. */
-export function joinFamily(call: Call, inviterId: string, relation: string) {
+/**
+ * The code that relatives scan, for a day. Everybody in the community can learn whose id is whose, so it holds a word
+ * that nobody can guess.
+ */
+export function openInvitation({ userId, mine }: Call) {
+  const invitations = invitationsOf(mine);
+  for (const invitation of invitations.list()) if (!isOpen(invitation)) invitations.remove(invitation.id);
+  return { code: `${userId}.${invitations.put({}).id}` };
+}
+
+/** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
+export function joinFamily(call: Call, code: string, relation: string) {
   const { accounts, records, userId, mine } = call;
+  const [inviterId, word = ''] = code.split('.');
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const host = records.of(inviterId);
-  const { openedAt = 0 } = invitationOf(host).read() ?? {};
-  if (!accounts.byId(inviterId) || Date.now() - openedAt > OPEN_MS) {
+  const invitation = invitationsOf(host).find(word);
+  if (!accounts.byId(inviterId) || !invitation || !isOpen(invitation)) {
     refuse(410, '邀请已过期，请对方重新打开邀请页');
   }
   const inviterName = host.one<Profile>('profile').read()?.nickname ?? '';
@@ -26,6 +37,23 @@ export function joinFamily(call: Call, inviterId: string, relation: string) {
   const already = family.list().some((member) => member.userId === userId);
   if (already) return { inviterName, already };
   if (family.count() >= MOST_MEMBERS) refuse(409, `一个家庭最多 ${MOST_MEMBERS} 人`);
-  family.put({ name: mine.one<Profile>('profile').read()?.nickname || '亲友', relation, userId });
+  const name = mine.one<Profile>('profile').read()?.nickname || '亲友';
+  family.put({ name, relation, userId });
+  announce(host, [name, relation]);
   return { inviterName, already };
 }
+
+/** Whoever was shown the code by somebody else than the host is seen at once. */
+const announce = (host: OwnRecords, who: string[]) =>
+  host.many<Notice>('notices').put({
+    title: '有人加入了您的家庭档案',
+    summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
+    content: [
+      '对方扫描了您的家庭邀请码，请确认是您认识的人。',
+      who.filter(Boolean).join(' · '),
+      '如果不认识对方，请在家庭档案里将其移除。',
+    ].join('\n'),
+    category: 'archive',
+    sender: '生命档案',
+    read: false,
+  });

@@ -2,7 +2,7 @@ import { parseBirthText } from '@/almanac/birthText';
 import type { NineType } from '@/almanac/nineTypes';
 import { isExpecting } from '@/core/emergency/isExpecting';
 import { judgedConstitution } from '../archive/inquiries';
-import { familyOf, recordsFor, type FamilyMember } from '../archive/family';
+import { familyOf, recordsFor, SPOUSE_RELATION, type FamilyMember } from '../archive/family';
 import { healthTold } from '../archive/healthTold';
 import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
@@ -46,13 +46,13 @@ const isAbout = (names: string) =>
   new RegExp(`^(?!.*我(?!(家|们)?的?(${names})|该|要|能|可以|应该|怎么)).*(${names})`, 's');
 
 /** What people call those whom the archive lists under a relation. */
-const CALLED = new Map([
-  ['母亲', /母亲|妈/],
-  ['父亲', /父亲|爸/],
-  ['配偶', isAbout(SPOUSE)],
-  ['女儿', /女儿/],
-  ['儿子', /儿子/],
-]);
+const CALLED: readonly (readonly [relation: RegExp, words: RegExp])[] = [
+  [/^(妈妈|母亲)$/, /母亲|妈/],
+  [/^(爸爸|父亲)$/, /父亲|爸/],
+  [SPOUSE_RELATION, isAbout(SPOUSE)],
+  [/^女儿$/, /女儿/],
+  [/^儿子$/, /儿子/],
+];
 
 const ABOUT_OTHER = isAbout(OTHERS);
 
@@ -107,7 +107,7 @@ function isNamed(member: FamilyMember, question: string): boolean {
   return (
     question.includes(name) ||
     (name.length > 2 && question.includes(name.slice(1))) ||
-    !!CALLED.get(member.relation)?.test(question)
+    CALLED.some(([relation, words]) => relation.test(member.relation) && words.test(question))
   );
 }
 

@@ -83,6 +83,26 @@ test('a photo that was granted opens by the grant alone, and closes with it', as
   expect((await fetch(photo)).status).toBe(404);
 });
 
+test('a grant by hand reaches the relative who was chosen, not whoever bears the name, and ends when they leave', async () => {
+  const family = (token: string, path = '', init: object = {}) =>
+    server.call(`/life-archive/family${path}`, { token, ...init });
+  const { code } = (await family(owner, '/invitation', { method: 'POST' })).reply.data;
+  const body = JSON.stringify({ inviterUserId: code, relation: '老公' });
+  expect((await family(stranger, '/accept-invite', { method: 'POST', body })).status).toBe(200);
+  const { members } = (await family(owner)).reply.data;
+  const joined = members.find(({ relation, hasAccount }: Member) => relation === '老公' && hasAccount);
+  const grant = { grantee_type: 'family', grantee_name: joined.name, scopes: ['tizheng'], duration: '7d' };
+
+  await ask(owner, '/grants', grant);
+  const hasReader = async () => (await ask(owner, '/grants')).data[0].has_reader;
+  expect([await received(stranger), await hasReader()]).toEqual([[], false]);
+  await ask(owner, '/grants', { ...grant, member_id: joined.id });
+  expect([(await received(stranger)).length, await hasReader()]).toEqual([1, true]);
+  await family(owner, `/${joined.id}`, { method: 'DELETE' });
+  expect(await received(stranger)).toEqual([]);
+});
+type Member = { relation: string; hasAccount: boolean };
+
 test('a grant ends with its time', async () => {
   await redeem(sister, await issue({ duration: 'once' }));
   expect(await received(sister)).toHaveLength(1);

@@ -19,6 +19,8 @@ export type Grant = {
   /** ISO 8601; null for one without an end. */
   expires_at: string | null;
   source: 'manual' | 'qr' | 'store' | 'mirror' | 'guardian';
+  /** The relative to whom it was given by hand, as the user's family knows them. */
+  member_id?: string;
   /** Whose records say that they may read: an account's, or a store's. Nobody reads by a grant to a mere name. */
   reader?: string;
   /** Part of the addresses of the photos that were granted: they open as long as the grant holds. */
@@ -90,13 +92,28 @@ export function endGrant(own: OwnRecords, id: string) {
   note(own, 'revoke', grant);
 }
 
+/**
+ * Who reads by a grant now. One that was written for a relative ends when they leave the family; an older one knows them
+ * by name alone, and where somebody else bears that name too, nobody can tell for whom it was meant.
+ */
+export function readerOf(own: OwnRecords, { source, reader, member_id, grantee_name }: Grant) {
+  if (source !== 'manual' || !reader) return reader;
+  const family = familyOf(own).list();
+  const isMeant = member_id
+    ? family.some(({ id, userId }) => id === member_id && userId === reader)
+    : family.some(({ userId }) => userId === reader) &&
+      family.every(({ name, userId }) => name !== grantee_name || userId === reader);
+  return isMeant ? reader : undefined;
+}
+
 /** The grants in force by which this account or store may read, the newest first. */
 export function receivedGrants(records: RecordStore, reader: string) {
   return receivedBy(records, reader)
     .list()
     .flatMap(({ id, from }) => {
-      const grant = grantsOf(records.of(from)).find(id);
-      return grant && grant.reader === reader && isInForce(grant) ? [{ ...grant, from }] : [];
+      const own = records.of(from);
+      const grant = grantsOf(own).find(id);
+      return grant && isInForce(grant) && readerOf(own, grant) === reader ? [{ ...grant, from }] : [];
     });
 }
 
@@ -107,14 +124,15 @@ export const nameUnderPass = (pass: string, photoId: string) =>
 /** Whose photos a pass opens now. */
 export function photoOwner(records: RecordStore, pass: string): string | undefined {
   const { from, grantId } = photoPasses(records).find(pass) ?? {};
-  const grant = from && grantId ? grantsOf(records.of(from)).find(grantId) : undefined;
-  return grant && isInForce(grant) ? from : undefined;
+  const own = from && records.of(from);
+  const grant = own && grantId ? grantsOf(own).find(grantId) : undefined;
+  return own && grant && isInForce(grant) && readerOf(own, grant) ? from : undefined;
 }
 
 const LONGEST = 60;
 const LONGEST_PURPOSE = 200;
 
-/** A grant as it is written by hand: to a relative who has an account, or to the name of somebody outside the app. */
+/** A grant as it is written by hand: to a relative of the user's family, or to the name of somebody outside the app. */
 export function writtenGrant({ mine, body }: Call): NewGrant {
   const text = (field: string, longest = LONGEST) => textOf(body[field]).trim().slice(0, longest);
   const purpose = text('purpose', LONGEST_PURPOSE);
@@ -124,11 +142,7 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
   if (templateOf(type).requirePurpose && !purpose) refuse(400, '该类授权必须填写授权用途');
   const { duration } = body;
   if (!isDuration(duration)) return refuse(400, '请选择授权时效');
-  const relative =
-    type === 'family' &&
-    familyOf(mine)
-      .list()
-      .find((member) => member.name === name);
+  const relative = type === 'family' && body.member_id ? familyOf(mine).get(text('member_id')) : undefined;
   return {
     grantee_type: type,
     grantee_name: name,
@@ -139,7 +153,8 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
     duration,
     expiresAt: endOfGrant(duration),
     source: 'manual',
-    reader: (relative && relative.userId) || undefined,
+    member_id: relative?.id,
+    reader: relative?.userId,
   };
 }
 

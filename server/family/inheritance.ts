@@ -3,7 +3,7 @@ import { parseBirthText } from '@/almanac/birthText';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { elementOf } from '../archive/constitution';
-import type { Person } from '../archive/family';
+import { SPOUSE_RELATION, type Person } from '../archive/family';
 import { toldBy } from '../archive/told';
 
 const STRENGTHS: Record<FiveElement, string> = {
@@ -69,7 +69,6 @@ function constitutionsAmong(people: readonly Person[]) {
 }
 
 const CHILD = /儿子|女儿/;
-const SPOUSE = /配偶|老公|老婆|丈夫|妻子|爱人/;
 const MOST_LINKS = 6;
 
 const CARE: readonly (readonly [disease: RegExp, advice: string])[] = [
@@ -97,7 +96,7 @@ function linksBetween(people: readonly Person[]) {
     : [];
   const kept = people.flatMap(({ relation, isSelf, own: records }) => {
     if (CHILD.test(relation)) return [];
-    const to = isSelf || SPOUSE.test(relation) ? children : ['本人'];
+    const to = isSelf || SPOUSE_RELATION.test(relation) ? children : ['本人'];
     return diseasesIn(toldBy(records, 'past').read()).map((disease) => ({ from: relation, disease, to }));
   });
   const links = [...kept, ...heard]

@@ -12,10 +12,10 @@ import { faceOf, PEOPLE } from './people';
 const { zhixia, shenChuan, zhiqiu, yihe, yulan, guodong } = PEOPLE;
 
 const RELATIVES = [
-  ['配偶', shenChuan],
+  ['老公', shenChuan],
   ['女儿', yihe],
-  ['母亲', yulan],
-  ['父亲', guodong],
+  ['妈妈', yulan],
+  ['爸爸', guodong],
 ] as const;
 
 /** Their accounts and profiles, who is whose family, and what is known of everybody's health. */

@@ -36,13 +36,13 @@ const fill: Sample = ({ records, userId }) => {
   giveGrant(records, userId, {
     ...family,
     grantee_name: shenChuan.name,
-    relation: '丈夫',
+    relation: '老公',
     reader: shenChuan.id,
   });
   giveGrant(records, shenChuan.id, {
     ...family,
     grantee_name: zhixia.name,
-    relation: '妻子',
+    relation: '老婆',
     reader: userId,
   });
   for (const days of [0, 1, 2, 3, 4, 5, 6]) {

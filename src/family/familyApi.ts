@@ -26,6 +26,8 @@ export type FamilyMember = Pick<MemberTexts, 'name' | 'relation'> &
     online: boolean;
     /** Whether they let the user see more than name and relation. */
     authorized?: boolean;
+    /** They joined by themselves: what is granted to them reaches somebody. */
+    hasAccount?: boolean;
     constitutionColor?: string;
   };
 

@@ -85,9 +85,8 @@ test('of who shares their health a relative sees no more than was made visible',
 
 test('what was shared closes to a relative once it is hidden, no longer shared, or they part', async () => {
   const [owner, reader] = [await server.signIn(PEOPLE.zhixia.phone), await server.signIn('13900000036')];
-  const { data } = await server.client().auth.getUser(reader);
-  await server.call('/fubao/invite-code', { token: reader });
-  await as(owner)('POST', 'family/accept-invite', { inviterUserId: data.user!.id, relation: '姐姐' });
+  const { code } = (await as(reader)('POST', 'family/invitation')).reply.data;
+  await as(owner)('POST', 'family/accept-invite', { inviterUserId: code, relation: '老婆' });
   const shareWith = (familyView: string) =>
     server.call('/safety/privacy', { method: 'PUT', token: owner, body: JSON.stringify({ familyView }) });
   await shareWith('all');
@@ -127,7 +126,8 @@ test('what was shared closes to a relative once it is hidden, no longer shared, 
 
   await shareWith('self');
   expect([await statuses(), await secretsTold()]).toEqual([[403], []]);
-  await shareWith('all');
+  // She joined as his wife, in the app's own word.
+  await shareWith('spouse');
   expect(await statuses()).toEqual([200]);
   await as(reader)('DELETE', `family/${id}`);
   expect([await statuses(), await secretsTold()]).toEqual([[404], []]);

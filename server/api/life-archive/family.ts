@@ -11,7 +11,7 @@ import {
   type FamilyMember,
   type Person,
 } from '../../archive/family';
-import { joinFamily } from '../../archive/invitation';
+import { joinFamily, openInvitation } from '../../archive/invitation';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
@@ -56,6 +56,8 @@ export default {
     familyOf(mine).remove(params.id);
     recordsFor(mine, params.id).removeAll();
   },
+
+  'POST /invitation': openInvitation,
 
   'POST /accept-invite': (call) =>
     joinFamily(call, textOf(call.body.inviterUserId), textOf(call.body.relation).slice(0, 20)),
@@ -119,6 +121,7 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
         ...(WOMAN.test(member.relation) && { gender: '女' }),
         isSelf: false,
         authorized: false,
+        hasAccount: true,
         lifeIndex: null,
         devices: [],
         online: false,
@@ -135,6 +138,7 @@ function described({ own, avatar, userId, joinedAs, hides, ...member }: Person) 
   return {
     ...member,
     authorized: true,
+    hasAccount: !!userId,
     lifeIndex: state ? describeLifeState(state, new Date()).lifeIndex.value : null,
     devices,
     online: devices.some(({ status }) => status === 'connected'),

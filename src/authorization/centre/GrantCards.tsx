@@ -8,7 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { durationLabel, GRANTEE_LABEL, GRANTEE_TEMPLATES } from '../grants/granteeTemplates';
-import { scopeLabels, type AuthorizationGrant } from '../grants/grants';
+import { NOBODY_READS, scopeLabels, type AuthorizationGrant } from '../grants/grants';
 import { grantExpiryText } from '../grants/grantTime';
 import { Chips } from '../parts/Chips';
 
@@ -38,6 +38,11 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
         </Text>
       </View>
       <Chips labels={scopeLabels(type, scopes).map(t)} />
+      {grant.has_reader === false && (
+        <Text size={13} tone="warning">
+          {t(NOBODY_READS)}
+        </Text>
+      )}
       <View style={styles.foot}>
         <Text size={13} tone="sub" style={styles.words}>
           {tpl(t, '时效：{d}', { d: t(durationLabel(duration)) })}

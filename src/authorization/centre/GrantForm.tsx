@@ -1,14 +1,20 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
+import { Labelled } from '@/core/form/Labelled';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
 import { tpl } from '@/i18n/tpl';
 
 import type { GrantDuration, GranteeTemplate } from '../grants/granteeTemplates';
-import { createGrant } from '../grants/grants';
+import { createGrant, NOBODY_READS } from '../grants/grants';
 import { DurationChoice, ScopeTicks } from '../parts/ScopeFields';
+import { ShieldNote } from '../parts/ShieldNote';
 
 type GrantFormProps = { template: GranteeTemplate; onGranted: () => void; onBack: () => void };
 
@@ -16,15 +22,27 @@ const BLANK = { grantee_name: '', grantee_org: '', relation: '', purpose: '' };
 
 export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
   const { t } = useSettings();
+  const router = useSafeRouter();
+  const { data: family } = useResource(WHOLE_FAMILY, { enabled: template.type === 'family' });
+  const relatives = family?.members.filter(({ hasAccount }) => hasAccount) ?? [];
+  const [relative, setRelative] = useState<FamilyMember>();
   const [texts, setTexts] = useState(BLANK);
   const [scopes, setScopes] = useState([...template.defaultScopes]);
   const [duration, setDuration] = useState<GrantDuration>('30d');
 
   const fieldOf = (name: keyof typeof BLANK) => ({
     value: texts[name],
-    onChangeText: (text: string) => setTexts({ ...texts, [name]: text }),
+    onChangeText: (text: string) => {
+      setTexts({ ...texts, [name]: text });
+      // Another name is somebody else.
+      if (name === 'grantee_name') setRelative(undefined);
+    },
     maxLength: 60,
   });
+  const choose = (member: FamilyMember) => {
+    setRelative(member);
+    setTexts({ ...texts, grantee_name: member.name, relation: member.relation });
+  };
 
   const submit = async () => {
     const [name, org, relation, purpose] = Object.values(texts).map((text) => text.trim());
@@ -38,6 +56,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
       await createGrant({
         grantee_type: template.type,
         grantee_name: name,
+        member_id: relative && String(relative.id),
         grantee_org: org,
         relation,
         purpose,
@@ -46,7 +65,8 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
         source: 'manual',
       });
       onGranted();
-      showAlert(t('授权成功'), tpl(t, '已向 {name} 授权，可随时在本页撤销', { name }));
+      if (relative) showAlert(t('授权成功'), tpl(t, '已向 {name} 授权，可随时在本页撤销', { name }));
+      else showAlert(t('授权已记下'), t(NOBODY_READS));
     } catch (error) {
       showAlert(t('授权失败'), t((error as Error).message));
     }
@@ -54,6 +74,16 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
 
   return (
     <>
+      {relatives.length > 0 && (
+        <Labelled label={t('已加入的家人')}>
+          <Choices
+            options={relatives}
+            nameOf={({ name, relation }) => `${name} · ${t(relation)}`}
+            isChosen={({ id }) => id === relative?.id}
+            onChoose={choose}
+          />
+        </Labelled>
+      )}
       <Field
         label={t('名称 / 姓名')}
         placeholder={t('如：王医生诊所 / 女儿小禾')}
@@ -86,6 +116,17 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
         onChange={setScopes}
       />
       <DurationChoice duration={duration} onChange={setDuration} />
+      {!relative && (
+        <>
+          <ShieldNote text={t(NOBODY_READS)} />
+          <Button
+            kind="quiet"
+            icon="qr-code-outline"
+            label={t('出示授权码')}
+            onPress={() => router.push('/authorization-qr', { mode: 'show' })}
+          />
+        </>
+      )}
       <Button label={t('确认授权')} onPress={submit} />
       <Button kind="quiet" label={t('返回')} onPress={onBack} />
     </>

@@ -2,6 +2,7 @@ import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { zh } from '@/i18n/zh';
 import { VIROZA_SCOPE_LABEL } from '@/store/membership/mirrorTickets';
 import { idOfBinding, loadBindings, revokeBinding } from '@/store/membership/storeBindings';
 
@@ -23,11 +24,15 @@ export type AuthorizationGrant = {
   /** Without one it lasts until it is revoked. */
   expires_at?: string | null;
   source?: string;
+  /** Whether somebody can read by it. */
+  has_reader?: boolean;
 };
 
 export type GrantCreateRequest = {
   grantee_type: string;
   grantee_name: string;
+  /** The relative who is meant, where they have an account. */
+  member_id?: string;
   grantee_org: string;
   relation: string;
   purpose: string;
@@ -49,6 +54,11 @@ export type ReceivedGrant = Pick<AuthorizationGrant, 'id' | 'grantee_type' | 'du
   from: string;
   summaries: { key: string; text?: string; images?: string[] }[];
 };
+
+/** Of a grant to a mere name. */
+export const NOBODY_READS = zh(
+  '这份授权没有对应的澄岚账号，对方看不到任何内容。请出示授权码，由对方扫码接受。',
+);
 
 const CACHE = 'cl_authorization_cache';
 

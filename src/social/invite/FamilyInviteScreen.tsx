@@ -150,12 +150,7 @@ export function FamilyInviteScreen() {
         </View>
       </Screen>
       {user && (
-        <FamilyInviteSheet
-          open={isSheetOpen}
-          userId={user.id}
-          code={invite?.code}
-          onClose={() => setIsSheetOpen(false)}
-        />
+        <FamilyInviteSheet open={isSheetOpen} code={invite?.code} onClose={() => setIsSheetOpen(false)} />
       )}
     </GlassLook>
   );

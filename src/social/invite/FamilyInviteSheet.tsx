@@ -6,8 +6,10 @@ import QRCode from 'react-native-qrcode-svg';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -19,7 +21,7 @@ import { InAppShareRow } from '../sharing/InAppShareRow';
 import { copyShareText } from '../sharing/shareText';
 import { openSystemShare } from '../sharing/systemShare';
 
-import { buildInviteMessage, familyInviteQr } from './familyInvite';
+import { buildInviteMessage, FAMILY_INVITATION, familyInviteQr } from './familyInvite';
 
 type Channel = { label: string; icon: ComponentProps<typeof FontAwesome>['name']; color: string };
 
@@ -38,15 +40,15 @@ const SAVED_MS = 2000;
 
 type FamilyInviteSheetProps = {
   open: boolean;
-  userId: string;
   /** The user's blessing, once it is known. */
   code?: string;
   onClose: () => void;
 };
 
 /** The invitation as a card, and the ways to pass it on. */
-export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteSheetProps) {
+export function FamilyInviteSheet({ open, code, onClose }: FamilyInviteSheetProps) {
   const { t } = useSettings();
+  const invitation = useResource(FAMILY_INVITATION, { enabled: open });
   const card = useRef<ViewInstance>(null);
   const [isSaved, setIsSaved] = useState(false);
   useEffect(() => {
@@ -57,6 +59,7 @@ export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteS
 
   const save = useWrite(
     async () => {
+      if (!invitation.data) return showAlert(t('保存失败'), t('请检查网络后重试'));
       if (!(await saveViewToAlbum(card.current!, 'chenglan-family')))
         return showAlert(t('保存失败'), t('请先在系统设置中允许访问相册'));
       setIsSaved(true);
@@ -86,9 +89,18 @@ export function FamilyInviteSheet({ open, userId, code, onClose }: FamilyInviteS
           <Text size={12} tone="primaryDeep" style={styles.motto}>
             {t('全家互相督促，让关爱不遗漏')}
           </Text>
-          <View accessible role="img" aria-label={t('分享二维码邀请')} style={styles.paper}>
-            <QRCode value={familyInviteQr(userId)} size={150} color="#1A1330" backgroundColor="#FFFFFF" />
-          </View>
+          <Loaded resource={invitation}>
+            {(opened) => (
+              <View accessible role="img" aria-label={t('分享二维码邀请')} style={styles.paper}>
+                <QRCode
+                  value={familyInviteQr(opened.code)}
+                  size={150}
+                  color="#1A1330"
+                  backgroundColor="#FFFFFF"
+                />
+              </View>
+            )}
+          </Loaded>
           {!!code && (
             <>
               <Text size={12} tone="sub">

@@ -1,9 +1,16 @@
+import { callServer } from '@/core/requests/callServer';
+import { ownResource } from '@/core/requests/resource';
 import { tpl } from '@/i18n/tpl';
 
-/** What a relative scans: whose family it is. The service knows how long that is an invitation. */
+/** Opens the user's family to whoever scans this code within a day. */
+export const FAMILY_INVITATION = ownResource(['family-invitation'], () =>
+  callServer<{ code: string }>('life-archive/family/invitation', { method: 'POST' }),
+);
+
+/** What a relative scans: whose family it is, and that they were shown it. */
 export type FamilyInviteQr = `澄岚家庭邀请:v2:${string}`;
 
-export const familyInviteQr = (userId: string): FamilyInviteQr => `澄岚家庭邀请:v2:${userId}`;
+export const familyInviteQr = (code: string): FamilyInviteQr => `澄岚家庭邀请:v2:${code}`;
 
 export const buildInviteMessage = (t: (text: string) => string, code?: string): string =>
   code

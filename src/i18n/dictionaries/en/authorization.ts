@@ -46,6 +46,10 @@ export const AUTHORIZATION_EN: UiDictionary = {
   授权成功: 'Access Allowed',
   '已向 {name} 授权，可随时在本页撤销': '{name} now has access. You can revoke it here at any time',
   授权失败: 'Access Not Allowed',
+  授权已记下: 'Noted',
+  '这份授权没有对应的澄岚账号，对方看不到任何内容。请出示授权码，由对方扫码接受。':
+    'No account stands behind this, so they will see nothing. Show them your code to scan instead.',
+  已加入的家人: 'Family who joined',
 
   // Who can be given access, and to what
   '灵境门店 / 康养门店：到店服务时可见授权摘要': 'Wellness stores, which see summaries when you visit',

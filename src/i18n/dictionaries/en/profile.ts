@@ -102,6 +102,10 @@ export const PROFILE_EN: UiDictionary = {
   四十二日节气养生营开始报名: 'The 42-day seasonal wellness camp is open for applications',
   '从冬至到立春，每天十分钟，跟着节气养一养。':
     'From the winter solstice to the beginning of spring: ten minutes a day with the season.',
+  有人加入了您的家庭档案: 'Someone joined your family archive',
+  '对方扫描了您的家庭邀请码，请确认是您认识的人。':
+    'They scanned your family invitation. Please make sure that you know them.',
+  '如果不认识对方，请在家庭档案里将其移除。': 'If you do not, remove them in the family archive.',
   母亲的档案有新记录: 'New entries in your mother’s archive',
   '林玉兰更新了本周的身体状态。': 'Lin Yulan has noted how she feels this week.',
   '气力较上周略有回升，早晚仍宜注意膝部保暖。':
