@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 
@@ -11,7 +12,7 @@ import { useLiveScale } from './useLiveScale';
 export function ScaleCard({ memberName }: { memberName: string }) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
-  const { isBound, isScanning, reading, isKept } = useLiveScale(memberName);
+  const { isBound, isScanning, reading, state, keepAgain, confirmation } = useLiveScale(memberName);
 
   const line = () => {
     if (!isBound) return t('请轻踩体脂秤唤起设备');
@@ -19,7 +20,8 @@ export function ScaleCard({ memberName }: { memberName: string }) {
   };
   const status = () => {
     if (!reading?.stabilized) return t('测量中…');
-    return isKept ? t('已同步') : t('读数稳定');
+    if (state === 'failed') return t('尚未同步');
+    return state === 'kept' ? t('已同步') : t('读数稳定');
   };
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -44,15 +46,29 @@ export function ScaleCard({ memberName }: { memberName: string }) {
               {reading.weight.toFixed(1)}
               {' kg'}
             </Text>
-            <Text size={13} weight="600" tone={isKept ? 'safe' : 'sub'}>
+            <Text size={13} weight="600" tone={state === 'kept' ? 'safe' : 'sub'}>
               {status()}
             </Text>
+            {state === 'failed' && <TextLink label={t('重试')} onPress={() => void keepAgain()} />}
           </View>
         ) : (
           <Text size={13} tone="dim">
             {t('已连接')}
           </Text>
         ))}
+      {confirmation && (
+        <View style={styles.confirmation}>
+          <Text size={13} tone={confirmation.failure ? 'danger' : 'sub'}>
+            {t(confirmation.failure ?? '站在秤上的是你吗？确认后会记住这台秤，并记录这次体重')}
+          </Text>
+          <Button
+            kind="quiet"
+            label={t('确认是这台秤')}
+            busy={confirmation.isBusy}
+            onPress={() => void confirmation.run()}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -62,4 +78,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   words: { flex: 1 },
+  confirmation: { gap: 10 },
 });

@@ -1,8 +1,9 @@
 import { BodyScale, subscribeScaleData } from '@/native/scale/bodyScale';
 import type { ScaleReading } from '@/native/scale/bodyScaleModule';
+import { normalizeMac } from '@/ring/link/ringAddress';
 
 type Following = {
-  /** The bound scale's; empty where it was bound without a search. */
+  /** The bound scale's. Empty where it was bound without a search: then all scales near by are heard. */
   address: string;
   onReading: (reading: ScaleReading) => void;
   /** Any scale near by is listened to. */
@@ -16,7 +17,10 @@ export async function followScale({ address, onReading, onScan, signal }: Follow
     if (!(await BodyScale.isSupported()) || signal.aborted) return;
     const isAllowed = (await BodyScale.hasPermissions()) || (await BodyScale.requestPermissions());
     if (!isAllowed || signal.aborted) return;
-    const readings = subscribeScaleData(onReading);
+    const own = normalizeMac(address);
+    const readings = subscribeScaleData((reading) => {
+      if (!own || normalizeMac(reading.address) === own) onReading(reading);
+    });
     signal.addEventListener('abort', () => {
       readings.remove();
       // What cannot be stopped ends by itself.
@@ -40,28 +44,40 @@ const RETRY_MS = 10_000;
 /** Scales tell hundredths, which no sum of binary fractions hits exactly. */
 export const isSameWeight = (a: number, b: number): boolean => Math.abs(a - b) <= 0.05 + 1e-9;
 
-/** Sends each weight once, however often the scale shows it. A failed one goes out again with a later reading. */
+/** Whether it has settled with somebody on the scale. */
+export const isWeighing = ({ weight, stabilized }: Pick<ScaleReading, 'weight' | 'stabilized'>): boolean =>
+  stabilized && weight > LEAST_KG;
+
+type Upload = { weight: number; since: Date; state: 'sending' | 'kept' | 'failed'; triedAt: number };
+
+/**
+ * Sends each weight of somebody once, however often the scale shows it. A failed one goes out again with a later
+ * reading, or at once when it is asked for, and stays the weighing of its first moment.
+ */
 export function createWeightUploads() {
-  let last = { weight: 0, at: 0, isKept: false };
+  const lastOf = new Map<string, Upload>();
   return {
-    /** Whether this weight is kept now. */
     async take(
-      { weight, stabilized }: Pick<ScaleReading, 'weight' | 'stabilized'>,
-      send: (weight: number) => Promise<unknown>,
-    ): Promise<boolean> {
+      { weight, memberName }: { weight: number; memberName: string },
+      send: (weight: number, since: Date) => Promise<unknown>,
+      { isAsked = false } = {},
+    ): Promise<Upload['state']> {
       const now = Date.now();
-      if (!stabilized || weight <= LEAST_KG) return false;
-      if (isSameWeight(weight, last.weight) && now - last.at <= SAME_MS) return last.isKept;
-      const upload = { weight, at: now, isKept: false };
-      last = upload;
+      const last = lastOf.get(memberName);
+      const isRepeated = !!last && isSameWeight(weight, last.weight) && now - last.since.getTime() <= SAME_MS;
+      const isDue = last?.state === 'failed' && (isAsked || now - last.triedAt > RETRY_MS);
+      if (isRepeated && !isDue) return last.state;
+      const since = isRepeated ? last.since : new Date(now);
+      const upload: Upload = { weight, since, state: 'sending', triedAt: now };
+      lastOf.set(memberName, upload);
       try {
-        await send(weight);
-        upload.isKept = true;
+        await send(weight, since);
+        upload.state = 'kept';
       } catch (error) {
         console.warn('[body-manage] 体重没有同步', error);
-        upload.at = now - SAME_MS + RETRY_MS;
+        upload.state = 'failed';
       }
-      return upload.isKept;
+      return upload.state;
     },
   };
 }

@@ -121,6 +121,9 @@ export const BODY_EN: UiDictionary = {
   '智能体脂秤已连接 · 上秤自动同步': 'Scale connected · weighings come by themselves',
   已同步: 'Saved',
   读数稳定: 'Settled',
+  '站在秤上的是你吗？确认后会记住这台秤，并记录这次体重':
+    'Is it you on the scale? Then it is remembered, and this weight is recorded',
+  确认是这台秤: 'Yes, This Is My Scale',
   '该时段暂无记录，点击下方「去记录」添加': 'Nothing in this period. Tap “Add a Record” below.',
   '体重 {w}kg': 'Weight {w} kg',
   '数据来源：{v}': 'From: {v}',
