@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { useWrites } from '@/core/requests/useWrites';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
@@ -17,11 +19,12 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { TitledCard } from '../TitledCard';
 import { deleteWorkout, EXERCISE_SUMMARY, WORKOUTS } from './exerciseApi';
 import type { ExerciseSummary, ListedWorkout } from './exerciseRecord';
-import { readLeftWorkout } from './leftWorkout';
+import { readLeftWorkouts } from './leftWorkout';
 import { CategoryBlock, SportChips } from './SportCatalogue';
 import { findSport, SPORT_CATEGORIES } from './sports';
 import { secondsOf, type Workout } from './workout';
@@ -36,19 +39,18 @@ export function ExerciseScreen() {
   const workouts = useResource(WORKOUTS);
   const [openCategory, setOpenCategory] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
-  const [deletingId, setDeletingId] = useState<string | null>(null);
-  const left = useLeftWorkout();
+  const left = useLeftWorkouts(workouts.data);
 
   const handlePickSport = (sportKey: string) => {
     setIsPicking(false);
     router.push('/exercise-session', { sportKey });
   };
+  const removals = useWrites({
+    stale: [WORKOUTS],
+    onFailure: (reason) => showToast({ kind: 'error', title: t(reason) }),
+  });
   const handleDelete = (id: string) => {
-    const erase = async () => {
-      setDeletingId(id);
-      await deleteWorkout(id).catch((error) => console.warn('[exercise] 记录没有删除', error));
-      setDeletingId(null);
-    };
+    const erase = () => removals.run(id, () => deleteWorkout(id), zh('删除失败，请稍后重试'));
     showAlert(t('删除记录'), t('确定删除这条运动记录吗？'), [
       { text: t('取消'), style: 'cancel' },
       { text: t('删除'), style: 'destructive', onPress: () => void erase() },
@@ -59,13 +61,15 @@ export function ExerciseScreen() {
       <PageHeader title={t('运动记录')} />
       <View style={styles.page}>
         <SummaryCard summary={summary.data} />
-        {left ? (
+        {left.map((workout) => (
           <StartEntry
+            key={workout.sportKey}
             title={t('继续未完成的运动')}
-            text={`${t(findSport(left.sportKey)?.sport.name ?? '')} · ${fmtDuration(secondsOf(left, left.awakeAt), t)}`}
-            onPress={() => handlePickSport(left.sportKey)}
+            text={`${t(findSport(workout.sportKey)?.sport.name ?? '')} · ${fmtDuration(secondsOf(workout, workout.awakeAt), t)}`}
+            onPress={() => handlePickSport(workout.sportKey)}
           />
-        ) : (
+        ))}
+        {!left.some(({ runsSince }) => runsSince !== null) && (
           <StartEntry
             title={t('开始运动')}
             text={t('选择运动类型，计时记录你的每一次锻炼')}
@@ -97,7 +101,7 @@ export function ExerciseScreen() {
               ))
             }
           </Loaded>
-          {deletingId !== null && (
+          {removals.busyKeys.size > 0 && (
             <Text aria-live="polite" size={13} tone="sub" style={styles.centred}>
               {t('正在删除...')}
             </Text>
@@ -119,13 +123,13 @@ export function ExerciseScreen() {
   );
 }
 
-/** One that a reload or the phone has interrupted. */
-function useLeftWorkout(): Workout | undefined {
-  const [left, setLeft] = useState<Workout>();
+/** Those that a reload or the phone has interrupted, and those that could not be saved. */
+function useLeftWorkouts(saved: readonly ListedWorkout[] | undefined): readonly Workout[] {
+  const [left, setLeft] = useState<readonly Workout[]>([]);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) void readLeftWorkout().then(setLeft);
-  }, [isFocused]);
+    if (isFocused) void readLeftWorkouts().then(setLeft);
+  }, [isFocused, saved]);
   return left;
 }
 

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { usePreventRemove } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -62,7 +63,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   const router = useSafeRouter();
   const { sport } = found;
   const [session] = useState(() => createWorkoutSession(found));
-  const { workout, seconds, heartRate, isSaving, hasFailed } = useStore(session.state);
+  const { workout, seconds, heartRate, isSaving, hasFailed, isOver } = useStore(session.state);
   const [isAsking, setIsAsking] = useState(false);
   const body = useResource(LATEST_BODY);
   const weightKg = body.data && body.data.weight > 0 ? body.data.weight : USUAL_WEIGHT_KG;
@@ -81,10 +82,21 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
     };
   }, [isRunning, session, sport]);
 
+  const isShort = seconds < LEAST_SECONDS;
+  // One that is being saved, or could not be, is still there after the way back.
+  const wouldBeLost = workout.startedAt !== null && !isOver && !isSaving && !hasFailed;
+  const letGo = usePreventRemove(wouldBeLost, () => setIsAsking(true));
   const handleExit = () => router.dismissTo('/exercise');
-  const handleFinishRequest = async () => {
-    if (seconds < LEAST_SECONDS) return setIsAsking(true);
-    if (await session.save(weightKg)) handleExit();
+  const handleGiveUp = () => {
+    session.giveUp();
+    letGo();
+    handleExit();
+  };
+  const handleFinish = async () => {
+    setIsAsking(false);
+    if (!(await session.save(weightKg))) return;
+    letGo();
+    handleExit();
   };
   return (
     <View style={styles.page}>
@@ -137,7 +149,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
               aria-label={t('结束')}
               aria-busy={isSaving}
               disabled={isSaving}
-              onPress={() => void handleFinishRequest()}
+              onPress={() => (isShort ? setIsAsking(true) : void handleFinish())}
               style={[styles.round, styles.stop]}
             >
               {isSaving ? (
@@ -161,10 +173,17 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
           </Text>
         </>
       )}
-      <Sheet open={isAsking} title={t('运动量不足')} onClose={() => setIsAsking(false)}>
-        <Text tone="sub">{t('现在退出将不会保存此次记录（不足 1 分钟）')}</Text>
+      <Sheet
+        open={isAsking}
+        title={isShort ? t('运动量不足') : t('运动还没有保存')}
+        onClose={() => setIsAsking(false)}
+      >
+        <Text tone="sub">
+          {isShort ? t('现在退出将不会保存此次记录（不足 1 分钟）') : t('现在退出将不会保存此次记录')}
+        </Text>
         <Button label={t('继续运动')} onPress={() => setIsAsking(false)} />
-        <Button kind="quiet" label={t('立即退出')} onPress={handleExit} />
+        {!isShort && <Button kind="quiet" label={t('结束并保存')} onPress={() => void handleFinish()} />}
+        <Button kind="quiet" label={t('立即退出')} onPress={handleGiveUp} />
       </Sheet>
     </View>
   );

@@ -2,19 +2,25 @@ import { personalKv, readPersonal, writePersonal } from '@/core/storage/personal
 
 import type { Workout } from './workout';
 
-const KEY = '@chenglan/exercise/left-v1';
+/** One of each sport: what waits to be saved stays while another is done. */
+const LEFT = '@chenglan/exercise/left/';
 
-/** A workout that goes on although its screen has gone, as after a reload or when the phone closed the app. */
-export const readLeftWorkout = (): Promise<Workout | undefined> =>
-  readPersonal(KEY, (value) => {
-    const { sportKey, startedAt, heartRates } = (value ?? {}) as Partial<Workout>;
-    const isOne = typeof sportKey === 'string' && typeof startedAt === 'number' && Array.isArray(heartRates);
-    return isOne ? (value as Workout) : undefined;
+/** A workout that outlived its screen, as after a reload, when the phone closed the app, or when it could not be saved. */
+export const readLeftWorkout = (sportKey: string): Promise<Workout | undefined> =>
+  readPersonal(LEFT + sportKey, (value) => {
+    const { startedAt, heartRates } = (value ?? {}) as Partial<Workout>;
+    return typeof startedAt === 'number' && Array.isArray(heartRates) ? (value as Workout) : undefined;
   });
 
-export const keepWorkout = async (workout: Workout): Promise<void> =>
-  void (await writePersonal(KEY, workout));
+export async function readLeftWorkouts(): Promise<Workout[]> {
+  const keys = await personalKv.keys(LEFT).catch(() => []);
+  const found = await Promise.all(keys.map((key) => readLeftWorkout(key.slice(LEFT.length))));
+  return found.filter((workout) => workout !== undefined);
+}
 
-export const forgetWorkout = (): Promise<void> =>
+export const keepWorkout = async (workout: Workout): Promise<void> =>
+  void (await writePersonal(LEFT + workout.sportKey, workout));
+
+export const forgetWorkout = ({ sportKey }: Workout): Promise<void> =>
   // It is laid aside by the next one.
-  personalKv.remove(KEY).catch(() => {});
+  personalKv.remove(LEFT + sportKey).catch(() => {});

@@ -14,7 +14,7 @@ const yoga = findSport('yoga')!;
 /** Lets what was written reach the device. */
 const settle = () => new Promise<void>((resolve) => jest.requireActual('timers').setImmediate(resolve));
 
-test('a workout outlives a reload and a lost network, and only its closing ends it', async () => {
+test('a workout outlives a reload, a lost network and the way back, until it is saved', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const first = createWorkoutSession(yoga);
@@ -26,22 +26,25 @@ test('a workout outlives a reload and a lost network, and only its closing ends 
   // The page loads anew: nothing has closed the first one.
   jest.advanceTimersByTime(30 * MINUTE);
   const second = createWorkoutSession(yoga);
-  const close = second.open();
+  const leave = second.open();
   await settle();
   expect(second.state.getState().seconds).toBe(1800);
 
   save.mockRejectedValueOnce(new ServerError(0));
   expect(await second.save(WEIGHT)).toBe(false);
+  leave();
   jest.advanceTimersByTime(MINUTE);
-  expect(await second.save(WEIGHT)).toBe(true);
-  const [[sent], [sentAgain]] = save.mock.calls;
-  expect(sentAgain).toMatchObject({ durationSec: 1800, calories: 90, startedAt: sent.startedAt });
-
-  close();
-  await settle();
   const third = createWorkoutSession(yoga);
   third.open();
   await settle();
-  expect(third.state.getState().workout.startedAt).toBeNull();
+  expect(await third.save(WEIGHT)).toBe(true);
+  const [[sent], [sentAgain]] = save.mock.calls;
+  expect(sentAgain).toMatchObject({ durationSec: 1800, calories: 90, startedAt: sent.startedAt });
+
+  await settle();
+  const fourth = createWorkoutSession(yoga);
+  fourth.open();
+  await settle();
+  expect(fourth.state.getState().workout.startedAt).toBeNull();
   jest.useRealTimers();
 });

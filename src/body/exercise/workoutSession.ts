@@ -29,10 +29,13 @@ type SessionState = {
   seconds: number;
   heartRate: number | null;
   isSaving: boolean;
-  /** The last try to save it. */ hasFailed: boolean;
+  /** The last try to save it. */
+  hasFailed: boolean;
+  /** Saved or given up. */
+  isOver: boolean;
 };
 
-/** One workout of one sport. It is kept as it goes, so that only closing the screen ends it. */
+/** One workout of one sport. It is kept on the phone as it goes, until it is saved or given up. */
 export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSport>>) {
   const state = createStore<SessionState>(() => ({
     workout: newWorkout(sport.sport.key),
@@ -40,6 +43,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
     heartRate: null,
     isSaving: false,
     hasFailed: false,
+    isOver: false,
   }));
   let isClosed = false;
   let keptAt = 0;
@@ -47,7 +51,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
   function set(workout: Workout, { isKept = true } = {}) {
     const now = Date.now();
     state.setState({ workout, seconds: secondsOf(workout, now) });
-    if (!isKept || isClosed || workout.startedAt === null) return;
+    if (!isKept || isClosed || state.getState().isOver || workout.startedAt === null) return;
     keptAt = now;
     void keepWorkout(workout);
   }
@@ -57,15 +61,20 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
   const note = (to: (workout: Workout) => Workout) =>
     set(to(state.getState().workout), { isKept: Date.now() - keptAt > KEEP_EVERY_MS });
 
+  function end() {
+    state.setState({ isOver: true });
+    void forgetWorkout(state.getState().workout);
+  }
+
   return {
     state,
 
-    /** Hears ring and steps, and takes up what was left of this sport. Gives its undoing, which drops the workout. */
+    /** Hears ring and steps, and takes up what was left of this sport. Gives its undoing. */
     open(): () => void {
       isClosed = false;
-      void readLeftWorkout().then((left) => {
-        const isMine = left?.sportKey === sport.sport.key && state.getState().workout.startedAt === null;
-        if (isMine && !isClosed) change((_, now) => awake(left, now));
+      void readLeftWorkout(sport.sport.key).then((left) => {
+        const isFree = !isClosed && state.getState().workout.startedAt === null;
+        if (left && isFree) change((_, now) => awake(left, now));
       });
       const events = RingApi.onMeasurement((event) => {
         const heartRate = heartRateIn(event);
@@ -78,7 +87,6 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
         events.remove();
         leaveSteps();
         isClosed = true;
-        if (state.getState().workout.startedAt !== null) void forgetWorkout();
       };
     },
 
@@ -88,6 +96,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
       state.setState({ hasFailed: false });
       change(resumed);
     },
+    giveUp: end,
     tick: () => note((workout) => awake(workout, Date.now())),
 
     /** Adds up the way until the signal ends it. */
@@ -101,13 +110,14 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
       }, signal);
     },
 
-    /** Whether it has been saved. What was not stays, paused, to be saved again. */
+    /** Whether it has been saved for this screen. What was not stays, paused, to be saved again. */
     async save(weightKg: number): Promise<boolean> {
       if (state.getState().isSaving) return false;
       change(paused);
       state.setState({ isSaving: true, hasFailed: false });
       try {
         await saveWorkout(recordOf(state.getState().workout, sport, weightKg, Date.now()));
+        end();
         return !isClosed;
       } catch (error) {
         console.warn('[exercise] 运动没有保存', error);

@@ -105,6 +105,9 @@ export const BODY_EN: UiDictionary = {
   '左继续 · 右结束并保存': 'Left: resume · right: finish and save',
   运动量不足: 'Too Short to Keep',
   '现在退出将不会保存此次记录（不足 1 分钟）': 'Under a minute nothing is saved if you leave now',
+  运动还没有保存: 'Not Saved Yet',
+  现在退出将不会保存此次记录: 'Nothing is saved if you leave now',
+  结束并保存: 'End and Save',
   继续运动: 'Keep Going',
   立即退出: 'Leave Now',
   '运动没有保存。记录还在这里，联网后再点结束即可':
