@@ -50,3 +50,16 @@ test('no round repeats a question, and a choice says the same in every language'
   }
   expect(found[1]).toBe(found[0]);
 });
+
+test('out of nothing there is no report, and whoever complains of much is not in balance', async () => {
+  const token = await server.signIn('13912345679');
+  const analyse = (body: object) => {
+    const headers = { 'content-type': 'application/json' };
+    return server.call('/inquiry/analyze', { token, headers, method: 'POST', body: JSON.stringify(body) });
+  };
+  expect((await analyse({ findings: [], answers: [{ q: '睡得好吗', a: '不确定' }] })).status).toBe(422);
+  const complaints = ['睡眠不好', '肩颈发紧', '肠胃不舒服', '压力大、烦躁'].map((a) => ({ q: '', a }));
+  const { report } = (await analyse({ answers: complaints })).reply.data;
+  expect(report.syndromeMain).not.toBe('气血平和');
+  expect(report.nineConstitutions[0].name).not.toBe('平和质');
+});

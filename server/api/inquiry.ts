@@ -8,6 +8,7 @@ import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
 import { readsChinese } from '../core/readsChinese';
+import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
 import { findingsInChinese } from '../examinations/signsInEnglish';
 import { analyze } from '../inquiry/analysis';
@@ -45,10 +46,14 @@ export default {
     return readsChinese(call) ? reply : askedInEnglish(reply, round);
   },
 
-  /** The report is kept, and so is what it says of the user's state. */
+  /** The report is kept, and so is what it says of the user's state. Out of nothing there is none. */
   'POST /analyze'(call) {
     const own = call.own;
-    const analysis = analyze(recordOf(own, call.body), new Date()) as FullAnalysis;
+    const record = recordOf(own, call.body);
+    if (!record.signs.length && !record.answers.length) {
+      return refuse(422, '没有采集到所见，也没有回答问题，还不能辨证');
+    }
+    const analysis = analyze(record, new Date()) as FullAnalysis;
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });
     earn(own, 'inquiry');
@@ -61,6 +66,9 @@ export default {
 
 const toldTo = (call: Call, report: Inquiry['report']) =>
   readsChinese(call) ? report : reportInEnglish(report);
+
+/** Answers that tell nothing of the person. */
+const UNTOLD = /^(不确定|不知道|说不清|跳过)?[。！]?$/;
 
 /** The interview sends what was found in words; who the user is stands in their profile. */
 function recordOf(
@@ -79,6 +87,8 @@ function recordOf(
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,
     // Each text is an aspect of its own.
     signs: found.map((text) => ({ slot: '', k: text, f: text, t: '' })),
-    answers: recordsOf(answers).map(({ q, a }) => answerInChinese({ q: textOf(q), a: textOf(a) })),
+    answers: recordsOf(answers)
+      .map(({ q, a }) => answerInChinese({ q: textOf(q), a: textOf(a).trim() }))
+      .filter(({ a }) => !UNTOLD.test(a)),
   };
 }

@@ -54,6 +54,7 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
       smell: examined(body.smellFindings, (count) => `气味由本人自述，共${count}条，已与问诊的回答对照。`),
     },
     nineConstitutions: judgeNineConstitution({
+      modelName: analysis.constitution,
       ...{ chief, syndromeMain, syndromeMinor, yinYang },
       ...state,
       signs: [...textsOf(body.findings), ...recordsOf(body.answers).map(({ a }) => textOf(a))].map((f) => ({

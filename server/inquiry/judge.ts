@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { bmiOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
-import type { NineType } from '@/almanac/nineTypes';
+import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
 import type { InquiryRecord } from './inquiryRecord';
 
 type Signs = Partial<ObservedSign>[];
@@ -10,6 +10,7 @@ type Signs = Partial<ObservedSign>[];
 const CORPULENT = 28;
 /** A "not" at the end of one text must not deny the next. */
 const APART = ' '.repeat(4);
+const MANY_COMPLAINTS = 4;
 
 /** The constitutions for which photos, answers and build speak, the likeliest first. */
 export function judge({ signs, answers, note, chart, height, weight }: InquiryRecord) {
@@ -20,7 +21,8 @@ export function judge({ signs, answers, note, chart, height, weight }: InquiryRe
     signs: [...distinct(signs), ...told(answers), ...(isCorpulent ? [{ f: '形体肥胖' }] : [])],
     baziDominant: chart?.dominant,
   });
-  const [first, second] = scores;
+  const leaning = scores.filter(({ name }) => name !== '平和质');
+  const [first, second] = hasComplaints(answers) ? leaning : scores;
   return {
     first: first.name,
     second: second.name,
@@ -28,6 +30,14 @@ export function judge({ signs, answers, note, chart, height, weight }: InquiryRe
     lead: first.score - second.score,
     evidenceCount,
   };
+}
+
+/** Who complains of much, or of most that they were asked about, is not in balance, however mild each of it is. */
+function hasComplaints(answers: InquiryRecord['answers']): boolean {
+  const complaints = answers.filter((answer) =>
+    NINE_TYPES.some((type) => type !== '平和质' && groundsFor(type, told([answer])).length > 0),
+  );
+  return complaints.length >= MANY_COMPLAINTS || complaints.length > answers.length / 2;
 }
 
 /** Both sides of the face and both hands show the same aspects: each counts once. */

@@ -2,8 +2,8 @@ import type { FiveElement } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
 
 /**
- * Keywords with their weights. The order of the types breaks every tie; of a type's keywords, the first
- * that a sign names is the one that counts.
+ * Keywords with their weights, at the end of each type those in which people complain of it. The order of the types
+ * breaks every tie; of a type's keywords, the first that a sign names is the one that counts.
  */
 export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, number>>>> = {
   平和质: { 面色红润: 2, 精力充沛: 2, 睡眠良好: 2, 二便正常: 1, 舌淡红: 1, 苔薄白: 1, 脉和缓: 1 },
@@ -20,6 +20,14 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     面色萎黄: 2,
     头晕: 1,
     语声低: 2,
+    没力气: 3,
+    没精神: 2,
+    疲劳: 3,
+    疲倦: 3,
+    容易累: 3,
+    胃口不好: 1,
+    肠胃不舒服: 1,
+    消化不好: 1,
   },
   阳虚质: {
     畏寒: 3,
@@ -32,6 +40,12 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     苔白滑: 2,
     精神不振: 1,
     腰膝冷: 2,
+    手脚凉: 3,
+    手脚冰凉: 3,
+    手脚发凉: 3,
+    腰酸: 1,
+    拉肚子: 1,
+    夜尿: 1,
   },
   阴虚质: {
     手足心热: 3,
@@ -44,6 +58,12 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     失眠: 1,
     便秘: 2,
     五心烦热: 3,
+    夜里出汗: 2,
+    潮热: 2,
+    大便干: 2,
+    眼睛干: 1,
+    睡不着: 1,
+    早醒: 1,
   },
   痰湿质: {
     苔白腻: 3,
@@ -56,6 +76,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     大便黏: 2,
     面垢: 1,
     嗜睡: 1,
+    身子沉: 2,
+    犯困: 1,
   },
   湿热质: {
     苔黄腻: 3,
@@ -68,6 +90,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     舌红: 1,
     带下黄: 2,
     阴囊潮湿: 2,
+    长痘: 2,
+    口臭: 2,
   },
   血瘀质: {
     舌暗: 3,
@@ -79,6 +103,10 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     唇暗: 2,
     肌肤甲错: 2,
     痛有定处: 2,
+    头痛: 1,
+    酸痛: 1,
+    疼: 1,
+    肩颈发紧: 1,
   },
   气郁质: {
     情绪低落: 2,
@@ -90,6 +118,12 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     烦躁: 1,
     失眠多梦: 1,
     嗳气: 2,
+    压力大: 2,
+    焦虑: 2,
+    心情不好: 2,
+    睡眠不好: 1,
+    睡不好: 1,
+    叹气: 1,
   },
   特禀质: {
     过敏: 3,
@@ -101,6 +135,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     花粉: 2,
     尘螨: 2,
     药物过敏: 3,
+    鼻炎: 2,
+    湿疹: 2,
   },
 };
 

@@ -20,6 +20,11 @@ test.each([
     { primary: '阳虚质', primarySource: 'rule', agreement: false, confidence: '高' },
   ],
   ['only signs of balance', { chief: '面色红润，精力充沛，睡眠良好' }, { primary: '平和质' }],
+  [
+    'signs of balance beside complaints',
+    { chief: '睡眠良好，精力充沛，面色红润，二便正常；手脚凉、喜热饮' },
+    { scores: expect.arrayContaining([expect.objectContaining({ name: '平和质', score: 29 })]) },
+  ],
 ])('judges %s', (_, input, expected) => {
   expect(judgeNineConstitution(input)).toMatchObject(expected);
 });

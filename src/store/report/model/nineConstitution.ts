@@ -29,6 +29,8 @@ const NEGATIONS = ['无', '未见', '没有', '不', '未'];
 const ENOUGH = 4;
 const MODEL_BONUS = 6;
 const CHART_BONUS = 1.5;
+/** Whoever leans this much to another type is no longer balanced. */
+const LEANING = 40;
 
 /** Whether the up to four characters before the position deny what stands there. */
 export function negated(text: string, position: number): boolean {
@@ -56,10 +58,13 @@ export function judgeNineConstitution(input: NineConstitutionInput): NineConstit
   const evidenceCount = tallies.reduce((sum, { evidence }) => sum + evidence.length, 0);
   if (max < ENOUGH) return undecided(tallies, evidenceCount);
 
+  const shareOf = (raw: number) => clamp(Math.round((raw / max) * 100), 0, 100);
+  const lean = Math.max(...tallies.map(({ name, raw }) => (name === '平和质' ? 0 : shareOf(raw))));
+  const mostBalanced = lean < LEANING ? 100 : 100 - lean;
   const scores = ranked(
     tallies.map(({ name, raw, evidence }) => ({
       name,
-      score: clamp(Math.round((raw / max) * 100), 0, 100),
+      score: name === '平和质' ? Math.min(shareOf(raw), mostBalanced) : shareOf(raw),
       evidence: evidence.slice(0, 4),
     })),
   );
