@@ -122,3 +122,38 @@ test('a busy server is asked again, and a report that does not come is told of',
   ]);
   expect(said.at(-1)).toContain('综合辨证服务暂时繁忙');
 });
+
+test('a reload goes on with the next question, and keeps what was answered', async () => {
+  const start = interviewStartOf({ inquiryPrefetchKey: 'reloaded' });
+  const { signal } = new AbortController();
+  const interrupted = createConversation();
+  const isAsked = () => new Promise((resolve) => setTimeout(resolve, 20));
+  mockServer = () => ({ questions: [question('怕冷吗'), question('口渴吗')] });
+  void beginInquiryInterview({ conversation: interrupted, start, signal });
+  await isAsked();
+  interrupted.getState().interviewer!('是');
+  await isAsked();
+
+  const again = createConversation();
+  void beginInquiryInterview({ conversation: again, start, signal });
+  await isAsked();
+  expect(again.getState().messages.map(({ content }) => content)).toEqual([
+    expect.stringContaining('全息感知'),
+    '怕冷吗',
+    '是',
+    '口渴吗',
+  ]);
+});
+
+test('without anything to go by the questions are asked again instead of a report', async () => {
+  mockPress = '开始回答';
+  const works = mockServer;
+  mockServer = (path) => {
+    if (path === '/inquiry/questions') return { shouldStop: true };
+    mockServer = works;
+    throw new ServerError(422);
+  };
+  const said = await hold();
+  expect(said).toContain('没有采集到所见，也没有回答问题，这次还不能出报告。');
+  expect(said.at(-1)).toContain('心脾两虚');
+});

@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { ServerError } from '@/core/requests/callServer';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { trackSignal } from '@/core/telemetry/signals';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -6,7 +7,7 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { takeInquiryQuestions, type InquiryQuestion } from '@/inquiry/preparedQuestions';
 
-import type { InquiryReportSummary } from '../conversation/chatMessage';
+import type { ChatMessage, InquiryReportSummary } from '../conversation/chatMessage';
 import type { Conversation } from '../conversation/conversation';
 import { storeExchange } from '../conversation/conversationApi';
 import { inquirySummaryOf } from '../conversation/inquirySummary';
@@ -14,34 +15,72 @@ import { nextMsgId } from '../conversation/messageIds';
 import { say } from '../conversation/say';
 
 import { analyse, fetchRound, type InquiryAnswer, type InquiryRoundReply } from './interviewApi';
+import {
+  forgetInterview,
+  interruptedInterview,
+  keepInterview,
+  NOTHING_ASKED,
+  type InterviewProgress,
+} from './interviewProgress';
 import { introductionOf, type InterviewStart } from './interviewStart';
 
 const ROUNDS = 3;
 const MOST_COVERED = 20;
+/** The status with which the service refuses a report out of nothing. */
+const NOTHING_TO_GO_BY = 422;
 
 type Interview = { conversation: Conversation; start: InterviewStart; signal: AbortSignal };
 
-/** Asks what the inquiry still wants to know and ends with its report, or without one when the signal aborts. */
+/**
+ * Asks what the inquiry still wants to know and ends with its report, or without one when the signal aborts. What a
+ * reload has interrupted goes on where it was.
+ */
 export async function beginInquiryInterview(interview: Interview): Promise<void> {
   const { conversation, start, signal } = interview;
   tell(conversation, introductionOf(start));
-  const answers: InquiryAnswer[] = [];
-  let covered: readonly string[] = [];
+  let progress = (await interruptedInterview(start.questionsKey)) ?? NOTHING_ASKED;
+  for (const { q, a } of progress.answers) {
+    conversation.add({ ...questionMessage({ text: q }), inquiryAnswered: true });
+    conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: a });
+  }
+  signal.addEventListener('abort', () => void forgetInterview());
 
-  for (let round = 1; round <= ROUNDS; round += 1) {
-    const asked = await requestInquiryRound(interview, { round, answers, covered });
-    if (!asked) break;
+  while (!signal.aborted) {
+    const answers = await askRounds(interview, progress);
+    if (signal.aborted || (await runInquiryAnalysis(interview, answers)) !== 'ask again') return;
+    progress = NOTHING_ASKED;
+  }
+}
+
+/** All answers, also those that were there before. */
+async function askRounds(interview: Interview, from: InterviewProgress): Promise<readonly InquiryAnswer[]> {
+  const { conversation, start } = interview;
+  let progress = from;
+  const goOn = (change: Partial<InterviewProgress>) => {
+    progress = { ...progress, ...change };
+    void keepInterview(start.questionsKey, progress);
+  };
+  for (;;) {
+    while (progress.open.length) {
+      const [question, ...open] = progress.open;
+      const answer = { q: question.text, a: await ask(conversation, question) };
+      goOn({ answers: [...progress.answers, answer], open });
+    }
+    const { round, answers, covered } = progress;
+    if (round === ROUNDS) return answers;
+    const asked = await requestInquiryRound(interview, { round: round + 1, answers, covered });
+    if (!asked) return answers;
     if (asked.shouldStop || !asked.questions.length) {
       tell(conversation, tg('已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…'));
-      break;
+      return answers;
     }
-    covered = [...new Set([...covered, ...asked.covered])].slice(0, MOST_COVERED);
     if (asked.roundSummary) tell(conversation, asked.roundSummary);
-    for (const question of asked.questions) {
-      answers.push({ q: question.text, a: await ask(conversation, question) });
-    }
+    goOn({
+      round: round + 1,
+      covered: [...new Set([...covered, ...asked.covered])].slice(0, MOST_COVERED),
+      open: asked.questions,
+    });
   }
-  if (!signal.aborted) await runInquiryAnalysis(interview, answers);
 }
 
 const tell = (conversation: Conversation, content: string) =>
@@ -96,17 +135,20 @@ const wantsAnotherTry = () =>
     ]),
   );
 
+const questionMessage = ({ text, hint, options }: Partial<InquiryQuestion>): ChatMessage => ({
+  id: nextMsgId('ai-inq-q'),
+  role: 'assistant',
+  content: text ?? '',
+  msgType: 'inquiry-question',
+  inquiryHint: hint,
+  inquiryOptions: options,
+});
+
 /** Resolves to the answer. Whoever leaves the conversation never gives one. */
-function ask(conversation: Conversation, { text, hint, options }: InquiryQuestion): Promise<string> {
-  const id = nextMsgId('ai-inq-q');
-  conversation.add({
-    id,
-    role: 'assistant',
-    content: text,
-    msgType: 'inquiry-question',
-    inquiryHint: hint,
-    inquiryOptions: options,
-  });
+function ask(conversation: Conversation, question: InquiryQuestion): Promise<string> {
+  const message = questionMessage(question);
+  const { id } = message;
+  conversation.add(message);
   return new Promise((resolve) =>
     conversation.setState({
       interviewer: (answer) => {
@@ -122,7 +164,7 @@ function ask(conversation: Conversation, { text, hint, options }: InquiryQuestio
 async function runInquiryAnalysis(
   { conversation, start, signal }: Interview,
   answers: readonly InquiryAnswer[],
-) {
+): Promise<'ask again' | undefined> {
   const { questionsKey: _, contextSummary: __, ...found } = start;
   const { token } = conversation.getState().asker;
   const request = {
@@ -142,6 +184,7 @@ async function runInquiryAnalysis(
     if (report.reportComplete === false) {
       say(tg('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析'));
     }
+    void forgetInterview();
     const reportId = String(id ?? '');
     const summary = inquirySummaryOf(report, constitution);
     const content = reportText(summary);
@@ -179,7 +222,11 @@ async function runInquiryAnalysis(
       ],
     });
   } catch (error) {
-    if (signal.aborted) return;
+    if (signal.aborted) return undefined;
+    if (error instanceof ServerError && error.status === NOTHING_TO_GO_BY) {
+      tell(conversation, tg('没有采集到所见，也没有回答问题，这次还不能出报告。'));
+      return (await wantsQuestions()) ? 'ask again' : undefined;
+    }
     console.warn('inquiry analysis error:', error);
     tell(
       conversation,
@@ -190,7 +237,16 @@ async function runInquiryAnalysis(
       ),
     );
   }
+  return undefined;
 }
+
+const wantsQuestions = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert(tg('还不能出报告'), tg('回答几个问题，就能为你辨证。'), [
+      { text: tg('稍后再说'), style: 'cancel', onPress: () => resolve(false) },
+      { text: tg('开始回答'), onPress: () => resolve(true) },
+    ]),
+  );
 
 /** How the report reads where its card is not shown. */
 function reportText({ lifeIndex, level, riskLevel, syndromeMain, syndromeMinor }: InquiryReportSummary) {

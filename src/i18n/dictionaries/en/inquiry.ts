@@ -23,6 +23,11 @@ export const INQUIRY_EN: UiDictionary = {
     'Your session has ended and this inquiry could not be saved. Sign in and start it again.',
   '综合辨证服务暂时繁忙，请稍后再试。您也可以重新发起一次 AI 探询。':
     'The analysis is busy at the moment. Please try again later, or start another AI inquiry.',
+  '没有采集到所见，也没有回答问题，这次还不能出报告。':
+    'Nothing was found and no question was answered, so there is no report yet.',
+  还不能出报告: 'No Report Yet',
+  '回答几个问题，就能为你辨证。': 'A few answers are enough to begin with.',
+  开始回答: 'Answer Now',
   生命状态分析报告: 'Your State of Life',
   '生命状态分析报告\n生命指数 {idx}分｜{level}｜风险 {risk}\n辨证结论：{syn}':
     'Your State of Life\nLife Index {idx} | {level} | Risk: {risk}\nPattern: {syn}',
