@@ -86,6 +86,7 @@ const WORDS = zh({
   items: ' 项检测 · ',
   abnormal: ' 项异常',
   allNormal: '全部正常',
+  nothing: '没有测到数据',
   inquiry: 'AI 探询 · ',
   syndrome: '综合辨证',
   findings: ' 项发现',
@@ -111,7 +112,7 @@ export function healthReportRows(
       title: `${word('checkup')}${vitals.length - index}${word('times')}`,
       meta: `${totalCount}${word('items')}${formatDuration(durationSec)}`,
       at: measuredAt,
-      badge: abnormalBadge(abnormalCount),
+      badge: abnormalBadge(abnormalCount, totalCount),
     })),
     ...inquiries.map((inquiry): HealthReportRow => {
       const { reportId: id, date, syndromeMain, summary, constitution, findingsCount = 0, level } = inquiry;
@@ -144,8 +145,9 @@ export function healthReportRows(
   return rows.sort(newestFirst);
 }
 
-function abnormalBadge(count: number): HealthReportRow['badge'] {
+function abnormalBadge(count: number, ofAll: number): HealthReportRow['badge'] {
   if (count < 0) return undefined;
+  if (!ofAll) return { text: tg(WORDS.nothing), tone: 'info' };
   return count > 0
     ? { text: `${count}${tg(WORDS.abnormal)}`, tone: 'warn' }
     : { text: tg(WORDS.allNormal), tone: 'ok' };

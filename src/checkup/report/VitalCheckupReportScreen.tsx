@@ -68,10 +68,12 @@ function Report({ report }: { report: VitalCheckupReport }) {
         <View style={styles.head}>
           <Icon name="pulse" size={24} tone="primaryDeep" />
           <Text weight="700" style={styles.words}>
-            {t('本次完成 ')}
-            {totalCount}
-            {t(' 项检测')}
-            {abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常')}
+            {totalCount > 0
+              ? [
+                  `${t('本次完成 ')}${totalCount}${t(' 项检测')}`,
+                  abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常'),
+                ].join('')
+              : t('本次没有测到数据，戴好戒指后再测一次')}
           </Text>
         </View>
         {countMeasured(report) < totalCount && (

@@ -101,6 +101,7 @@ export const CHECKUP_EN: UiDictionary = {
   ' 项检测 · ': ' items · ',
   ' 项异常': ' abnormal',
   全部正常: 'All Normal',
+  没有测到数据: 'Nothing Measured',
   'AI 探询 · ': 'AI Inquiry · ',
   综合辨证: 'Overall Picture',
   ' 项发现': ' findings',
@@ -114,6 +115,8 @@ export const CHECKUP_EN: UiDictionary = {
   '，其中 ': ', ',
   '其中 {m} 项为实测，{n} 项由实测值推算': '{m} were measured, {n} are reckoned from those',
   '，全部正常': ', all normal',
+  '本次没有测到数据，戴好戒指后再测一次':
+    'Nothing was measured this time. Put your ring on well and try again.',
   '检测时间：': 'Time: ',
   '数据来源：': 'Source: ',
   '标注「未监测」的指标需血压计、血糖仪等外部设备录入，智能戒指无对应传感器':
