@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { linkRing, useBoundRing } from '@/checkup/ring/boundRing';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
-import { useRingConnection } from '@/ring/link/ringLink';
 
 import { PulseIntro } from './PulseIntro';
 import { createPulseMeasurement } from './pulseMeasurement';
@@ -19,22 +19,24 @@ export function PulseDiagnosisScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [measurement] = useState(createPulseMeasurement);
-  const { phase, elapsed, heartRate, result } = useStore(measurement.state);
+  const { phase, isLinking, elapsed, heartRate, result } = useStore(measurement.state);
   useEffect(() => measurement.leave, [measurement]);
-  // A start asks only what is known of the ring's link by then.
-  useRingConnection();
+  const { ring, isLoaded } = useBoundRing();
+  const start = () => ring && void measurement.startWith(() => linkRing(ring));
 
   return (
     // Each phase begins at its top.
     <Screen key={phase}>
       <PageHeader title={t('中医脉诊')} />
       <View style={[page.column, styles.fill]}>
-        {phase === 'intro' && <PulseIntro onStart={measurement.start} />}
+        {phase === 'intro' && (
+          <PulseIntro hasNoRing={isLoaded && !ring} isLinking={isLinking} onStart={start} />
+        )}
         {phase === 'measuring' && (
           <PulseMeasuring elapsed={elapsed} heartRate={heartRate} onCancel={measurement.cancel} />
         )}
         {phase === 'result' && result && (
-          <PulseResult record={result} onAgain={measurement.start} onDone={() => router.back()} />
+          <PulseResult record={result} onAgain={start} onDone={() => router.back()} />
         )}
       </View>
     </Screen>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { clockOf } from '@/almanac/calendarDays';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
@@ -23,9 +24,12 @@ const CAPABILITIES: readonly { icon: IconName; text: string }[] = zh([
   { icon: 'clipboard-outline', text: '个体化调养建议与脉象健康评分' },
 ]);
 
+type PulseIntroProps = { hasNoRing: boolean; isLinking: boolean; onStart: () => void };
+
 /** What a pulse diagnosis is, what the last ones found, and the way to the next. */
-export function PulseIntro({ onStart }: { onStart: () => void }) {
+export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
   const { palette, t } = useSettings();
+  const router = useSafeRouter();
   const { latest, history = [] } = useResource(PULSE_OVERVIEW).data ?? {};
   return (
     <>
@@ -55,9 +59,20 @@ export function PulseIntro({ onStart }: { onStart: () => void }) {
       </View>
       {latest && <LatestPulse record={latest} />}
       <View style={styles.start}>
-        <Button icon="pulse-outline" label={t('开始测量')} onPress={onStart} />
+        {hasNoRing ? (
+          <Button icon="add" label={t('去绑定智能设备')} onPress={() => router.push('/device-add')} />
+        ) : (
+          <Button
+            icon="pulse-outline"
+            busy={isLinking}
+            label={isLinking ? t('正在连接戒指…') : t('开始测量')}
+            onPress={onStart}
+          />
+        )}
         <Text size={12} tone="sub" style={styles.centred}>
-          {tpl(t, '测量约 {sec} 秒，请保持手指稳定轻触传感器', { sec: MEASURE_SECONDS })}
+          {hasNoRing
+            ? t('脉诊由曜衡戒指采集，绑定戒指后才能开始')
+            : tpl(t, '测量约 {sec} 秒，请保持手指稳定轻触传感器', { sec: MEASURE_SECONDS })}
         </Text>
       </View>
       {history.length > 0 && (

@@ -37,6 +37,13 @@ async function linkTheRing() {
   await refreshRingLink();
 }
 
+test('a ring that cannot be reached is told of before anything is measured', async () => {
+  const measurement = createPulseMeasurement();
+  await measurement.startWith(async () => false);
+  expect(measurement.state.getState()).toMatchObject({ phase: 'intro', isLinking: false });
+  expect(jest.mocked(showAlert).mock.calls[0][0]).toBe('戒指未连接，无法开始测量');
+});
+
 test('without the service and without a heart rate nothing is told of the pulse', async () => {
   mockServer.mockRejectedValue(new Error('offline'));
   const measurement = createPulseMeasurement();

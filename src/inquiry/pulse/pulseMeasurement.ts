@@ -1,6 +1,7 @@
 import { createStore } from 'zustand';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 import { RingApi } from '@/ring/link/ringApi';
@@ -14,6 +15,8 @@ export const MEASURE_SECONDS = 34;
 
 type PulseState = {
   phase: 'intro' | 'measuring' | 'result';
+  /** The ring is being reached. */
+  isLinking: boolean;
   /** Whole seconds since the measurement began. */
   elapsed: number;
   /** As the ring reads it in this measurement. */
@@ -25,6 +28,7 @@ type PulseState = {
 export function createPulseMeasurement() {
   const state = createStore<PulseState>(() => ({
     phase: 'intro',
+    isLinking: false,
     elapsed: 0,
     heartRate: null,
     result: null,
@@ -74,31 +78,46 @@ export function createPulseMeasurement() {
     }, 1000);
   }
 
+  /** Starts once the ring is reached: nothing else can feel a pulse. */
+  async function startWith(link: () => Promise<boolean>) {
+    if (state.getState().isLinking) return;
+    const visit = current;
+    state.setState({ isLinking: true });
+    const isLinked = await link();
+    state.setState({ isLinking: false });
+    if (visit !== current) return;
+    if (isLinked) return start();
+    showAlert(tg('戒指未连接，无法开始测量'), tg('请确认戒指已佩戴且不在充电，或到设备管理重新连接'));
+  }
+
   async function submit(measurement: number) {
     const { heartRate } = state.getState();
     // Without this the diagnosis would name an earlier heart rate than the one just shown.
     if (heartRate) await keepHeartRate(heartRate, MEASURE_SECONDS).catch(() => {});
+    let reason = tg('网络暂时不可用，且本次未采集到心率。请检查网络，或连接曜衡戒指后重新测量');
     const result = await measurePulse().catch((error: unknown) => {
       console.warn('[pulse-diagnosis] 服务端测量失败，尝试本地算法引擎兜底', error);
+      if (isRefused(error)) reason = reasonOf(error, reason);
       return buildLocalPulseRecord(heartRate);
     });
     if (measurement !== current) return;
     if (result) return state.setState({ phase: 'result', result });
     state.setState({ phase: 'intro' });
-    showAlert(
-      tg('测量未完成'),
-      tg('网络暂时不可用，且本次未采集到心率。请检查网络，或连接曜衡戒指后重新测量'),
-    );
+    showAlert(tg('测量未完成'), reason);
   }
 
   return {
     state,
     start,
+    startWith,
     /** What has been sent already still gets its answer. */
     cancel() {
       stop();
       state.setState({ phase: 'intro' });
     },
-    leave: stop,
+    leave() {
+      stop();
+      current += 1;
+    },
   };
 }

@@ -15,6 +15,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '评分 {score} · {level}': 'Score {score} · {level}',
   '测量约 {sec} 秒，请保持手指稳定轻触传感器':
     'Takes about {sec} seconds. Keep your finger still and light on the sensor.',
+  '脉诊由曜衡戒指采集，绑定戒指后才能开始': 'The ring feels the pulse. Add yours to begin.',
   平和: 'Balanced',
   脉诊采集中: 'Feeling Your Pulse',
   '正在采集指端 PPG 信号并提取脉象特征…': 'The ring is reading your pulse wave…',
