@@ -63,3 +63,23 @@ test('out of nothing there is no report, and whoever complains of much is not in
   expect(report.syndromeMain).not.toBe('气血平和');
   expect(report.nineConstitutions[0].name).not.toBe('平和质');
 });
+
+test('a photo that nobody has seen says so, and leaves the history when it is refused', async () => {
+  const photograph = async (phone: string) => {
+    const token = await server.signIn(phone);
+    const body = new FormData();
+    body.append('file', new File([Buffer.from('89504e470d0a1a0a', 'hex')], 'tongue.png'));
+    body.append('mode', 'tongue');
+    const { result } = (await server.call('/scan/recognize', { token, method: 'POST', body })).reply;
+    expect(result.isUnseen).toBe(true);
+    return { token, result };
+  };
+  expect((await photograph('13912345670')).result.tcm).toBeUndefined();
+
+  const { token, result } = await photograph(SAMPLE_USER.phone);
+  const newest = async () =>
+    (await server.call('/scan/wang-history?part=tongue', { token })).reply.data.records[0].imageUrl;
+  expect(await newest()).toContain(result.imageKey);
+  await server.call(`/scan/wang-history/${result.imageKey}`, { token, method: 'DELETE' });
+  expect(await newest()).not.toContain(result.imageKey);
+});

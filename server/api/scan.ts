@@ -1,16 +1,19 @@
+import type { NineType } from '@/almanac/nineTypes';
 import { textOf } from '@/core/requests/replyFields';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
-import { keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
+import { dropLooking, keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
 import { findingsInEnglish } from '../examinations/signsInEnglish';
 import { CARE } from '../inquiry/care';
 import { readsChinese } from '../core/readsChinese';
 import { showsPerson } from '../core/pictureContents';
 import { typeOfBytes } from '../core/fileTypes';
-import { keepFile } from '../core/uploads';
+import { refuse } from '../core/refuse';
+import { sayTo, type Say } from '../core/sayTo';
+import { dropFile, keepFile } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 
@@ -29,7 +32,9 @@ export default {
       return Response.json({ success: true, result: { ...result, ...picture }, message: '' });
     };
     if (!part) return recognised(OTHER);
-    const seen = inspected(part, judgedConstitution(own));
+    const constitution = judgedConstitution(own);
+    if (!constitution) return recognised(unknownTo(await sayTo(call)));
+    const seen = inspected(part, constitution);
     const { findings, syndrome, syndromeDesc, advice } = seen.tcm;
     const imageUrl = `${HERE}/uploads/${key}`;
     const { confidence } = seen;
@@ -44,6 +49,12 @@ export default {
       .map(toldLooking)
       .map((looking) => ({ ...looking, findings: toldTo(call, looking.findings ?? []) })),
   }),
+
+  /** A photo that its user refuses goes with all that was said of it. */
+  async 'DELETE /wang-history/:key'({ own, uploads, params: { key } }) {
+    if (!dropLooking(own, `${HERE}/uploads/${key}`)) return refuse(404, '照片不存在');
+    await dropFile(uploads, own, key);
+  },
 } satisfies Area;
 
 const toldTo = (call: Call, findings: readonly string[]) =>
@@ -55,7 +66,7 @@ async function partShown(file: File, mode: string): Promise<InspectedPart | unde
   return (await showsPerson(file)) ? 'face' : undefined;
 }
 
-function inspected(part: InspectedPart, constitution: ReturnType<typeof judgedConstitution> = '平和质') {
+function inspected(part: InspectedPart, constitution: NineType) {
   const { label } = INSPECTED[part];
   const { main, reason } = CARE[constitution];
   const signs = usualSigns(part, constitution);
@@ -65,6 +76,7 @@ function inspected(part: InspectedPart, constitution: ReturnType<typeof judgedCo
     name: `${label}：${constitution === '平和质' ? '大体平和' : `偏${constitution}`}`,
     confidence: 50,
     description: `照你档案里的体质，${label}常见的样子如下，请对着镜子核一核。`,
+    isUnseen: true,
     details: [],
     tcm: {
       partLabel: label,
@@ -76,6 +88,18 @@ function inspected(part: InspectedPart, constitution: ReturnType<typeof judgedCo
     },
   };
 }
+
+/** Of whoever was never examined there is nothing to tell. */
+const unknownTo = (say: Say) => ({
+  category: say('中医望诊'),
+  name: say('照片已收到'),
+  confidence: 0,
+  description: say(
+    '照片内容不在本机识别，档案里也还没有体质。完成一次 AI 探询后，这里会列出你这类体质常见的样子。',
+  ),
+  isUnseen: true,
+  details: [],
+});
 
 /** Pixels below which the fine lines of a tongue or a hand run together. */
 const FINE_ENOUGH = 720;

@@ -51,7 +51,10 @@ export default {
     }
     const own = call.visitor;
     const part = partNamed(textOf(kind)) ?? 'face';
-    const signs = usualSigns(part, judgedConstitution(own) ?? '平和质');
+    const constitution = judgedConstitution(own);
+    if (!constitution)
+      return { valid: true, observation: '画面我看不了，档案里也还没有体质，先说说你的感觉' };
+    const signs = usualSigns(part, constitution);
     return {
       valid: true,
       observation: `照档案看，${INSPECTED[part].label}多半是${signs.map(({ said }) => said).join('，')}`,

@@ -15,6 +15,15 @@ const lookingsOf = (own: OwnRecords) => own.many<Looking>('lookings');
 export const keepLooking = (own: OwnRecords, looking: Looking, at?: number) =>
   lookingsOf(own).put(looking, { at });
 
+/** Whether there was one of this photo. */
+export function dropLooking(own: OwnRecords, imageUrl: string): boolean {
+  const looking = lookingsOf(own)
+    .list()
+    .find((one) => one.imageUrl === imageUrl);
+  if (looking) lookingsOf(own).remove(looking.id);
+  return !!looking;
+}
+
 /** The newest first. */
 export const lookingsAt = (own: OwnRecords, part: string): Kept<Looking>[] =>
   lookingsOf(own)

@@ -16,6 +16,8 @@ export type ScanResult = {
   imageUrl?: string;
   /** There for a part of the body. */
   tcm?: BodyFindings | null;
+  /** Nobody has looked at the photo: what is told of it is what the constitution in the archive usually shows. */
+  isUnseen?: boolean;
 };
 
 export type BodyFindings = {

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
+import { tpl } from '@/i18n/tpl';
+
 import { GlassCard } from '../look/GlassCard';
 import { OutlineBtn, PrimaryBtn } from '../look/inquiryButtons';
 
@@ -26,7 +28,14 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
       <Text size={13} tone="sub">
         {t('本次应观察：') + points}
       </Text>
-      <Text size={14}>{t('AI 实际识别：') + (signs || t('未识别到明确征象，建议重拍本处'))}</Text>
+      <Text size={14}>
+        {photo.isUnseen
+          ? [
+              t('照片没有经过识别，不计入本次辨证的依据。'),
+              signs && tpl(t, '照你档案里的体质，这里常见：{signs}', { signs }),
+            ].join('')
+          : t('AI 实际识别：') + (signs || t('未识别到明确征象，建议重拍本处'))}
+      </Text>
       <PrimaryBtn label="准确，采集下一处" onPress={() => actions.confirm(key)} />
       <View style={styles.pair}>
         <View style={styles.half}>

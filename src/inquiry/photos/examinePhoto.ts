@@ -1,8 +1,6 @@
 import { recognise } from '@/core/images/recognise';
-import { uploadTo } from '@/core/requests/callServer';
+import { callServer, uploadTo } from '@/core/requests/callServer';
 import { trackSignal } from '@/core/telemetry/signals';
-import { tpl } from '@/i18n/tpl';
-import { tg } from '@/i18n/translate';
 
 import type { InquiryVisionPhoto, InquiryVisionSlot } from './visionSlots';
 
@@ -23,16 +21,27 @@ export async function examinePhoto(
     await uploadTo('/upload', file, { timeoutMs: PATIENCE_MS });
     const result = await recognise({ ...file, mode: part, timeoutMs: PATIENCE_MS });
     if (result) {
-      const { tcm, name, description } = result;
+      const { tcm, name, description, isUnseen, imageKey } = result;
       const signs = (tcm?.findings ?? []).slice(0, MOST_SIGNS).map((f) => ({ f }));
+      if (isUnseen) return { signs, isUnseen, imageKey };
       const found = tcm
         ? `${tcm.syndrome ?? ''}（${signs.map(({ f }) => f).join('；')}）`
-        : name || description || tg('已拍摄，未识别到征象');
+        : name || description;
       trackSignal('scan_done', { mode: part, syndrome: tcm?.syndrome || name || '' }, token);
-      return { summary: `${label}：${found}`, signs };
+      return { summary: found && `${label}：${found}`, signs, imageKey };
     }
   } catch (error) {
     console.warn('[inquiry] a photo could not be looked at', error);
   }
-  return { summary: tpl(tg, '{label}：已拍摄，未识别到征象', { label }), signs: [] };
+  return { signs: [] };
+}
+
+/** A photo that does not show what it should leaves the history too. */
+export async function takeBackPhoto({ imageKey }: Pick<InquiryVisionPhoto, 'imageKey'> = {}) {
+  if (!imageKey) return;
+  try {
+    await callServer(`/scan/wang-history/${imageKey}`, { method: 'DELETE' });
+  } catch (error) {
+    console.warn('[inquiry] a refused photo stays in the history', error);
+  }
 }

@@ -12,9 +12,8 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
-import { tpl } from '@/i18n/tpl';
 
-import { examinePhoto, type TakenImage } from './examinePhoto';
+import { examinePhoto, takeBackPhoto, type TakenImage } from './examinePhoto';
 import {
   beginPhoto,
   confirmPhoto,
@@ -49,9 +48,12 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
   async function examine(key: VisionSlotKey, image: TakenImage) {
     setPicking(null);
     const photo = { uri: image.uri };
+    void takeBackPhoto(vision.photos[key]);
     change((now) => beginPhoto(now, key, photo));
     const found = await examinePhoto(slotOf(key), image, session?.access_token);
-    change((now) => endPhoto(now, key, { photo, found }));
+    const { photos } = change((now) => endPhoto(now, key, { photo, found }));
+    // Refused or replaced before anybody had looked.
+    if (photos[key]?.imageKey !== found.imageKey) void takeBackPhoto(found);
   }
 
   /** Whoever closes the picker has only changed their mind. */
@@ -102,11 +104,13 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
 
     confirm: (key: VisionSlotKey) => settle(change((now) => confirmPhoto(now, key))),
     skip(key: VisionSlotKey) {
-      const label = t(slotOf(key).label);
-      const summary = tpl(t, '{label}：未识别到征象（用户确认跳过）', { label });
-      settle(change((now) => skipPhoto(now, key, summary)));
+      void takeBackPhoto(vision.photos[key]);
+      settle(change((now) => skipPhoto(now, key)));
     },
-    retake: (key: VisionSlotKey) => void change((now) => retakePhoto(now, key)),
+    retake(key: VisionSlotKey) {
+      void takeBackPhoto(vision.photos[key]);
+      change((now) => retakePhoto(now, key));
+    },
 
     goOn() {
       const open = unconfirmedPhoto(vision);

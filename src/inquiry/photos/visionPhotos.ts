@@ -97,11 +97,11 @@ export function confirmPhoto(state: VisionPhotos, key: VisionSlotKey): VisionPho
   };
 }
 
-/** Passed over: `summary` says so in place of a finding. */
-export function skipPhoto(state: VisionPhotos, key: VisionSlotKey, summary: string): VisionPhotos {
+/** Passed over: nothing was found there. */
+export function skipPhoto(state: VisionPhotos, key: VisionSlotKey): VisionPhotos {
   const photo = state.photos[key];
   if (!photo) return state;
-  const photos = { ...state.photos, [key]: { uri: photo.uri, summary, signs: [] } };
+  const photos = { ...state.photos, [key]: { uri: photo.uri, signs: [] } };
   return confirmPhoto({ ...state, photos }, key);
 }
 

@@ -87,8 +87,12 @@ export const VISION_OBSERVE_POINTS: Record<VisionSlotKey, readonly string[]> = z
 /** What is held of one place once it was photographed. */
 export type InquiryVisionPhoto = {
   uri: string;
-  /** The finding; none while the photo is being looked at. */
+  /** What was found in it, if anything was. */
   summary?: string;
   /** At most three. */
   signs?: readonly { f: string }[];
+  /** Nobody has looked: the signs are those that the constitution in the archive usually shows. */
+  isUnseen?: boolean;
+  /** The service's copy. */
+  imageKey?: string;
 };

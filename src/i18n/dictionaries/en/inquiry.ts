@@ -83,10 +83,14 @@ export const INQUIRY_EN: UiDictionary = {
 
   // The inquiry's own screens
   'AI 实际识别：': 'Seen in the photo: ',
+  '照片内容不在本机识别，档案里也还没有体质。完成一次 AI 探询后，这里会列出你这类体质常见的样子。':
+    'Photos are not examined on this machine, and your archive holds no constitution yet. After an AI inquiry, the usual signs of yours are listed here.',
+  照片已收到: 'Photo Received',
+  '照你档案里的体质，这里常见：{signs}': 'Usual for the constitution in your archive: {signs}',
+  '照片没有经过识别，不计入本次辨证的依据。':
+    'Nobody has looked at this photo, so it does not count as evidence. ',
   'AI 望诊分析中：{label}...': 'Looking at: {label}…',
   AI望诊: 'Looking',
-  '{label}：已拍摄，未识别到征象': '{label}: photographed, no signs found',
-  '{label}：未识别到征象（用户确认跳过）': '{label}: no signs found (passed over by the user)',
   '——《素问·气交变大论》': 'Plain Questions, chapter 69',
   '“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”':
     '“Know the sky above, the earth below and people in between: who takes in all three is a clear-sighted physician.”',
