@@ -1,3 +1,4 @@
+import { usePreventRemove } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useStore } from 'zustand';
@@ -21,7 +22,7 @@ import { VisionStep } from '../photos/VisionStep';
 
 import { HardwareStep } from './HardwareStep';
 import { INQUIRY_STEPS, type CollectedFindings, type InquiryStep } from './inquiryState';
-import { collectedCount, createInquiryWizard } from './inquiryWizard';
+import { collectedCount, createInquiryWizard, isBegun, type WizardState } from './inquiryWizard';
 import { PrefetchRow } from './PrefetchRow';
 import { ProfileStep } from './ProfileStep';
 import { collectRealtimeVitals } from './realtimeVitals';
@@ -39,6 +40,13 @@ export function InquirySteps() {
   const loading = useInquiryContext({ isShown: step === 'profile' });
   const { context } = loading;
   const ringLink = useRingConnection();
+
+  const letGo = usePreventRemove(step !== 'interview' && isBegun(state), ({ repeat }) =>
+    showAlert(t('退出本次探询？'), t('已拍的照片和已采集的所见不会保留。'), [
+      { text: t('继续采集'), style: 'cancel' },
+      { text: t('退出'), style: 'destructive', onPress: repeat },
+    ]),
+  );
 
   const page = useRef<ScrollViewInstance>(null);
   const hasReadRing = useRef(false);
@@ -65,7 +73,7 @@ export function InquirySteps() {
   };
   const smell = () =>
     showAlert(
-      t('闻诊声音采集完成'),
+      t(state.voice.findings.length ? '闻诊声音采集完成' : '已跳过声音采集'),
       t('下一步将采集气味（五臭）信息：手机无气味传感器，需由您如实点选。是否进入气味采集？'),
       [
         { text: t('稍后再说'), style: 'cancel' },
@@ -73,13 +81,14 @@ export function InquirySteps() {
       ],
     );
   const interview = () =>
-    showAlert(t('气味采集完成'), t('五臭信息已并入本次辨证，是否进入AI问诊？'), [
+    showAlert(...wordsAfterSmelling(t, state), [
       { text: t('稍后再说'), style: 'cancel' },
       {
         text: t('进入问诊'),
         onPress() {
           if (!context) return;
           wizard.goTo('interview');
+          letGo();
           router.replace('/chat', wizard.handOver({ context, lang }));
         },
       },
@@ -160,6 +169,11 @@ export function InquirySteps() {
     </>
   );
 }
+
+const wordsAfterSmelling = (t: (text: string) => string, { smell }: WizardState) =>
+  smell.findings.length
+    ? ([t('气味采集完成'), t('五臭信息已并入本次辨证，是否进入AI问诊？')] as const)
+    : ([t('已跳过气味采集'), t('这一步没有采集，不计入本次辨证。是否进入AI问诊？')] as const);
 
 /** A diagnosis that failed, in whichever way, is none: the step itself says so. */
 const orNothing = <T,>(diagnosis: Promise<T | null>): Promise<T | undefined> =>

@@ -115,3 +115,7 @@ export function createInquiryWizard() {
 
 export const collectedCount = ({ vision, voice, smell }: WizardState): number =>
   visionFindingsOf(vision).length + voice.findings.length + smell.findings.length;
+
+/** Whether leaving would lose something. */
+export const isBegun = ({ vision, voice, smell }: WizardState): boolean =>
+  Object.keys(vision.photos).length + voice.findings.length + smell.findings.length > 0;

@@ -83,6 +83,10 @@ export const INQUIRY_EN: UiDictionary = {
 
   // The inquiry's own screens
   'AI 实际识别：': 'Seen in the photo: ',
+  退出: 'Leave',
+  继续采集: 'Go On',
+  '已拍的照片和已采集的所见不会保留。': 'The photos and what was found so far will not be kept.',
+  '退出本次探询？': 'Leave This Inquiry?',
   '照片内容不在本机识别，档案里也还没有体质。完成一次 AI 探询后，这里会列出你这类体质常见的样子。':
     'Photos are not examined on this machine, and your archive holds no constitution yet. After an AI inquiry, the usual signs of yours are listed here.',
   照片已收到: 'Photo Received',
@@ -184,6 +188,10 @@ export const INQUIRY_EN: UiDictionary = {
     'Back to the conversation, where Chenglan has some questions for you…',
   正在预生成主动问询问题: 'preparing the first questions',
   气味采集完成: 'Smelling Done',
+  '这一步没有采集，不计入本次辨证。是否进入AI问诊？':
+    'Nothing was taken in here, so this step does not count. Go on to the questions?',
+  已跳过声音采集: 'Listening Left Out',
+  已跳过气味采集: 'Smelling Left Out',
   '登录状态校验未完成或已过期，请重新调取档案':
     'Your session could not be checked or has ended. Please load the archive again.',
   硬件监测: 'Devices',

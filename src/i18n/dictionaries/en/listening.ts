@@ -59,8 +59,8 @@ export const LISTENING_EN: UiDictionary = {
 
   // Listening and smelling within the inquiry
   'AI闻诊 · 声音采集识别': 'AI Listening · Your Voice',
-  '望诊已完成。请对着麦克风自然说话 8 秒，澄岚将采集音量能量特征并做声音识别辨证，结果会与望诊、天地人三才数据一起用于主动问询。':
-    'The photos are done. Speak naturally for 8 seconds: Chenglan measures how your voice carries. What it finds guides the questions, together with the photos and all that is known of you.',
+  '请对着麦克风自然说话 8 秒，澄岚将采集音量能量特征并做声音识别辨证，结果会与已采集的数据一起用于主动问询。':
+    'Speak naturally for 8 seconds: Chenglan measures how your voice carries. What it finds guides the questions, together with all that is known of you.',
   '当前声音状态（可选）': 'How You Feel (Optional)',
   '咳嗽情况（可选）': 'Cough (Optional)',
   '开始录制声音（8秒）': 'Record for 8 Seconds',
