@@ -6,17 +6,22 @@ import { toldBy } from './told';
 export function healthTold(own: OwnRecords, now = new Date()): string {
   const past = fieldsOf(toldBy(own, 'past').read());
   const { allergyBrief, contraindication, criticalNote } = fieldsOf(toldBy(own, 'emergency_card').read());
+  const { avoid } = fieldsOf(toldBy(own, 'diet').read());
   const part = (has: string, picks: string, entries: string) =>
     past[has] ? [...textsOf(past[picks]), ...recordsOf(past[entries]).filter(lasts(now)).map(nameOf)] : [];
   const allergies = part('hasAllergy', 'allergySources', 'customAllergies');
   return [
     ...part('hasDisease', 'diseaseList', 'customDiseases'),
     ...part('hasSurgery', 'surgeryList', 'customSurgeries'),
+    ...(past.hasSurgery ? recordsOf(past.customSurgeries).filter(isHealing(now)) : []).map(
+      (surgery) => `刚做过${nameOf(surgery)}手术`,
+    ),
     ...(past.hasMedication ? recordsOf(past.medicationList).filter(isTaken).map(nameOf) : []),
     ...allergies.map((source) => `${source}过敏`),
     textOf(allergyBrief) && `${textOf(allergyBrief)}过敏`,
     textOf(contraindication),
     textOf(criticalNote),
+    textOf(avoid) && `忌口：${textOf(avoid)}`,
     drinksMuch(fieldsOf(toldBy(own, 'personal').read())) && '常喝酒',
   ]
     .filter(Boolean)
@@ -25,6 +30,13 @@ export function healthTold(own: OwnRecords, now = new Date()): string {
 
 const nameOf = ({ name }: Fields) => textOf(name);
 const isTaken = ({ endDate }: Fields) => !textOf(endDate);
+
+const HEALING_MS = 90 * 24 * 60 * 60_000;
+
+const isHealing =
+  (now: Date) =>
+  ({ date }: Fields) =>
+    now.getTime() - Date.parse(textOf(date)) < HEALING_MS;
 
 const MONTHS_OF_PREGNANCY = 10;
 

@@ -1,6 +1,7 @@
 import { computeAdaptNote, type CultivationSettings } from '@/cultivation/cultivationSettings';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { PRACTICE_HOURS } from '@/cultivation/practiceHours';
+import { taskStartMinutes } from '@/cultivation/taskTime';
 import { taskTypeOf } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { seasonOf } from '../assistant/answers/personalNote';
@@ -162,6 +163,11 @@ const SLOTS: readonly Slot[] = [
     ],
   },
 ];
+
+/** When they begin, in minutes after midnight. */
+export const BASE_MINUTES = SLOTS.map((slot) =>
+  taskStartMinutes({ id: slot.id, practiceTime: slot.practiceTime }),
+);
 
 type Person = { constitution?: string; settings: CultivationSettings };
 

@@ -24,11 +24,11 @@ const today = todayStr();
 const tomorrow = addDays(today, 1);
 const dayOf = async (date: string) => (await call(`/daily?date=${date}`)).data;
 
-async function generate(instruction: string) {
+async function generate(instruction: string, more: object = {}) {
   const response = await fetch(`${server.url}/api/v1/cultivation/plan/generate`, {
     method: 'POST',
     headers: { 'x-session': token },
-    body: JSON.stringify({ instruction, lang: 'zh-CN' }),
+    body: JSON.stringify({ instruction, lang: 'zh-CN', ...more }),
   });
   const events = (await response.text()).split('\n\n').map((event) => event.slice('data: '.length));
   return events.filter((data) => data.startsWith('{')).map((data) => JSON.parse(data));
@@ -75,6 +75,44 @@ test.each(['怀孕了，帮我制定7天的计划', '懷孕了，幫我制定7�
     expect(names.filter((name: string) => /按|八段锦/.test(name))).toEqual([]);
   },
 );
+
+test('what somebody cannot eat or do is not in their plan, which stays full, and the review tells of it', async () => {
+  const [{ plan }] = (await generate('我对鱼过敏，刚做完膝盖手术，帮我制定7天的计划')).slice(-2);
+  expect(plan.dayList.map(({ tasks }: { tasks: object[] }) => tasks.length)).toEqual(Array(7).fill(4));
+  expect(JSON.stringify(plan.dayList)).not.toMatch(/鱼|八段锦|慢走/);
+  expect(plan.reviewNotes[0]).toMatch(/^照「不吃鱼」.*换下了 \d+ 项/);
+});
+
+test('a revised plan keeps what it was about and takes the place of the one before', async () => {
+  const asks = '我吃素，帮我制定9天的助眠计划';
+  const before = (await generate(asks)).at(-1).planId;
+  await call(`/plan/${before}/apply`, { body: {} });
+  const [{ plan }, { planId }] = (await generate('再温和一点', { planId: before, days: 9 })).slice(-2);
+  expect(plan).toMatchObject({ title: '9天安睡计划', intensity: 1 });
+  expect(JSON.stringify(plan.dayList)).not.toContain('鸡胸');
+  await call(`/plan/${planId}/apply`, { body: { mode: 'append' } });
+  const active = (await call('/plan/list')).data.filter(
+    ({ status }: { status: string }) => status === 'active',
+  );
+  const ids = active.map(({ id }: { id: string }) => id);
+  expect([ids.includes(planId), ids.includes(before)]).toEqual([true, false]);
+  await call(`/plan/${planId}/archive`, { body: {} });
+});
+
+test("what a plan rests on changes it, one's own free hours count, and no two tasks begin at once", async () => {
+  const schedule = { freeSlots: [], freeRanges: [{ start: '14:20', end: '15:00' }] };
+  const plans = await Promise.all(
+    ['state', 'inquiry', 'ziwu', 'solar'].map(async (planBasis) => {
+      const events = await generate('帮我制定7天的助眠计划', { planBasis, schedule });
+      return events.at(-2).plan.dayList as { tasks: { practiceTime: string; taskName: string }[] }[];
+    }),
+  );
+  const timesOf = ({ tasks }: (typeof plans)[0][0]) => tasks.map(({ practiceTime }) => practiceTime);
+  expect(timesOf(plans[1][0])).toContain('未时 14:20');
+  expect(timesOf(plans[2][0])).toContain('卯时 05:45');
+  expect(JSON.stringify(plans[3])).toContain('这样过');
+  for (const day of plans.flat()) expect(new Set(timesOf(day)).size).toBe(day.tasks.length);
+});
 
 test('no plan is made out of an emergency', async () => {
   expect(await generate('我这3天一直拉肚子，排便带血怎么办，帮我安排')).toEqual([

@@ -1,33 +1,29 @@
-import type { FreeSlot, WorkSchedule } from '@/cultivation/cultivationSettings';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourOf } from '@/cultivation/practiceHours';
 import type { CultivationPlan, PlanDay } from '@/cultivation/plan/cultivationPlan';
-import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
-import { parseHHMM, parseStartHour } from '@/cultivation/taskTime';
+import { parseStartHour } from '@/cultivation/taskTime';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
+import { isFit } from '@/core/unfit/unfitFor';
+import { TERM_CARE } from '../archive/sections/termCare';
 import { ACUPOINTS, pointsNamedIn } from '../assistant/acupoints';
-import { seasonOf } from '../assistant/answers/personalNote';
-import type { Person } from '../assistant/person';
+import { seasonOf, weakestOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
-import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, CareKind, Topic } from '../assistant/topics/topic';
 import { CARE } from '../inquiry/care';
-import { EIGHT_BROCADES, FIRST_WEEKS, MEALS, type DayStep } from './planDays';
+import { BASE_MINUTES } from './baseTasks';
+import {
+  EIGHT_BROCADES,
+  FIRST_WEEKS,
+  GENTLE_STEPS,
+  MEALS,
+  OWN_FOOD,
+  SPARE_MEALS,
+  type DayStep,
+} from './planDays';
+import { hourFor, hourOfClock, spaced } from './planHours';
+import { matterOf, type PlanWish } from './planWish';
 import { timeIn } from './timeIn';
-
-export type PlanWish = {
-  instruction: string;
-  days: number;
-  basis: NonNullable<PlanGenerateRequest['planBasis']>;
-  schedule: Pick<WorkSchedule, 'freeSlots'>;
-  person: Person;
-  now: Date;
-};
-
-/** Finds what the wish is about. */
-export const matterOf = ({ instruction, person }: Pick<PlanWish, 'instruction' | 'person'>) =>
-  findTopic(instruction, person.group) ?? { area: 'body' as const, topic: undefined };
 
 export const AIMS: Record<Area, string> = {
   sleep: '安睡',
@@ -47,36 +43,6 @@ const TASK_TYPES: Record<CareKind, string> = {
   breath: '呼吸吐纳',
 };
 
-/** The hour at which a free part of the day begins. */
-const SLOT_HOURS: Record<FreeSlot, number> = {
-  morning: 6.5,
-  forenoon: 10,
-  noon: 12.5,
-  afternoon: 15.5,
-  evening: 19,
-  night: 21.5,
-};
-
-/** How long after that each kind begins, so that they do not meet. */
-const AFTER: Record<CareKind, number> = {
-  diet: 0,
-  lifestyle: 0,
-  emotion: 0,
-  exercise: 0.25,
-  breath: 0.75,
-  acupoint: 0.75,
-};
-
-/** When each kind is best done, the best first. */
-const BEST_SLOTS: Record<CareKind, readonly FreeSlot[]> = {
-  diet: ['morning', 'noon', 'evening', 'forenoon', 'afternoon', 'night'],
-  lifestyle: ['night', 'evening', 'noon', 'morning', 'afternoon', 'forenoon'],
-  emotion: ['evening', 'night', 'noon', 'afternoon', 'forenoon', 'morning'],
-  acupoint: ['night', 'evening', 'noon', 'afternoon', 'forenoon', 'morning'],
-  exercise: ['morning', 'evening', 'afternoon', 'forenoon', 'noon', 'night'],
-  breath: ['noon', 'night', 'evening', 'forenoon', 'afternoon', 'morning'],
-};
-
 const TABOOS: Record<CareKind, string> = {
   diet: '有糖尿病、肾病或痛风的人，份量以医嘱为准',
   lifestyle: '夜里要照护家人或上夜班的人，先保住总的睡眠时间',
@@ -88,33 +54,96 @@ const TABOOS: Record<CareKind, string> = {
 
 const WEEK = 7;
 
+const constitutionOf = ({ basis, person }: PlanWish): NineType =>
+  (basis === 'inquiry' && person.constitution) || '平和质';
+
 /** A plan in which each day adds one thing to the same quiet frame: a meal, a movement, an evening. */
 export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[] } {
-  const { days, person, basis, now } = wish;
+  const { days, pace } = wish;
   const { area, topic } = matterOf(wish);
-  const constitution: NineType = (basis !== 'solar' && person.constitution) || '平和质';
-  const { reason, ji, avoid } = CARE[constitution];
-  const meals = MEALS.filter(({ recipe }) => !recipe.some((item) => ji.some((one) => item.startsWith(one))));
+  const constitution = constitutionOf(wish);
+  const { reason, avoid } = CARE[constitution];
   const steps = firstWeekOf(wish);
+  const drafts = Array.from({ length: days }, (_, index) => draftDay(index, { wish, steps, constitution }));
+  const review = reviewer(wish);
+  const dayList = drafts.map((day) => {
+    const tasks = review.passed(day.tasks);
+    const [{ taskName, taskBrief }] = tasks;
+    // A day is named after its first task.
+    const about = tasks[0] === day.tasks[0] ? {} : { theme: taskName, focus: taskBrief };
+    return { ...day, ...about, tasks: timed(tasks) };
+  });
   return {
     title: `${days}天${AIMS[area]}计划`,
     days,
-    intensity: area === 'movement' ? 3 : 2,
+    intensity: (area === 'movement' ? 3 : 2) + pace,
     principles: [
       constitution === '平和质' ? '顺时而养' : `照顾${constitution}`,
-      `顺应${currentTerm(now).name}`,
+      `顺应${currentTerm(wish.now).name}`,
       '每天只加一件',
     ],
-    summary: `${topic ? firstWordsOf(topic) : '先睡够、吃热、动一动。'}${days} 天里每天只多一件新事，其余照旧${constitution === '平和质' ? '' : `；${reason}，量都留了三分`}。`,
+    summary: [
+      topic && isFit(firstWordsOf(topic), wish.unfit.foods) ? firstWordsOf(topic) : '先睡够、吃热、动一动。',
+      `${days} 天里每天只多一件新事，其余照旧`,
+      constitution !== '平和质' && `；${reason}，量都留了三分`,
+      pace < 0 && '；比上一份温和，动作少一些',
+      pace > 0 && '；比上一份多一点，累了就退回来',
+      '。',
+    ]
+      .filter(Boolean)
+      .join(''),
     taboos: avoid,
     reviewNotes: [
-      meals.length < MEALS.length
-        ? `有 ${MEALS.length - meals.length} 道菜和你的体质不合，已经换下`
-        : '七道家常菜都核对过，没有和你的体质相冲的',
+      review.found(),
       '每天总共不超过一小时，漏了一天不用补，接着往下做',
       ...(topic?.doctor ? [`该去看医生的时候：${topic.doctor}`] : []),
     ],
-    dayList: Array.from({ length: days }, (_, index) => planDay(index, { wish, steps, meals, constitution })),
+    dayList,
+  };
+}
+
+/** Takes out of a plan what this person cannot eat or should not do, puts something else there, and tells of it. */
+function reviewer({ unfit, ...wish }: PlanWish) {
+  const removed = new Set<string>();
+  const ruled = [...unfit.foods, ...unfit.strains];
+  const isFitTask = ({ kind, taskName, taskBrief = '', steps = [], materials = '' }: Draft) =>
+    isFit([kind === 'acupoint' && '按穴', taskName, taskBrief, ...steps, materials].join('；'), ruled);
+
+  const ownFood = stepTask({ kind: 'diet', task: OWN_FOOD }, wish);
+  const meals = [...SPARE_MEALS, ...MEALS].map((meal) => mealTask(meal, wish)).filter(isFitTask);
+  const gentle = GENTLE_STEPS.map((step) => stepTask(step, wish)).filter(isFitTask);
+  const moves = EIGHT_BROCADES.filter((move) => isFit(move, ruled));
+  let turn = 0;
+
+  function insteadOf({ viz, hour, steps = [] }: Draft, day: readonly Draft[]): Draft {
+    const others = movesTask(moves.slice(0, steps.length), wish);
+    if (viz?.type === 'moveDeck' && moves.length > 1 && isFitTask(others)) return others;
+    const isMeal = viz?.type === 'mealCard';
+    const free = (isMeal ? meals : gentle).filter(
+      (one) => !day.some(({ taskName }) => taskName === one.taskName),
+    );
+    const next = free[turn++ % free.length] ?? ownFood;
+    return isMeal ? next : { ...next, hour };
+  }
+
+  return {
+    passed: (tasks: readonly Draft[]): Draft[] =>
+      tasks.reduce<Draft[]>(
+        (day, task, index) => {
+          if (isFitTask(task)) return day;
+          removed.add(task.taskName);
+          return day.with(index, insteadOf(task, day));
+        },
+        [...tasks],
+      ),
+    found(): string {
+      const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
+      if (!grounds) return '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排';
+      const names = [...removed];
+      return names.length
+        ? `照${grounds}换下了 ${names.length} 项：${names.slice(0, 3).join('、')}${names.length > 3 ? '等' : ''}`
+        : `照${grounds}对过菜和动作，没有要换的`;
+    },
   };
 }
 
@@ -125,17 +154,41 @@ const firstWordsOf = ({ says }: Topic) =>
     .slice(0, 2)
     .join('');
 
-/** The advice for the matter itself comes first; what is missing to a week comes from its kind. */
+/** What the plan rests on and the advice for the matter come first; what is missing to a week comes from its kind. */
 function firstWeekOf(wish: PlanWish): readonly DayStep[] {
   const { area, topic } = matterOf(wish);
   const week = FIRST_WEEKS[area];
-  const own = Object.entries(topic?.care ?? {})
-    .flatMap(([kind, items]) => items.map((task) => ({ kind: kind as CareKind, task })))
-    .slice(0, WEEK - 2);
+  const own = [
+    ...basisSteps(wish),
+    ...Object.entries(topic?.care ?? {}).flatMap(([kind, items]) =>
+      items.map((task) => ({ kind: kind as CareKind, task })),
+    ),
+  ].slice(0, WEEK - 2);
   // The last day looks back.
   return week.map((day, index) =>
     index > 0 && index < WEEK - 1 && own[index - 1] ? { ...day, ...named(own[index - 1]) } : day,
   );
+}
+
+const WEAK_AREAS = { jing: 'sleep', qi: 'food', shen: 'mood' } as const;
+
+/** What each ground of a plan has to say itself. */
+function basisSteps(wish: PlanWish): Pick<DayStep, 'kind' | 'task'>[] {
+  const { basis, person, now } = wish;
+  if (basis === 'solar') {
+    const { name } = currentTerm(now);
+    const { advice, foods } = TERM_CARE[name];
+    const fit = foods.filter((food) => isFit(food, wish.unfit.foods));
+    return [
+      { kind: 'lifestyle', task: `${name}这样过：${advice}` },
+      ...(fit.length ? [{ kind: 'diet' as const, task: `${name}添一样菜：${fit.join('、')}里选一样` }] : []),
+    ];
+  }
+  if (basis === 'state') return person.state ? [FIRST_WEEKS[WEAK_AREAS[weakestOf(person.state)]][0]] : [];
+  const constitution = constitutionOf(wish);
+  return constitution === '平和质'
+    ? []
+    : [{ kind: 'lifestyle', task: `照顾${constitution}：${CARE[constitution].living[0]}` }];
 }
 
 const named = ({ kind, task }: Pick<DayStep, 'kind' | 'task'>) => ({
@@ -145,20 +198,15 @@ const named = ({ kind, task }: Pick<DayStep, 'kind' | 'task'>) => ({
   focus: task.split('：')[1],
 });
 
-type Frame = {
-  wish: PlanWish;
-  steps: readonly DayStep[];
-  meals: readonly (typeof MEALS)[number][];
-  constitution: NineType;
-};
+type Frame = { wish: PlanWish; steps: readonly DayStep[]; constitution: NineType };
 
-function planDay(index: number, { wish, steps, meals, constitution }: Frame): PlanDay {
+type DraftDay = Omit<PlanDay, 'tasks'> & { tasks: Draft[] };
+
+function draftDay(index: number, { wish, steps, constitution }: Frame): DraftDay {
   const week = Math.floor(index / WEEK);
   const isLast = index === wish.days - 1;
   const step = steps[isLast ? WEEK - 1 : index % WEEK];
   const isRepeated = week > 0 && !isLast;
-  // Points, and much of the movements, are not for those who are expecting.
-  const isGentle = wish.person.group === 'expecting';
   const isForBreath = step.kind === 'acupoint' || (index % 2 === 1 && step.kind !== 'breath');
   const isForClothes = index % 3 === 2;
   return {
@@ -168,11 +216,11 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
     ...(isLast && { note: '做完了。挑两件最顺手的留下，别的可以放下。' }),
     tasks: [
       isLast ? reviewTask(step, wish) : stepTask(step, wish),
-      mealTask(meals[index % meals.length], wish),
-      isGentle ? looseningTask(wish) : movesTask(index, wish),
+      mealTask(MEALS[index % MEALS.length], wish),
+      movesTask(movesOn(index, wish), wish),
       isForClothes
         ? clothesTask(wish)
-        : isForBreath || isGentle
+        : isForBreath
           ? breathTask(week, wish)
           : pointTask(index, constitution, wish),
     ],
@@ -181,37 +229,50 @@ function planDay(index: number, { wish, steps, meals, constitution }: Frame): Pl
 
 type PlanTask = Partial<CultivationTask>;
 
+/** A task that has an hour, but no minute of its own yet. */
+type Draft = PlanTask & { kind: CareKind; hour: number; taskName: string };
+
+/** What a task is made from: it must not know whom the review keeps from what. */
+type Making = Omit<PlanWish, 'unfit'>;
+
 /** `when` is for what has an hour of its own; all else goes where the user is free. */
-function practice(
+const practice = (
   kind: CareKind,
-  wish: PlanWish,
+  { schedule, basis }: Making,
   task: PlanTask & { taskName: string },
   when?: string,
-): PlanTask {
-  const slots = BEST_SLOTS[kind];
-  const slot = slots.find((one) => wish.schedule.freeSlots.includes(one)) ?? slots[0];
-  const hour = when ? hourOf(when) : SLOT_HOURS[slot] + AFTER[kind];
-  const hours = practiceHourOf(Math.floor(hour));
-  return {
-    taskType: TASK_TYPES[kind],
-    practiceTime: `${hours.name} ${clockOf(hour)}`,
-    materials: '',
-    principle: `${hours.meridian}当令：${hours.about}`,
-    taboo: TABOOS[kind],
-    ...task,
-  };
+): Draft => ({
+  kind,
+  hour: when ? hourOf(when) : hourFor(kind, schedule, basis === 'ziwu'),
+  taskType: TASK_TYPES[kind],
+  materials: '',
+  taboo: TABOOS[kind],
+  ...task,
+});
+
+/** The tasks of a day, each at a time of its own. */
+function timed(drafts: readonly Draft[]): PlanTask[] {
+  const minutes = spaced(
+    drafts.map(({ hour }) => hour),
+    BASE_MINUTES,
+  );
+  return drafts.map(({ kind, hour, ...task }, index) => {
+    const hours = practiceHourOf(Math.floor(minutes[index] / 60));
+    return {
+      ...task,
+      practiceTime: `${hours.name} ${clockOf(minutes[index])}`,
+      principle: `${hours.meridian}当令：${hours.about}`,
+    };
+  });
 }
 
 /** Of a clock time or a part of the day. */
-function hourOf(when: string): number {
-  const { h, m } = parseHHMM(when);
-  return when.includes(':') ? h + m / 60 : parseStartHour(when, 0);
-}
+const hourOf = (when: string): number => (when.includes(':') ? hourOfClock(when) : parseStartHour(when, 0));
 
-const clockOf = (hour: number) =>
-  [Math.floor(hour), Math.round((hour % 1) * 60)].map((part) => String(part).padStart(2, '0')).join(':');
+const clockOf = (minutes: number) =>
+  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-function stepTask({ kind, task }: Pick<DayStep, 'kind' | 'task'>, wish: PlanWish): PlanTask {
+function stepTask({ kind, task }: Pick<DayStep, 'kind' | 'task'>, wish: Making): Draft {
   const [taskName, how] = task.split('：');
   return practice(
     kind,
@@ -231,14 +292,14 @@ const NIGHT = {
   targetSleep: '22:30-06:30',
   schedule: [
     { time: '21:30', action: '收手机，调暗灯' },
-    { time: '22:00', action: '泡脚或热水澡' },
+    { time: '22:00', action: '温水洗漱，不再想事' },
     { time: '22:30', action: '熄灯，什么也不补做' },
     { time: '06:30', action: '起床，拉开窗帘' },
   ],
 };
 
 /** The last day looks back on what the plan was made of. */
-function reviewTask(step: DayStep, wish: PlanWish): PlanTask {
+function reviewTask(step: DayStep, wish: Making): Draft {
   const { days } = wish;
   const clothes = Math.floor(days / 3);
   return {
@@ -293,7 +354,7 @@ const OUTFITS: Record<Season, Outfit> = {
   },
 };
 
-function clothesTask(wish: PlanWish): PlanTask {
+function clothesTask(wish: Making): Draft {
   const { element, brief, ...auto } = OUTFITS[seasonOf(wish.now)];
   return practice(
     'lifestyle',
@@ -310,7 +371,7 @@ function clothesTask(wish: PlanWish): PlanTask {
   );
 }
 
-function mealTask({ menuName, recipe, cooking, meal }: (typeof MEALS)[number], wish: PlanWish): PlanTask {
+function mealTask({ menuName, recipe, cooking, meal }: (typeof MEALS)[number], wish: Making): Draft {
   const materials = recipe.join('、');
   const detail = { menuName, recipe, cooking, ratio: '1:1:2' };
   const task = {
@@ -324,13 +385,16 @@ function mealTask({ menuName, recipe, cooking, meal }: (typeof MEALS)[number], w
   return practice('diet', wish, task, meal);
 }
 
-/** One more movement every other day, until the set is whole. */
-function movesTask(index: number, wish: PlanWish): PlanTask {
-  const moves = EIGHT_BROCADES.slice(0, Math.min(EIGHT_BROCADES.length, 2 + Math.floor(index / 2)));
+/** One more movement every other day, until the set is whole; a gentler plan stays with two. */
+const movesOn = (index: number, { pace }: Making) =>
+  EIGHT_BROCADES.slice(0, pace < 0 ? 2 : 2 + 2 * pace + Math.floor(index / 2));
+
+function movesTask(moves: readonly string[], wish: Making): Draft {
+  const times = 6 + 2 * wish.pace;
   return practice('exercise', wish, {
-    taskName: `八段锦前${'二三四五六七八'[moves.length - 2]}式`,
-    taskBrief: `${moves.at(-1)}，每式 6 次`,
-    steps: moves.map((move) => `${move}：6 次，慢一点`),
+    taskName: `八段锦${'一二三四五六七八'[moves.length - 1]}式`,
+    taskBrief: `${moves.at(-1)}，每式 ${times} 次`,
+    steps: moves.map((move) => `${move}：${times} 次，慢一点`),
     durationMin: moves.length * 2,
     viz: { type: 'moveDeck' },
     detail: {
@@ -339,14 +403,7 @@ function movesTask(index: number, wish: PlanWish): PlanTask {
   });
 }
 
-const looseningTask = (wish: PlanWish): PlanTask =>
-  practice('exercise', wish, {
-    taskName: '坐着松一松',
-    taskBrief: '肩和脚踝各转 10 圈，肚子发紧就停',
-    steps: ['坐稳，后腰垫个枕头', '两肩慢慢往后转 10 圈', '脚尖画圈，每侧 10 圈'],
-  });
-
-const breathTask = (week: number, wish: PlanWish): PlanTask =>
+const breathTask = (week: number, wish: Making): Draft =>
   practice('breath', wish, {
     taskName: '吸四呼六',
     taskBrief: `坐稳，做 ${10 + week * 2} 次`,
@@ -357,7 +414,7 @@ const breathTask = (week: number, wish: PlanWish): PlanTask =>
     },
   });
 
-function pointTask(turn: number, constitution: NineType, wish: PlanWish): PlanTask {
+function pointTask(turn: number, constitution: NineType, wish: Making): Draft {
   const { acupoint } = CARE[constitution];
   const { name, effect, duration } = acupoint[turn % acupoint.length];
   const [code] = pointsNamedIn(name);

@@ -95,13 +95,15 @@ export const FIRST_WEEKS: Record<Area, readonly DayStep[]> = {
   ],
 };
 
-/** What is cooked on the days of a plan, by turns. */
-export const MEALS = [
+type PlanMeal = { menuName: string; meal: string; recipe: readonly string[]; cooking: readonly string[] };
+
+/** What is cooked on the days of a plan, by turns; the spare ones take the place of what somebody cannot eat. */
+export const MEALS: readonly PlanMeal[] = [
   {
     menuName: '山药小米粥',
     meal: '7:00',
-    recipe: ['小米 50 克', '山药 80 克', '红枣 2 颗'],
-    cooking: ['小米淘一遍，加水 700 毫升煮开', '放山药块和红枣，小火 25 分钟'],
+    recipe: ['小米 50 克', '山药 80 克'],
+    cooking: ['小米淘一遍，加水 700 毫升煮开', '放山药块，小火 25 分钟'],
   },
   {
     menuName: '清蒸鲈鱼配青菜',
@@ -124,8 +126,8 @@ export const MEALS = [
   {
     menuName: '冬瓜鸡丝汤',
     meal: '18:00',
-    recipe: ['冬瓜 300 克', '鸡胸 100 克', '枸杞 10 粒'],
-    cooking: ['鸡胸煮熟撕成丝', '冬瓜煮到透明，放鸡丝和枸杞'],
+    recipe: ['冬瓜 300 克', '鸡胸 100 克'],
+    cooking: ['鸡胸煮熟撕成丝', '冬瓜煮到透明，放鸡丝'],
   },
   {
     menuName: '木耳炒山药',
@@ -139,7 +141,53 @@ export const MEALS = [
     recipe: ['大米 50 克', '百合 15 克', '莲子 10 克'],
     cooking: ['莲子先煮 20 分钟', '放大米和百合，再煮 25 分钟'],
   },
-] as const;
+];
+
+export const SPARE_MEALS: readonly PlanMeal[] = [
+  {
+    menuName: '青菜蛋花汤',
+    meal: '7:00',
+    recipe: ['青菜 150 克', '鸡蛋 1 个'],
+    cooking: ['青菜切碎，水开后煮 2 分钟', '淋蛋液，凝住就关火，少放盐'],
+  },
+  {
+    menuName: '清炒西葫芦',
+    meal: '12:00',
+    recipe: ['西葫芦 250 克', '米饭 1 小碗'],
+    cooking: ['西葫芦切片，大火炒 3 分钟', '少放盐，配米饭吃'],
+  },
+  {
+    menuName: '手撕卷心菜',
+    meal: '18:00',
+    recipe: ['卷心菜 250 克', '米饭 1 小碗'],
+    cooking: ['卷心菜撕成片，大火炒到变软', '少放盐，配米饭吃'],
+  },
+  {
+    menuName: '清蒸茄子',
+    meal: '18:00',
+    recipe: ['茄子 2 根', '米饭 1 小碗'],
+    cooking: ['茄子撕成条，水开后蒸 12 分钟', '淋半勺熟油，少放盐'],
+  },
+  {
+    menuName: '白灼生菜',
+    meal: '12:00',
+    recipe: ['生菜 250 克', '米饭 1 小碗'],
+    cooking: ['水开后放生菜，烫 1 分钟捞出', '撒一点盐，配米饭吃'],
+  },
+];
+
+/** For somebody who can eat none of them. */
+export const OWN_FOOD = '照自己能吃的来：三餐定时，吃到七分饱就停';
+
+/** In place of what somebody should not do: nothing here asks for more than sitting. */
+export const GENTLE_STEPS: readonly Pick<DayStep, 'kind' | 'task'>[] = [
+  { kind: 'exercise', task: '坐着松松肩：两肩慢慢往后转 10 圈；头跟着身体，不硬转' },
+  { kind: 'breath', task: '吸四呼六：坐稳，做 10 次；走神了就从头数' },
+  { kind: 'exercise', task: '坐着活动手：握拳 3 秒再松开，做 15 次；疼的一侧不动' },
+  { kind: 'emotion', task: '记三行：今天做成的、放下的、谢谢谁，各写一行' },
+  { kind: 'exercise', task: '坐着伸伸背：后背贴着椅背，慢慢坐直 5 秒，做 8 次；疼就停' },
+  { kind: 'emotion', task: '听一首慢的歌：闭上眼，只跟着一样乐器' },
+];
 
 export const EIGHT_BROCADES = [
   '两手托天理三焦',

@@ -4,7 +4,8 @@ import { calendarsOf } from '../calendar/calendars';
 import { currentTerm } from '@/almanac/solarTerms';
 import { wait } from '../assistant/talk/pace';
 import type { OwnRecords } from '../core/records';
-import { AIMS, makePlan, matterOf, type PlanWish } from './makePlan';
+import { AIMS, makePlan } from './makePlan';
+import { matterOf, type PlanWish } from './planWish';
 import { plansOf } from './plans';
 
 export const PLAN_PACE = { stageMs: 900 };
@@ -15,6 +16,20 @@ type Step = {
   /** What it is at, and what it has found. */
   detail: string;
   finds: (wish: PlanWish) => string;
+};
+
+/** What each ground of a plan has found out about the person. */
+const GROUNDS: Record<PlanWish['basis'], (person: PlanWish['person']) => string> = {
+  inquiry: ({ constitution }) =>
+    constitution
+      ? `上次探询的结论是${constitution}，量按这个来定`
+      : '档案里还没有体质结论，先按平和的底子安排',
+  state: ({ state }) =>
+    state
+      ? `最近的状态：精 ${state.jing}、气 ${state.qi}、神 ${state.shen}，先照顾最低的一样`
+      : '还没有测量过，先按平和的底子安排',
+  ziwu: () => '这次按十二时辰排，每件事落在它的经络当令的时候',
+  solar: () => '按你的意思，这次不看体质和体征，只避开你的忌口',
 };
 
 const STEPS: readonly Step[] = [
@@ -28,12 +43,7 @@ const STEPS: readonly Step[] = [
     agent: '体质辨识师',
     title: '读取生命档案辨识体质',
     detail: '在翻你的生命档案',
-    finds: ({ basis, person: { constitution } }) =>
-      basis === 'solar'
-        ? '按你的意思，这次不用个人档案'
-        : constitution
-          ? `上次探询的结论是${constitution}，量按这个来定`
-          : '档案里还没有体质结论，先按平和的底子安排',
+    finds: (wish) => GROUNDS[wish.basis](wish.person),
   },
   {
     agent: '时令节气师',
@@ -48,13 +58,15 @@ const STEPS: readonly Step[] = [
     agent: '作息可行性师',
     title: '分析作息与空闲时段',
     detail: '在找你有空的时候',
-    finds: ({ schedule: { freeSlots } }) =>
-      `任务放在${
-        freeSlots
-          .map((slot) => FREE_SLOTS[slot]?.label)
-          .filter(Boolean)
-          .join('、') || '晚间'
-      }，三餐时间不动`,
+    finds: ({ basis, schedule: { freeSlots, freeRanges } }) => {
+      const free = [
+        ...freeRanges.map(({ start, end }) => `${start}–${end}`),
+        ...freeSlots.flatMap((slot) => (Object.hasOwn(FREE_SLOTS, slot) ? [FREE_SLOTS[slot].label] : [])),
+      ];
+      return basis === 'ziwu'
+        ? '任务跟着时辰走，三餐时间不动'
+        : `任务放在${free.join('、') || '晚间'}，三餐时间不动`;
+    },
   },
   {
     agent: '方案设计师',
@@ -71,7 +83,11 @@ const STEPS: readonly Step[] = [
 ];
 
 /** The making of a plan as the app follows it. It is kept before its id is named. */
-export async function* planStages(own: OwnRecords, wish: PlanWish): AsyncGenerator<PlanStreamEvent> {
+export async function* planStages(
+  own: OwnRecords,
+  wish: PlanWish,
+  revises?: string,
+): AsyncGenerator<PlanStreamEvent> {
   let stages: PlanStage[] = STEPS.map(({ agent, title }, index) => ({
     id: `s${index + 1}`,
     agent,
@@ -90,6 +106,13 @@ export async function* planStages(own: OwnRecords, wish: PlanWish): AsyncGenerat
   }
   const plan = makePlan(wish);
   yield { type: 'result', plan, stages };
-  const { id } = plansOf(own).put({ status: 'draft', title: plan.title, days: plan.days, plan });
+  const { id } = plansOf(own).put({
+    status: 'draft',
+    title: plan.title,
+    days: plan.days,
+    plan,
+    asked: wish.asked,
+    revises,
+  });
   yield { type: 'saved', planId: id };
 }

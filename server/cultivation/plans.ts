@@ -10,6 +10,10 @@ import { dayOfKey } from './dates';
 type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   /** The whole plan, unless some of its tasks were chosen. */
   selected?: PlanTaskSelection[];
+  /** What was said for it. */
+  asked?: readonly string[];
+  /** The plan whose place it takes on the calendar. */
+  revises?: string;
 };
 
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
@@ -44,11 +48,12 @@ export const currentPlan = (own: OwnRecords) =>
 
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
-  const { status, startDate: begun } = plans.get(id);
+  const { status, startDate: begun, revises } = plans.get(id);
   // Choosing other tasks of a plan that is under way does not begin it anew.
   const start = body.startDate ?? (status === 'active' ? begun : undefined);
   const startDate = fmtDate(start ? dayOfKey(start) : new Date());
   if (body.mode === 'replace') archivePlans(own);
+  else if (revises && plans.find(revises)?.status === 'active') plans.patch(revises, { status: 'archived' });
   const selected = Array.isArray(body.selected)
     ? recordsOf(body.selected).map(({ day, taskIndex }) => ({
         day: Number(day),

@@ -1,9 +1,9 @@
-import { personAsked } from '../assistant/person';
 import { addCustomTasks } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { dayOf } from '../cultivation/day';
 import { makePlan } from '../cultivation/makePlan';
 import { marksOf } from '../cultivation/marks';
+import { readWish } from '../cultivation/planWish';
 import { plansOf } from '../cultivation/plans';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
@@ -14,17 +14,12 @@ const fill: Sample = ({ records, userId }) => {
   const own = records.of(userId);
   const instruction = '帮我制定7天的助眠计划';
   const start = new Date(daysAgo(2, '08:00'));
-  const plan = makePlan({
-    instruction,
-    days: 7,
-    basis: 'inquiry',
-    schedule: { freeSlots: ['evening'] },
-    person: personAsked(own, '本人', instruction),
-    now: start,
-  });
+  const schedule = { freeSlots: ['evening'], freeRanges: [] } as const;
+  const wish = readWish(own, { instruction, days: 7, basis: 'inquiry', schedule, now: start });
+  const plan = makePlan(wish);
   const { title, days } = plan;
   plansOf(own).put(
-    { status: 'active', title, days, plan, startDate: fmtDate(start) },
+    { status: 'active', title, days, plan, startDate: fmtDate(start), asked: wish.asked },
     { at: start.getTime() },
   );
   addCustomTasks(own, {

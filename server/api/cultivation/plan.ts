@@ -1,12 +1,13 @@
-import { fieldsOf, textOf, textsOf } from '@/core/requests/replyFields';
+import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
+import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
 import { emergencyIn } from '../../assistant/answers/urgentAnswer';
 import { toSimplified } from '../../assistant/characters';
-import { personAsked } from '../../assistant/person';
 import { mishapIn } from '../../assistant/rehearsals';
-import type { PlanWish } from '../../cultivation/makePlan';
+import { AIMS } from '../../cultivation/makePlan';
+import { matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
@@ -24,7 +25,8 @@ export default {
     if (emergency)
       return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${emergency.says}` }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
-    return eventStream(planStages(call.visitor, wishOf(call, instruction)));
+    const { wish, revises } = wishOf(call, instruction);
+    return eventStream(planStages(call.visitor, wish, revises));
   },
 
   'GET /current'(call) {
@@ -39,17 +41,25 @@ export default {
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;
 
-function wishOf(call: Call, instruction: string): PlanWish {
+/** A wish, and the plan that it changes: the one named, unless another one is asked for beside it. */
+function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: string } {
   const own = call.visitor;
-  const days = Number(call.body.days) || detectPlanIntent(instruction).days || DEFAULT_DAYS;
-  const { freeSlots } = call.body.schedule ? fieldsOf(call.body.schedule) : readSettings(own);
-  return {
+  const { planId, days, schedule, planBasis } = call.body;
+  const earlier = plansOf(own).find(String(planId ?? ''));
+  const asksForPlan = detectPlanIntent(instruction);
+  const { freeSlots, freeRanges } = schedule ? fieldsOf(schedule) : readSettings(own);
+  const wish = readWish(own, {
     // The plan sheet adds its settings to the user's words; they come as fields too.
     instruction: instruction.split('计划依据：')[0],
-    days: Math.min(MOST_DAYS, Math.max(1, Math.round(days))),
-    basis: (textOf(call.body.planBasis) || 'inquiry') as PlanWish['basis'],
-    schedule: { freeSlots: textsOf(freeSlots) as FreeSlot[] },
-    person: personAsked(own, '本人', instruction),
+    before: earlier?.asked,
+    days: Math.min(MOST_DAYS, Math.max(1, Math.round(Number(days) || asksForPlan.days || DEFAULT_DAYS))),
+    basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,
+    schedule: {
+      freeSlots: textsOf(freeSlots) as FreeSlot[],
+      freeRanges: recordsOf(freeRanges).map(({ start, end }) => ({ start: textOf(start), end: textOf(end) })),
+    },
     now: new Date(),
-  };
+  });
+  const isAnother = asksForPlan.hit && !earlier?.title?.includes(AIMS[matterOf(wish).area]);
+  return { wish, revises: isAnother ? undefined : earlier?.id };
 }

@@ -7,7 +7,7 @@ import {
   type FiveElement,
 } from '@/almanac/fiveElements';
 import { currentTerm } from '@/almanac/solarTerms';
-import type { Unfit } from '@/almanac/unfitFor';
+import type { Unfit } from '@/core/unfit/unfitFor';
 import type { TcmAspect, WellnessAdviceCategory, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
 import { QIZHI_ELEMENT_DETAIL } from '@/reckoning/content/elementDetail';
 import { PROFILES } from '@/store/report/content/profiles/profiles';

@@ -111,9 +111,11 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
     setTicked(undefined);
     const { basis, schedule, cycle, customDays } = choices;
     const isGone = held?.planId === record?.id && record?.status === 'archived';
+    // Words that ask for no plan change the one that is shown: it stays as long as it was.
+    const asBefore = !detectPlanIntent(text).hit && !changed.cycle ? held?.plan.days : undefined;
     void start({
       instruction: `${text}。${planSettingInstruction(basis, schedule)}`,
-      days: days ?? planDaysOf(cycle, customDays),
+      days: days ?? asBefore ?? planDaysOf(cycle, customDays),
       planBasis: basis,
       schedule: planScheduleFor(schedule),
       planId: isGone ? undefined : held?.planId,

@@ -1,6 +1,6 @@
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
-import { FOOD_GROUPS } from '@/almanac/foodGroups';
-import { isFit, type Unfit } from '@/almanac/unfitFor';
+import { FOOD_GROUPS } from '@/core/unfit/foodGroups';
+import { isFit, type Unfit } from '@/core/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { ADDITIONS } from '../content/foods';
 import type { ElementProfile } from '../content/profiles/elementProfile';

@@ -1,3 +1,5 @@
+import { isExpecting } from '../emergency/isExpecting';
+
 import { FOOD_GROUPS, STRAINS, type FoodGroup, type Strain } from './foodGroups';
 
 /** What is known of somebody, as far as it decides what they eat and do. */
@@ -24,18 +26,26 @@ export const NOTHING_UNFIT: Unfit = { grounds: [], named: [], foods: [], strains
 type Ground = {
   /** How it is told to whom it concerns. */
   name: string;
-  /** A pattern for the words in which people and records speak of it. */
-  said: string;
+  /** Whether people and records speak of it. */
+  isTold: (told: string) => boolean;
   foods?: readonly FoodGroup[];
   strains?: readonly Strain[];
 };
 
-const ground = (
+/** "没有糖尿病" speaks of none. */
+const DENIED = '(?<!没有?|没得过?|不是|并非|无|预防|no |not |without )';
+
+/** `told` is a pattern for the words in which people speak of it. */
+function ground(
   name: string,
-  said: string,
+  told: string | Ground['isTold'],
   foods: readonly FoodGroup[] = [],
   strains: readonly Strain[] = [],
-): Ground => ({ name, said, foods, strains });
+): Ground {
+  if (typeof told !== 'string') return { name, isTold: told, foods, strains };
+  const words = new RegExp(`${DENIED}(?:${told})`, 'i');
+  return { name, isTold: (text) => words.test(text), foods, strains };
+}
 
 const ON_ONE_S_FEET: readonly Strain[] = ['站着练', '站式功法', '下蹲', '单脚和踮脚', '用力'];
 
@@ -65,6 +75,7 @@ const GROUNDS: readonly Ground[] = [
   ]),
   ground('肾病', '肾[病炎衰]|肾功能|肾脏病|肾不全|慢性肾|透析|尿毒症|肌酐|肾移植|kidney|dialysis', [
     '高钾的菜果',
+    '大量喝水',
     '杂粮和豆',
     '腌制品',
     '内脏',
@@ -81,7 +92,7 @@ const GROUNDS: readonly Ground[] = [
   ground(
     '心脏病',
     '冠心病|心脏病|心脏手术|心脏不好|支架|搭桥|心衰|心力衰竭|心梗|心绞痛|房颤|心律不齐|heart (?:disease|failure|attack)',
-    ['油腻', '腌制品', '酒', '浓茶和咖啡', '柚子'],
+    ['油腻', '腌制品', '酒', '浓茶和咖啡', '柚子', '大量喝水'],
     ['用力', '憋气', '热水和热敷'],
   ),
   ground(
@@ -149,7 +160,7 @@ const GROUNDS: readonly Ground[] = [
 
   ground(
     '怀孕',
-    '(?<![想没备要避不]|是不是|会不会|有没有)怀孕|怀了(?!疑)|怀着|身孕|有喜|有了宝宝|两条杠|孕[吐期妇早中晚]|孕\\d|胎动|安胎|保胎|(?<!not )(?<!get )pregnan|expecting a baby',
+    isExpecting,
     ['酒', '生冷', '内脏', '活血的药食', '药材', '滑利寒凉', '浓茶和咖啡'],
     ['按穴', '站式功法', '用力', '下蹲', '弯腰低头', '单脚和踮脚', '憋气', '热水和热敷'],
   ),
@@ -185,20 +196,19 @@ const GROUNDS: readonly Ground[] = [
   ground('血瘀质', '血瘀', ['生冷', '油腻', '腌制品']),
 ];
 
-/** "没有糖尿病" speaks of none. */
-const DENIED = '(?<!没有?|没得过?|不是|并非|无|预防|no |not |without )';
-
 /** "对鱼和虾过敏"; without the first word only a known food counts: "换季过敏" names none. */
 const ALLERGIC_TO = /(?:对|吃了?)([^，。；：！？对吃]{1,24}?)(?<![不没无])过敏/g;
 const ALLERGY = /([\p{Script=Han}、]{1,12}?)(?:[都就会]{0,2})(?<![不没无])过敏/gu;
+/** As it stands in a record. */
+const NOTED_ALLERGY = /(?<=^|；)([^，。；]{1,60})过敏(?=；|$)/g;
 const AVOIDED =
-  /(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒)(?:再|多)?[吃喝碰沾]了?([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?([^，。；！？]{1,24})/g;
+  /(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒)(?:再|多)?[吃喝碰沾]了?([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?([^，。；！？]{1,60})/g;
 const ALLERGIC_IN_ENGLISH =
   /allerg(?:y|ic) to ([a-z ,]+)|([a-z]+) allergy|(?:don't|do not|can't|cannot|never) eat ([a-z ,]+)/gi;
 
 /** Under an allergy stands also what nobody eats. */
 const NO_FOOD =
-  /霉素|西林|磺胺|头孢|沙星|匹林|洛芬|酚|碘|麻醉|造影|疫苗|药|花粉|螨|粉尘|灰尘|洗|化妆|香水|染发|毛发?$|猫|狗|宠物|乳胶|橡胶|金属|紫外线|日光|阳光|冷空气|蚊|蜂蜇|^(?:无|没有|不详|未知)$/;
+  /换季|季节|皮肤|鼻|霉素|西林|磺胺|头孢|沙星|匹林|洛芬|酚|碘|麻醉|造影|疫苗|药|花粉|螨|粉尘|灰尘|洗|化妆|香水|染发|毛发?$|猫|狗|宠物|乳胶|橡胶|金属|紫外线|日光|阳光|冷空气|蚊|蜂蜇|^(?:无|没有|不详|未知)$/;
 /** "不吃饭" and "别吃太多" name no food. */
 const NO_NAME = /^(?:[早午晚]?[饭餐]|东西|太|得|多|下|完|了|上|到|过|撑|什么|夜宵|零食)/;
 
@@ -228,12 +238,12 @@ export function unfitFor({ words = [], avoided = [], age }: ToldOfSomebody): Unf
     ...(age !== undefined && age < 1 ? ['婴儿'] : []),
     ...(age !== undefined && age >= 65 ? ['老人'] : []),
   ].join('；');
-  const grounds = GROUNDS.filter(({ said }) => new RegExp(`${DENIED}(?:${said})`, 'i').test(told));
+  const grounds = GROUNDS.filter(({ isTold }) => isTold(told));
   const names = [
     ...avoided.flatMap(foodsNamed),
-    ...[...told.matchAll(ALLERGIC_TO), ...told.matchAll(AVOIDED)].flatMap(([, names, others]) =>
-      foodsNamed(names ?? others),
-    ),
+    ...[ALLERGIC_TO, NOTED_ALLERGY, AVOIDED]
+      .flatMap((said) => [...told.matchAll(said)])
+      .flatMap(([, names, others]) => foodsNamed(names ?? others)),
     ...[...told.matchAll(ALLERGY)].flatMap(([, names]) => foodsNamed(names).filter(groupOf)),
     ...[...told.matchAll(ALLERGIC_IN_ENGLISH)].flatMap(([text]) =>
       ENGLISH_FOODS.flatMap(([said, name]) => (said.test(text.toLowerCase()) ? [name] : [])),
@@ -305,7 +315,8 @@ const holds = (text: string, patterns: readonly string[]) =>
   patterns.some((pattern) => new RegExp(pattern).test(text));
 
 /** What a text speaks against is not in it: "不加糖", "停掉甜饮料". */
-const AGAINST = /(?:不|别|忌|少(?![许量])|停|戒|避开)[^，。；：、]*/g;
+const AGAINST =
+  /[^，。；：、]*(?:少[吃喝]|也不|先停|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
 
 /** Whether a text holds none of the foods, or asks for nothing that they should not do. */
 export const isFit = (text: string, patterns: readonly string[]): boolean =>

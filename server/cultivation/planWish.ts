@@ -1,0 +1,71 @@
+import { parseBirthText } from '@/almanac/birthText';
+import { unfitFor, type Unfit } from '@/core/unfit/unfitFor';
+import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
+import { ageOf } from '@/store/customers/archive/customer';
+import type { Profile } from '../archive/profile';
+import { personAsked, type Person } from '../assistant/person';
+import { findTopic } from '../assistant/topics/findTopic';
+import type { Group } from '../assistant/topics/topic';
+import type { OwnRecords } from '../core/records';
+import type { FreeHours } from './planHours';
+
+export type PlanBasis = NonNullable<PlanGenerateRequest['planBasis']>;
+
+/** Less or more than the plan before. */
+export type Pace = -1 | 0 | 1;
+
+export type PlanWish = {
+  /** All that was said for it, also for the plan that it revises. */
+  asked: readonly string[];
+  days: number;
+  basis: PlanBasis;
+  schedule: FreeHours;
+  pace: Pace;
+  person: Person;
+  unfit: Unfit;
+  now: Date;
+};
+
+type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now'> & {
+  instruction: string;
+  /** What was said for the plan that is revised. */
+  before?: readonly string[];
+};
+
+const GENTLER = /温和|轻松|轻一?点|简单|太难|太累|太多|少一?点|慢一?点|gentle|easier|lighter|less/i;
+const HARDER = /加强|强度?[高大]|强一?点|难一?点|多一?点|不够|harder|more/i;
+
+const paceIn = (said: string): Pace => (GENTLER.test(said) ? -1 : HARDER.test(said) ? 1 : 0);
+
+const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
+
+export function readWish(own: OwnRecords, { instruction, before = [], ...wish }: Wished): PlanWish {
+  const asked = [...before, instruction];
+  const said = asked.join('。');
+  const person = personAsked(own, '本人', said);
+  const { name, group, health, constitution } = person;
+  const birth = !name && health !== undefined && own.one<Profile>('profile').read()?.birth_time;
+  const born = birth ? parseBirthText(birth) : null;
+  return {
+    ...wish,
+    asked,
+    person,
+    pace: before.length ? paceIn(instruction) : 0,
+    unfit: unfitFor({
+      words: [
+        said,
+        health ?? '',
+        group ? WORDS_FOR[group] : '',
+        // Whoever wants the seasons alone still has their allergies.
+        wish.basis === 'solar' ? '' : (constitution ?? ''),
+      ],
+      age: born ? ageOf(born.iso, wish.now) : undefined,
+    }),
+  };
+}
+
+/** What the wish is about: the last thing said that names a matter. */
+export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>) {
+  const topics = asked.map((said) => findTopic(said, person.group));
+  return topics.findLast((found) => found) ?? { area: 'body' as const, topic: undefined };
+}
