@@ -1,47 +1,58 @@
 import { ARCHIVE_PERMISSION_GROUPS, type ArchivePermissionMap } from '@/records/settings/archivePermissions';
-import { forgottenRecords, type OwnRecords } from '../core/records';
-import type { Profile } from './profile';
+import { forgottenRecords, type Kept, type OwnRecords } from '../core/records';
 
 /** Who of the family may see somebody's health. Nobody does before they say so. */
 export type FamilyView = { familyView?: 'self' | 'spouse' | 'all' };
 
 const nothing = forgottenRecords();
 
-/** Whoever shares their health shares all but this. */
-const PRIVATE = ['menstrual-'];
-
-/** The records that stand behind an item of the archive's permissions, by how their kinds begin. */
-const RECORDS_OF: Readonly<Record<string, readonly string[]>> = {
-  medical: [
-    ...['papers', 'visits', 'health-reports'],
-    ...['told/medical_card', 'told/emergency_card', 'told/past', 'told/personal'],
-  ],
-  family: ['told/family'],
-  genetic: ['told/genetic'],
-  dwelling: ['told/dwelling'],
-  diet: ['told/diet'],
+/**
+ * What relatives can read of somebody, by kind, with the items of the archive's permissions that it tells of, also where
+ * it only follows from them: each of these closes it. What is not here, such as the cycle, no relative reads.
+ */
+const ITEMS_OF: ReadonlyMap<string, readonly string[]> = new Map([
+  ['profile', []],
+  ['devices', []],
+  ['told/past', ['medical']],
+  ['told/personal', ['medical']],
+  ['told/medical_card', ['medical']],
+  ['told/emergency_card', ['medical']],
+  ['told/family', ['family']],
+  ['told/genetic', ['genetic']],
+  ['told/dwelling', ['dwelling']],
+  ['told/diet', ['diet']],
+  ['lookings', ['wwq']],
+  ['pulse-diagnoses', ['wwq']],
+  ['wen-diagnoses', ['wwq']],
+  // An inquiry goes by what was seen, heard and felt; every score starts from it.
+  ['inquiries', ['inquiry', 'wwq']],
+  ['examined-states', ['inquiry', 'wwq']],
+  ['body-records', ['body', 'profile']],
+  ['sleep-nights', ['sleep']],
+  ['wake-corrections', ['sleep']],
+  ['readings/', ['vitals']],
+  ['readings/heartRate', ['vitals', 'heart_rate']],
   // Moods are told from the ring's index of tension.
-  emotions: ['readings/stress'],
-  // What an examination found of somebody's life is seen with either of these.
-  wwq: ['lookings', 'pulse-diagnoses', 'wen-diagnoses', 'examined-states'],
-  inquiry: ['inquiries', 'examined-states'],
-  vitals: ['readings/', 'checkups'],
-  checkin: ['marks'],
-  body: ['body-records'],
-  sleep: ['sleep-nights', 'wake-corrections'],
-  diet_record: ['intakes', 'calorie-goal'],
-  exercise: ['workouts', 'readings/steps'],
-  heart_rate: ['readings/heartRate', 'readings/pulse'],
-  blood_pressure: ['readings/bloodPressure'],
-  blood_sugar: ['readings/bloodSugar'],
-};
+  ['readings/stress', ['vitals', 'emotions']],
+  ['readings/steps', ['vitals', 'exercise']],
+  ['readings/bloodPressure', ['vitals', 'blood_pressure']],
+  ['readings/bloodSugar', ['vitals', 'blood_sugar']],
+  ['calibration/', ['vitals']],
+  ['calibration/bloodPressure', ['vitals', 'blood_pressure']],
+  ['calibration/bloodSugar', ['vitals', 'blood_sugar']],
+]);
 
-/** What of the profile tells of an item. Face and name are no secret from one's family. */
-const PROFILE_OF: Readonly<Record<string, readonly (keyof Profile)[]>> = {
-  profile: ['gender', 'height', 'weight'],
-  bazi: ['birth_time'],
-  region: ['birth_region', 'current_region'],
-};
+/** Fields that tell of more than the rest of their record. Face and name are no secret from one's family. */
+const ITEMS_OF_FIELD: ReadonlyMap<string, readonly string[]> = new Map([
+  ['profile.gender', ['profile']],
+  ['profile.height', ['profile']],
+  ['profile.weight', ['profile', 'body']],
+  ['profile.birth_time', ['bazi']],
+  ['profile.birth_region', ['region']],
+  ['profile.current_region', ['region']],
+  ['inquiries.constitution', ['constitution']],
+  ['inquiries.typeKey', ['constitution']],
+]);
 
 const levelsOf = (own: OwnRecords) => own.one<ArchivePermissionMap>('archive-permissions');
 
@@ -67,19 +78,30 @@ export function hiddenItems(own: OwnRecords): string[] {
 /** Somebody's records as their family sees them: what they have made invisible reads as never written. */
 export function sharedWithFamily(own: OwnRecords): OwnRecords {
   const hidden = hiddenItems(own);
-  const recordsOf = (items: readonly string[]) => items.flatMap((item) => RECORDS_OF[item] ?? []);
-  const open = recordsOf(ITEMS.filter((item) => !hidden.includes(item)));
-  const closed = [...PRIVATE, ...recordsOf(hidden).filter((kind) => !open.includes(kind))];
-  const seen = (kind: string) => (closed.some((beginning) => kind.startsWith(beginning)) ? nothing : own);
-  const untold = new Set<string>(hidden.flatMap((item) => PROFILE_OF[item] ?? []));
+  const isOpen = (items?: readonly string[]) => !!items && !items.some((item) => hidden.includes(item));
+  const itemsOf = (kind: string) => ITEMS_OF.get(kind) ?? ITEMS_OF.get(kind.slice(0, kind.indexOf('/') + 1));
+  const seen = (kind: string) => (isOpen(itemsOf(kind)) ? own : nothing);
+
+  const shown = <T extends object, Found extends T | undefined>(kind: string, record: Found): Found => {
+    const fields = Object.entries(record ?? {}).filter(([field]) =>
+      isOpen(ITEMS_OF_FIELD.get(`${kind}.${field}`) ?? []),
+    );
+    return record && (Object.fromEntries(fields) as Found);
+  };
   return {
-    ...own,
+    ...nothing,
     one<T extends object>(kind: string) {
       const record = seen(kind).one<T>(kind);
-      if (kind !== 'profile') return record;
-      const told = () => Object.entries(record.read() ?? {}).filter(([field]) => !untold.has(field));
-      return { ...record, read: () => Object.fromEntries(told()) as T };
+      return { ...record, read: () => shown<T, T | undefined>(kind, record.read()) };
     },
-    many: <T extends object>(kind: string) => seen(kind).many<T>(kind),
+    many<T extends object>(kind: string) {
+      const records = seen(kind).many<T>(kind);
+      return {
+        ...records,
+        find: (id) => shown<T, Kept<T> | undefined>(kind, records.find(id)),
+        get: (id) => shown<T, Kept<T>>(kind, records.get(id)),
+        list: (options) => records.list(options).map((record) => shown<T, Kept<T>>(kind, record)),
+      };
+    },
   };
 }

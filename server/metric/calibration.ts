@@ -21,16 +21,22 @@ type Calibration = Omit<MetricCalibration, 'configured'> & {
   at: number;
   /** What the ring's signals alone would have told then. */
   estimated?: [number, number?];
+  /** The signal by which they told it. */
+  estimatedFrom?: string;
 };
 
 const calibrationOf = (own: OwnRecords, key: CalibratedMetric) => own.one<Calibration>(`calibration/${key}`);
 
-function estimateNow(own: OwnRecords, key: CalibratedMetric, until: Date): [number, number?] | undefined {
+function estimateNow(own: OwnRecords, key: CalibratedMetric, until: Date) {
   const [heartRate, stress, hrv] = ['heartRate', 'stress', 'hrv'].map(
     (metric) => latestReading(own, metric, until)?.value,
   );
   const estimate = estimateBy(DEFAULT_ALGORITHMS[CALIBRATED[key].rule], { heartRate, stress, hrv });
-  return estimate ? (estimate.value.split('/').map(Number) as [number, number?]) : undefined;
+  if (!estimate) return undefined;
+  return {
+    estimated: estimate.value.split('/').map(Number) as [number, number?],
+    estimatedFrom: estimate.derivedFrom,
+  };
 }
 
 const isWithin = (value: number | null, [low, high]: readonly [number, number]): value is number =>
@@ -51,7 +57,7 @@ export function calibrate(own: OwnRecords, key: string, given: Record<string, un
     ...(isPair && { value2: second! }),
     device: textOf(given.device).trim().slice(0, 60),
     at: +now,
-    estimated: estimateNow(own, key, now),
+    ...estimateNow(own, key, now),
   });
 }
 
@@ -75,7 +81,11 @@ export function calibratedEstimate(own: OwnRecords, key: string, until: Date): R
   const base = calibrationOf(own, key).read();
   if (!base || base.at > +until) return undefined;
   const now = estimateNow(own, key, until);
-  const moved = (index: 0 | 1) => (now?.[index] ?? 0) - (base.estimated?.[index] ?? now?.[index] ?? 0);
+  // Where the signal is missing on either side, nobody knows how far it has moved.
+  const { estimated, estimatedFrom = now?.estimatedFrom } = base;
+  const isComparable = estimatedFrom === now?.estimatedFrom;
+  const moved = (index: 0 | 1) =>
+    isComparable && now && estimated ? (now.estimated[index] ?? 0) - (estimated[index] ?? 0) : 0;
   return {
     at: +until,
     value: base.value + moved(0),

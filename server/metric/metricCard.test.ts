@@ -41,6 +41,10 @@ test('a calibration moves with the ring’s signals, and a later reading counts 
   expect(Number(systolic)).toBeGreaterThan(130);
   expect(cardOf(own, 'bloodPressure').trends!.day!.values.every((value) => value === null)).toBe(true);
 
+  // Whoever cannot read the signals reads what the instrument has shown.
+  const unseen = { ...own, many: forgottenRecords().many };
+  expect(cardOf(unseen, 'bloodPressure').current).toBe('130/85 mmHg');
+
   addReadings(own, 'bloodPressure', [{ at: Date.now(), value: 118, value2: 76, source: 'manual' }]);
   expect(cardOf(own, 'bloodPressure')).toMatchObject({ current: '118/76 mmHg', manualBacked: true });
   expect(measureRecords(own, { key: 'bloodPressure', limit: 5, say })).toMatchObject([

@@ -13,7 +13,7 @@ export default {
     const say = await sayTo(call);
     return {
       ...toldOf(person, (one) => earthOf(one, now, say)),
-      moduleScores: toldOf(person, (one) => ratedScores(one, now, MODULES)),
+      moduleScores: ratedScores(person, now, MODULES),
     };
   },
 } satisfies Area;

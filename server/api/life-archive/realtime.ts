@@ -13,7 +13,7 @@ export default {
     const reader = { say: await sayTo(call), isChinese: /^zh/i.test(call.header('x-lang') || 'zh-CN') };
     return {
       ...toldOf(person, ({ own }) => personOf(own, now, reader)),
-      moduleScores: toldOf(person, (one) => ratedScores(one, now, MODULES)),
+      moduleScores: ratedScores(person, now, MODULES),
     };
   },
 } satisfies Area;

@@ -103,7 +103,8 @@ export function moduleReader(person: Person) {
   const place = placeNamed(person.currentPlace ?? '');
   const element = currentType(person.own)?.element ?? chart?.dominant;
   return (key: ModuleKey, day: Date) => {
-    const found = MODULES[key].read({ person, day, chart, place });
+    // What somebody hides moves no score that others see.
+    const found = person.hides?.includes(key) ? undefined : MODULES[key].read({ person, day, chart, place });
     const score = typeof found === 'number' ? found : found && element ? meeting(found, element) : UNKNOWN;
     const isKnown = typeof found === 'number' || !!(found && element);
     return { /** What it was judged by. */ found, /** The person's own. */ element, score, isKnown };

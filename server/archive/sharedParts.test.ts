@@ -1,0 +1,68 @@
+import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import { PEOPLE } from '../household/people';
+import { startTestServer } from '../testing/startTestServer';
+
+let server: Awaited<ReturnType<typeof startTestServer>>;
+let db: DatabaseSync;
+let owner: string;
+let reader: string;
+let memberId: string;
+
+const as = (token: string) => async (method: string, path: string, body?: object) =>
+  (await server.call(path, { method, token, ...(body && { body: JSON.stringify(body) }) })).reply;
+
+beforeAll(async () => {
+  server = await startTestServer();
+  db = new DatabaseSync(join(server.dataDir, 'data.sqlite'), { timeout: 5000 });
+  [owner, reader] = [await server.signIn(PEOPLE.zhixia.phone), await server.signIn('13900000041')];
+  const { code } = (await as(reader)('POST', '/life-archive/family/invitation')).data;
+  await as(owner)('POST', '/life-archive/family/accept-invite', { inviterUserId: code, relation: '姐姐' });
+  await as(owner)('PUT', '/safety/privacy', { familyView: 'all' });
+  const calibration = { value: 131, value2: 87, device: '上臂式血压计' };
+  await as(owner)('PUT', '/life-archive/metric/bloodPressure/calibration', calibration);
+  await as(owner)('PUT', '/life-archive/metric/bloodSugar/calibration', { value: 7.7, device: '血糖仪' });
+  memberId = (await as(reader)('GET', '/life-archive/family')).data.members[1].id;
+});
+afterAll(async () => {
+  db.close();
+  await server.remove();
+});
+
+const PAGES = [
+  ...['astronomy', 'geography', 'realtime', 'three-talent', 'member-overview', 'family'],
+  ...['bloodPressure', 'bloodSugar', 'breath', 'emotion', 'lifeIndex'].map((key) => `metric/${key}`),
+];
+
+/** All that a relative can read of her. */
+async function told(): Promise<Record<string, string>> {
+  const pages = PAGES.map((page) => `/life-archive/${page}?memberId=${memberId}`);
+  const name = encodeURIComponent(PEOPLE.zhixia.name);
+  const all = [...pages, `/body-manage/records?range=year&memberName=${name}`];
+  return Object.fromEntries(
+    await Promise.all(all.map(async (path) => [path, JSON.stringify(await as(reader)('GET', path))])),
+  );
+}
+
+/** Takes back what she wrote: these kinds of records. */
+function forget(kinds: string) {
+  db.prepare('DELETE FROM records WHERE owner = ? AND kind GLOB ?').run(PEOPLE.zhixia.id, kinds);
+}
+
+test.each([
+  ['blood_pressure', ['readings/bloodPressure', 'calibration/bloodPressure']],
+  ['heart_rate', ['readings/heartRate']],
+  ['body', ['body-records']],
+  ['vitals', ['readings/*', 'calibration/*']],
+  ['inquiry', ['inquiries', 'examined-states']],
+])('whoever hides %s tells their family as much as if it had never been written', async (item, kinds) => {
+  const open = await told();
+  const { permissions } = (await as(owner)('GET', '/life-archive/permissions/self')).data;
+  await as(owner)('PUT', '/life-archive/permissions/self', {
+    permissions: { ...permissions, [item]: 'none' },
+  });
+  const hidden = await told();
+  expect(hidden).not.toEqual(open);
+  kinds.forEach(forget);
+  expect(await told()).toEqual(hidden);
+});
