@@ -1,10 +1,19 @@
 import { randomBytes } from 'node:crypto';
 import { SERVICE, type RecordStore } from '../core/records';
+import type { ReportFacts } from './reportFacts';
 
 export const LIFETIME_DAYS = 7;
+/** So long somebody who comes too late is told that they do. */
+const REMEMBERED_DAYS = 90;
+const DAY_MS = 86_400_000;
 
 export type PublishedShot = { slot: string; key: string };
-type Published = { shots: PublishedShot[]; expiresAt: number };
+type Published = {
+  shots: PublishedShot[];
+  expiresAt: number;
+  /** What its customer's archive says of it; absent where the mirror told nothing. */
+  facts?: ReportFacts;
+};
 
 const reportsIn = (records: RecordStore) => records.of(SERVICE).many<Published>('published-reports');
 /** Apart from the list, which is read to find what has ended. */
@@ -17,13 +26,16 @@ export const newToken = () => randomBytes(18).toString('base64url');
 export function keepReport(
   records: RecordStore,
   token: string,
-  { html, shots }: { html: string; shots: PublishedShot[] },
+  { html, ...report }: Omit<Published, 'expiresAt'> & { html: string },
 ) {
   const reports = reportsIn(records);
-  for (const { id, expiresAt } of reports.list()) if (expiresAt < Date.now()) removeReport(records, id);
-  const expiresAt = Date.now() + LIFETIME_DAYS * 86_400_000;
+  for (const { id, expiresAt } of reports.list()) {
+    if (expiresAt < Date.now()) pageIn(records, id).remove();
+    if (expiresAt < Date.now() - REMEMBERED_DAYS * DAY_MS) reports.remove(id);
+  }
+  const expiresAt = Date.now() + LIFETIME_DAYS * DAY_MS;
   pageIn(records, token).write({ html });
-  reports.put({ shots, expiresAt }, { id: token });
+  reports.put({ ...report, expiresAt }, { id: token });
   return { expiresAt };
 }
 
@@ -36,7 +48,6 @@ export function findReport(records: RecordStore, token: string) {
 export const readPage = (records: RecordStore, token: string) =>
   findReport(records, token) && pageIn(records, token).read()?.html;
 
-function removeReport(records: RecordStore, token: string) {
-  pageIn(records, token).remove();
-  reportsIn(records).remove(token);
-}
+/** The link was one, and is none any more. */
+export const hasEnded = (records: RecordStore, token: string) =>
+  !!reportsIn(records).find(token) && !findReport(records, token);

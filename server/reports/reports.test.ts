@@ -28,7 +28,11 @@ async function publish(headers: Record<string, string> = {}) {
   const response = await fetch(`${server.url}/api/v1/viroza/reports`, {
     method: 'POST',
     headers,
-    body: JSON.stringify({ html, shots: [{ slot: 'tongue-top', key }] }),
+    body: JSON.stringify({
+      html,
+      shots: [{ slot: 'tongue-top', key }],
+      summary: { constitution: '阳虚质', pattern: '脾阳不足', risks: [{ name: '睡眠', level: '中风险' }] },
+    }),
   });
   return response.json();
 }
@@ -53,6 +57,32 @@ test('a published report has its own photos and codes, apart from our origin, un
   const nextWeek = Date.now() + 7 * 86_400_000 + 1;
   jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
   expect(await statuses()).toEqual([410, 404, 404, 404]);
+});
+
+test('a customer keeps their report, photos and all, for longer than its link lasts', async () => {
+  const { token: link } = await publish();
+  let token = await server.signIn('13900000021');
+  const read = (id: string) => server.call(`/life-archive/health-reports/${id}`, { token });
+  const keep = (id: string) =>
+    server.call('/life-archive/health-reports', {
+      token,
+      method: 'POST',
+      body: JSON.stringify({ token: id }),
+    });
+  expect((await read(link)).reply.data).toMatchObject({ isKept: false, summary: '阳虚质 · 脾阳不足' });
+  expect([(await keep(link)).status, (await keep(link)).status]).toEqual([200, 200]);
+  const { token: missed } = await publish();
+
+  const nextWeek = Date.now() + 7 * 86_400_000 + 1;
+  jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
+  token = await server.signIn('13900000021');
+  const { html: page, ...kept } = (await read(link)).reply.data;
+  expect(kept).toEqual({ isKept: true, summary: '阳虚质 · 脾阳不足', details: '需要留意：睡眠' });
+  expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
+  expect(page).not.toContain(`/r/${link}/`);
+  const { items } = (await server.call('/life-archive/health-reports', { token })).reply.data;
+  expect(items).toMatchObject([{ id: link, title: '门店康养报告', hasPage: true }]);
+  expect([(await keep(missed)).status, (await keep('unknown')).status]).toEqual([410, 404]);
 });
 
 test('the store that a mirror is logged in to files the report; an ended login does not keep it from the customer', async () => {

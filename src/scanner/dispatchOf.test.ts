@@ -1,3 +1,5 @@
+import { API_HOST } from '@/core/config/deployment';
+
 import { dispatchOf } from './dispatchOf';
 
 const claims = {
@@ -30,7 +32,8 @@ test.each([
   ['澄岚家庭邀请:u1', 'old-invitation'],
   ['https://a.example/auth?device=1', 'sign-in'],
   ['{"name":"手环","category":"health"}', 'device'],
-  ['https://health.example/r/1', 'card'],
+  [`${API_HOST}/r/zCeWck1Ee5f2y4cSxFewkHF5`, 'screen /store-report'],
+  ['https://health.example/r/zCeWck1Ee5f2y4cSxFewkHF5', 'card'],
   ['LOGIN Device', 'card'],
 ])('%s goes to %s', (text, expected) => {
   const { to, ...rest } = dispatchOf(text);

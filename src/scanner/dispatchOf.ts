@@ -3,6 +3,7 @@ import { QR_TICKET_PREFIX } from '@/authorization/ticket/qrTickets';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { isVirozaTicket } from '@/store/membership/mirrorTickets';
 import { parseStoreQr } from '@/store/membership/storeBindings';
+import { storeReportIn } from '@/store/received/storeReport';
 
 const FAMILY_INVITE = '澄岚家庭邀请:';
 const WITH_INVITER = 'v2:';
@@ -22,6 +23,8 @@ export function dispatchOf(text: string) {
     const { storeId, storeName = '' } = store;
     return { to: 'screen', path: '/store-bind', params: { storeId, storeName } } as const;
   }
+  const token = storeReportIn(text);
+  if (token) return { to: 'screen', path: '/store-report', params: { token } } as const;
   if (/login|auth/.test(text)) return { to: 'sign-in' } as const;
   // A page is no device, whatever its address says.
   if (/device|health/.test(text) && !isWebAddress(text)) return { to: 'device' } as const;

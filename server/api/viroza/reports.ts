@@ -2,6 +2,7 @@ import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
+import { factsOf } from '../../reports/reportFacts';
 import { storeOf } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
 
@@ -13,11 +14,13 @@ export default {
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');
     const token = newToken();
     const url = `${call.origin}/r/${token}`;
+    const store = callingStore(call);
+    const storeName = store && storeAccount(call.records, store.id).store_name;
     const { expiresAt } = keepReport(call.records, token, {
       html: fillMarks(html, url),
       shots: Array.isArray(shots) ? shots.filter(isShot) : [],
+      facts: factsOf(summary, storeName),
     });
-    const store = callingStore(call);
     store?.records.many('reports').put({ summary, token });
     return Response.json({
       token,
@@ -25,7 +28,7 @@ export default {
       ttlDays: LIFETIME_DAYS,
       expireAt: new Date(expiresAt).toISOString(),
       storeLinked: !!store,
-      storeName: store && storeAccount(call.records, store.id).store_name,
+      storeName,
     });
   },
 

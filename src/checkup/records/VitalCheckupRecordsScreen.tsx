@@ -36,6 +36,7 @@ export function VitalCheckupRecordsScreen() {
   const open = (row: HealthReportRow) => {
     if (row.kind === 'vital') router.push('/vital-checkup-report', { id: row.id });
     else if (row.kind === 'inquiry') router.push('/inquiry-history');
+    else if (row.hasPage) router.push('/store-report', { token: row.id });
     else setShown(row);
   };
   return (

@@ -29,6 +29,8 @@ type HealthCheckReport = {
   source: string;
   createdAt: string;
   details?: unknown;
+  /** It has a page of its own, as a store's mirror made it. */
+  hasPage?: boolean;
 };
 
 export type HealthReportRow = {
@@ -41,6 +43,7 @@ export type HealthReportRow = {
   at: string;
   badge?: { text: string; tone: 'warn' | 'ok' | 'info' };
   detailText?: string;
+  hasPage?: boolean;
 };
 
 /** All reports of the user's health as one list, the newest first. */
@@ -127,18 +130,19 @@ export function healthReportRows(
         badge: level ? { text: level, tone: 'info' } : undefined,
       };
     }),
-    ...reports.map(({ id, title, summary, source, createdAt, details }): HealthReportRow => {
+    ...reports.map(({ id, title, summary, source, createdAt, details, hasPage }): HealthReportRow => {
       const isUploaded = source === 'institution';
       const text = typeof details === 'string' ? details : details && JSON.stringify(details, null, 2);
       return {
         key: `health:${id}`,
         kind: 'health',
         id,
-        title: title || word('health'),
+        title: title ? tg(title) : word('health'),
         meta: summary || word(isUploaded ? 'uploaded' : 'registered'),
         at: createdAt,
         badge: { text: word(isUploaded ? 'institution' : 'archive'), tone: 'info' },
         detailText: [summary, text].filter(Boolean).join('\n\n'),
+        hasPage,
       };
     }),
   ];

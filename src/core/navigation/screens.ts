@@ -137,6 +137,7 @@ export type Screens = {
   '/social-pairing': Texts<'temperamentCode'>;
   '/store-bind': Texts<'storeId' | 'storeName'>;
   '/store-center': None;
+  '/store-report': Texts<'token'>;
   '/variant-home': None;
   '/viroza': None;
   '/viroza-auth': Texts<'ticket'>;

@@ -128,4 +128,24 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
     '{store} may now read the summaries you ticked. You can revoke this at any time under “Me → Authorizations”',
   绑定失败: 'Could Not Link',
   请稍后重试: 'Please try again later',
+
+  // The report that a mirror made
+  门店康养报告: 'Store Wellness Report',
+  '正在打开报告…': 'Opening the report…',
+  报告已过期: 'This Report Has Expired',
+  '报告链接只在 7 天内有效，请让商家重新生成二维码':
+    'Its link lasts for 7 days. Ask the store to make a new code',
+  '这份报告可能已被商家撤销，请让商家重新生成二维码':
+    'The store may have withdrawn it. Ask them to make a new code',
+  '这份报告缺少结构化数据，请让商家用新版镜面重新生成':
+    'This report lacks the data to be kept. Ask the store to make it again on an up-to-date mirror',
+  保存至生命档案: 'Keep in My Archive',
+  已存入生命档案: 'Kept in Your Life Archive',
+  '这份门店报告已存进「生命档案 · 健康报告」，可随时回看。':
+    'You find it among the health reports of your life archive, whenever you like.',
+  无法存档: 'It Could Not Be Kept',
+  AI解读: 'Ask the AI',
+  '这份门店康养报告请帮我解读：': 'Please explain this wellness report from a store to me:',
+  '请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。':
+    'Name its main findings and what needs attention, and advise me on what to do in the next one to three months.',
 };

@@ -1,0 +1,1 @@
+export { StoreReportScreen as default } from '@/store/received/StoreReportScreen';

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/core/dialogs/showAlert';
+import { showToast } from '@/core/dialogs/toast';
+import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
+import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/FootBar';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
+import { zh } from '@/i18n/zh';
+
+import { ReportPaper } from './ReportPaper';
+import { keepStoreReport, storeReportOf } from './storeReport';
+
+const MISSING = zh({
+  ended: { title: '报告已过期', text: '报告链接只在 7 天内有效，请让商家重新生成二维码' },
+  unknown: { title: '报告不存在', text: '这份报告可能已被商家撤销，请让商家重新生成二维码' },
+});
+
+/** The report that a store's mirror has made of the user: from its link, or from their archive. */
+export function StoreReportScreen() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { token = '' } = useSafeSearchParams<'/store-report'>();
+  const report = useResource(storeReportOf(token));
+  const keep = useWrite(
+    async () => {
+      await keepStoreReport(token);
+      showToast({
+        kind: 'success',
+        title: t('已存入生命档案'),
+        text: t('这份门店报告已存进「生命档案 · 健康报告」，可随时回看。'),
+      });
+    },
+    { onFailure: (reason) => showAlert(t('无法存档'), t(reason)) },
+  );
+
+  const ask = (...said: (string | undefined)[]) => {
+    const question = t('请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。');
+    const lines = [t('这份门店康养报告请帮我解读：'), ...said, question];
+    router.push('/chat', { message: lines.filter(Boolean).join('\n') });
+  };
+  return (
+    <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
+      <PageHeader title={t('门店康养报告')} />
+      <Loaded resource={report} waiting="正在打开报告…">
+        {(opened) => {
+          if ('missing' in opened) {
+            const { title, text } = MISSING[opened.missing];
+            return <Notice icon="document-text-outline" title={t(title)} text={t(text)} />;
+          }
+          const { html, isKept, summary, details } = opened;
+          return (
+            <View style={styles.fill}>
+              <ReportPaper html={html} title={t('门店康养报告')} />
+              <FootBar>
+                {!isKept && (
+                  <FootShare>
+                    <Button label={t('保存至生命档案')} onPress={() => keep.run()} />
+                  </FootShare>
+                )}
+                {summary && (
+                  <FootShare>
+                    <Button kind="quiet" label={t('AI解读')} onPress={() => ask(summary, details)} />
+                  </FootShare>
+                )}
+              </FootBar>
+            </View>
+          );
+        }}
+      </Loaded>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

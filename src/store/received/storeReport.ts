@@ -1,0 +1,42 @@
+import { HEALTH_REPORTS } from '@/checkup/records/healthReports';
+import { API_HOST } from '@/core/config/deployment';
+import { callServer, isRefused } from '@/core/requests/callServer';
+import { markStale, ownResource } from '@/core/requests/resource';
+
+type StoreReport = {
+  /** It is in the user's archive, and stays there when its link ends. */
+  isKept: boolean;
+  /** A whole page, with its pictures in it. */
+  html: string;
+  /** What it says in short; absent where the mirror told nothing of it. */
+  summary?: string;
+  details?: string;
+};
+
+/** Why a link leads to no report. */
+type Missing = { missing: 'ended' | 'unknown' };
+
+/** Where a mirror's code leads: a page that anybody can open, and that we read by its last part. */
+const LINK = /^\/r\/([\w-]{16,64})\/?$/;
+
+/** The name of the report to which a scanned address of ours leads. */
+export function storeReportIn(address: string): string | undefined {
+  return address.startsWith(`${API_HOST}/`) ? LINK.exec(address.slice(API_HOST.length))?.[1] : undefined;
+}
+
+const pathOf = (token: string) => `/life-archive/health-reports/${encodeURIComponent(token)}`;
+
+export const storeReportOf = (token: string) =>
+  ownResource<StoreReport | Missing>(['store-report', token], () =>
+    callServer<StoreReport>(pathOf(token)).catch((error): Missing => {
+      if (isRefused(error) && error.status === 410) return { missing: 'ended' };
+      if (isRefused(error) && error.status === 404) return { missing: 'unknown' };
+      throw error;
+    }),
+  );
+
+/** Puts the report among the user's health reports. */
+export async function keepStoreReport(token: string): Promise<void> {
+  await callServer('/life-archive/health-reports', { body: { token } });
+  await Promise.all([storeReportOf(token), HEALTH_REPORTS].map(markStale));
+}
