@@ -3,7 +3,8 @@ import type { Area, Call } from '../core/area';
 import type { Profile } from '../archive/profile';
 import { refuse } from '../core/refuse';
 
-const REQUIRED = { nickname: '昵称', gender: '性别', birth_time: '出生时间', birth_region: '出生地' };
+/** Under the names by which the page asks for them where they can be filled in. */
+const REQUIRED = { nickname: '姓名', gender: '性别', birth_time: '出生时间', birth_region: '出生地' };
 const BONUS = ['avatar', 'declaration', 'occupation', 'current_region', 'height', 'weight'] as const;
 
 type Flag = 'handDone' | 'inquiryDone' | 'welcomeShown' | 'handHintClosed' | 'inquiryHintClosed';
@@ -70,7 +71,8 @@ function raise(call: Call, flags: Record<string, Flag>, name: unknown) {
 }
 
 function describe(call: Call) {
-  const profile = call.mine.one<Profile>('profile').read() ?? {};
+  const told = call.mine.one<Profile>('profile').read() ?? {};
+  const profile = { ...told, nickname: told.nickname || told.real_name };
   const { snoozedUntil = 0, ...progress } = progressOf(call).read() ?? {};
   const missing = Object.entries(REQUIRED)
     .filter(([key]) => !profile[key as keyof Profile])

@@ -1,3 +1,4 @@
+import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import type { Area, Call } from '../core/area';
 import { PROFILE_LIMITS, type Profile } from '../archive/profile';
 import { HERE } from '../core/ownAddress';
@@ -17,6 +18,10 @@ export default {
     if (changes.phone && !/^\d{7,11}$/.test(changes.phone)) refuse(400, '请填写正确的手机号');
     const number = changes.chenglan_id;
     if (number !== undefined && number !== profile.read()?.chenglan_id) takeNumber(call, number);
+    // Whoever has told their name is called by it, until they choose another.
+    if (changes.real_name && !(changes.nickname ?? profile.read()?.nickname)) {
+      changes.nickname = changes.real_name.slice(0, PROFILE_LIMITS.nickname);
+    }
     profile.merge(changes);
     return profileOf(call);
   },
@@ -53,5 +58,8 @@ function readChanges(body: Record<string, unknown>): Profile {
     if (typeof value !== 'string' || value.length > limit) refuse(400, '填写的内容过长或格式不正确');
     changes[field as keyof Profile] = value.trim();
   }
+  const { height = '', weight = '' } = changes;
+  const wrong = wrongMeasure('height', height) ?? wrongMeasure('weight', weight);
+  if (wrong) refuse(400, wrong);
   return changes;
 }

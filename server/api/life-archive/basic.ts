@@ -1,5 +1,6 @@
 import { parseBirthText } from '@/almanac/birthText';
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import { textOf } from '@/core/requests/replyFields';
 import type { Profile } from '../../archive/profile';
 import type { Area, Call } from '../../core/area';
@@ -36,18 +37,13 @@ function basicsOf({ height = '', weight = '', gender = '', birth_time = '' }: Pr
   return { height, weight, gender, birthTime: birth ? fmtDate(new Date(birth.iso)) : '' };
 }
 
-const LIMITS = {
-  height: [80, 250, '身高填写不正确（80-250cm）'],
-  weight: [20, 300, '体重填写不正确（20-300kg）'],
-} as const;
-
 function readChanges(body: Call['body'], storedBirth = ''): Profile {
   const changes: Profile = {};
-  for (const [field, [low, high, reason]] of Object.entries(LIMITS)) {
+  for (const field of ['height', 'weight'] as const) {
     const text = textOf(body[field]).trim();
-    if (!text) continue;
-    if (!(Number(text) >= low && Number(text) <= high)) refuse(400, reason);
-    changes[field as keyof typeof LIMITS] = text;
+    const wrong = wrongMeasure(field, text);
+    if (wrong) refuse(400, wrong);
+    if (text) changes[field] = text;
   }
   const gender = textOf(body.gender);
   if (['男', '女', '其他'].includes(gender)) changes.gender = gender;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Field } from '@/core/form/Field';
 import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { zh } from '@/i18n/zh';
@@ -41,8 +42,11 @@ function FieldEditor({ field, value, onClose, onSave }: FieldDialogProps & { fie
   const { t } = useSettings();
   const [text, setText] = useState(value);
   const { title, hint, inputMode, maxLength } = TEXT_FIELDS[field];
+  const [wrong, setWrong] = useState<string>();
   const save = async () => {
-    if (await onSave(field, text.trim())) onClose();
+    const refusal = field === 'height' || field === 'weight' ? wrongMeasure(field, text) : undefined;
+    setWrong(refusal);
+    if (!refusal && (await onSave(field, text.trim()))) onClose();
   };
   return (
     <>
@@ -53,6 +57,7 @@ function FieldEditor({ field, value, onClose, onSave }: FieldDialogProps & { fie
         inputMode={inputMode}
         maxLength={maxLength}
         value={text}
+        error={wrong && t(wrong)}
         onChangeText={(typed) => setText(inputMode === 'text' ? typed : plainNumber(typed))}
       />
       <View style={styles.actions}>

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { BirthTimePicker } from '@/core/form/BirthTimePicker';
 import { Choices } from '@/core/form/Choices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -17,6 +18,8 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 import { useProfile, type UserProfile } from '@/profile/profileApi';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
 
@@ -46,6 +49,13 @@ const NOTHING = {
   weight: '',
 };
 
+const REQUIRED = zh({
+  real_name: '姓名',
+  gender: '性别',
+  birth_time: '出生时间',
+  birth_region: '出生地区',
+});
+
 /** What the archive's reckoning has to know of the user. Each change is saved at once. */
 export function LifeArchiveProfileScreen() {
   const { t } = useSettings();
@@ -64,11 +74,18 @@ export function LifeArchiveProfileScreen() {
   );
 
   const basics = profile.data && basicsOf(profile.data);
+  /** Each change is saved already: what is left to do is to see whether the reckoning has all that it needs. */
+  const finish = async (filled: typeof NOTHING) => {
+    const missing = Object.entries(REQUIRED).filter(([field]) => !filled[field as keyof typeof REQUIRED]);
+    if (!missing.length) return save({});
+    const labels = missing.map(([, label]) => t(label)).join(t('、'));
+    showAlert(t('缺少信息'), tpl(t, '缺少：{labels}', { labels }));
+  };
   return (
     <Screen>
       <PageHeader
         title={t('个人档案')}
-        right={<SaveMark isSaved={isSaved} onSave={basics && (() => save(basics))} />}
+        right={<SaveMark isSaved={isSaved} onSave={basics && (() => finish(basics))} />}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
         <Loaded resource={profile}>
@@ -139,13 +156,13 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
           </ProfileRow>
           <ProfileRow
             required
-            label={t('出生时间')}
+            label={t(REQUIRED.birth_time)}
             value={values.birth_time}
             onPress={() => setIsPicking(true)}
           />
           <ProfileRow
             required
-            label={t('出生地区')}
+            label={t(REQUIRED.birth_region)}
             value={values.birth_region}
             onPress={() => router.push('/region-select', { target: 'birth' })}
           />
