@@ -7,6 +7,7 @@ import { NumberField } from '@/core/form/NumberField';
 import { Segments } from '@/core/form/Segments';
 import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import type { Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -31,14 +32,12 @@ export function BasicsSheet({ open, basics, latest, onClose }: BasicsSheetProps)
   const { t } = useSettings();
   const weighed = latest && latest.weight > 0 ? String(latest.weight) : '';
   return (
-    <Sheet open={open} title={t('编辑基础信息')} onClose={onClose}>
+    <Sheet isHeld open={open} title={t('编辑基础信息')} onClose={onClose}>
       <Text size={14} tone="sub">
         {t('身高体重用于计算 BMI 与健康建议，同步至生命档案')}
       </Text>
       <Loaded resource={basics}>
-        {(record) => (
-          <BasicsForm record={{ ...record, weight: record.weight || weighed }} onClose={onClose} />
-        )}
+        {(record) => <BasicsForm record={record} weighed={weighed} onClose={onClose} />}
       </Loaded>
     </Sheet>
   );
@@ -46,33 +45,25 @@ export function BasicsSheet({ open, basics, latest, onClose }: BasicsSheetProps)
 
 const GENDERS = zh(['男', '女', '其他']);
 
-const REFUSALS = zh({
-  height: '身高填写不正确（80-250cm）',
-  weight: '体重填写不正确（20-300kg）',
-});
+type BasicsFormProps = { record: BodyBasics; weighed: string; onClose: () => void };
 
-/** What cannot be saved; an empty field is left as it is. */
-function wrongBasics({ height, weight }: BodyBasics): string | undefined {
-  const isWithin = (text: string, low: number, high: number) => Number(text) >= low && Number(text) <= high;
-  if (height && !isWithin(height, 80, 250)) return REFUSALS.height;
-  if (weight && !isWithin(weight, 20, 300)) return REFUSALS.weight;
-  return undefined;
-}
-
-function BasicsForm({ record, onClose }: { record: BodyBasics; onClose: () => void }) {
+function BasicsForm({ record, weighed, onClose }: BasicsFormProps) {
   const { t } = useSettings();
-  const { values, change } = useForm(record);
+  const { values, change } = useForm({ ...record, weight: record.weight || weighed });
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
   const save = useWrite(
     async () => {
-      const filled = Object.entries(values).filter(([, text]) => text);
-      await saveBodyBasics(Object.fromEntries(filled));
+      // An empty field is left as it is.
+      const told = Object.entries(values).filter(
+        ([field, text]) => text && text !== record[field as keyof BodyBasics],
+      );
+      if (told.length) await saveBodyBasics(Object.fromEntries(told));
       onClose();
     },
     { otherwise: zh('保存失败，请重试'), onFailure: tell },
   );
   const submit = () => {
-    const wrong = wrongBasics(values);
+    const wrong = wrongMeasure('height', values.height ?? '') ?? wrongMeasure('weight', values.weight ?? '');
     if (wrong) tell(wrong);
     else void save.run();
   };
