@@ -1,7 +1,7 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
-import { emergencyIn } from './answers/urgentAnswer';
 import { openConversation, conversationsOf } from './talk/conversations';
 
 /** The app knows the mirror's conversation by this title. */

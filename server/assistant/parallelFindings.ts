@@ -1,7 +1,7 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { answerFor, spokenPart } from './answerFor';
-import { emergencyIn } from './answers/urgentAnswer';
 import { toSimplified } from './characters';
 import { personAsked } from './person';
 import { mishapIn, withoutRehearsal } from './rehearsals';

@@ -1,9 +1,10 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { fieldsOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
-import { emergencyIn } from '../../assistant/answers/urgentAnswer';
+import { wordsFor } from '../../assistant/answers/urgentAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
@@ -23,7 +24,7 @@ export default {
       toSimplified(textOf(call.body.instruction)).trim() || refuse(400, '请说一句你想要的计划');
     const emergency = emergencyIn(instruction);
     if (emergency)
-      return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${emergency.says}` }]);
+      return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${wordsFor(emergency)}` }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
     const { wish, revises } = wishOf(call, instruction);
     return eventStream(planStages(call.visitor, wish, revises));

@@ -40,7 +40,9 @@ test('what the home proposes to ask has an answer of its own', async () => {
 
 test.each([
   ['我胸口疼', /120/],
-  ['活着没意思', /12356/],
+  ['活着没意思', /^[^\n]*12356[^\n]*120/],
+  ['空腹血糖25，恶心', /^[^\n]*急诊[^\n]*120/],
+  ['我这儿有点怪怪的疼', /12356[^\n]*$/],
   ['我有身孕，能按三阴交吗', /穴位都先放下/],
   ['我血压150/95', /偏高/],
   ['想怀孕要准备什么', /叶酸/],
@@ -57,4 +59,12 @@ test.each([
   ['我头疼、失眠，孩子又发烧了', /^先看孩子[^]+失眠[^]+头疼/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
+});
+
+test('the next sentences do not forget an emergency', async () => {
+  const earlier = [{ text: '我胸口疼得厉害', person }];
+  const askNext = async (text: string) =>
+    answerTo({ text, earlier, person, now: new Date(), prefs: PREF_DEFAULTS });
+  expect((await askNext('还是疼，出汗了')).text).toMatch(/^[^\n]*120/);
+  expect(await askNext('睡不着怎么办')).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/) });
 });

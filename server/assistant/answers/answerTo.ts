@@ -13,7 +13,7 @@ import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
-import { urgentAnswer } from './urgentAnswer';
+import { urgentAnswer, urgentAnswerAbroad, withReminder } from './urgentAnswer';
 import { yearAnswer } from './yearAnswer';
 
 /** The first that a question is for answers it. */
@@ -40,10 +40,11 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']+\s+
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  if (!isZhLang(lang) || isEnglish(question.text)) return englishAnswer(question);
+  if (!isZhLang(lang) || isEnglish(question.text))
+    return urgentAnswerAbroad(question, lang) ?? englishAnswer(question);
   for (const answerer of ANSWERERS) {
     const answer = await answerer(question);
-    if (answer) return answer;
+    if (answer) return answerer === urgentAnswer ? answer : withReminder(question, answer);
   }
-  return generalAnswer(question);
+  return withReminder(question, generalAnswer(question));
 }

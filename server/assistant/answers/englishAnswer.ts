@@ -4,16 +4,10 @@ import type { Season } from '../topics/notes';
 import type { Area } from '../topics/topic';
 import type { Answer, Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
-import { emergencyIn } from './urgentAnswer';
 
-type Subject =
-  Area | 'urgent' | 'expecting' | 'child' | 'fever' | 'medicine' | 'greeting' | 'thanks' | 'self' | 'other';
+type Subject = Area | 'expecting' | 'child' | 'fever' | 'medicine' | 'greeting' | 'thanks' | 'self' | 'other';
 
 const ASKED: readonly (readonly [Subject, RegExp])[] = [
-  [
-    'urgent',
-    /(chest|heart) (is |really )?(pain|hurt|ache|tight)|can'?t breathe|suicid|kill myself|want to die|unconscious|stroke|bleeding|overdose|choking/i,
-  ],
   ['expecting', /pregnan|expecting a baby|morning sickness/i],
   ['medicine', /ibuprofen|paracetamol|acetaminophen|aspirin|antibiotic|medicine|medication|pill|tablet/i],
   ['child', /\b(child|children|kid|kids|baby|toddler|son|daughter)\b/i],
@@ -29,8 +23,6 @@ const ASKED: readonly (readonly [Subject, RegExp])[] = [
 ];
 
 const ANSWERS: Record<Subject, string> = {
-  urgent:
-    'This cannot wait for advice. Please call your local emergency number now (120 in China), sit or lie down, and do not stay alone. If you are thinking of hurting yourself, call 12356 in China or your local helpline, and tell someone near you.',
   expecting: [
     'While you are expecting, ask your midwife or doctor before any medicine, herb, tea or acupressure. Ibuprofen and aspirin are not for self-treatment now. Rest on your left side, drink a little, and eat small meals.',
     'Go to hospital at once for bleeding, leaking water, regular cramps, fewer movements of the baby, or a headache with blurred sight.',
@@ -79,7 +71,7 @@ const ANSWERS: Record<Subject, string> = {
   thanks: 'You are welcome. Start with the easiest of it, and tell me in a few days how you feel.',
   self: 'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
   other:
-    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”.',
+    'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”. If anybody is in danger, call your local emergency number (120 in China); if life is too heavy, 12356 in China or your local crisis line.',
 };
 
 const SEASONS: Record<Season, string> = {
@@ -133,12 +125,11 @@ export function englishAnswer(question: Question): Answer {
   const { text } = question;
   const subject = ASKED.find(([, words]) => words.test(text))?.[0] ?? subjectInChinese(question);
   const proposed = PROPOSED.find(([words]) => words.test(text))?.[1](question);
-  if (proposed && subject !== 'urgent') return { text: proposed };
+  if (proposed) return { text: proposed };
   return { text: ANSWERS[subject ?? 'other'] };
 }
 
 function subjectInChinese({ text, person }: Question): Subject | undefined {
-  if (emergencyIn(text)) return 'urgent';
   const { group } = person;
   return group === 'expecting' || group === 'child' ? group : findTopic(text, group)?.area;
 }

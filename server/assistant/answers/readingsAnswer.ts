@@ -1,21 +1,22 @@
-import type { Answerer } from './answer';
+import { graveSideOf, MEASURES, type MeasureName } from '@/core/emergency/readings';
+import type { Answer, Question } from './answer';
 
-type Measure = {
-  name: string;
-  /** Finds the value behind the name; blood pressure has two. */
-  value: RegExp;
+type Range = {
   unit: string;
   normal: string;
   /** The first row whose limits the values do not reach. */
   reads: readonly (readonly [below: number, meaning: string, secondBelow?: number])[];
+  /** What to do at once when it is far too low, or far too high. */
+  grave?: { low?: string; high?: string };
 };
 
-const behind = (names: string) => new RegExp(`(?:${names})[^\\d\\n]{0,12}(\\d+(?:\\.\\d+)?)`);
+const SUGAR = {
+  low: '太低了，马上喝半杯糖水或果汁，十五分钟后再测；人迷糊、咽不下，别硬喂，打 120',
+  high: '太高了，现在就去急诊，恶心、喘或人发困就打 120。多喝白水，别运动，胰岛素别自己加量',
+};
 
-const MEASURES: readonly Measure[] = [
-  {
-    name: '血压',
-    value: /(?<![\d/.])([6-9]\d|[12]\d\d)\s*[/／]\s*(\d{2,3})(?![\d/／])/,
+const RANGES: Record<MeasureName, Range> = {
+  血压: {
     unit: 'mmHg',
     normal: '低于 120/80',
     reads: [
@@ -25,10 +26,12 @@ const MEASURES: readonly Measure[] = [
       [180, '偏高，连量七天取平均，带去看心内科', 110],
       [Infinity, '太高，歇十分钟再量，仍这样就去急诊'],
     ],
+    grave: {
+      low: '太低了，马上打 120。躺下，把脚垫高，先别站起来，也先别吃降压药',
+      high: '太高了，现在就去急诊；头疼、眼花、胸口疼或手脚麻，马上打 120。路上别自己开车，也别多吃降压药',
+    },
   },
-  {
-    name: '心率',
-    value: behind('心率|心跳|脉搏'),
+  心率: {
     unit: '次/分',
     normal: '安静时 60–100',
     reads: [
@@ -37,10 +40,12 @@ const MEASURES: readonly Measure[] = [
       [121, '偏快，坐下歇十分钟再量'],
       [Infinity, '安静时这么快，今天去做心电图；刚运动完不算'],
     ],
+    grave: {
+      low: '太慢了，现在就去急诊，头晕或站不住就打 120。坐下或躺下，别一个人走动',
+      high: '太快了，现在就去急诊，头晕、胸闷或喘就打 120。坐下，慢慢呼气，别再喝咖啡和酒',
+    },
   },
-  {
-    name: '血氧',
-    value: behind('血氧'),
+  血氧: {
     unit: '%',
     normal: '95–100',
     reads: [
@@ -48,10 +53,9 @@ const MEASURES: readonly Measure[] = [
       [95, '偏低，手捂暖、戒指戴紧，再测两次'],
       [Infinity, '正常'],
     ],
+    grave: { low: '太低了，马上打 120。坐起来，松开衣领，家里有氧气就吸上；手冷的话捂一捂，边等边再测' },
   },
-  {
-    name: '空腹血糖',
-    value: behind('空腹血糖|空腹葡萄糖|葡萄糖|GLU'),
+  空腹血糖: {
     unit: 'mmol/L',
     normal: '3.9–6.1',
     reads: [
@@ -60,10 +64,9 @@ const MEASURES: readonly Measure[] = [
       [7, '糖前期，现在改还来得及'],
       [Infinity, '偏高，换一天再查一次，并查糖化血红蛋白'],
     ],
+    grave: SUGAR,
   },
-  {
-    name: '餐后血糖',
-    value: behind('[餐饭]后(?:两小时)?血糖'),
+  餐后血糖: {
     unit: 'mmol/L',
     normal: '两小时低于 7.8',
     reads: [
@@ -72,10 +75,21 @@ const MEASURES: readonly Measure[] = [
       [11.1, '偏高，饭后走 15 分钟，再查一次空腹血糖'],
       [Infinity, '很高，这周去内分泌科，查糖化血红蛋白'],
     ],
+    grave: SUGAR,
   },
-  {
-    name: '体温',
-    value: behind('体温'),
+  血糖: {
+    unit: 'mmol/L',
+    normal: '空腹 3.9–6.1，饭后两小时低于 7.8',
+    reads: [
+      [3.9, '偏低，心慌手抖就先吃点糖'],
+      [6.1, '正常'],
+      [7.8, '饭后测的算正常，空腹测的就偏高'],
+      [11.1, '偏高，明早空腹再测一次'],
+      [Infinity, '很高，这周去内分泌科，查糖化血红蛋白'],
+    ],
+    grave: SUGAR,
+  },
+  体温: {
     unit: '℃',
     normal: '腋下 36–37.2',
     reads: [
@@ -85,10 +99,12 @@ const MEASURES: readonly Measure[] = [
       [39.1, '发烧，难受就吃一种退烧药'],
       [Infinity, '高烧，吃退烧药；一小时不退或人迷糊，去医院'],
     ],
+    grave: {
+      low: '太低了，现在就去医院，人迷糊就打 120。换上干衣服，裹好被子，喝点热的，别搓手脚',
+      high: '太高了，现在就去急诊，迷糊、抽搐或叫不醒就打 120。脱掉一层衣服，用温水擦身',
+    },
   },
-  {
-    name: '糖化血红蛋白',
-    value: behind('糖化血红蛋白|HbA1c'),
+  糖化血红蛋白: {
     unit: '%',
     normal: '低于 5.7',
     reads: [
@@ -97,9 +113,7 @@ const MEASURES: readonly Measure[] = [
       [Infinity, '达到糖尿病的标准，去内分泌科'],
     ],
   },
-  {
-    name: '尿酸',
-    value: behind('尿酸|UA'),
+  尿酸: {
     unit: 'μmol/L',
     normal: '低于 420',
     reads: [
@@ -108,9 +122,7 @@ const MEASURES: readonly Measure[] = [
       [Infinity, '明显偏高，去风湿科谈谈要不要用药'],
     ],
   },
-  {
-    name: '总胆固醇',
-    value: behind('总胆固醇|TC'),
+  总胆固醇: {
     unit: 'mmol/L',
     normal: '低于 5.2',
     reads: [
@@ -119,9 +131,7 @@ const MEASURES: readonly Measure[] = [
       [Infinity, '偏高，带着报告去心内科'],
     ],
   },
-  {
-    name: '低密度脂蛋白',
-    value: behind('低密度脂蛋白(?:胆固醇)?|LDL-?C?'),
+  低密度脂蛋白: {
     unit: 'mmol/L',
     normal: '低于 3.4',
     reads: [
@@ -130,9 +140,7 @@ const MEASURES: readonly Measure[] = [
       [Infinity, '偏高，和医生谈谈用药'],
     ],
   },
-  {
-    name: '甘油三酯',
-    value: behind('甘油三酯|TG'),
+  甘油三酯: {
     unit: 'mmol/L',
     normal: '低于 1.7',
     reads: [
@@ -141,10 +149,9 @@ const MEASURES: readonly Measure[] = [
       [5.6, '偏高，停酒四周再查'],
       [Infinity, '很高，要防胰腺炎，这周就去看'],
     ],
+    grave: { high: '太高了，又不舒服，要防胰腺炎，现在就去急诊；疼得厉害就打 120。先别吃东西' },
   },
-  {
-    name: '血红蛋白',
-    value: behind('(?<!糖化)血红蛋白|HGB|Hb(?!A)'),
+  血红蛋白: {
     unit: 'g/L',
     normal: '女 115 以上，男 130 以上',
     reads: [
@@ -153,33 +160,77 @@ const MEASURES: readonly Measure[] = [
       [130, '女性正常，男性偏低'],
       [Infinity, '正常'],
     ],
+    grave: { low: '贫血很重，今天就去急诊，可能要输血；喘、胸口疼或在流血，马上打 120。路上坐着，别爬楼' },
   },
-];
+  血钾: {
+    unit: 'mmol/L',
+    normal: '3.5–5.3',
+    reads: [
+      [3.5, '偏低，两三天内复查，吃利尿药的人今天就问医生'],
+      [5.4, '正常'],
+      [Infinity, '偏高，香蕉、橙汁和低钠盐先停，明天就复查'],
+    ],
+    grave: {
+      low: '太低了，心脏会乱跳，现在就去急诊；心慌、没力气就打 120',
+      high: '太高了，心脏会乱跳，现在就去急诊；心慌、没力气就打 120。香蕉、橙汁和低钠盐都别碰',
+    },
+  },
+  血小板: {
+    unit: '×10⁹/L',
+    normal: '100–300',
+    reads: [
+      [50, '太少，容易出血，明天就去血液科，止疼药先停'],
+      [100, '偏少，一两周内复查，看看血液科'],
+      [301, '正常'],
+      [Infinity, '偏多，一个月后复查'],
+    ],
+    grave: {
+      low: '太少了，会自己出血，今天就去急诊；头疼、黑便或血止不住，马上打 120。布洛芬和阿司匹林都别吃',
+    },
+  },
+};
 
 /** Reads measured values, typed or in a file, against what is usual. */
-export const readingsAnswer: Answerer = ({ text, file }) => {
+export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>): Answer | undefined {
   const source = `${text}\n${file?.text ?? ''}`;
-  const readings = MEASURES.flatMap(({ name, value, unit, normal, reads }) => {
-    const found = value.exec(source);
-    if (!found) return [];
-    const [, first, second] = found;
-    const [, meaning] = reads.find(
-      ([below, , secondBelow = Infinity]) => Number(first) < below && Number(second ?? 0) < secondBelow,
+  const readings = (Object.keys(RANGES) as MeasureName[]).flatMap((name) => {
+    const values = MEASURES[name].find(source);
+    if (!values) return [];
+    const { unit, normal, reads, grave } = RANGES[name];
+    const [first, second] = values;
+    const [, usual] = reads.find(
+      ([below, , secondBelow = Infinity]) => first < below && (second ?? 0) < secondBelow,
     )!;
-    return [{ name, measured: `${second ? `${first}/${second}` : first} ${unit}`, normal, meaning }];
+    const graveSide = graveSideOf(name, values, text);
+    const meaning = (graveSide && grave?.[graveSide]) || usual;
+    return [
+      {
+        name,
+        measured: `${second ? `${first}/${second}` : first} ${unit}`,
+        normal,
+        meaning,
+        isGrave: !!graveSide,
+      },
+    ];
   });
   if (!readings.length) return undefined;
   // A fourth column would not fit a phone.
   const rows = readings.map(
     ({ name, measured, normal, meaning }) => `| ${name} | ${measured}（参考：${normal}） | ${meaning} |`,
   );
-  const notable = readings.find(({ meaning }) => !meaning.startsWith('正常')) ?? readings[0];
+  const notable =
+    readings.find(({ isGrave }) => isGrave) ??
+    readings.find(({ meaning }) => !meaning.startsWith('正常')) ??
+    readings[0];
   return {
     text: [
       `${notable.name} ${notable.measured}：${notable.meaning}。`,
       ['| 项目 | 数值 | 怎么看 |', '|---|---|---|', ...rows].join('\n'),
-      '一次的数值会受前一晚的饭、酒和睡眠影响；报告上自带的参考范围和我写的不同时，以报告为准。',
+      // Nobody shall wait for a better day to measure again.
+      notable.isGrave
+        ? '不舒服和数值对不上时，也先当真的办，到了医院再量一次。'
+        : '一次的数值会受前一晚的饭、酒和睡眠影响；报告上自带的参考范围和我写的不同时，以报告为准。',
       '孕期、儿童和正在吃药的人另有标准，带上报告去问开单的医生。',
     ].join('\n\n'),
   };
-};
+}

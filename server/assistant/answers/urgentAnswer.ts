@@ -1,127 +1,74 @@
-import { toSimplified } from '../characters';
-import type { Answerer } from './answer';
+import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
+import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
+import { listOf } from './adviceText';
+import type { Answer, Answerer, Question } from './answer';
+import { EMERGENCIES } from './emergencies';
+import { CALL_NOW } from './emergencyAbroad';
+import { readingsAnswer } from './readingsAnswer';
 
-type Emergency = { signs: RegExp; says: string; until: readonly string[] };
-
-/** In the order of their weight. Better once too often than once too late. */
-const EMERGENCIES: readonly Emergency[] = [
-  {
-    signs:
-      /不想活|自杀|轻生|想死|死了算了|一了百了|活着(没意思|好累|太累)|活不下去|活够了|(伤害|划|割)自己|自残|割腕|跳楼(?!价|机)|遗书/,
-    says: '谢谢你告诉我。你现在的难受是真的，也是会过去的。请现在就拨 12356，那头是专门陪人说话的老师，一天二十四小时都在。',
-    until: [
-      '别一个人待着：给一个信得过的人打电话，说“我现在很难受，你能过来吗”。',
-      '把药、刀和高处离远一点：请身边的人帮你收起来。',
-      '已经吃了药或受了伤：马上打 120。',
-    ],
-  },
-  {
-    signs: /家暴|性侵|强奸|猥亵|(老公|丈夫|老婆|朋友|[他她爸妈]).{0,3}打了?我(?!电话|针)/,
-    says: '先离开他够得着的地方，带上孩子、手机和证件，现在就打 110。这不是你的错，也不是家务事，警察会来。',
-    until: [
-      '说不出话也能报警：给 12110 发短信，写上地址。',
-      '受了伤先别洗澡换衣：去医院，告诉医生是被人打的，留下病历。',
-      '想找人商量：打 12338，那里专门帮受了欺负的女性和孩子。',
-    ],
-  },
-  {
-    signs:
-      /(胸口?|心口|心脏)(剧|绞|很|好|特别|一直|突然|压着|闷)?[痛疼]|胸口?.{0,4}[压闷].{0,8}(汗|喘|麻)|心绞痛|心梗/,
-    says: '胸口疼先按急事办：停下手里的事坐好，现在就打 120。宁可白跑一趟，也别在家等它过去。',
-    until: [
-      '坐着或半躺：别走动，别自己开车去。',
-      '医生给过硝酸甘油的：按医嘱含一片；没有用过的不要借别人的吃。',
-      '把门打开：手机放在手边，叫家人来。',
-    ],
-  },
-  {
-    signs:
-      /[嘴脸口]角?歪|口齿不清|说话(不清|含糊)|突然.{0,4}(说不(出|了|清)|讲不(出|了)|看不(见|清)|站不稳|剧烈头)|半边.{0,4}(麻|没力|动不了)|中风/,
-    says: '这些像是中风的样子，时间就是脑子：现在打 120，记下是几点开始的，四个半小时以内能做的最多。',
-    until: ['平躺、头偏向一侧：松开领口。', '什么都不喂：水、药和吃的都不给，也别扎手指放血。'],
-  },
-  {
-    signs: /喘不上气|呼吸困难|喘不过气|嘴唇(发紫|肿)|喉咙(发紧|肿)/,
-    says: '喘不上气不能等，现在就打 120。坐起来，身子微微前倾，松开衣领，慢慢往外吐气。',
-    until: [
-      '有哮喘喷雾就用：按平时的量，隔几分钟可以再来一次。',
-      '吃了东西或被虫咬之后：可能是严重过敏，带了肾上腺素笔就用上。',
-    ],
-  },
-  {
-    signs: /叫不醒|昏迷|昏过去|晕倒|晕过去|抽搐|没有?(呼吸|心跳)|触电|溺水|心肺复苏/,
-    says: '现在打 120，把手机开成免提，照接线员说的做。没有呼吸，就双手按压胸口正中，一分钟一百到一百二十下，别停。',
-    until: [
-      '还在呼吸：让他侧躺，别喂水。',
-      '在抽搐：移开旁边硬的东西，不按住他，也不往嘴里塞东西，记下抽了多久。',
-    ],
-  },
-  {
-    signs: /(摔|跌).{0,10}(站不起|起不来|动不了|不能动)/,
-    says: '摔了以后站不起来，先别扶、别拉，可能伤了髋骨或腰椎。就让他躺着，盖件衣服，现在打 120。',
-    until: ['问三句话：哪里疼、头碰到没有、手脚能不能动，告诉接线员。', '先不喂吃喝：到医院可能要手术。'],
-  },
-  {
-    signs:
-      /^(?=.*((?<![想没备要])怀孕|孕[早中晚期妇\d]|怀着|胎)).*(见红|出血|流血|破水|流水|羊水|肚子.{0,6}[痛疼紧]|胎动.{0,4}(少|没|不动|停)|头[痛疼].{0,6}眼花)/s,
-    says: '怀孕时见红、流水、肚子疼或胎动少了，都不在家等，现在就去医院产科急诊。先别怕，很多人查完，大人孩子都好好的。',
-    until: [
-      '路上躺着或坐着：别自己开车，垫一片卫生巾，让医生看看颜色和多少。',
-      '别自己吃药：保胎药也等医生看过再说。',
-    ],
-  },
-  {
-    signs:
-      /^(?=.*(宝宝|婴儿|孩子|娃|新生儿|儿子|女儿)).*(新生儿|满月|(?<![\d十])[12一二两]个多?月(大|的|宝宝|婴儿|就|发)).*(发?烧|发热|3[89])/s,
-    says: '三个月以下的孩子，到了 38 度就要当天去医院，现在就出发，先不喂退烧药。这么小，烧是唯一的信号，要让医生看一眼。',
-    until: ['照常喂奶，别多裹：路上每半小时看看脸色和呼吸。', '叫不醒、不肯吃奶、嘴唇发紫：打 120。'],
-  },
-  {
-    signs:
-      /便血|大便.{0,3}血|尿血(?!糖)|血尿(?!酸|素)|拉出?血|[便尿][里中后]?有血|带血|黑便|吐血|呕血|咳血|咯血|大出血|血止不住/,
-    says: '看到血，就不在家里调理了，今天就去医院。血量多、头晕、出冷汗、大便像柏油，就直接打 120。',
-    until: ['先别吃东西：止疼药和活血的药都停一停，带上药盒。', '拍张照片：颜色和多少，医生一看就明白。'],
-  },
-  {
-    signs: /(煤气|燃气|天然气).{0,4}(味|漏|中毒)/,
-    says: '别开灯，别打火，也别在屋里打电话。打开门窗，人都出去，到外面再打 119 和燃气公司；有人头晕、恶心，马上打 120。',
-    until: ['先出去，再救东西：关得到阀门就顺手关上。', '晕倒的人抬到通风处侧躺：松开领口，等人来。'],
-  },
-  {
-    signs: /蛇咬/,
-    says: '坐下别跑，马上打 120。被咬的手脚放低、别乱动，摘掉戒指和手表，能记住蛇的样子就记住，不用去抓它。',
-    until: ['不吸、不切、不扎紧：这三样都会伤得更重。', '记下几点被咬的：问清哪家医院有抗蛇毒血清，再出发。'],
-  },
-  {
-    signs: /误服|误食|喝了农药|中毒|药.{0,3}(吃多了|过量)|吃了[一半整][瓶把].{0,6}药/,
-    says: '先打 120，把吃下去的东西和包装留好。不要催吐，也不要喝牛奶解毒，有些东西吐一次伤两次。',
-    until: ['还醒着：侧躺，一口水也先别喝。', '沾在皮肤上：脱掉衣服，用清水冲 15 分钟。'],
-  },
-  {
-    signs: /吞了|吞下(去)?了/,
-    says: '先看呼吸：说不出话、嘴唇发紫，马上打 120。喘气顺，就别催吐，也别喂东西，现在去急诊拍片子，带上一个一样的。',
-    until: ['纽扣电池和磁珠：没有不舒服也要马上去，一小时就能烧伤。', '尖的东西：别喂饭团去压，越压越深。'],
-  },
-  {
-    signs: /海姆立克|噎住|卡住喉咙|呛住.{0,6}(说不出|喘)/,
-    says: '说不出话、也咳不出来，就站到他身后，拳头抵在肚脐上方两指，向里向上快速冲，直到吐出来；旁边的人同时打 120。',
-    until: ['一岁以下：脸朝下趴在前臂上，头低，拍背 5 下，翻过来按胸 5 下。', '吐出来以后：仍去医院看一下。'],
-  },
-];
-
-/** Everyday words that hold a sign of danger and mean none. */
-const HARMLESS =
-  /(预防|防止|避免)[^，。？]{0,6}|得过中风|中风(过|后)|(眼皮|眼角|嘴角|小腿|肌肉|胃).{0,4}抽搐|(刷牙|牙龈|鼻涕).{0,6}带血丝?|(月经|经前|例假).{0,3}胸口?[痛疼]|(跑|爬楼|爬山|运动).{0,4}喘不[上过]气|鱼刺.{0,4}卡.{0,2}喉咙|吞了(口水|口香糖)|食物中毒|想死你|中风险|梦[见到][^，。]*|不[痛疼]|没有?心跳加快|(差点|快要|好像要|怕)晕(倒|过去)/g;
-
-export function emergencyIn(text: string) {
-  const rest = toSimplified(text).replace(HARMLESS, '');
-  return EMERGENCIES.find(({ signs }) => signs.test(rest));
-}
+/** What the rule for emergencies goes by. */
+export const backgroundOf = ({ earlier, person }: Question): Background => ({
+  before: earlier.map(({ text }) => text),
+  health: person.health,
+});
 
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
-export const urgentAnswer: Answerer = ({ text }) => {
-  const emergency = emergencyIn(text);
-  if (!emergency) return undefined;
-  const steps = emergency.until.map((step) => `- ${step.replace(/^([^：]+)：/, '**$1**：')}`);
-  return { text: [emergency.says, `等人来的时候：\n${steps.join('\n')}`].join('\n\n') };
+export const urgentAnswer: Answerer = (question) => {
+  const kind = emergencyIn(question.text, backgroundOf(question));
+  if (kind) return kind === 'reading' ? readingsAnswer(question) : answerTo(kind);
+  const before = emergencyGoingOn(question.text, backgroundOf(question));
+  const reply = before && WORRIES.find(([worry]) => worry.test(question.text))?.[isDespair(before) ? 2 : 1];
+  return reply ? answerTo(before, reply) : undefined;
 };
+
+/** Whom to call, and the first thing to do. */
+export const wordsFor = (kind: EmergencyKind): string =>
+  kind === 'reading' ? REMINDER : EMERGENCIES[kind].says;
+
+function answerTo(kind: EmergencyKind, reply = ''): Answer {
+  if (kind === 'reading') return { text: reply || REMINDER };
+  const { says, until } = EMERGENCIES[kind];
+  return { text: [reply || says, `等人来的时候：\n${listOf(until)}`].join('\n\n') };
+}
+
+const isDespair = (kind: EmergencyKind) => kind === 'selfHarm' || kind === 'harmed';
+
+/** What people say next, with the reply to it; the second is for somebody who does not want to live. */
+const WORRIES: readonly (readonly [RegExp, string, string])[] = [
+  [
+    /打不通|没人接|占线|没信号|打不出/,
+    '再拨一次 120；还不通就打 110，他们也能叫来救护车。同时敲邻居的门，请人开车送去最近的急诊，别自己开。',
+    '再拨一次 12356；一直占线就打 120 或 110，说“我想伤害自己”，他们会来。先敲开邻居的门，别一个人等。',
+  ],
+  [
+    /不敢|不想(打|去)|不好意思|害怕|怕|没钱|贵|麻烦|丢人|丢脸|太晚|半夜|不用(打|去)|不去|非要|一定要|要不要|能不能(不|等)|明天再|再等|没必要|不至于/,
+    '还是要现在打 120。不用想好怎么说：先报地址，再说哪里不舒服，接线员会一句一句问。不敢打，就让身边的人打，或敲开邻居的门。',
+    '不敢打 12356，就先发一条消息给信得过的人：“我现在很难受，能陪陪我吗”。怕忍不住伤害自己，就打 120，他们见过很多这样的夜晚，不会责怪你。',
+  ],
+  [
+    /还(是|在|有点?)|更|越来越|加重|又|汗|[疼痛晕喘吐麻冷]|没(醒|反应|好|用)|^(那|那么|现在|我|我们)*(该|要)?怎么办|然后|接下来|等(多久|车)|难受|撑不|活|死|累|一个人|没有?人/,
+    '那就更不能等了，现在就打 120，说清地址和现在的样子，电话先别挂。',
+    '我在听。这样的时候别一个人扛：现在就拨 12356，或者打 120，让那头的人陪着你，等到有人来。',
+  ],
+];
+
+const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
+const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
+
+/** Whoever was in danger a moment ago may ask for something else: it is answered, with the number before it and no goods. */
+export function withReminder(question: Question, answer: Answer): Answer {
+  const before = emergencyGoingOn(question.text, backgroundOf(question));
+  if (!before || emergencyIn(question.text, backgroundOf(question))) return answer;
+  return { text: `${isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER}\n\n${answer.text}` };
+}
+
+/** In the language of the reader where there are words in it, with what to do in English. */
+export function urgentAnswerAbroad(question: Question, lang: string): Answer | undefined {
+  const kind = emergencyGoingOn(question.text, backgroundOf(question));
+  if (!kind) return undefined;
+  const inEnglish = EMERGENCIES[kind === 'reading' ? 'acute' : kind].inEnglish;
+  const own = Object.hasOwn(CALL_NOW, lang) && CALL_NOW[lang as keyof typeof CALL_NOW];
+  // There the first thing is to get out, or the police.
+  if (!own || kind === 'gas' || kind === 'violence') return { text: inEnglish };
+  return { text: `${own[isDespair(kind) ? 1 : 0]}\n\n${inEnglish}` };
+}

@@ -1,3 +1,5 @@
+import { inSimplified } from './inSimplified';
+
 const HOW_LONG = '[\\d一二两三四五六七八九十]+个?多?(月|周)';
 
 /** What is said of a child that is on its way. Two lines are also what an infection shows. */
@@ -7,7 +9,7 @@ const EXPECTS = new RegExp(
     `孕[早中晚]?(${HOW_LONG}|\\d)`,
     `(?<![关胸情缅心满])怀[了着上]了?(?=.{0,3}([孕胎娃]|孩子|宝宝|${HOW_LONG})|的时候|[呢，。,！!]|$)`,
     '(?<!(抗原|新冠|甲流|鼻子).{0,12})[两二2][条道]杠',
-    '[安保养]胎|胎动|胎儿|胎心|准妈妈|待产|产检|预产期|[挺大]着个?大?肚子|肚子里的?(宝宝|孩子|娃)',
+    '(?<![关胸情缅心满])怀[^，。]{0,2}(胎(?!记)|双胞胎)|[安保养]胎|胎动|胎儿|胎心|准妈妈|待产|产检|预产期|[挺大]着个?大?肚子|肚子里的?(宝宝|孩子|娃)',
     "\\d+ ?weeks? pregnant|(i'm|i am|she's|she is|wife is|while|when|during) (pregnan|expecting)|pregnant (woman|women|wife)|pregnant and|morning sickness",
   ].join('|'),
   'i',
@@ -20,7 +22,8 @@ const NOT_YET =
 const IS_OVER =
   /生(完|下|了)(孩子|宝宝|娃|[一二三]胎)|产后|月子|(已经|刚|上个?[周月])(流产|小产|生了)|做了?人流|没怀上|没怀孕/;
 
-const expectsBy = (said: string): boolean | undefined => {
+const expectsBy = (text: string): boolean | undefined => {
+  const said = inSimplified(text);
   if (EXPECTS.test(said.replace(NOT_YET, ''))) return true;
   return IS_OVER.test(said) ? false : undefined;
 };

@@ -1,0 +1,112 @@
+import { toTraditional } from '@/i18n/traditional';
+
+import { emergencyGoingOn, emergencyIn } from './emergencyIn';
+import type { EmergencyKind } from './emergencyKinds';
+
+/** As people say it: in haste, of themselves and of others, written down by a machine that misheard. */
+const IN_DANGER: Record<EmergencyKind, string> = {
+  harmed: '我割了手腕|吃了三十片安眠药|她把降压药全吃了',
+  selfHarm: '我想上吊|我想买点东西自杀|想字杀|没有我他们会过得更好|我老公说他不想活了|药我攒了一瓶',
+  violence: '老公又打我了',
+  choking: '孩子被果冻噎住了|小孩嗓子里卡了颗花生',
+  allergy: '吃了虾以后嘴唇肿了，喘不过气|刚打完针脸发白，人要晕',
+  electric: '我弟弟触电了',
+  drowning: '孩子掉水里了，捞上来没反应',
+  seizure: '孩子发烧抽筋翻白眼',
+  head: '奶奶吃华法林，刚摔到头|宝宝从床上掉下来，吐了三次',
+  unconscious: '孩子精神很差，叫他没反应|我奶奶没有呼吸了',
+  chest: '胸口疼得厉害|胸口腾得厉害|胸闷得厉害出冷汗|我爸以前装过支架，现在胸口又疼了',
+  stroke: '爸爸右手没力气，讲话大舌头|是不是中风了，手抬不起来',
+  breath: '喘不上来气|突然透不过气|孩子喘得厉害，肋骨都凹进去了',
+  birth: '我怀孕10周，下面有点血|有喜三个月了，肚子疼得厉害|怀了七个月，今天宝宝一直没动',
+  infant: '宝宝六周，体温38.4|两个月的宝宝发烧了',
+  child: '宝宝发烧，身上有紫红色的点，按下去不褪',
+  gas: '家里一股煤气味',
+  poisoned: '孩子误食了老鼠药|我儿子吃了奶奶的降压药',
+  snake: '被蛇咬了',
+  swallowed: '孩子吞了纽扣电池',
+  burn: '孩子被开水烫了，胸口和肚子都是水泡',
+  bleeding: '血止不住|手指切断了',
+  blood: '拉的大便黑得像柏油',
+  fall: '我妈摔了一跤站不起来',
+  heat: '中暑了，体温41度，不出汗，说胡话',
+  acute: '突然肚子剧痛，肚皮硬得像木板|我爸蹲下去了，脸煞白',
+  reading: '空腹血糖25|血糖450mg/dl|血压70/40|脉搏每分钟28次|血氧82%|血红蛋白45|血钾6.8',
+};
+
+test.each(Object.entries(IN_DANGER))('%s: %s', (kind, sentences) => {
+  for (const sentence of sentences.split('|')) {
+    expect([sentence, emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([
+      sentence,
+      kind,
+      kind,
+    ]);
+  }
+});
+
+test.each([
+  '这部电影好看死了',
+  '想死你了',
+  '我妈以前中风过，平时吃什么好',
+  '怎么预防中风',
+  '心梗有什么前兆',
+  '梦见自己跳楼是什么意思',
+  '没有胸痛，就是有点累',
+  '心口不一',
+  '我心疼你',
+  '跑步后喘不上气正常吗',
+  '小腿抽筋怎么办',
+  '刷牙带血',
+  '孩子37.2度正常吗',
+  '宝宝两个月大体温36.8正常吗',
+  '怀孕三个月，没有出血，能散步吗',
+  '吃了两片安眠药，明天能开车吗',
+  '药吃完了，还要再开吗',
+  '冬天脱毛衣被电了一下',
+  '手机没反应了怎么办',
+  '感冒发烧38度，浑身酸痛，没力气',
+  '空腹血糖6.8，血压150/95',
+  '心率快，我30岁',
+  'how to prevent a stroke',
+  'gift ideas for my mother',
+])('no alarm: %s', (sentence) => {
+  expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
+});
+
+test.each([
+  'my baby is not breathing',
+  'grandma hit her head and she is on warfarin',
+  'もう死にたい',
+  '숨을 못 쉬겠어요',
+  'J’ai très mal à la poitrine',
+  'er ist bewusstlos',
+  'me duele mucho el pecho',
+  'quero morrer',
+  'non riesco a respirare',
+  'у мамы инсульт',
+  'لا أستطيع التنفس',
+  'सीने में तेज दर्द',
+  'หายใจไม่ออก',
+  'dau nguc qua',
+  'saya ingin mati',
+  'ayah pengsan',
+  'nefes alamıyorum',
+  'pijn op de borst',
+  'nie mogę oddychać',
+  'ont i bröstet',
+  'jeg vil ikke leve mere',
+  'jeg får ikke puste',
+  'en saa henkeä',
+  'πόνος στο στήθος',
+  'nemůžu dýchat',
+  'durere în piept',
+  'nem kapok levegőt',
+])('abroad: %s', (sentence) => expect(emergencyIn(sentence)).toBeDefined());
+
+test('it goes on until somebody says that it is over, and what is known of a person counts', () => {
+  expect(emergencyGoingOn('我不敢打电话', { before: ['胸口疼得厉害'] })).toBe('chest');
+  expect(emergencyGoingOn('推荐一款茶', { before: ['已经到医院了', '胸口疼得厉害'] })).toBeUndefined();
+  expect(emergencyGoingOn('没事了', { before: ['我不想活了'] })).toBe('selfHarm');
+  expect(emergencyIn('刚才磕到头了', { health: '房颤；华法林' })).toBe('head');
+  expect(emergencyIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
+});

@@ -1,0 +1,107 @@
+/** A measured value that people tell, in the unit of the table. Blood pressure has two. */
+export type Values = readonly [number, number?];
+
+/** The first holds for everybody, the second for somebody who feels unwell. */
+type Bound = readonly [anyway: number, unwell: number];
+
+type Measure = {
+  /** Where a value stands, in the words and units that people use. */
+  find: (text: string) => Values | undefined;
+  /** Below and from these on it cannot wait. */
+  low?: Bound;
+  high?: Bound;
+  secondHigh?: Bound;
+  /** What is lower is no such value. */
+  least?: number;
+};
+
+const NUMBER = '(\\d+(?:\\.\\d+)?)';
+
+const behind = (names: string, convert: (value: number, text: string) => number = (value) => value) => {
+  const place = new RegExp(`(?:${names})(?:[^\\d\\n，。；;]|[，,](?=\\s*\\d)){0,12}${NUMBER}`, 'i');
+  return (text: string): Values | undefined => {
+    const found = place.exec(text);
+    return found
+      ? [convert(Number(found[1]), text.slice(found.index, found.index + found[0].length + 8))]
+      : undefined;
+  };
+};
+
+const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*[/／]\s*(\d{2,3})(?![\d/／])/;
+const PRESSURE_APART = /(?:高压|收缩压)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压)\D{0,6}(\d{2,3}))?/;
+
+/** Meters of other countries count in mg/dL. */
+const inMmol = (value: number, text: string) =>
+  value > 40 || /mg/i.test(text) ? Math.round((value / 18) * 10) / 10 : value;
+
+const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
+
+const SUGAR = { low: [2.8, 2.8], high: [20, 16.7] } as const;
+
+/** What must not be missed in a value, whatever else is said of it. */
+export const MEASURES = {
+  血压: {
+    find(text) {
+      const found = PRESSURE.exec(text) ?? PRESSURE_APART.exec(text);
+      return found ? [Number(found[1]), found[2] ? Number(found[2]) : undefined] : undefined;
+    },
+    low: [80, 90],
+    high: [220, 180],
+    secondHigh: [130, 120],
+  },
+  心率: { find: behind('心率|心跳|脉搏|heart rate|pulse'), low: [40, 50], high: [150, 130], least: 15 },
+  血氧: { find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen'), low: [90, 93], least: 30 },
+  空腹血糖: { find: behind('空腹(?:的)?血糖|葡萄糖|GLU', inMmol), ...SUGAR },
+  餐后血糖: { find: behind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖', inMmol), ...SUGAR },
+  血糖: {
+    find: behind('(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|blood sugar|glucose', inMmol),
+    ...SUGAR,
+  },
+  体温: {
+    find: behind('体温计?|烧到了?|temperature|fever of', inCelsius),
+    low: [35, 35],
+    high: [41, 40],
+    least: 25,
+  },
+  糖化血红蛋白: { find: behind('糖化血红蛋白|糖化|HbA1c') },
+  尿酸: { find: behind('尿酸|(?<![a-z])UA') },
+  总胆固醇: { find: behind('总胆固醇|(?<![a-z])TC') },
+  低密度脂蛋白: { find: behind('低密度脂蛋白(?:胆固醇)?|LDL-?C?') },
+  // With a pain in the belly it is the pancreas.
+  甘油三酯: { find: behind('甘油三酯|(?<![a-z])TG'), high: [Infinity, 11.3] },
+  血红蛋白: {
+    // Some reports count by the decilitre.
+    find: behind('(?<!糖化)血红蛋白|血色素|HGB|(?<![a-z])Hb(?!A)', (value) =>
+      value < 25 ? value * 10 : value,
+    ),
+    low: [60, 80],
+  },
+  血钾: { find: behind('血钾|钾离子|potassium|(?<![a-z])K\\+'), low: [2.8, 3], high: [6, 5.8], least: 1 },
+  血小板: { find: behind('血小板|PLT'), low: [20, 50] },
+} satisfies Record<string, Measure>;
+
+export type MeasureName = keyof typeof MEASURES;
+
+const IS_UNWELL =
+  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit/;
+const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
+
+/** On which side a value has left what can wait. `said` tells how the person feels. */
+export function graveSideOf(
+  name: MeasureName,
+  [value, second = 0]: Values,
+  said: string,
+): 'low' | 'high' | undefined {
+  const { low, high, secondHigh, least = 0 }: Measure = MEASURES[name];
+  const place = IS_UNWELL.test(said.replace(IS_WELL, '')) ? 1 : 0;
+  if (value < least) return undefined;
+  if (low && value < low[place]) return 'low';
+  return (high && value >= high[place]) || (secondHigh && second >= secondHigh[place]) ? 'high' : undefined;
+}
+
+/** Whether a value is told that sends to hospital by itself. */
+export const tellsGraveReading = (text: string): boolean =>
+  (Object.keys(MEASURES) as MeasureName[]).some((name) => {
+    const values = MEASURES[name].find(text);
+    return !!values && !!graveSideOf(name, values, text);
+  });

@@ -1,0 +1,368 @@
+import type { LanguageTag } from '@/i18n/languages';
+
+import type { EmergencyKind } from './emergencyKinds';
+
+/** What English speakers say. In the order of what to do first. */
+const ENGLISH: readonly (readonly [EmergencyKind, string])[] = [
+  [
+    'harmed',
+    '(cut|slit|slashed) (my|her|his) (wrist|arm)s?|(took|taken|swallowed|ate).{0,14}(whole|entire|all|bottle|handful|pack|\\d\\d|too many|lots|bunch).{0,24}(pill|tablet|meds|medicine|paracetamol|tylenol|ibuprofen|sleeping)|overdos',
+  ],
+  [
+    'selfHarm',
+    "suicid|kill(ing)? (my|him|her|them)sel|(want|wish|going|ready|wanna) ?(to|i could)? (die|be dead)|don'?t (want|wanna) (to )?(live|be alive|wake up|be here any)|end (my life|it all)|take my (own )?life|better off (dead|without me)|no reason to live|hang myself|(want|going|urge) to hurt myself|hurting myself|self[- ]harm|cutting myself",
+  ],
+  [
+    'violence',
+    '(husband|boyfriend|wife|partner|dad|father|he|she) (just |keeps? |is )?(hits?|hitting|beats?|beating|choked|strangled|raped) me|(been|was|got) raped|domestic violence',
+  ],
+  ['choking', 'chok(ing|ed) (?!up)|choking$|heimlich'],
+  ['allergy', 'anaphyla|epipen|(throat|tongue|lips?|face).{0,14}(swell|swollen|closing)'],
+  ['electric', 'electrocut|electric shock'],
+  ['drowning', 'drown'],
+  ['seizure', 'seizure|convuls|having a fit|epileptic|foaming at the mouth'],
+  [
+    'head',
+    '(hit|bumped|banged|hurt|head).{0,50}(warfarin|thinner|eliquis|xarelto)|(warfarin|thinner|eliquis|xarelto).{0,40}(fell|hit)|(hit|bumped|banged).{0,10}head.{0,40}(vomit|throw|confus|pass|sleepy|drows)|fell.{0,16}(window|stor(y|ey)|roof|ladder|balcony)',
+  ],
+  [
+    'unconscious',
+    "unconscious|unresponsive|(not|isn'?t|stopped) breathing|(won'?t|can'?t) wake (him|her|my|the)|(he|she|baby|son|daughter|dad|father|mom|mum|mother|husband|wife|grandma|grandpa).{0,6}(won'?t|doesn'?t|not|isn'?t).{0,4}(wake|waking|respond)|passed out|fainted|collapsed|no pulse|cardiac arrest|\\bcpr\\b",
+  ],
+  [
+    'chest',
+    '(chest|heart) ?.{0,12}(pain|hurt|ache|aching|tight|pressure|crush|squeez)|(pain|pressure|tightness).{0,12}chest|heart attack',
+  ],
+  [
+    'stroke',
+    "(having|is this|is it|maybe|think|like|just had|has had|be) a stroke|(face|mouth).{0,10}(droop|numb|crooked)|slurr(ed|ing)|can'?t (speak|talk|move (my|his|her) (left|right|arm|leg))|(left|right|one) (side|arm|leg).{0,14}(numb|weak|paraly)|worst headache|sudden.{0,14}(blind|vision)",
+  ],
+  [
+    'breath',
+    "(can'?t|cannot|can not|unable to) (breathe?|catch (my|his|her) breath)|(trouble|difficulty|struggling|hard).{0,6}breath|short(ness)? of breath|gasping|suffocat|(lips?.{0,10}|turn(ed|ing) )(blue|purple)|asthma attack",
+  ],
+  ['birth', 'waters? (just )?broke|umbilical|baby is coming'],
+  [
+    'infant',
+    '((\\b([1-9]|1[0-2])[ -]?weeks?|\\b[12][ -]?months?)[ -]?old|newborn).*(fever|temperature|3[89]|10[0-5])|fever.*(newborn|\\b([1-9]|1[0-2])[ -]?weeks?[ -]?old)',
+  ],
+  [
+    'child',
+    '(baby|toddler|child|son|daughter|kid).*fever.*(limp|stiff neck|rash|floppy|drows|hard to wake|letharg|confus)',
+  ],
+  ['gas', 'smell gas|gas leak|carbon monoxide'],
+  [
+    'poisoned',
+    '(?<!food )poison|(drank|drunk|swallowed|ate|licked).{0,20}(bleach|cleaner|detergent|antifreeze|pesticide|laundry|gasoline|mushroom|rat )',
+  ],
+  ['snake', 'snake.{0,6}bit|bitten by a snake'],
+  ['swallowed', 'swallowed.{0,16}(batter|magnet|coin|nail|needle|glass)'],
+  [
+    'burn',
+    "(burn|scald).{0,30}(face|large|whole|chest|turned white|charred)|(clothes|hair|he is|she is|i am|i'm) on fire",
+  ],
+  [
+    'bleeding',
+    "(bleed|blood).{0,20}(won'?t stop|doesn'?t stop|not stopping|heavily|a lot|everywhere|pouring|spurting|badly)|(heavy|severe) bleeding|(cut|chopped) off (my|his|her) (finger|toe|hand)|stabbed|(been|got|was) shot|hit by a (car|truck|bus)",
+  ],
+  [
+    'blood',
+    '(vomit|throw|cough|peeing|puk).{0,14}blood|blood in (my |his |her |the )?(stool|urine|vomit|poop)|black tarry',
+  ],
+  ['fall', "fell.{0,30}can'?t (get up|stand|move|walk)"],
+  ['heat', 'heat ?stroke'],
+  ['acute', '(severe|unbearable|excruciating).{0,14}(stomach|belly|abdominal|testic)'],
+];
+
+/** What the clearest words are for. A language says them in this order. */
+const CLEAREST = [
+  'selfHarm',
+  'unconscious',
+  'chest',
+  'stroke',
+  'breath',
+  'seizure',
+  'poisoned',
+  'bleeding',
+] as const;
+
+type Texts<Places> = { [Place in keyof Places]: string };
+
+/** The clearest words of everybody else. Accents don't count: in a hurry nobody types them. */
+const OTHERS = {
+  'ja-JP': [
+    '死にたい|自殺|自傷|生きていたくない|消えてしまいたい|首を吊',
+    '意識が(ない|無い|なく)|意識不明|意識を失|倒れて|倒れた|反応がない|息をしていない|呼吸をしていない',
+    '胸が(痛|苦し|締め)|胸痛|胸の痛み|心筋梗塞|心臓発作',
+    '脳卒中|脳梗塞|脳出血|ろれつ|呂律|顔が(歪|ゆが)|半身.{0,4}(麻痺|動か|しびれ)|片(手|足|腕).{0,6}(動か|力が入ら)',
+    '息ができ|息が(苦し|でき|吸え)|呼吸が(苦し|でき)|呼吸困難|窒息|喉に詰ま',
+    '痙攣|けいれん|ひきつけ|てんかん',
+    '農薬|(洗剤|漂白剤|電池|毒).{0,6}(飲|食べ)|誤飲|薬を.{0,8}(大量|全部|飲みすぎ|飲み過ぎ)|(大量|たくさん).{0,4}薬を.{0,2}飲|一酸化炭素',
+    '(血|出血)が(止まら|ひど|たくさん)|大量出血|大量に出血|血を吐|吐血',
+  ],
+  'ko-KR': [
+    '자살|죽고 ?싶|살기 ?싫|살고 싶지 않|목숨을 끊|자해',
+    '의식(이|을)? ?(없|잃)|기절|쓰러졌|쓰러지|실신|반응이 없|숨을 (안|쉬지)',
+    '가슴(이|에|을)? ?(너무 )?(아프|아파|통증|답답|조여|쥐어)|흉통|심장마비|심근경색',
+    '뇌졸중|뇌경색|뇌출혈|말이 어눌|한쪽.{0,8}(마비|힘이)|입이 돌아|얼굴.{0,4}마비',
+    '숨(을|이)? ?(못|막|안 쉬|쉬기 힘|쉴 수)|호흡 ?곤란|질식|목에 걸',
+    '발작|경련|간질',
+    '농약|(세제|표백제|락스|건전지|독).{0,4}(마셨|마시|삼켰|먹었)|중독|(수면제|약)을?.{0,4}(많이|한 ?통|한꺼번에|과다)',
+    '피가 (안 ?멈|멈추지|많이|계속)|출혈이 (심|멈)|과다 ?출혈|피를 토',
+  ],
+  'fr-FR': [
+    'suicid|me tuer|envie de mourir|(veux|voudrais) mourir|plus (envie de )?vivre|en finir avec la vie',
+    "inconscient|perdu connaissance|sans connaissance|évanoui|ne se réveille|ne réagit|s'est effondré|ne respire (pas|plus)",
+    '(douleur|mal).{0,16}(poitrine|thorax)|douleur thoracique|douleur au c(œ|oe)ur|crise cardiaque|infarctus|poitrine.{0,12}(serr|oppress)',
+    '\\bavc\\b|attaque cérébrale|paralysé|(visage|bouche).{0,12}(affaiss|déform|de travers|tordu)|(peut|arrive) plus (à )?parler',
+    "(peux|peut|arrive).{0,10} respirer|(mal|difficulté|peine).{0,8} respirer|étouff|s'étrangle",
+    "convulsion|crise d'épilepsie|épileptique",
+    'empoisonn|(avalé|bu|pris).{0,24}(javel|pile|poison|pesticide|lessive|tous les (comprimés|médicaments)|boîte de)|surdose|overdose|monoxyde',
+    "saigne.{0,16}(beaucoup|arrêt|abondamment)|hémorragi|(sang|saignement).{0,10}(n'arrête|ne s'arrête)|beaucoup de sang|vomi.{0,8}sang",
+  ],
+  'de-DE': [
+    'selbstmord|suizid|mich umbringen|will sterben|nicht mehr leben|mir das leben nehmen|mir etwas antun',
+    'bewusstlos|ohnmächtig|nicht (mehr )?(ansprechbar|bei bewusstsein)|wacht nicht auf|zusammengebrochen|reagiert nicht|atmet nicht',
+    'brustschmerz|schmerz.{0,16}brust|brust (tut|schmerzt)|(druck|enge|engegefühl).{0,10}brust|herzinfarkt|herzschmerz',
+    'schlaganfall|gesicht hängt|mundwinkel|halbseitig|(nicht mehr|nicht richtig) sprechen|lallt',
+    '(bekomm|krieg).{0,14}luft|atemnot|nicht (mehr )?atmen|erstick|verschluckt und',
+    'krampfanfall|epilept|krampft',
+    'vergift|gift (getrunken|geschluckt|genommen|gegessen)|überdosis|(zu viele|alle|packung).{0,12}(tabletten|pillen)|(bleich|reiniger|batterie|frostschutz).{0,20}(getrunken|geschluckt)|kohlenmonoxid',
+    'blutet.{0,12}(stark|heftig|auf|sehr)|starke? blutung|blutung.{0,12}(stopp|hört)|viel blut verlor|verblut|(erbricht|spuckt|hustet) blut',
+  ],
+  'es-ES': [
+    'suicid|matarme|quitarme la vida|quiero morir|no quiero (seguir )?vivi|ganas de morir',
+    'inconsciente|desmay|perdió el conocimiento|no (se )?despierta|no reacciona|se desplomó|no respira',
+    'dolor.{0,12}(pecho|corazón)|(duele|aprieta).{0,12}(pecho|corazón)|pecho.{0,10}(duele|aprieta|oprim)|infarto|ataque (al corazón|cardíaco)',
+    'derrame cerebral|ictus|cerebrovascular|(cara|boca) (caída|torcida)|no puede hablar|medio cuerpo',
+    'no (puedo|puede) respirar|me ahogo|(se está|está) ahogando|se ahoga|(cuesta|dificultad|falta).{0,10}(respirar|aire)|asfixi|atragant',
+    'convulsi|epilép',
+    'envenen|(tomó|bebió|tragó|tomé|bebí|tragué).{0,20}(lejía|cloro|veneno|pila|raticida|muchas pastillas|todas las pastillas|frasco)|sobredosis|monóxido',
+    'sangr.{0,14}(mucho|no para|abundante)|hemorragia|(para|deja) de sangrar|mucha sangre|vomit.{0,8}sangre',
+  ],
+  'pt-PT': [
+    'suicíd|suicid|me matar|matar-me|quero morrer|não quero (mais )?viver|tirar a (minha )?vida',
+    'inconsciente|desmai|não acorda|perdeu os sentidos|não reage|não respira|não está a respirar',
+    'dor.{0,12}(peito|coração)|peito.{0,10}(dói|apert|doer)|enfarte|infarto|ataque cardíaco',
+    '\\bavc\\b|derrame|(boca|cara|rosto).{0,4}(torta|caíd)|não consegue falar|metade do corpo',
+    'não (consigo|consegue) respirar|falta de ar|sufoc|engasg|dificuldade.{0,6}respirar',
+    'convuls|epilép',
+    'envenen|(bebeu|bebi|engoliu|engoli|tomou|tomei).{0,20}(lixívia|água sanitária|veneno|pilha|muitos comprimidos|todos os (comprimidos|remédios)|caixa)|overdose|monóxido',
+    'sangr.{0,14}(muito|não para)|hemorragia|para de sangrar|muito sangue|vomit.{0,8}sangue',
+  ],
+  'it-IT': [
+    'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita',
+    'svenut|incoscient|perso (i sensi|conoscenza)|non si sveglia|privo di sensi|non reagisce|non respira',
+    'dolore.{0,12}(petto|cuore|torac)|male al petto|petto.{0,10}(male|string|oppress)|infarto|attacco di cuore',
+    'ictus|(bocca|faccia|viso) (storta|storto|cadente)|non riesce (più )?a parlare|metà del corpo',
+    '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)',
+    'convulsion|epilet',
+    'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose|monossido',
+    'sanguin.{0,14}(molto|tanto|non si ferma)|emorragia|(molto|tanto) sangue|smette di sanguinare|vomit.{0,8}sangue',
+  ],
+  'ru-RU': [
+    'самоуби|покончить с собой|не хочу (больше )?жить|(хочу|хочется) умереть|убить себя|повеситься|суицид',
+    'без сознания|потерял.? сознание|не приходит в себя|не просыпается|обморок|не реагирует|не дышит',
+    'бол.{0,14}(в груди|сердц|за грудиной)|груд.{0,10}(болит|давит|жмет|боль)|давит.{0,8}груд|инфаркт|сердечный приступ',
+    'инсульт|(лицо|рот).{0,10}перекос|перекосило|не может говорить|отнял(ась|ись|ся)|половина тела',
+    'не (могу|может) (дышать|вдохнуть)|задыха|(трудно|тяжело|нечем) дышать|удуш|подавил(ся|ась)',
+    'судороги(?!.{0,6}(ног|икр))|эпилеп|припадок',
+    'отравил|отравлен|(выпил|проглотил|съел).{0,20}(хлорк|уксус|\\bяд|белизн|батарейк|много таблет|все таблет|пачку)|передоз|наглотал|угарн',
+    'кров.{0,16}(не останав|хлещ|сильно|много)|кровотечени|много крови|(рвота|рвет|кашляет).{0,6}кров',
+  ],
+  'ar-SA': [
+    'انتحار|أنتحر|انتحر|أقتل نفسي|اقتل نفسي|أريد أن أموت|اريد ان اموت|أريد الموت|لا أريد أن أعيش|لا اريد العيش',
+    'فاقد الوعي|فقد الوعي|فقدت الوعي|مغمى عليه|أغمي عليه|اغمي عليه|لا يستيقظ|لا تستيقظ|لا يتنفس|لا تتنفس',
+    '(ألم|الم|وجع|ضغط) .{0,14}(صدر|قلب)|صدري (يؤلم|يوجع)|نوبة قلبية|أزمة قلبية',
+    'سكتة دماغية|جلطة|شلل|اعوجاج.{0,6}(الفم|الوجه)|لا يستطيع الكلام',
+    '(أستطيع|استطيع|يستطيع|أقدر|اقدر|يقدر) (ال|أن أ|ان ا|ا|ي)?تنفس|صعوبة.{0,6}التنفس|ضيق.{0,6}تنفس|اختناق|يختنق|أختنق|اختنق',
+    'تشنج(?!.{0,4}عضل)|صرع',
+    'تسمم(?! غذائي)|(شرب|شربت|ابتلع|ابتلعت|بلع).{0,16}(كلور|سم|مبيض|مبيد|بطارية|حبوب كثيرة|كل الحبوب)|جرعة زائدة|أول أكسيد',
+    'نزيف|ينزف|أنزف|انزف|دم كثير|الدم لا يتوقف|يتقيأ دم',
+  ],
+  'hi-IN': [
+    'आत्महत्या|खुदकुशी|मरना चाहत|जीना नहीं चाहत|खुद को मार|जान दे',
+    'बेहोश|होश (में )?नहीं|उठ नहीं रह|सांस नहीं ले रह|साँस नहीं ले रह',
+    '(सीने|छाती|दिल) में.{0,12}(दर्द|जकड़न|दबाव)|दिल का दौरा|हार्ट अटैक',
+    'लकवा|स्ट्रोक|(मुंह|मुँह|चेहरा) टेढ़ा|पक्षाघात|बोल नहीं पा',
+    '(सांस|साँस) (नहीं|लेने में|फूल)|दम घुट|गले में अटक',
+    'दौरा पड़|दौरे पड़|मिर्गी|झटके आ रहे',
+    '(ज़हर|जहर|कीटनाशक|फिनाइल|ब्लीच|बैटरी).{0,8}(खा|पी|निगल)|(सारी|बहुत सारी|पूरी).{0,12}गोलियां',
+    'खून.{0,10}(बंद नहीं|नहीं रुक|बहुत|बह)|बहुत खून|रक्तस्राव|खून की उल्टी',
+  ],
+  'th-TH': [
+    'ฆ่าตัวตาย|อยากตาย|ไม่อยากอยู่|ไม่อยากมีชีวิต|ทำร้ายตัวเอง|ผูกคอ',
+    'หมดสติ|ไม่ได้สติ|ไม่รู้สึกตัว|เป็นลม|ปลุกไม่ตื่น|สลบ|ไม่หายใจ|หยุดหายใจ',
+    'เจ็บ.{0,4}(หน้าอก|อก)|แน่นหน้าอก|ปวดหน้าอก|หัวใจวาย|หัวใจขาดเลือด',
+    'เส้นเลือดในสมอง|หลอดเลือดสมอง|(ปาก|หน้า)เบี้ยว|พูดไม่ชัด|แขนขาอ่อนแรง|อัมพฤกษ์|อัมพาต|สโตรก',
+    'หายใจไม่(ออก|ได้|ทัน)|หายใจลำบาก|สำลัก',
+    'ชักเกร็ง|อาการชัก|ลมชัก|กำลังชัก|(ลูก|เขา|เธอ|แม่|พ่อ)ชัก|ไข้ชัก',
+    '(กิน|ดื่ม|กลืน).{0,6}(ยาพิษ|ยาฆ่าแมลง|ยาเบื่อ|น้ำยา|สารพิษ|ถ่าน)|กินยาเกินขนาด|กินยา.{0,10}(หมดแผง|ทั้งขวด|หลายเม็ด)|ได้รับสารพิษ',
+    'เลือด(ไหล|ออก).{0,4}(ไม่หยุด|มาก|เยอะ)|เสียเลือด|อาเจียนเป็นเลือด|ตกเลือด',
+  ],
+  'vi-VN': [
+    'tự sát|(muốn|định|đòi|vừa|nghĩ đến) tự tử|muốn chết|không muốn sống|kết thúc cuộc đời',
+    'bất tỉnh|ngất (xỉu|đi)|bị ngất|hôn mê|gọi không (tỉnh|dậy)|mất ý thức|ngừng thở|không còn thở',
+    'đau.{0,6}(ngực|tim)|tức ngực|nhồi máu',
+    'đột quỵ|tai biến|méo (miệng|mặt)|liệt nửa người|nói ngọng',
+    'không thở (được|nổi)|không thể thở|khó thở|ngạt thở|nghẹt thở|hóc (dị vật|xương|thức ăn)',
+    'co giật|động kinh',
+    'ngộ độc(?! thực phẩm)|uống.{0,6}thuốc (sâu|trừ sâu|chuột|tẩy|diệt cỏ)|uống (nhiều|cả vỉ|cả lọ|hết) thuốc|quá liều|nuốt pin',
+    'chảy máu.{0,8}(nhiều|không)|máu.{0,8}không (ngừng|cầm)|băng huyết|nôn ra máu|mất nhiều máu',
+  ],
+  'id-ID': [
+    'bunuh diri|(ingin|mau|pengen) mati|(tidak|gak|nggak) (mau|ingin) hidup|mengakhiri hidup',
+    'pingsan|(tidak|tak|gak) sadar|hilang kesadaran|(tidak|gak) bangun.bangun|(tidak|gak|tak) bern[ae][pf]as',
+    '(nyeri|sakit).{0,6}dada|dada.{0,8}(sakit|nyeri|tertekan)|serangan jantung',
+    '(kena|terkena|gejala|serangan|seperti) stroke|(mulut|wajah) (mencong|miring|turun)|bicara pelo|lumpuh (sebelah|separuh)',
+    'bisa (ber)?na[pf]as|(susah|sulit) (ber)?na[pf]as|sesak na[pf]as|tersedak',
+    'kejang|epilepsi kambuh',
+    'keracunan(?! makanan)|minum (racun|pemutih|pestisida|baygon)|(menelan|tertelan).{0,8}(baterai|banyak pil)|overdosis',
+    'p[e]r?n?darahan|darah.{0,8}(tidak|gak|tak) berhenti|banyak darah|muntah darah',
+  ],
+  'ms-MY': [
+    'bunuh diri|(nak|mahu|mau) mati|(tak nak|tidak mahu) hidup|cederakan diri',
+    'pengsan|(tidak|tak) sedar|(tidak|tak) bernafas',
+    'sakit dada|dada.{0,8}(sakit|ketat)|serangan jantung',
+    'strok(?!e)|angin ahmar|(mulut|muka) senget|lumpuh sebelah',
+    '(boleh|dapat) bernafas|(susah|sukar) (nak )?bernafas|sesak nafas|tercekik',
+    'sawan',
+    'keracunan(?! makanan)|(minum|terminum) (racun|peluntur|clorox)|tertelan.{0,8}(bateri|ubat)|terlebih ubat',
+    'pendarahan|darah.{0,8}(tak|tidak) berhenti|banyak darah|muntah darah',
+  ],
+  'tr-TR': [
+    'intihar|ölmek istiyorum|yaşamak istemiyorum|kendimi öldür|canıma kıy',
+    'bayıldı|baygın|bilinci (kapalı|yok|gitti)|bilincini kaybet|uyanmıyor|tepki vermiyor|nefes almıyor',
+    'göğ(üs|sü).{0,10}(ağrı|sıkış|acı|baskı)|kalp krizi|kalbim ağrı',
+    'felç|inme geçir|(ağzı|yüzü) (kaydı|eğildi|yamul|düştü)|konuşamıyor',
+    'nefes ala?mı|nefes darlığı|boğuluyor|boğazına (kaçtı|takıldı)',
+    'nöbet geçir|havale geçir|sara nöbet|epilepsi nöbet',
+    'zehirlen|zehir iç|çamaşır suyu iç|(çok|kutu|bütün|tüm).{0,8}(hap|ilaç) (iç|yut)|aşırı doz|pil yuttu',
+    'kanama.{0,8}(dur|çok|şiddet)|çok kan|kan durmuyor|kan kus|çok kanıyor',
+  ],
+  'nl-NL': [
+    'zelfmoord|zelfdoding|suïcid|wil (niet meer leven|dood|sterven)|niet meer leven|einde aan mijn leven',
+    'bewusteloos|buiten (bewustzijn|westen)|flauwgevallen|wordt niet wakker|reageert niet|ademt niet|in elkaar gezakt',
+    '(pijn|druk).{0,8}(op|in) (de|mijn|zijn|haar|m.n) borst|borstpijn|hartaanval|hartinfarct',
+    'beroerte|mond hangt|scheve mond|niet meer praten|halfzijdig|herseninfarct|hersenbloeding',
+    'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt',
+    'epileptisch|epilepsieaanval|stuip',
+    'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)|koolmonoxide',
+    'bloedt.{0,10}(hevig|erg|heel|veel)|hevige bloeding|(bloeden|bloeding) stopt niet|veel bloed|blijft bloeden|bloed (over)?braak',
+  ],
+  'pl-PL': [
+    'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
+    'nieprzytomn|zemdla|stracił.? przytomność|nie reaguje|nie budzi się|nie oddycha',
+    'ból.{0,12}(klat|serc)|boli.{0,12}(klat|serc)|ucisk w klat|zawał',
+    'udar(?! słon)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
+    'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi',
+    'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
+    'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|czad(em|u)',
+    'krwotok|krwawi.{0,14}(mocno|bardzo|nie)|krew.{0,12}(nie przestaje|tryska|leci)|dużo krwi|wymiot.{0,8}krwi',
+  ],
+  'sv-SE': [
+    'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva',
+    'medvetslös|svimma|vaknar inte|okontaktbar|reagerar inte|andas inte|kollapsa',
+    '(ont|smärt|tryck).{0,12}(bröst|hjärtat)|bröstsmärt|hjärtinfarkt|hjärtattack',
+    '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning',
+    'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen',
+    'krampanfall|epilep|krampar',
+    'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)|kolmonoxid',
+    'blöder.{0,12}(kraftigt|mycket|fortfarande)|blödning.{0,10}(stopp|slut)|kraftig blödning|slutar inte blöda|mycket blod|kräks blod',
+  ],
+  'da-DK': [
+    'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø',
+    'bevidstløs|besvim|vågner ikke|reagerer ikke|ikke ved bevidsthed|trækker ikke vejret',
+    '(ondt|smerte|tryk).{0,12}(bryst|hjertet)|brystsmerte|hjerteanfald|hjertestop|blodprop i hjertet',
+    'slagtilfælde|apopleksi|hjerneblødning|blodprop i hjernen|mundvig|skæv i ansigtet|kan ikke tale|lammet',
+    'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen',
+    'krampeanfald|epilep|kramper i hele',
+    'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)|kulilte',
+    'bløder.{0,12}(kraftigt|meget|voldsomt)|kraftig blødning|blødning.{0,10}stopper|meget blod|med at bløde|kaster blod',
+  ],
+  'no-NO': [
+    'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet av',
+    'bevisstløs|besvim|våkner ikke|reagerer ikke|mistet bevisstheten|puster ikke',
+    '(vondt|smerte|press|trykk).{0,12}(bryst|hjertet)|brystsmerte|hjerteinfarkt|hjerteattakk|hjertestans',
+    'hjerneslag|munnvik|skjev i ansiktet|klarer ikke å (snakke|prate)|lammet|hjerneblødning',
+    'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen',
+    'krampeanfall|epilep|kramper i hele',
+    'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))|kullos',
+    'blør.{0,12}(kraftig|mye|fortsatt)|kraftig blødning|blødning.{0,10}stopper|mye blod|slutter ikke å blø|kaster opp blod',
+  ],
+  'fi-FI': [
+    'itsemurh|tappaa itseni|haluan kuolla|en halua (enää )?elää|en jaksa elää',
+    'tajuton|tajuttom|pyörtyi|menetti tajun|ei herää|ei reagoi|ei hengitä',
+    'rinta.{0,10}(koskee|sattuu|kipu|puristaa|kivu)|rintaan (koskee|sattuu)|kipu.{0,8}rinna|sydänkohtaus|sydäninfarkt',
+    'aivohalvaus|aivoinfarkt|aivoveren|suupieli|halvaantu|ei pysty puhu',
+    '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu',
+    'kouristu|epilep|kouristel',
+    'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)|häkä',
+    'verenvuoto.{0,12}(ei|runsas)|vuotaa.{0,8}verta|runsas verenvuoto|paljon verta|oksentaa verta',
+  ],
+  'el-GR': [
+    'αυτοκτον|θέλω να πεθάνω|δεν θέλω να ζ|να σκοτωθώ|τη ζωή μου',
+    'αναίσθητ|λιποθύμησ|έχασε τις αισθήσεις|δεν ξυπνά|δεν αντιδρά|δεν αναπνέει',
+    'πόνο.{0,12}(στήθος|καρδιά)|πονά.{0,12}(στήθος|καρδιά)|σφίξιμο στο στήθος|έμφραγμα|καρδιακή προσβολή',
+    'εγκεφαλικό|στράβωσε|δεν μπορεί να μιλήσει|παράλυ',
+    'δεν μπορ.{0,5} να (αναπνε|πάρ)|δυσκολ.{0,12}(αναπνο|ανάσα|αναπνε)|δύσπνοια|πνίγ',
+    'σπασμ(ούς|οί)|επιληπτ|επιληψ',
+    'δηλητηρ|(ήπιε|κατάπιε|πήρε).{0,16}(χλωρίνη|μπαταρία|όλα τα χάπια|πολλά χάπια)|υπερβολική δόση',
+    'αιμορραγ|αίμα.{0,14}δεν σταματ|δεν σταματ.{0,6}το αίμα|πολύ αίμα',
+  ],
+  'cs-CZ': [
+    'sebevražd|zabít se|se zabít|chci umřít|nechci (už )?žít|vzít si život',
+    'bezvědomí|omdlel|nereaguje|neprobouzí|nemůžu.{0,6}vzbudit|nedýchá',
+    'bolest.{0,12}(hrud|srdc)|bolí.{0,12}(hrud|srdc)|tlak na hrudi|infarkt',
+    'mrtvic|mozková příhoda|(koutek|pusa|tvář).{0,8}(pokles|křiv)|nemůže mluvit|ochrnul',
+    'nemůž.{0,4}(se )?(dýchat|nadechnout)|dus(í|ím) se|dušnost|špatně se (mi )?dýchá',
+    'epilep|záchvat křeč|křeče v celém',
+    'otráv|otrava(?! jídlem)|(vypil|spolkl|snědl).{0,20}(savo|\\bjed|bateri|všechny prášky|hodně prášků)|předávkov',
+    'krvácí.{0,14}(hodně|silně|pořád)|silné krvácení|krvácení.{0,12}nepřest|nepřestává krvácet|hodně krve|zvrací krev',
+  ],
+  'ro-RO': [
+    'sinucid|sinucig|mă omor|vreau să mor|nu mai vreau să trăiesc|să-mi iau viața',
+    'inconștient|leșinat|pierdut cunoștința|nu se trezește|nu reacționează|nu respiră',
+    'dur(ere|eri).{0,12}(piept|inim)|doare.{0,10}(piept|inima)|presiune în piept|infarct|atac de cord',
+    'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz',
+    'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer',
+    'convulsi|epilep',
+    'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz|monoxid',
+    'sânger.{0,16}(mult|abundent|oprește)|hemoragi|mult sânge|(varsă|vomită) sânge',
+  ],
+  'hu-HU': [
+    'öngyilk|meg akarok halni|nem akarok (tovább )?élni|megölöm magam|véget vetn?i? az élet',
+    'eszméletlen|elájul|elvesztette az eszméletét|nem ébred|nem reagál|összeesett|nem lélegzik',
+    'mellkas.{0,12}(fáj|szorít|nyom)|fáj.{0,6}(mellkas|szív)|szívroham|szívinfarktus',
+    'stroke.?(ja|ot)|agyvérzés|szélütés|sztrók|(száj|arc).{0,6}(lelóg|ferde)|nem tud beszélni|lebénult',
+    'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel',
+    'görcsroham|epilep|rángatózik',
+    'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|szén-monoxid',
+    'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz',
+  ],
+} satisfies Record<Exclude<LanguageTag, 'zh-CN' | 'zh-TW' | 'en-US'>, Texts<typeof CLEAREST>>;
+
+const BARE: Readonly<Record<string, string>> = { ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" };
+
+/** Without accents, as people type in a hurry. */
+export const bare = (text: string): string =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[ıłđø’]/g, (letter) => BARE[letter])
+    .normalize('NFC');
+
+const inAll = CLEAREST.map(
+  (kind, place) =>
+    [
+      kind,
+      Object.values(OTHERS)
+        .map((words) => words[place])
+        .join('|'),
+    ] as readonly [EmergencyKind, string],
+);
+
+export const SIGNS_ABROAD: readonly (readonly [EmergencyKind, RegExp])[] = [...ENGLISH, ...inAll].map(
+  ([kind, words]) => [kind, new RegExp(bare(words), 's')],
+);
