@@ -1,6 +1,6 @@
 import { calorieSummary, noteIntake, removeIntake, setGoal } from '../archive/calories';
 import { foodInPhoto } from '../archive/foodInPhoto';
-import { answeredOnce } from '../core/answeredOnce';
+import { inTransaction } from '../tables/inTransaction';
 import type { Area } from '../core/area';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
@@ -10,7 +10,7 @@ const MOST_MB = 10;
 export default {
   'GET /summary': ({ mine, query }) => calorieSummary(mine, query.date || undefined),
 
-  'POST /intakes': (call) => answeredOnce(call, () => noteIntake(call.mine, call.body)),
+  'POST /intakes': (call) => inTransaction(call.db, () => noteIntake(call.mine, call.body)),
 
   'DELETE /intakes/:id': ({ mine, params }) => removeIntake(mine, params.id),
 

@@ -3,7 +3,7 @@ import { currentType } from '../archive/constitution';
 import type { Profile } from '../archive/profile';
 import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { FubaoShopCatalog } from '@/points/pointsApi';
-import { answeredOnce } from '../core/answeredOnce';
+import { inTransaction } from '../tables/inTransaction';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -84,12 +84,12 @@ export default {
   },
 
   'POST /shop/redeem': (call) =>
-    answeredOnce(call, () => redeem(call.mine, call.records, textOf(call.body.itemKey))),
+    inTransaction(call.db, () => redeem(call.mine, call.records, textOf(call.body.itemKey))),
 
   'POST /badges/:key/claim': ({ mine, params }) => claimBadge(mine, params.key),
 
   'POST /boshi': (call) =>
-    answeredOnce(call, () =>
+    inTransaction(call.db, () =>
       donate(call.mine, {
         objectKey: textOf(call.body.objectKey),
         times: numberOf(call.body.times) ?? 1,
@@ -113,7 +113,7 @@ export default {
   'GET /share-status': ({ mine }) => shareStatus(mine),
 
   'POST /share': (call) =>
-    answeredOnce(call, () => {
+    inTransaction(call.db, () => {
       const reward = earn(call.mine, 'share') || refuse(409, '今日分享已满');
       return {
         reward,

@@ -1,5 +1,4 @@
 import { judgedConstitution } from '../archive/inquiries';
-import { answeredOnce } from '../core/answeredOnce';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { inTransaction } from '../tables/inTransaction';
@@ -57,7 +56,7 @@ export default {
   'GET /orders': (call) => ({ orders: listOrders(call.mine, call.query.status, limitOf(call)) }),
 
   'POST /orders': (call) =>
-    answeredOnce(call, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),
+    inTransaction(call.db, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),
 
   'POST /orders/:id/pay': ({ db, mine, params, body }) =>
     inTransaction(db, () => payOrder(mine, params.id, body.channel)),

@@ -5,6 +5,7 @@ import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Area, Backend, Call } from '../core/area';
 import type { Sessions } from '../accounts/identity';
+import { openAnswers } from '../core/answers';
 import { sendsForm } from './limitBodies';
 import { forgottenRecords } from '../core/records';
 import { failure, refuse } from '../core/refuse';
@@ -12,9 +13,16 @@ import { failure, refuse } from '../core/refuse';
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
 export async function apiRoutes(backend: Backend, sessions: Sessions) {
   const routes = new Hono();
+  const answerOnce = openAnswers(backend.db);
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, async (c) => {
-      const result = await answer(callOf(c, await readBody(c), backend, sessions));
+      const call = callOf(c, await readBody(c), backend, sessions);
+      const asked = {
+        owner: sessions.identify(call.header('x-session'))?.userId ?? `guest:${call.header('x-anon-id')}`,
+        key: method === 'GET' ? undefined : call.header('idempotency-key'),
+        what: `${method} ${c.req.path}`,
+      };
+      const result = await answerOnce(asked, () => answer(call));
       return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
     });
   }

@@ -132,8 +132,13 @@ export const ordersIn = (status: string) =>
 /** An order takes things off the shelf, and may take points. */
 export const ORDERED = [SHOP, ['points']];
 
-export const createOrder = (order: OrderCreateRequest) =>
-  callOnce<{ order?: { id?: string } }>('/shop/orders', order, ACCOUNT);
+/** Another way to pay, chosen while the answer is missing, makes no other order. */
+export const createOrder = ({ payChannel, ...order }: OrderCreateRequest) =>
+  callOnce<{ order?: { id?: string } }>(
+    '/shop/orders',
+    { ...order, payChannel },
+    { ...ACCOUNT, form: JSON.stringify(order) },
+  );
 
 const actOn = <T>(id: string, action: 'pay' | 'cancel' | 'confirm', body = {}) =>
   callServer<T>(`/shop/orders/${encodeURIComponent(id)}/${action}`, { ...ACCOUNT, body });

@@ -15,7 +15,7 @@ import { joinFamily, openInvitation } from '../../archive/invitation';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
-import { answeredOnce } from '../../core/answeredOnce';
+import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -38,7 +38,7 @@ export default {
   },
 
   'POST /': (call) =>
-    answeredOnce(call, () => {
+    inTransaction(call.db, () => {
       const { id } = familyOf(call.mine).put(memberIn(call.body));
       return { id };
     }),

@@ -1,6 +1,6 @@
 import { VISIT_FIELDS, visitTexts, wrongVisit, type VisitTexts } from '@/records/papers/visitRecord';
 import { visitsOf } from '../../archive/papers';
-import { answeredOnce } from '../../core/answeredOnce';
+import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -13,7 +13,7 @@ export default {
       .sort((one, other) => dayOf(other.visitDate).localeCompare(dayOf(one.visitDate)))
       .map(entryOf),
 
-  'POST /': (call) => answeredOnce(call, () => entryOf(visitsOf(call.mine).put(visitIn(call)))),
+  'POST /': (call) => inTransaction(call.db, () => entryOf(visitsOf(call.mine).put(visitIn(call)))),
 
   'PUT /:id'(call) {
     const visits = visitsOf(call.mine);

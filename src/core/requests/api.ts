@@ -1,6 +1,6 @@
 import { API } from '@/core/config/deployment';
 
-import { signedExchange } from './signedExchange';
+import { isOurs, signedExchange } from './signedExchange';
 
 const TIMEOUT_MS = 60_000;
 
@@ -39,5 +39,3 @@ async function request<T>(
   }
   return (json ?? null) as T | null;
 }
-
-const isOurs = (url: string) => new URL(url).origin === new URL(API).origin;

@@ -97,3 +97,21 @@ test.each([
       .sort(),
   ).toEqual(names);
 });
+
+test('a write whose answer got lost is known again by its key, until an answer came', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const keys = () => fetch.mock.calls.map(([, { headers }]) => headers['idempotency-key']);
+  const post = async (title: string) => {
+    const sent = callServer('posts', { body: { title } }).catch((error) => error);
+    await jest.advanceTimersByTimeAsync(1000);
+    return sent;
+  };
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+  expect(await post('春')).toMatchObject({ status: 0 });
+  fetch.mockImplementation(async () => new Response('{"data":1}'));
+  expect([await post('夏'), await post('春'), await post('春')]).toEqual([1, 1, 1]);
+  const [first, repeated, other, missed, later] = keys();
+  expect([repeated, missed]).toEqual([first, first]);
+  expect(new Set([first, other, later]).size).toBe(3);
+  jest.useRealTimers();
+});

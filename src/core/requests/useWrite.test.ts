@@ -6,7 +6,7 @@ import { useWrite } from './useWrite';
 
 jest.mock('./resource', () => ({ markStale: jest.fn() }));
 
-test('two taps write once; a refusal is told in its own words, and only a success makes data stale', async () => {
+test('two taps write once; a refusal is told in its own words, and what it was about loads again either way', async () => {
   let answer: (error?: Error) => void = () => {};
   const write = jest.fn(
     () => new Promise<void>((resolve, reject) => (answer = (error) => (error ? reject(error) : resolve()))),
@@ -20,10 +20,10 @@ test('two taps write once; a refusal is told in its own words, and only a succes
   expect(result.current.isBusy).toBe(true);
   await act(async () => answer(new ServerError(400, { reason: '昵称太长' })));
   expect(result.current).toMatchObject({ isBusy: false, failure: '昵称太长' });
-  expect(markStale).not.toHaveBeenCalled();
+  expect(markStale).toHaveBeenCalledTimes(1);
 
   await press();
   await act(async () => answer());
   expect(result.current.failure).toBeUndefined();
-  expect(markStale).toHaveBeenCalledTimes(1);
+  expect(markStale).toHaveBeenCalledTimes(2);
 });

@@ -7,7 +7,7 @@ import { reasonOf, ServerError } from './callServer';
 import { markStale } from './resource';
 
 type WriteOptions = {
-  /** What loads again once it is written: resources or their keys. */
+  /** What loads again afterwards, also after a failure: the answer alone may have got lost. */
   stale?: readonly Parameters<typeof markStale>[0][];
   /** What is said of a failure without words of its own. */
   otherwise?: string;
@@ -41,6 +41,7 @@ export function useWrite<Given extends unknown[]>(
       const reason = reasonOf(error, otherwise);
       setFailure(reason);
       onFailure?.(reason);
+      void Promise.all(stale.map(markStale));
     } finally {
       isRunning.current = false;
       setIsBusy(false);
