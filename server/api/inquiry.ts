@@ -13,7 +13,7 @@ import { sayTo } from '../core/sayTo';
 import { findingsInChinese } from '../examinations/signsInEnglish';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
-import type { InquiryRecord } from '../inquiry/inquiryRecord';
+import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import { answerInChinese, askedInEnglish } from '../inquiry/questionsInEnglish';
 import { reportInEnglish } from '../inquiry/reportInEnglish';
@@ -82,6 +82,7 @@ function recordOf(
     customerId: born,
     gender,
     note: '',
+    age: birth ? ageAt(birth.iso) : undefined,
     height: Number(height) || undefined,
     weight: Number(weight) || undefined,
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,

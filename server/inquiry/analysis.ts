@@ -4,21 +4,22 @@ import { ELEMENT_ORGAN } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import { weightedLife } from '@/store/report/model/metrics';
+import { buildSign, weightAdvice } from './bodyWeight';
 import { CARE, COMPLAINTS } from './care';
 import type { InquiryRecord } from './inquiryRecord';
 import { inSentence } from './inSentence';
-import { distinct, groundsFor, judge, pick, seedOf, told } from './judge';
+import { distinct, groundsFor, isComplaint, judge, pick, seedOf, told } from './judge';
 
 type Analysis = Omit<StoreInquiryReport, 'findings'>;
 
 /** Puts photos, answers and birth chart together, with what to do about it. */
 export function analyze(record: InquiryRecord, now: Date): Analysis {
-  const { first, second, lead } = judge(record);
+  const { first, second, isMixed } = judge(record);
   const care = CARE[first];
-  const isMixed = lead < 45 && second !== '平和质' && first !== '平和质';
   const [chief, wish] = complaintOf(record, first);
   const told = answersFor(first, record);
-  const besides = told.filter((answer) => !(answer in COMPLAINTS)).map(inSentence);
+  const besides = tellingOf(first, record).map(inSentence);
+  const weight = weightAdvice(record);
   // The more of it a person feels, the lower the ratings.
   const ease = first === '平和质' ? 0 : 9 - 4 * told.length;
   const [jing, qi, shen] = care.ratings.map((rating, index) => shade(rating + ease, record, index));
@@ -27,14 +28,14 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     chief,
     // A report tells the state of the days next to this.
     intro: `这次${wish}。${besides.length > 0 ? `平时${besides.join('，')}。` : care.state}`,
-    advice: care.advice,
-    suggestions: [...care.suggestions],
+    advice: care.advice + (weight?.advice ?? ''),
+    suggestions: [...(weight ? [weight.care] : []), ...care.suggestions],
     syndromeMain: care.main,
     syndromeMinor: isMixed ? CARE[second].minor : '无明显兼证',
     syndromeDetails: (isMixed ? [first, second] : [first]).map((type) => ({
       title: CARE[type].reason,
       evidence: answersFor(type, record).map(inSentence),
-      dataBasis: groundsFor(type, distinct(record.signs)),
+      dataBasis: groundsFor(type, [...distinct(record.signs), ...buildSign(record)]),
     })),
     constitution: first,
     constitution25Key: currentTypeOf(record, first),
@@ -49,7 +50,7 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     handSigns: signsOf('hand', record),
     wellness: {
       acupoint: [...care.acupoint],
-      living: [...care.living],
+      living: [...care.living, ...(weight ? [weight.care] : [])],
       diet: { yi: [...care.yi], ji: [...care.ji], recipes: [...care.recipes] },
       exercise: [...care.exercise],
     },
@@ -60,8 +61,17 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
 
 const answersFor = (type: NineType, { answers }: InquiryRecord) => groundsFor(type, told(answers));
 
+/** All that somebody complains of, whether or not it fits the verdict; of a balanced person also what is well. */
+function tellingOf(type: NineType, { answers }: InquiryRecord): string[] {
+  const complaints = answers.filter((answer) => !isChief(answer) && isComplaint(answer)).map(({ a }) => a);
+  const isWell = type === '平和质' || !complaints.length;
+  return [...(isWell ? groundsFor('平和质', told(answers)) : []), ...complaints];
+}
+
+const isChief = ({ a }: InquiryRecord['answers'][number]) => Object.hasOwn(COMPLAINTS, a);
+
 function complaintOf({ answers }: InquiryRecord, type: NineType): readonly [string, string] {
-  const named = answers.find(({ a }) => a in COMPLAINTS);
+  const named = answers.find(isChief);
   return named ? COMPLAINTS[named.a] : [CARE[type].minor, '没有特别说明想调理的地方'];
 }
 
@@ -93,6 +103,7 @@ function innateText({ chart }: InquiryRecord): string {
 function linkText({ chart }: InquiryRecord, type: NineType, now: Date): string {
   const { name } = currentTerm(now);
   const season = `眼下是${name}，${seasonalSkyText(name)}`;
+  if (type === '平和质') return `${season}；你现在气血平和，顺着时令起居就好。`;
   if (!chart) return `${season}；${CARE[type].reason}，养护要顺着时令来。`;
   return `${season}；先天${chart.weakest}弱，再加上${CARE[type].reason}，这段时间的感觉会比平时明显。`;
 }

@@ -1,4 +1,5 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
+import { ageOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
@@ -8,6 +9,8 @@ export type InquiryRecord = {
   customerId: string;
   gender: string;
   note: string;
+  /** Unknown for whoever did not tell their birth. */
+  age?: number;
   height?: number;
   weight?: number;
   /** The strongest and the weakest element of a known birth chart. */
@@ -16,10 +19,14 @@ export type InquiryRecord = {
   answers: { q: string; a: string }[];
 };
 
+/** Whole years since a birth that was told. */
+export const ageAt = (birth: string): number | undefined =>
+  Number.isNaN(Date.parse(birth)) ? undefined : ageOf(birth);
+
 const UNANSWERED = '（客户未作答）';
 
 export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {
-  const { localId, gender, note, height, weight, elements, dominant, weakest } = fieldsOf(profile);
+  const { localId, gender, note, birth, height, weight, elements, dominant, weakest } = fieldsOf(profile);
   const element = (value: unknown) => ELEMENTS.find((one) => one === value);
   const [strong, weak] = [element(dominant), element(weakest)];
   const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
@@ -27,6 +34,7 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
     customerId: textOf(localId),
     gender: textOf(gender),
     note: textOf(note),
+    age: ageAt(textOf(birth)),
     height: numberOf(height) ?? undefined,
     weight: numberOf(weight) ?? undefined,
     chart: isCharted && strong && weak ? { dominant: strong, weakest: weak } : undefined,

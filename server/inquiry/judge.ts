@@ -1,44 +1,48 @@
 import { createHash } from 'node:crypto';
-import { bmiOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
+import { buildSign } from './bodyWeight';
 import type { InquiryRecord } from './inquiryRecord';
 
 type Signs = Partial<ObservedSign>[];
 
-const CORPULENT = 28;
 /** A "not" at the end of one text must not deny the next. */
 const APART = ' '.repeat(4);
 const MANY_COMPLAINTS = 4;
+const ALONGSIDE = 0.55;
 
 /** The constitutions for which photos, answers and build speak, the likeliest first. */
-export function judge({ signs, answers, note, chart, height, weight }: InquiryRecord) {
-  const isCorpulent = (bmiOf({ height, weight }) ?? 0) >= CORPULENT;
+export function judge(record: InquiryRecord) {
+  const { signs, answers, note, chart } = record;
+  const build = buildSign(record);
   const { scores, evidenceCount } = judgeNineConstitution({
     // What a person says counts twice: as a complaint and as a sign.
     chief: [note, ...answers.map(({ a }) => a)].join(APART),
-    signs: [...distinct(signs), ...told(answers), ...(isCorpulent ? [{ f: '形体肥胖' }] : [])],
+    signs: [...distinct(signs), ...told(answers), ...build],
     baziDominant: chart?.dominant,
   });
   const leaning = scores.filter(({ name }) => name !== '平和质');
-  const [first, second] = hasComplaints(answers) ? leaning : scores;
+  const [first, second] = build.length || hasComplaints(answers) ? leaning : scores;
   return {
     first: first.name,
     second: second.name,
     /** How far the first is ahead, out of 100. */
     lead: first.score - second.score,
+    /** The second accompanies the first. */
+    isMixed: second.score > first.score * ALONGSIDE && second.name !== '平和质' && first.name !== '平和质',
     evidenceCount,
   };
 }
 
 /** Who complains of much, or of most that they were asked about, is not in balance, however mild each of it is. */
 function hasComplaints(answers: InquiryRecord['answers']): boolean {
-  const complaints = answers.filter((answer) =>
-    NINE_TYPES.some((type) => type !== '平和质' && groundsFor(type, told([answer])).length > 0),
-  );
+  const complaints = answers.filter(isComplaint);
   return complaints.length >= MANY_COMPLAINTS || complaints.length > answers.length / 2;
 }
+
+export const isComplaint = (answer: InquiryRecord['answers'][number]): boolean =>
+  NINE_TYPES.some((type) => type !== '平和质' && groundsFor(type, told([answer])).length > 0);
 
 /** Both sides of the face and both hands show the same aspects: each counts once. */
 export const distinct = <T extends { k: string }>(signs: T[]): T[] =>

@@ -1,5 +1,6 @@
 import type { reportOf } from '../archive/inquiryReport';
 import { findingsInEnglish } from '../examinations/signsInEnglish';
+import { WEIGHT_CARE } from './bodyWeight';
 import { QUOTED_ANSWERS } from './questionsInEnglish';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
@@ -67,25 +68,29 @@ const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   忌在花粉高峰时晨跑: 'Morning runs when pollen peaks',
 };
 
-const TEXTS: Readonly<Record<string, string | undefined>> = {
-  ...CARE_IN_ENGLISH,
-  ...QUOTED_ANSWERS,
-  '三项相差不大，步子一致': 'The three are close together',
-  '三项高低不齐，先补最低的那一项': 'The three are uneven: start with the lowest',
-  '精分充足。': 'Plenty.',
-  '气分充足。': 'Plenty.',
-  '神分充足。': 'Plenty.',
-  '精分尚可，睡得早是补精最省力的办法。': 'Fair. Early sleep restores it best.',
-  '精分偏低，睡得早是补精最省力的办法。': 'Rather low. Early sleep restores it best.',
-  '气分尚可，三餐定时、饭后走一走。': 'Fair. Eat at regular hours and walk after meals.',
-  '气分偏低，三餐定时、饭后走一走。': 'Rather low. Eat at regular hours and walk after meals.',
-  '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
-  '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
-  '没有准确的出生时刻，先天部分这次不作判断。':
-    'Without the hour of your birth nothing is said of what you were born with.',
-  '地理水土的影响没有单独测量，按常住地的气候看待。':
-    'The place itself was not measured; the climate where you live stands for it.',
-};
+const TEXTS = new Map(
+  Object.entries({
+    ...CARE_IN_ENGLISH,
+    ...QUOTED_ANSWERS,
+    '三项相差不大，步子一致': 'The three are close together',
+    '三项高低不齐，先补最低的那一项': 'The three are uneven: start with the lowest',
+    '精分充足。': 'Plenty.',
+    '气分充足。': 'Plenty.',
+    '神分充足。': 'Plenty.',
+    '精分尚可，睡得早是补精最省力的办法。': 'Fair. Early sleep restores it best.',
+    '精分偏低，睡得早是补精最省力的办法。': 'Rather low. Early sleep restores it best.',
+    '气分尚可，三餐定时、饭后走一走。': 'Fair. Eat at regular hours and walk after meals.',
+    '气分偏低，三餐定时、饭后走一走。': 'Rather low. Eat at regular hours and walk after meals.',
+    '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
+    '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
+    '没有准确的出生时刻，先天部分这次不作判断。':
+      'Without the hour of your birth nothing is said of what you were born with.',
+    '地理水土的影响没有单独测量，按常住地的气候看待。':
+      'The place itself was not measured; the climate where you live stands for it.',
+    [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
+    [WEIGHT_CARE.low]: 'Have fish, meat, eggs or tofu at every meal, and skip none',
+  }),
+);
 
 const ELEMENTS: Readonly<Record<string, string>> = {
   木: 'wood',
@@ -107,6 +112,7 @@ const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] 
     (weak) =>
       `Little ${ELEMENTS[weak]} from birth meets the present season and state, so you feel it more than usual.`,
   ],
+  [/^眼下是.*气血平和/, () => 'You are in balance: live along with the season.'],
   [/^眼下是/, () => 'The present season adds to your state: care for yourself along with it.'],
   [
     /^面、舌、手共记下(\d+)处/,
@@ -137,7 +143,7 @@ function inEnglish(text: string): string {
     const values = MEASURES.reduce((all, [zh, en]) => all.replaceAll(zh, en), measured);
     return `${inEnglish(text.replace(MEASURED, ''))} The ring read: ${values}.`;
   }
-  const whole = TEXTS[text];
+  const whole = TEXTS.get(text);
   if (whole) return whole;
   for (const [pattern, say] of SENTENCES) {
     const found = pattern.exec(text);

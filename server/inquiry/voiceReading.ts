@@ -19,12 +19,14 @@ const EMOTION_PULLS: Readonly<Record<string, Pull>> = {
 
 type Cough = { pull: Pull; syndrome: string; advice: string };
 
-const COUGHS: Readonly<Record<string, Cough>> = {
-  重浊: { pull: { 肺: 0.4 }, syndrome: '痰湿阻肺', advice: '这几天少吃甜食和奶油，陈皮泡水喝' },
-  清脆: { pull: { 肺: 0.35 }, syndrome: '风热犯肺', advice: '多喝温水，少吃煎炸，屋里勤通风' },
-  痰鸣: { pull: { 肺: 0.35, 脾: 0.25 }, syndrome: '痰湿阻肺', advice: '睡觉时上身垫高一点，晚饭吃清淡些' },
-  干咳: { pull: { 肺: 0.4 }, syndrome: '燥邪伤肺', advice: '蒸一只梨，加几粒川贝或冰糖' },
-};
+const COUGHS = new Map<string, Cough>(
+  Object.entries({
+    重浊: { pull: { 肺: 0.4 }, syndrome: '痰湿阻肺', advice: '这几天少吃甜食和奶油，陈皮泡水喝' },
+    清脆: { pull: { 肺: 0.35 }, syndrome: '风热犯肺', advice: '多喝温水，少吃煎炸，屋里勤通风' },
+    痰鸣: { pull: { 肺: 0.35, 脾: 0.25 }, syndrome: '痰湿阻肺', advice: '睡觉时上身垫高一点，晚饭吃清淡些' },
+    干咳: { pull: { 肺: 0.4 }, syndrome: '燥邪伤肺', advice: '蒸一只梨，加几粒川贝或冰糖' },
+  }),
+);
 
 /** Characters a minute. */
 const [SLOW, FAST] = [130, 200];
@@ -47,7 +49,7 @@ type VoiceReading = Reading & Pick<WenDiagnosisResult, 'feature'>;
  */
 export function readVoice(told: VoiceMeasureRequest): VoiceReading {
   const { emotion, speakingRate, coughType = '', recording } = told;
-  const cough = COUGHS[coughType];
+  const cough = COUGHS.get(coughType);
   const isFaint = recording?.avgDb !== undefined && recording.avgDb < FAINT;
   const isLoud = recording?.avgDb !== undefined && recording.avgDb > LOUD;
   const isFast = speakingRate !== undefined && speakingRate > FAST;

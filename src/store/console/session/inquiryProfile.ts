@@ -1,3 +1,4 @@
+import { blankBazi } from '@/store/customers/reckoning/birthChart';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import type { BaziChart } from '@/almanac/baziChart';
 
@@ -20,7 +21,10 @@ export interface StoreInquiryProfile {
   weakest: string;
 }
 
-export function profileOf(customer: VirozaCustomer, chart: BaziChart): StoreInquiryProfile {
+export function profileOf(customer: VirozaCustomer, reckoned: BaziChart): StoreInquiryProfile {
+  // Of a birth whose date alone is known nobody is told a chart: its hour is a guess.
+  const isGuessed = customer.birthTimeKnown === false && !customer.innate?.available;
+  const chart = isGuessed ? blankBazi({ isTimeKnown: false }) : reckoned;
   const { id, name, gender, birth, birthPlace, currentPlace, height, weight, note } = customer;
   return {
     localId: cut(id, 64),

@@ -2,7 +2,8 @@ import type { FiveElement } from '@/almanac/fiveElements';
 import type { NineType } from '@/almanac/nineTypes';
 
 /**
- * Keywords with their weights, at the end of each type those in which people complain of it. The order of the types
+ * Keywords with their weights, at the end of each type those in which people complain of it
+ * and the names of its syndromes. The order of the types
  * breaks every tie; of a type's keywords, the first that a sign names is the one that counts.
  */
 export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, number>>>> = {
@@ -28,6 +29,7 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     胃口不好: 1,
     肠胃不舒服: 1,
     消化不好: 1,
+    气虚: 3,
   },
   阳虚质: {
     畏寒: 3,
@@ -46,6 +48,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     腰酸: 1,
     拉肚子: 1,
     夜尿: 1,
+    阳虚: 3,
+    阳气偏弱: 3,
   },
   阴虚质: {
     手足心热: 3,
@@ -64,6 +68,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     眼睛干: 1,
     睡不着: 1,
     早醒: 1,
+    阴虚: 3,
+    阴液不足: 3,
   },
   痰湿质: {
     苔白腻: 3,
@@ -78,6 +84,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     嗜睡: 1,
     身子沉: 2,
     犯困: 1,
+    痰湿: 3,
+    湿困: 3,
   },
   湿热质: {
     苔黄腻: 3,
@@ -92,6 +100,7 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     阴囊潮湿: 2,
     长痘: 2,
     口臭: 2,
+    湿热: 3,
   },
   血瘀质: {
     舌暗: 3,
@@ -107,6 +116,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     酸痛: 1,
     疼: 1,
     肩颈发紧: 1,
+    血瘀: 3,
+    血行不畅: 2,
   },
   气郁质: {
     情绪低落: 2,
@@ -124,6 +135,9 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     睡眠不好: 1,
     睡不好: 1,
     叹气: 1,
+    气滞: 1,
+    肝郁: 3,
+    肝气不舒: 3,
   },
   特禀质: {
     过敏: 3,
@@ -137,6 +151,8 @@ export const NINE_KEYWORDS: Readonly<Record<NineType, Readonly<Record<string, nu
     药物过敏: 3,
     鼻炎: 2,
     湿疹: 2,
+    卫气偏弱: 3,
+    肺卫不固: 3,
   },
 };
 

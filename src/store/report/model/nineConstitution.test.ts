@@ -23,7 +23,7 @@ test.each([
   [
     'signs of balance beside complaints',
     { chief: '睡眠良好，精力充沛，面色红润，二便正常；手脚凉、喜热饮' },
-    { scores: expect.arrayContaining([expect.objectContaining({ name: '平和质', score: 29 })]) },
+    { scores: expect.arrayContaining([expect.objectContaining({ name: '平和质', score: 50 })]) },
   ],
 ])('judges %s', (_, input, expected) => {
   expect(judgeNineConstitution(input)).toMatchObject(expected);

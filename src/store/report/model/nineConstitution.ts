@@ -29,8 +29,9 @@ const NEGATIONS = ['无', '未见', '没有', '不', '未'];
 const ENOUGH = 4;
 const MODEL_BONUS = 6;
 const CHART_BONUS = 1.5;
-/** Whoever leans this much to another type is no longer balanced. */
+/** Whoever leans this much to another type is balanced by half at the most. */
 const LEANING = 40;
+const HALF = 50;
 
 /** Whether the up to four characters before the position deny what stands there. */
 export function negated(text: string, position: number): boolean {
@@ -60,7 +61,7 @@ export function judgeNineConstitution(input: NineConstitutionInput): NineConstit
 
   const shareOf = (raw: number) => clamp(Math.round((raw / max) * 100), 0, 100);
   const lean = Math.max(...tallies.map(({ name, raw }) => (name === '平和质' ? 0 : shareOf(raw))));
-  const mostBalanced = lean < LEANING ? 100 : 100 - lean;
+  const mostBalanced = lean < LEANING ? 100 : HALF;
   const scores = ranked(
     tallies.map(({ name, raw, evidence }) => ({
       name,

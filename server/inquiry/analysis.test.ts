@@ -1,0 +1,29 @@
+import { analyze } from './analysis';
+import type { InquiryRecord } from './inquiryRecord';
+
+const reportOn = (known: Partial<InquiryRecord>) =>
+  analyze(
+    { customerId: 'c', gender: '女', note: '', signs: [], answers: [], ...known },
+    new Date(2026, 11, 24),
+  );
+
+const said = (...answers: string[]) => ({ answers: answers.map((a) => ({ q: '', a })) });
+const WELL = said('日常保养', '睡眠良好', '精力充沛', '二便正常');
+
+test('all that somebody complains of is told, whether or not it fits the verdict', () => {
+  const { intro } = reportOn(
+    said('手脚凉', '比别人怕冷', '不舒服，平时喜热饮', '口苦', '皮肤瘙痒', '刺痛，总在一处'),
+  );
+  for (const told of ['怕冷', '喝凉的', '口苦', '发痒', '刺痛']) expect(intro).toContain(told);
+});
+
+test.each([
+  ['somebody corpulent', { height: 176, weight: 88 }, '痰湿质', /28\.4，偏高/],
+  ['somebody thin', { height: 162, weight: 47 }, '平和质', /17\.9，偏低/],
+  ['a child', { height: 135, weight: 30, age: 9 }, '平和质', /^(?!.*体重指数)/],
+  ['somebody expecting', { height: 163, weight: 76, note: '怀孕5个月' }, '平和质', /^(?!.*体重指数)/],
+])('%s without complaints', (_, known, constitution, advice) => {
+  const report = reportOn({ ...WELL, ...known });
+  expect(report.constitution).toBe(constitution);
+  expect(report.advice).toMatch(advice);
+});
