@@ -22,7 +22,7 @@ export const NARROW = `
 .cv-title { font-size: 40px }
 .cv-kicker, .cv-en, .cv-row, .cv-disc, .cv-brand { font-size: 14px }
 /* The landscape in its ring, without the frame of the sheet. */
-.cv-art { position: static; order: 3; width: 100vw; height: 141.4vw; margin: -33vw 0 -54vw; clip-path: circle(27vw at 50% 43.1%) }
+.cv-art { position: static; order: 3; width: 100vw; height: 141.4vw; margin: -33vw 0 -52vw; clip-path: circle(26vw at 50% 43.1%) }
 .cv-card { order: 4; width: 100%; padding: 6px 18px }
 .cv-row { padding: 8px 0 }
 .cv-row span { flex-basis: 84px }
@@ -93,4 +93,5 @@ svg text[text-anchor=end] { transform-origin: right }
 .chk i { width: 18px; height: 18px }
 .chk { flex-wrap: wrap }
 .ref, .ev-i { overflow-wrap: anywhere }
+.foot { flex-wrap: wrap; gap: 2px 16px }
 `;
