@@ -57,7 +57,7 @@ export const FIGURE_ZONES: Readonly<Record<ZoneGroup, readonly FigureZone[]>> = 
   'hand-palm': [
     zone('指端·头面', 0.47, 0.11, '指 甲 月牙'),
     zone('掌心·脾胃', 0.54, 0.55, '掌心 掌色 掌纹 脾胃'),
-    zone('大鱼际·心肺', 0.39, 0.61, '大鱼际 鱼际 心肺'),
+    zone('大鱼际·心肺', 0.39, 0.61, '大鱼际 鱼际 掌肉 心肺'),
     zone('小鱼际·肾泌尿', 0.62, 0.66, '小鱼际 肾'),
     zone('腕部·肾生殖', 0.52, 0.82, '腕 肾'),
     zone('生命线·元气', 0.45, 0.5, '生命线 主线 元气'),
@@ -75,7 +75,7 @@ export const FIGURE_ZONES: Readonly<Record<ZoneGroup, readonly FigureZone[]>> = 
 export interface ZoneAnnotation {
   zone: FigureZone;
   finding: string;
-  /** Nothing was found that belongs to the zone. */
+  /** Nothing is wrong with the zone, as far as it was examined. */
   normal: boolean;
 }
 
@@ -119,7 +119,7 @@ export const annotationsOf = (
     const row = found.find(({ finding }) => !looksHealthy(finding)) ?? found[0];
     return {
       zone: one,
-      finding: row?.text || '本次未见明显异常',
+      finding: row?.text || '本次未采集',
       normal: !row || looksHealthy(row.finding),
     };
   });

@@ -94,7 +94,7 @@ test('an incomplete reply of the model still gives a report', () => {
   });
   expect(doc.signs.symptom).toMatchObject({ chief: '胃里发胀', explain: '' });
   expect(doc.wellness6[1].items[0].steps.slice(0, 3)).toEqual(['早睡', '少坐', '7']);
-  expect(doc.wellness6[3].items[0].adaptNote).toMatch(/^先天水弱 → /);
+  expect(doc.wellness6[3].items[0].adaptNote).toMatch(/^痰湿质 → /);
 });
 
 test('a child is not held against the scales of adults', () => {
@@ -111,4 +111,11 @@ test('what explains one complaint is not told of another', () => {
     llm: null,
   }).signs;
   expect(symptom).toMatchObject({ chief: '过敏原诱发', pathogenesis: '' });
+});
+
+test('the plan asks of nobody what they should not do', () => {
+  const { wellness6 } = build({ ...fullVisit, customer: { ...fullVisit.customer, note: '怀孕5个月' } });
+  expect(wellness6.flatMap(({ items }) => items.map(({ name }) => name)).join()).not.toMatch(
+    /穴位|足浴|八段锦/,
+  );
 });

@@ -7,6 +7,7 @@ import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
+import { caredFor } from './caredFor';
 import { isChild } from './childhood';
 import { completeInquiry } from './completeInquiry';
 import { dietOf, fittingProfile } from './dietFit';
@@ -55,9 +56,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const special = assessSleep(ring);
   const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry });
 
-  // The plan follows the birth chart; a constitution that the inquiry did not find would contradict it.
-  const isOther = inquiry?.constitution && inquiry.constitution !== profile?.constitution;
-  const leaning = profile && (isOther ? `先天${profile.element}弱` : profile.constitution);
+  const { cared, leaning, isFound } = caredFor(profile, inquiry);
   const grounds = profile &&
     isAdult &&
     hasData && {
@@ -74,8 +73,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? ''],
     age: meta.age || undefined,
   });
-  const diet = dietOf({ inquiry, profile, advice: placeAdvice(geo, analysis), unfit });
-  const fitting = profile && fittingProfile(profile, diet);
+  const diet = dietOf({ inquiry, profile: cared, advice: placeAdvice(geo, analysis), unfit });
+  const fitting = cared && fittingProfile(cared, diet);
 
   const symptom = symptomOf(customer, profile, inquiry);
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
@@ -119,13 +118,14 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     probSymptoms: hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [],
     probDiseases: grounds ? diseaseProbs(grounds) : [],
     wellness6: buildWellness6({
-      element: bazi.weakest,
+      element: cared?.element ?? bazi.weakest,
       profile: fitting,
       leaning,
       diet,
+      strains: unfit.strains,
       llm: inquiry?.wellness ?? null,
       context: {
-        xiYong: customer.innate?.xiYong,
+        xiYong: isFound ? undefined : customer.innate?.xiYong,
         term: currentTerm(now).name,
         vital: { hr: pulse?.rate ?? ring?.hr },
       },

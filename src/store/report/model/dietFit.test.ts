@@ -24,8 +24,8 @@ const redTongue = [{ k: '舌质', f: '偏红', t: '' }];
 
 test.each<[string, FiveElement, Partial<StoreInquiryReport>, dish: string, paste: string]>([
   ['cold', '水', {}, '杜仲核桃粥', '温阳固本膏'],
-  ['yin deficient', '水', yinDeficient, '银耳百合雪梨羹', '健脾祛湿膏'],
-  ['red in the tongue', '火', { ...stagnant, tongueSigns: redTongue }, '莲子百合小米粥', '玫瑰佛手膏'],
+  ['yin deficient', '水', yinDeficient, '银耳百合雪梨羹', ''],
+  ['red in the tongue', '火', { ...stagnant, tongueSigns: redTongue }, '玫瑰陈皮饮', '玫瑰佛手膏'],
   ['stagnant', '木', stagnant, '玫瑰陈皮饮', '玫瑰佛手膏'],
 ])('somebody %s whose weakest element is %s', (_, weakest, found, name, paste) => {
   const plan = dietPlan(weakest, found);

@@ -36,6 +36,11 @@ interface Told {
 
 const HOT_STATE = /热|火|阴虚/;
 const COLD_STATE = /寒|阳虚/;
+/** Where dampness and heat are to leave, or the stool is dry, nothing holds back. */
+const HELD_BACK = /湿热|便秘|大便[^，。；]{0,2}[干硬]/;
+/** What drives out dampness or moves qi dries those who lack moisture. */
+const YIN_WEAK = /阴虚/;
+const DRYING = ['祛湿', '佛手', '香橼'];
 const HOT_TONGUE = /(?<![淡粉])红(?!润)|黄/;
 const COLD_TONGUE = /淡白|淡胖|淡而嫩|白滑|水滑/;
 const LESS_SWEET = /[少忌停戒][^，；。]*[甜糖]/;
@@ -58,14 +63,19 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
     unfit: [
       ...(isHot ? FOOD_GROUPS.温热之物 : []),
       ...(isCold ? FOOD_GROUPS.寒凉之物 : []),
+      ...(HELD_BACK.test(state + inquiry?.chief + inquiry?.intro) ? FOOD_GROUPS.收涩 : []),
+      ...(YIN_WEAK.test(state) ? DRYING : []),
       ...(told.some((text) => LESS_SWEET.test(text)) ? FOOD_GROUPS.甜食 : []),
       ...unfit.foods,
-      ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food))),
+      ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food.replace(HOW_IT_IS, '')))),
     ],
     forbidden: [...unfit.named, ...ji].join('、'),
     why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
   };
 }
+
+/** 生萝卜 and 白萝卜 are both 萝卜. */
+const HOW_IT_IS = /^[生白鲜](?=..)/;
 
 /** All foods that a plan may name. */
 const OFFERED = [

@@ -80,7 +80,9 @@ export function relation(
   if (!current || !innate)
     return {
       relation: 'unknown',
-      text: '本次未取得后天二十五人判定，暂不作先天-后天对照；九种体质见下节。',
+      text: current
+        ? '本次没有出生时刻，暂不作先天-后天对照；九种体质见下节。'
+        : '本次未取得后天二十五人判定，暂不作先天-后天对照；九种体质见下节。',
     };
   if (current === innate)
     return {
@@ -198,7 +200,7 @@ const NO_CHART: InnateImpact = {
   xiYong: [],
   ji: [],
   dominant: '',
-  bullets: ['出生时刻未提供，本次不排八字；先天体质与当前影响不作推演。'],
+  bullets: ['出生时刻未提供，先天体质与当前影响不作推演。'],
   advice: ['请在澄岚 APP 补全出生时刻后再授权，或在门店手动录入准确时辰。'],
-  note: '缺少出生时刻时不排盘，避免把 00:00 当子时推演出错误的先天体质。',
+  note: '缺少出生时刻时不推时柱，避免把 00:00 当子时推演出错误的先天体质。',
 };

@@ -72,7 +72,9 @@ export function placeEffects({ geo, pattern, constitution, shenLow = false }: St
       effect: state.damp
         ? `你本就有「${pattern || constitution}」的湿滞底子，${place}空气湿度大，外湿引动内湿，最易表现为身重乏力、腹胀、舌苔厚腻、午后困倦。`
         : `${place}湿度大，久居易困脾阳，出现身重、食欲差、大便黏滞。`,
-      response: '少生冷甜腻；主食加薏米、赤小豆、山药；居室除湿，雨后不穿潮衣；午后快走 20 分钟让湿从汗解。',
+      response: state.yinWeak
+        ? '少生冷甜腻；居室除湿，雨后不穿潮衣；傍晚慢走 20 分钟，不出大汗。'
+        : '少生冷甜腻；主食加薏米、赤小豆、山药；居室除湿，雨后不穿潮衣；午后快走 20 分钟让湿从汗解。',
     },
     hot &&
       state.heat && {

@@ -93,6 +93,9 @@ export interface SymptomGrounds {
   bmi: number | null;
 }
 
+/** Said by whoever has nothing to complain of. */
+const NO_COMPLAINT = /保养|保健/;
+
 /** The most urgent first. */
 export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskProbability[] {
   const { hr, hrv } = ring ?? {};
@@ -115,7 +118,7 @@ export function symptomProbs({ sleep, ring, llm, bmi }: SymptomGrounds): RiskPro
       basis: `戒指读数：HRV ${hrv}ms（偏低提示自主神经恢复储备不足）${hr == null ? '' : `；静息心率 ${hr}bpm`}`,
       watch: '先保证连续 7 天 23 点前入睡，再看晨起精神是否改善；不要用咖啡因硬顶。',
     });
-  if (chief)
+  if (chief && !NO_COMPLAINT.test(chief))
     found.push({
       name: chief,
       p: 52,

@@ -32,6 +32,8 @@ export interface Wellness6Input {
   llm: Pick<StoreInquiryReport['wellness'], 'acupoint' | 'living'> | null;
   /** What the plan must not offer. */
   diet?: Diet;
+  /** Patterns of what the customer should not do. */
+  strains?: readonly string[];
   context?: PlanContext;
 }
 
@@ -46,11 +48,14 @@ const LAYERS: readonly { key: WellnessLayerKey; title: WellnessLayerTitle; subti
 
 /** The six layers of a customer's wellness plan, in their fixed order. */
 export function buildWellness6(input: Wellness6Input): Wellness6Layer[] {
+  const { strains = [] } = input;
   const items = itemsOf(input);
+  const isGood = ({ name, subType, microType }: Wellness6Item) =>
+    isFit([name, subType, microType].join(' '), strains);
   return LAYERS.map((layer) => ({
     ...layer,
     catalogLine: catalogLine(layer.title),
-    items: items[layer.key].map((item) => classified(layer.title, item)),
+    items: items[layer.key].filter(isGood).map((item) => classified(layer.title, item)),
   }));
 }
 
@@ -141,7 +146,7 @@ function itemsOf({
       }),
     ],
     emotion: [
-      planItem('emotion', `${reasons.emotion}，${emotion.trigger}易偏盛`, {
+      planItem('emotion', `${reasons.emotion}，平日留意${emotion.trigger}`, {
         name: `情志调摄 · ${emotion.trigger}`,
         before: [emotion.principle, ...emotion.practice],
         ...general,

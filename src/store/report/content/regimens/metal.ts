@@ -59,7 +59,7 @@ export const METAL_REGIMEN: ElementRegimen = {
   living: {
     clock: '寅时（03:00–05:00）肺经当令',
     rule: '此时宜睡得深、呼吸匀，卧室不直吹冷风，也不过分干燥。',
-    tip: '若常在这时醒来，不看时间，侧躺着慢呼吸，晚餐少喝酒。',
+    tip: '若常在这时醒来，不看时间，侧躺着慢呼吸，晚餐不喝酒。',
   },
   dietRatio: {
     staple: '全天主食 200–250g（生重），以粳米为主，杂粮占 1/4',

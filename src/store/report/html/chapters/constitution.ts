@@ -65,7 +65,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
       }),
       {
         icon: 'body',
-        note: '以最高分归一化到 100；主判项以深蓝标出，平和质以金色标出。分数是相对匹配度，不是患病概率。',
+        note: `以最高分归一化到 100；主判项以深蓝标出${primary === '平和质' ? '' : '，平和质以金色标出'}。分数是相对匹配度，不是患病概率。`,
       },
     ),
     reportTable(nineTable(nine)),
@@ -75,7 +75,7 @@ function nineTypes(nine: NineConstitutionJudgement): Insert {
 }
 
 const NINE_TYPE_NOTES: Record<NineType, { features: string; care: string }> = {
-  平和质: { features: '阴阳气血调和，体态匀称、面色红润、精力充沛', care: '饮食有节、起居有常即可' },
+  平和质: { features: '阴阳气血调和，面色红润、精力充沛', care: '饮食有节、起居有常即可' },
   气虚质: { features: '易疲乏、气短、自汗，抵抗力偏弱', care: '益气健脾，少耗散' },
   阳虚质: { features: '畏寒怕冷、手足不温、喜热饮', care: '温阳散寒，忌生冷' },
   阴虚质: { features: '手足心热、口燥咽干、喜冷饮', care: '滋阴润燥，忌辛辣与熬夜' },

@@ -87,12 +87,17 @@ const talentCard = (metrics: ReportMetrics): Markup =>
 
 const EVEN_SHARE = 20;
 
-const balanceOf = (share: number) => (share >= 35 ? '偏旺' : share <= 8 ? '偏弱' : '平和');
+/** The strongest and the weakest are called so in the text. */
+function balanceOf(share: number, { most, least }: { most: number; least: number }) {
+  if (share >= Math.min(most, 35)) return '偏旺';
+  return share <= Math.max(least, 8) ? '偏弱' : '平和';
+}
 
 function elementCard(doc: ReportDoc, metrics: ReportMetrics): Markup | false {
   if (!doc.bazi || metrics.eTotal === 0) return false;
   const { dominant, weakest } = doc.bazi;
   const shares = elementShares(metrics).map((one) => ({ ...one, share: Math.round(one.share) }));
+  const shareOf = (element: string) => shares.find((one) => one.element === element)!.share;
   const named = (k: string, element: string) => {
     const { share, color } = shares.find((one) => one.element === element)!;
     return { k, v: `${element} ${share}%`, color };
@@ -106,7 +111,7 @@ function elementCard(doc: ReportDoc, metrics: ReportMetrics): Markup | false {
           label: element,
           value: share,
           color,
-          note: balanceOf(share),
+          note: balanceOf(share, { most: shareOf(dominant), least: shareOf(weakest) }),
         })),
         max: 100,
         height: 120,
@@ -160,8 +165,9 @@ function planCard(doc: ReportDoc): Markup | false {
 }
 
 function tendencyCard({ probDiseases, probSymptoms }: ReportDoc): Markup | false {
-  const first = byUrgency([...probSymptoms, ...probDiseases]).slice(0, 3);
-  if (first.length === 0) return false;
+  // What somebody has comes before what their birth makes likely; without the one the other is not urgent.
+  if (probSymptoms.length === 0) return false;
+  const first = [...probSymptoms, ...byUrgency(probDiseases)].slice(0, 3);
   return chartCard(`最需先管的${'一两三'[first.length - 1]}项`, barList({ items: first.map(tendencyBar) }), {
     icon: 'alert',
     color: CH.red,

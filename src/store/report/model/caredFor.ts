@@ -1,0 +1,34 @@
+import type { FiveElement } from '@/almanac/fiveElements';
+import type { NineType } from '@/almanac/nineTypes';
+import type { StoreInquiryReport } from '@/store/customers/archive/visit';
+import type { ElementProfile } from '../content/profiles/elementProfile';
+import { PROFILES } from '../content/profiles/profiles';
+
+/** Whose care does a constitution good. Who is in balance has the birth chart's. */
+const ELEMENT_TO_CARE_FOR: ReadonlyMap<string, FiveElement> = new Map(
+  Object.entries({
+    气虚质: '金',
+    阳虚质: '水',
+    阴虚质: '金',
+    痰湿质: '土',
+    湿热质: '土',
+    血瘀质: '木',
+    气郁质: '木',
+    特禀质: '金',
+  } satisfies Record<Exclude<NineType, '平和质'>, FiveElement>),
+);
+
+/** What the plan looks after, and how that is named: what was found, else what the birth chart is weak in. */
+export function caredFor(
+  born: ElementProfile | null,
+  inquiry: StoreInquiryReport | null,
+): { cared: ElementProfile | null; leaning: string | null; isFound: boolean } {
+  const found = inquiry?.constitution ?? '';
+  const element = ELEMENT_TO_CARE_FOR.get(found);
+  if (born && element) return { cared: PROFILES[element], leaning: found, isFound: true };
+  return {
+    cared: born,
+    leaning: born && (found ? `先天${born.element}弱` : born.constitution),
+    isFound: false,
+  };
+}
