@@ -6,6 +6,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Area, Backend, Call } from '../core/area';
 import type { Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
+import { inTimeZone } from '../core/inTimeZone';
 import { sendsForm } from './limitBodies';
 import { forgottenRecords } from '../core/records';
 import { failure, refuse } from '../core/refuse';
@@ -22,7 +23,9 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
         key: method === 'GET' ? undefined : call.header('idempotency-key'),
         what: `${method} ${c.req.path}`,
       };
-      const result = await answerOnce(asked, () => answer(call));
+      const result = await answerOnce(asked, () =>
+        inTimeZone(call.header('x-time-zone'), () => answer(call)),
+      );
       return result instanceof Response ? result : c.json({ code: 0, success: true, data: result ?? null });
     });
   }

@@ -55,8 +55,6 @@ export async function startServer({
   publicUrl,
   accessSeconds,
 }: ServerOptions): Promise<RunningServer> {
-  // Days, double-hours and solar terms are those of the people it serves.
-  process.env.TZ ??= 'Asia/Shanghai';
   const app = Promise.withResolvers<Hono>();
   const sockets = new WebSocketServer({ noServer: true });
   const server = createAdaptorServer({

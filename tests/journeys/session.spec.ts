@@ -62,3 +62,16 @@ test('the service goes away and comes back without anyone being signed out', asy
   await page.getByRole('button', { name: '重试' }).click();
   await expect(page.getByText('知夏').first()).toBeVisible();
 });
+
+test('the service reckons with the day of whoever asks', async ({ app }) => {
+  const lunarDateIn = async (zone: string) => {
+    const reply = await fetch(`${app.url}/api/v1/home/now`, { headers: { 'x-time-zone': zone } });
+    return (await reply.json()).data.calendars.lunar.parts.date;
+  };
+  // Their clocks are 25 hours apart.
+  const [ahead, behind, aheadAgain] = await Promise.all(
+    ['Pacific/Kiritimati', 'Pacific/Pago_Pago', 'Pacific/Kiritimati'].map(lunarDateIn),
+  );
+  expect(behind).not.toBe(ahead);
+  expect(aheadAgain).toBe(ahead);
+});

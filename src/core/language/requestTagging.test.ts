@@ -13,6 +13,7 @@ beforeAll(() => {
 beforeEach(() => sent.mockClear());
 
 const headersSent = () => Object.fromEntries(new Headers(sent.mock.calls[0][1]?.headers).entries());
+const zone = { 'x-time-zone': Intl.DateTimeFormat().resolvedOptions().timeZone };
 
 test.each([
   ['https://host/api/v1/home/now', true],
@@ -24,7 +25,7 @@ test.each([
   await fetch(url, { method: 'POST' });
   expect(sent).toHaveBeenCalledTimes(1);
   expect(sent.mock.calls[0][1]?.method).toBe('POST');
-  expect(headersSent()).toEqual(isTagged ? { 'x-lang': 'fr-FR' } : {});
+  expect(headersSent()).toEqual(isTagged ? { 'x-lang': 'fr-FR', ...zone } : {});
 });
 
 test('headers of the request and of the options arrive merged, whatever their case', async () => {
@@ -32,10 +33,15 @@ test('headers of the request and of the options arrive merged, whatever their ca
     headers: { 'Content-Type': 'text/plain', 'x-anon-id': 'a' },
   });
   await fetch(request, { headers: [['content-type', 'application/json']] });
-  expect(headersSent()).toEqual({ 'content-type': 'application/json', 'x-anon-id': 'a', 'x-lang': 'fr-FR' });
+  expect(headersSent()).toEqual({
+    'content-type': 'application/json',
+    'x-anon-id': 'a',
+    'x-lang': 'fr-FR',
+    ...zone,
+  });
 });
 
 test('a language that the caller named stays', async () => {
   await fetch('/api/v1/x', { headers: { 'X-Lang': 'ja-JP' } });
-  expect(headersSent()).toEqual({ 'x-lang': 'ja-JP' });
+  expect(headersSent()).toEqual({ 'x-lang': 'ja-JP', ...zone });
 });

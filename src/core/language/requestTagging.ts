@@ -1,10 +1,11 @@
+import { deviceTimeZone } from '@/core/session/deviceTimeZone';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 import { initRuntimeLanguage } from './startUpLanguage';
 
 type Fetch = typeof globalThis.fetch & { isLanguageTagged?: true };
 
-/** Lets every request to the API carry "x-lang", also the first ones of a run. */
+/** Lets every request to the API tell the reader's language and whose day it is, also the first ones of a run. */
 export function installLangHeader(): void {
   const send: Fetch | undefined = globalThis.fetch;
   if (!send || send.isLanguageTagged) return;
@@ -29,6 +30,7 @@ function taggedHeaders(input: RequestInfo | URL, init?: RequestInit): Headers {
   const headers = new Headers(typeof input === 'object' && 'headers' in input ? input.headers : undefined);
   new Headers(init?.headers).forEach((value, name) => headers.set(name, value));
   if (!headers.has('x-lang')) headers.set('x-lang', getRuntimeLanguage());
+  if (!headers.has('x-time-zone')) headers.set('x-time-zone', deviceTimeZone());
   return headers;
 }
 

@@ -3,9 +3,15 @@ import { randomUuid } from '@/core/storage/randomUuid';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 import { upcomingSupabase } from './authClient';
+import { deviceTimeZone } from './deviceTimeZone';
 import { noteToken } from './person';
 
-export type IdentityHeaders = { 'x-session'?: string; 'x-anon-id': string; 'x-lang': string };
+export type IdentityHeaders = {
+  'x-session'?: string;
+  'x-anon-id': string;
+  'x-lang': string;
+  'x-time-zone': string;
+};
 
 export class SessionExpiredError extends Error {
   override name = 'SessionExpiredError';
@@ -48,7 +54,12 @@ export async function identityHeaders(token?: string | null): Promise<IdentityHe
   const [anonId, probe] = await Promise.all([getAnonId(), probeSession()]);
   if (probe.isAbsent && token) throw new SessionExpiredError();
   const session = probe.isAbsent ? undefined : (probe.token ?? token ?? lastKnownToken);
-  return { ...(session && { 'x-session': session }), 'x-anon-id': anonId, 'x-lang': getRuntimeLanguage() };
+  return {
+    ...(session && { 'x-session': session }),
+    'x-anon-id': anonId,
+    'x-lang': getRuntimeLanguage(),
+    'x-time-zone': deviceTimeZone(),
+  };
 }
 
 /** Requests wait from now on until `clearSessionProbe` tells whose session the device holds. */
