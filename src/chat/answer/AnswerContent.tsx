@@ -1,5 +1,6 @@
 import { useChatView, useChatViewState } from '@/chat/chatView';
 import type { ChatMessage } from '@/chat/conversation/chatMessage';
+import { useIsForDanger } from '@/chat/conversation/inDanger';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useTypeSize } from '@/core/screen/Text';
 
@@ -19,11 +20,14 @@ export function AnswerContent({ message, isStreaming }: AnswerContentProps) {
   const textSize = useChatViewState((view) => view.textSize);
   const typeSize = useTypeSize();
   const router = useSafeRouter();
+  const isForDanger = useIsForDanger(message.id);
 
   if (quickFeatureId) return <QuickFeatureCard featureId={quickFeatureId} />;
   if (msgType === 'inquiry-question') return <InquiryQuestionBubble message={message} textSize={textSize} />;
   if (inquiryReport) return <InquiryReportCard report={inquiryReport} reportId={message.inquiryReportId} />;
   if (planRun) return <PlanRunBubble run={planRun} />;
+  if (isForDanger)
+    return <RichAIContent content={content} isStreaming={isStreaming} fontSize={typeSize(textSize)} />;
   return (
     <RichAIContent
       content={content}

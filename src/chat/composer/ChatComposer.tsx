@@ -11,6 +11,7 @@ import { PlusPanel, type PlusAction } from '@/core/composer/PlusPanel';
 import { usePendingImages } from '@/core/composer/usePendingImages';
 import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
@@ -69,7 +70,9 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
   const submitInput = () => {
     const words = text.trim();
     const { id, isMirrorReplying, interviewer } = conversation.getState();
-    const isForAssistant = !isMirror && !interviewer;
+    // An interview waits when its answer is a cry for help.
+    const asks = emergencyIn(words) ? undefined : interviewer;
+    const isForAssistant = !isMirror && !asks;
     if (isForAssistant && photos.isUploading) return showAlert(t('提示'), t('图片识别中，请稍候再发送'));
     if (!words && !(isForAssistant && photos.ready.length)) return;
     if (isMirror && (!id || isMirrorReplying)) return;
@@ -77,7 +80,7 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
     setText('');
     input.current?.blur();
     if (isMirror) return void sendVirozaReply(conversation, words);
-    if (interviewer) return interviewer(words);
+    if (asks) return asks(words);
     photos.clear();
     sendTyped(conversation, { text: words, images: photos.ready });
   };

@@ -234,6 +234,23 @@ test('stopping keeps what was said, asks for no more and lets the next question 
   expect(conversation.getState().messages[2].queued).toBeFalsy();
 });
 
+test('a cry for help waits for no other answer, and neither goods nor music are offered with it', async () => {
+  mockReplies.push(hangsAfter({ content: '早睡。' }), says('现在就拨 12356。'), says('我在听。'));
+  const conversation = createConversation();
+  sendWords(conversation, { text: '怎样养生' });
+  await settle();
+  sendVoiceMessage(conversation, { text: '我想买点东西自杀', ...VOICE });
+  await settle();
+  sendWords(conversation, { text: '放点音乐吧' });
+  await settle();
+  expect(textsOf(conversation).slice(2)).toEqual([
+    'user: 我想买点东西自杀',
+    'assistant: 现在就拨 12356。',
+    'user: 放点音乐吧',
+    'assistant: 我在听。',
+  ]);
+});
+
 const photo = (key: string) => ({ key, url: `https://a/${key}`, isHuman: false });
 
 test('of several photos each is stored once, and all reach the assistant', async () => {

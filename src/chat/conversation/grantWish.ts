@@ -6,10 +6,12 @@ import { detectBuyIntent, executeBuyIntent } from '../answer/intents/buyIntent';
 import { detectPlayIntent, executePlayIntent, type IntentResult } from '../answer/intents/playIntent';
 
 import type { Conversation } from './conversation';
+import { isInDanger } from './inDanger';
 import { nextMsgId } from './messageIds';
 
 /** Plays or looks for what the words wish for, beside their answer, and tells of it in a message of its own. */
 export async function grantWish(conversation: Conversation, text: string): Promise<void> {
+  if (isInDanger(conversation.getState().messages)) return;
   const id = nextMsgId('assistant');
   const tell = ({ ok, message }: IntentResult, sign: string) =>
     message && conversation.add({ id, role: 'assistant', content: `${ok ? sign : 'ℹ️'} ${message}` });

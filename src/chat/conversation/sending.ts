@@ -1,10 +1,11 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
 import type { ChatFileRef, ChatImageRef } from '@/core/navigation/chatRoute';
 import type { SpokenMessage } from '@/core/voice/transcription';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
-import { sendInTurn, sendMessage } from './answering';
+import { sendInTurn, sendMessage, stopAnswer } from './answering';
 import { attachedOf } from './attachedOf';
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
@@ -35,12 +36,18 @@ export function sendWords(conversation: Conversation, { text, images = [], label
     ...images.map((image) => photoMessageOf(image, caption)),
     ...(text ? [{ id: nextMsgId('user'), role: 'user', content: text } as const] : []),
   ];
-  if (!conversation.getState().answering) return ask(conversation, messages);
+  if (isNext(conversation, text)) return ask(conversation, messages);
   conversation.add(...messages);
   void storeMessages(conversation, messages);
   const imageUrls = images.map(({ url }) => url);
   void startParallelTask(conversation, text || caption, imageUrls);
   say(tg('已交给后台智能体并行处理，不会打断当前回答'));
+}
+
+/** What is said while an answer is given waits for its end, or is worked on beside it; a cry for help ends it. */
+function isNext(conversation: Conversation, text: string): boolean {
+  if (emergencyIn(text)) stopAnswer(conversation);
+  return !conversation.getState().answering;
 }
 
 function ask(conversation: Conversation, messages: readonly ChatMessage[]) {
@@ -73,7 +80,7 @@ export function sendVoiceMessage(conversation: Conversation, { text, ...recordin
     msgType: 'voice',
     ...recording,
   };
-  if (!conversation.getState().answering) return ask(conversation, [message]);
+  if (isNext(conversation, text)) return ask(conversation, [message]);
   conversation.add({ ...message, queued: true });
   say(tg('已收到，将在当前分析结束后一并综合解读'));
 }

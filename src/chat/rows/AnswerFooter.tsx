@@ -8,6 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 import { looksLikeWellnessPlan } from '../answer/wellnessPlan';
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';
+import { useIsForDanger } from '../conversation/inDanger';
 import { useConversationState, useIsAnswering } from '../conversation/useConversation';
 
 import { AnswerActions } from './AnswerActions';
@@ -18,6 +19,7 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
   const { palette, t } = useSettings();
   const view = useChatView();
   const isAnswering = useIsAnswering();
+  const isForDanger = useIsForDanger(message.id);
   const isLast = useConversationState(({ messages }) => messages.at(-1)?.id === message.id);
   if (isAnswering) return null;
   if (message.unanswered) return <AskAgain message={message} isLast={isLast} />;
@@ -25,7 +27,7 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
   return (
     <View>
       {message.brokenOff && <GoOn message={message} />}
-      {looksLikeWellnessPlan(message.content) && (
+      {!isForDanger && looksLikeWellnessPlan(message.content) && (
         <Touch
           onPress={() => view.open({ kind: 'plan', text: message.content })}
           style={[styles.plan, { backgroundColor: palette.primaryLight }]}

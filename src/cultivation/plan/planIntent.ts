@@ -1,3 +1,5 @@
+import { emergencyIn } from '@/core/emergency/emergencyIn';
+
 const LONGEST = 120;
 
 const ACTION = /生成|制定|制订|定制|给我|帮我|来|做|设计|排|安排|出/;
@@ -15,6 +17,8 @@ export function detectPlanIntent(text: string): PlanIntent {
   const span = said.replace(ORDINAL, '');
   const asksForPlan = PLAN.test(said) || DAYS.test(span) || WEEKS.test(span);
   if (said.length > LONGEST || !ACTION.test(said) || !asksForPlan) return { hit: false };
+  // No plan helps somebody who needs help now.
+  if (emergencyIn(said)) return { hit: false };
   const days = Number(DAYS.exec(span)?.[1]);
   return days >= 1 && days <= 30 ? { hit: true, days } : { hit: true };
 }
