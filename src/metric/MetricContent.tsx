@@ -109,8 +109,9 @@ export function MetricContent(props: MetricContentProps) {
         date={day}
         sourceTitle={`${t('生命档案·实时体征·')}${t(card.title)}`}
         consultMessage={buildConsultMessage(card, t)}
+        relative={card.memberName}
       />
-      <Ways />
+      <Ways relative={card.memberName} />
       <Text size={12} tone="dim" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
       </Text>
@@ -188,7 +189,7 @@ const WAYS: readonly { label: string; icon: IconName; path: ScreenPath }[] = zh(
 ]);
 
 /** Where to go on from here. */
-function Ways() {
+function Ways({ relative }: { relative?: string }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   return (
@@ -196,7 +197,7 @@ function Ways() {
       {WAYS.map(({ label, icon, path }) => (
         <Touch
           key={path}
-          onPress={() => router.push(path)}
+          onPress={() => (path === '/chat' ? router.push(path, { profile: relative }) : router.push(path))}
           style={[styles.way, { backgroundColor: palette.primaryLight }]}
         >
           <Icon name={icon} size={18} tone="primaryDeep" />

@@ -8,9 +8,20 @@ export function buildConsultMessage(card: MetricCard, t: Translate): string {
   const joined = (texts: readonly string[]) => texts.map((text) => text.replace(/。$/, '')).join('；');
   const list = (texts: readonly string[] = []) => joined(texts.map(t));
   const line = (template: string, v: string) => v && tpl(t, template, { v });
-  const { title, current, status, range, dayDelta, weekDelta, desc, trendStats } = card;
+  const {
+    memberName: name = '',
+    title,
+    current,
+    status,
+    range,
+    dayDelta,
+    weekDelta,
+    desc,
+    trendStats,
+  } = card;
   return [
     tpl(t, '【健康档案·深度咨询】心身人事 · 实时体征监测 · {title}', { title: t(title) }),
+    name && tpl(t, '这是家人「{name}」的数据，请针对{name}来分析。', { name }),
     tpl(t, '当前状态：{cur}（{status}），参考范围：{range}', {
       cur: t(current),
       status: t(status),

@@ -44,7 +44,10 @@ export function BodyManageScreen() {
   const list = records.data ?? [];
   const close = () => setSheet(null);
   const handleAiAnalysis = () =>
-    router.push('/chat', { message: analysisRequest(list, basics.data, { memberName, isChild }) });
+    router.push('/chat', {
+      message: analysisRequest(list, basics.data, { memberName, isChild }),
+      profile: memberName,
+    });
 
   return (
     <Screen scrollable>

@@ -154,9 +154,11 @@ async function giveAnswer(conversation: Conversation, { answerId, question, sign
   conversation.patch(answerId, { generatingBlocks: undefined });
 }
 
-/** Nobody took the question: there was no connection, or nothing behind it. */
+/** Nobody took the question: there was no connection, nothing behind it, or the login had ended. */
 const isOutOfReach = (error: unknown) =>
-  error instanceof NoReplyError || (error instanceof Error && /^HTTP 5/.test(error.message));
+  error instanceof NoReplyError ||
+  error instanceof SessionExpiredError ||
+  (error instanceof Error && /^HTTP (401|5)/.test(error.message));
 
 const failed = (question: Question, error?: unknown): Partial<ChatMessage> => ({
   content: tg(error instanceof SessionExpiredError ? error.message : '抱歉，回复出现问题，请重试。'),

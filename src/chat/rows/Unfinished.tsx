@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 
 import { askAbout, askAgain, goOn } from '../conversation/answering';
@@ -18,6 +19,7 @@ export function AskAgain({ message, isLast }: { message: ChatMessage; isLast: bo
   const { t } = useSettings();
   const conversation = useConversation();
   const { unanswered } = message;
+  const { isAuthenticated } = useAuth();
   const isWaiting = useWaitingQuestions(({ questions }) =>
     questions.some(({ question }) => unanswered && nameOf(question) === nameOf(unanswered)),
   );
@@ -33,7 +35,7 @@ export function AskAgain({ message, isLast }: { message: ChatMessage; isLast: bo
       )}
       {isWaiting && (
         <Text size={12} tone="sub" style={styles.centred}>
-          {t('恢复连接后会自动发送')}
+          {t(isAuthenticated ? '恢复连接后会自动发送' : '重新登录后会自动发送')}
         </Text>
       )}
     </View>

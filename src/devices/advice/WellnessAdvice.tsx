@@ -30,6 +30,8 @@ type WellnessAdviceProps = {
   date?: string;
   /** Opens the conversation: all that the page knows, with its question. */
   consultMessage: string;
+  /** The relative whom the page is about, by name. */
+  relative?: string;
   /** Where tasks that are added come from. */
   sourceTitle: string;
   /** It lies in a card of the page, and needs none of its own. */
@@ -38,13 +40,13 @@ type WellnessAdviceProps = {
 
 /** What a subject of the archive has to do with the rest of the body, and what does it good. */
 export function WellnessAdvice(props: WellnessAdviceProps) {
-  const { type, subjectKey, date, consultMessage, sourceTitle, embedded = false } = props;
+  const { type, subjectKey, date, consultMessage, relative, sourceTitle, embedded = false } = props;
   const { palette, resolvedLanguage: lang, t } = useSettings();
   const router = useSafeRouter();
   const { data: advice, isPending } = useWellnessAdvice({ type, key: subjectKey, date, lang });
   const calendar = useAdviceCalendar({ sourceTitle, taskOf });
 
-  const consult = () => router.push('/chat', { message: consultMessage });
+  const consult = () => router.push('/chat', { message: consultMessage, profile: relative });
   const say = (title: string) => showToast({ kind: 'info', title, durationMs: TOAST_MS });
   const sayFailure = (reason: string) => showToast({ kind: 'error', title: t(reason), durationMs: TOAST_MS });
   const addOne = async (item: WellnessAdviceItem) => {

@@ -158,6 +158,7 @@ export const CHAT_EN: UiDictionary = {
   '检测到可执行方案，加入养生日历': 'Add these practices to the calendar',
   '抱歉，回复出现问题，请重试。': 'Sorry, something went wrong with the answer. Please try again.',
   恢复连接后会自动发送: 'It will be sent once you are back online',
+  重新登录后会自动发送: 'It will be sent once you have signed in again',
   '连接中断，回答没有说完': 'The connection was lost in the middle of this answer',
   继续回答: 'Go On',
   '离线时的提问已有回答，可在历史对话中查看': 'What you asked offline has been answered: see your chats',

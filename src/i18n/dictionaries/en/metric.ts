@@ -649,6 +649,8 @@ export const METRIC_EN: UiDictionary = {
 
   // What goes to the conversation
   '【健康档案·深度咨询】心身人事 · 实时体征监测 · {title}': '[Health archive] Vital signs · {title}',
+  '这是家人「{name}」的数据，请针对{name}来分析。':
+    'These are the data of {name}, of my family. Please speak of {name}.',
   '当前状态：{cur}（{status}），参考范围：{range}': 'Now: {cur} ({status}), reference: {range}',
   '变化：较昨日 {day} ｜ 较上周 {week}': 'Change: since yesterday {day} | since last week {week}',
   '整体描述：{v}': 'Description: {v}',
