@@ -13,7 +13,8 @@ import { tg } from '@/i18n/translate';
 import { CALL_RED, NIGHT } from '../look/night';
 
 import { STAGE_LABEL } from './stages';
-import { useVirozaCall, type VirozaLine } from './virozaCall';
+import { useVirozaCall } from './virozaCall';
+import type { VirozaLine } from './virozaContext';
 import { VirozaOrb } from './VirozaOrb';
 
 const WIDTH = 124;

@@ -1,5 +1,5 @@
 import { zh } from '@/i18n/zh';
-import type { ColourFindings } from '@/reckoning/engine/askRules';
+import { askRules, type ColourFindings } from '@/reckoning/engine/askRules';
 
 /** The four examinations: looking, listening, asking and the pulse. */
 export const DIAGNOSTIC_DOMAINS = ['observe', 'listen', 'ask', 'pulse'] as const;
@@ -61,3 +61,10 @@ const SIGNS = [
 /** The colours that an observation speaks of. */
 export const findingsFromObservation = (text: string): ColourFindings =>
   Object.fromEntries(SIGNS.map(([sign, weight, words]) => [sign, words.test(text) ? weight : 0]));
+
+/** What to ask somebody after this was seen. */
+export function followupsOf(kind: CaptureKind, observation: string): string[] {
+  const findings = findingsFromObservation(observation);
+  if (kind === 'face') return askRules(findings);
+  return kind === 'tongue' ? askRules(null, findings) : [];
+}

@@ -60,8 +60,8 @@ const SPEECH_MS = 12_000;
 const LONGEST_SPEECH = 200;
 
 /** Gives the conversation in which the server keeps what is said. */
-export async function openVirozaSession(signal: AbortSignal): Promise<string | undefined> {
-  const { conversationId } = fieldsOf(await callServer('/viroza/session', { method: 'POST', signal }));
+export async function openVirozaSession(): Promise<string | undefined> {
+  const { conversationId } = fieldsOf(await callServer('/viroza/session', { method: 'POST' }));
   return conversationId ? String(conversationId) : undefined;
 }
 

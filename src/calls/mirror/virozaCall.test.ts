@@ -9,6 +9,7 @@ const mockStored: string[] = [];
 let mockReply: (body: Body) => Promise<object>;
 let mockSight = { valid: true, observation: '舌质淡白' };
 let mockVoices = 0;
+let mockOpeningMs = 0;
 /** All that would let the mirror hear itself. */
 const mockFaults: string[] = [];
 const microphone = { isOpen: false, level: -60 };
@@ -41,7 +42,10 @@ jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual('@/core/requests/callServer'),
   uploadTo: async () => mockSight,
   async callServer(path: string, { body = {} }: { body?: Body }) {
-    if (path === '/viroza/session') return { conversationId: 'c1' };
+    if (path === '/viroza/session') {
+      await new Promise((resolve) => setTimeout(resolve, mockOpeningMs));
+      return { conversationId: 'c1' };
+    }
     if (path === '/viroza/messages') mockStored.push(...body.messages!.map(({ content }) => content));
     if (path !== '/viroza/chat') return null;
     mockTurns.push(body);
@@ -84,6 +88,7 @@ afterEach(() => {
   session().endCall();
   mockTurns.length = 0;
   mockSight = { valid: true, observation: '舌质淡白' };
+  mockOpeningMs = 0;
   expect(mockFaults).toEqual([]);
   jest.useRealTimers();
 });
@@ -108,6 +113,7 @@ test('it looks, listens and looks again when it is asked to, and never hears its
   expect(session().diagnosticDomains).toEqual(['observe', 'listen', 'ask']);
 
   session().endCall();
+  await pass(0);
   expect(mockStored).toContain('舌苔怎么样');
 });
 
@@ -136,12 +142,14 @@ test('the answer to an ended session is not heard in the next', async () => {
   expect(session().lines.map(({ text }) => text)).toEqual(['你好']);
 });
 
-test('what is written before the greeting is answered in its place, and kept', async () => {
+test('what is written before the greeting is answered in its place, and kept once that is possible', async () => {
+  mockOpeningMs = 5000;
   session().startCall();
   session().sendUserText('睡不好');
   await pass(2000);
   expect(scenes()).toEqual(['talk']);
   session().endCall();
+  await pass(3000);
   expect(mockStored).toContain('睡不好');
 });
 

@@ -6,7 +6,8 @@ import { prefersStillness } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 
 import { LEGIBLE } from '../../look/night';
-import { useVirozaCall, type VirozaLine } from '../virozaCall';
+import { useVirozaCall } from '../virozaCall';
+import type { VirozaLine } from '../virozaContext';
 
 /** What was said last; what was said before steps back. */
 export function MirrorLines() {
