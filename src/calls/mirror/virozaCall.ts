@@ -325,7 +325,12 @@ function requestCapture(kind: CaptureKind) {
   });
 }
 
-const tellBlindness = () => speakLine(tg('先点右下角小窗回到魔镜画面，我才能看见你哦'));
+function tellBlindness() {
+  if (get().cameraGranted) speakLine(tg('先点右下角小窗回到魔镜画面，我才能看见你哦'));
+  else speakLine(goOnTalking(tg('需要相机权限，魔镜才能看见你')));
+}
+
+const goOnTalking = (reason: string) => tpl(tg, '{reason}，我们直接聊聊吧', { reason });
 
 function captureAndObserve(kind: CaptureKind) {
   if (!canSee()) return tellBlindness();
@@ -348,7 +353,7 @@ function captureAndObserve(kind: CaptureKind) {
       await runTurn(request, signal).catch(failWith(tg('魔镜走神了')));
     } catch (error) {
       if (signal.aborted) return;
-      addLine('viroza', tpl(tg, '{reason}，我们直接聊聊吧', { reason: (error as Error).message }));
+      addLine('viroza', goOnTalking((error as Error).message));
       startListenLoop();
     }
   };

@@ -13,6 +13,7 @@ const CLINICAL_DIRECTIVE = [
 
 type Known = {
   userName: string;
+  cameraGranted: boolean;
   diagnosticCompleted: readonly CaptureKind[];
   diagnosticDomains: readonly DiagnosticDomain[];
 };
@@ -38,6 +39,6 @@ export function turnOf(
   };
 }
 
-/** What it would like to see next. */
-export const nextLook = ({ diagnosticCompleted }: Known): CaptureKind | undefined =>
-  OBSERVATION_ORDER.find((kind) => !diagnosticCompleted.includes(kind));
+/** What it would like to see next. One that may not look is not asked to. */
+export const nextLook = ({ cameraGranted, diagnosticCompleted }: Known): CaptureKind | undefined =>
+  cameraGranted ? OBSERVATION_ORDER.find((kind) => !diagnosticCompleted.includes(kind)) : undefined;
