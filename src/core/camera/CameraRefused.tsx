@@ -1,17 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
-import { canOpenSettings, openSettings } from '@/core/dialogs/tellToAllow';
+import { canOpenSettings, openSettings, tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
 
-type CameraRefusedProps = { canAskAgain: boolean; onAsk: () => unknown; onAlbum: () => void };
+type CameraRefusedProps = {
+  canAskAgain: boolean;
+  onAsk: () => Promise<{ granted: boolean }>;
+  onAlbum: () => void;
+};
 
 /** Without the camera a photo that is there already serves as well. */
 export function CameraRefused({ canAskAgain, onAsk, onAlbum }: CameraRefusedProps) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
+  const ask = async () => {
+    const { granted } = await onAsk();
+    // A browser says of every refusal that one may ask again, and then does not.
+    if (!granted && !canOpenSettings) tellToAllow(t('需要相机权限'), '');
+  };
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
       <Notice
@@ -24,7 +33,7 @@ export function CameraRefused({ canAskAgain, onAsk, onAlbum }: CameraRefusedProp
         )}
       >
         {canAskAgain ? (
-          <Button label={t('授予权限')} onPress={onAsk} />
+          <Button label={t('授予权限')} onPress={ask} />
         ) : (
           canOpenSettings && <Button label={t('去系统设置开启')} onPress={openSettings} />
         )}

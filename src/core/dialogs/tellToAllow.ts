@@ -10,11 +10,12 @@ export const canOpenSettings = 'openSettings' in Linking;
 /** Somebody who has closed the settings again knows why. */
 export const openSettings = () => void Linking.openSettings().catch(() => {});
 
-/** Says what is missing and, where there is one, shows the way to allow it. Both texts are translated already. */
+/** Says what is missing and shows the way to allow it: a phone has a page for that. Both texts are translated already. */
 export function tellToAllow(title: string, text: string): void {
   const way = [
     { text: tg('取消'), style: 'cancel' },
     { text: tg('去设置'), onPress: openSettings },
   ] as const;
-  showAlert(title, text, canOpenSettings ? way : undefined);
+  if (canOpenSettings) showAlert(title, text, way);
+  else showAlert(title, tg('浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。'));
 }

@@ -48,14 +48,14 @@ export function SettingsPermissionsScreen() {
   const handleRequest = async (kind: PermissionKind) => {
     const { label } = PERMISSION_ITEMS[kind];
     if (!states?.[kind]?.canAsk) {
-      return tellToAllow(t('需要系统设置'), `「${label}」权限已被系统拒绝，请在系统设置中手动开启`);
+      const title = canOpenSettings ? t('需要系统设置') : t('授权未完成');
+      return tellToAllow(title, `「${label}」权限已被系统拒绝，请在系统设置中手动开启`);
     }
     setAsking(kind);
     const { status, canAsk } = await requestPermission(kind);
     setAsking(undefined);
     setStates(await queryAll());
-    // A browser says of every refusal that one may ask again, and then does not.
-    if (status !== 'granted' && !(canAsk && canOpenSettings)) {
+    if (status !== 'granted' && !canAsk) {
       tellToAllow(t('授权未完成'), `「${label}」权限未开启，可稍后前往系统设置开启`);
     }
   };

@@ -3,6 +3,7 @@ import { Camera } from 'expo-camera';
 import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
+import { canOpenSettings } from '@/core/dialogs/tellToAllow';
 import { askPermission, readPermission } from '@/core/notices/systemNotices';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
@@ -69,7 +70,9 @@ export const PERMISSION_KINDS = Object.keys(PERMISSION_ITEMS) as PermissionKind[
 
 export function toStatus(answer?: Answer | null): PermissionState {
   const { granted, status, canAskAgain } = answer ?? {};
-  const canAsk = canAskAgain !== false;
+  // A browser says of every refusal that one may ask again, and then does not.
+  const isClosed = status === 'denied' && !canOpenSettings;
+  const canAsk = canAskAgain !== false && !isClosed;
   if (granted || status === 'granted') return { status: 'granted', canAsk };
   return { status: canAsk ? 'undetermined' : 'denied', canAsk };
 }

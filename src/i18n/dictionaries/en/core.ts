@@ -156,4 +156,6 @@ export const CORE_EN: UiDictionary = {
   出生地时区: 'Time zone of the birthplace',
   '若时辰不详，请选择12：00暂作参考，若分秒不详，请选择--空符号':
     'Hour unknown? Leave it at 12. Minute or second unknown? Choose “--”.',
+  '浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。':
+    'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
 };
