@@ -38,7 +38,7 @@ export function FormulaNameSheet({ open, made, onSaved, onClose }: FormulaNameSh
     },
   );
   return (
-    <Dialog open={open} label={t('为香方命名')} onClose={onClose}>
+    <Dialog isHeld open={open} label={t('为香方命名')} onClose={onClose}>
       <Field
         label={t('为香方命名')}
         placeholder={t('如：睡前安神方')}

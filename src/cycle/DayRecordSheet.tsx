@@ -31,7 +31,7 @@ type DayRecordFormProps = {
 /** What she notes of one day. */
 export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: boolean }) {
   return (
-    <Sheet hasFoot open={open} title={form.day} onClose={form.onClose}>
+    <Sheet hasFoot isHeld open={open} title={form.day} onClose={form.onClose}>
       <DayRecordForm key={form.day} {...form} />
     </Sheet>
   );

@@ -139,7 +139,7 @@ function CodeDialog({ open, onClose }: { open: Open | undefined; onClose: () => 
   const isShown = open?.mode === 'show';
   const title = isShown ? t('把邀请码给 TA') : t('输入对方的邀请码');
   return (
-    <Dialog open={!!open} label={title} onClose={onClose}>
+    <Dialog isHeld={!isShown} open={!!open} label={title} onClose={onClose}>
       <Text role="heading" size={18} weight="700" style={styles.centred}>
         {title}
       </Text>

@@ -95,7 +95,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
           </View>
         );
       })}
-      <Dialog open={!!asked} label={t(asked?.label ?? '')} onClose={close}>
+      <Dialog isHeld open={!!asked} label={t(asked?.label ?? '')} onClose={close}>
         {asked && (
           <>
             <View style={styles.head}>

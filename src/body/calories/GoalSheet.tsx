@@ -21,7 +21,7 @@ type GoalFormProps = { summary: CalorieSummary | undefined; onClose: () => void 
 export function GoalSheet({ open, ...form }: GoalFormProps & { open: boolean }) {
   const { t } = useSettings();
   return (
-    <Sheet open={open} title={t('热量目标')} onClose={form.onClose}>
+    <Sheet isHeld open={open} title={t('热量目标')} onClose={form.onClose}>
       <GoalForm {...form} />
     </Sheet>
   );

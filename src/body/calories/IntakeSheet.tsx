@@ -56,7 +56,7 @@ export function IntakeSheet({ open, date, onClose }: IntakeSheetProps) {
     else void save.run();
   };
   return (
-    <Sheet open={open} title={t('记录摄入')} onClose={onClose}>
+    <Sheet isHeld open={open} title={t('记录摄入')} onClose={onClose}>
       <Choices
         label={t('餐次')}
         options={MEALS}

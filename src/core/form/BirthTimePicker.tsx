@@ -39,7 +39,7 @@ type BirthChoice = {
 export function BirthTimePicker({ visible, ...choice }: BirthChoice & { visible: boolean }) {
   const { t } = useSettings();
   return (
-    <Sheet open={visible} title={t('出生时间')} onClose={choice.onCancel} hasFoot>
+    <Sheet isHeld open={visible} title={t('出生时间')} onClose={choice.onCancel} hasFoot>
       <BirthWheels {...choice} />
     </Sheet>
   );

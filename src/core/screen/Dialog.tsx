@@ -12,15 +12,17 @@ type DialogProps = {
   label: string;
   /** Without this only its own buttons close it. */
   onClose?: () => void;
+  /** A press beside it does nothing: something is being written in it. */
+  isHeld?: boolean;
   onGone?: () => void;
   children: ReactNode;
 };
 
 /** A card in the middle of the dimmed screen. */
-export function Dialog({ open, label, onClose, onGone, children }: DialogProps) {
+export function Dialog({ open, label, onClose, isHeld, onGone, children }: DialogProps) {
   const { palette } = useSettings();
   return (
-    <Overlay open={open} label={label} onClose={onClose} onGone={onGone}>
+    <Overlay open={open} label={label} onClose={onClose} isHeld={isHeld} onGone={onGone}>
       {(presence) => (
         <View style={styles.frame}>
           <Animated.View

@@ -25,7 +25,7 @@ type AiCardProps = {
 export function AiCard({ visible, words, onWords, bases, onBases, onClose, onSubmit }: AiCardProps) {
   const { palette, t } = useSettings();
   return (
-    <Sheet open={visible} title={t('AI 养生计划')} icon="sparkles" onClose={onClose}>
+    <Sheet isHeld open={visible} title={t('AI 养生计划')} icon="sparkles" onClose={onClose}>
       <TextBox
         autoFocus
         value={words}

@@ -22,7 +22,7 @@ type FieldSheetProps = {
 export function FieldSheet({ row, value, onClose, onSave }: FieldSheetProps) {
   const { t } = useSettings();
   return (
-    <Sheet open={!!row} title={t(row?.label ?? '')} onClose={onClose}>
+    <Sheet isHeld open={!!row} title={t(row?.label ?? '')} onClose={onClose}>
       {row && <FieldEditor key={row.field} {...{ row, value, onClose, onSave }} />}
     </Sheet>
   );

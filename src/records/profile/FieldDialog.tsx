@@ -32,7 +32,7 @@ type FieldDialogProps = {
 export function FieldDialog({ field, ...editing }: FieldDialogProps) {
   const { t } = useSettings();
   return (
-    <Dialog open={!!field} label={field ? t(TEXT_FIELDS[field].title) : ''} onClose={editing.onClose}>
+    <Dialog isHeld open={!!field} label={field ? t(TEXT_FIELDS[field].title) : ''} onClose={editing.onClose}>
       {field && <FieldEditor key={field} field={field} {...editing} />}
     </Dialog>
   );

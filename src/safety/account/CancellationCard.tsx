@@ -81,7 +81,7 @@ function CancellationDialog({ open, hasEmail, onClose }: CancellationDialogProps
   };
 
   return (
-    <Dialog open={open} label={t('确认注销账号？')} onClose={onClose}>
+    <Dialog isHeld open={open} label={t('确认注销账号？')} onClose={onClose}>
       <DialogTitle isDanger title={t('确认注销账号？')} onClose={onClose} />
       <Text size={14} tone="sub">
         {t(

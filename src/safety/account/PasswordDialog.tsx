@@ -48,7 +48,7 @@ export function PasswordDialog({ open, onClose }: { open: boolean; onClose: () =
   };
 
   return (
-    <Dialog open={open} label={t('修改密码')} onClose={onClose}>
+    <Dialog isHeld open={open} label={t('修改密码')} onClose={onClose}>
       <DialogTitle title={t('修改密码')} onClose={onClose} />
       <View style={styles.fields}>
         <TextBox placeholder={t('当前密码')} autoComplete="current-password" {...fieldOf('current')} />

@@ -46,7 +46,7 @@ export function AiReplySheet({ open, onClose, peerName, onText }: AiReplySheetPr
     }
   };
   return (
-    <Sheet open={open} title={t('AI 辅助对话')} icon="sparkles" onClose={onClose}>
+    <Sheet isHeld open={open} title={t('AI 辅助对话')} icon="sparkles" onClose={onClose}>
       <TextBox
         multiline
         maxLength={200}
@@ -89,7 +89,7 @@ export function AiArtSheet({ open, onClose, onSend }: AiArtSheetProps) {
     onClose();
   };
   return (
-    <Sheet open={open} title={t('AI 画图 · 五行意境')} icon="color-palette" onClose={onClose}>
+    <Sheet isHeld open={open} title={t('AI 画图 · 五行意境')} icon="color-palette" onClose={onClose}>
       <TextBox
         multiline
         maxLength={100}

@@ -77,7 +77,7 @@ export function AiWriterSheet({ open, onClose, kind, topic, constitution, onText
     }
   };
   return (
-    <Sheet open={open} title={t('AI 辅助编辑')} icon="sparkles" onClose={onClose}>
+    <Sheet isHeld open={open} title={t('AI 辅助编辑')} icon="sparkles" onClose={onClose}>
       <Labelled label={t('选择语气风格')}>
         <Choices
           options={AI_TONE_STYLES}

@@ -31,7 +31,7 @@ type ShareToZodererSheetProps = Compose & { visible: boolean; onClose: () => voi
 export function ShareToZodererSheet({ visible, onClose, ...compose }: ShareToZodererSheetProps) {
   const { t } = useSettings();
   return (
-    <Sheet open={visible} title={t('分享到气场')} icon="planet" onClose={onClose}>
+    <Sheet isHeld open={visible} title={t('分享到气场')} icon="planet" onClose={onClose}>
       <Composer {...compose} onClose={onClose} />
     </Sheet>
   );

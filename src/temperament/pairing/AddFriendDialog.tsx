@@ -34,7 +34,7 @@ export function AddFriendDialog({ open, catalog, onAdded, onClose }: AddFriendDi
   };
 
   return (
-    <Dialog open={open} label={t('添加好友档案')} onClose={onClose}>
+    <Dialog isHeld open={open} label={t('添加好友档案')} onClose={onClose}>
       <Text role="heading" size={18} weight="700">
         {t('添加好友档案')}
       </Text>

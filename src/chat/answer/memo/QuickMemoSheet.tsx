@@ -31,7 +31,7 @@ type QuickMemoSheetProps = {
 export function QuickMemoSheet({ open, ...memo }: QuickMemoSheetProps) {
   const { t } = useSettings();
   return (
-    <Sheet open={open} title={t('快速记忆')} onClose={memo.onClose}>
+    <Sheet isHeld open={open} title={t('快速记忆')} onClose={memo.onClose}>
       <QuickMemo {...memo} />
     </Sheet>
   );
