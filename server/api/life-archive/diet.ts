@@ -1,7 +1,8 @@
-import { MOST_TASTES, wrongDiet } from '@/analyses/forms/dietRecord';
+import { MOST_TASTES, wrongDiet, type DietRecord } from '@/analyses/forms/dietRecord';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { toldBy } from '../../archive/told';
 import type { Area } from '../../core/area';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 
 const LONGEST = 300;
@@ -11,16 +12,19 @@ export default {
 
   'POST /'({ mine, body }) {
     const told = (text: unknown) => textOf(text).trim().slice(0, LONGEST);
-    const diet = {
+    const sent = {
       staples: told(body.staples),
-      taste: textsOf(body.taste).map(told).slice(0, MOST_TASTES),
+      taste: textsOf(body.taste).map(told),
       hometown: told(body.hometown),
       avoid: told(body.avoid),
       description: told(body.description),
     };
+    const record = toldBy<DietRecord & { source?: string }>(mine, 'diet');
+    const { taste, ...texts } = laidOver<DietRecord>(record.read(), sent, body.before);
+    const diet = { ...texts, taste: taste.slice(0, MOST_TASTES) };
     const wrong = wrongDiet(diet);
     if (wrong) refuse(400, wrong);
-    toldBy(mine, 'diet').write({ source: 'user', ...diet });
+    record.write({ ...diet, source: 'user' });
     return null;
   },
 } satisfies Area;

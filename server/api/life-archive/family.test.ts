@@ -32,6 +32,19 @@ test('a health record belongs to its person, and goes with them', async () => {
   expect((await ann('DELETE', 'family/self')).status).toBe(404);
 });
 
+test('what an app has changed is laid over the newest record; one that does not say what it changed replaces it', async () => {
+  const ann = as(await server.signIn('13900000033'));
+  const save = (allergySources: string[], before?: object) =>
+    ann('PUT', 'health-records/past', { payload: { allergySources }, before });
+  const sources = async () => (await ann('GET', 'health-records/past')).reply.data.payload.allergySources;
+  const before = { allergySources: ['花粉'] };
+  await save(['花粉']);
+  await Promise.all([save(['花粉', '青霉素'], before), save([], before)]);
+  expect(await sources()).toEqual(['青霉素']);
+  await save(['花粉', '牛奶']);
+  expect(await sources()).toEqual(['花粉', '牛奶']);
+});
+
 test('calling a sister a wife does not open what she shares with her husband alone', async () => {
   const [zhixia, zhiqiu] = await Promise.all(
     [PEOPLE.zhixia, PEOPLE.zhiqiu].map(({ phone }) => server.signIn(phone)),

@@ -1,7 +1,13 @@
 import { textOf } from '@/core/requests/replyFields';
-import { GENETIC_FIELDS, geneticTexts, wrongGenetic } from '@/family/genetic/geneticRecord';
+import {
+  GENETIC_FIELDS,
+  geneticTexts,
+  wrongGenetic,
+  type GeneticTexts,
+} from '@/family/genetic/geneticRecord';
 import { toldBy } from '../../archive/told';
 import type { Area } from '../../core/area';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 import { fieldsInReport } from '../../family/fieldsInReport';
 
@@ -12,11 +18,12 @@ export default {
 
   'POST /'({ mine, body }) {
     const sent = GENETIC_FIELDS.map(({ key }) => [key, textOf(body[key]).slice(0, LONGEST)]);
-    const texts = geneticTexts(Object.fromEntries(sent));
+    const stored = toldBy<GeneticTexts>(mine, 'genetic');
+    const texts = geneticTexts(laidOver(stored.read(), Object.fromEntries(sent), body.before));
     const wrong = wrongGenetic(texts);
     if (wrong) return refuse(400, wrong);
     const record = { source: 'user', ...texts };
-    toldBy(mine, 'genetic').write(record);
+    stored.write(record);
     return record;
   },
 

@@ -1,6 +1,7 @@
 import { memberAsked } from '../../archive/family';
 import { toldBy } from '../../archive/told';
 import type { Area, Call } from '../../core/area';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 
 export default {
@@ -10,10 +11,11 @@ export default {
   }),
 
   'PUT /:kind'(call) {
-    const { payload, memberId } = call.body;
+    const { payload, before, memberId } = call.body;
     if (!isRecord(payload)) return refuse(400, '没有收到要保存的内容');
     if (JSON.stringify(payload).length > MOST_CHARACTERS) return refuse(413, '内容过长，请精简后再保存');
-    toldBy(memberAsked(call, memberId, 'write').own, kindAsked(call)).write(payload);
+    const record = toldBy(memberAsked(call, memberId, 'write').own, kindAsked(call));
+    record.write(laidOver(record.read(), payload, before));
   },
 } satisfies Area;
 

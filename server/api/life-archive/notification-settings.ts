@@ -1,4 +1,5 @@
 import type { Area } from '../../core/area';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 import { readChoices } from '../../archive/readChoices';
 
@@ -9,7 +10,8 @@ export default {
   'GET /': ({ mine }) => mine.one<NotifySettings>('archive-notifications').read() ?? { settings: {} },
 
   'PUT /'({ mine, body }) {
-    const settings = readChoices(body.settings, [true, false]) ?? refuse(400, '没有收到要保存的设置');
-    mine.one<NotifySettings>('archive-notifications').write({ settings });
+    const sent = readChoices(body.settings, [true, false]) ?? refuse(400, '没有收到要保存的设置');
+    const stored = mine.one<NotifySettings>('archive-notifications');
+    stored.write({ settings: laidOver(stored.read()?.settings, sent, body.before) });
   },
 } satisfies Area;

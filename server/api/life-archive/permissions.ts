@@ -3,6 +3,7 @@ import { familyOf, memberAsked, SELF } from '../../archive/family';
 import { readChoices } from '../../archive/readChoices';
 import { choosePermissions, permissionsOf } from '../../archive/sharedParts';
 import type { Area, Call } from '../../core/area';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 
 /** How much of each archive others may see. Whoever has an account decides about their own. */
@@ -23,8 +24,10 @@ export default {
 
   'PUT /:id'(call) {
     const levels = PERMISSION_LEVELS.map(({ value }) => value);
-    const permissions = readChoices(call.body.permissions, levels) ?? refuse(400, '没有收到要保存的权限');
-    choosePermissions(asked(call), permissions);
+    const { permissions, before } = call.body;
+    const chosen = readChoices(permissions, levels) ?? refuse(400, '没有收到要保存的权限');
+    const own = asked(call);
+    choosePermissions(own, laidOver(permissionsOf(own), chosen, before));
   },
 } satisfies Area;
 

@@ -3,6 +3,7 @@ import { visitsOf } from '../../archive/papers';
 import { inTransaction } from '../../tables/inTransaction';
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
+import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 
 /** The log of the user's visits to doctors, the latest visit first. */
@@ -17,7 +18,8 @@ export default {
 
   'PUT /:id'(call) {
     const visits = visitsOf(call.mine);
-    return entryOf(visits.patch(call.params.id, visitIn(call)));
+    const { id, ...stored } = entryOf(visits.get(call.params.id));
+    return entryOf(visits.patch(id, laidOver(stored, visitIn(call), call.body.before)));
   },
 
   'DELETE /:id': ({ mine, params }) => visitsOf(mine).remove(params.id),

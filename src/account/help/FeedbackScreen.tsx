@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
+import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { callServer } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
@@ -40,6 +41,7 @@ export function FeedbackScreen() {
   const [content, setContent] = useState('');
   const [contact, setContact] = useState('');
   const [isSent, setIsSent] = useState(false);
+  useAskBeforeLeaving({ isChanged: !isSent && !!content.trim(), forgetChanges: () => setContent('') });
 
   // A failure leaves the form as it is, for another try.
   const send = useWrite(async () => {

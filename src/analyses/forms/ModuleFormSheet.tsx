@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { saveEdits } from '@/core/form/edits';
 import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
@@ -87,10 +88,14 @@ function FormBody<Values extends Texts>({
   children,
 }: FormProps<Values> & { record: Kept | null }) {
   const { t } = useSettings();
-  const { values, change } = useForm(valuesOf(empty, record));
+  const { values, edits, change } = useForm(valuesOf(empty, record));
   const save = useWrite(
     async () => {
-      await callServer(`life-archive/${kind}`, { body: trimmed(values) });
+      await saveEdits(
+        { ...edits, after: trimmed(values) },
+        async () => valuesOf(empty, await keptOf(kind).load()),
+        ({ before, after }) => callServer(`life-archive/${kind}`, { body: { ...after, before } }),
+      );
       onClose();
       showAlert(t('保存成功'), saved);
     },

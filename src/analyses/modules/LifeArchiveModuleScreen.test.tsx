@@ -50,7 +50,7 @@ test('a form opens with what is kept, and is sent as it was chosen', async () =>
   await press('清淡');
   await press('保存');
   await waitFor(() =>
-    expect(asked('POST /life-archive/diet')).toEqual([
+    expect(asked('POST /life-archive/diet')).toMatchObject([
       { staples: '米饭为主', taste: ['嗜辣'], hometown: '杭州', avoid: '', description: '' },
     ]),
   );

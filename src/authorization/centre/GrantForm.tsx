@@ -4,6 +4,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
+import { askToGiveUp, useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -26,14 +27,16 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
   const { data: family } = useResource(WHOLE_FAMILY, { enabled: template.type === 'family' });
   const relatives = family?.members.filter(({ hasAccount }) => hasAccount) ?? [];
   const [relative, setRelative] = useState<FamilyMember>();
-  const [texts, setTexts] = useState(BLANK);
-  const [scopes, setScopes] = useState([...template.defaultScopes]);
+  const form = useForm({ ...BLANK, scopes: [...template.defaultScopes] });
+  const { values, change, isChanged } = form;
+  const { scopes, ...texts } = values;
+  useAskBeforeLeaving(form);
   const [duration, setDuration] = useState<GrantDuration>('30d');
 
   const fieldOf = (name: keyof typeof BLANK) => ({
     value: texts[name],
     onChangeText: (text: string) => {
-      setTexts({ ...texts, [name]: text });
+      change({ [name]: text });
       // Another name is somebody else.
       if (name === 'grantee_name') setRelative(undefined);
     },
@@ -41,25 +44,28 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
   });
   const choose = (member: FamilyMember) => {
     setRelative(member);
-    setTexts({ ...texts, grantee_name: member.name, relation: member.relation });
+    change({ grantee_name: member.name, relation: member.relation });
   };
 
   const submit = async () => {
-    const [name, org, relation, purpose] = Object.values(texts).map((text) => text.trim());
+    const told = {
+      grantee_name: texts.grantee_name.trim(),
+      grantee_org: texts.grantee_org.trim(),
+      relation: texts.relation.trim(),
+      purpose: texts.purpose.trim(),
+    };
+    const { grantee_name: name } = told;
     const missing = !name
       ? t('请填写被授权方名称')
-      : template.requirePurpose && !purpose
+      : template.requirePurpose && !told.purpose
         ? t('该类授权必须填写授权用途')
         : !scopes.length && t('请至少勾选一项授权范围');
     if (missing) return showAlert(t('缺少信息'), missing);
     try {
       await createGrant({
+        ...told,
         grantee_type: template.type,
-        grantee_name: name,
         member_id: relative && String(relative.id),
-        grantee_org: org,
-        relation,
-        purpose,
         scopes,
         duration,
         source: 'manual',
@@ -113,7 +119,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
         hint={t('对方仅能在你勾选的范围与时效内看到摘要；原始数据始终归你所有。')}
         template={template}
         ticked={scopes}
-        onChange={setScopes}
+        onChange={(ticked) => change({ scopes: ticked })}
       />
       <DurationChoice duration={duration} onChange={setDuration} />
       {!relative && (
@@ -128,7 +134,7 @@ export function GrantForm({ template, onGranted, onBack }: GrantFormProps) {
         </>
       )}
       <Button label={t('确认授权')} onPress={submit} />
-      <Button kind="quiet" label={t('返回')} onPress={onBack} />
+      <Button kind="quiet" label={t('返回')} onPress={isChanged ? () => askToGiveUp(t, onBack) : onBack} />
     </>
   );
 }

@@ -17,9 +17,9 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 
-import { GENETIC, type GeneticRecord } from './geneticApi';
+import { GENETIC, isEntered, type GeneticRecord } from './geneticApi';
 import { GENETIC_FIELDS } from './geneticRecord';
-import { isEntered, useGeneticForm } from './useGeneticForm';
+import { useGeneticForm } from './useGeneticForm';
 
 /** The user's genetic data: as they are kept, and three ways to enter them. */
 export function LifeArchiveGeneticCardScreen() {

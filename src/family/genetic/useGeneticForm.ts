@@ -1,20 +1,18 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { zh } from '@/i18n/zh';
 
 import { chooseReport, type GeneticSource } from './chooseReport';
-import { recogniseReport, saveGenetic, type GeneticRecord } from './geneticApi';
+import { enteredTexts, recogniseReport, saveGenetic, type GeneticRecord } from './geneticApi';
 import { geneticTexts, wrongGenetic, type GeneticTexts } from './geneticRecord';
 
 /** What was read of a report, and how much it was. */
 type Reading = { fields: Partial<GeneticTexts>; fileName: string; count: number };
-
-export const isEntered = (record: GeneticRecord | null): record is GeneticRecord => record?.source === 'user';
 
 /** The texts that say something. */
 const told = (fields: Record<string, unknown> = {}) =>
@@ -26,9 +24,7 @@ export function useGeneticForm(record: GeneticRecord | null) {
   const [isOpen, setIsOpen] = useState(false);
   const [reading, setReading] = useState<Reading>();
   const [running, setRunning] = useState<GeneticSource>();
-  const { values, change, forgetChanges } = useForm(
-    geneticTexts({ ...(isEntered(record) && record), ...reading?.fields }),
-  );
+  const { values, edits, change, isChanged, forgetChanges } = useForm(enteredTexts(record), reading?.fields);
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
 
   const close = () => {
@@ -36,6 +32,7 @@ export function useGeneticForm(record: GeneticRecord | null) {
     setReading(undefined);
     forgetChanges();
   };
+  useAskBeforeLeaving({ isChanged: isOpen && (isChanged || !!reading), forgetChanges: close });
 
   const handleManual = () => {
     setReading(undefined);
@@ -63,8 +60,8 @@ export function useGeneticForm(record: GeneticRecord | null) {
   };
 
   const save = useWrite(
-    async (texts: GeneticTexts) => {
-      await saveGenetic(texts);
+    async (after: GeneticTexts) => {
+      await saveGenetic({ ...edits, after });
       close();
       tell('基因数据已保存，生命档案已同步更新');
     },

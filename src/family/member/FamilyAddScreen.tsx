@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -23,8 +23,10 @@ const NOBODY = memberValuesOf({});
 export function FamilyAddScreen() {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
-  const { values, change } = useForm(NOBODY);
-  const { handleSave, isSaving } = useSaveMember(addMember);
+  const form = useForm(NOBODY);
+  const { values, change } = form;
+  const letGo = useAskBeforeLeaving(form);
+  const { handleSave, isSaving } = useSaveMember((member) => addMember(member).then(letGo));
   return (
     <Screen>
       <PageHeader title={t('添加家庭成员')} />

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -10,7 +10,7 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 
-import { changeMember } from '../familyApi';
+import { changeMember, type MemberTexts } from '../familyApi';
 import { HealthCards } from './HealthCards';
 import { MemberFields } from './MemberFields';
 import { memberValuesOf } from './memberForm';
@@ -20,11 +20,19 @@ import { useSaveMember } from './useSaveMember';
 export function FamilyEditScreen() {
   const { t } = useSettings();
   const { id, ...member } = useSafeSearchParams<'/life-archive-family-edit'>();
-  const { values, changes, change } = useForm(memberValuesOf(member));
-  const { handleSave, isSaving } = useSaveMember(({ relation, ...texts }) => {
-    // What this screen was not told, and nobody has written, is not known to be empty.
-    const known = Object.entries(texts).filter(([field]) => field in member || field in changes);
-    return changeMember(id ?? '', { ...Object.fromEntries(known), relation });
+  const form = useForm(memberValuesOf(member));
+  const { values, changes, change } = form;
+  const letGo = useAskBeforeLeaving(form);
+  const { handleSave, isSaving } = useSaveMember(async (texts) => {
+    const found: Partial<MemberTexts> = member;
+    const changed = Object.entries(texts).filter(
+      ([field, text]) =>
+        // What this screen was not told, and nobody has written, is not known to be empty.
+        (field === 'relation' || field in found || field in changes) &&
+        text !== found[field as keyof MemberTexts],
+    );
+    await changeMember(id ?? '', Object.fromEntries(changed));
+    letGo();
   });
 
   const save = () => (id ? handleSave(values) : showAlert(t('提示'), t('成员信息缺失，请返回重试')));

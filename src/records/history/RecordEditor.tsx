@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
@@ -61,18 +61,21 @@ function RecordForm<K extends HealthRecordKind>({
   memberId,
   record,
   saved = zh('保存成功'),
-  suggested = {},
+  suggested,
   refuse,
   children,
 }: RecordEditorProps<K> & { record: HealthRecords[K] }) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { values, changes, change } = useForm<HealthRecords[K]>({ ...record, ...suggested });
+  const form = useForm<HealthRecords[K]>(record, suggested);
+  const { values, edits, change } = form;
+  const letGo = useAskBeforeLeaving(form);
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
   const save = useWrite(
-    async (now: Partial<HealthRecords[K]>) => {
-      await saveHealthRecord(kind, now, memberId);
+    async () => {
+      await saveHealthRecord(kind, edits, memberId);
       tell(saved);
+      letGo();
       router.back();
     },
     { otherwise: zh('保存失败'), onFailure: tell },
@@ -81,7 +84,7 @@ function RecordForm<K extends HealthRecordKind>({
   const handleSave = () => {
     const reason = refuse?.(values);
     if (reason) tell(reason);
-    else void save.run({ ...suggested, ...changes });
+    else void save.run();
   };
 
   return (

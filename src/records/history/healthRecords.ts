@@ -1,3 +1,4 @@
+import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer } from '@/core/requests/callServer';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { markStale, ownResource } from '@/core/requests/resource';
@@ -86,17 +87,17 @@ export const healthRecordOf = <K extends HealthRecordKind>(kind: K, memberId?: s
 export const useHealthRecord = <K extends HealthRecordKind>(kind: K, memberId?: string) =>
   useResource(healthRecordOf(kind, memberId));
 
-/**
- * Lays what was changed here over what the service holds now: nothing that another device has written meanwhile is
- * lost, and without an answer nothing is replaced.
- */
 export async function saveHealthRecord<K extends HealthRecordKind>(
   kind: K,
-  changes: Partial<HealthRecords[K]>,
+  edits: Edits<HealthRecords[K]>,
   memberId?: string,
 ): Promise<void> {
-  const { record } = await healthRecordOf(kind, memberId).load();
-  await callServer(pathOf(kind), { method: 'PUT', body: { payload: { ...record, ...changes }, memberId } });
+  await saveEdits(
+    edits,
+    async () => (await healthRecordOf(kind, memberId).load()).record,
+    ({ before, after: payload }) =>
+      callServer(pathOf(kind), { method: 'PUT', body: { payload, before, memberId } }),
+  );
   void markStale(['health-records']);
   void markStale(['life-archive']);
 }

@@ -9,7 +9,7 @@ import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { zh } from '@/i18n/zh';
 
-import { saveVisit, VISIT_RECORDS, type VisitRecord } from './papersApi';
+import { addVisit, changeVisit, VISIT_RECORDS, type VisitRecord } from './papersApi';
 import { VISIT_FIELDS, visitTexts, wrongVisit } from './visitRecord';
 
 type VisitSheetProps = {
@@ -23,6 +23,7 @@ export function VisitSheet({ visit, onClose }: VisitSheetProps) {
   return (
     <Sheet
       hasFoot
+      isHeld
       open={!!visit}
       title={t(visit?.id === undefined ? '新增就诊记录' : '编辑就诊记录')}
       onClose={onClose}
@@ -34,11 +35,11 @@ export function VisitSheet({ visit, onClose }: VisitSheetProps) {
 
 function VisitForm({ visit, onClose }: { visit: Partial<VisitRecord>; onClose: () => void }) {
   const { t } = useSettings();
-  const { values, change } = useForm(visitTexts(visit));
+  const { values, edits, change } = useForm(visitTexts(visit));
   const tell = (reason: string) => showAlert(t('提示'), t(reason));
   const save = useWrite(
     async () => {
-      await saveVisit(visitTexts(values), visit.id);
+      await (visit.id === undefined ? addVisit(visitTexts(values)) : changeVisit(visit.id, edits));
       onClose();
     },
     { stale: [VISIT_RECORDS], otherwise: zh('保存失败'), onFailure: tell },

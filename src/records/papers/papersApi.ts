@@ -1,9 +1,10 @@
+import { saveEdits, type Edits } from '@/core/form/edits';
 import { callOnce } from '@/core/requests/callOnce';
 import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
 
-import type { VisitTexts } from './visitRecord';
+import { visitTexts, type VisitTexts } from './visitRecord';
 
 /** A file of the record folder. */
 export type ArchiveAttachment = {
@@ -47,8 +48,14 @@ export const uploadAttachment = (file: LocalFile) => uploadTo(FILES, file);
 export const removeAttachment = (id: ArchiveAttachment['id']) =>
   callServer(within(FILES, id), { method: 'DELETE' });
 
-/** Changes the visit of this id, or adds one. */
-export const saveVisit = (visit: VisitTexts, id?: string) =>
-  id === undefined ? callOnce(VISITS, visit) : callServer(within(VISITS, id), { method: 'PUT', body: visit });
+export const addVisit = (visit: VisitTexts) => callOnce(VISITS, visit);
+
+export const changeVisit = (id: string, edits: Edits<VisitTexts>) =>
+  saveEdits(
+    edits,
+    async () => visitTexts((await VISIT_RECORDS.load()).find((visit) => visit.id === id) ?? edits.after),
+    ({ before, after }) =>
+      callServer(within(VISITS, id), { method: 'PUT', body: { ...visitTexts(after), before } }),
+  );
 
 export const removeVisit = (id: string) => callServer(within(VISITS, id), { method: 'DELETE' });

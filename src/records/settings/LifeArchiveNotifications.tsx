@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
@@ -17,8 +17,13 @@ import { useSaveSettings } from './useSaveSettings';
 export function LifeArchiveNotifications() {
   const { palette, t } = useSettings();
   const stored = useResource(ARCHIVE_NOTIFICATIONS);
-  const { values, change } = useForm(stored.data ?? {});
-  const save = useSaveSettings(() => saveNotifications(values), t('通知设置已更新'));
+  const form = useForm(stored.data ?? {});
+  const { values, change, edits, forgetChanges } = form;
+  useAskBeforeLeaving(form);
+  const save = useSaveSettings(async () => {
+    await saveNotifications(edits);
+    forgetChanges();
+  }, t('通知设置已更新'));
   return (
     <SettingsPage
       title={t('通知及保存设置')}

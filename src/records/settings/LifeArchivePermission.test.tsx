@@ -25,5 +25,6 @@ test('what could not be loaded cannot be replaced, and one member’s choices ne
   await screen.findByText('保存权限设置');
   await press('保存权限设置');
   await screen.findByText('权限设置已更新');
-  expect(saved).toHaveBeenCalledWith({ permissions: { bazi: 'full', later: 'basic' } });
+  const levels = { bazi: 'full', later: 'basic' };
+  expect(saved).toHaveBeenCalledWith({ permissions: levels, before: levels });
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
+import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
@@ -33,7 +34,11 @@ export function LifeArchivePermission() {
   const levels = { ...stored.data, ...changes[memberId] };
   const change = (chosen: ArchivePermissionMap) =>
     setChanges((now) => ({ ...now, [memberId]: { ...now[memberId], ...chosen } }));
-  const save = useSaveSettings(() => savePermissions(memberId, levels), t('权限设置已更新'));
+  useAskBeforeLeaving({ isChanged: Object.keys(changes).length > 0, forgetChanges: () => setChanges({}) });
+  const save = useSaveSettings(async () => {
+    await savePermissions(memberId, { before: { ...stored.data }, after: levels });
+    setChanges(({ [memberId]: _saved, ...others }) => others);
+  }, t('权限设置已更新'));
 
   return (
     <SettingsPage

@@ -1,3 +1,4 @@
+import { saveEdits, type Edits } from '@/core/form/edits';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
@@ -18,8 +19,10 @@ export const ARCHIVE_NOTIFICATIONS = ownResource(['life-archive', 'notification-
   return reply?.settings ?? {};
 });
 
-export async function saveNotifications(settings: ArchiveNotifySettings['settings']): Promise<void> {
-  await callServer(NOTIFICATIONS, { method: 'PUT', body: { settings } });
+export async function saveNotifications(edits: Edits<ArchiveNotifySettings['settings']>): Promise<void> {
+  await saveEdits(edits, ARCHIVE_NOTIFICATIONS.load, ({ before, after: settings }) =>
+    callServer(NOTIFICATIONS, { method: 'PUT', body: { settings, before } }),
+  );
   await markStale(ARCHIVE_NOTIFICATIONS);
 }
 
@@ -34,7 +37,9 @@ export const permissionsOf = (memberId: string) =>
     return reply?.permissions ?? {};
   });
 
-export async function savePermissions(memberId: string, permissions: ArchivePermissionMap): Promise<void> {
-  await callServer(permissionsPath(memberId), { method: 'PUT', body: { permissions } });
+export async function savePermissions(memberId: string, edits: Edits<ArchivePermissionMap>): Promise<void> {
+  await saveEdits(edits, permissionsOf(memberId).load, ({ before, after: permissions }) =>
+    callServer(permissionsPath(memberId), { method: 'PUT', body: { permissions, before } }),
+  );
   await markStale(permissionsOf(memberId));
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TextBox } from '@/core/form/TextBox';
-import { useForm } from '@/core/form/useForm';
+import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -41,15 +41,17 @@ export function OrderConfirmScreen() {
 function OrderForm({ product, asked }: { product: ShopProduct; asked: number }) {
   const { palette, t } = useSettings();
   const { data: profile } = useProfile();
-  const { values, change } = useForm({
+  const form = useForm({
     receiverName: profile?.nickname ?? '',
     receiverPhone: profile?.phone ?? '',
     address: '',
     remark: '',
   });
+  const { values, change } = form;
+  const letGo = useAskBeforeLeaving(form);
   const [quantity, setQuantity] = useState(asked);
   const [payChannel, setPayChannel] = useState<PayChannel>('cod');
-  const { submit, isSubmitting } = useOrdering();
+  const { submit, isSubmitting } = useOrdering({ onOrdered: letGo });
   const { id, name, cover, spec, price, stock } = product;
   const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
 

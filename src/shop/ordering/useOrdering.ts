@@ -16,7 +16,7 @@ const TOLD: Record<PayChannel, string> = zh({
 });
 
 /** Places an order and pays it. An order that stands is never told as a failure: it can be paid from the list. */
-export function useOrdering() {
+export function useOrdering({ onOrdered }: { onOrdered: () => void }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { session } = useAuth();
@@ -24,6 +24,7 @@ export function useOrdering() {
   const ordering = useWrite(
     async (request: OrderCreateRequest) => {
       const { order } = await createOrder(request);
+      onOrdered();
       const outcome = await payFor(order?.id, request.payChannel).then(
         () => t(TOLD[request.payChannel]),
         (error) => `${t('支付未完成：')}${t(reasonOf(error, '请稍后重试'))}`,
