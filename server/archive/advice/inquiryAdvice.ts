@@ -92,8 +92,10 @@ function firstItems(care: Care, unfit: Unfit): FirstItems {
         related: care.main,
         taboo: '正在服药、怀孕或有慢性病的人，先问过医师再吃。',
         sections: [
-          { label: '宜吃', value: care.yi.filter(isEaten).join('、') },
-          { label: '少吃', value: care.ji.join('、') },
+          {
+            label: '做法',
+            value: `常吃：${care.yi.filter(isEaten).join('、')}\n少吃：${care.ji.join('、')}`,
+          },
         ],
       },
     }),
@@ -106,14 +108,21 @@ function firstItems(care: Care, unfit: Unfit): FirstItems {
       taboo: care.avoid.join('；'),
       sections: [{ label: '一起做', value: care.living.slice(1).join('\n') }],
     },
-    meridian: {
-      name: `按揉${points.map((point) => point.name).join(' · ')}`,
-      effectLabel: '对证',
-      brief: points[0].effect,
-      practiceTime: '睡前',
-      related: care.main,
-      taboo: '皮肤破损、发热时不按；怀孕的人先问过医师。',
-      sections: points.map((point) => ({ label: point.name, value: `${point.effect}，${point.duration}` })),
-    },
+    ...(isFit('按揉穴位', unfit.strains) && {
+      meridian: {
+        name: `按揉${points.map((point) => point.name).join(' · ')}`,
+        effectLabel: '对证',
+        brief: points[0].effect,
+        practiceTime: '睡前',
+        related: care.main,
+        taboo: '皮肤破损、发热时不按；怀孕的人先问过医师。',
+        sections: [
+          {
+            label: '做法',
+            value: points.map(({ name, effect, duration }) => `${name}：${duration}，${effect}`).join('\n'),
+          },
+        ],
+      },
+    }),
   };
 }

@@ -49,6 +49,7 @@ export function adviceFor({ element, person, day, isFull }: Asked) {
     leaning: `${element}形`,
     llm: null,
     diet: dietWithout(person.unfit),
+    strains: person.unfit.strains,
     context: { term: currentTerm(day).name },
   });
   return {

@@ -10,14 +10,15 @@ export function taskOf(item: WellnessAdviceItem): CustomTaskInput {
   const { name, brief, taskType, practiceTime, effectLabel, taboo = '' } = item;
   const sections = item.sections ?? [];
   const valueUnder = (words: RegExp) => sections.find(({ label }) => words.test(label))?.value ?? '';
+  const toDo = sections.filter(({ label }) => /做|步骤|流程|How/.test(label));
   return {
     taskName: name,
     taskBrief: brief,
     taskType,
     practiceTime,
     effectLabel,
-    steps: sections.flatMap(({ value }) => stepsIn(value ?? '')).slice(0, MOST_STEPS),
-    materials: valueUnder(/材料|配比|用料|组成/),
+    steps: (toDo.length ? toDo : sections).flatMap(({ value }) => stepsIn(value ?? '')).slice(0, MOST_STEPS),
+    materials: valueUnder(/材料|配比|用料|组成|You need/),
     principle: valueUnder(/要旨|原理|提要|功效/),
     taboo,
   };

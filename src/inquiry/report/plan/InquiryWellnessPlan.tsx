@@ -9,8 +9,8 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
-import type { CustomTaskInput } from '@/cultivation/customTasks';
 import type { WellnessAdviceData, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
+import { taskOf } from '@/devices/advice/adviceTasks';
 import { useAdviceCalendar } from '@/devices/advice/useAdviceCalendar';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -20,21 +20,6 @@ import { GlassCard } from '../../look/GlassCard';
 import { PlanCategoryCard } from './PlanCategoryCard';
 
 const TOAST_MS = 2200;
-
-/** The calendar takes what a day needs; how it is done stays in the report. */
-const shortTaskOf = ({
-  name,
-  brief,
-  taskType,
-  practiceTime,
-  effectLabel,
-}: WellnessAdviceItem): CustomTaskInput => ({
-  taskName: name,
-  taskBrief: brief,
-  taskType,
-  practiceTime,
-  effectLabel,
-});
 
 type InquiryWellnessPlanProps = {
   advice?: WellnessAdviceData;
@@ -49,7 +34,7 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   const token = useAuth().session?.access_token;
-  const calendar = useAdviceCalendar({ sourceTitle, taskOf: shortTaskOf });
+  const calendar = useAdviceCalendar({ sourceTitle, taskOf });
   const practise = () => router.push('/cultivation');
 
   const addOne = async (item: WellnessAdviceItem) => {

@@ -10,7 +10,7 @@ import { REFS } from '../content/references';
 import { caredFor } from './caredFor';
 import { isChild } from './childhood';
 import { completeInquiry } from './completeInquiry';
-import { dietOf, fittingProfile } from './dietFit';
+import { dietOf, fittingAdvice, fittingProfile } from './dietFit';
 import { buildEvidence } from './evidence';
 import { buildEcg, buildRhythms } from './heartGauges';
 import { buildConstitutionInsight } from './insight';
@@ -75,6 +75,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   });
   const diet = dietOf({ inquiry, profile: cared, advice: placeAdvice(geo, analysis), unfit });
   const fitting = cared && fittingProfile(cared, diet);
+  const advised = inquiry && fittingAdvice(inquiry, unfit);
 
   const symptom = symptomOf(customer, profile, inquiry);
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
@@ -123,7 +124,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       leaning,
       diet,
       strains: unfit.strains,
-      llm: inquiry?.wellness ?? null,
+      llm: advised?.wellness ?? null,
       context: {
         xiYong: isFound ? undefined : customer.innate?.xiYong,
         term: currentTerm(now).name,
@@ -140,7 +141,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       hasNine: insight.nine.confidence !== '低',
     }),
     execution: executionOf(isAdult ? fitting : null),
-    lifestyle: lifestyleOf(fitting, inquiry),
+    lifestyle: lifestyleOf(fitting, advised, unfit.strains),
     notice: NOTICE,
     refs: REFS,
   };

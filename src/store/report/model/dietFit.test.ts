@@ -40,6 +40,28 @@ test('what the same report speaks against is not in the plan', () => {
   expect(text.replace('奶茶、芹菜', '')).not.toMatch(/冰糖|芹菜|蜂蜜、/);
 });
 
+test('what is noted of a customer is kept from them throughout the report', () => {
+  const customer = { ...fullVisit.customer, note: '对鱼过敏，糖尿病，怀孕五个月' };
+  const { wellness6, lifestyle, execution } = buildReportDoc({ ...fullVisit, customer });
+  const [diet, ...practices] = wellness6.map(({ items }) => items);
+  const told = JSON.stringify([
+    diet[0].name,
+    diet[0].materials,
+    lifestyle.diet.dish,
+    lifestyle.diet.meat,
+    execution.herbal,
+  ]);
+  expect(told).not.toMatch(/鱼|鲈|鲫|粥|红枣|大枣|桂圆|黄芪|当归/);
+  expect(JSON.stringify(diet[1].steps)).toContain('本次饮食要避开：鱼');
+  expect(practices.every((items) => items.length > 0)).toBe(true);
+  expect(
+    practices
+      .flat()
+      .map(({ name }) => name)
+      .join(),
+  ).not.toMatch(/穴位|足浴|八段锦|五禽戏/);
+});
+
 test('a recipe without its additions says nothing of them', () => {
   const recipes = [
     ...Object.values(PROFILES).flatMap(({ dietDish, herbal }) => [

@@ -74,6 +74,24 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
   };
 }
 
+const SEATED = '坐着松一松：两肩慢慢往后转 10 圈，每日 2 回';
+
+/** What the inquiry advises, without what the customer cannot eat or should not do. */
+export function fittingAdvice(inquiry: StoreInquiryReport, { foods, strains }: Unfit): StoreInquiryReport {
+  const { acupoint, exercise, diet } = inquiry.wellness;
+  const eaten = (food: string) => isFit(food, foods);
+  const moves = exercise.filter((one) => isFit(one, strains));
+  return {
+    ...inquiry,
+    wellness: {
+      ...inquiry.wellness,
+      acupoint: acupoint.filter(({ name }) => isFit(`按${name}`, strains)),
+      exercise: moves.length || !exercise.length ? moves : [SEATED],
+      diet: { ...diet, yi: diet.yi.filter(eaten), recipes: diet.recipes.filter(eaten) },
+    },
+  };
+}
+
 /** 生萝卜 and 白萝卜 are both 萝卜. */
 const HOW_IT_IS = /^[生白鲜](?=..)/;
 

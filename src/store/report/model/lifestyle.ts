@@ -1,3 +1,4 @@
+import { isFit } from '@/core/unfit/unfitFor';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { EXERCISES } from '../content/exercises';
 import { ACUPOINTS, HEAD_SPA_STEPS } from '../content/headTherapy';
@@ -31,14 +32,20 @@ export function executionOf(profile: Profile): ReportExecution {
 }
 
 /** What the inquiry advises comes first; the profile fills what it leaves open. */
-export const lifestyleOf = (profile: Profile, inquiry: Inquiry): ReportLifestyle => ({
+export const lifestyleOf = (
+  profile: Profile,
+  inquiry: Inquiry,
+  strains: readonly string[],
+): ReportLifestyle => ({
   bedtime: bedtimeOf(profile, inquiry),
   taboos: taboosOf(profile, inquiry),
   sleepTip: [...(profile?.sleepTip ?? [])],
   therapy: therapyOf(profile, inquiry),
   diet: dietOf(profile, inquiry),
   music: musicOf(profile),
-  exercise: exerciseOf(profile, inquiry),
+  exercise: exerciseOf(profile, inquiry).filter(({ title, points }) =>
+    isFit([title, ...points].join('；'), strains),
+  ),
 });
 
 function bedtimeOf(profile: Profile, inquiry: Inquiry): string {

@@ -30,9 +30,8 @@ export interface Wellness6Input {
   /** Names what links the customer with the profile; by default its constitution. */
   leaning?: string | null;
   llm: Pick<StoreInquiryReport['wellness'], 'acupoint' | 'living'> | null;
-  /** What the plan must not offer. */
+  /** What the plan must not offer: foods, and what practices ask of the body. */
   diet?: Diet;
-  /** Patterns of what the customer should not do. */
   strains?: readonly string[];
   context?: PlanContext;
 }
@@ -48,15 +47,37 @@ const LAYERS: readonly { key: WellnessLayerKey; title: WellnessLayerTitle; subti
 
 /** The six layers of a customer's wellness plan, in their fixed order. */
 export function buildWellness6(input: Wellness6Input): Wellness6Layer[] {
-  const { strains = [] } = input;
   const items = itemsOf(input);
-  const isGood = ({ name, subType, microType }: Wellness6Item) =>
-    isFit([name, subType, microType].join(' '), strains);
   return LAYERS.map((layer) => ({
     ...layer,
     catalogLine: catalogLine(layer.title),
-    items: items[layer.key].filter(isGood).map((item) => classified(layer.title, item)),
+    items: fittingItems(layer.key, items[layer.key], input).map((item) => classified(layer.title, item)),
   }));
+}
+
+/** For those who should do none of the others. */
+const GENTLE: Partial<Record<WellnessLayerKey, { key: PlanItemKey; name: string }>> = {
+  exercise: { key: 'seated', name: '坐着松一松' },
+  external: { key: 'warmHands', name: '搓手敷眼' },
+};
+
+function fittingItems(
+  key: WellnessLayerKey,
+  items: readonly Wellness6Item[],
+  { element, strains = [] }: Wellness6Input,
+): readonly Wellness6Item[] {
+  if (key === 'diet' || !strains.length) return items;
+  const isFitText = (...texts: string[]) => isFit(texts.join('；'), strains);
+  const gentle = GENTLE[key];
+  if (gentle) {
+    const fit = items.filter(({ name, subType = '', microType = '', steps }) =>
+      isFitText(name, subType, microType, ...steps),
+    );
+    return fit.length ? fit : [planItem(gentle.key, `${element}形`, { name: gentle.name })];
+  }
+  return items
+    .filter(({ name, adaptNote }) => isFitText(name, adaptNote))
+    .map((item) => ({ ...item, steps: item.steps.filter((step) => isFitText(step)) }));
 }
 
 const catalogLine = (taskType: WellnessLayerTitle) =>
