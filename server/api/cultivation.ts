@@ -8,11 +8,14 @@ import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
+import { PRACTICES_IN_ENGLISH } from '../cultivation/practicesInEnglish';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
+import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 import { typeOfBytes } from '../core/fileTypes';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
@@ -22,7 +25,10 @@ const LONGEST_NOTE = 200;
 const MOST_PICTURES = 3;
 
 export default {
-  'GET /daily': ({ mine, query }) => dayOf(mine, dayOfKey(query.date)),
+  async 'GET /daily'(call) {
+    const day = dayOf(call.mine, dayOfKey(call.query.date), await sayTo(call));
+    return speakerOf(call, PRACTICES_IN_ENGLISH).all(day);
+  },
 
   'GET /month'({ mine, query }) {
     const [year, month] = [Number(query.year), Number(query.month)];
@@ -36,29 +42,33 @@ export default {
   'GET /settings': ({ mine }) => readSettings(mine),
   'PUT /settings': ({ mine, body }) => changeSettings(mine, body),
 
-  'GET /search'({ mine, query }) {
-    const word = (query.q ?? '').trim();
+  'GET /search'(call) {
+    const word = (call.query.q ?? '').trim();
     if (!word) return [];
-    return tasksOf(dayOf(mine, new Date()))
-      .filter((task) => speaksOf(task, word))
-      .map(({ id, shichen, meridian, timeRange, taskType, taskBrief, practiceTime }) => ({
+    const tasks = tasksOf(dayOf(call.mine, new Date()));
+    return speakerOf(call, PRACTICES_IN_ENGLISH)
+      .all(tasks)
+      .filter((task, index) => speaksOf(task, word) || speaksOf(tasks[index], word))
+      .map(({ id, shichen, meridian, timeRange, taskType, taskName, taskBrief, practiceTime }) => ({
         id,
         shichen,
         meridian,
         timeRange,
         taskType,
+        taskName,
         taskBrief,
         practiceTime,
       }));
   },
 
-  'GET /marks'({ mine, query, origin }) {
+  'GET /marks'(call) {
+    const { mine, query, origin } = call;
     const marks = marksOf(mine);
     const limit = Math.min(Number(query.limit) || MARKS_PAGE, 100);
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
-      items: reachable(items.map(markShown), origin),
+      items: reachable(speakerOf(call, PRACTICES_IN_ENGLISH).all(items.map(markShown)), origin),
       total: marks.count(),
       nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
     };
@@ -122,7 +132,7 @@ export default {
     // What somebody did and wrote down stays in their marks.
     for (const { id } of tasks) customTasksOf(mine).remove(id);
     if (scope === 'everything') changeSettings(mine, { baseTasksHidden: true });
-    return { removedCustom: tasks.length, planArchived: scope === 'custom' ? 0 : archivePlans(mine) };
+    return { removedCustom: tasks.length, planArchived: scope === 'custom' ? 0 : archivePlans(mine).length };
   },
 } satisfies Area;
 

@@ -2,8 +2,9 @@ import { computeAdaptNote, type CultivationSettings } from '@/cultivation/cultiv
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { PRACTICE_HOURS } from '@/cultivation/practiceHours';
 import { taskStartMinutes } from '@/cultivation/taskTime';
-import { taskTypeOf } from '@/cultivation/taskTypes';
+import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
+import type { Say } from '../core/sayTo';
 import { seasonOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
 
@@ -169,10 +170,10 @@ export const BASE_MINUTES = SLOTS.map((slot) =>
   taskStartMinutes({ id: slot.id, practiceTime: slot.practiceTime }),
 );
 
-type Person = { constitution?: string; settings: CultivationSettings };
+type Person = { constitution?: string; settings: CultivationSettings; say: Say };
 
 /** The tasks that the double-hours give to every day. */
-export const baseTasksOn = (date: Date, { constitution, settings }: Person): CultivationTask[] =>
+export const baseTasksOn = (date: Date, { constitution, settings, say }: Person): CultivationTask[] =>
   SLOTS.map(({ id, shichen, taskType, practiceTime, practices }) => {
     const { name, brief, why, further } = Array.isArray(practices)
       ? practices[dayNumberOf(date) % practices.length]
@@ -188,9 +189,9 @@ export const baseTasksOn = (date: Date, { constitution, settings }: Person): Cul
       meridian,
       timeRange: range,
       meridianDesc: about,
-      adaptNote: computeAdaptNote(constitution, settings),
+      adaptNote: computeAdaptNote(constitution, settings, say),
       sections: [{ label: '为什么是现在', value: why }],
-      standard: { practiceTime, related: `${why}。`, taboo: taskTypeOf(taskType).taboo, extended: further },
+      standard: { practiceTime, related: `${why}。`, taboo: tabooOfType(taskType), extended: further },
       effect: { label: '调理' },
     };
   });

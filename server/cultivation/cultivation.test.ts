@@ -122,9 +122,11 @@ test('no plan is made out of an emergency', async () => {
 
 test('tasks are added beside, over or in place of those that are there', async () => {
   const fromTalk = (taskName: string, taskBrief: string) => ({ taskName, taskBrief, materials: '' });
-  const add = async (tasks: object[], mode?: string) =>
+  const add = async (tasks: object[], mode = 'append') =>
     (await call('/custom-tasks', { body: { tasks, sourceExcerpt: '一段回答', mode } })).data;
-  await add([{ taskName: '梳头百下', taskBrief: '早上' }]);
+  await call('/custom-tasks', {
+    body: { tasks: [{ taskName: '梳头百下', taskBrief: '早上', materials: '木梳' }] },
+  });
   expect(await add([fromTalk('泡脚', '10 分钟'), fromTalk('快走', '20 分钟')])).toMatchObject({ added: 2 });
   expect(await add([fromTalk('泡脚', '12 分钟')])).toEqual({ added: 0, updated: 0, removed: 0 });
   expect(await add([fromTalk('泡脚', '12 分钟')], 'update')).toMatchObject({ updated: 1 });
@@ -135,7 +137,14 @@ test('tasks are added beside, over or in place of those that are there', async (
   await call('/marks', { body: { taskId: footBath.id, date: today, note: '暖' } });
   expect((await dayOf(today)).marks).toEqual([{ task_id: footBath.id }]);
 
-  expect(await add([fromTalk('早睡', '十点半')], 'replace')).toEqual({ added: 1, updated: 0, removed: 2 });
+  const { planId } = (await generate('帮我制定7天的助眠计划')).at(-1);
+  await call(`/plan/${planId}/apply`, { body: { mode: 'replace' } });
+  expect(await add([fromTalk('早睡', '十点半')], 'replace')).toEqual({
+    added: 1,
+    updated: 0,
+    removed: 2 + 28,
+  });
+  expect((await dayOf(today)).planTasks).toEqual([]);
   const after = await dayOf(today);
   expect(after.customTasks.map(({ taskName }: { taskName: string }) => taskName)).toEqual([
     '梳头百下',

@@ -1,11 +1,10 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { practiceHourOf } from '@/cultivation/practiceHours';
-import { parseStartHour } from '@/cultivation/taskTime';
-import { taskTypeOf } from '@/cultivation/taskTypes';
+import { practiceHourIn } from '@/cultivation/practiceHours';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { marksOf } from './marks';
+import { archivePlans, tasksInPlan } from './plans';
 
 /** A task that the user or one of the app's screens put on the calendar. */
 export type CustomTask = {
@@ -28,18 +27,19 @@ const GROWTH = 5;
 
 export const customTasksOf = (own: OwnRecords) => own.many<CustomTask>('custom-tasks');
 
-/** Adds tasks beside those of the same name, over them, or in place of all that came out of conversations. */
+/** Adds tasks beside those of the same name, over them, or in place of plans and all that came out of conversations. */
 export function addCustomTasks(own: OwnRecords, body: Record<string, unknown>) {
   const tasks = customTasksOf(own);
   const mode = MODES.find((known) => known === (body.mode ?? 'append')) ?? refuse(400, '未知的添加方式');
   const wanted = recordsOf(body.tasks)
-    .map((task) => readTask(task, textOf(body.sourceExcerpt)))
+    .map((task) => readTask(task, { source: textOf(body.sourceExcerpt), isFromTalk: 'mode' in body }))
     .filter(({ taskName }) => taskName);
   if (!wanted.length) refuse(400, '没有要加入的任务');
 
   const outdated = mode === 'replace' ? tasks.list().filter(({ isFromTalk }) => isFromTalk) : [];
   for (const { id } of outdated) removeCustomTask(own, id);
-  const counts = { added: 0, updated: 0, removed: outdated.length };
+  const ended = mode === 'replace' ? archivePlans(own) : [];
+  const counts = { added: 0, updated: 0, removed: outdated.length + ended.flatMap(tasksInPlan).length };
   for (const task of wanted) {
     const held = tasks.list().find(({ taskName }) => taskName === task.taskName);
     if (!held) counts.added += 1;
@@ -57,7 +57,10 @@ export function removeCustomTask(own: OwnRecords, id: string): void {
   for (const mark of marks.list().filter(({ taskId }) => taskId === id)) marks.remove(mark.id);
 }
 
-function readTask(task: Record<string, unknown>, source: string): CustomTask {
+function readTask(
+  task: Record<string, unknown>,
+  { source, isFromTalk }: Pick<CustomTask, 'source' | 'isFromTalk'>,
+): CustomTask {
   return {
     taskName: textOf(task.taskName).trim() || textOf(task.taskBrief).trim(),
     taskBrief: textOf(task.taskBrief),
@@ -69,8 +72,8 @@ function readTask(task: Record<string, unknown>, source: string): CustomTask {
     principle: textOf(task.principle),
     taboo: textOf(task.taboo),
     source,
-    // Only conversations send what a task needs, even where it needs nothing.
-    isFromTalk: typeof task.materials === 'string',
+    // Only conversations let choose how tasks join those that are there, and say what a task needs.
+    isFromTalk: isFromTalk && typeof task.materials === 'string',
   };
 }
 
@@ -86,11 +89,7 @@ export function customTasksOn(own: OwnRecords, date: Date): CultivationTask[] {
 
 function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
   const { id, taskName, taskBrief, taskType, practiceTime, effectLabel, source } = task;
-  const {
-    name: shichen,
-    meridian,
-    range,
-  } = practiceHourOf(parseStartHour(practiceTime, taskTypeOf(taskType).startHour));
+  const hours = practiceHourIn(practiceTime);
   const { steps, materials, principle, taboo } = task;
   return {
     id,
@@ -100,9 +99,7 @@ function shown(task: Kept<CustomTask>, marks: number): CultivationTask {
     taskBrief,
     taskType,
     practiceTime,
-    shichen,
-    meridian,
-    timeRange: range,
+    ...(hours && { shichen: hours.name, meridian: hours.meridian, timeRange: hours.range }),
     effect: { label: effectLabel, progress: Math.min(100, marks * GROWTH) },
     sections: source
       ? [{ label: '任务来源', value: source.split('\n')[0].slice(0, 40), fullText: source }]

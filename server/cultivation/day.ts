@@ -2,9 +2,11 @@ import { Lunar } from 'lunar-typescript';
 import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
 import { festivalsOf, lunarSub } from '@/cultivation/calendar/dayLabels';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
+import { tpl } from '@/i18n/tpl';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
 import type { OwnRecords } from '../core/records';
+import type { Say } from '../core/sayTo';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
@@ -12,12 +14,14 @@ import { marksOn } from './marks';
 import { planDaysOn } from './plans';
 import { readSettings } from './settings';
 
-export function dayOf(own: OwnRecords, date: Date): CultivationDay {
+const inChinese: Say = (text, values = {}) => tpl((source) => source, text, values);
+
+export function dayOf(own: OwnRecords, date: Date, say = inChinese): CultivationDay {
   const { baseTasksHidden = false, ...settings } = readSettings(own);
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
   return {
-    tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings }),
+    tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings, say }),
     customTasks: customTasksOn(own, date),
     planTasks: plans.flatMap(({ tasks }) => tasks),
     marks: marksOn(own, fmtDate(date)).map(({ taskId }) => ({ task_id: taskId })),

@@ -267,7 +267,8 @@ function timed(drafts: readonly Draft[]): PlanTask[] {
 }
 
 /** Of a clock time or a part of the day. */
-const hourOf = (when: string): number => (when.includes(':') ? hourOfClock(when) : parseStartHour(when, 0));
+const hourOf = (when: string): number =>
+  when.includes(':') ? hourOfClock(when) : (parseStartHour(when) ?? 0);
 
 const clockOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');

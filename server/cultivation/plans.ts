@@ -1,8 +1,7 @@
 import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { practiceHourOf } from '@/cultivation/practiceHours';
+import { practiceHourIn } from '@/cultivation/practiceHours';
 import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
-import { parseStartHour } from '@/cultivation/taskTime';
 import type { Kept, OwnRecords } from '../core/records';
 import { dayNumberOf, fmtDate } from '@/almanac/calendarDays';
 import { dayOfKey } from './dates';
@@ -63,11 +62,16 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
   return plans.patch(id, { status: 'active', startDate, selected });
 }
 
-export function archivePlans(own: OwnRecords): number {
+/** Takes all plans off the calendar and gives them back. */
+export function archivePlans(own: OwnRecords): Kept<StoredPlan>[] {
   const active = activePlans(own);
   for (const { id } of active) plansOf(own).patch(id, { status: 'archived' });
-  return active.length;
+  return active;
 }
+
+/** What a plan had put on the calendar. */
+export const tasksInPlan = ({ plan, selected }: StoredPlan): object[] =>
+  selected ?? (plan.dayList ?? []).flatMap(({ tasks }) => tasks);
 
 /** What the active plans have for a day, the one applied last first. */
 export function planDaysOn(own: OwnRecords, date: Date) {
@@ -89,14 +93,16 @@ export function planDaysOn(own: OwnRecords, date: Date) {
 /** A task of a plan as a day of the calendar shows it. */
 function shown(task: Partial<CultivationTask>, id: string, focus = ''): CultivationTask {
   const { practiceTime = '', taboo = '', principle = '' } = task;
-  const { name, meridian, range, about } = practiceHourOf(parseStartHour(practiceTime, 6));
+  const hours = practiceHourIn(practiceTime);
   return {
     ...task,
     id,
-    shichen: name,
-    meridian,
-    timeRange: range,
-    meridianDesc: about,
+    ...(hours && {
+      shichen: hours.name,
+      meridian: hours.meridian,
+      timeRange: hours.range,
+      meridianDesc: hours.about,
+    }),
     sections: [],
     standard: { practiceTime, related: `当日调养重点：${focus}`, taboo, extended: principle },
     effect: { label: '调理' },

@@ -11,4 +11,4 @@ export const speaksOf = (task: CultivationTask, word: string): boolean =>
     task.practiceTime,
     task.standard?.related,
     task.standard?.extended,
-  ].some((text) => text?.includes(word));
+  ].some((text) => text?.toLowerCase().includes(word.toLowerCase()));

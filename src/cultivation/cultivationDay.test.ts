@@ -4,6 +4,7 @@ import type { CultivationTask } from './cultivationTask';
 import { compareTaskByTime, parseStartHour } from './taskTime';
 
 const settings = CULTIVATION_SETTINGS_DEFAULTS;
+const t = (text: string) => text;
 
 function shown(tasks: Partial<Record<'tasks' | 'customTasks' | 'planTasks', readonly CultivationTask[]>>) {
   const day: CultivationDay = {
@@ -15,7 +16,7 @@ function shown(tasks: Partial<Record<'tasks' | 'customTasks' | 'planTasks', read
     baseTasksHidden: false,
     ...tasks,
   };
-  return normalizeDaily(day, '木形人', settings);
+  return normalizeDaily(day, '木形人', settings, t);
 }
 
 test('a task that the user added gets its hour, its meridian and its reasons', () => {
@@ -43,7 +44,8 @@ test('a task that the user added gets its hour, its meridian and its reasons', (
       sections: [{ label: '任务来源', fullText: '原文' }],
       taskName: '养生任务',
     },
-    { startHour: 21, taskName: '按揉足三里', adaptNote: '晨起温阳' },
+    // Nobody chose an hour for it.
+    { startHour: undefined, shichen: undefined, taskName: '按揉足三里', adaptNote: '晨起温阳' },
   ]);
 });
 
@@ -63,9 +65,10 @@ test.each([
   ['午后', 15],
   ['夜晚', 19],
   ['睡前', 22],
-  ['随时', 6],
-])('a practice at %s begins at %i', (text, hour) => {
-  expect(parseStartHour(text, 6)).toBe(hour);
+  ['随时', undefined],
+  ['每周 1 次', undefined],
+])('a practice at %s begins at %s', (text, hour) => {
+  expect(parseStartHour(text)).toBe(hour);
 });
 
 test('tasks without a time come last, in their order', () => {
@@ -85,9 +88,11 @@ test('tasks without a time come last, in their order', () => {
 
 test('a working pattern of the user’s own is called by its words', () => {
   const own = { ...settings, workType: 'custom' as const, workTypeCustom: ' 夜班护士 ' };
-  expect([workTypeLabel(own), computeAdaptNote(undefined, own)]).toEqual(['夜班护士', '夜班护士晚间']);
-  expect(computeAdaptNote(' ', { ...own, workTypeCustom: ' ', freeSlots: [] })).toBe('自定义');
-  expect(computeAdaptNote('', { ...settings, workType: 'other' as never, freeSlots: [] })).toBe('日常养生');
+  expect([workTypeLabel(own), computeAdaptNote(undefined, own, t)]).toEqual(['夜班护士', '夜班护士晚间']);
+  expect(computeAdaptNote(' ', { ...own, workTypeCustom: ' ', freeSlots: [] }, t)).toBe('自定义');
+  expect(computeAdaptNote('', { ...settings, workType: 'other' as never, freeSlots: [] }, t)).toBe(
+    '日常养生',
+  );
 });
 
 test('a day without plan tasks has no plan, whatever was done', () => {

@@ -1,10 +1,14 @@
 import { withoutNulls } from '@/core/requests/replyFields';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { computeAdaptNote, type CultivationSettings } from './cultivationSettings';
 import type { CultivationTask, DayTask, TaskSection } from './cultivationTask';
-import { PRACTICE_HOURS, practiceHourOf } from './practiceHours';
+import { PRACTICE_HOURS, practiceHourIn } from './practiceHours';
 import { parseStartHour } from './taskTime';
-import { taskTypeOf } from './taskTypes';
+import { tabooOfType } from './taskTypes';
+
+type Translate = (text: string) => string;
 
 /** A day of practice as the server computes it. */
 export type CultivationDay<Task = CultivationTask> = {
@@ -31,13 +35,16 @@ export function normalizeDaily(
   day: CultivationDay,
   constitution: string | undefined,
   settings: CultivationSettings,
+  t: Translate,
 ): CultivationDay<DayTask> {
   const planTasks = day.planTasks.map(withoutNulls).map(normalizePlanTask);
   return {
     ...day,
     tasks: day.tasks.map(withoutNulls).map(withBlocks),
     customTasks: [
-      ...day.customTasks.map(withoutNulls).map((task) => normalizeCustomTask(task, constitution, settings)),
+      ...day.customTasks
+        .map(withoutNulls)
+        .map((task) => normalizeCustomTask(task, constitution, settings, t)),
       ...planTasks,
     ],
     planTasks,
@@ -57,38 +64,38 @@ export function normalizeCustomTask(
   task: CultivationTask,
   constitution: string | undefined,
   settings: CultivationSettings,
+  t: Translate,
 ): DayTask {
   const { practiceTime = '', standard } = task;
-  const type = taskTypeOf(task.taskType);
-  const startHour = task.startHour ?? parseStartHour(practiceTime, type.startHour);
-  const shichen = task.shichen || practiceHourOf(startHour).name;
-  const hours = PRACTICE_HOURS.find(({ name }) => name === shichen) ?? practiceHourOf(6);
-  const meridian = task.meridian || hours.meridian;
-  const meridianDesc =
-    task.meridianDesc || (PRACTICE_HOURS.find((hours) => hours.meridian === meridian)?.about ?? '');
-  const when = practiceTime ? `建议在 ${practiceTime} 执行` : '按提示时段执行';
+  // Without a time of its own it has no double-hour either.
+  const hours = PRACTICE_HOURS.find(({ name }) => name === task.shichen) ?? practiceHourIn(practiceTime);
+  const meridian = task.meridian || hours?.meridian;
+  const meridianDesc = task.meridianDesc || PRACTICE_HOURS.find((one) => one.meridian === meridian)?.about;
+  const why = practiceTime
+    ? tpl(t, '本任务由 AI 养生方案按你的体质与当日作息定制，建议在 {time} 执行。', { time: t(practiceTime) })
+    : t('本任务由 AI 养生方案按你的体质与当日作息定制。');
   return {
     ...task,
-    startHour,
-    shichen,
+    startHour: task.startHour ?? parseStartHour(practiceTime),
+    shichen: task.shichen || hours?.name,
     meridian,
-    timeRange: task.timeRange || hours.range,
+    timeRange: task.timeRange || (hours?.range ?? ''),
     adaptNote: isPlaceholderAdaptNote(task.adaptNote)
-      ? computeAdaptNote(constitution, settings)
+      ? computeAdaptNote(constitution, settings, t)
       : task.adaptNote,
     sections: withOneSource(task.sections ?? []),
     meridianDesc,
     standard: {
       practiceTime: standard?.practiceTime || practiceTime,
       related:
-        standard?.related || `${meridianDesc}。本任务由 AI 养生方案按你的体质与当日作息定制，${when}。`,
-      taboo: standard?.taboo || type.taboo,
+        standard?.related || (meridianDesc ? tpl(t, '{about}。{why}', { about: t(meridianDesc), why }) : why),
+      taboo: standard?.taboo || task.taboo || tabooOfType(task.taskType),
       extended:
         standard?.extended ||
-        '本任务来自 AI 养生方案，执行印记与数据回传将在气质社群沉淀，供同气相求的同修参考',
+        zh('本任务来自 AI 养生方案；完成后留下的印记只有你自己看得到，想给同修参考时再分享到气场'),
     },
-    taskType: task.taskType || '日常养生',
-    taskName: task.taskName || task.taskBrief || '养生任务',
+    taskType: task.taskType || zh('日常养生'),
+    taskName: task.taskName || task.taskBrief || zh('养生任务'),
   };
 }
 
@@ -96,14 +103,14 @@ export function normalizeCustomTask(
 export const isPlaceholderAdaptNote = (note?: string): boolean =>
   !note?.trim() || /AI|方案|每日坚持|生成|对话|自动/i.test(note);
 
-const SOURCE = '任务来源';
+const SOURCE = zh('任务来源');
 
 /** Puts the text that a task was made from at the end, once. */
 function withOneSource(sections: readonly TaskSection[]): TaskSection[] {
   const fullText = sections.find((section) => section.fullText)?.fullText;
   const own = sections.filter((section) => section.label !== SOURCE && !section.fullText);
   return fullText
-    ? [...own, { label: SOURCE, value: '来自 AI 养生方案（点击展开查看原文）', fullText }]
+    ? [...own, { label: SOURCE, value: zh('来自 AI 养生方案（点击展开查看原文）'), fullText }]
     : own;
 }
 
@@ -111,7 +118,7 @@ export function normalizePlanTask(task: CultivationTask): DayTask {
   const focus = task.standard?.related?.replace(/^当日调养重点[:：]\s*/, '').trim();
   return {
     ...withBlocks(task),
-    adaptNote: focus || task.taskBrief?.trim() || '顺应时辰经气，循序渐进',
+    adaptNote: focus || task.taskBrief?.trim() || zh('顺应时辰经气，循序渐进'),
     sections: (task.sections ?? []).filter(({ label }) => label !== SOURCE),
   };
 }

@@ -1,5 +1,8 @@
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
 /** The user's working patterns, in the order in which they are offered; `word` is what a task's note calls them. */
-export const WORK_TYPES = {
+export const WORK_TYPES = zh({
   standard: { label: '标准坐班', word: '坐班' },
   flexible: { label: '弹性工作', word: '弹性' },
   shift: { label: '轮班倒班', word: '轮班' },
@@ -7,18 +10,18 @@ export const WORK_TYPES = {
   student: { label: '在校学生', word: '学子' },
   retired: { label: '退休休养', word: '退休' },
   custom: { label: '自定义', word: '自定义' },
-} as const;
+} as const);
 export type WorkType = keyof typeof WORK_TYPES;
 
 /** The parts of the day that can be free, likewise. */
-export const FREE_SLOTS = {
+export const FREE_SLOTS = zh({
   morning: { label: '清晨', word: '晨起' },
   forenoon: { label: '上午', word: '上午' },
   noon: { label: '午间', word: '午间' },
   afternoon: { label: '下午', word: '下午' },
   evening: { label: '晚间', word: '晚间' },
   night: { label: '睡前', word: '睡前' },
-} as const;
+} as const);
 export type FreeSlot = keyof typeof FREE_SLOTS;
 
 /** Hours that are offered for the beginning and the end of work. */
@@ -86,12 +89,17 @@ export function workTypeLabel({ workType, workTypeCustom }: WorkSchedule): strin
 }
 
 /** Why a task suits someone, in two words: the constitution and the way the day runs. */
-export function computeAdaptNote(constitution: string | undefined, settings: WorkSchedule): string {
+export function computeAdaptNote(
+  constitution: string | undefined,
+  settings: WorkSchedule,
+  t: (text: string) => string,
+): string {
   const { workType, workTypeCustom, freeSlots } = settings;
   const name = constitution?.trim().replace(/形人$/, '');
   const work = (workType === 'custom' && workTypeCustom.trim()) || (rowOf(WORK_TYPES, workType)?.word ?? '');
   const free = rowOf(FREE_SLOTS, freeSlots[0])?.word ?? '';
-  return [name && `${name}体质`, work + free].filter(Boolean).join('+') || '日常养生';
+  const day = work && free ? tpl(t, '{work}{free}', { work: t(work), free: t(free) }) : t(work || free);
+  return [name && tpl(t, '{name}体质', { name: t(name) }), day].filter(Boolean).join('+') || t('日常养生');
 }
 
 const rowOf = <T>(table: Readonly<Record<string, T>>, key = ''): T | undefined =>

@@ -4,19 +4,18 @@ const clamp = (value: number, most: number) => Math.min(most, Math.max(0, value)
 
 /** Parts of the day by name. "上午" and "午后" hold the "午" of the last row, "夜晚" is an evening. */
 const PARTS_OF_DAY: readonly [RegExp, number][] = [
-  [/上午|晨/, 7],
+  [/上午|晨|早/, 7],
   [/午后|下午/, 15],
   [/傍晚|晚/, 19],
   [/夜|睡前/, 22],
   [/午/, 12],
 ];
 
-/** The hour that a practice time names, in digits or in words. */
-export function parseStartHour(text: string | undefined, fallback: number): number {
-  if (!text) return fallback;
+/** The hour that a practice time names, in digits or in words; most tasks of an answer name none. */
+export function parseStartHour(text = ''): number | undefined {
   const clock = /(\d{1,2})\s*[:：]/.exec(text);
   if (clock) return clamp(Number(clock[1]), 23);
-  return PARTS_OF_DAY.find(([words]) => words.test(text))?.[1] ?? fallback;
+  return PARTS_OF_DAY.find(([words]) => words.test(text))?.[1];
 }
 
 /** Minutes after midnight; a task that names no time comes after all that do. */

@@ -263,12 +263,13 @@ type DayTasksProps = {
 };
 
 function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }: DayTasksProps) {
+  const { t } = useSettings();
   const constitution = useResource(CONSTITUTION_NAME).data;
   if (use(ResourceOwner) === null) return <SignInFirst />;
   return (
     <Loaded resource={day}>
       {(received) => {
-        const { tasks, customTasks, marks } = normalizeDaily(received, constitution, settings);
+        const { tasks, customTasks, marks } = normalizeDaily(received, constitution, settings, t);
         return (
           <>
             <DayOverview day={received} showHuangli={settings.showHuangli} onPlan={onPlan} />

@@ -11,7 +11,7 @@ import { tpl } from '@/i18n/tpl';
 
 import type { CultivationDay } from '../cultivationDay';
 import type { CultivationTask, DayTask, TaskSection } from '../cultivationTask';
-import { bareRangeOf, taskTitleOf } from '../taskText';
+import { bareRangeOf, taskLineOf, taskTitleOf } from '../taskText';
 
 import { practiceIconOf, practiceToneOf } from './practiceTones';
 import { TaskDetailBody } from './TaskDetailBody';
@@ -49,9 +49,11 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
           <Text size={16} weight="700" style={styles.title}>
             {taskTitleOf(task, t)}
           </Text>
-          <Text size={12} tone="sub">
-            {`(${bareRangeOf(task.timeRange)})`}
-          </Text>
+          {!!task.timeRange && (
+            <Text size={12} tone="sub">
+              {`(${bareRangeOf(task.timeRange)})`}
+            </Text>
+          )}
         </View>
         {!expanded && <Summary task={task} color={tone} />}
       </Touch>
@@ -85,10 +87,8 @@ export function TaskCard({ task, expanded, marks, onToggle, onMark, onRemove }: 
 
 type PartProps = { task: DayTask; color: string };
 
-function Summary({
-  task: { taskType = '', taskBrief = '', practiceTime = '', adaptNote = '' },
-  color,
-}: PartProps) {
+function Summary({ task, color }: PartProps) {
+  const { taskType = '', practiceTime = '', adaptNote = '' } = task;
   const { t } = useSettings();
   return (
     <View style={styles.lines}>
@@ -96,9 +96,9 @@ function Summary({
         <Text size={14} weight="700" style={{ color }}>
           {`${t(taskType)}${t('：')}`}
         </Text>
-        {t(taskBrief)}
+        {taskLineOf(task, t)}
       </Text>
-      <Text size={13} tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>
+      {!!practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>}
       <View style={styles.last}>
         <Text size={13} tone="sub" numberOfLines={2} style={styles.note}>
           {`${t('适配说明：')}${t(adaptNote)}`}
@@ -115,11 +115,19 @@ function Summary({
 /** Everything that is known about a practice. */
 function Whole({ task, color }: PartProps) {
   const { palette, t } = useSettings();
-  const { meridianDesc, taskType = '', taskBrief = '', sections, standard } = task;
+  const { meridianDesc, taskType = '', sections, standard, steps, materials, principle } = task;
   const [opened, setOpened] = useState<readonly string[]>([]);
   const toggle = (label: string) =>
     setOpened(opened.includes(label) ? opened.filter((other) => other !== label) : [...opened, label]);
-  const hasDetail = !!(task.subType || task.microType || task.detail || task.viz || task.steps?.length);
+  const hasDetail = !!(
+    task.subType ||
+    task.microType ||
+    task.detail ||
+    task.viz ||
+    steps?.length ||
+    materials ||
+    principle
+  );
   return (
     <>
       {!!meridianDesc && (
@@ -133,7 +141,7 @@ function Whole({ task, color }: PartProps) {
         </Text>
       </View>
       <Text size={16} weight="600">
-        {t(taskBrief)}
+        {taskLineOf(task, t)}
       </Text>
       {sections.map((section, index) => (
         <Section
@@ -159,14 +167,15 @@ function Whole({ task, color }: PartProps) {
   );
 }
 
-const Block = ({ label, text }: { label: string; text: string }) => (
-  <View>
-    <Text size={12} weight="700" tone="sub">
-      {label}
-    </Text>
-    <Text size={14}>{text}</Text>
-  </View>
-);
+const Block = ({ label, text }: { label: string; text: string }) =>
+  !!text && (
+    <View>
+      <Text size={12} weight="700" tone="sub">
+        {label}
+      </Text>
+      <Text size={14}>{text}</Text>
+    </View>
+  );
 
 type SectionProps = { section: TaskSection; isOpen: boolean; onToggle: () => void };
 

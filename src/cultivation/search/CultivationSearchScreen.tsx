@@ -13,7 +13,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
-import { bareRangeOf, taskTitleOf } from '../taskText';
+import { bareRangeOf, taskLineOf, taskTitleOf } from '../taskText';
 
 import { hitsFor, SEARCH_HOT_WORDS, type CultivationSearchHit } from './cultivationSearch';
 
@@ -119,12 +119,14 @@ function Hits({ hits, isSearching }: { hits: readonly CultivationSearchHit[]; is
         <Text size={16} weight="700" style={styles.grow}>
           {taskTitleOf(hit, t)}
         </Text>
-        <Text size={12} tone="sub">
-          {`（${bareRangeOf(hit.timeRange)}）`}
-        </Text>
+        {!!hit.timeRange && (
+          <Text size={12} tone="sub">
+            {`（${bareRangeOf(hit.timeRange)}）`}
+          </Text>
+        )}
       </View>
-      <Text size={14}>{`${t(hit.taskType)}${t('：')}${t(hit.taskBrief)}`}</Text>
-      <Text size={13} tone="sub">{`${t('知行时间：')}${t(hit.practiceTime)}`}</Text>
+      <Text size={14}>{`${t(hit.taskType)}${t('：')}${taskLineOf(hit, t)}`}</Text>
+      {!!hit.practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(hit.practiceTime)}`}</Text>}
     </Touch>
   ));
 }

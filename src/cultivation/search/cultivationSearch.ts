@@ -5,9 +5,11 @@ import { zh } from '@/i18n/zh';
 /** A task of today that has to do with the word. */
 export type CultivationSearchHit = {
   id: string;
-  shichen: string;
-  meridian: string;
-  timeRange: string;
+  /** A task without a time has none of these. */
+  shichen?: string;
+  meridian?: string;
+  timeRange?: string;
+  taskName?: string;
   taskType: string;
   taskBrief: string;
   practiceTime: string;

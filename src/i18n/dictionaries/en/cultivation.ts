@@ -143,6 +143,62 @@ export const CULTIVATION_EN: UiDictionary = {
   中医要旨: 'TCM principle',
   适合依据: 'Why It Suits You',
 
+  '本任务由 AI 养生方案按你的体质与当日作息定制，建议在 {time} 执行。':
+    'This task of your AI wellness plan was fitted to your constitution and your day. Best done: {time}.',
+  '本任务由 AI 养生方案按你的体质与当日作息定制。':
+    'This task of your AI wellness plan was fitted to your constitution and your day.',
+  '本任务来自 AI 养生方案；完成后留下的印记只有你自己看得到，想给同修参考时再分享到气场':
+    'From an AI wellness plan. Only you see your check-ins, until you share one with the community.',
+  '{about}。{why}': '{about}. {why}',
+  养生任务: 'Wellness task',
+  任务来源: 'Where it comes from',
+  '来自 AI 养生方案（点击展开查看原文）': 'An AI wellness plan (press to read it)',
+  '顺应时辰经气，循序渐进': 'With the hour and its meridian, step by step',
+  '{name}体质': '{name} type',
+  '{work}{free}': '{work}, {free}',
+  坐班: 'office hours',
+  弹性: 'flexible hours',
+  轮班: 'shifts',
+  自由业: 'freelance',
+  学子: 'student',
+  退休: 'retired',
+  晨起: 'Morning',
+
+  // The organ whose hour it is
+  '胆主决断，十一脏皆取决于胆，晨起宜条达气机':
+    'The gallbladder decides, and the other organs follow: let your energy flow freely',
+  '肝主疏泄，性喜条达，宜柔养血、忌郁怒':
+    'The liver keeps things flowing: nourish the blood, and let go of anger',
+  '肺主气司呼吸，朝百脉，宜宣发肃降': 'The lungs lead breath and energy: breathe deeply and evenly',
+  '大肠主传化糟粕，晨起祛湿排毒黄金时': 'The large intestine clears what is not needed: the best time is now',
+  '胃主受纳腐熟，辰时阳气最盛，宜按时早餐': 'The stomach is at its strongest: have breakfast on time',
+  '脾主运化，为气血生化之源，宜忌生冷油腻':
+    'The spleen turns food into energy: leave out what is raw, cold or greasy',
+  '心主血脉藏神，午时宜小憩养神': 'The heart moves the blood and houses the mind: a short rest does it good',
+  '小肠主受盛化物，分清泌浊，宜清淡午餐': 'The small intestine sorts what you have eaten: keep lunch light',
+  '膀胱主贮尿排尿，申时宜饮水助排浊': 'The bladder clears the body: now is the time to drink water',
+  '肾主藏精，酉时宜敛养不宜过劳': 'The kidneys store your strength: take it easy now',
+  '心包代心受邪，戌时宜静养安神': 'The pericardium guards the heart: spend a quiet evening',
+  '三焦主气化通调水道，亥时宜洗漱安眠': 'The body settles for the night: wash and go to sleep',
+
+  // What to beware of in each kind of practice
+  '忌空腹饮用（先饮温水垫胃）；忌与生冷同服；孕期及慢病患者请咨询医师':
+    'Not on an empty stomach: drink some warm water first. Not together with cold food. Ask a doctor if you are pregnant or have a chronic illness.',
+  '忌饱食后立即练习；饭后半小时为宜；头晕即止':
+    'Not right after a meal: wait for half an hour. Stop if you feel dizzy.',
+  '力度适中以酸胀为度；皮肤破损处忌按；孕期忌合谷、三阴交':
+    'Press until it aches pleasantly. Not on broken skin, and neither Hegu nor Sanyinjiao during pregnancy.',
+  '持之以恒循序渐进，勿骤然改变作息；以次日精神为度':
+    'Step by step: don’t change your hours all at once. How fresh you are the next day is the measure.',
+  '随气温增减，忌汗出当风；材质以透气亲肤为要':
+    'Dress by the temperature, stay out of the wind when you sweat, and choose what breathes.',
+  '音量以不扰人为度；睡前宜选舒缓慢板': 'Quiet enough to disturb nobody. At bedtime choose something slow.',
+  '量力而行循序渐进；头晕心悸即止；忌大汗伤津':
+    'Within your strength. Stop if you feel dizzy or your heart races, and don’t sweat heavily.',
+  '忌生冷油腻；食饮有节，勿过饥过饱':
+    'Leave out what is raw, cold or greasy. Eat regularly, neither too little nor too much.',
+  '以身体舒适为度，不适即止': 'As far as it feels good. Stop if it doesn’t.',
+
   // Checking in
   '记录当下的感受（可留空）': 'How did it feel? (optional)',
   相机: 'Camera',
