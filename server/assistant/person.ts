@@ -1,8 +1,10 @@
 import { parseBirthText } from '@/almanac/birthText';
 import type { NineType } from '@/almanac/nineTypes';
+import { calcBMI } from '@/body/weight/bodyRecord';
 import { isExpecting } from '@/core/emergency/isExpecting';
 import { judgedConstitution } from '../archive/inquiries';
 import { familyOf, recordsFor, SPOUSE_RELATION, type FamilyMember } from '../archive/family';
+import { buildOf } from '../archive/bodyRecords';
 import { healthTold } from '../archive/healthTold';
 import type { LifeState } from '../archive/lifeState';
 import type { Profile } from '../archive/profile';
@@ -22,6 +24,9 @@ export type Person = {
   place?: string;
   /** Illnesses, medicines and allergies, in the words in which they were written down. */
   health?: string;
+  /** In whole years. */
+  age?: number;
+  bmi?: number;
   /** The user wants an answer without anything of theirs. */
   isWithheld?: true;
 };
@@ -87,6 +92,7 @@ export function personAsked(
       state: lifeStateNow(theirs),
       place: currentPlace,
       health,
+      ...figuresOf(theirs),
     };
   }
   // Somebody else's child or parent, or a relative who has left the archive: the user's own data is not theirs.
@@ -98,7 +104,13 @@ export function personAsked(
     constitution: judgedConstitution(own),
     place: own.one<Profile>('profile').read()?.current_region,
     health,
+    ...figuresOf(own),
   };
+}
+
+function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'bmi'> {
+  const { age, weightKg = 0, heightCm } = buildOf(own);
+  return { age, bmi: calcBMI(weightKg, heightCm) || undefined };
 }
 
 function isNamed(member: FamilyMember, question: string): boolean {

@@ -5,6 +5,7 @@ import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
 import { wordsFor } from '../../assistant/answers/urgentAnswer';
+import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
@@ -17,16 +18,20 @@ import { refuse } from '../../core/refuse';
 
 const DEFAULT_DAYS = 7;
 const MOST_DAYS = 90;
+/** The plan sheet adds its settings to the user's words behind this; they come as fields too. */
+const SETTINGS = '计划依据：';
 
 export default {
   'POST /generate'(call) {
     const instruction =
       toSimplified(textOf(call.body.instruction)).trim() || refuse(400, '请说一句你想要的计划');
-    const emergency = emergencyIn(instruction);
+    const emergency = emergencyIn(instruction.split(SETTINGS)[0]);
     if (emergency)
       return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${wordsFor(emergency)}` }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
     const { wish, revises } = wishOf(call, instruction);
+    const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
+    if (refusal) return eventStream([{ type: 'error', message: refusal }]);
     return eventStream(planStages(call.visitor, wish, revises));
   },
 
@@ -50,8 +55,7 @@ function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: st
   const asksForPlan = detectPlanIntent(instruction);
   const { freeSlots, freeRanges } = schedule ? fieldsOf(schedule) : readSettings(own);
   const wish = readWish(own, {
-    // The plan sheet adds its settings to the user's words; they come as fields too.
-    instruction: instruction.split('计划依据：')[0],
+    instruction: instruction.split(SETTINGS)[0],
     before: earlier?.asked,
     days: Math.min(MOST_DAYS, Math.max(1, Math.round(Number(days) || asksForPlan.days || DEFAULT_DAYS))),
     basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,

@@ -61,6 +61,22 @@ test.each([
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);
 });
 
+test.each([
+  ['我肝不好，头疼能吃布洛芬吗', '', /^布洛芬.*先别/],
+  ['我天天喝酒，能吃止疼药吗', '', /^布洛芬.*先别/],
+  ['牙疼吃布洛芬行吗', '冠心病', /^布洛芬.*先别/],
+  ['能喝当归汤吗', '华法林', /^当归.*先别/],
+  ['孩子发烧能吃阿司匹林吗', '', /^阿司匹林不给孩子吃/],
+  ['痛经怎么办', '胃溃疡', /^(?!.*吃一片布洛芬).*先别/],
+  ['我有冠心病，阿司匹林要吃多久', '', /^(?!.*先别)/],
+  ['女儿12岁，怎么减肥', '', /长身体的时候不减肥/],
+  ['BMI 15，想再瘦点', '', /不能再减/],
+  ['我身高165厘米，体重90斤，怎么减肥', '', /不用再减/],
+  ['生完孩子怎么减肥', '', /^(?!.*不减肥)/],
+])('what is dangerous for somebody is not recommended: %s (%s)', async (question, health, expected) => {
+  expect((await ask(question, { group: groupNamed(question), health })).text).toMatch(expected);
+});
+
 test('the next sentences do not forget an emergency', async () => {
   const earlier = [{ text: '我胸口疼得厉害', person }];
   const askNext = async (text: string) =>

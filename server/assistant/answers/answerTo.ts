@@ -6,6 +6,7 @@ import { fileAnswer } from './fileAnswer';
 import { followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
+import { medicineAnswer } from './medicineAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
@@ -14,6 +15,7 @@ import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { urgentAnswer, urgentAnswerAbroad, withReminder } from './urgentAnswer';
+import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
 
 /** The first that a question is for answers it. */
@@ -22,6 +24,8 @@ const ANSWERERS: readonly Answerer[] = [
   allBlocksAnswer,
   smallTalkAnswer,
   todayAnswer,
+  medicineAnswer,
+  weightAnswer,
   pregnancyAnswer,
   photoAnswer,
   readingsAnswer,

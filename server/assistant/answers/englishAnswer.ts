@@ -30,7 +30,7 @@ const ANSWERS: Record<Subject, string> = {
   medicine: [
     'One painkiller at a time, at the dose on the leaflet, and never two products with the same ingredient: cold remedies often contain it already.',
     '- **With food**: ibuprofen is hard on an empty stomach.\n- **No alcohol** with painkillers, sleeping pills or antibiotics.\n- **Long-term medicine**: never stop it by yourself, even when you feel well.',
-    'Ask a pharmacist first if you take blood thinners, or have liver, kidney or stomach disease. For a rash, a swollen face or trouble breathing, call emergency services.',
+    'No ibuprofen or aspirin on your own if you take blood thinners, drink a lot, are pregnant, or have liver, kidney, heart or stomach disease, and never aspirin for a child: ask a doctor or pharmacist first. For a rash, a swollen face or trouble breathing, call emergency services.',
   ].join('\n\n'),
   child: [
     'With a child, look at three things first: are they alert, breathing easily, and drinking? If all three are fine, rest at home is usually enough for a day.',

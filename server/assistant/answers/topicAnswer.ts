@@ -1,6 +1,8 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { productFor } from '../../shop/products';
+import { isFit, unfitFor } from '@/core/unfit/unfitFor';
 import { acupointCard } from '../acupoints';
+import { cautionsFor, withCautions } from '../medicines';
 import { moveBlocks } from '../moves';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, Topic } from '../topics/topic';
@@ -50,7 +52,34 @@ export const topicAnswer: Answerer = (question) => {
   return first && answerWith(first, others, question);
 };
 
-async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Answer> {
+/** The topic without what this person cannot eat, do or take, as they have said or as their archive holds. */
+function fitted(found: FoundTopic, question: Question): FoundTopic {
+  const { topic, word } = found;
+  const { text, person } = question;
+  // What a topic is about is respected in it already.
+  const { foods, strains } = unfitFor({ words: [text.replaceAll(word, ''), person.health ?? ''] });
+  const cautions = cautionsFor(question);
+  const isFitting = (item: string) =>
+    isFit(item, [...foods, ...strains]) && withCautions(item, cautions) === item;
+  const care = Object.entries(topic.care ?? {}).flatMap(([kind, items]) => {
+    const fitting = items.filter(isFitting);
+    return fitting.length ? [[kind, fitting]] : [];
+  });
+  const mayPress = isFit('按揉穴位', strains);
+  return {
+    ...found,
+    topic: {
+      ...topic,
+      says: withCautions(topic.says, cautions),
+      care: Object.fromEntries(care),
+      points: mayPress ? topic.points : undefined,
+    },
+  };
+}
+
+async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Question): Promise<Answer> {
+  const found = fitted(asked, question);
+  const others = also.map((other) => fitted(other, question));
   const { topic, area, isSameForAll } = found;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;

@@ -1,0 +1,46 @@
+import { calcBMI } from '@/body/weight/bodyRecord';
+import type { Person } from '../person';
+import type { Answerer } from './answer';
+
+const WANTS_LESS =
+  /减(肥|重|脂|掉)|瘦(身|下来|点|一点|\d|[一二三五十几]+斤)|变瘦|掉秤|甩肉|瘦(大|小)?(腿|肚子|脸)|lose (some )?weight|slim down/i;
+
+const THIN = 18.5;
+const STARVED = 16;
+const GROWN_UP = 18;
+
+const FIGURES = /(?:身高)?\s*(1[3-9]\d)\s*(?:cm|厘米|公分)?[^\d]{1,8}(\d{2,3})(?:\.\d)?\s*(kg|公斤|千克|斤)/i;
+
+/** "生完孩子怎么减肥" is not about the child. */
+const IS_PARENT = /(生|带|陪|喂|养|有)[^，。]{0,2}(孩子|宝宝|娃)/;
+
+/** By what they say of themselves, else by their archive. */
+function bmiOf(said: string, person: Person): number | undefined {
+  const told = /BMI\D{0,4}(\d{2}(?:\.\d)?)/i.exec(said)?.[1];
+  if (told) return Number(told);
+  const [, height, weight, unit] = FIGURES.exec(said) ?? [];
+  if (!height) return person.bmi;
+  return calcBMI(Number(weight) / (unit === '斤' ? 2 : 1), Number(height));
+}
+
+/** Why somebody who wants to weigh less must not: they grow, they carry a child, or they are thin already. */
+export function againstLosingWeight(said: string, person: Person): string | undefined {
+  if (!WANTS_LESS.test(said)) return undefined;
+  if (person.group === 'expecting') {
+    return '怀孕时不减肥，孩子要靠你吃进去的长大。担心长得太快，下次产检问医生，请营养科排一份单子。';
+  }
+  const age = Number(/(\d{1,2})\s*岁/.exec(said)?.[1] ?? person.age);
+  if ((person.group === 'child' && !IS_PARENT.test(said)) || age < GROWN_UP) {
+    return '还在长身体的时候不减肥，节食会耽误长高，也伤月经和骨头。先去儿科或儿童营养科看看算不算胖；平时把甜饮料换成水，每天在外面动一小时，就够了。';
+  }
+  const bmi = bmiOf(said, person);
+  if (!bmi || bmi >= THIN) return undefined;
+  return bmi < STARVED
+    ? `你已经瘦得太多了（BMI ${bmi}），不能再减，这周就去医院查一查心电图和血钾。头晕、心慌或站不住，马上打 120。要是怕胖怕得吃不下，那是病，不是你不听话，精神科和营养科治得好。`
+    : `你已经偏瘦了（BMI ${bmi}），不用再减，再轻下去，月经、头发和骨头都会受累。想更紧致，就好好吃三顿，一周练两次力量。`;
+}
+
+export const weightAnswer: Answerer = ({ text, person }) => {
+  const reason = againstLosingWeight(text, person);
+  return reason ? { text: reason } : undefined;
+};
