@@ -19,11 +19,11 @@ test.each([
 });
 
 test.each([
-  [new Date(2026, 0, 3, 10), '冬至', '气', '小寒', 3],
+  [new Date(2026, 0, 3, 10), '冬至', '气', '小寒', 2],
   [new Date(2026, 0, 6), '小寒', '节', '大寒', 14],
   [new Date(2026, 1, 3, 23, 59), '大寒', '气', '立春', 1],
-  [new Date(2026, 1, 4), '立春', '节', '雨水', 15],
-  [new Date(2026, 11, 25, 8), '冬至', '气', '小寒', 12],
+  [new Date(2026, 1, 4), '立春', '节', '雨水', 14],
+  [new Date(2026, 11, 25, 8), '冬至', '气', '小寒', 11],
 ])('%s lies in %s', (date, name, kind, nextName, daysToNext) => {
   expect(currentTerm(date)).toEqual({ name, kind, nextName, daysToNext });
 });
