@@ -73,6 +73,15 @@ const MEETINGS: readonly Meeting[] = [
   },
 ];
 
+/** Of whoever has told no birth and has no type nobody can say how the day meets them. */
+const UNKNOWN: Meeting = {
+  rank: 2,
+  type: '未知',
+  desc: '还不知道你的生日',
+  mainComment: '补上出生日期，就能看今天与你合不合。',
+  influence: '还不知道你的出生日期，只能说这一天本身：照平常的步子过，早点休息。',
+};
+
 /** The day's branch stands opposite to that of the birthday: everything is a step harder. */
 const CLASH = {
   mainComment: '今天和你的日支相冲，少赶路，少争辩，多留一分余地。',
@@ -128,29 +137,30 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
   const element = day.stemElement;
   const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
   const born = birth && calcBazi(new Date(birth.iso)).pillars.day;
-  const user = born?.stemElement ?? currentType(own)?.element ?? element;
+  const user = born?.stemElement ?? currentType(own)?.element;
 
-  const steps = stepsTo(user, element);
+  const steps = user && stepsTo(user, element);
   const isClash =
     !!born && Math.abs(BRANCHES.indexOf(born.branch) - BRANCHES.indexOf(day.branch)) === OPPOSITE;
-  const { rank, type, desc, ...words } = MEETINGS[steps];
+  const { rank, type, desc, ...words } = steps === undefined ? UNKNOWN : MEETINGS[steps];
   const { mainComment, influence } = isClash ? CLASH : words;
   const { score, ...level } = LEVELS[rank - (isClash ? 1 : 0)];
 
   // Between two that are at odds stands the one that leads from the first to the second.
-  const helper = steps === 3 ? GENERATES[element] : steps === 1 ? user : element;
+  const helper = steps === 3 ? GENERATES[element] : steps === 1 ? user! : element;
   const { lucky } = personaOf(constitution25(INNATE_KEY_BY_ELEMENT[helper])!);
   const foods = foodsOf(helper);
   const notes = Object.values(SEASON_NOTES[seasonOf(now)]);
   const term = lunar.getPrevJieQi(true).getName();
   return {
     date: gregorian.text,
-    ganzhiDate: ganzhi.text,
+    ganzhiDate: `${ganzhi.parts.year} ${ganzhi.parts.date}`,
     isJieqiToday: lunar.getJieQi() !== '',
     jieqi: { name: term, feature: seasonalSkyText(term), next: nextTerm(lunar, now) },
     wuyun: movementsOn(now),
     bazi: { constitution: constitutionLabel(own) },
     match: { type, desc, influence },
+    needsBirth: !user,
     luck: {
       ...level,
       score: score + restOf(own, now),

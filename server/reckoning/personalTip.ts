@@ -43,7 +43,7 @@ const TIPS = {
 
 const UNMEASURED: LuckPersonalTip = {
   stateFocus: '顺时而养',
-  tip: '还没有测过你的精气神。今天先按时吃饭、按时睡觉，有空做一次望诊，提示会更贴近你。',
+  tip: '还没有测过你的精气神。今天先按时吃饭、按时睡觉，有空做一次 AI 探询，提示会更贴近你。',
 };
 
 /** What the day asks of somebody in their state, with tasks for the calendar. */

@@ -14,6 +14,15 @@ test('a day holds the same for somebody from morning to night, and the year of t
   expect(on(2, 4, 12)).toMatchObject({ isJieqiToday: true, jieqi: { name: '立春', next: { name: '雨水' } } });
 });
 
+test('without a birth the day is neither good nor bad for somebody, and asks for it', () => {
+  const own = openRecords(new DatabaseSync(':memory:')).of('new');
+  expect(luckOf(own, new Date(2026, 11, 24, 12))).toMatchObject({
+    ganzhiDate: '丙午年 庚子月 壬申日',
+    needsBirth: true,
+    luck: { level: '平' },
+  });
+});
+
 test('stems stand to a day master by element and polarity', () => {
   expect([...'甲乙丙丁戊己庚辛壬癸'].map((stem) => tenGodOf('甲', stem)).join(' ')).toBe(
     '比肩 劫财 食神 伤官 偏财 正财 七杀 正官 偏印 正印',

@@ -1,6 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
@@ -29,6 +31,7 @@ type LuckSummaryProps = {
 /** The day on one page. */
 export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysis }: LuckSummaryProps) {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { luck, jieqi, wuyun, match } = today;
   const lucky = luckyWords(t, luck.lucky);
   return (
@@ -39,6 +42,9 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         <Text size={17} weight="600" style={styles.centred}>
           {`“${ownWords(t, luck.mainComment)}”`}
         </Text>
+        {today.needsBirth && (
+          <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
+        )}
         <Text size={12.5} tone="dim" style={styles.centred}>
           {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
             name: t(jieqi.name),

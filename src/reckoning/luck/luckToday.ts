@@ -22,6 +22,8 @@ export type LuckToday = {
   bazi: { constitution?: string };
   /** How the day's element meets the birth chart. */
   match: { type: string; desc: string; influence: string };
+  /** Nothing is known by which the day could be held against the user. */
+  needsBirth?: boolean;
   luck: {
     level: LuckLevel;
     /** A "#" with six digits. */

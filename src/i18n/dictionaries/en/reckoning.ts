@@ -189,9 +189,11 @@ export const RECKONING_EN: UiDictionary = {
   实时生理: 'Right Now',
   '当前{name}（{time}），{mer}当令，{desc}。': 'It is {name} ({time}) and {mer} is in charge. {desc}',
   查看气运预报: "See Today's Luck",
-  '当前{name}{mer}当令（{time}），{desc}。完成一次望诊或绑定曜衡戒指后，心率、血氧等实时生理指标将纳入解读。':
-    'It is {name} ({time}) and {mer} is in charge. {desc} Take an examination or pair your ring, and heart rate, blood oxygen and more will be read here too.',
-  完成一次望诊后即可纳入实时解读: 'Take an examination to have your readings explained here',
+  '当前{name}{mer}当令（{time}），{desc}。绑定曜衡戒指后，心率、血氧等实时生理指标将纳入解读。':
+    'It is {name} ({time}) and {mer} is in charge. {desc} Pair your ring, and heart rate, blood oxygen and more will be read here too.',
+  '当前{name}{mer}当令（{time}），{desc}。戒指测得的心率、血氧已纳入解读。':
+    'It is {name} ({time}) and {mer} is in charge. {desc} Heart rate and blood oxygen from your ring are part of this.',
+  '完成一次 AI 探询后即可纳入实时解读': 'Complete an AI inquiry to have your readings explained here',
   查看生理日志: 'See My Body Log',
   已保存: 'Saved',
   生命状态长图已保存到相册: 'The picture of your life state is in your album',
@@ -213,7 +215,7 @@ export const RECKONING_EN: UiDictionary = {
   '十二时辰指数：现在{name}{score}分，最高{greatest}分，最低{least}分':
     'Index by double-hour: {score} now ({name}), highest {greatest}, lowest {least}',
   暂无时辰数据: 'Nothing known of the hours yet',
-  完成望诊或绑定曜衡戒指后展示三维数据: 'Shown after an examination or once your ring is paired',
+  '完成一次 AI 探询后展示三维数据': 'Shown after your first AI inquiry',
   影响解析: 'What Shapes You',
   命理禀赋: 'By birth',
   基因特质: 'In your genes',
@@ -406,6 +408,12 @@ export const RECKONING_EN: UiDictionary = {
   对你有所约束: 'holding you back a little',
   正在滋养你: 'feeding you',
   '今天和你同气，按平常的步子走就很顺。': 'The day is of your kind: your usual pace will do.',
+  '完成一次 AI 探询后，即可查看你的生命指数': 'Complete an AI Inquiry to See Your Life Index',
+  未知: 'Unknown',
+  还不知道你的生日: 'your birthday is not known yet',
+  '还不知道你的出生日期，只能说这一天本身：照平常的步子过，早点休息。':
+    'Your date of birth is not known, so this is about the day alone: keep your usual pace and rest early.',
+  '补上出生日期，就能看今天与你合不合。': 'Add your date of birth to see how the day suits you.',
   '今天付出的比收回来的多，给自己留点余力。':
     'You give more than you get today; keep something for yourself.',
   '今天你说了算，把拖着的那件事办掉。': 'You are in charge today: do the thing you have put off.',
@@ -473,7 +481,7 @@ export const RECKONING_EN: UiDictionary = {
     'Qi is the lowest of your three. Eat warm meals today, walk slowly for fifteen minutes afterwards, and keep some strength when you talk or exercise.',
   '你的「神」是三者里最低的。今天中午闭目二十分钟，晚上少看一会儿屏幕，让心先静下来。':
     'Shen is the lowest of your three. Close your eyes for twenty minutes at noon and look at screens a little less tonight.',
-  '还没有测过你的精气神。今天先按时吃饭、按时睡觉，有空做一次望诊，提示会更贴近你。':
+  '还没有测过你的精气神。今天先按时吃饭、按时睡觉，有空做一次 AI 探询，提示会更贴近你。':
     'You have not been examined yet. Eat and sleep on time today; after an examination this tip will fit you better.',
   静养: 'rest',
   熬夜: 'staying up late',
