@@ -44,7 +44,8 @@ export function analyze(record: InquiryRecord, now: Date): Analysis {
     qi: { score: qi, note: noteOf('气', qi, '三餐定时、饭后走一走。') },
     shen: { score: shen, note: noteOf('神', shen, '睡前给自己十分钟安静。') },
     lifeIndex: weightedLife({ jing, qi, shen }),
-    yinYang: { yin: shade(yin, record, 3), yang: shade(yang, record, 4), state, advice },
+    // Both alike, so that the state still tells which is the stronger.
+    yinYang: { yin: shade(yin, record, 3), yang: shade(yang, record, 3), state, advice },
     faceSigns: signsOf('face', record),
     tongueSigns: signsOf('tongue', record),
     handSigns: signsOf('hand', record),

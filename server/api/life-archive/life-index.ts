@@ -11,6 +11,8 @@ import { moduleScores, talentScores, talentsInLife, type ModuleKey } from '../..
 import type { Area } from '../../core/area';
 import { refuse } from '../../core/refuse';
 
+const DAY_MS = 86_400_000;
+
 type Named = readonly (readonly [ModuleKey, string])[];
 
 /** What of the archive stands behind each of the three. */
@@ -32,6 +34,8 @@ const BEHIND: Record<'jing' | 'qi' | 'shen', Named> = {
   ],
 };
 
+const PARTS = ['jing', 'qi', 'shen'] as const;
+
 export default {
   'GET /'(call) {
     const person = memberAsked(call);
@@ -42,8 +46,8 @@ export default {
     const { lifeIndex, stateText } = describeLifeState(state, now);
     const modules = moduleScores(person, now);
     const type = currentType(own);
-    const yesterday = scores.whole(daysFrom(now, -1));
-    const rise = yesterday ? lifeIndex.value - weightedLife(yesterday) : 0;
+    const yesterday = scores.at(new Date(now.getTime() - DAY_MS));
+    const rise = yesterday && lifeIndex.value - weightedLife(yesterday);
 
     const course = (days: Date[], label: (day: Date) => string) =>
       days.flatMap((day) => {
@@ -57,10 +61,7 @@ export default {
       ...state,
       stateText,
       dimensions: Object.fromEntries(
-        Object.entries(BEHIND).map(([part, named]) => [
-          part,
-          named.map(([key, label]) => ({ label, score: Math.round(modules[key]) })),
-        ]),
+        PARTS.map((part) => [part, partsOf(state[part], BEHIND[part], modules)]),
       ),
       currentShichenIndex: doubleHourIndex(now.getHours()),
       shichen: meridianScores(own, now)!.map(({ organ, element, name: meridian, isCurrent }, index) => {
@@ -87,12 +88,21 @@ export default {
         month: course(lastDays(now, 30), dayLabel),
         year: course(lastMonths(now), (day) => `${day.getMonth() + 1}月`),
       },
-      trendVsYesterday: `${rise < 0 ? '' : '+'}${rise}`,
+      trendVsYesterday: rise === undefined ? '' : `${rise < 0 ? '' : '+'}${rise}`,
       updatedAt: now.toISOString(),
       sourceDevices: latestReading(own, 'heartRate') ? ['智能戒指', '四诊辨证'] : ['四诊辨证'],
     };
   },
 } satisfies Area;
+
+/** What stands behind one of the three: better and worse as the archive has it, and on the whole as good as the one. */
+function partsOf(whole: number, named: Named, modules: Record<ModuleKey, number>) {
+  const mean = named.reduce((sum, [key]) => sum + modules[key], 0) / named.length;
+  return named.map(([key, label]) => ({
+    label,
+    score: Math.min(99, Math.max(1, Math.round(whole + modules[key] - mean))),
+  }));
+}
 
 /** Whole percents that come to a hundred. */
 function contributionOf(parts: ReturnType<typeof talentsInLife>) {

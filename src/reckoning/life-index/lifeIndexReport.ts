@@ -31,7 +31,7 @@ export type LifeIndexReport = Record<Treasure, number> & {
   /** What heaven, earth and the person add to the index, in percent. */
   contribution: { tian: number; di: number; ren: number; top: 'tian' | 'di' | 'ren' };
   trends: Record<'week' | 'month' | 'year', readonly LabelScore[]>;
-  /** Signed, such as "-3". */
+  /** Against the same hour of yesterday, signed, such as "-3"; empty where nothing was known of it. */
   trendVsYesterday: string;
   stateText: string;
   updatedAt: string;
