@@ -166,7 +166,7 @@ function BirthCards(section: AstronomySection) {
           <Button
             kind="quiet"
             label={t('补全出生信息（含出生时辰）后，以八字排盘解析先天五行人')}
-            onPress={() => router.push(isSelf ? '/profile-edit' : '/life-archive-family')}
+            onPress={() => router.push(isSelf ? '/life-archive-profile' : '/life-archive-family')}
           />
         )}
       </DoorCard>

@@ -4,9 +4,12 @@ import { BackHandler } from 'react-native';
 
 import { useBackCloses } from './backCloses';
 
-/** The system's way back calls `leave` instead of taking the screen away, unless another one lies above it. */
-export function useBackLeaves(leave: () => void): void {
-  const isFocused = useIsFocused();
+/**
+ * The system's way back calls `leave` instead of taking the screen away, unless another one lies above it. Without a
+ * `hasWay` within the screen it leaves as usual.
+ */
+export function useBackLeaves(leave: () => void, hasWay = true): void {
+  const isFocused = useIsFocused() && hasWay;
   const press = useEffectEvent(() => {
     leave();
     return true;

@@ -29,13 +29,17 @@ type InnateAwakeningProps = {
   stepsDone: number;
   surprise: string;
   failure?: Error;
+  onRetry: () => void;
 };
 
+/** The status with which the service asks for a date and an hour of birth. */
+const NO_BIRTH = 400;
+
 /** While the chart is being read, or why it could not be. */
-export function InnateAwakening({ reading, stepsDone, surprise, failure }: InnateAwakeningProps) {
+export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry }: InnateAwakeningProps) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
-  const isSignedOut = isRefused(failure) && failure.status === 401;
+  const refused = isRefused(failure) ? failure.status : undefined;
   return (
     <View style={styles.column}>
       <MingPan color={palette.primaryDeep} />
@@ -54,10 +58,12 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure }: Innat
             {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '命盘觉醒失败'))}
           </Text>
           <View style={styles.ways}>
-            {isSignedOut ? (
+            {refused === 401 ? (
               <Button label={t('去登录')} onPress={() => router.push('/login')} />
+            ) : refused === NO_BIRTH ? (
+              <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
             ) : (
-              <Button label={t('去补全生日')} onPress={() => router.push('/profile-edit')} />
+              <Button icon="refresh" label={t('重试')} onPress={onRetry} />
             )}
             <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
           </View>

@@ -56,5 +56,16 @@ test('without a birthday the way leads to the profile', async () => {
   });
   expect(await screen.findByText(reason)).toBeTruthy();
   await press('去补全生日');
-  expect(place().path).toBe('/profile-edit');
+  expect(place().path).toBe('/life-archive-profile');
+});
+
+test('a chart that could not be loaded can be asked for again', async () => {
+  const { asked, press } = await renderScreen(<InnateScreen />, {
+    replies: { 'GET /innate/profile': refusal(500, '排盘服务繁忙') },
+  });
+  expect(await screen.findByText('排盘服务繁忙')).toBeTruthy();
+  expect(screen.queryByText('去补全生日')).toBeNull();
+  const before = asked('GET /innate/profile').length;
+  await press('重试');
+  expect(asked('GET /innate/profile').length).toBeGreaterThan(before);
 });

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
+import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { personalKv } from '@/core/storage/personalKv';
 import { trackSignal } from '@/core/telemetry/signals';
@@ -45,12 +46,13 @@ type View = Exclude<Stage, 'awaken'>;
 export function InnateScreen() {
   const { t, resolvedTheme } = useSettings();
   const router = useSafeRouter();
-  const { data: reading, error } = useResource(INNATE_CHART);
+  const { data: reading, error, reload } = useResource(INNATE_CHART);
   const isFirstVisit = useFirstVisit();
   const stepsDone = useCount(INNATE_STEPS.length, STEP_MS, !!reading);
   const isRevealed = useCount(1, REVEAL_MS, !!reading) > 0;
   const [view, setView] = useState<View>('card');
   const stage: Stage = isRevealed ? view : 'awaken';
+  useBackLeaves(() => setView('card'), view !== 'card');
   const [isSharing, setIsSharing] = useState(false);
   const pairing = usePairing();
 
@@ -96,6 +98,7 @@ export function InnateScreen() {
           stepsDone={stepsDone}
           surprise={isRare ? SURPRISES.rare : isFirstVisit ? SURPRISES.first : ''}
           failure={reading ? undefined : error}
+          onRetry={reload}
         />
       )}
       {reading && (

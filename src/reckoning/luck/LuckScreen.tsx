@@ -8,6 +8,7 @@ import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
 import { Text } from '@/core/screen/Text';
+import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { tpl } from '@/i18n/tpl';
 import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { PosterSheet } from '@/reckoning/look/PosterSheet';
@@ -43,6 +44,7 @@ export function LuckScreen() {
   const phase: LuckPhase = isRevealed ? shown : 'loading';
   const [isSharing, setIsSharing] = useState(false);
   const { add, openPlan, state } = usePlanAdding();
+  useBackLeaves(() => setShown('card'), phase === 'full');
 
   useEffect(() => {
     if (isRevealed) feel('medium');
@@ -50,7 +52,11 @@ export function LuckScreen() {
 
   if (!today || phase === 'loading') {
     return (
-      <SkyPage view="loading" isRevealed={false}>
+      <SkyPage
+        view="loading"
+        isRevealed={false}
+        header={<SkyHeader icon="close" title={t('今日运气')} onPress={() => router.back()} />}
+      >
         <LuckAwakening
           stagesDone={stagesDone}
           greeting={today?.isJieqiToday ? '今日节气转换，天地气运更新' : streakGreeting}

@@ -16,7 +16,7 @@ import { zh } from '@/i18n/zh';
 const WAYS = zh({
   login: { label: '去登录', route: '/login' },
   inquiry: { label: '开始 AI 探询', route: '/ai-inquiry' },
-  profile: { label: '去补全生日', route: '/profile-edit' },
+  profile: { label: '去补全生日', route: '/life-archive-profile' },
 } satisfies Record<string, { label: string; route: ScreenPath }>);
 
 type FeatureDataProps<T> = {
