@@ -38,7 +38,7 @@ const StateDialog = latePart(async () => (await import('./life/StateDialog')).St
 /** What is opened most is fetched once the home stands: then a moment without the service cannot take it away. */
 const PREPARE_AFTER_MS = 1500;
 
-const UNMEASURED = zh('完成一次望诊或绑定曜衡戒指，开启今日生命状态分析');
+const UNMEASURED = zh('完成一次 AI 探询（约 5 分钟），开启今日生命状态分析');
 
 /** The day at a glance, and one question away from an answer. */
 export function HomeScreen() {

@@ -46,7 +46,7 @@ export function ConstitutionTabs({ state, day }: ConstitutionTabsProps) {
       </View>
       {tab === 'innate' && <NatureTab state={state} />}
       {tab === 'env' && <EnvironmentTab hour={state.currentPeriod} day={day} />}
-      {tab === 'realtime' && <BodyTab hour={state.currentPeriod} />}
+      {tab === 'realtime' && <BodyTab hour={state.currentPeriod} isMeasured={state.isMeasured} />}
     </>
   );
 }
@@ -70,7 +70,7 @@ function EnvironmentTab({ hour, day }: { hour: Hour; day: Date }) {
   );
 }
 
-function BodyTab({ hour }: { hour: Hour }) {
+function BodyTab({ hour, isMeasured }: { hour: Hour; isMeasured: boolean }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const words = hourWords(hour, t);
@@ -80,10 +80,12 @@ function BodyTab({ hour }: { hour: Hour }) {
         {words
           ? tpl(
               t,
-              '当前{name}{mer}当令（{time}），{desc}。完成一次望诊或绑定曜衡戒指后，心率、血氧等实时生理指标将纳入解读。',
+              isMeasured
+                ? '当前{name}{mer}当令（{time}），{desc}。戒指测得的心率、血氧已纳入解读。'
+                : '当前{name}{mer}当令（{time}），{desc}。绑定曜衡戒指后，心率、血氧等实时生理指标将纳入解读。',
               words,
             )
-          : t('完成一次望诊后即可纳入实时解读')}
+          : t('完成一次 AI 探询后即可纳入实时解读')}
       </Text>
       <Button
         kind="quiet"

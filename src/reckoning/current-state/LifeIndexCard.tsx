@@ -9,6 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { CurrentState } from './currentStateApi';
@@ -115,7 +116,7 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
           />
         ) : (
           <Text size={13} tone="sub" style={styles.missing}>
-            {t('完成望诊或绑定曜衡戒指后展示三维数据')}
+            {[t('完成一次 AI 探询后展示三维数据'), t(INQUIRY_NEEDS)].join('\n')}
           </Text>
         )}
       </View>

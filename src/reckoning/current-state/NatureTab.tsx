@@ -13,7 +13,7 @@ import { Plaque } from '@/reckoning/look/Plaque';
 import type { CurrentState } from './currentStateApi';
 import { diseaseList, weightDiseaseShares } from './diseaseShares';
 import { DiseaseRing } from './DiseaseRing';
-import { ELEMENT_NATURES, influenceSentence, writtenProfileOf } from './natureTexts';
+import { ELEMENT_NATURES, influenceSentence, natureOf, writtenProfileOf } from './natureTexts';
 
 /** The nature that somebody has, and what it means today. */
 export function NatureTab({ state }: { state: CurrentState }) {
@@ -23,7 +23,8 @@ export function NatureTab({ state }: { state: CurrentState }) {
   const constitution = report?.constitution ?? {};
   const { element = '' } = constitution;
   const profile = writtenProfileOf(element);
-  const { physiology, diseases, appearance, personality, seasonal } = profile?.identification ?? {};
+  const nature = natureOf(constitution);
+  const { seasonal } = profile?.identification ?? {};
   const { breathing } = profile?.health ?? {};
   const shares = weightDiseaseShares(
     diseaseList({ found: serverRisks, profile, element }),
@@ -34,18 +35,18 @@ export function NatureTab({ state }: { state: CurrentState }) {
     <>
       <Plaque title={t('影响解析')} icon="git-merge-outline">
         {!!influence && <Text size={15}>{influence}</Text>}
-        <Told tag={t('命理禀赋')} text={profile && `${element}形禀${profile.season}之气，${profile.core}`} />
-        <Told tag={t('基因特质')} text={physiology?.qiBlood} />
-        <Told tag={t('家族史')} text={diseases?.tendency} />
+        <Told tag={t('命理禀赋')} text={nature?.gift} />
+        <Told tag={t('基因特质')} text={nature?.blood} />
+        <Told tag={t('家族史')} text={nature?.tendency} />
         <Button kind="quiet" label={t('查看先天档案')} onPress={() => router.push('/innate')} />
       </Plaque>
 
       <FigureCard constitution={constitution} meridian={hour?.meridian} />
 
       <Plaque title={t('特征分析')} icon="body-outline">
-        <Told tag={`1 ${t('外貌形态')}`} text={appearance?.face} />
-        <Told tag={`2 ${t('生理特征')}`} text={physiology?.organs} />
-        <Told tag={`3 ${t('心理性格')}`} text={personality?.emotion} />
+        <Told tag={`1 ${t('外貌形态')}`} text={nature?.look} />
+        <Told tag={`2 ${t('生理特征')}`} text={nature?.organs} />
+        <Told tag={`3 ${t('心理性格')}`} text={nature?.mind} />
         {shares.length > 0 && (
           <View style={styles.section}>
             <Text size={13} weight="700" tone="primaryDeep">

@@ -62,6 +62,8 @@ export function useCurrentState(day: Date, lang: string) {
     /** The double-hour of now, by its place among the twelve and in full. */
     currentIndex,
     currentPeriod: report.data?.shichen[currentIndex],
+    /** A ring's readings stand behind the report. */
+    isMeasured: !!report.data?.sourceDevices.includes('智能戒指'),
     luck: luck.data,
     // What the server no longer stands by is not told further.
     serverRisks: (!risks.error && risks.data) || [],

@@ -1,3 +1,4 @@
+import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { CONTROLS, FIVE_ELEMENTS, GENERATES, isElement, type FiveElement } from '@/almanac/fiveElements';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -17,6 +18,27 @@ export const ELEMENT_NATURES: Record<FiveElement, { tone: string; yinYang: strin
 
 export const writtenProfileOf = (element = '') =>
   TEMPERAMENT_PROFILES.find((profile) => profile.element === element);
+
+/** What is told of somebody's nature: in full where that was written, else as their type of the twenty-five is. */
+export function natureOf({ element, fullName }: Constitution) {
+  const profile = writtenProfileOf(element);
+  if (profile) {
+    const { appearance, physiology, personality, diseases } = profile.identification;
+    return {
+      gift: `${profile.element}形禀${profile.season}之气，${profile.core}`,
+      blood: physiology.qiBlood,
+      tendency: diseases.tendency,
+      look: appearance.face,
+      organs: physiology.organs,
+      mind: personality.emotion,
+    };
+  }
+  const type = CONSTITUTIONS_25.find((one) => one.fullName === fullName);
+  if (!type) return undefined;
+  const { trait, tendency, look, mind } = type;
+  const [organs, blood] = type.body.split('；');
+  return { gift: `${type.element}形：${trait}`, blood, tendency, look, organs, mind };
+}
 
 /** How the double-hour of now stands to somebody's nature. */
 export function relationTo(element?: string, hour?: string): string {

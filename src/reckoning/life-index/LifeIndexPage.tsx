@@ -16,6 +16,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 import { Quotation } from '@/reckoning/look/Lines';
 import { Plaque } from '@/reckoning/look/Plaque';
 
@@ -32,6 +33,9 @@ import { RingProgress } from './RingProgress';
 import { ShichenDetailPanel } from './ShichenDetailPanel';
 import { TrendChart } from './TrendChart';
 
+/** The status with which the service says that nobody has examined the user yet. */
+const NOTHING_FOUND = 404;
+
 /** The user's life index in full: now, over time, and what stands behind it. */
 export const LifeIndexPage = () => (
   <PaletteScope light={LIFE_INDEX_PALETTE}>
@@ -41,7 +45,9 @@ export const LifeIndexPage = () => (
 
 function LoadedPage() {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { data: report, error, isLoading, reload } = useResource(LIFE_INDEX);
+  const isNewcomer = isRefused(error) && error.status === NOTHING_FOUND;
   return (
     <Screen>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
@@ -55,7 +61,16 @@ function LoadedPage() {
             </Text>
           </View>
         )}
-        {!report && error && (
+        {!report && isNewcomer && (
+          <Notice
+            icon="sparkles-outline"
+            title={t('完成一次 AI 探询后，即可查看你的生命指数')}
+            text={t(INQUIRY_NEEDS)}
+          >
+            <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
+          </Notice>
+        )}
+        {!report && error && !isNewcomer && (
           <Notice
             icon="thunderstorm-outline"
             title={t(reasonOf(error, isRefused(error) ? '获取生命指数失败' : '网络异常，请稍后重试'))}
@@ -105,9 +120,11 @@ function Report({ report }: { report: LifeIndexReport }) {
             <Text size={26} weight="700" tone="primaryDeep">
               {t(report.level)}
             </Text>
-            <Text size={13} weight="600" tone={change.startsWith('-') ? 'danger' : 'safe'}>
-              {tpl(t, '较昨日 {trend}', { trend: change })}
-            </Text>
+            {!!change && (
+              <Text size={13} weight="600" tone={change.startsWith('-') ? 'danger' : 'safe'}>
+                {tpl(t, '较昨日 {trend}', { trend: change })}
+              </Text>
+            )}
             <Text size={13} tone="sub">
               {serverText(report.stateText)}
             </Text>

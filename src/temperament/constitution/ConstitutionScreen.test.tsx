@@ -5,7 +5,7 @@ import { ConstitutionScreen } from './ConstitutionScreen';
 
 test.each([
   ['an inquiry', { needInquiry: true }, '开始 AI 探询', '/ai-inquiry'],
-  ['the hour of birth', { needProfile: true }, '去补全出生信息', '/profile-edit'],
+  ['the hour of birth', { needProfile: true }, '去补全出生信息', '/life-archive-profile'],
   ['a session', refusal(401, '登录已过期'), '去登录', '/login'],
 ])('without %s the page leads to where it can be had', async (_, reply, label, path) => {
   const { press, place, asked } = await renderScreen(<ConstitutionScreen />, {

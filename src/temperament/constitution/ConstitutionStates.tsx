@@ -8,6 +8,7 @@ import { Button } from '@/core/screen/Button';
 import type { IconName } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 
 import type { ConstitutionReading } from './constitutionApi';
 
@@ -42,6 +43,7 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
       <Way
         icon="sparkles-outline"
         text={t('完成一次 AI 探询后，即可查看你的五行气质')}
+        needs={t(INQUIRY_NEEDS)}
         label={t('开始 AI 探询')}
         onPress={() => router.push('/ai-inquiry')}
       />
@@ -53,7 +55,7 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
         icon="calendar-outline"
         text={t('补全出生信息（含出生时辰）后，即可按八字排盘查看你的先天五行人')}
         label={t('去补全出生信息')}
-        onPress={() => router.push('/profile-edit')}
+        onPress={() => router.push('/life-archive-profile')}
       />
     );
   }
@@ -67,14 +69,14 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
   );
 }
 
-type WayProps = { icon: IconName; text: string; label: string; onPress: () => unknown };
+type WayProps = { icon: IconName; text: string; needs?: string; label: string; onPress: () => unknown };
 
 /** Why there is nothing, what to do about it, and the way back. */
-function Way({ icon, text, label, onPress }: WayProps) {
+function Way({ icon, text, needs, label, onPress }: WayProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
-    <Notice icon={icon} title={text}>
+    <Notice icon={icon} title={text} text={needs}>
       <Button label={label} onPress={onPress} />
       <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
     </Notice>

@@ -11,6 +11,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 
 import { useSerif } from '../poster/serif';
 import { TypeBottomBar } from '../TypeBottomBar';
@@ -94,7 +95,11 @@ function NeedsInquiry() {
   const { t } = useSettings();
   const router = useSafeRouter();
   return (
-    <Notice icon="sparkles-outline" title={t('完成一次 AI 探询后，即可查看你的五行气质')}>
+    <Notice
+      icon="sparkles-outline"
+      title={t('完成一次 AI 探询后，即可查看你的五行气质')}
+      text={t(INQUIRY_NEEDS)}
+    >
       <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
       <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
     </Notice>

@@ -5,8 +5,8 @@ export const HOME_EN: UiDictionary = {
   侧边栏: 'Sidebar',
   '侧边栏，有新消息': 'Sidebar, new messages',
   更多: 'More',
-  '完成一次望诊或绑定曜衡戒指，开启今日生命状态分析':
-    'Complete an inspection or bind your Yaoheng ring to see how you are today',
+  '完成一次 AI 探询（约 5 分钟），开启今日生命状态分析':
+    'Complete an AI inquiry (about 5 minutes) to see how you are today',
   当前状态: 'Current State',
   AI探询: 'AI Inquiry',
   今日运气: "Today's Fortune",

@@ -83,6 +83,8 @@ export const INQUIRY_EN: UiDictionary = {
 
   // The inquiry's own screens
   'AI 实际识别：': 'Seen in the photo: ',
+  '约 5 分钟，需要出生日期和时辰；拍照和录音可以跳过。':
+    'About 5 minutes. It needs your date and hour of birth; photos and recordings can be left out.',
   退出: 'Leave',
   继续采集: 'Go On',
   '已拍的照片和已采集的所见不会保留。': 'The photos and what was found so far will not be kept.',
