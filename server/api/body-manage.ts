@@ -1,20 +1,18 @@
-import { parseDate } from '@/almanac/calendarDays';
 import { MYSELF } from '@/body/weight/bodyRecord';
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { textOf } from '@/core/requests/replyFields';
 import { noteWeighing, personNamed, weighingsIn } from '../archive/bodyRecords';
 import type { Area } from '../core/area';
+import { dayAsked } from '../core/dayAsked';
 
 const RANGES: readonly string[] = ['day', 'week', 'month', 'year'] satisfies ArchiveRange[];
 
 export default {
   /** Without a day it is today, without a name the user. */
   'GET /records'(call) {
-    const { range = 'day', date = '', memberName } = call.query;
-    const day = parseDate(date);
-    const anchor = Number.isNaN(day.getTime()) ? new Date() : day;
-    const period = periodOf(anchor, (RANGES.includes(range) ? range : 'day') as ArchiveRange);
+    const { range = 'day', memberName } = call.query;
+    const period = periodOf(dayAsked(call), (RANGES.includes(range) ? range : 'day') as ArchiveRange);
     const { own } = personNamed(call, memberName);
     return weighingsIn(own, period).map((record) => ({ ...record, memberName: memberName || MYSELF }));
   },

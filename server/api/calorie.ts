@@ -1,14 +1,16 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { calorieSummary, noteIntake, removeIntake, setGoal } from '../archive/calories';
 import { foodInPhoto } from '../archive/foodInPhoto';
 import { inTransaction } from '../tables/inTransaction';
 import type { Area } from '../core/area';
+import { dayAsked } from '../core/dayAsked';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
 
 const MOST_MB = 10;
 
 export default {
-  'GET /summary': ({ mine, query }) => calorieSummary(mine, query.date || undefined),
+  'GET /summary': (call) => calorieSummary(call.mine, fmtDate(dayAsked(call))),
 
   'POST /intakes': (call) => inTransaction(call.db, () => noteIntake(call.mine, call.body)),
 

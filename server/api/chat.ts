@@ -17,6 +17,7 @@ import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
 import { refuse } from '../core/refuse';
+import { languageOf } from '../core/sayTo';
 import { receiveFile } from '../core/uploads';
 
 const LAST_WORDS = 60;
@@ -65,7 +66,7 @@ export default {
         title,
         // Nothing is said here while nobody listens.
         unread: 0,
-        lastTime: spokenTime(new Date(updated_at), new Date(), call.header('x-lang') || undefined),
+        lastTime: spokenTime(new Date(updated_at), new Date(), languageOf(call)),
         lastMessage: lastWordsOf(readMessages(own, id, call.origin)),
       }));
   },

@@ -47,7 +47,7 @@ export default {
   },
 
   'POST /music'(call) {
-    const track = call.mine.many<Track>('healing-tracks').get(String(call.body.trackId ?? ''));
+    const track = call.mine.many<Track>('healing-tracks').get(String(numberOf(call.body.trackId)));
     return share(call, {
       content: textOf(call.body.caption).trim() || `正在听「${track.title}」`,
       kind: 'music',

@@ -1,9 +1,9 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
+import { dayAsked, dayOfKey } from '../core/dayAsked';
 import { HERE, reachable } from '../core/ownAddress';
 import { addCustomTasks, customTasksOf, removeCustomTask } from '../cultivation/customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
-import { dayOfKey } from '../cultivation/dates';
 import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, type Mark } from '../cultivation/marks';
@@ -12,6 +12,7 @@ import { PRACTICES_IN_ENGLISH } from '../cultivation/practicesInEnglish';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
+import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
@@ -20,13 +21,12 @@ import { typeOfBytes } from '../core/fileTypes';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
 
-const MARKS_PAGE = 20;
 const LONGEST_NOTE = 200;
 const MOST_PICTURES = 3;
 
 export default {
   async 'GET /daily'(call) {
-    const day = dayOf(call.mine, dayOfKey(call.query.date), await sayTo(call));
+    const day = dayOf(call.mine, dayAsked(call), await sayTo(call));
     return speakerOf(call, PRACTICES_IN_ENGLISH).all(day);
   },
 
@@ -64,7 +64,7 @@ export default {
   'GET /marks'(call) {
     const { mine, query, origin } = call;
     const marks = marksOf(mine);
-    const limit = Math.min(Number(query.limit) || MARKS_PAGE, 100);
+    const limit = limitAsked(query);
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
@@ -76,7 +76,7 @@ export default {
 
   'POST /marks'({ mine, body }) {
     const date = fmtDate(dayOfKey(body.date));
-    const taskId = String(body.taskId);
+    const taskId = textOf(body.taskId);
     const task =
       tasksOf(dayOf(mine, dayOfKey(date))).find(({ id }) => id === taskId) ??
       refuse(404, '这一天没有这项任务');

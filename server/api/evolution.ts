@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { deepInsightOf } from '../evolution/deepInsight';
 import { evolutionWords } from '../evolution/evolutionWords';
@@ -9,7 +10,7 @@ export type Signal = { type: string; payload: unknown };
 
 export default {
   'POST /signals'({ visitor, body: { type, payload } }) {
-    visitor.many<Signal>('signals').put({ type: String(type), payload });
+    visitor.many<Signal>('signals').put({ type: textOf(type), payload });
   },
 
   /** What the signals of whoever asks have come to. */

@@ -1,12 +1,13 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { listWorkouts, noteWorkout, removeWorkout, summariseWorkouts } from '../archive/workouts';
 import type { Area } from '../core/area';
+import { limitAsked } from '../core/pageOf';
 
 const MOST = 200;
 
 export default {
   'GET /records'({ mine, query }) {
-    const limit = Math.min(MOST, Math.max(1, Number(query.limit) || 50));
+    const limit = limitAsked(query, { usual: 50, most: MOST });
     return listWorkouts(mine)
       .slice(0, limit)
       .map(({ created_at, updated_at, ...workout }) => ({ ...workout, startedAt: told(workout.startedAt) }));

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { entryIn } from '@/almanac/entryIn';
 import { currentType } from '../archive/constitution';
 import type { Profile } from '../archive/profile';
 import { numberOf, textOf } from '@/core/requests/replyFields';
@@ -102,7 +103,7 @@ export default {
   'POST /tasks/:key/complete'(call) {
     const { key } = call.params;
     if (isClaimKey(key)) return { reward: claim(call.mine, key) };
-    const told = Object.hasOwn(TOLD, key) ? TOLD[key] : undefined;
+    const told = entryIn(TOLD, key);
     if (!told) return refuse(404, '没有这项任务');
     const earning = key as EarningKey;
     if (!timesLeft(call.mine, earning)) refuse(409, '今日已领完');
@@ -137,7 +138,7 @@ export default {
 
   'POST /invite/bind'(call) {
     const { userId, mine, records, body } = call;
-    const inviter = codesOf(call).find(String(body.code));
+    const inviter = codesOf(call).find(textOf(body.code));
     if (!inviter) return refuse(404, '邀请码不存在，请检查后重试');
     if (inviter.userId === userId) refuse(409, '不能填写自己的邀请码');
     const invitedBy = mine.one<BlessingCode>('invited-by');

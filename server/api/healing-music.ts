@@ -137,7 +137,7 @@ export default {
     const stars = numberOf(rating) ?? 0;
     if (!Number.isInteger(stars) || stars < 1 || stars > 5) refuse(400, '请选择 1 到 5 颗星');
     // The title that the app reads the note from may be in any language: the track itself knows better.
-    const track = tracksOf(call.visitor).find(String(trackId ?? ''));
+    const track = tracksOf(call.visitor).find(String(numberOf(trackId)));
     const element =
       (track && recipeAt(track.url)?.tone) ?? ELEMENTS.find((one) => TONES[one].note === wuyin) ?? '土';
     if (!isElement(element)) return refuse(400, '没有这个音');

@@ -1,7 +1,7 @@
-import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
+import { numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import { memberAsked } from '../archive/family';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
@@ -36,7 +36,7 @@ export default {
   },
 
   'POST /questions'(call) {
-    const round = Number(call.body.round) || 1;
+    const round = numberOf(call.body.round) ?? 1;
     const reply = nextQuestions({
       record: recordOf(call.own, call.body),
       round,

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -14,7 +15,7 @@ export type InviteCode = {
 export default {
   /** Asked before there is an account, so without a session. */
   'POST /verify'(call) {
-    const code = inviteCodes(call).find(String(call.body.code));
+    const code = inviteCodes(call).find(textOf(call.body.code));
     if (!code) return { valid: false, reason: 'NOT_FOUND' };
     const { releaseAt, places, usedBy } = code;
     if (releaseAt && Date.parse(releaseAt) > Date.now())
@@ -25,7 +26,7 @@ export default {
 
   'POST /redeem'(call) {
     const codes = inviteCodes(call);
-    const code = codes.find(String(call.body.code));
+    const code = codes.find(textOf(call.body.code));
     if (!code) return refuse(404, '邀请码不存在');
     const { id, places, usedBy, releaseAt } = code;
     // The app asks again when it did not hear the answer.

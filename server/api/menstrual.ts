@@ -1,4 +1,4 @@
-import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
 import {
   CYCLE_BOUNDS,
@@ -20,6 +20,8 @@ import {
 } from '../archive/cycle';
 import { cycleInsight } from '../archive/cycleInsight';
 import type { Area, Call } from '../core/area';
+import { dayOfKey } from '../core/dayAsked';
+import { limitAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
 
@@ -50,7 +52,7 @@ export default {
   },
 
   'GET /cycles': ({ mine, query }) => ({
-    cycles: cyclesOf(mine, new Date()).slice(0, Number(query.limit) || undefined),
+    cycles: cyclesOf(mine, new Date()).slice(0, limitAsked(query, { usual: 100 })),
   }),
 
   /** A period begins once: who taps again on one of its days goes on with it. */
@@ -102,8 +104,7 @@ export default {
   'GET /insight': async (call: Call) => cycleInsight(call.mine, new Date(), await sayTo(call)),
 } satisfies Area;
 
-const dayOf = (value: unknown): string =>
-  Number.isNaN(+parseDate(textOf(value))) ? refuse(400, '日期有误') : addDays(textOf(value), 0);
+const dayOf = (value: unknown): string => fmtDate(dayOfKey(value));
 
 function periodIn({ startDate, endDate }: Call['body']): PeriodDays {
   const period = { startDate: dayOf(startDate), endDate: endDate ? dayOf(endDate) : null };

@@ -1,4 +1,5 @@
 import type { ServerNotice } from '@/core/notices/barNotices';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 import { CATEGORIES } from '@/settings/notices/noticeCategories';
 import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSettings';
 import { remindOfPeriod } from '../archive/cycleReminder';
@@ -31,13 +32,12 @@ export default {
 
   'POST /read'(call) {
     const notices = noticesOf(call);
-    const ids = Array.isArray(call.body.ids) ? call.body.ids : [];
-    for (const id of ids) if (notices.find(String(id))) notices.patch(String(id), { read: true });
+    for (const id of textsOf(call.body.ids)) if (notices.find(id)) notices.patch(id, { read: true });
     return null;
   },
 
   'POST /channel': ({ mine, body }) =>
-    mine.one<{ channel: string }>('notice-channel').merge({ channel: String(body.channel ?? '') }),
+    mine.one<{ channel: string }>('notice-channel').merge({ channel: textOf(body.channel) }),
 
   /** Whoever asks for one notice reads it: in their own language, as the app shows it just as it comes. */
   async 'GET /:id'(call) {

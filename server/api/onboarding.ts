@@ -1,4 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
+import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import type { Profile } from '../archive/profile';
 import { refuse } from '../core/refuse';
@@ -47,7 +48,7 @@ export default {
 
   /** No hours stand for the rest of the day. */
   'POST /snooze'(call) {
-    const hours = Number(call.body.hours) || 0;
+    const hours = numberOf(call.body.hours) ?? 0;
     const snoozedUntil = hours > 0 ? Date.now() + hours * 3600_000 : new Date().setHours(24, 0, 0, 0);
     progressOf(call).merge({ snoozedUntil });
     return describe(call);
@@ -62,7 +63,7 @@ export default {
 const progressOf = ({ mine }: Call) => mine.one<Progress>('onboarding');
 
 function raise(call: Call, flags: Record<string, Flag>, name: unknown) {
-  const key = String(name);
+  const key = textOf(name);
   if (Object.hasOwn(flags, key)) progressOf(call).merge({ [flags[key]]: true });
   else if (!OTHER_NAMES.includes(key)) refuse(400, '没有这一步');
   const state = describe(call);

@@ -1,7 +1,7 @@
-import { parseDate } from '@/almanac/calendarDays';
 import { PULSE_SPOT, type PulseDiagnosisRecord } from '@/inquiry/pulse/pulseRecord';
 import { numberOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
+import { dayAsked } from '../core/dayAsked';
 import { pageOf } from '../core/pageOf';
 import { readsChinese } from '../core/readsChinese';
 import type { Kept } from '../core/records';
@@ -37,8 +37,7 @@ export default {
   },
 
   'GET /daily-slots'(call) {
-    const day = parseDate(call.query.date ?? '');
-    const slots = pulseSlots(call.own, Number.isNaN(day.getTime()) ? new Date() : day);
+    const slots = pulseSlots(call.own, dayAsked(call));
     if (readsChinese(call)) return { slots };
     return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseInEnglish(slot.record) })) };
   },

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { bindDevice, devicesOf, isBound, issueCredential, releaseDevice } from '../stores/storeDevices';
@@ -11,11 +12,11 @@ export default {
   'POST /bind'(call) {
     const { device_id, device_type } = call.body;
     const isDevice = typeof device_id === 'string' && /^[\w-]{3,64}$/.test(device_id);
-    if (!isDevice || !DEVICE_TYPES.includes(String(device_type))) refuse(400, '设备编号不正确');
+    if (!isDevice || !DEVICE_TYPES.includes(textOf(device_type))) refuse(400, '设备编号不正确');
     const device = {
       store_id: storeOf(call).id,
-      device_id: String(device_id),
-      device_type: String(device_type),
+      device_id: textOf(device_id),
+      device_type: textOf(device_type),
     };
     return { binding: bindDevice(call.records, device) };
   },
@@ -24,7 +25,7 @@ export default {
     const { binding_id, device_id } = call.body;
     const bindings = devicesOf(call.records, storeOf(call).id);
     const own = bindings.find((binding) => binding.id === binding_id || binding.device_id === device_id);
-    if (!own && isBound(call.records, String(binding_id)))
+    if (!own && isBound(call.records, textOf(binding_id)))
       refuse(409, '这台设备不在当前门店名下，无需解绑。');
     if (own) releaseDevice(call.records, own.id);
     return {

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
 import { devicesOf } from '../stores/storeDevices';
@@ -29,10 +30,7 @@ export default {
   },
 
   'POST /create'({ records, accounts, userId, body }) {
-    const storeName =
-      String(body.store_name ?? '')
-        .trim()
-        .slice(0, 40) || refuse(400, '请填写门店名称');
+    const storeName = textOf(body.store_name).trim().slice(0, 40) || refuse(400, '请填写门店名称');
     const phone = accounts.byId(userId)?.phone ?? '';
     const known = phone ? storeByPhone(records, phone) : undefined;
     const store = known ?? createStore(records, { store_name: storeName, phone });
@@ -41,14 +39,14 @@ export default {
   },
 
   'POST /invite'(call) {
-    const storeId = String(call.body.store_id);
+    const storeId = textOf(call.body.store_id);
     if (roleIn(call, storeId, call.userId) === 'staff') refuse(403, '只有店主和店长可以邀请店员');
     return issueInvite(call.records, storeId);
   },
 
   'POST /join'(call) {
     const { records, userId, body } = call;
-    const storeId = takeInvite(records, String(body.code));
+    const storeId = takeInvite(records, textOf(body.code));
     const isMember = membershipsOf(call, userId).some(({ id }) => id === storeId);
     if (!isMember) joinStore(records, { userId, storeId, role: 'staff' });
     return { store_id: storeId };

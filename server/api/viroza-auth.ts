@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import { endOfGrant, giveGrant, grantsOf, isDuration, isInForce, storeReader } from '../authorization/grants';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -68,7 +69,7 @@ export default {
     const ticket = findTicket(records, body.ticket);
     if (!ticket || stateOf(ticket) !== 'pending') return refuse(410, '二维码已失效，请在镜子上重新生成。');
     const { purpose, device_id, scope } = ticket;
-    const storeId = purpose === 'bind_device' ? String(body.store_id) : ticket.store_id;
+    const storeId = purpose === 'bind_device' ? textOf(body.store_id) : ticket.store_id;
     const scopes = scopesIn(body.scopes).filter((key) => scope.includes(key));
     if (purpose === 'grant' && scopes.length === 0) refuse(400, '请至少勾选一项授权范围');
     if (purpose !== 'grant') roleIn(call, storeId, userId);
@@ -138,7 +139,7 @@ const scopesIn = (value: unknown) =>
   Array.isArray(value) ? SCOPES.filter((scope) => value.includes(scope)) : [];
 
 function newMirror({ body }: Call) {
-  const deviceId = String(body.device_id);
+  const deviceId = textOf(body.device_id);
   if (!/^mir_[a-z0-9]{12,40}$/.test(deviceId)) refuse(400, '缺少设备编号');
   return { device_id: deviceId, store_id: '' };
 }

@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { recordsOf, textOf } from '@/core/requests/replyFields';
+import { numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { allowanceOf } from '../mirrorTalks/allowance';
 import { has, isFault, setFault } from '../mirrorTalks/faults';
@@ -47,7 +47,7 @@ export default {
     const { id } = talkOf(call);
     endTalk(id);
     if (has('no-record')) refuse(500, '演练的故障');
-    const durationMs = Math.max(0, Number(call.body.durationMs) || 0);
+    const durationMs = Math.max(0, numberOf(call.body.durationMs) ?? 0);
     talksOf(call).patch(id, { durationMs });
     const lines = recordsOf(call.body.transcript).filter(isSpoken);
     if (lines.length === 0) return {};

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
 import type { RingReadings } from '@/checkup/ring/ringReadings';
@@ -55,7 +56,7 @@ export default {
     const metric = body.metric === 'pulse' ? 'heartRate' : textOf(body.metric);
     const observed = fieldsOf(body.observed);
     if (isHandMetric(metric) && Object.keys(observed).length) return noteHandReading(mine, metric, observed);
-    if (STATES_OF_MIND.has(metric) && !observed[metric]) return describeMind(metric, observed);
+    if (STATES_OF_MIND.has(metric) && !entryIn(observed, metric)) return describeMind(metric, observed);
     if (!isVitalMetric(metric)) return refuse(400, 'NO_REAL_SOURCE');
     if (metric === 'sleep') {
       const { sleepHours, endAt } = noteNight(mine, observed);
@@ -103,7 +104,7 @@ const MIND_ADVICE = {
 function describeMind(metric: string, observed: Fields) {
   const { stress, hrv } = readingsOf(observed);
   // Without an index of its own, tension itself is told like tiredness.
-  const rules = DEFAULT_ALGORITHMS[metric] ?? DEFAULT_ALGORITHMS.fatigue;
+  const rules = entryIn(DEFAULT_ALGORITHMS, metric) ?? DEFAULT_ALGORITHMS.fatigue;
   const estimate = estimateBy(rules, { stress, hrv }) ?? refuse(400, 'NO_REAL_SOURCE');
   const [name, icon] = STATES_OF_MIND.get(metric)!;
   const { value, unit, level, levelText, ref, desc, gaugePercent: percent = 50 } = estimate;

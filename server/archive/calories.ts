@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import {
   ACTIVITY_LEVELS,
   MEALS,
@@ -7,8 +8,9 @@ import {
   type CalorieSummary,
   type Meal,
 } from '@/body/calories/calories';
-import { fmtDate, parseDate } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { dayOfKey } from '../core/dayAsked';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { buildOf } from './bodyRecords';
@@ -19,13 +21,13 @@ const goalOf = (own: OwnRecords) => own.one<CalorieGoal>('calorie-goal');
 
 /** What a body takes at rest in a day, after Mifflin and St Jeor. */
 export function restingKcal({ weightKg, heightCm, age, gender }: Build): number {
-  const own = { 男: 5, 女: -161 }[gender] ?? -78;
+  const own = entryIn({ 男: 5, 女: -161 }, gender) ?? -78;
   return 10 * weightKg + 6.25 * heightCm - 5 * age + own;
 }
 
 type Build = { weightKg: number; heightCm: number; age: number; gender: string };
 
-export function calorieSummary(own: OwnRecords, day = fmtDate(new Date())): CalorieSummary {
+export function calorieSummary(own: OwnRecords, day: string): CalorieSummary {
   const { weightKg, heightCm, age, gender } = buildOf(own);
   const profileReady = !!weightKg && !!heightCm && age !== undefined;
   const { targetKcal: goal = null, activityLevel = USUAL_ACTIVITY } = goalOf(own).read() ?? {};
@@ -69,8 +71,7 @@ const MOST_GRAMS = 5000;
 export function noteIntake(own: OwnRecords, told: Fields, at?: number) {
   const grams = (field: string) => Math.min(MOST_GRAMS, Math.max(0, numberOf(told[field]) ?? 0));
   const kcal = Math.round(numberOf(told.kcal) ?? 0);
-  const date = textOf(told.date);
-  if (Number.isNaN(parseDate(date).getTime())) refuse(400, '日期有误');
+  const date = fmtDate(dayOfKey(told.date));
   if (kcal <= 0 || kcal > MOST_KCAL) refuse(400, '请填写有效热量（千卡）');
   const intake: CalorieIntake = {
     date,

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import { forgottenRecords, type OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -55,7 +56,7 @@ export type Person = FamilyMember & {
  */
 export function memberAsked(call: Call, id: unknown = SELF, use: 'read' | 'write' = 'read'): Person {
   if (id === SELF || id === '') return selfOf(call.mine);
-  const member = familyOf(call.mine).get(String(id));
+  const member = familyOf(call.mine).get(textOf(id));
   if (!isShared(call, member)) refuse(403, '对方还没有授权查看健康档案');
   if (member.userId && use === 'write') refuse(403, '这份档案由对方自己填写');
   if (!member.userId) return { ...member, isSelf: false, own: recordsFor(call.mine, member.id) };

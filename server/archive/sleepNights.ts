@@ -1,5 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
-import { momentOf, numberOf, recordsOf, type Fields } from '@/core/requests/replyFields';
+import { momentOf, numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { sessionOf, type SleepStage, type SleepStageSpan } from '@/ring/sync/sleepSession';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -65,7 +65,7 @@ export function correctWaking(own: OwnRecords, day: Date, { wakeAt, reason }: Re
     (one) => one > night.startAt && one <= Math.min(night.endAt + LATEST_MS, Date.now()),
   );
   if (!moment) refuse(422, '醒来时刻应在这一晚入睡之后');
-  wakingsOf(own).put({ wakeAt: moment, reason: String(reason ?? '').slice(0, 50) }, { id: fmtDate(day) });
+  wakingsOf(own).put({ wakeAt: moment, reason: textOf(reason).slice(0, 50) }, { id: fmtDate(day) });
 }
 
 /** The same night up to another moment, with all that follows from it reckoned anew. */

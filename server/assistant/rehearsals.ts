@@ -1,3 +1,5 @@
+import { entryIn } from '@/almanac/entryIn';
+
 /** What can happen to an answer, to see how the app takes it. */
 export type Mishap =
   /** The request is refused. */
@@ -28,7 +30,7 @@ const REHEARSALS: Readonly<Record<string, Mishap>> = {
 const REHEARSAL = /^演练[：:]\s*([^\s，,。]+)[\s，,。]*/;
 const WITHOUT_QUESTION = '睡不着怎么办';
 
-export const mishapIn = (text: string): Mishap | undefined => REHEARSALS[REHEARSAL.exec(text)?.[1] ?? ''];
+export const mishapIn = (text: string): Mishap | undefined => entryIn(REHEARSALS, REHEARSAL.exec(text)?.[1]);
 
 /** The question itself, which may stand behind the rehearsal's name. */
 export const withoutRehearsal = (text: string): string =>

@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { entryIn } from '@/almanac/entryIn';
 import { GRANTEE_LABEL, templateOf, type GrantDuration } from '@/authorization/grants/granteeTemplates';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import { familyOf } from '../archive/family';
@@ -137,7 +138,7 @@ export function writtenGrant({ mine, body }: Call): NewGrant {
   const text = (field: string, longest = LONGEST) => textOf(body[field]).trim().slice(0, longest);
   const purpose = text('purpose', LONGEST_PURPOSE);
   const type = text('grantee_type');
-  if (!GRANTEE_LABEL[type]) refuse(400, '请选择被授权方类型');
+  if (!entryIn(GRANTEE_LABEL, type)) refuse(400, '请选择被授权方类型');
   const name = text('grantee_name') || refuse(400, '请填写被授权方名称');
   if (templateOf(type).requirePurpose && !purpose) refuse(400, '该类授权必须填写授权用途');
   const { duration } = body;

@@ -1,4 +1,5 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { entryIn } from '@/almanac/entryIn';
 import { constitutionLabel, currentType } from '../archive/constitution';
 import { inquiriesOf, latestInquiry } from '../archive/inquiries';
 import { describeLifeState } from '../archive/lifeState';
@@ -76,7 +77,7 @@ const SUMMARIES: Record<string, (own: OwnRecords, addressOf: AddressOf) => Summa
 
 /** By the ticked scopes and no others; one without anything to tell has neither text nor images. */
 export const summariesOf = (own: OwnRecords, scopes: readonly string[], addressOf: AddressOf) =>
-  scopes.map((key) => ({ key, ...SUMMARIES[key]?.(own, addressOf) }));
+  scopes.map((key) => ({ key, ...entryIn(SUMMARIES, key)?.(own, addressOf) }));
 
 function lines(...parts: (string | false | undefined)[][]): Summary {
   const text = parts

@@ -1,13 +1,20 @@
 import type { Call } from './area';
+import { refuse } from './refuse';
 
 const MOST = 100;
 
-const wholeNumber = (text: string | undefined, otherwise: number) =>
-  /^\d{1,9}$/.test(text ?? '') ? Number(text) : otherwise;
+const wholeNumber = (text: string | undefined, otherwise: number) => {
+  if (!text) return otherwise;
+  return /^\d{1,9}$/.test(text) ? Number(text) : refuse(400, '数量有误');
+};
+
+/** How many entries a request wants. */
+export const limitAsked = ({ limit }: Call['query'], { usual = 20, most = MOST } = {}): number =>
+  Math.min(most, Math.max(1, wholeNumber(limit, usual)));
 
 /** The part of a list that a request asks for by "offset" and "limit". */
-export function pageOf<T>(all: readonly T[], { offset, limit }: Call['query']) {
-  const first = wholeNumber(offset, 0);
-  const end = first + Math.min(MOST, wholeNumber(limit, 20));
+export function pageOf<T>(all: readonly T[], query: Call['query']) {
+  const first = wholeNumber(query.offset, 0);
+  const end = first + limitAsked(query);
   return { list: all.slice(first, end), total: all.length, hasMore: end < all.length };
 }

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { tpl } from '@/i18n/tpl';
 import type { Call } from './area';
 
@@ -9,7 +10,7 @@ type Texts = Partial<Record<string, string>>;
  */
 export function speakerOf({ header }: Pick<Call, 'header'>, english: Texts) {
   const isEnglish = !!header('x-lang')?.startsWith('en');
-  const word = (text: string): string => (isEnglish ? (english[text] ?? text) : text);
+  const word = (text: string): string => (isEnglish ? (entryIn(english, text) ?? text) : text);
   return {
     say: (text: string, values: Readonly<Record<string, string | number>> = {}) => {
       const said = Object.entries(values).map(([name, value]) => [

@@ -1,10 +1,10 @@
+import { dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
 import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
+import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
-import { dayNumberOf, fmtDate } from '@/almanac/calendarDays';
-import { dayOfKey } from './dates';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   /** The whole plan, unless some of its tasks were chosen. */
@@ -76,8 +76,8 @@ export const tasksInPlan = ({ plan, selected }: StoredPlan): object[] =>
 /** What the active plans have for a day, the one applied last first. */
 export function planDaysOn(own: OwnRecords, date: Date) {
   return activePlans(own).flatMap((record) => {
-    const { plan, startDate, title = '', selected } = record;
-    const number = dayNumberOf(date) - dayNumberOf(dayOfKey(startDate)) + 1;
+    const { plan, startDate = '', title = '', selected } = record;
+    const number = dayNumberOf(date) - dayNumberOf(parseDate(startDate)) + 1;
     const day = plan.dayList?.find((one) => one.day === number);
     if (!day) return [];
     const isChosen = (taskIndex: number) =>

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { Say } from '../core/sayTo';
 import type { Portrait } from './portrait';
 import { changeInWords, skyPatterns, type Snapshot } from './snapshots';
@@ -75,7 +76,7 @@ export function deepInsightOf(
     ]
       .join('')
       .trim(),
-    nextFocus: say((care && FOCUS[care]) ?? ''),
+    nextFocus: say((care && entryIn(FOCUS, care)) ?? ''),
     patterns: TOGETHER.filter((one) => one.traits.every((trait) => traits.has(trait))).map(
       ({ title, detail }) => ({ title: say(title), detail: say(detail) }),
     ),

@@ -1,4 +1,5 @@
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
+import { entryIn } from '@/almanac/entryIn';
 import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import type { Call } from '../core/area';
@@ -96,7 +97,7 @@ export async function evolutionWords(call: Pick<Call, 'header'>): Promise<Say> {
   if (readsChinese(call)) return asWritten;
   const say = await sayTo(call);
   return (text, values) => {
-    const english = ENGLISH[text];
+    const english = entryIn(ENGLISH, text);
     return english ? asWritten(english, values) : ownWords(say, text);
   };
 }

@@ -1,4 +1,5 @@
 import { doubleHourOf } from '@/almanac/doubleHours';
+import { entryIn } from '@/almanac/entryIn';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 
 /** A moment that the app has told of, as it is kept. */
@@ -94,7 +95,7 @@ export function portraitOf(signals: readonly SeenSignal[], now: Date): Portrait 
   for (const { type, payload, created_at } of signals) {
     const at = new Date(created_at);
     const weight = 0.5 ** ((now.getTime() - at.getTime()) / DAY_MS / HALF_LIFE_DAYS);
-    for (const [dimension, tag] of READ[type]?.(fieldsOf(payload), at) ?? []) {
+    for (const [dimension, tag] of entryIn(READ, type)?.(fieldsOf(payload), at) ?? []) {
       const key = `${dimension}/${tag}`;
       if (tag) weights.set(key, (weights.get(key) ?? 0) + weight);
     }

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { Pulse } from '../inquiry/pulseReading';
 import { pulseNamed } from './pulseNames';
 import { syndromeNamed } from './syndromes';
@@ -52,8 +53,8 @@ const DISCLAIMER = 'For reference only, not a medical diagnosis. See a doctor if
 /** A pulse for those who read no Chinese. Its character stays what it is. */
 export function pulseInEnglish<P extends Pulse>(pulse: P): P {
   const { primaryPulse, syndrome, combinedSyndrome, zangfu } = pulse;
-  const { conclusion, advice } = MEANINGS[primaryPulse] ?? MEANINGS.平;
-  const organ = (name: string) => ORGANS[name] ?? name;
+  const { conclusion, advice } = entryIn(MEANINGS, primaryPulse) ?? MEANINGS.平;
+  const organ = (name: string) => entryIn(ORGANS, name) ?? name;
   return {
     ...pulse,
     syndrome: syndromeNamed(syndrome).statement.en,

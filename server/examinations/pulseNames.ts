@@ -1,3 +1,5 @@
+import { entryIn } from '@/almanac/entryIn';
+
 const ENGLISH: Readonly<Record<string, string>> = {
   平: 'Even',
   浮: 'Floating',
@@ -12,4 +14,4 @@ const ENGLISH: Readonly<Record<string, string>> = {
   紧: 'Tight',
 };
 
-export const pulseNamed = (name: string): string => ENGLISH[name] ?? name;
+export const pulseNamed = (name: string): string => entryIn(ENGLISH, name) ?? name;

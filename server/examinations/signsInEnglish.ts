@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { NINE_TYPES } from '@/almanac/nineTypes';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 
@@ -103,7 +104,7 @@ const PARTS = Object.keys(INSPECTED) as InspectedPart[];
 const FINDINGS = PARTS.flatMap((part) => NINE_TYPES.flatMap((type) => usualSigns(part, type))).map(
   ({ aspect, seen, said, hint }) => {
     const finding = `${said}：${hint}`;
-    return [finding, SIGNS[aspect]?.[seen] ?? finding] as const;
+    return [finding, entryIn(SIGNS[aspect], seen) ?? finding] as const;
   },
 );
 

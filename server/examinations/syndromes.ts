@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { pair, type Pair } from './pairs';
 
 type Nature = { coldHeat: Pair; xuShi: Pair; yinYang: Pair; today: Pair; longTerm: Pair };
@@ -75,6 +76,6 @@ const SYNDROMES: Readonly<Record<string, readonly [en: string, nature: keyof typ
 
 /** A syndrome in both languages, with what its name says of it. */
 export function syndromeNamed(name: string): Nature & { statement: Pair } {
-  const [en, nature] = SYNDROMES[name.split('，')[0]] ?? [name, 'balanced'];
+  const [en, nature] = entryIn(SYNDROMES, name.split('，')[0]) ?? [name, 'balanced'];
   return { statement: pair(name, en), ...NATURES[nature] };
 }

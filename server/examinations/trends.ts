@@ -1,7 +1,8 @@
-import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { periodOf, stepDate } from '@/core/chart/archivePeriod';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import type { WwqTrendAnalysis } from '@/inquiry/dimension/wwqCard';
+import { daysFrom } from '../metric/periods';
 import type { Dimension, Examined } from './dimensions';
 import { pair } from './pairs';
 
@@ -31,12 +32,9 @@ function partsOf(examined: readonly Examined[], day: Date, range: ArchiveRange):
       );
     });
   }
-  const parts: Part[] = [];
-  for (let date = first; date <= last; date = addDays(date, 1)) {
-    const at = parseDate(date);
-    parts.push(part(`${at.getMonth() + 1}/${at.getDate()}`, (other) => fmtDate(other) === date));
-  }
-  return parts;
+  return daysFrom(...periodOf(day, range)).map((date) =>
+    part(`${date.getMonth() + 1}/${date.getDate()}`, (at) => fmtDate(at) === fmtDate(date)),
+  );
 }
 
 const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);

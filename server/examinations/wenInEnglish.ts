@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
 import { syndromeNamed } from './syndromes';
 import { wordNamed } from './words';
@@ -69,7 +70,7 @@ const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] 
   [
     /^语速每分钟约 (.+) 字，(.+)$/,
     (rate, pace) =>
-      `About ${rate} characters a minute: ${{ 偏快: 'fast', 偏慢: 'slow' }[pace] ?? 'an even pace'}`,
+      `About ${rate} characters a minute: ${entryIn({ 偏快: 'fast', 偏慢: 'slow' }, pace) ?? 'an even pace'}`,
   ],
   [
     /^说话 (.+) 秒，这支麦克风没有给出音量$/,
@@ -78,12 +79,12 @@ const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] 
   [
     /^说话 (.+) 秒，声音(.+)（平均 (.+) 分贝，最响 (.+) 分贝）$/,
     (seconds, volume, average, peak) =>
-      `${seconds} seconds of speech, ${{ 响亮: 'loud', 偏轻: 'faint' }[volume] ?? 'of even volume'} (${average} dB on average, ${peak} dB at most)`,
+      `${seconds} seconds of speech, ${entryIn({ 响亮: 'loud', 偏轻: 'faint' }, volume) ?? 'of even volume'} (${average} dB on average, ${peak} dB at most)`,
   ],
   [
     /^(.+)带(.)气，(.+)$/,
     (source, odour, strength) =>
-      `${wordNamed(source)}: ${wordNamed(odour).toLowerCase()}, ${{ 浓烈刺鼻: 'strong', 可清楚闻到: 'clear' }[strength] ?? 'faint'}`,
+      `${wordNamed(source)}: ${wordNamed(odour).toLowerCase()}, ${entryIn({ 浓烈刺鼻: 'strong', 可清楚闻到: 'clear' }, strength) ?? 'faint'}`,
   ],
   [/^同时有(.+)$/, (signs) => `Along with it: ${listNamed(signs)}`],
 ];
@@ -93,7 +94,7 @@ function inEnglish(text: string): string {
     const found = pattern.exec(text);
     if (found) return say(...found.slice(1));
   }
-  return TEXTS[text] ?? text;
+  return entryIn(TEXTS, text) ?? text;
 }
 
 /** A diagnosis for those who read no Chinese. Its single words stay: the app knows them. */

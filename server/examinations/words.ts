@@ -1,3 +1,5 @@
+import { entryIn } from '@/almanac/entryIn';
+
 /** What the records of voice and odour name in one word. */
 const WORDS: Readonly<Record<string, string | undefined>> = {
   肝: 'Liver',
@@ -55,4 +57,4 @@ const WORDS: Readonly<Record<string, string | undefined>> = {
   带下腐臭: 'Rotten discharge',
 };
 
-export const wordNamed = (word: string): string => WORDS[word] ?? word;
+export const wordNamed = (word: string): string => entryIn(WORDS, word) ?? word;

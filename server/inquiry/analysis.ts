@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { ObservedSign, StoreInquiryReport } from '@/store/customers/archive/visit';
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { ELEMENT_ORGAN } from '@/almanac/fiveElements';
@@ -124,7 +125,7 @@ function signsOf(part: string, { signs }: InquiryRecord): ObservedSign[] {
     .filter(({ k, f }, i) => own.findIndex((sign) => sign.k === k && sign.f === f) === i)
     .map(({ slot, k, f, t }) => {
       const isOneSided = own.some((sign) => sign.k === k && sign.f !== f);
-      const side = (isOneSided && SIDES[slot.split('-').slice(0, 2).join('-')]) || '';
+      const side = (isOneSided && entryIn(SIDES, slot.split('-').slice(0, 2).join('-'))) || '';
       return { k: side + k, f, t };
     });
 }

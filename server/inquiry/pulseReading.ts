@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { pulseFindings, type PulseDiagnosisRecord } from '@/inquiry/pulse/pulseRecord';
 import { pulseModel } from '@/reckoning/engine/pulseModel';
 import { latestReading } from '../archive/readings';
@@ -57,7 +58,7 @@ type Finger = { position: string; depthPressure: number };
 export function readPulse({ heartRate, stress }: Felt, { position, depthPressure }: Finger): Pulse {
   const tension = stress === undefined ? 0.5 : Math.round(30 + stress * 0.55) / 100;
   const findings = pulseFindings(pulseModel({ rate: heartRate, tension, depth: depthPressure }));
-  const { conclusion, advice } = MEANINGS[findings.primaryPulse] ?? MEANINGS.平;
+  const { conclusion, advice } = entryIn(MEANINGS, findings.primaryPulse) ?? MEANINGS.平;
   const isTense = tension > TENSE;
   return {
     ...findings,

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { InquiryRecord } from './inquiryRecord';
 import { inSentence } from './inSentence';
 import type { nextQuestions } from './nextQuestions';
@@ -117,7 +118,7 @@ type Reply = ReturnType<typeof nextQuestions>;
 /** A round for those who read no Chinese. */
 export const askedInEnglish = (reply: Reply, round: number): Reply => ({
   ...reply,
-  questions: reply.questions.map((question) => ({ ...question, ...ENGLISH[question.id] })),
+  questions: reply.questions.map((question) => ({ ...question, ...entryIn(ENGLISH, question.id) })),
   roundSummary:
     round > 1
       ? 'A first picture is there. The next questions make sure of it.'
@@ -126,7 +127,7 @@ export const askedInEnglish = (reply: Reply, round: number): Reply => ({
 
 /** What was chosen of an English question, as the rules know it. Words of one's own stay. */
 export function answerInChinese(answer: InquiryRecord['answers'][number]): InquiryRecord['answers'][number] {
-  const question = QUESTION_BANK.find(({ id }) => ENGLISH[id]?.text === answer.q);
+  const question = QUESTION_BANK.find(({ id }) => entryIn(ENGLISH, id)?.text === answer.q);
   const chosen = question && ENGLISH[question.id]!.options.indexOf(answer.a);
   const option = question?.options[chosen ?? -1];
   return question && option ? { q: question.text, a: option } : answer;

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { TONE_ORGANS } from '@/inquiry/listening/examinationWords';
 import type { VoiceMeasureRequest, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
 import { AFTER_LONG, gradeOf, leading, ORGAN_CARE, type FiveOrgan, type Reading } from './wenRules';
@@ -55,7 +56,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
   const isFast = speakingRate !== undefined && speakingRate > FAST;
   const isSlow = speakingRate !== undefined && speakingRate < SLOW;
   const { organ, scores } = leading([
-    EMOTION_PULLS[emotion],
+    entryIn(EMOTION_PULLS, emotion),
     cough?.pull,
     told.soreThroat && { 肺: 0.25 },
     told.nasalCongestion && { 肺: 0.2 },
@@ -83,7 +84,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
   );
 
   const quality = told.soreThroat ? '嘶哑' : qualityOf(recording);
-  const tone = Object.keys(TONE_ORGANS).find((name) => TONE_ORGANS[name] === organ);
+  const tone = Object.keys(TONE_ORGANS).find((name) => entryIn(TONE_ORGANS, name) === organ);
   return {
     type: 'voice',
     dominantZangfu: organ,
@@ -116,7 +117,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
 }
 
 const organOf = (emotion: string) => {
-  const pulls = Object.entries(EMOTION_PULLS[emotion] ?? {});
+  const pulls = Object.entries(entryIn(EMOTION_PULLS, emotion) ?? {});
   return pulls.sort(([, one], [, other]) => other - one)[0]?.[0] ?? '心';
 };
 

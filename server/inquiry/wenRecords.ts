@@ -1,3 +1,5 @@
+import { entryIn } from '@/almanac/entryIn';
+import { textOf } from '@/core/requests/replyFields';
 import type { ExaminationType, WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
 import { FUSED } from '@/inquiry/listening/examinationWords';
 import type { Kept, OwnRecords } from '../core/records';
@@ -42,7 +44,7 @@ function fuse(reading: Reading, other?: WenDiagnosisResult): WenFusion {
       ? `声与气都落在${voice.dominantZangfu}：${smell.syndrome}`
       : `${smell.syndrome}，兼${voice.syndrome}`,
     yinYang: smell.syndrome.startsWith('寒') ? '阴偏盛' : smellType === '腥' ? '阴阳相当' : '阳偏盛',
-    xuShi: { 新发: '实证', 久病: '偏虚' }[String(onset)] ?? '虚实夹杂',
+    xuShi: entryIn({ 新发: '实证', 久病: '偏虚' }, textOf(onset)) ?? '虚实夹杂',
     recommendation: isOne
       ? `先把${voice.dominantZangfu}养好，声音和气味会一起好转`
       : `先调${smell.dominantZangfu}，再照顾${voice.dominantZangfu}：${ORGAN_CARE[voice.dominantZangfu as FiveOrgan]?.care[0] ?? '早睡一小时'}`,

@@ -1,4 +1,4 @@
-import { fmtDate } from '@/almanac/calendarDays';
+import { dayNumberOf } from '@/almanac/calendarDays';
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { MetricRange, MetricTrend } from '@/metric/metricCard';
 import type { Reading } from '../archive/readings';
@@ -12,11 +12,10 @@ const mean = (values: readonly number[], decimals: number): number | null => {
   return Math.round((values.reduce((sum, value) => sum + value, 0) / values.length) * scale) / scale;
 };
 
-export function daysFrom(first: Date, last: Date): Date[] {
-  const days: Date[] = [];
-  for (let day = first; fmtDate(day) <= fmtDate(last); day = dayAfter(day)) days.push(day);
-  return days;
-}
+export const daysFrom = (first: Date, last: Date): Date[] =>
+  Array.from({ length: Math.max(0, dayNumberOf(last) - dayNumberOf(first) + 1) }, (_, days) =>
+    dayAfter(first, days),
+  );
 
 export const dayAfter = (day: Date, days = 1) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() + days, 12);

@@ -1,3 +1,5 @@
+import { textOf } from '@/core/requests/replyFields';
+
 /** What can go wrong with a conversation, so that it can be tried: see `PUT /api/v1/viroza-rt/fault`. */
 export const FAULTS = {
   'no-session': 'the service refuses',
@@ -14,6 +16,6 @@ export type Fault = keyof typeof FAULTS;
 let current: Fault | undefined;
 
 export const has = (fault: Fault) => fault === current;
-export const isFault = (name: unknown): name is Fault => Object.hasOwn(FAULTS, String(name));
+export const isFault = (name: unknown): name is Fault => Object.hasOwn(FAULTS, textOf(name));
 /** Every conversation has this one until there is another, or none. */
 export const setFault = (fault: Fault | undefined) => void (current = fault);

@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, type Fields } from '@/core/requests/replyFields';
+import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { createEar } from './ear';
 import { has } from './faults';
 import { CANNOT_UNDERSTAND, linesAt } from './lines';
@@ -96,7 +96,7 @@ export function createMirror({ send, play, hangUp }: MirrorOptions) {
   return {
     greet: () => send({ type: 'session.created' }),
     receive(event: Fields) {
-      const type = String(event.type);
+      const type = textOf(event.type);
       if (Object.hasOwn(answers, type)) answers[type](event);
     },
     hear,

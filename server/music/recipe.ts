@@ -1,4 +1,5 @@
 import { isElement, type FiveElement } from '@/almanac/fiveElements';
+import { textOf } from '@/core/requests/replyFields';
 import { CLASSICS } from './classics';
 import { instrumentNamed, styleNamed, TUNINGS, type InstrumentKey, type StyleKey } from './options';
 import { SCENES, sceneKeyOf } from './scenes';
@@ -27,15 +28,15 @@ type Wish = Partial<Record<keyof Recipe | 'tune', unknown>>;
 
 /** What can be played of a wish; what it leaves out or gets wrong is as usual. */
 export function recipeFor(wish: Wish): Recipe {
-  const scene = sceneKeyOf(String(wish.scene ?? ''));
+  const scene = sceneKeyOf(textOf(wish.scene));
   const ofTune = Object.keys(TONES).find((element) => TONES[element as FiveElement].tune.key === wish.tune);
   const tone = [ofTune, wish.tone].find(isElement) ?? SCENES[scene].element;
   const scale = Number(wish.tempoScale) || 1;
-  const classic = String(wish.classic ?? '');
+  const classic = textOf(wish.classic);
   return {
     scene,
-    instrument: instrumentNamed(String(wish.instrument ?? '')),
-    style: styleNamed(String(wish.style ?? '')),
+    instrument: instrumentNamed(textOf(wish.instrument)),
+    style: styleNamed(textOf(wish.style)),
     tone,
     ...(isElement(wish.secondary) && wish.secondary !== tone && { secondary: wish.secondary }),
     tuning: TUNINGS.find(({ hz }) => hz === Number(wish.tuning))?.hz ?? TUNINGS[0].hz,

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { Call } from '../core/area';
 
 /** What the app shows as it comes. A number stands as {n}. What the app translates itself is not here. */
@@ -124,5 +125,7 @@ export function inLanguageOf<T>({ header }: Pick<Call, 'header'>, reply: T): T {
 
 function englishFor(text: string): string {
   const [number = ''] = /\d+/.exec(text) ?? [];
-  return ENGLISH[text.replace(number, '{n}')]?.replace('{n}', number) ?? ENGLISH[text] ?? text;
+  return (
+    entryIn(ENGLISH, text.replace(number, '{n}'))?.replace('{n}', number) ?? entryIn(ENGLISH, text) ?? text
+  );
 }

@@ -1,4 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
+import { entryIn } from '@/almanac/entryIn';
 import { constitutionLabel } from '../archive/constitution';
 import { familyOf } from '../archive/family';
 import { inquiriesOf } from '../archive/inquiries';
@@ -54,7 +55,7 @@ const KINDS: Record<string, string | undefined> = {
 function nameOfKind(kind: string): string {
   const [group, name] = kind.split('/');
   if (group === 'readings') return isVitalMetric(name) ? VITALS[name].name : name;
-  return group === 'messages' ? '对话消息' : (KINDS[kind] ?? kind);
+  return group === 'messages' ? '对话消息' : (entryIn(KINDS, kind) ?? kind);
 }
 
 /** A line for each value, with the mark by which spreadsheets know the encoding. */

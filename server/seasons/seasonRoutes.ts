@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { textOf } from '@/core/requests/replyFields';
 import { SERVICE, type RecordStore } from '../core/records';
 import { appliedPage, applyPage, type Application } from './applyPage';
 
@@ -11,7 +12,7 @@ export function seasonRoutes({ records }: { records: RecordStore }) {
 
   routes.post('/apply', async (c) => {
     const form = await c.req.parseBody();
-    const [name, phone] = [form.name, form.phone].map((value) => String(value ?? '').trim());
+    const [name, phone] = [form.name, form.phone].map((value) => textOf(value).trim());
     const application = { name: name.slice(0, LONGEST_NAME), phone };
     if (!name || !/^1\d{10}$/.test(phone)) {
       return c.html(applyPage(application, '请填写称呼和 11 位手机号'), 400);

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { textOf } from '@/core/requests/replyFields';
 import { SERVICE, type Kept, type RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
 
@@ -32,7 +33,7 @@ export function issueTicket(
   return tickets.put({ ...wish, expiresAt: Date.now() + TICKET_MS }, { id });
 }
 
-export const findTicket = (records: RecordStore, id: unknown) => ticketsIn(records).find(String(id));
+export const findTicket = (records: RecordStore, id: unknown) => ticketsIn(records).find(textOf(id));
 
 export function stateOf(ticket: MirrorTicket | undefined): 'pending' | 'confirmed' | 'expired' | 'used' {
   if (!ticket) return 'expired';

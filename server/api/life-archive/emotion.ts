@@ -1,7 +1,7 @@
-import { dayAsked } from '../../archive/analyses/dayAsked';
 import { emotionAnalysis } from '../../archive/analyses/emotionAnalysis';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
+import { dayAsked } from '../../core/dayAsked';
 import { sayTo } from '../../core/sayTo';
 
 export default {

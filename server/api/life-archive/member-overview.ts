@@ -1,4 +1,3 @@
-import { parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
 import { innateTypeOf } from '../../archive/bornType';
@@ -9,19 +8,21 @@ import { constitutionFields } from '../../archive/persona';
 import { lifeScores } from '../../archive/scores/lifeScores';
 import { meridianScores } from '../../archive/scores/meridianScores';
 import type { Area, Call } from '../../core/area';
+import { dayAsked } from '../../core/dayAsked';
 import type { OwnRecords } from '../../core/records';
 import { monthDayOf } from '../../cultivation/day';
 import { planDaysOn } from '../../cultivation/plans';
 
 export default {
   'GET /'(call) {
-    const { memberId = SELF, date } = call.query;
+    const { memberId = SELF } = call.query;
     const unshared = memberId !== SELF && unsharedMember(call, memberId);
     if (unshared) return Response.json(unshared);
 
-    const now = new Date();
-    const day = date ? parseDate(date) : now;
-    return Response.json(toldOf(memberAsked(call, memberId), (person) => overviewOf(person, day, now)));
+    const day = dayAsked(call);
+    return Response.json(
+      toldOf(memberAsked(call, memberId), (person) => overviewOf(person, day, new Date())),
+    );
   },
 } satisfies Area;
 

@@ -1,9 +1,9 @@
 import type { ArchiveModuleKey } from '@/analyses/modules/moduleRecords';
 import { moduleDetail } from '../../archive/analyses/moduleDetail';
 import { MODULE_TEXTS } from '../../archive/analyses/moduleTexts';
-import { dayAsked } from '../../archive/analyses/dayAsked';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
+import { dayAsked } from '../../core/dayAsked';
 import { refuse } from '../../core/refuse';
 import { sayTo } from '../../core/sayTo';
 

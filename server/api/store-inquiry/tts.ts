@@ -1,3 +1,4 @@
+import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../../core/area';
 import { LONGEST_CLIP_MS, spokenUrl } from '../../assistant/speech';
 import { RATE, singingBowl } from '../../music/singingBowl';
@@ -8,7 +9,7 @@ import { storeOf } from '../../stores/storeSessions';
 export default {
   'POST /'(call) {
     storeOf(call);
-    const text = String(call.body.text ?? '').trim();
+    const text = textOf(call.body.text).trim();
     return { audioUrl: spokenUrl(text || refuse(400, '没有要说的话'), call.origin) };
   },
 

@@ -1,3 +1,4 @@
+import { textsOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
@@ -35,7 +36,7 @@ export default {
   /** Photos are kept under addresses that do not end. */
   'POST /shot-urls'(call) {
     refuseForeignMirror(call);
-    const keys = Array.isArray(call.body.keys) ? call.body.keys.map(String) : [];
+    const keys = textsOf(call.body.keys);
     return Response.json({
       urls: Object.fromEntries(keys.map((key) => [key, `${call.origin}/uploads/${encodeURIComponent(key)}`])),
     });

@@ -1,13 +1,9 @@
-import { parseDate } from '@/almanac/calendarDays';
-import { textOf } from '@/core/requests/replyFields';
 import { correctWaking } from '../../archive/sleepNights';
 import type { Area } from '../../core/area';
-import { refuse } from '../../core/refuse';
+import { dayOfKey } from '../../core/dayAsked';
 
 export default {
   'PUT /wake-corrections'({ mine, body }) {
-    const day = parseDate(textOf(body.date));
-    if (Number.isNaN(+day)) refuse(400, '日期有误');
-    correctWaking(mine, day, body);
+    correctWaking(mine, dayOfKey(body.date), body);
   },
 } satisfies Area;

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { ELEMENTS, FIVE_ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 
 /** The element whose organ a reading tells of, by the readings' keys without marks. */
@@ -18,5 +19,8 @@ export function subjectElement(type: string, key: string): FiveElement | undefin
     return ELEMENTS.find((element) => METRICS[element].split(' ').includes(name));
   }
   if (type !== 'emotion') return undefined;
-  return ELEMENTS.find((element) => key.includes(FIVE_ELEMENTS[element].emotion)) ?? FURTHER_EMOTIONS[key[0]];
+  return (
+    ELEMENTS.find((element) => key.includes(FIVE_ELEMENTS[element].emotion)) ??
+    entryIn(FURTHER_EMOTIONS, key[0])
+  );
 }

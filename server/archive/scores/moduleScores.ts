@@ -1,6 +1,7 @@
 import { Lunar } from 'lunar-typescript';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
+import { entryIn } from '@/almanac/entryIn';
 import { CONTROLS, elementIn, GENERATES, type FiveElement } from '@/almanac/fiveElements';
 import { termIndexOf } from '@/almanac/solarTerms';
 import { weightedLife } from '@/store/report/model/metrics';
@@ -176,7 +177,7 @@ function meeting(other: FiveElement, own: FiveElement): number {
   return GENERATES[own] === other ? 74 : 79;
 }
 
-const elementOfLight = (light: string) => LIGHTS[light] ?? elementIn(light);
+const elementOfLight = (light: string) => entryIn(LIGHTS, light) ?? elementIn(light);
 
 type Place = NonNullable<Subject['place']>;
 
@@ -195,7 +196,7 @@ function elementOfClimate({ latitude }: Place): FiveElement {
 
 /** The last element that a text, or the texts of a list, speak of. */
 const named = (elements: Record<string, FiveElement>, told: unknown): FiveElement | undefined =>
-  [...String(told ?? '')].map((character) => elements[character]).findLast(Boolean);
+  [...String(told ?? '')].map((character) => entryIn(elements, character)).findLast(Boolean);
 
 /** What a resting adult's readings stay between. */
 const NORMS: Record<string, [least: number, most: number]> = {

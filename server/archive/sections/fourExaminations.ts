@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { OwnRecords } from '../../core/records';
 import type { Say } from '../../core/sayTo';
 import { DIMENSIONS } from '../../examinations/dimensions';
@@ -20,7 +21,7 @@ type Found = { at: number; text: string; score?: number };
 /** A photo by itself says little: what an inquiry has seen comes first. */
 function foundOf(own: OwnRecords, key: string, isChinese: boolean): Found[] {
   // Findings are written in Chinese.
-  const signs = isChinese ? SIGNS[key] : undefined;
+  const signs = isChinese ? entryIn(SIGNS, key) : undefined;
   const seen = inquiriesOf(own)
     .list()
     .flatMap(({ created_at, report }): Found[] => {

@@ -1,4 +1,5 @@
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
+import { entryIn } from '@/almanac/entryIn';
 import { TEMPERAMENT_TYPES_EN } from '@/i18n/dictionaries/en/temperamentTypes';
 import { TRAITS_EN } from '@/i18n/dictionaries/en/traits';
 import type { AvatarNames } from '@/persona/avatarNames';
@@ -49,7 +50,7 @@ const WORDS: Readonly<Record<string, string | undefined>> = {
 const capitalized = (text: string) => text[0].toUpperCase() + text.slice(1);
 
 const ENGLISH: Speech = {
-  say: (text) => WORDS[text] ?? text,
+  say: (text) => entryIn(WORDS, text) ?? text,
   each: (a, b) => (a === b ? `each of you ${a}` : `one ${a}, the other ${b}`),
   explain: (image, reason) => `${image}: ${reason}.`,
   list: (texts) => texts.join(', '),

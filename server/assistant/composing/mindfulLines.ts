@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { isZhLang } from '@/i18n/languageGroups';
 import type { Writer } from './compose';
 
@@ -58,7 +59,7 @@ const BY_DOUBLE_HOUR: Record<string, Pair[]> = {
 export const mindfulLines: Writer = {
   takes: ({ prompt }) => prompt.includes('只给两行纯文字'),
   write({ prompt, lang }) {
-    const pairs = BY_DOUBLE_HOUR[/当前时辰：(.)/.exec(prompt)?.[1] ?? ''];
+    const pairs = entryIn(BY_DOUBLE_HOUR, /当前时辰：(.)/.exec(prompt)?.[1]);
     if (!pairs || !isZhLang(lang)) return '';
     return pairs[prompt.length % pairs.length].join('\n');
   },

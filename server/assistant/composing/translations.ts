@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { pinyinize, termTranslit } from '@/i18n/termForms';
@@ -10,7 +11,7 @@ export const wordTranslations: Writer = {
     const dictionary = await loadDictionary(lang);
     const translate = (text: string) => {
       const term = termTranslit(text, lang);
-      return term === text && Object.hasOwn(dictionary, text) ? dictionary[text] : term;
+      return (term === text && entryIn(dictionary, text)) || term;
     };
     return JSON.stringify(listIn(prompt)?.map((text) => translate(String(text))));
   },

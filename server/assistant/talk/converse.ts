@@ -1,4 +1,5 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
+import { textOf } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -20,7 +21,7 @@ const PAUSES_AFTER = 220;
  */
 export async function converse(call: Call): Promise<AsyncIterable<object>> {
   const own = call.visitor;
-  const request = readChatRequest(own, call.body, await goOnIn(String(call.body.lang ?? 'zh-CN')));
+  const request = readChatRequest(own, call.body, await goOnIn(textOf(call.body.lang) || 'zh-CN'));
   const mishap = mishapIn(request.text);
   if (mishap === 'refused') refuse(503, '演练：这次回答在开口前失败');
 
