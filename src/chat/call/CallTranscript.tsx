@@ -9,7 +9,7 @@ import { Touch } from '@/core/screen/Touch';
 import type { ChatMessage } from '../conversation/chatMessage';
 import { toggleFavorite } from '../conversation/reactions';
 import { useConversation, useConversationState } from '../conversation/useConversation';
-import { followsAfter, positionOf, type ScrollPosition } from '../list/scrollFollow';
+import { followsAfter, positionOf, type ScrollPosition } from '@/core/screen/followedEnd';
 
 /** What was said so far. It stays at its end, unless the user reads further up. */
 export function CallTranscript() {

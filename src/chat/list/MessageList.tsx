@@ -1,10 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useFollowedEnd } from '@/core/screen/followedEnd';
 import { Icon } from '@/core/screen/Icon';
+import { scrollToEnd } from '@/core/screen/keepEndInView';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useListPlace } from '@/core/screen/useListPlace';
@@ -16,9 +18,6 @@ import { useConversation, useConversationState } from '../conversation/useConver
 import { MessageRow } from '../rows/MessageRow';
 import { StoredUnfinished } from '../rows/Unfinished';
 
-import { scrollToEnd, useEndInView } from './keepEndInView';
-import { followsAfter, positionOf, type ScrollPosition } from './scrollFollow';
-
 /**
  * The conversation from its first word to the last, which stays in view while it is being said. What was loaded is
  * drawn as far as it is seen. What is said here stands below it in the ordinary flow: nothing has to be measured and
@@ -29,24 +28,17 @@ export function MessageList() {
   const conversation = useConversation();
   const list = useRef<FlashListRef<string>>(null);
   useListPlace(list);
-  const position = useRef<ScrollPosition>({ offset: 0, visible: 0, content: 0 });
-  const [follows, setFollows] = useState(true);
+  const { follows, follow, followed } = useFollowedEnd(list);
   const loaded = useConversationState(
     useShallow(({ messages }) => idsOf(messages.slice(0, startOfNew(messages)))),
   );
 
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const now = positionOf(nativeEvent);
-    setFollows(followsAfter(follows, position.current, now));
-    position.current = now;
-  };
-  const endInView = useEndInView(list, follows);
-
   // Whoever says something wants to see it.
+  const followNew = useEffectEvent(follow);
   useEffect(
     () =>
       conversation.subscribe((now, before) => {
-        if (now.answering && !before.answering) setFollows(true);
+        if (now.answering && !before.answering) followNew();
       }),
     [conversation],
   );
@@ -63,15 +55,13 @@ export function MessageList() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={followScroll}
-        {...endInView}
+        {...followed}
         contentContainerStyle={styles.content}
       />
       {!follows && (
         <Touch
           onPress={() => {
-            setFollows(true);
+            follow();
             scrollToEnd(list, true);
           }}
           style={[styles.jump, { backgroundColor: palette.primary }]}
