@@ -45,9 +45,7 @@ test('a post whose answer got lost stands in the community once, with the commen
   const { posts } = await fetchFeed('recommend');
   expect(contents(posts)).toEqual(['今晚早睡', 'bob来了', 'ann来了']);
   expect(contents(await fetchComments(posts[0].id))).toEqual(['说到做到']);
-  // A screen may still know the post by its first id.
-  as('ann');
-  expect(contents(await fetchComments(postId))).toEqual(['说到做到']);
+  expect(posts[0].id).toBe(postId);
 });
 
 test('messages wait for the network, and a chat stays full without it', async () => {
@@ -59,7 +57,7 @@ test('messages wait for the network, and a chat stays full without it', async ()
 
   phone.network = 'gone';
   expect(await sendDmMessage({ receiverId: 'bob', content: '刚在电梯里' }, ann)).toMatchObject({
-    id: expect.stringMatching(/^local-dm-\d+$/),
+    delivery: 'waiting',
   });
   expect(contents(await fetchDmMessages('bob'))).toEqual(['在吗', '刚在电梯里']);
   expect(await fetchDmConversations()).toMatchObject([{ lastMessage: '刚在电梯里' }]);
@@ -72,6 +70,18 @@ test('messages wait for the network, and a chat stays full without it', async ()
   as('bob');
   expect(contents(await fetchDmMessages('ann'))).toEqual(['在吗', '刚在电梯里']);
   expect(await fetchDmMessages('x),id.neq.(y')).toEqual([]);
+});
+
+test('a message that the community never takes is not delivered, and holds up no other', async () => {
+  const ann = as('ann');
+  phone.network = 'gone';
+  await sendDmMessage({ receiverId: 'nobody', content: '你好' }, ann);
+  await sendDmMessage({ receiverId: 'bob', content: '到家了' }, ann);
+  phone.network = 'good';
+  expect(await fetchDmMessages('nobody')).toMatchObject([{ content: '你好', delivery: 'refused' }]);
+  const sent = (await fetchDmMessages('bob')).at(-1)!;
+  expect(sent.content).toBe('到家了');
+  expect(sent.delivery).toBeUndefined();
 });
 
 test('only who is followed can send what looks like a notice of the service', async () => {
@@ -128,5 +138,5 @@ test('people meet by likes, follows and places', async () => {
 test('claims of cures reach nobody', async () => {
   const bob = as('bob');
   expect(await publishPost(draft('此方根治失眠'), bob)).toEqual({ ok: false, reason: 'banned' });
-  expect(await postComment('any', '这是神药', bob)).toBeNull();
+  expect(await postComment('any', '这是神药', bob)).toBe('banned');
 });

@@ -13,6 +13,9 @@ const profile: Column = { type: 'text', references: 'zoderer_profiles' };
 const post: Column = { type: 'text', references: 'zoderer_posts' };
 const comment: Column = { type: 'text', references: 'zoderer_comments' };
 
+/** The app makes the ids, so that what it sends again after a lost answer is taken once. */
+const IS_ID = "length(id) BETWEEN 16 AND 64 AND id NOT GLOB '*[^0-9A-Za-z-]*'";
+
 const count = (rows: string): Column => ({ type: 'integer', derived: `SELECT count(*) FROM ${rows}` });
 
 /** What the account's own profile says stands above what the app writes here. */
@@ -103,9 +106,9 @@ export const feedTables: Tables = {
       voice_url: text,
       voice_duration_ms: integer,
     },
-    // The app sends again what it got no answer to.
-    unique: [['id'], ['author_id', 'created_at']],
+    unique: [['id']],
     indexes: [
+      ['author_id', 'created_at'],
       ['created_at', 'tags'],
       ['kind', 'created_at'],
       ['constitution', 'created_at'],
@@ -114,6 +117,7 @@ export const feedTables: Tables = {
     mayRead: MAY_READ_POST,
     insert: {
       columns: [
+        'id',
         'author_id',
         'content',
         'images',
@@ -124,7 +128,7 @@ export const feedTables: Tables = {
         'visibility',
         'created_at',
       ],
-      may: `author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')
+      may: `${IS_ID} AND author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')
         AND ${MAY_BE_SAID} AND json_array_length(images) <= ${MOST_IMAGES}
         AND length(coalesce(topic, '')) <= ${LONGEST_TOPIC}`,
     },
@@ -182,12 +186,15 @@ export const feedTables: Tables = {
       like_count: count('zoderer_likes WHERE comment_id = zoderer_comments.id'),
       created_at: time,
     },
-    unique: [['id'], ['author_id', 'created_at']],
-    indexes: [['post_id', 'created_at']],
+    unique: [['id']],
+    indexes: [
+      ['author_id', 'created_at'],
+      ['post_id', 'created_at'],
+    ],
     mayRead: postIsReadable('zoderer_comments.post_id'),
     insert: {
-      columns: ['post_id', 'author_id', 'content', 'reply_to', 'created_at'],
-      may: `author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
+      columns: ['id', 'post_id', 'author_id', 'content', 'reply_to', 'created_at'],
+      may: `${IS_ID} AND author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
     },
     effects: [
       { type: 'comment', to: ofPost('author_id') },
@@ -222,12 +229,16 @@ export const feedTables: Tables = {
       read: isRead,
       created_at: time,
     },
-    unique: [['id'], ['sender_id', 'created_at', 'receiver_id']],
-    indexes: [['receiver_id', 'created_at']],
+    unique: [['id']],
+    indexes: [
+      ['sender_id', 'created_at', 'receiver_id'],
+      ['receiver_id', 'created_at'],
+    ],
     mayRead: 'sender_id = :me OR receiver_id = :me',
     insert: {
       columns: [
         ...[
+          'id',
           'sender_id',
           'receiver_id',
           'content',
@@ -239,7 +250,7 @@ export const feedTables: Tables = {
         ],
         ...['latitude', 'longitude', 'place_name', 'created_at'],
       ],
-      may: 'sender_id = :me',
+      may: `${IS_ID} AND sender_id = :me`,
       // It looks like a notice of the service: from a stranger it is a message like any other.
       corrected: {
         msg_type: `CASE WHEN msg_type = 'system' AND NOT EXISTS (

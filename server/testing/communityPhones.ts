@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { DatabaseSync } from 'node:sqlite';
 import { createClient } from '@supabase/supabase-js';
 import { Hono } from 'hono';
@@ -44,13 +45,15 @@ jest.mock('@/core/session/authClient', () => ({
   }),
 }));
 
+jest.mock('@/core/storage/randomUuid', () => ({ randomUuid: () => randomUUID() }));
+
 const stored = new Map<string, string>();
 const placeOf = (key: string) => `${phone.userId}/${key}`;
 jest.mock('@/core/storage/personalKv', () => ({
   onPersonChange: (listener: () => void) => listeners.add(listener),
   readPersonal: async (key: string) => JSON.parse(stored.get(placeOf(key)) ?? 'null') ?? undefined,
-  writePersonal: async (key: string, value: unknown) => !!stored.set(placeOf(key), JSON.stringify(value)),
   personalKv: {
+    set: async (key: string, text: string) => void stored.set(placeOf(key), text),
     remove: async (key: string) => void stored.delete(placeOf(key)),
     keys: async (beginning: string) =>
       [...stored.keys()]

@@ -124,8 +124,9 @@ test('a message that waits on this phone has reached nobody until it goes out, o
   const alerts = await openAlerts();
   await act(() => alerts.current.addContact(FAMILY[0]));
   sendMessage.mockImplementation(async () => {
-    await writePersonal(kept, [{ id: 'local-dm-1' }]);
-    return { id: 'local-dm-1' } as never;
+    const message = { id: 'kept', delivery: 'waiting' };
+    await writePersonal(kept, [message]);
+    return message as never;
   });
   const tell = async () => {
     pass(11);

@@ -43,9 +43,8 @@ export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: Chat
           {peerName}
         </FeedText>
       </Touch>
-      {isFollowing ? (
-        <CallButtons peerId={peerId} peerName={peerName} />
-      ) : (
+      {isFollowing && <CallButtons peerId={peerId} peerName={peerName} />}
+      {isFollowing === false && (
         <Touch
           testID="dm-follow-btn"
           aria-label={t('关注')}

@@ -41,22 +41,22 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
   const [panel, setPanel] = useState<'tools' | 'emoji'>();
   const [sheet, setSheet] = useState<'ai' | 'art'>();
   const recording = useDmRecording(sending);
-  const { isSending, sendDraft, sendNext } = sending;
+  const { isUploading, send } = sending;
 
   const toggle = (which: 'tools' | 'emoji') => {
     Keyboard.dismiss();
     setPanel(panel === which ? undefined : which);
   };
   const sendText = () => {
-    if (!text.trim() || isSending || refuseWords()) return;
+    if (!text.trim() || refuseWords()) return;
     setText('');
     setPanel(undefined);
     Keyboard.dismiss();
-    void sendDraft({ msgType: 'text', content: text.trim() });
+    void send({ msgType: 'text', content: text.trim() });
   };
   const sendEmoji = (content: string) => {
     Keyboard.dismiss();
-    if (!refuseWords()) void sendDraft({ msgType: 'emoji', content });
+    if (!refuseWords()) void send({ msgType: 'emoji', content });
   };
   const closePanel = () => setPanel(undefined);
   const takeTool = (key: DmToolKey) => {
@@ -132,26 +132,20 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
             <Touch
               testID="dm-send"
               aria-label={t('发送')}
-              aria-busy={isSending}
-              disabled={isSending}
               onPress={sendText}
               style={[styles.round, styles.filled]}
             >
-              {isSending ? (
-                <ActivityIndicator size="small" color="#FFFFFF" />
-              ) : (
-                <Icon name="arrow-up" size={20} color="#FFFFFF" />
-              )}
+              <Icon name="arrow-up" size={20} color="#FFFFFF" />
             </Touch>
           ) : (
             <Touch
               testID="dm-voice"
               aria-label={isRecording ? t('完成录音') : t('语音消息')}
-              disabled={isSending}
+              disabled={isUploading}
               onPress={() => void (isRecording ? finish({ isSent: true }) : start())}
               style={[styles.round, isRecording && styles.stop]}
             >
-              {isSending ? (
+              {isUploading ? (
                 <ActivityIndicator size="small" color={QC.accent} />
               ) : (
                 <Icon
@@ -169,7 +163,7 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
           peerName={peerName}
           onText={(reply) => setText((now) => now.trim() + reply)}
         />
-        <AiArtSheet open={sheet === 'art'} onClose={() => setSheet(undefined)} onSend={sendNext} />
+        <AiArtSheet open={sheet === 'art'} onClose={() => setSheet(undefined)} onSend={send} />
       </View>
     </>
   );

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
+import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC } from '../look/qc';
@@ -15,7 +16,7 @@ import { fmtDmTime } from './bubbleTexts';
 export const OWN_FILL = [QC.accent, '#5B3FD4'] as const;
 const HELD_MS = 280;
 
-type MessageBubbleProps = BubbleBodyProps & {
+export type MessageBubbleProps = BubbleBodyProps & {
   showAvatar: boolean;
   showTimeDivider: boolean;
   strangerHint: boolean;
@@ -46,6 +47,8 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
       <View style={[styles.row, mine && styles.own]}>
         {!mine &&
           (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
+        {/* Beside the bubble, where it moves nothing. */}
+        {mine && <DeliveryMark of={msg.delivery} />}
         <View style={[styles.reach, mine && styles.ownReach]}>
           <Pressable
             delayLongPress={HELD_MS}

@@ -1,6 +1,6 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -10,11 +10,10 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
+import { Loaded } from '@/core/screen/Loaded';
 import { KeyboardAvoidingView } from '@/core/screen/keyboard';
 import { Screen } from '@/core/screen/Screen';
-import { useListPlace } from '@/core/screen/useListPlace';
-import { useResponsive } from '@/core/theme/responsive';
+import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { memberProfileOf } from '../feed/feedResources';
@@ -25,54 +24,44 @@ import { qcStyles } from '../look/qc';
 import type { DmMessage } from '../messages/dmRecords';
 
 import { ChatTop } from './ChatTop';
-import { clearChat, dmChatWith } from './dmChat';
+import { clearChat, dmChatWith, type DmChat } from './dmChat';
 import { DmComposer } from './DmComposer';
+import { DmList } from './DmList';
 import { MenuSheet } from './MenuSheet';
 import { MessageActions } from './MessageActions';
-import { MessageBubble, OWN_FILL } from './MessageBubble';
+import { OWN_FILL } from './MessageBubble';
 import { strangerRule } from './strangerRule';
 import { useCallRecords } from './useCallRecords';
 import { useSending } from './useSending';
 
 const LOOK_EVERY_MS = 5000;
-const PAUSE_MS = 5 * 60_000;
 
 /** A conversation between the user and one other member. */
 export function ZodererChatScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { gutter } = useResponsive();
   const { peerId = '', peerName: givenName } = useSafeSearchParams<'/zoderer-chat'>();
   const chat = useResource(dmChatWith(peerId), { enabled: !!peerId });
   const { data: peer } = useResource(memberProfileOf(peerId), { enabled: !!peerId });
   const following = useFollowing(peerId);
   const sending = useSending(peerId);
-  useCallRecords(peerId, sending.sendNext);
+  useCallRecords(peerId, sending.send);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [held, setHeld] = useState<DmMessage>();
   const [picture, setPicture] = useState<string>();
 
   const { reload } = chat;
+  const isOnTop = useIsFocused();
+  const isSeen = useIsAppOpen() && isOnTop;
   useEffect(() => {
-    if (!peerId) return;
+    if (!peerId || !isSeen) return;
     const looking = setInterval(() => void reload(), LOOK_EVERY_MS);
     return () => clearInterval(looking);
-  }, [peerId, reload]);
+  }, [peerId, isSeen, reload]);
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
-  const { myId = '', messages = [], clearedAt = 0 } = chat.data ?? {};
-  const shown = messages.filter(({ createdAt }) => createdAt > clearedAt);
-  const list = useRef<FlashListRef<DmMessage>>(null);
-  useListPlace(list);
-  const count = shown.length;
-  useEffect(() => {
-    if (count === 0) return;
-    // The new message has to be drawn first.
-    const drawn = setTimeout(() => void list.current?.scrollToEnd({ animated: false }), 60);
-    return () => clearTimeout(drawn);
-  }, [count]);
-
-  const { isLimited, onlyMessage } = strangerRule(messages, myId, following.isFollowing);
+  const messages = chat.data?.messages ?? [];
+  const { isLimited, onlyMessage } = strangerRule(messages, peerId, following.isFollowing);
   const refuseWords = () => {
     if (onlyMessage) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
     return !!onlyMessage;
@@ -101,39 +90,23 @@ export function ZodererChatScreen() {
         />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords}>
-            {count > 0 ? (
-              <FlashList
-                ref={list}
-                data={shown}
-                keyExtractor={({ id }) => id}
-                initialScrollIndex={count - 1}
-                keyboardDismissMode="on-drag"
-                keyboardShouldPersistTaps="handled"
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={{ paddingHorizontal: gutter + 14, paddingVertical: 12 }}
-                extraData={[myId, onlyMessage, peerName]}
-                renderItem={({ item: msg, index }) => {
-                  const before: DmMessage | undefined = shown[index - 1];
-                  return (
-                    <MessageBubble
-                      msg={msg}
-                      mine={msg.senderId === myId}
-                      showAvatar={before?.senderId !== msg.senderId}
-                      showTimeDivider={!before || msg.createdAt - before.createdAt > PAUSE_MS}
-                      strangerHint={msg === onlyMessage}
-                      peerName={peerName}
-                      onImagePress={setPicture}
-                      onFilePress={openFile}
-                      onLongPress={setHeld}
-                    />
-                  );
-                }}
-              />
-            ) : chat.data ? (
-              <FirstWords peer={peer} peerName={peerName} />
-            ) : (
-              <Breath />
-            )}
+            <Loaded
+              resource={chat}
+              isEmpty={(loaded) => shownOf(loaded).length === 0}
+              empty={<FirstWords peer={peer} peerName={peerName} />}
+            >
+              {(loaded) => (
+                <DmList
+                  messages={shownOf(loaded)}
+                  peerId={peerId}
+                  peerName={peerName}
+                  onlyMessage={onlyMessage}
+                  onImagePress={setPicture}
+                  onFilePress={openFile}
+                  onLongPress={setHeld}
+                />
+              )}
+            </Loaded>
           </DmComposer>
         </KeyboardAvoidingView>
       </Screen>
@@ -155,6 +128,10 @@ export function ZodererChatScreen() {
     </FeedLook>
   );
 }
+
+/** What waits is no part of what was cleared. */
+const shownOf = ({ messages, clearedAt }: DmChat) =>
+  messages.filter(({ delivery, createdAt }) => delivery || createdAt > clearedAt);
 
 /** Stands where nothing has been said yet. */
 function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName: string }) {

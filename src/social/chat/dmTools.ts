@@ -63,7 +63,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     await sendPicture((await picker.launchCameraAsync(PHOTO)).assets, ...tool);
   },
 
-  async location({ sendDraft }, close) {
+  async location({ send }, close) {
     close();
     const Location = await import('expo-location');
     try {
@@ -74,7 +74,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
       // A place without a name is still one.
       const [address] = await Location.reverseGeocodeAsync(coords).catch(() => []);
       const placeName = [address?.city, address?.district, address?.street].filter(Boolean).join('·');
-      await sendDraft({ msgType: 'location', latitude, longitude, placeName: placeName || undefined });
+      await send({ msgType: 'location', latitude, longitude, placeName: placeName || undefined });
     } catch {
       showAlert(tg('定位失败'), tg('请检查定位服务后重试'));
     }

@@ -11,7 +11,8 @@ test.each([
   ['a notice came in their name', [message('me'), message('she', 'system')], false, true, true],
   ['they answered', [message('me'), message('she')], false, false, false],
   ['the user follows them', [message('me')], true, false, false],
+  ['it is not known whom the user follows', [message('me')], undefined, false, false],
 ])('words to a stranger when %s', (_, messages, isFollowing, isLimited, isBlocked) => {
-  const rule = strangerRule(messages, 'me', isFollowing);
+  const rule = strangerRule(messages, 'she', isFollowing);
   expect([rule.isLimited, !!rule.onlyMessage]).toEqual([isLimited, isBlocked]);
 });

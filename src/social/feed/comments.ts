@@ -1,4 +1,5 @@
 import { fieldsOf } from '@/core/requests/replyFields';
+import { randomUuid } from '@/core/storage/randomUuid';
 
 import { sanitizeContent } from './contentRules';
 import { feedTable, myProfileId } from './feedClient';
@@ -12,48 +13,51 @@ import {
 } from './feedRecords';
 import { likedAmong } from './feedPages';
 import { commentRow, writeRow } from './feedRows';
-import { currentIdOf, isLocalId, keepLocal, readFresh } from './keptRows';
-import { localRead, nextMoment } from './localStore';
-import { authorOf } from './publishing';
+import { keepLocal, readFresh } from './keptRows';
+import { isPostKept, localRead, nextMoment } from './localStore';
+import { authorOf, type PublishFailure } from './publishing';
 
-/** Answers a post, or somebody below it; null when the text may not be published. */
+/** Answers a post, or somebody below it; else tells why that cannot be. */
 export async function postComment(
   postId: string,
   text: string,
   me: ZodererIdentity,
   replyTarget?: { id: string; nickname: string } | null,
-): Promise<ZodererComment | null> {
+): Promise<ZodererComment | PublishFailure> {
   const content = sanitizeContent(text);
-  if (content === null) return null;
+  if (content === null) return 'banned';
   const profileId = await myProfileId(me.nickname, me.constitution);
-  const createdAt = nextMoment();
   const comment: ZodererComment = {
-    id: `local-c-${createdAt}`,
-    postId: currentIdOf(postId),
+    id: randomUuid(),
+    postId,
     author: authorOf(profileId ?? me.id, me),
     content,
     replyTo: replyTarget?.id ?? null,
     replyToNickname: replyTarget?.nickname ?? null,
     likeCount: 0,
     likedByMe: false,
-    createdAt,
+    createdAt: nextMoment(),
   };
-  const canSend = profileId && !isLocalId(comment.postId);
+  const canSend = profileId && !(await isPostKept(postId));
   const written = canSend ? await writeRow('zoderer_comments', commentRow(comment, profileId)) : 'unreached';
-  if (written === 'refused') return null;
-  if (written !== 'unreached') return { ...comment, id: written.id };
-  await keepLocal(`comments.${comment.postId}`, (comments) => [...comments, comment]);
-  return comment;
+  if (written === 'refused') return 'banned';
+  if (written !== 'unreached') return { ...comment, createdAt: written.at };
+  const kept: ZodererComment = { ...comment, delivery: 'waiting' };
+  try {
+    await keepLocal(`comments.${postId}`, (comments) => [...comments, kept]);
+  } catch {
+    return 'not-kept';
+  }
+  return kept;
 }
 
 /** All comments of a post, the oldest first. */
 export async function fetchComments(postId: string): Promise<ZodererComment[]> {
-  const known = await readFresh(() => readComments(currentIdOf(postId))).catch(() => []);
-  return [...known, ...(await localRead(`comments.${currentIdOf(postId)}`))];
+  const known = await readFresh(() => readComments(postId)).catch(() => []);
+  return [...known, ...(await localRead(`comments.${postId}`))];
 }
 
 async function readComments(postId: string): Promise<ZodererComment[]> {
-  if (isLocalId(postId)) return [];
   const comments = await feedTable('zoderer_comments');
   const { data } = await comments
     .select(

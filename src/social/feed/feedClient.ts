@@ -21,7 +21,8 @@ export const myId = async (): Promise<string | undefined> => (await readSession(
 /** The id under which the community knows the user; null when it does not, or cannot be asked. */
 export const getMyProfileId = (): Promise<string | null> => findMyProfileId().catch(() => null);
 
-async function findMyProfileId(): Promise<string | null> {
+/** Like `getMyProfileId`, but rejects when the community cannot be asked. */
+export async function findMyProfileId(): Promise<string | null> {
   const userId = await myId();
   if (!userId) return null;
   const profiles = await feedTable('zoderer_profiles');

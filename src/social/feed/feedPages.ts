@@ -15,7 +15,7 @@ import {
   type ZodererPost,
   type ZodererTopic,
 } from './feedRecords';
-import { currentIdOf, isLocalId, readFresh } from './keptRows';
+import { readFresh } from './keptRows';
 import { localRead } from './localStore';
 import { readFollows } from './people';
 
@@ -143,14 +143,10 @@ export async function fetchAuthorPosts(
   }
 }
 
-/** One post by its id; null when it is gone, hidden or out of reach. */
+/** One post by its id; null when it is gone or hidden. */
 export async function fetchPostById(postId: string): Promise<ZodererPost | null> {
-  const id = currentIdOf(postId);
-  if (!isLocalId(id)) {
-    const found = await readPosts((query) => query.eq('id', id)).catch(() => []);
-    if (found.length > 0) return found[0];
-  }
-  return (await keptPosts((post) => post.id === id))[0] ?? null;
+  const [kept] = await keptPosts((post) => post.id === postId);
+  return kept ?? (await readPosts((query) => query.eq('id', postId)))[0] ?? null;
 }
 
 const keptPosts = async (belongs: (post: ZodererPost) => boolean) =>

@@ -26,8 +26,12 @@ export type ZodererPostKind =
 
 export type PostVisibility = 'public' | 'private';
 
+/** What the device still keeps of the user's own: it waits for the network, or the backend will never take it. */
+export type Delivery = 'waiting' | 'refused';
+
 export interface ZodererPost {
   id: string;
+  delivery?: Delivery;
   author: ZodererAuthor;
   content: string;
   images: string[];
@@ -49,6 +53,7 @@ export interface ZodererPost {
 
 export interface ZodererComment {
   id: string;
+  delivery?: Delivery;
   postId: string;
   author: ZodererAuthor;
   content: string;

@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/requests/queryClient';
-import { ownResource, showChanged, type ResourceKey } from '@/core/requests/resource';
+import { markStale, ownResource, showChanged, type ResourceKey } from '@/core/requests/resource';
 import type { Page, PagesSource } from '@/core/requests/usePages';
 
 import { fetchDmConversations, markDmRead } from '../messages/conversations';
@@ -28,6 +28,7 @@ import {
   toggleFollow,
   type FollowKind,
 } from './people';
+import type { PublishFailure } from './publishing';
 import { toggleCommentLike, toggleLike } from './reactions';
 
 /** All that is read of the community. */
@@ -110,22 +111,22 @@ export async function inboxIsSeen({ notices, conversations }: Inbox): Promise<vo
 /** What a post changes: the streams, the topics with their counts, the check-ins. */
 export const postsAreStale = () => queryClient.invalidateQueries({ queryKey: [COMMUNITY] });
 
-/** Follows a member, or leaves them; that shows at once. */
+/** Follows a member, or leaves them; that shows at once. Rejects when it did not get through. */
 export async function switchFollow(profileId: string, isFollowing: boolean): Promise<void> {
   const follows = await toggleFollow(profileId, isFollowing);
-  showChanged(MY_FOLLOWS, (ids = []) =>
-    follows ? [...ids, profileId] : ids.filter((id) => id !== profileId),
+  showChanged(MY_FOLLOWS, (ids) =>
+    follows ? ids && [...ids, profileId] : ids?.filter((id) => id !== profileId),
   );
+  void markStale(MY_FOLLOWS);
   showChanged(SUGGESTED_PEERS, (peers) => peers?.filter(({ id }) => !follows || id !== profileId));
   void queryClient.invalidateQueries({ queryKey: [COMMUNITY, POSTS, 'follow'] });
 }
 
-/** Answers a post, or somebody below it; resolves to whether the words may stand there. */
-export async function writeComment(postId: string, ...words: Words): Promise<boolean> {
+/** Answers a post, or somebody below it; resolves to the reason when the words do not stand there now. */
+export async function writeComment(postId: string, ...words: Words): Promise<PublishFailure | undefined> {
   const comment = await postComment(postId, ...words);
-  if (!comment) return false;
+  if (typeof comment === 'string') return comment;
   showChanged(commentsOf(postId), (comments = []) => [...comments, comment]);
-  return true;
 }
 
 /** Likes a post, or takes it back. That shows at once wherever it stands, and holds until it is loaded again. */

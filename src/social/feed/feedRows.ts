@@ -1,40 +1,36 @@
 import { feedTable } from './feedClient';
-import { idIn, type ZodererComment, type ZodererPost } from './feedRecords';
+import { numberIn, type ZodererComment, type ZodererPost } from './feedRecords';
 
-/** What came of a new row: its id, or whether the backend will never take it or was not reached. */
-export type Written = { id: string } | 'refused' | 'unreached';
+/** What came of a new row: when the backend took it by its own clock, or that it never will or was not reached. */
+export type Written = { at: number } | 'refused' | 'unreached';
 
-type NewRow = { created_at: number; author_id?: string; sender_id?: string };
+/** The id is made here: a row that comes twice, because its first answer got lost, is taken once. */
+type NewRow = { id: string; created_at: number };
 
 const LATER = [401, 408, 429];
-const ALREADY_THERE = '23505';
+/** The backend's word for a row that it has. */
+export const ALREADY_THERE = '23505';
 
 export async function writeRow(table: `zoderer_${string}`, row: NewRow): Promise<Written> {
   try {
     const rows = await feedTable(table);
-    const { data, error, status } = await rows.insert(row).select('id').single();
-    if (!error && data?.id) return { id: idIn(data.id) };
-    // It had arrived, and only the answer was lost.
-    if (error?.code === ALREADY_THERE) return await findRow(table, row);
+    const { data, error, status } = await rows.insert(row).select('created_at').single();
+    if (!error) return { at: numberIn(data.created_at, row.created_at) };
+    if (error.code === ALREADY_THERE) return await findRow(table, row);
     return status >= 400 && status < 500 && !LATER.includes(status) ? 'refused' : 'unreached';
   } catch {
     return 'unreached';
   }
 }
 
-async function findRow(table: `zoderer_${string}`, row: NewRow): Promise<Written> {
-  const column = row.author_id ? 'author_id' : 'sender_id';
+async function findRow(table: `zoderer_${string}`, { id }: NewRow): Promise<Written> {
   const rows = await feedTable(table);
-  const { data } = await rows
-    .select('id')
-    .eq(column, row[column])
-    .eq('created_at', row.created_at)
-    .limit(1)
-    .throwOnError();
-  return data[0] ? { id: idIn(data[0].id) } : 'refused';
+  const { data } = await rows.select('created_at').eq('id', id).maybeSingle().throwOnError();
+  return data ? { at: numberIn(data.created_at) } : 'unreached';
 }
 
 export const postRow = (post: ZodererPost, authorId: string) => ({
+  id: post.id,
   author_id: authorId,
   content: post.content,
   images: post.images,
@@ -51,6 +47,7 @@ export const postRow = (post: ZodererPost, authorId: string) => ({
 });
 
 export const commentRow = (comment: ZodererComment, authorId: string) => ({
+  id: comment.id,
   post_id: comment.postId,
   author_id: authorId,
   content: comment.content,

@@ -1,6 +1,6 @@
 import { onPersonChange } from '@/core/storage/personalKv';
 
-import { messageRow } from '../messages/dmRecords';
+import { messageRow, type KeptDm } from '../messages/dmRecords';
 
 import { feedTable, myId, myProfileId } from './feedClient';
 import { commentRow, postRow, writeRow, type Written } from './feedRows';
@@ -8,92 +8,99 @@ import { localNames, localRead, localWrite, type Entry, type ListName } from './
 
 /** Nothing waits on the device, as far as we know. */
 let isEmpty = false;
-onPersonChange(() => (isEmpty = false));
+/** When the backend took what had been kept, by its own clock. */
+const arrivals = new Map<string, number>();
+onPersonChange(() => {
+  isEmpty = false;
+  arrivals.clear();
+});
 
-/** What the backend will not take: it stays here, and is not sent again in this run. */
-const refused = new Set<string>();
-/** The ids that kept posts have got from the backend; screens may still hold the old ones. */
-const sentAs = new Map<string, string>();
-
-export const isLocalId = (id: string): boolean => id.startsWith('local-');
-
-/** The post's id at the backend, once it has one. */
-export const currentIdOf = (postId: string): string => sentAs.get(postId) ?? postId;
-
-/** Keeps what the backend did not take, until it answers again. */
+/** Keeps what is to be sent. Rejects when the device did not take it. */
 export async function keepLocal<N extends ListName>(
   name: N,
   put: (list: Entry<N>[]) => Entry<N>[],
 ): Promise<void> {
-  isEmpty = false;
   await localWrite(name, put);
+  isEmpty = false;
 }
 
-/** How much of it has arrived. */
-let arrived = 0;
+/** Of what was kept once: the moment of its arrival. */
+export const arrivalOf = (id: string): number | undefined => arrivals.get(id);
 
 /** Reads from the backend. Now that it answers, it also gets what had to wait, and is read once more. */
 export async function readFresh<T>(read: () => Promise<T>): Promise<T> {
-  const arrivedBefore = arrived;
+  const arrivedBefore = arrivals.size;
   const found = await read();
   await sendKept();
-  return arrived === arrivedBefore ? found : read();
+  return arrivals.size === arrivedBefore ? found : read();
 }
 
 let sending: Promise<void> | undefined;
 
-/** Sends what the device keeps. */
+/** Sends what the device keeps, with what is added meanwhile. */
 export function sendKept(): Promise<void> {
-  sending ??= sendAll()
-    // A store that cannot be read holds nothing that could be sent.
-    .catch(() => {})
-    .finally(() => (sending = undefined));
+  // A store that cannot be read holds nothing that could be sent.
+  sending ??= sendAll().catch(() => {});
   return sending;
 }
 
 async function sendAll(): Promise<void> {
-  if (isEmpty || !(await myId())) return;
-  isEmpty = true;
-
-  async function sendList<N extends Exclude<ListName, 'follows'>>(
-    name: N,
-    send: (entry: Entry<N>) => Promise<Written>,
-  ) {
-    const kept = (await localRead(name)).filter(({ id }) => !refused.has(id));
-    for (const entry of kept.sort((a, b) => a.createdAt - b.createdAt)) {
-      const written = await send(entry);
-      if (written === 'unreached') {
-        isEmpty = false;
-        return;
-      }
-      if (written === 'refused') {
-        refused.add(entry.id);
-        continue;
-      }
-      arrived += 1;
-      await localWrite(name, (list) => list.filter(({ id }) => id !== entry.id));
+  try {
+    if (!(await myId())) return;
+    while (!isEmpty) {
+      isEmpty = true;
+      if (await sendLists()) continue;
+      isEmpty = false;
+      return;
     }
+  } finally {
+    sending = undefined;
   }
+}
 
-  await sendList('posts', async (post) => {
-    const written = await inMyName(post.author, (id) => writeRow('zoderer_posts', postRow(post, id)));
-    if (typeof written === 'object') await renamePost(post.id, written.id);
-    return written;
-  });
-  for (const postId of await localNames('comments.')) {
-    if (isLocalId(postId)) continue;
-    await sendList(`comments.${postId}`, (comment) =>
-      inMyName(comment.author, (id) => writeRow('zoderer_comments', commentRow(comment, id))),
-    );
-  }
+/** Resolves to whether the backend answered to all of it. */
+async function sendLists(): Promise<boolean> {
+  const answers: boolean[] = [];
   for (const peerId of await localNames('dm.')) {
     if (peerId.startsWith('echo.')) continue;
-    await sendList(`dm.${peerId}`, (message) =>
-      inMyName({ id: message.senderId }, (id) => writeRow('zoderer_messages', messageRow(message, id))),
+    answers.push(await sendList(`dm.${peerId}`, writeDm));
+  }
+  answers.push(
+    await sendList('posts', (post) =>
+      inMyName(post.author, (id) => writeRow('zoderer_posts', postRow(post, id))),
+    ),
+  );
+  const waitingPosts = (await localRead('posts')).map(({ id }) => id);
+  for (const postId of await localNames('comments.')) {
+    if (waitingPosts.includes(postId)) continue;
+    const isThrough = await sendList(`comments.${postId}`, (comment) =>
+      inMyName(comment.author, (id) => writeRow('zoderer_comments', commentRow(comment, id))),
+    );
+    answers.push(isThrough);
+  }
+  return (await sendFollows()) && answers.every(Boolean);
+}
+
+async function sendList<N extends Exclude<ListName, 'follows'>>(
+  name: N,
+  send: (entry: Entry<N>) => Promise<Written>,
+): Promise<boolean> {
+  const waiting = (await localRead(name)).filter(({ delivery }) => delivery !== 'refused');
+  for (const entry of waiting.sort((a, b) => a.createdAt - b.createdAt)) {
+    const written = await send(entry);
+    if (written === 'unreached') return false;
+    if (written !== 'refused') arrivals.set(entry.id, written.at);
+    await localWrite(name, (list) =>
+      written === 'refused'
+        ? list.map((one) => (one.id === entry.id ? { ...one, delivery: 'refused' } : one))
+        : list.filter(({ id }) => id !== entry.id),
     );
   }
-  await sendFollows();
+  return true;
 }
+
+export const writeDm = ({ sender, ...message }: KeptDm): Promise<Written> =>
+  inMyName(sender ?? { id: message.senderId }, (id) => writeRow('zoderer_messages', messageRow(message, id)));
 
 type Writer = { id: string; nickname?: string; constitution?: string | null };
 
@@ -104,26 +111,16 @@ async function inMyName(writer: Writer, write: (profileId: string) => Promise<Wr
   return profileId && isMine ? write(profileId) : 'unreached';
 }
 
-/** The comments that wait for a post go on under its new id. */
-async function renamePost(localId: string, id: string) {
-  sentAs.set(localId, id);
-  const comments = await localRead(`comments.${localId}`);
-  if (comments.length === 0) return;
-  await localWrite(`comments.${id}`, (list) => [
-    ...list,
-    ...comments.map((comment) => ({ ...comment, postId: id })),
-  ]);
-  await localWrite(`comments.${localId}`, () => []);
-}
-
-async function sendFollows() {
+async function sendFollows(): Promise<boolean> {
   const followees = (await localRead('follows')).filter((id) => !id.startsWith('seed-'));
   const me = followees.length > 0 && (await myProfileId());
+  let isThrough = true;
   for (const followee of followees) {
     const follow = { follower_id: me, followee_id: followee, created_at: Date.now() };
     const { status } = me ? await (await feedTable('zoderer_follows')).insert(follow) : { status: 0 };
     // Taken, already there or refused: in each case there is nothing left to send.
     if (status > 0 && status < 500) await localWrite('follows', (ids) => ids.filter((id) => id !== followee));
-    else isEmpty = false;
+    else isThrough = false;
   }
+  return isThrough;
 }

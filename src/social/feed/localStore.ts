@@ -1,6 +1,6 @@
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { personalKv, readPersonal } from '@/core/storage/personalKv';
 
-import type { DmMessage } from '../messages/dmRecords';
+import type { KeptDm } from '../messages/dmRecords';
 
 import type { ZodererComment, ZodererPost } from './feedRecords';
 
@@ -11,7 +11,7 @@ export type ZodererLocalStore = {
   follows: string[];
   [commentsOfPost: `comments.${string}`]: ZodererComment[];
   /** "dm.echo." and the id of a simulated member names what they answered. */
-  [messagesToPeer: `dm.${string}`]: DmMessage[];
+  [messagesToPeer: `dm.${string}`]: KeptDm[];
 };
 
 export type ListName = keyof ZodererLocalStore;
@@ -24,6 +24,10 @@ const listIn = (value: unknown) => (Array.isArray(value) ? value : undefined);
 export const localRead = async <N extends ListName>(name: N): Promise<Entry<N>[]> =>
   (await readPersonal(KEY + name, listIn)) ?? [];
 
+/** Whether a post is still on the device alone. */
+export const isPostKept = async (postId: string): Promise<boolean> =>
+  (await localRead('posts')).some(({ id }) => id === postId);
+
 /** The names that begin so, without that beginning. */
 export async function localNames(beginning: string): Promise<string[]> {
   const keys = await personalKv.keys(KEY + beginning);
@@ -32,15 +36,15 @@ export async function localNames(beginning: string): Promise<string[]> {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Changes a list after all earlier changes, so that none is lost. A store that takes nothing leaves it as it is. */
+/** Changes a list after all earlier changes, so that none is lost. Rejects when the device did not take it. */
 export function localWrite<N extends ListName>(
   name: N,
   change: (list: Entry<N>[]) => Entry<N>[],
 ): Promise<Entry<N>[]> {
   const changed = lastChange.then(async () => {
     const list = change(await localRead(name));
-    if (list.length > 0) await writePersonal(KEY + name, list);
-    else await personalKv.remove(KEY + name).catch(() => {});
+    if (list.length > 0) await personalKv.set(KEY + name, JSON.stringify(list));
+    else await personalKv.remove(KEY + name);
     return list;
   });
   lastChange = changed.catch(() => {});

@@ -1,7 +1,8 @@
 import { fieldsOf } from '@/core/requests/replyFields';
 
-import { feedTable, getMyProfileId, myId } from './feedClient';
+import { feedTable, findMyProfileId, getMyProfileId, myId } from './feedClient';
 import { idIn, mapAuthor, numberIn, PERSON_COLUMNS, type ZodererAuthor } from './feedRecords';
+import { ALREADY_THERE } from './feedRows';
 import { keepLocal } from './keptRows';
 import { localRead } from './localStore';
 
@@ -59,11 +60,11 @@ async function readMutual(profileId: string): Promise<unknown[]> {
   return data ?? [];
 }
 
-/** Whom the signed-in user follows. */
+/** Whom the user follows. Rejects when that cannot be read: nobody becomes a stranger by a failed look. */
 export async function fetchFollowingIds(): Promise<string[]> {
-  const me = await getMyProfileId();
-  const known = me ? await readFollows('follower_id', me).catch(() => undefined) : undefined;
-  return known ?? localRead('follows');
+  const me = await findMyProfileId();
+  const known = me ? await readFollows('follower_id', me) : [];
+  return [...new Set([...known, ...(await localRead('follows'))])];
 }
 
 /** Takes the state before the tap and gives the one after it. */
@@ -75,14 +76,12 @@ export async function toggleFollow(profileId: string, following: boolean): Promi
     );
     return !following;
   }
-  try {
-    const follows = await feedTable('zoderer_follows');
-    const pair = { follower_id: me, followee_id: profileId };
-    if (following) await follows.delete().match(pair);
-    else await follows.insert({ ...pair, created_at: Date.now() });
-  } catch {
-    // The next look at the list tells.
-  }
+  const follows = await feedTable('zoderer_follows');
+  const pair = { follower_id: me, followee_id: profileId };
+  const { error } = following
+    ? await follows.delete().match(pair)
+    : await follows.insert({ ...pair, created_at: Date.now() });
+  if (error && error.code !== ALREADY_THERE) throw error;
   return !following;
 }
 

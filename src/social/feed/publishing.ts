@@ -1,3 +1,5 @@
+import { randomUuid } from '@/core/storage/randomUuid';
+
 import { sanitizeContent, validatePublish, type PublishRefusal } from './contentRules';
 import { feedTable, myId, myProfileId } from './feedClient';
 import {
@@ -11,8 +13,8 @@ import {
   type ZodererPostKind,
 } from './feedRecords';
 import { postRow, writeRow } from './feedRows';
-import { currentIdOf, isLocalId, keepLocal, sendKept } from './keptRows';
-import { localWrite, nextMoment } from './localStore';
+import { keepLocal, sendKept } from './keptRows';
+import { isPostKept, localWrite, nextMoment } from './localStore';
 
 export interface PostDraft {
   content: string;
@@ -25,10 +27,11 @@ export interface PostDraft {
   visibility?: PostVisibility;
 }
 
+export type PublishFailure = PublishRefusal | 'banned' | 'no-profile' | 'not-kept';
+
 export type PublishResult =
   /** "local": the device keeps it until the backend answers again. */
-  | { ok: true; post: ZodererPost; source: 'cloud' | 'local' }
-  | { ok: false; reason: PublishRefusal | 'banned' | 'no-profile' };
+  { ok: true; post: ZodererPost; source: 'cloud' | 'local' } | { ok: false; reason: PublishFailure };
 
 const placeNames = ({ town, city }: PlaceNames = {}): string[] =>
   [town, city].map((name) => name?.trim() ?? '').filter(Boolean);
@@ -49,9 +52,8 @@ export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promis
   if (!profileId) return { ok: false, reason: 'no-profile' };
 
   const { tags = [], place } = draft;
-  const createdAt = nextMoment();
   const post: ZodererPost = {
-    id: `local-${createdAt}`,
+    id: randomUuid(),
     author: authorOf(profileId, me),
     content,
     images: draft.images,
@@ -62,14 +64,19 @@ export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promis
     commentCount: 0,
     shareCount: 0,
     likedByMe: false,
-    createdAt,
+    createdAt: nextMoment(),
     visibility: draft.visibility === 'private' ? 'private' : 'public',
   };
   const written = await writeRow('zoderer_posts', postRow(post, profileId));
   if (written === 'refused') return { ok: false, reason: 'banned' };
-  if (written !== 'unreached') return { ok: true, post: { ...post, id: written.id }, source: 'cloud' };
-  await keepLocal('posts', (posts) => [post, ...posts]);
-  return { ok: true, post, source: 'local' };
+  if (written !== 'unreached') return { ok: true, post: { ...post, createdAt: written.at }, source: 'cloud' };
+  const kept: ZodererPost = { ...post, delivery: 'waiting' };
+  try {
+    await keepLocal('posts', (posts) => [kept, ...posts]);
+  } catch {
+    return { ok: false, reason: 'not-kept' };
+  }
+  return { ok: true, post: kept, source: 'local' };
 }
 
 export interface MarkToShare {
@@ -124,18 +131,18 @@ export const publishMemoToFeed = (postId: string): Promise<boolean> => setPostVi
 
 /** Resolves to whether it holds now; what the device still keeps is public only once the backend has it. */
 export async function setPostVisibility(postId: string, visibility: PostVisibility): Promise<boolean> {
-  if (isLocalId(currentIdOf(postId))) {
-    const changed = await localWrite('posts', (posts) =>
+  if (await isPostKept(postId)) {
+    await localWrite('posts', (posts) =>
       posts.map((post) => (post.id === postId ? { ...post, visibility } : post)),
     );
-    if (visibility === 'private') return changed.some(({ id }) => id === postId);
+    if (visibility === 'private') return true;
     await sendKept();
+    if (await isPostKept(postId)) return false;
   }
-  const id = currentIdOf(postId);
-  if (isLocalId(id) || !(await myId())) return false;
+  if (!(await myId())) return false;
   try {
     const posts = await feedTable('zoderer_posts');
-    await posts.update({ visibility }).eq('id', id).throwOnError();
+    await posts.update({ visibility }).eq('id', postId).throwOnError();
     return true;
   } catch {
     return false;

@@ -1,16 +1,14 @@
 import { feedTable, myId } from './feedClient';
-import { currentIdOf, isLocalId } from './keptRows';
-import { localWrite } from './localStore';
+import { isPostKept, localWrite } from './localStore';
 
 /** Takes the state before the tap and gives the one after it, which holds on screen whatever the backend says. */
 export async function toggleLike(postId: string, liked: boolean): Promise<boolean> {
-  const id = currentIdOf(postId);
   const userId = await myId();
-  if (userId && !isLocalId(id)) await setLike('post_id', id, { userId, isOn: !liked });
+  if (userId && !(await isPostKept(postId))) await setLike('post_id', postId, { userId, isOn: !liked });
   else {
     await localWrite('posts', (posts) =>
       posts.map((post) =>
-        post.id === id
+        post.id === postId
           ? { ...post, likedByMe: !liked, likeCount: Math.max(0, post.likeCount + (liked ? -1 : 1)) }
           : post,
       ),

@@ -1,18 +1,21 @@
 import { useState } from 'react';
 
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 
 import { MY_FOLLOWS, switchFollow } from './feedResources';
 
-/** Whether the user follows somebody, and the way to change that. */
+/** Whether the user follows somebody, undefined until that is known, and the way to change it. */
 export function useFollowing(profileId: string) {
-  const { data: followed = [] } = useResource(MY_FOLLOWS);
+  const { t } = useSettings();
+  const { data: followed } = useResource(MY_FOLLOWS);
   const [isBusy, setIsBusy] = useState(false);
-  const isFollowing = followed.includes(profileId);
+  const isFollowing = followed?.includes(profileId);
   const toggle = async () => {
     if (isBusy) return;
     setIsBusy(true);
-    await switchFollow(profileId, isFollowing);
+    await switchFollow(profileId, !!isFollowing).catch(() => showAlert(t('操作失败'), t('请稍后再试')));
     setIsBusy(false);
   };
   return { isFollowing, isBusy, toggle };

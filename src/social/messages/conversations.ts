@@ -23,7 +23,7 @@ export async function fetchDmConversations(): Promise<DmConversation[]> {
   const userId = await myId();
   const known = lastRead?.userId === userId ? lastRead?.conversations : undefined;
   const conversations = await readFresh(() => readConversations(userId)).catch(() => known ?? []);
-  return newestFirst(withKept(conversations, await keptConversations(userId).catch(() => [])));
+  return newestFirst(withKept(conversations, await keptConversations().catch(() => [])));
 }
 
 const newestFirst = (conversations: DmConversation[]) =>
@@ -97,15 +97,14 @@ export async function markDmRead(peerId: string): Promise<void> {
 const UNKNOWN_PEER = zh('澄岚同修');
 
 /** The conversations in which something waits on this device. */
-async function keptConversations(userId = ''): Promise<DmConversation[]> {
+async function keptConversations(): Promise<DmConversation[]> {
   const peers = (await localNames('dm.')).filter((name) => !name.startsWith('echo.'));
   const found = await Promise.all(
     peers.map(async (id) => {
-      const messages = await localRead(`dm.${id}`);
+      const messages = (await localRead(`dm.${id}`)).filter(({ isHidden }) => !isHidden);
       if (messages.length === 0) return [];
       const peer = { id, nickname: UNKNOWN_PEER, avatarUrl: null, constitution: null };
-      const unread = messages.filter(({ read, senderId }) => !read && senderId !== userId).length;
-      return [{ ...conversationOf(peer, messages[messages.length - 1]), unread }];
+      return [conversationOf(peer, messages[messages.length - 1])];
     }),
   );
   return found.flat();

@@ -1,20 +1,23 @@
 import { onPersonChange } from '@/core/storage/personalKv';
+import { randomUuid } from '@/core/storage/randomUuid';
 
-import { feedTable, getMyProfileId, myId, myProfileId } from '../feed/feedClient';
+import { feedTable, findMyProfileId, getMyProfileId, myId } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
-import { writeRow } from '../feed/feedRows';
-import { keepLocal, readFresh } from '../feed/keptRows';
-import { localWrite, localRead, nextMoment } from '../feed/localStore';
+import { arrivalOf, keepLocal, readFresh, sendKept, writeDm } from '../feed/keptRows';
+import { localRead, localWrite, nextMoment } from '../feed/localStore';
 
-import { mapDmMessage, messageRow, type DmDraft, type DmMessage } from './dmRecords';
+import { mapDmMessage, type DmDraft, type DmMessage, type KeptDm } from './dmRecords';
 
-/** Always gives the message: one whose id begins "local-dm-" waits on the device until the backend answers. */
-export async function sendDmMessage(draft: DmDraft, me: ZodererIdentity): Promise<DmMessage> {
-  const profileId = await myProfileId(me.nickname, me.constitution);
-  const createdAt = nextMoment();
+/**
+ * Begins to send a message: it can be shown at once, and the device has it before anything is sent. `sent` is how it
+ * stands after the attempt; that rejects when the message is neither on its way nor on the device.
+ */
+export async function startDm(draft: DmDraft, me: ZodererIdentity) {
+  const [newest] = lastRead.get(await chatWith(draft.receiverId)) ?? [];
   const message: DmMessage = {
-    id: `local-dm-${createdAt}`,
-    senderId: profileId ?? me.id,
+    id: randomUuid(),
+    delivery: 'waiting',
+    senderId: me.id,
     receiverId: draft.receiverId,
     content: draft.content ?? '',
     msgType: draft.msgType ?? 'text',
@@ -26,20 +29,38 @@ export async function sendDmMessage(draft: DmDraft, me: ZodererIdentity): Promis
     longitude: draft.longitude ?? null,
     placeName: draft.placeName ?? null,
     read: false,
-    createdAt,
+    // It stands below what was said, also where this device's clock is late.
+    createdAt: Math.max(nextMoment(), (newest?.createdAt ?? 0) + 1),
   };
-  const written = profileId
-    ? await writeRow('zoderer_messages', messageRow(message, profileId))
-    : 'unreached';
-  if (typeof written === 'object') return { ...message, id: written.id };
-  await keepLocal(`dm.${draft.receiverId}`, (messages) => [...messages, message]);
-  return message;
+  const kept = { ...message, sender: me };
+  const isKept = await keepLocal(`dm.${draft.receiverId}`, (messages) => [...messages, kept]).then(
+    () => true,
+    () => false,
+  );
+  return { message, sent: isKept ? sendWaiting(message) : sendUnkept(kept) };
+}
+
+export const sendDmMessage = async (draft: DmDraft, me: ZodererIdentity): Promise<DmMessage> =>
+  (await startDm(draft, me)).sent;
+
+async function sendWaiting(message: DmMessage): Promise<DmMessage> {
+  await sendKept();
+  const at = arrivalOf(message.id);
+  if (at !== undefined) return { ...message, delivery: undefined, createdAt: at };
+  const kept = (await localRead(`dm.${message.receiverId}`)).find(({ id }) => id === message.id);
+  return { ...message, delivery: kept?.delivery };
+}
+
+async function sendUnkept({ sender, ...message }: KeptDm): Promise<DmMessage> {
+  const written = await writeDm({ ...message, sender });
+  if (typeof written !== 'object') throw new Error('The message was neither sent nor kept.');
+  return { ...message, delivery: undefined, createdAt: written.at };
 }
 
 /** Whether it has reached the backend. */
-export const isDmSent = ({ id }: DmMessage): boolean => !id.startsWith('local-dm-');
+export const isDmSent = ({ delivery }: DmMessage): boolean => !delivery;
 
-/** Whether it still waits on the device. */
+/** Whether it is still on the device alone. */
 export const isDmWaiting = async (receiverId: string, id: string): Promise<boolean> =>
   (await localRead(`dm.${receiverId}`)).some((message) => message.id === id);
 
@@ -47,26 +68,39 @@ export const isDmWaiting = async (receiverId: string, id: string): Promise<boole
 export const withdrawDm = (receiverId: string, id: string): Promise<unknown> =>
   localWrite(`dm.${receiverId}`, (messages) => messages.filter((message) => message.id !== id));
 
+/** Clears what the device holds of a chat: what waits is still sent, what was refused goes. */
+export const hideKeptDms = (peerId: string): Promise<unknown> =>
+  localWrite(`dm.${peerId}`, (messages) =>
+    messages
+      .filter(({ delivery }) => delivery !== 'refused')
+      .map((message) => ({ ...message, isHidden: true })),
+  );
+
 const MOST_MESSAGES = 300;
 
-/** What the backend last said of a chat: one failed look does not empty it. */
+/** What the backend last said of a chat, the newest message first: one failed look does not empty it. */
 const lastRead = new Map<string, DmMessage[]>();
 onPersonChange(() => lastRead.clear());
+const chatWith = async (peerId: string) => `${await myId()} ${peerId}`;
 
-/** The newest messages with one person, the oldest of them first. */
+/** The newest messages with one person, the oldest of them first. Rejects when none is known and none could be read. */
 export async function fetchDmMessages(peerId: string): Promise<DmMessage[]> {
-  const chat = `${await myId()} ${peerId}`;
-  const known = await readFresh(() => readMessages(peerId)).catch(() => lastRead.get(chat) ?? []);
-  lastRead.set(chat, known);
-  const kept = await localRead(`dm.${peerId}`);
+  const chat = await chatWith(peerId);
+  const reading = await readFresh(() => readMessages(peerId)).then(
+    (read) => lastRead.set(chat, read),
+    (error: unknown) => ({ error }),
+  );
+  const kept = (await localRead(`dm.${peerId}`)).filter(({ isHidden }) => !isHidden);
   const echoes = await localRead(`dm.echo.${peerId}`);
-  return [...known, ...kept, ...echoes].sort((a, b) => a.createdAt - b.createdAt);
+  const messages = [...(lastRead.get(chat) ?? []), ...kept, ...echoes];
+  if ('error' in reading && messages.length === 0 && !lastRead.has(chat)) throw reading.error;
+  return messages.sort((a, b) => a.createdAt - b.createdAt);
 }
 
 async function readMessages(peerId: string): Promise<DmMessage[]> {
-  const me = await getMyProfileId();
+  const me = await findMyProfileId();
   // The id came with a link, and stands in a text of the query language.
-  if (!me || !/^[A-Za-z0-9-]+$/.test(peerId)) throw new Error('There is nobody to ask about.');
+  if (!me || !/^[A-Za-z0-9-]+$/.test(peerId)) return [];
   const between = (from: string, to: string) => `and(sender_id.eq.${from},receiver_id.eq.${to})`;
   const messages = await feedTable('zoderer_messages');
   const { data } = await messages

@@ -1,13 +1,21 @@
 import { fieldsOf } from '@/core/requests/replyFields';
 import { zh } from '@/i18n/zh';
 
-import { idIn, numberIn, textOrNull, type ZodererAuthor } from '../feed/feedRecords';
+import {
+  idIn,
+  numberIn,
+  textOrNull,
+  type Delivery,
+  type ZodererAuthor,
+  type ZodererIdentity,
+} from '../feed/feedRecords';
 
 export type DmKind = 'text' | 'emoji' | 'image' | 'voice' | 'file' | 'location' | 'art' | 'call' | 'system';
 
 /** A message between two people; both are named by their ids in the community. */
 export interface DmMessage {
   id: string;
+  delivery?: Delivery;
   senderId: string;
   receiverId: string;
   content: string;
@@ -23,8 +31,15 @@ export interface DmMessage {
   createdAt: number;
 }
 
+/** A message on the device, with the name under which it goes out. */
+export type KeptDm = DmMessage & {
+  sender?: ZodererIdentity;
+  /** The user has cleared the chat since. */
+  isHidden?: boolean;
+};
+
 export type DmDraft = Pick<DmMessage, 'receiverId'> &
-  Partial<Omit<DmMessage, 'id' | 'senderId' | 'receiverId' | 'read' | 'createdAt'>>;
+  Partial<Omit<DmMessage, 'id' | 'delivery' | 'senderId' | 'receiverId' | 'read' | 'createdAt'>>;
 
 /** One row of the list of conversations. */
 export interface DmConversation {
@@ -58,6 +73,7 @@ export function mapDmMessage(row: unknown): DmMessage {
 }
 
 export const messageRow = (message: DmMessage, senderId: string) => ({
+  id: message.id,
   sender_id: senderId,
   receiver_id: message.receiverId,
   content: message.content,

@@ -67,13 +67,16 @@ const TO_ANYTHING = [
 export const repliesTo = (text: string): readonly string[] =>
   RULES.find(({ words }) => words.some((word) => text.includes(word)))?.replies ?? TO_ANYTHING;
 
-/** What a simulated member answers; null when the peer is a person. */
-export async function fetchSimulatedReply(peerId: string, sentText: string): Promise<DmMessage | null> {
+/** What a simulated member answers at a moment; null when the peer is a person. */
+export async function fetchSimulatedReply(
+  peerId: string,
+  sentText: string,
+  createdAt: number,
+): Promise<DmMessage | null> {
   if (!isSimulatedProfile(peerId)) return null;
   const replies = repliesTo(sentText);
-  const now = Date.now();
   const reply: DmMessage = {
-    id: `echo-${now}`,
+    id: `echo-${createdAt}`,
     senderId: peerId,
     receiverId: (await getMyProfileId()) ?? 'me',
     content: replies[Math.floor(Math.random() * replies.length)],
@@ -86,8 +89,9 @@ export async function fetchSimulatedReply(peerId: string, sentText: string): Pro
     longitude: null,
     placeName: null,
     read: true,
-    createdAt: now + 1,
+    createdAt,
   };
-  await localWrite(`dm.echo.${peerId}`, (list) => [...list, reply]);
+  // It is shown all the same.
+  await localWrite(`dm.echo.${peerId}`, (list) => [...list, reply]).catch(() => {});
   return reply;
 }

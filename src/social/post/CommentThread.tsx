@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -12,10 +13,12 @@ import { Touch } from '@/core/screen/Touch';
 
 import type { ZodererComment, ZodererIdentity, ZodererPost } from '../feed/feedRecords';
 import { commentsOf, switchCommentLike, writeComment } from '../feed/feedResources';
+import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { fmtTime } from '../look/fmtTime';
 import { NameDisc } from '../look/NameDisc';
 import { QC } from '../look/qc';
+import { REFUSALS } from '../publish/publishDraft';
 
 type ReplyTarget = { id: string; nickname: string };
 
@@ -33,9 +36,9 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
   const send = async () => {
     if (!text.trim() || isSending) return;
     setIsSending(true);
-    const isTaken = await writeComment(post.id, text.trim(), me, target);
+    const failure = await writeComment(post.id, text.trim(), me, target);
     setIsSending(false);
-    if (!isTaken) return;
+    if (failure) return showAlert(t('无法发布'), t(REFUSALS[failure]));
     setText('');
     setTarget(undefined);
   };
@@ -109,6 +112,7 @@ function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: ()
           <FeedText look="metaText" style={styles.time}>
             {fmtTime(createdAt)}
           </FeedText>
+          <DeliveryMark of={comment.delivery} style={styles.time} />
           <Touch aria-label={`${t('回复')} ${author.nickname}`} onPress={onReply} style={styles.act}>
             <FeedText look="actionText">{t('回复')}</FeedText>
           </Touch>

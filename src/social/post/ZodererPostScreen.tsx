@@ -16,6 +16,7 @@ import { useResponsive } from '@/core/theme/responsive';
 import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPost } from '../feed/feedRecords';
 import { postOf, switchLike } from '../feed/feedResources';
 import { useMyIdentity } from '../feed/useMyIdentity';
+import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
@@ -84,6 +85,7 @@ function PostPage({ post }: { post: ZodererPost }) {
           <FeedText look="nickname" numberOfLines={1}>
             {author.nickname}
           </FeedText>
+          <DeliveryMark of={post.delivery} />
           <KindLine kind={post.kind}>{author.constitution ? ` · ${author.constitution}` : ''}</KindLine>
         </View>
       </Touch>

@@ -4,12 +4,12 @@ import { completeTask, POINTS } from '@/points/pointsApi';
 
 import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
-import { publishPost, type PostDraft, type PublishResult } from '../feed/publishing';
+import { publishPost, type PostDraft, type PublishFailure } from '../feed/publishing';
 import { uploadPostImage } from '../feed/uploads';
 
-type Refusal = Extract<PublishResult, { ok: false }>['reason'] | 'pictures-lost';
+type Refusal = PublishFailure | 'pictures-lost';
 
-/** What is told of a post that was not taken. */
+/** What is told of words that were not taken. */
 export const REFUSALS: Record<Refusal, string> = zh({
   'content-empty': '写点什么再发布吧',
   'content-too-long': '内容太长了，请控制在 2000 字以内',
@@ -17,6 +17,7 @@ export const REFUSALS: Record<Refusal, string> = zh({
   'topic-too-long': '话题太长了，请控制在 30 字以内',
   banned: '内容含有违规或医疗宣称词汇，请调整后重试',
   'no-profile': '网络异常，请稍后重试',
+  'not-kept': '网络异常，请稍后重试',
   'pictures-lost': '图片上传失败，请检查网络',
 });
 

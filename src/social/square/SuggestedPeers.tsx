@@ -8,7 +8,8 @@ import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
-import { SUGGESTED_PEERS, switchFollow } from '../feed/feedResources';
+import { SUGGESTED_PEERS } from '../feed/feedResources';
+import { useFollowing } from '../feed/useFollowing';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC, qcStyles } from '../look/qc';
@@ -40,6 +41,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { id, nickname, constitution } = peer;
+  const { isBusy, toggle } = useFollowing(id);
   return (
     <View style={[qcStyles.card, styles.card]}>
       <Touch
@@ -58,7 +60,9 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
       <View style={styles.pair}>
         <Touch
           aria-label={tpl(t, '关注{name}', { name: nickname })}
-          onPress={() => void switchFollow(id, false)}
+          aria-busy={isBusy}
+          disabled={isBusy}
+          onPress={() => void toggle()}
           style={[styles.pill, styles.filled]}
         >
           <FeedText look="tabText" style={qcStyles.tabTextActive}>

@@ -120,6 +120,7 @@ export const SOCIAL_EN: UiDictionary = {
   已发送: 'Sent',
   '已分享给 {{name}}': 'Shared with {{name}}',
   待发送: 'Waiting',
+  未送达: 'Not delivered',
   '消息留在本机，联网后自动发出': 'The message stays on this device and is sent once you are online',
 
   // Posts

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { zh } from '@/i18n/zh';
+
+import type { Delivery } from '../feed/feedRecords';
+
+import { FeedText } from './FeedLook';
+import { QC } from './qc';
+
+const WORDS: Record<Delivery, string> = zh({ waiting: '待发送', refused: '未送达' });
+/** What goes out at once is not worth a word. */
+const AT_ONCE_MS = 1000;
+
+/** Says of the user's own words that nobody has them yet, or never will. */
+export function DeliveryMark({ of: delivery, style }: { of?: Delivery; style?: StyleProp<TextStyle> }) {
+  const { t } = useSettings();
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const waiting = setTimeout(() => setIsLate(true), AT_ONCE_MS);
+    return () => clearTimeout(waiting);
+  }, []);
+  if (!delivery || (delivery === 'waiting' && !isLate)) return null;
+  return (
+    <FeedText look="metaText" role="status" style={[delivery === 'refused' && styles.refused, style]}>
+      {t(WORDS[delivery])}
+    </FeedText>
+  );
+}
+
+const styles = StyleSheet.create({ refused: { color: QC.danger } });
