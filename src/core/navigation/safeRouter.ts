@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigationContainerRef, useRouter } from 'expo-router';
+import { useLocalSearchParams, useNavigation, useNavigationContainerRef, useRouter } from 'expo-router';
 import { useMemo } from 'react';
 
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from './routeParams';
@@ -22,6 +22,7 @@ const readText = (text: string) => readParams(JSON.parse(text) as RouteParams);
 /** The router with which every screen opens another: paths are plain, parameters travel packed. */
 export function useSafeRouter() {
   const router = useRouter();
+  const screen = useNavigation();
   const container = useNavigationContainerRef();
   const paramsText = useParamsText();
 
@@ -37,6 +38,10 @@ export function useSafeRouter() {
       ...router,
       push,
       replace,
+      /** Leaves this screen. What comes late, when another one is open, closes nothing. */
+      back: () => {
+        if (screen.isFocused()) router.back();
+      },
       /** Returns to the screen of this path when it is open, else opens it. */
       navigate: ((path, params) => {
         const tree = container.getRootState() as NavigationTree | undefined;
@@ -49,7 +54,7 @@ export function useSafeRouter() {
       setParams: (params: RouteParams) =>
         router.setParams({ [PACKED_PARAM]: packParams({ ...readText(paramsText), ...params }) }),
     };
-  }, [router, container, paramsText]);
+  }, [router, screen, container, paramsText]);
 }
 
 /** What the screen of this path was given: `useSafeSearchParams<'/chat'>()`. The same object until it changes. */
