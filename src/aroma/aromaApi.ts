@@ -1,3 +1,4 @@
+import { callOnce } from '@/core/requests/callOnce';
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { openResource, ownResource } from '@/core/requests/resource';
 
@@ -38,9 +39,12 @@ const fetchAromaHealthContext = () => callServer<AromaHealthContext | null>('/ar
 const fetchAromaFormulas = () => fetchList<AromaFormula>('formulas', 'formulas');
 
 /** A call whose refusal is told in the service's words, else in these. */
-async function ask<T>(path: string, otherwise: string, options?: CallOptions): Promise<T> {
+const ask = <T>(path: string, otherwise: string, options?: CallOptions): Promise<T> =>
+  inWords(callServer<T>(`/aroma/${path}`, options), otherwise);
+
+async function inWords<T>(answer: Promise<T>, otherwise: string): Promise<T> {
   try {
-    return await callServer<T>(`/aroma/${path}`, options);
+    return await answer;
   } catch (error) {
     if (!(error instanceof ServerError) || error.reason) throw error;
     throw new ServerError(error.status, { reason: otherwise, cause: error });
@@ -79,9 +83,15 @@ export const createCustomBlend = async (mix: Mix): Promise<AromaBlend> =>
   (await ask<{ blend: AromaBlend }>('custom-blend', '合成失败', { body: mix })).blend;
 
 export const saveAromaFormula = (name: string, purpose: AromaPurpose, blend: AromaBlend) =>
-  ask('formulas', '保存失败', {
-    body: { name: name.trim(), purposeType: purpose.type, purposeLabel: purpose.label, blend },
-  });
+  inWords(
+    callOnce('/aroma/formulas', {
+      name: name.trim(),
+      purposeType: purpose.type,
+      purposeLabel: purpose.label,
+      blend,
+    }),
+    '保存失败',
+  );
 
 export const deleteAromaFormula = (id: string) =>
   ask(`formulas/${encodeURIComponent(id)}`, '删除失败', { method: 'DELETE' });

@@ -242,7 +242,7 @@ export const rewardShare = () => askOnce<FubaoShareReward>('share');
 
 export const redeemItem = (itemKey: string) => askOnce<{ code?: string }>('shop/redeem', { itemKey });
 
-export const claimBadge = (key: string) => ask(`badges/${encodeURIComponent(key)}/claim`, { body: {} });
+export const claimBadge = (key: string) => askOnce(`badges/${encodeURIComponent(key)}/claim`);
 
 export const donate = (objectKey: string, note: string) =>
   askOnce<{ blessing?: string }>('boshi', { objectKey, times: 1, note });

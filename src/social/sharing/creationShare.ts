@@ -1,13 +1,16 @@
-import { callServer, ServerError } from '@/core/requests/callServer';
+import { callOnce } from '@/core/requests/callOnce';
+import { ServerError } from '@/core/requests/callServer';
 
 import type { PostVisibility, ZodererPostKind } from '../feed/feedRecords';
 
 type Shared = Record<string, unknown>;
 
-/** The server makes a post of it. Rejects with an error whose message can be told to the user. */
-async function postJson(path: string, body: object): Promise<Shared> {
+/** The server makes one post of it. Rejects with an error whose message can be told to the user. */
+async function postJson(path: string, body: { images?: string[]; [word: string]: unknown }): Promise<Shared> {
+  // Pictures get a new address whenever they are brought to the server.
+  const form = JSON.stringify([path, { ...body, images: body.images?.length }]);
   try {
-    return (await callServer<Shared | null>(path, { body })) ?? {};
+    return (await callOnce<Shared | null>(path, body, { form })) ?? {};
   } catch (error) {
     if (!(error instanceof ServerError)) throw error;
     throw new Error(error.reason ?? `HTTP ${error.status}`, { cause: error });
