@@ -64,7 +64,7 @@ const GENTLE: Partial<Record<WellnessLayerKey, { key: PlanItemKey; name: string 
 function fittingItems(
   key: WellnessLayerKey,
   items: readonly Wellness6Item[],
-  { element, strains = [] }: Wellness6Input,
+  { element, leaning, strains = [] }: Wellness6Input,
 ): readonly Wellness6Item[] {
   if (key === 'diet' || !strains.length) return items;
   const isFitText = (...texts: string[]) => isFit(texts.join('；'), strains);
@@ -73,7 +73,7 @@ function fittingItems(
     const fit = items.filter(({ name, subType = '', microType = '', steps }) =>
       isFitText(name, subType, microType, ...steps),
     );
-    return fit.length ? fit : [planItem(gentle.key, `${element}形`, { name: gentle.name })];
+    return fit.length ? fit : [planItem(gentle.key, leaning || `${element}形`, { name: gentle.name })];
   }
   return items
     .filter(({ name, adaptNote }) => isFitText(name, adaptNote))
