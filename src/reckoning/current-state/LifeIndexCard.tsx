@@ -116,10 +116,15 @@ export function LifeIndexCard({ state, width }: LifeIndexCardProps) {
           />
         ) : (
           <Text size={13} tone="sub" style={styles.missing}>
-            {[t('完成一次 AI 探询后展示三维数据'), t(INQUIRY_NEEDS)].join('\n')}
+            {t('完成一次 AI 探询后展示三维数据')}
           </Text>
         )}
       </View>
+      {!values && (
+        <Text size={12} tone="sub">
+          {t(INQUIRY_NEEDS)}
+        </Text>
+      )}
     </Plaque>
   );
 }
