@@ -50,6 +50,8 @@ function examinationChannel(label: Pair, keys: readonly string[]) {
     said: (own: OwnRecords): Said[] =>
       DIMENSIONS.get(key)!
         .examined(own)
+        // What a constitution usually shows was found by nobody.
+        .filter(({ origin }) => origin !== 'derived')
         .map(({ id, at, syndrome, findings }) => ({
           id,
           at: new Date(at).toISOString(),

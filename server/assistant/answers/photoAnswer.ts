@@ -32,7 +32,9 @@ export const photoAnswer: Answerer = (question) => {
       opening: [
         `${label}分析`,
         `${type === '平和质' ? '身体平和' : `偏${type}`}的人，${signs[0].aspect}多半${signs[0].seen}：${CARE[type].reason}。`,
-        '本机服务看不见照片的内容，下面是照你档案里的体质写的常见样子，请对着镜子自己核一核。',
+        question.person.constitution
+          ? '本机服务看不见照片的内容，下面是照你档案里的体质写的常见样子，请对着镜子自己核一核。'
+          : '本机服务看不见照片的内容，档案里也还没有你的体质，下面是身体平和的人常见的样子，请对着镜子自己核一核。',
       ].join('\n'),
       more: [
         [
