@@ -24,7 +24,9 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
     '公历 1990年06月22日 08时30分 [东8] 中国',
   );
 
-  await send('POST', '/body-manage/records', { ...moment, weight: 22, memberName: '小满' });
+  // Her answer got lost; then somebody reads the scale again in the same minute.
+  const child = { ...moment, memberName: '小满' };
+  for (const weight of [21.8, 21.8, 22]) await send('POST', '/body-manage/records', { ...child, weight });
   expect((await send('POST', '/body-manage/records', { ...moment, weight: 655 })).status).toBe(400);
   expect((await send('POST', '/body-manage/records', { weight: 60, memberName: '别人' })).status).toBe(404);
 
@@ -32,6 +34,7 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
   expect(await listed('range=year')).toMatchObject([{ weight: 65.5, bmi: 22.7, memberName: '本人' }]);
   expect(await listed(`range=day&memberName=${encodeURIComponent('小满')}`)).toMatchObject([
     { weight: 22, bmi: 0 },
+    { weight: 21.8 },
   ]);
   expect(await listed('range=month&date=2020-01-31')).toEqual([]);
   expect((await send('GET', '/life-archive/basic')).reply.data.profile).toMatchObject({

@@ -10,7 +10,7 @@ import type { Profile } from './profile';
 
 type Weighing = Omit<BodyRecord, 'id' | 'memberName'>;
 
-/** Their ids put them in the order of their times; another of the same minute takes the place of the first. */
+/** Their ids put them in the order of their times. */
 const weighingsOf = (own: OwnRecords) => own.many<Weighing>('body-records');
 
 /** What an instrument can have shown. */
@@ -40,6 +40,8 @@ export function weighingsIn(own: OwnRecords, [first, last]: readonly [Date, Date
     .map((record) => ({ ...record, bmi: record.bmi || calcBMI(record.weight, height) }));
 }
 
+const VALUES = ['weight', 'bodyFat', 'waist', 'source'] as const;
+
 /** Keeps a weighing. What the scale cannot know comes from what is known of the person. */
 export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
   const read = (field: keyof typeof LIMITS): number | undefined => {
@@ -54,10 +56,13 @@ export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
   const height = read('height') ?? heightOf(own);
   const optional = { bodyFat: read('bodyFat'), waist: read('waist'), height, source: textOf(told.source) };
   const record = { weight, bmi: calcBMI(weight, height), date, time, ...withoutEmpty(optional) };
-  const id = `${date} ${time}`;
-  const isNewest = weighingsOf(own)
-    .list()
-    .every((other) => other.id <= id);
+  const others = weighingsOf(own).list();
+  const minute = `${date} ${time}`;
+  const ofMinute = others.filter(({ id }) => id.startsWith(minute));
+  // The same values once more are the same weighing, whose answer got lost.
+  const known = ofMinute.find((other) => VALUES.every((field) => other[field] === record[field]));
+  const id = known?.id ?? (ofMinute.length ? `${minute} ${ofMinute.length + 1}` : minute);
+  const isNewest = others.every((other) => other.id <= id);
   weighingsOf(own).put(record, { id });
   // Everything else asks the profile.
   if (isNewest) profile.merge({ weight: String(weight), ...(height && { height: String(height) }) });
