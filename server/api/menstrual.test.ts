@@ -1,4 +1,7 @@
 import { addDays, todayStr } from '@/almanac/calendarDays';
+import { periodsOf } from '../archive/cycle';
+import { openDatabase } from '../core/database';
+import { openRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
 
@@ -44,6 +47,29 @@ test('a cycle is reckoned from what was noted, and from nothing else', async () 
   const end = (endDate: string) => send('PUT', `cycles/${running.id}`, { startDate: ago(2), endDate });
   expect([(await end(ago(3))).status, (await end(todayStr())).status]).toEqual([400, 200]);
   expect((await send('POST', 'cycles', { startDate: ago(28), endDate: ago(20) })).status).toBe(409);
+});
+
+test('a wrong year is refused, and one that was noted before neither runs for ever nor stands in the way', async () => {
+  const token = await server.signIn('13900000035');
+  const send = async (method: string, path: string, body?: object) =>
+    server.call(`/menstrual/${path}`, { method, token, body: JSON.stringify(body) });
+  for (const period of [{ startDate: ago(-1) }, { startDate: ago(334), endDate: todayStr() }]) {
+    expect((await send('POST', 'cycles', period)).status).toBe(400);
+  }
+
+  const own = openRecords(openDatabase(server.dataDir)).of(
+    (await server.client().auth.getUser(token)).data.user!.id,
+  );
+  periodsOf(own).put({ startDate: ago(-300) }, { id: 'ahead' });
+  periodsOf(own).put({ startDate: ago(40), endDate: ago(-300) }, { id: 'endless' });
+  await send('POST', 'cycles', { startDate: ago(10) });
+  expect((await send('GET', 'cycles')).reply.data.cycles).toMatchObject([
+    { id: 'ahead', endDate: ago(-304) },
+    { startDate: ago(10), endDate: null },
+    { id: 'endless', endDate: ago(36), cycleLength: 30 },
+  ]);
+  expect((await send('GET', 'prediction')).reply.data).toMatchObject({ cycleDay: 11 });
+  expect((await send('DELETE', 'cycles/ahead')).status).toBe(200);
 });
 
 test('a day has one record, which only its owner reads', async () => {

@@ -7,6 +7,7 @@ import {
   PAIN_LEVELS,
   type MenstrualDayRecord,
   type MenstrualSettings,
+  wrongPeriod,
 } from '@/cycle/cycleRecords';
 import {
   cycleDaysOf,
@@ -14,6 +15,7 @@ import {
   cycleOn,
   cyclesOf,
   daysBetween,
+  endOf,
   periodAround,
   periodsOf,
   type PeriodDays,
@@ -71,7 +73,7 @@ export default {
       .filter(({ id }) => id !== params.id);
     const lastDay = period.endDate ?? period.startDate;
     const isTaken = others.some(
-      ({ startDate, endDate }) => startDate <= lastDay && period.startDate <= (endDate ?? startDate),
+      (other) => other.startDate <= lastDay && period.startDate <= (endOf(other) ?? other.startDate),
     );
     if (isTaken) refuse(409, '这几天已经记过经期');
     return periodsOf(mine).patch(params.id, period);
@@ -108,7 +110,8 @@ const dayOf = (value: unknown): string => fmtDate(dayOfKey(value));
 
 function periodIn({ startDate, endDate }: Call['body']): PeriodDays {
   const period = { startDate: dayOf(startDate), endDate: endDate ? dayOf(endDate) : null };
-  if (period.endDate && period.endDate < period.startDate) refuse(400, '开始日不能晚于结束日');
+  const wrong = wrongPeriod(period.startDate, period.endDate, fmtDate(new Date()));
+  if (wrong) refuse(400, wrong);
   return period;
 }
 

@@ -1,6 +1,7 @@
 import { addDays, dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import {
   CYCLE_BOUNDS,
+  isPlausibleEnd,
   type CyclePhase,
   type MenstrualCycle,
   type MenstrualDayRecord,
@@ -10,6 +11,10 @@ import type { Kept, OwnRecords } from '../core/records';
 
 /** One period by its days; without an end it goes on, or nobody has noted when it was over. */
 export type PeriodDays = { startDate: string; endDate?: string | null };
+
+/** When it was over; nothing where nobody has noted that, or something that cannot be. */
+export const endOf = ({ startDate, endDate }: PeriodDays) =>
+  endDate && isPlausibleEnd(startDate, endDate) ? endDate : undefined;
 
 export const periodsOf = (own: OwnRecords) => own.many<PeriodDays>('menstrual-cycles');
 /** What was noted on single days, by the day. */
@@ -39,8 +44,11 @@ function lengthsOf(own: OwnRecords, periods: readonly PeriodDays[]) {
     .filter((length) => length >= SHORTEST && length <= LONGEST);
   const bleedings = periods
     .slice(0, MOST_CYCLES)
-    .flatMap(({ startDate, endDate }) => (endDate ? daysBetween(startDate, endDate) + 1 : []))
-    .filter((length) => length > 0 && length <= LONGEST_PERIOD);
+    .flatMap((period) => {
+      const end = endOf(period);
+      return end ? daysBetween(period.startDate, end) + 1 : [];
+    })
+    .filter((length) => length <= LONGEST_PERIOD);
   return {
     /** The latest first. */
     cycles,
@@ -70,7 +78,8 @@ export function cycleOn(own: OwnRecords, day: Date) {
   const { cycles, bleedings, cycleLength, periodLength } = lengthsOf(own, periods);
   const nextStart = addDays(current.startDate, cycleLength);
   const ovulation = addDays(nextStart, -BEFORE_PERIOD);
-  const isBleeding = current.endDate ? today <= current.endDate : cycleDay <= periodLength;
+  const end = endOf(current);
+  const isBleeding = end ? today <= end : cycleDay <= periodLength;
   const untilOvulation = daysBetween(today, ovulation);
   const phase: CyclePhase = isBleeding
     ? 'menstrual'
@@ -102,8 +111,8 @@ export const cycleLengthsOf = (own: OwnRecords, day: Date): number[] =>
   lengthsOf(own, begunBy(own, fmtDate(day))).cycles;
 
 /**
- * Her periods with what follows from them, the latest first. Only the latest can still run: of an earlier one, or one
- * that has run too long, nobody has noted the end, and it counts as having been as long as usual.
+ * Her periods with what follows from them, the latest first. Only the latest that has begun can still run: of any other,
+ * or one that has run too long, nobody has noted the end, and it counts as having been as long as usual.
  */
 export function cyclesOf(own: OwnRecords, day: Date): MenstrualCycle[] {
   const today = fmtDate(day);
@@ -113,11 +122,12 @@ export function cyclesOf(own: OwnRecords, day: Date): MenstrualCycle[] {
   const current = periods.find(({ startDate }) => startDate <= today);
   return periods.map((period, index) => {
     const { id, startDate } = period;
-    const gap = index ? daysBetween(startDate, periods[index - 1].startDate) : undefined;
+    const next = periods.at(index - 1);
+    const gap = index && next && next.startDate <= today ? daysBetween(startDate, next.startDate) : undefined;
     const hasRun = daysBetween(startDate, today) + 1;
-    const isRunning = !period.endDate && !index && hasRun <= LONGEST_PERIOD;
+    const isRunning = period === current && !period.endDate && hasRun <= LONGEST_PERIOD;
     const length = Math.min(usual, gap ?? usual);
-    const endDate = period.endDate ?? (isRunning ? null : addDays(startDate, length - 1));
+    const endDate = endOf(period) ?? (isRunning ? null : addDays(startDate, length - 1));
     return {
       id,
       startDate,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { todayStr } from '@/almanac/calendarDays';
 import { DateSheet } from '@/core/form/DateSheet';
 import { PickField } from '@/core/form/PickField';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -8,8 +9,8 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 
 import type { PeriodDates } from './cycleApi';
-import { parseYmd } from './cycleCalendar';
 import { cycleStyles as parts } from './cycleParts';
+import { wrongPeriod } from './cycleRecords';
 
 /** A period that is being entered or corrected; a new one has no id yet, one that runs no end. */
 export type MenstrualCycleDraft = { id: string | null; startDate: string; endDate: string };
@@ -26,8 +27,7 @@ export function CycleEditor({ draft, busy, onCancel, onSave }: CycleEditorProps)
   const [startDate, setStartDate] = useState(draft.startDate);
   const [endDate, setEndDate] = useState(draft.endDate);
   const [choosing, setChoosing] = useState<'start' | 'end'>();
-  const [start, end] = [parseYmd(startDate), parseYmd(endDate)];
-  const isWrong = !start || (!!endDate && (!end || start > end));
+  const wrong = wrongPeriod(startDate.slice(0, 10), endDate.slice(0, 10), todayStr());
   return (
     <View style={[styles.box, { borderColor: palette.border, backgroundColor: palette.primaryLight }]}>
       <Text role="heading" weight="700">
@@ -44,14 +44,14 @@ export function CycleEditor({ draft, busy, onCancel, onSave }: CycleEditorProps)
         placeholder={t('未结束可留空')}
         value={endDate}
         icon="calendar-outline"
-        error={isWrong ? t('开始日不能晚于结束日') : undefined}
+        error={wrong && t(wrong)}
         onPress={() => setChoosing('end')}
       />
       <DateSheet
         open={choosing !== undefined}
         title={choosing === 'end' ? t('结束日') : t('开始日')}
         date={(choosing === 'end' && endDate) || startDate}
-        years={[1900, new Date().getFullYear() + 1]}
+        years={[1900, new Date().getFullYear()]}
         onClose={() => setChoosing(undefined)}
         onChoose={(day) => {
           if (choosing === 'end') setEndDate(day);
@@ -67,7 +67,7 @@ export function CycleEditor({ draft, busy, onCancel, onSave }: CycleEditorProps)
           <Button
             label={t('保存')}
             busy={busy}
-            disabled={isWrong}
+            disabled={!!wrong}
             onPress={() => onSave({ startDate, endDate: endDate || null })}
           />
         </View>

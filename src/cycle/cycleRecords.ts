@@ -1,3 +1,4 @@
+import { addDays } from '@/almanac/calendarDays';
 import { zh } from '@/i18n/zh';
 
 export type MenstrualSettings = {
@@ -105,6 +106,20 @@ export const CYCLE_BOUNDS = {
   periodLength: { least: 1, most: 14, usual: 5 },
   reminderDays: { least: 0, most: 14, usual: 1 },
 } as const;
+
+/** Longer than any bleeding: a wrong month or year. */
+const LONGEST_BLEEDING = 30;
+
+/** An end that cannot be meant is none. */
+export const isPlausibleEnd = (startDate: string, endDate: string) =>
+  endDate >= startDate && endDate < addDays(startDate, LONGEST_BLEEDING);
+
+/** Why these days, as "YYYY-MM-DD", are no period that somebody had or has. */
+export function wrongPeriod(startDate: string, endDate: string | null | undefined, today: string) {
+  if (startDate > today) return zh('开始日不能晚于今天');
+  if (!endDate || isPlausibleEnd(startDate, endDate)) return undefined;
+  return endDate < startDate ? zh('开始日不能晚于结束日') : zh('一次经期不会超过 30 天，请核对起止日期');
+}
 
 /** Nobody has a basal temperature beyond these. */
 export const isBodyTemperature = (celsius: number) => celsius > 30 && celsius < 45;

@@ -99,6 +99,8 @@ export const CYCLE_EN: UiDictionary = {
   结束日: 'Last day',
   未结束可留空: 'Leave empty while it lasts',
   开始日不能晚于结束日: 'The first day cannot be after the last',
+  开始日不能晚于今天: 'The first day cannot be later than today',
+  '一次经期不会超过 30 天，请核对起止日期': 'No period lasts more than 30 days. Please check the dates',
 
   // Settings
   经期设置: 'Settings',
