@@ -2,6 +2,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
 import {
   CYCLE_BOUNDS,
+  dayRecordOf,
   FLOW_OPTIONS,
   isBodyTemperature,
   PAIN_LEVELS,
@@ -23,6 +24,7 @@ import {
 import { cycleInsight } from '../archive/cycleInsight';
 import type { Area, Call } from '../core/area';
 import { dayOfKey } from '../core/dayAsked';
+import { laidOver } from '../core/laidOver';
 import { limitAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
@@ -45,12 +47,14 @@ export default {
       const isThere = days !== null && Number.isInteger(days) && days >= least && days <= most;
       return isThere ? days : refuse(400, `天数应在 ${least} 到 ${most} 之间`);
     };
-    return cycleHabitsOf(mine).merge({
+    const sent = {
       cycleLength: within('cycleLength'),
       periodLength: within('periodLength'),
       reminderEnable: body.reminderEnable === true,
       reminderDays: within('reminderDays'),
-    });
+    };
+    const habits = cycleHabitsOf(mine);
+    return habits.merge(laidOver(habits.read(), sent, body.before));
   },
 
   'GET /cycles': ({ mine, query }) => ({
@@ -91,7 +95,10 @@ export default {
 
   'POST /records'({ mine, body }) {
     const record = dayIn(body);
-    return cycleDaysOf(mine).put(record, { id: record.dayDate });
+    const days = cycleDaysOf(mine);
+    const noted = days.find(record.dayDate);
+    const stored = noted && dayRecordOf(record.dayDate, noted);
+    return days.put(laidOver<MenstrualDayRecord>(stored, record, body.before), { id: record.dayDate });
   },
 
   'GET /prediction'({ mine }) {

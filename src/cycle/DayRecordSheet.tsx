@@ -5,17 +5,20 @@ import { Choices, toggled } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
 import { NumberField } from '@/core/form/NumberField';
+import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 
 import { NotDone, cycleStyles as parts } from './cycleParts';
 import {
+  dayRecordOf,
   FLOW_OPTIONS,
   isBodyTemperature,
   MOOD_OPTIONS,
   PAIN_LEVELS,
   SYMPTOM_OPTIONS,
+  type DayRecord,
   type MenstrualDayRecord,
 } from './cycleRecords';
 
@@ -25,7 +28,7 @@ type DayRecordFormProps = {
   busy: boolean;
   onClose: () => void;
   /** Resolves to whether it is kept. */
-  onSave: (record: MenstrualDayRecord) => Promise<boolean>;
+  onSave: (edits: { before: DayRecord; after: DayRecord }) => Promise<boolean>;
 };
 
 /** What she notes of one day. */
@@ -40,22 +43,15 @@ export function DayRecordSheet({ open, ...form }: DayRecordFormProps & { open: b
 /** Each time that the sheet opens it begins with what is known of the day. */
 function DayRecordForm({ day, existing, busy, onClose, onSave }: DayRecordFormProps) {
   const { t } = useSettings();
-  const [noted, setNoted] = useState({
-    flow: existing?.flow ?? null,
-    pain: existing?.pain ?? 0,
-    mood: existing?.mood ?? null,
-    symptoms: existing?.symptoms ?? [],
-    notes: existing?.notes ?? '',
-  });
+  const { values: noted, edits, change: note } = useForm(dayRecordOf(day, existing));
   const [typed, setTyped] = useState(String(existing?.temperature ?? ''));
   const [hasFailed, setHasFailed] = useState(false);
   const temperature = typed.trim() ? Number(typed) : null;
   const isWrong = temperature !== null && !isBodyTemperature(temperature);
-  const note = (fields: Partial<typeof noted>) => setNoted((now) => ({ ...now, ...fields }));
 
   const save = async () => {
     setHasFailed(false);
-    setHasFailed(!(await onSave({ dayDate: day, ...noted, temperature })));
+    setHasFailed(!(await onSave({ ...edits, after: { ...noted, temperature } })));
   };
 
   return (

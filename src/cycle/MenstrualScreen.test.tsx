@@ -23,7 +23,7 @@ test('a day begins with what is known of it, and a refused save keeps what was c
   await press('腹痛');
   await press('保存记录');
   await screen.findByText('操作未成功，请重试');
-  expect(asked('POST /menstrual/records')).toEqual([
+  expect(asked('POST /menstrual/records')).toMatchObject([
     {
       dayDate: today,
       flow: null,

@@ -33,7 +33,6 @@ import { periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
 import { CycleForecast } from './CycleForecast';
 import { Hint, NotDone, cycleStyles as parts } from './cycleParts';
 import { CycleReading } from './CycleReading';
-import type { MenstrualDayRecord } from './cycleRecords';
 import { SettingsCard } from './SettingsCard';
 import { CycleTrend, MENSTRUAL_RANGE_LABELS } from './CycleTrend';
 import { DayRecordSheet } from './DayRecordSheet';
@@ -83,8 +82,8 @@ export function MenstrualScreen() {
     running &&
     write.run(() => changePeriod(running.id, { startDate: running.startDate, endDate: todayStr() }));
   const closeDay = () => setPicked(undefined);
-  const saveRecord = async (record: MenstrualDayRecord) => {
-    const isSaved = await write.run(() => saveDayRecord(record));
+  const saveRecord = async (edits: Parameters<typeof saveDayRecord>[0]) => {
+    const isSaved = await write.run(() => saveDayRecord(edits));
     if (isSaved) closeDay();
     return isSaved;
   };
@@ -137,7 +136,7 @@ export function MenstrualScreen() {
             key={write.count}
             initial={settings}
             busy={busy}
-            onSave={(changed) => void write.run(() => saveCycleSettings(changed))}
+            onSave={(after) => void write.run(() => saveCycleSettings({ before: settings, after }))}
           />
         ) : (
           <View style={parts.content}>

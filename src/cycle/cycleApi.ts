@@ -1,14 +1,17 @@
 import { API } from '@/core/config/deployment';
+import { saveEdits, type Edits } from '@/core/form/edits';
 import { ownResource } from '@/core/requests/resource';
 import { signedExchange } from '@/core/requests/signedExchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
 
-import type {
-  MenstrualCycle,
-  MenstrualDayRecord,
-  MenstrualInsight,
-  MenstrualPrediction,
-  MenstrualSettings,
+import {
+  dayRecordOf,
+  type DayRecord,
+  type MenstrualCycle,
+  type MenstrualDayRecord,
+  type MenstrualInsight,
+  type MenstrualPrediction,
+  type MenstrualSettings,
 } from './cycleRecords';
 
 const PATIENCE_MS = 30_000;
@@ -59,5 +62,19 @@ export const addPeriod = (dates: PeriodDates) => api('cycles', 'POST', dates);
 export const changePeriod = (id: string, dates: PeriodDates) =>
   api(`cycles/${encodeURIComponent(id)}`, 'PUT', dates);
 export const deletePeriod = (id: string) => api(`cycles/${encodeURIComponent(id)}`, 'DELETE');
-export const saveDayRecord = (record: MenstrualDayRecord) => api('records', 'POST', record);
-export const saveCycleSettings = (settings: MenstrualSettings) => api('settings', 'PUT', settings);
+
+export const saveDayRecord = (edits: Edits<DayRecord> & { after: DayRecord }) => {
+  const { dayDate } = edits.after;
+  return saveEdits(
+    edits,
+    async () => dayRecordOf(dayDate, (await dayRecordsOf(dayDate, dayDate).load())[0]),
+    ({ before, after }) => api('records', 'POST', { ...after, before }),
+  );
+};
+
+export const saveCycleSettings = (edits: { before: MenstrualSettings; after: MenstrualSettings }) =>
+  saveEdits(
+    edits,
+    async () => (await api<MenstrualSettings | null>('settings')) ?? edits.before,
+    ({ before, after }) => api('settings', 'PUT', { ...after, before }),
+  );

@@ -39,6 +39,18 @@ export type MenstrualDayRecord = {
   notes?: string;
 };
 
+/** With a place for all that can be noted. */
+export const dayRecordOf = (dayDate: string, noted?: MenstrualDayRecord) => ({
+  dayDate,
+  flow: noted?.flow ?? null,
+  pain: noted?.pain ?? 0,
+  mood: noted?.mood ?? null,
+  symptoms: noted?.symptoms ?? [],
+  temperature: noted?.temperature ?? null,
+  notes: noted?.notes ?? '',
+});
+export type DayRecord = ReturnType<typeof dayRecordOf>;
+
 export type CyclePhase = 'menstrual' | 'follicular' | 'ovulation' | 'luteal';
 type Days = { from: string; to: string };
 
