@@ -16,7 +16,7 @@ import { Screen } from '@/core/screen/Screen';
 import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
-import { memberProfileOf } from '../feed/feedResources';
+import { memberProfileOf, retryFailed } from '../feed/feedResources';
 import { useFollowing } from '../feed/useFollowing';
 import { FeedLook, FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
@@ -55,7 +55,7 @@ export function ZodererChatScreen() {
   const isSeen = useIsAppOpen() && isOnTop;
   useEffect(() => {
     if (!peerId || !isSeen) return;
-    const looking = setInterval(() => void reload(), LOOK_EVERY_MS);
+    const looking = setInterval(() => void reload().then(retryFailed), LOOK_EVERY_MS);
     return () => clearInterval(looking);
   }, [peerId, isSeen, reload]);
 

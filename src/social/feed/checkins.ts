@@ -2,7 +2,7 @@ import { addDays, fmtDate } from '@/almanac/calendarDays';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
-import { feedTable, getMyProfileId } from './feedClient';
+import { feedTable, findMyProfileId } from './feedClient';
 import { numberIn, type PlaceNames, type ZodererIdentity } from './feedRecords';
 import { readFresh } from './keptRows';
 import { localRead } from './localStore';
@@ -71,13 +71,13 @@ const MOST_TIMES = 500;
 
 /** The signed-in user's check-ins. */
 export async function fetchMarkStats(): Promise<MarkStats> {
-  const times = await readFresh(readCheckinTimes).catch(() => []);
+  const times = await readFresh(readCheckinTimes);
   const kept = (await localRead('posts')).filter(({ kind }) => kind === 'checkin');
   return buildMarkStats([...times, ...kept.map(({ createdAt }) => createdAt)], Date.now());
 }
 
 async function readCheckinTimes(): Promise<number[]> {
-  const me = await getMyProfileId();
+  const me = await findMyProfileId();
   if (!me) return [];
   const posts = await feedTable('zoderer_posts');
   const { data } = await posts

@@ -53,7 +53,7 @@ export async function postComment(
 
 /** All comments of a post, the oldest first. */
 export async function fetchComments(postId: string): Promise<ZodererComment[]> {
-  const known = await readFresh(() => readComments(postId)).catch(() => []);
+  const known = await readFresh(() => readComments(postId));
   return [...known, ...(await localRead(`comments.${postId}`))];
 }
 

@@ -3,7 +3,7 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { initSupabase } from '@/core/session/authClient';
 import { zh } from '@/i18n/zh';
 
-import { feedTable, getMyProfileId, myId } from './feedClient';
+import { feedTable, findMyProfileId, myId } from './feedClient';
 import {
   idIn,
   mapPost,
@@ -112,14 +112,14 @@ export async function fetchFeed(tab: FeedTab, options: FeedOptions = {}): Promis
       post.visibility === 'public' && (tab !== 'same' || post.author.constitution === myConstitution);
     const kept = page === 0 && tab !== 'follow' ? (await keptPosts(belongs)).filter(isPublished) : [];
     return cloudPage(posts, kept);
-  } catch {
-    return localPage(await keptPosts(belongs), page);
+  } catch (error) {
+    return localPage(await keptPosts(belongs), page, error);
   }
 }
 
 async function readFollowees(): Promise<string[]> {
-  const me = await getMyProfileId();
-  return me ? readFollows('follower_id', me).catch(() => []) : [];
+  const me = await findMyProfileId();
+  return me ? readFollows('follower_id', me) : [];
 }
 
 /** One page of what a person has posted; with `includePrivate` for their own eyes. */
@@ -138,8 +138,8 @@ export async function fetchAuthorPosts(
       }),
     );
     return cloudPage(posts, page === 0 ? await keptPosts(mayShow) : []);
-  } catch {
-    return localPage(await keptPosts(mayShow), page);
+  } catch (error) {
+    return localPage(await keptPosts(mayShow), page, error);
   }
 }
 
@@ -159,7 +159,9 @@ const cloudPage = (posts: ZodererPost[], kept: ZodererPost[]): FeedPage => ({
   source: 'cloud',
 });
 
-function localPage(kept: ZodererPost[], page: number): FeedPage {
+/** What the device has while the backend is out of reach. Nothing at all is a failure, not an empty community. */
+function localPage(kept: ZodererPost[], page: number, error: unknown): FeedPage {
+  if (kept.length === 0) throw error;
   const [from, to] = rangeOf(page);
   return { posts: kept.slice(from, to + 1), hasMore: to + 1 < kept.length, source: 'local' };
 }

@@ -8,11 +8,12 @@ import type { DmConversation } from '../messages/dmRecords';
 
 import { fetchMarkStats } from './checkins';
 import { fetchComments, postComment } from './comments';
-import { ensureProfile, getMyProfileId } from './feedClient';
+import { ensureProfile, findMyProfileId } from './feedClient';
 import { fetchAuthorPosts, fetchFeed, fetchPostById, fetchTopics, type FeedTab } from './feedPages';
 import type {
   FeedPage,
   PlaceNames,
+  ZodererAuthor,
   ZodererComment,
   ZodererIdentity,
   ZodererNotification,
@@ -79,12 +80,34 @@ export const followsOf = (id: string, kind: FollowKind) =>
   inCommunity([PEOPLE, kind, id], () => fetchFollowList(id, kind));
 export const MY_FOLLOWS = inCommunity([PEOPLE, 'mine'], fetchFollowingIds);
 
+/** Those whom the user follows, as people. */
+export const FOLLOWED = inCommunity([PEOPLE, 'followed'], async () => {
+  const me = await findMyProfileId();
+  return me ? fetchFollowList(me, 'following') : [];
+});
+
+export const DM_CONVERSATIONS = inCommunity(['conversations'], fetchDmConversations);
+
+/** Those who follow each other, then those with whom the user has written. */
+export const FRIENDS = inCommunity([PEOPLE, 'friends'], async () => {
+  const me = await findMyProfileId();
+  const [mutual, conversations] = await Promise.all([
+    me ? fetchFollowList(me, 'mutual') : [],
+    fetchDmConversations(),
+  ]);
+  const friends = new Map<string, ZodererAuthor>();
+  for (const person of [...mutual, ...conversations.map(({ peer }) => peer)]) {
+    if (person.id) friends.set(person.id, person);
+  }
+  return [...friends.values()];
+});
+
 /** The id of the user's own page, who is greeted in the community by this name. */
 export const myProfileOf = ({ nickname, constitution = null }: ZodererIdentity) =>
   inCommunity([PEOPLE, 'me', nickname, constitution], () => ensureProfile(nickname, constitution));
 
 /** Null for who has never been there. */
-export const MY_PROFILE_ID = inCommunity([PEOPLE, 'me'], getMyProfileId);
+export const MY_PROFILE_ID = inCommunity([PEOPLE, 'me'], findMyProfileId);
 
 /** How much has happened to the user that they have not seen. */
 export const NEWS = inCommunity(['news'], async () => {
@@ -107,6 +130,14 @@ export async function inboxIsSeen({ notices, conversations }: Inbox): Promise<vo
   await Promise.all(unread.map(({ peer }) => markDmRead(peer.id)));
   await queryClient.invalidateQueries({ queryKey: SOCIAL_INBOX.key, refetchType: 'none' });
 }
+
+/** Now that the backend answers again: what could not be loaded for what is on screen. */
+export const retryFailed = () =>
+  queryClient.refetchQueries({
+    queryKey: [COMMUNITY],
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });
 
 /** What a post changes: the streams, the topics with their counts, the check-ins. */
 export const postsAreStale = () => queryClient.invalidateQueries({ queryKey: [COMMUNITY] });

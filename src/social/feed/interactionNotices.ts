@@ -7,18 +7,14 @@ const MOST_NOTICES = 50;
 export async function fetchNotifications(): Promise<ZodererNotification[]> {
   const userId = await myId();
   if (!userId) return [];
-  try {
-    const notices = await feedTable('zoderer_notifications');
-    const { data } = await notices
-      .select(`*, actor:zoderer_profiles!zoderer_notifications_actor_id_fkey${PERSON_COLUMNS}`)
-      .eq('user_id', userId)
-      .order('created_at', { ascending: false })
-      .limit(MOST_NOTICES)
-      .throwOnError();
-    return data.map(mapNotice);
-  } catch {
-    return [];
-  }
+  const notices = await feedTable('zoderer_notifications');
+  const { data } = await notices
+    .select(`*, actor:zoderer_profiles!zoderer_notifications_actor_id_fkey${PERSON_COLUMNS}`)
+    .eq('user_id', userId)
+    .order('created_at', { ascending: false })
+    .limit(MOST_NOTICES)
+    .throwOnError();
+  return data.map(mapNotice);
 }
 
 const mapNotice = (row: Record<string, unknown>): ZodererNotification => ({

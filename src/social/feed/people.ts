@@ -1,6 +1,6 @@
 import { fieldsOf } from '@/core/requests/replyFields';
 
-import { feedTable, findMyProfileId, getMyProfileId, myId } from './feedClient';
+import { feedTable, findMyProfileId, getMyProfileId } from './feedClient';
 import { idIn, mapAuthor, numberIn, PERSON_COLUMNS, type ZodererAuthor } from './feedRecords';
 import { ALREADY_THERE } from './feedRows';
 import { keepLocal } from './keptRows';
@@ -8,14 +8,11 @@ import { localRead } from './localStore';
 
 const PERSON = PERSON_COLUMNS.slice(1, -1);
 
+/** Null for an id that nobody has. */
 export async function fetchProfileById(profileId: string): Promise<ZodererAuthor | null> {
-  try {
-    const profiles = await feedTable('zoderer_profiles');
-    const { data } = await profiles.select(PERSON).eq('id', profileId).maybeSingle().throwOnError();
-    return data ? mapAuthor(data) : null;
-  } catch {
-    return null;
-  }
+  const profiles = await feedTable('zoderer_profiles');
+  const { data } = await profiles.select(PERSON).eq('id', profileId).maybeSingle().throwOnError();
+  return data ? mapAuthor(data) : null;
 }
 
 type FollowColumn = 'follower_id' | 'followee_id';
@@ -31,12 +28,8 @@ export async function readFollows(column: FollowColumn, profileId: string): Prom
 export type FollowKind = 'following' | 'followers' | 'mutual';
 
 export async function fetchFollowList(profileId: string, kind: FollowKind): Promise<ZodererAuthor[]> {
-  try {
-    const people = kind === 'mutual' ? await readMutual(profileId) : await readOneWay(profileId, kind);
-    return people.map(mapAuthor).filter(({ id }) => id);
-  } catch {
-    return [];
-  }
+  const people = kind === 'mutual' ? await readMutual(profileId) : await readOneWay(profileId, kind);
+  return people.map(mapAuthor).filter(({ id }) => id);
 }
 
 async function readOneWay(profileId: string, kind: 'following' | 'followers'): Promise<unknown[]> {
@@ -44,8 +37,9 @@ async function readOneWay(profileId: string, kind: 'following' | 'followers'): P
   const follows = await feedTable('zoderer_follows');
   const { data } = await follows
     .select(`${person}:zoderer_profiles!zoderer_follows_${person}_id_fkey${PERSON_COLUMNS}`)
-    .eq(column, profileId);
-  return data?.map((row) => fieldsOf(row)[person]) ?? [];
+    .eq(column, profileId)
+    .throwOnError();
+  return data.map((row) => fieldsOf(row)[person]);
 }
 
 async function readMutual(profileId: string): Promise<unknown[]> {
@@ -56,8 +50,8 @@ async function readMutual(profileId: string): Promise<unknown[]> {
   const mutual = followers.filter((id) => followees.includes(id));
   if (mutual.length === 0) return [];
   const profiles = await feedTable('zoderer_profiles');
-  const { data } = await profiles.select(PERSON).in('id', mutual);
-  return data ?? [];
+  const { data } = await profiles.select(PERSON).in('id', mutual).throwOnError();
+  return data;
 }
 
 /** Whom the user follows. Rejects when that cannot be read: nobody becomes a stranger by a failed look. */
@@ -101,20 +95,21 @@ export async function fetchProfileStats(profileId: string, includePrivate = fals
       .select('*', { count: 'exact', head: true })
       .eq('author_id', profileId)
       .eq('status', 'active')
-      .or([...visible, 'visibility.is.null'].join());
+      .or([...visible, 'visibility.is.null'].join())
+      .throwOnError();
     return count ?? 0;
   };
   const countLikes = async (table: 'zoderer_posts' | 'zoderer_comments') => {
-    const { data } = await (await feedTable(table)).select('like_count').eq('author_id', profileId);
-    return (data ?? []).reduce((sum, { like_count }) => sum + numberIn(like_count), 0);
+    const rows = await feedTable(table);
+    const { data } = await rows.select('like_count').eq('author_id', profileId).throwOnError();
+    return data.reduce((sum, { like_count }) => sum + numberIn(like_count), 0);
   };
-  // What cannot be read counts for nothing beside the rest.
   const [postCount, likesOfPosts, likesOfComments, followees, followers] = await Promise.all([
-    countPosts().catch(() => 0),
-    countLikes('zoderer_posts').catch(() => 0),
-    countLikes('zoderer_comments').catch(() => 0),
-    readFollows('follower_id', profileId).catch(() => keptFolloweesOf(profileId)),
-    readFollows('followee_id', profileId).catch((): string[] => []),
+    countPosts(),
+    countLikes('zoderer_posts'),
+    countLikes('zoderer_comments'),
+    readFollows('follower_id', profileId),
+    readFollows('followee_id', profileId),
   ]);
   return {
     likesGot: likesOfPosts + likesOfComments,
@@ -125,28 +120,21 @@ export async function fetchProfileStats(profileId: string, includePrivate = fals
   };
 }
 
-const keptFolloweesOf = async (profileId: string): Promise<string[]> =>
-  profileId === (await myId()) ? localRead('follows') : [];
-
 const LOOKED_AT = 300;
 const SIMULATED_ACCOUNT = '00000000-';
 
 /** Members to follow whom the user does not follow yet. */
 export async function fetchSuggestedPeers(count = 12): Promise<ZodererAuthor[]> {
-  try {
-    const me = await getMyProfileId();
-    const profiles = await feedTable('zoderer_profiles');
-    const { data } = await profiles
-      .select('id, nickname, avatar_url, constitution, user_id')
-      .limit(LOOKED_AT)
-      .throwOnError();
-    const known = new Set([me, ...(await fetchFollowingIds())]);
-    return data
-      .filter(({ user_id }) => idIn(user_id).startsWith(SIMULATED_ACCOUNT))
-      .map(mapAuthor)
-      .filter(({ id }) => !known.has(id))
-      .slice(0, count);
-  } catch {
-    return [];
-  }
+  const me = await findMyProfileId();
+  const profiles = await feedTable('zoderer_profiles');
+  const { data } = await profiles
+    .select('id, nickname, avatar_url, constitution, user_id')
+    .limit(LOOKED_AT)
+    .throwOnError();
+  const known = new Set([me, ...(await fetchFollowingIds())]);
+  return data
+    .filter(({ user_id }) => idIn(user_id).startsWith(SIMULATED_ACCOUNT))
+    .map(mapAuthor)
+    .filter(({ id }) => !known.has(id))
+    .slice(0, count);
 }

@@ -151,10 +151,10 @@ export async function setPostVisibility(postId: string, visibility: PostVisibili
 
 const LONGEST_REASON = 200;
 
-/** Tells the community's keepers of something that should not be there. */
-export async function reportContent(report: { type: string; id: string; reason: string }): Promise<void> {
+/** Tells the community's keepers of something that should not be there. A guest cannot: false. */
+export async function reportContent(report: { type: string; id: string; reason: string }): Promise<boolean> {
   const reporter = await myId();
-  if (!reporter) return;
+  if (!reporter) return false;
   const row = {
     reporter_id: reporter,
     target_type: report.type,
@@ -162,8 +162,6 @@ export async function reportContent(report: { type: string; id: string; reason: 
     reason: report.reason.slice(0, LONGEST_REASON),
     created_at: Date.now(),
   };
-  // Whoever reports is not held up by it.
-  await feedTable('zoderer_reports')
-    .then((reports) => reports.insert(row))
-    .catch(() => {});
+  await (await feedTable('zoderer_reports')).insert(row).throwOnError();
+  return true;
 }

@@ -1,7 +1,7 @@
 import { onPersonChange } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
 
-import { feedTable, getMyProfileId, myId } from '../feed/feedClient';
+import { feedTable, findMyProfileId, getMyProfileId, myId } from '../feed/feedClient';
 import { idIn, mapAuthor, PERSON_COLUMNS, type ZodererAuthor } from '../feed/feedRecords';
 import { readFresh } from '../feed/keptRows';
 import { localNames, localRead } from '../feed/localStore';
@@ -18,20 +18,26 @@ type Known = { userId: string; conversations: DmConversation[]; readAt: number }
 let lastRead: Known | undefined;
 onPersonChange(() => (lastRead = undefined));
 
-/** With whom the user has written, the newest first. */
+/** With whom the user has written, the newest first. Rejects when none is known and none could be read. */
 export async function fetchDmConversations(): Promise<DmConversation[]> {
   const userId = await myId();
   const known = lastRead?.userId === userId ? lastRead?.conversations : undefined;
-  const conversations = await readFresh(() => readConversations(userId)).catch(() => known ?? []);
-  return newestFirst(withKept(conversations, await keptConversations().catch(() => [])));
+  let failure: unknown;
+  const conversations = await readFresh(() => readConversations(userId)).catch((error) => {
+    failure = error;
+    return known;
+  });
+  const kept = await keptConversations().catch(() => []);
+  if (!conversations && kept.length === 0) throw failure;
+  return newestFirst(withKept(conversations ?? [], kept));
 }
 
 const newestFirst = (conversations: DmConversation[]) =>
   [...conversations].sort((a, b) => b.lastTime - a.lastTime);
 
 async function readConversations(userId: string | undefined): Promise<DmConversation[]> {
-  const me = await getMyProfileId();
-  if (!userId || !me) throw new Error('Nobody is known to the community.');
+  const me = await findMyProfileId();
+  if (!userId || !me) return [];
   const known = lastRead?.userId === userId && Date.now() - lastRead.readAt < KNOWN_MS ? lastRead : undefined;
   const byPeer = new Map<string, DmConversation>();
   for (let from = 0; ; from += ROWS_AT_ONCE) {

@@ -116,11 +116,11 @@ const FOLLOWS = [
   { kind: 'followers', label: zh('粉丝') },
 ] as const;
 
-function Count({ label, count = 0, onPress }: { label: string; count?: number; onPress?: () => void }) {
+function Count({ label, count, onPress }: { label: string; count?: number; onPress?: () => void }) {
   const words = (
     <>
       <FeedText look="headerTitle" style={styles.number}>
-        {fmtCount(count)}
+        {count === undefined ? '–' : fmtCount(count)}
       </FeedText>
       <FeedText look="actionText">{label}</FeedText>
     </>

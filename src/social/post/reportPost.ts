@@ -9,7 +9,11 @@ export function reportPost(post: ZodererPost, t: (text: string) => string): void
     { text: t('取消'), style: 'cancel' },
     {
       text: t('涉嫌违规'),
-      onPress: () => void reportContent({ type: 'post', id: post.id, reason: 'user-report' }),
+      onPress: () =>
+        void reportContent({ type: 'post', id: post.id, reason: 'user-report' }).then(
+          (isTold) => showAlert(isTold ? t('已收到举报') : t('请先登录')),
+          () => showAlert(t('提交失败'), t('请稍后再试')),
+        ),
     },
   ]);
 }

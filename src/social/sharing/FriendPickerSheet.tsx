@@ -1,22 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 
-import { getMyProfileId } from '../feed/feedClient';
 import type { ZodererAuthor, ZodererIdentity } from '../feed/feedRecords';
-import { fetchFollowList } from '../feed/people';
-import { fetchDmConversations } from '../messages/conversations';
+import { FRIENDS } from '../feed/feedResources';
 import { isDmSent, sendDmMessage } from '../messages/directMessages';
 
 type FriendPickerSheetProps = {
@@ -41,44 +42,28 @@ export function FriendPickerSheet({ visible, ...picker }: FriendPickerSheetProps
   );
 }
 
-/** Those who follow each other, then those with whom the user has written. */
-async function loadFriends(): Promise<ZodererAuthor[]> {
-  const me = await getMyProfileId();
-  const [mutual, conversations] = await Promise.all([
-    me ? fetchFollowList(me, 'mutual') : [],
-    fetchDmConversations(),
-  ]);
-  const friends = new Map<string, ZodererAuthor>();
-  for (const person of [...mutual, ...conversations.map(({ peer }) => peer)]) {
-    if (person.id) friends.set(person.id, person);
-  }
-  return [...friends.values()];
-}
-
 type Sending = 'sending' | 'sent' | 'waiting';
 
 function Friends({ message, onClose, onSent }: Omit<FriendPickerSheetProps, 'visible'>) {
   const { t } = useSettings();
   const { user } = useAuth();
   const router = useSafeRouter();
-  const [friends, setFriends] = useState<ZodererAuthor[]>();
+  const friends = useResource(FRIENDS);
   const [states, setStates] = useState<Record<string, Sending | undefined>>({});
   const isSending = Object.values(states).includes('sending');
 
-  useEffect(() => {
-    let isWanted = true;
-    void loadFriends().then((found) => isWanted && setFriends(found));
-    return () => {
-      isWanted = false;
-    };
-  }, []);
-
   const send = async (friend: ZodererAuthor) => {
-    const show = (state: Sending) => setStates((all) => ({ ...all, [friend.id]: state }));
+    const show = (state?: Sending) => setStates((all) => ({ ...all, [friend.id]: state }));
     show('sending');
     const { nickname, constitution } = user?.user_metadata ?? {};
     const me: ZodererIdentity = { id: user?.id ?? 'me', nickname: nickname || t('澄岚道友'), constitution };
-    const sent = await sendDmMessage({ receiverId: friend.id, content: message, msgType: 'text' }, me);
+    const draft = { receiverId: friend.id, content: message, msgType: 'text' } as const;
+    const sent = await sendDmMessage(draft, me).catch(() => undefined);
+    if (!sent || sent.delivery === 'refused') {
+      show(undefined);
+      showAlert(t('发送失败'), t('请稍后重试'));
+      return;
+    }
     if (!isDmSent(sent)) {
       show('waiting');
       showAlert(t('网络异常'), t('消息留在本机，联网后自动发出'));
@@ -92,41 +77,32 @@ function Friends({ message, onClose, onSent }: Omit<FriendPickerSheetProps, 'vis
     );
   };
 
-  if (!friends) {
-    return (
-      <View style={styles.state}>
-        <ActivityIndicator />
-        <Text role="status" size={13} tone="sub">
-          {t('正在读取同修名录…')}
-        </Text>
-      </View>
-    );
-  }
-  if (friends.length === 0) {
-    const meetOthers = () => {
-      onClose();
-      router.push('/zoderer');
-    };
-    return (
-      <View style={styles.state}>
-        <Icon name="people-outline" size={40} tone="dim" />
-        <Text tone="sub">{t('还没有互关的同修')}</Text>
-        <Button kind="quiet" label={t('去气场找同气相求的人')} onPress={meetOthers} />
-      </View>
-    );
-  }
+  const meetOthers = () => {
+    onClose();
+    router.push('/zoderer');
+  };
   return (
-    <View>
-      {friends.map((friend) => (
-        <FriendRow
-          key={friend.id}
-          friend={friend}
-          state={states[friend.id]}
-          disabled={isSending || !!states[friend.id]}
-          onPress={() => send(friend)}
-        />
-      ))}
-    </View>
+    <Loaded
+      resource={friends}
+      waiting={t('正在读取同修名录…')}
+      empty={
+        <Notice icon="people-outline" title={t('还没有互关的同修')}>
+          <Button kind="quiet" label={t('去气场找同气相求的人')} onPress={meetOthers} />
+        </Notice>
+      }
+    >
+      {(list) =>
+        list.map((friend) => (
+          <FriendRow
+            key={friend.id}
+            friend={friend}
+            state={states[friend.id]}
+            disabled={isSending || !!states[friend.id]}
+            onPress={() => void send(friend)}
+          />
+        ))
+      }
+    </Loaded>
   );
 }
 
@@ -170,7 +146,6 @@ const Mark = ({ icon, words }: { icon: 'checkmark' | 'time-outline'; words: stri
 );
 
 const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 12, paddingVertical: 28 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

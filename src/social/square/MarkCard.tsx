@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { addDays, todayStr } from '@/almanac/calendarDays';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
@@ -13,6 +14,7 @@ import { MARK_STATS, postsAreStale } from '../feed/feedResources';
 import { FeedChip } from '../look/FeedChip';
 import { FeedText } from '../look/FeedLook';
 import { QC, qcStyles } from '../look/qc';
+import { REFUSALS } from '../publish/publishDraft';
 
 type MarkCardProps = { me: ZodererIdentity; place: PlaceNames | null };
 
@@ -24,12 +26,12 @@ export function MarkCard({ me, place }: MarkCardProps) {
 
   const checkIn = async (item: CheckinItem) => {
     setPublishing(item.key);
-    const { ok } = await publishCheckin(item, me, place);
-    if (ok) await postsAreStale();
+    const result = await publishCheckin(item, me, place);
+    if (result.ok) await postsAreStale();
     setPublishing(undefined);
+    if (!result.ok) showAlert(t('无法发布'), t(REFUSALS[result.reason]));
   };
 
-  const isDone = !!stats?.todayDone;
   return (
     <View style={qcStyles.card}>
       <View style={qcStyles.cardHead}>
@@ -37,13 +39,15 @@ export function MarkCard({ me, place }: MarkCardProps) {
         <FeedText look="nickname" role="heading" style={styles.fill}>
           {t('我的印记')}
         </FeedText>
-        <FeedText look="tag" style={!isDone && styles.undone}>
-          {isDone ? t('今日已打卡') : t('今日未打卡')}
-        </FeedText>
+        {stats && (
+          <FeedText look="tag" style={!stats.todayDone && styles.undone}>
+            {stats.todayDone ? t('今日已打卡') : t('今日未打卡')}
+          </FeedText>
+        )}
       </View>
       <View style={styles.figures}>
-        <Figure days={stats?.streak ?? 0} label={t('连续打卡')} />
-        <Figure days={stats?.total ?? 0} label={t('累计打卡')} />
+        <Figure days={stats?.streak} label={t('连续打卡')} />
+        <Figure days={stats?.total} label={t('累计打卡')} />
       </View>
       <DayStrip done={stats?.days ?? []} />
       <View style={styles.items}>
@@ -63,11 +67,11 @@ export function MarkCard({ me, place }: MarkCardProps) {
   );
 }
 
-function Figure({ days, label }: { days: number; label: string }) {
+function Figure({ days, label }: { days?: number; label: string }) {
   const { t } = useSettings();
   return (
     <View style={styles.figure}>
-      <FeedText look="headerTitle">{tpl(t, '{n} 天', { n: days })}</FeedText>
+      <FeedText look="headerTitle">{tpl(t, '{n} 天', { n: days ?? '–' })}</FeedText>
       <FeedText look="actionText">{label}</FeedText>
     </View>
   );

@@ -1,17 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { Loaded } from '@/core/screen/Loaded';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { DM_CONVERSATIONS } from '@/social/feed/feedResources';
 import { useMyIdentity } from '@/social/feed/useMyIdentity';
-import { fetchDmConversations } from '@/social/messages/conversations';
 import { isDmSent, sendDmMessage } from '@/social/messages/directMessages';
-import type { DmConversation } from '@/social/messages/dmRecords';
 import { InAppShareButton } from '@/social/sharing/InAppShareRow';
 
 type ShareToFriendModalProps = { open: boolean; message: string; onClose: () => void };
@@ -34,49 +35,46 @@ export function ShareToFriendModal({ open, message, onClose }: ShareToFriendModa
 function Conversations({ message, onClose }: Omit<ShareToFriendModalProps, 'open'>) {
   const { t, palette } = useSettings();
   const me = useMyIdentity();
-  const [conversations, setConversations] = useState<readonly DmConversation[]>();
+  const conversations = useResource(DM_CONVERSATIONS);
   const [sendingTo, setSendingTo] = useState<string>();
-
-  useEffect(() => {
-    let isWanted = true;
-    void fetchDmConversations().then((found) => isWanted && setConversations(found));
-    return () => {
-      isWanted = false;
-    };
-  }, []);
 
   const send = async (receiverId: string) => {
     setSendingTo(receiverId);
     const sent = await sendDmMessage({ receiverId, content: message, msgType: 'text' }, me).catch(() => null);
     setSendingTo(undefined);
-    if (!sent) return showAlert(t('发送失败'), t('请稍后重试'));
+    if (!sent || sent.delivery === 'refused') return showAlert(t('发送失败'), t('请稍后重试'));
     onClose();
     if (isDmSent(sent)) showAlert(t('已发送'), t('配对结论已分享给同修'));
     else showAlert(t('网络异常'), t('消息留在本机，联网后自动发出'));
   };
 
-  if (!conversations) return <ActivityIndicator />;
-  if (conversations.length === 0) {
-    return (
-      <Text size={13} tone="dim">
-        {t('还没有会话。先在同修主页点「发私信」开启对话，即可把配对结论分享给好友')}
-      </Text>
-    );
-  }
-  return conversations.map(({ peer }) => (
-    <Touch
-      key={peer.id}
-      disabled={!!sendingTo}
-      onPress={() => send(peer.id)}
-      style={[styles.row, { borderColor: palette.border }]}
+  return (
+    <Loaded
+      resource={conversations}
+      empty={
+        <Text size={13} tone="dim">
+          {t('还没有会话。先在同修主页点「发私信」开启对话，即可把配对结论分享给好友')}
+        </Text>
+      }
     >
-      <UserAvatar uri={peer.avatarUrl} name={peer.nickname || t('同')} size={40} />
-      <Text weight="600" numberOfLines={1} style={styles.name}>
-        {peer.nickname}
-      </Text>
-      {sendingTo === peer.id && <ActivityIndicator />}
-    </Touch>
-  ));
+      {(list) =>
+        list.map(({ peer }) => (
+          <Touch
+            key={peer.id}
+            disabled={!!sendingTo}
+            onPress={() => void send(peer.id)}
+            style={[styles.row, { borderColor: palette.border }]}
+          >
+            <UserAvatar uri={peer.avatarUrl} name={peer.nickname || t('同')} size={40} />
+            <Text weight="600" numberOfLines={1} style={styles.name}>
+              {peer.nickname}
+            </Text>
+            {sendingTo === peer.id && <ActivityIndicator />}
+          </Touch>
+        ))
+      }
+    </Loaded>
+  );
 }
 
 const styles = StyleSheet.create({
