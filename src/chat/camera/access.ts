@@ -1,5 +1,7 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 
+import { readablePictures } from '@/core/images/readablePictures';
+
 export class AlbumRefused extends Error {
   override name = 'AlbumRefused';
 }
@@ -7,6 +9,6 @@ export class AlbumRefused extends Error {
 /** The address of one photo; none when the user has changed their mind. */
 export async function pickPhoto(quality = 0.8): Promise<string | undefined> {
   if (!(await requestMediaLibraryPermissionsAsync()).granted) throw new AlbumRefused();
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality });
-  return assets?.[0]?.uri;
+  const [picture] = await readablePictures(launchImageLibraryAsync({ mediaTypes: 'images', quality }));
+  return picture?.uri;
 }

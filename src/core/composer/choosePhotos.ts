@@ -1,6 +1,7 @@
 import type { ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import { tg } from '@/i18n/translate';
 
 import { MOST_PENDING_IMAGES } from './usePendingImages';
@@ -14,11 +15,13 @@ export async function choosePhotos(refusal: string): Promise<string[]> {
     showAlert(tg('权限提示'), refusal);
     return [];
   }
-  const { assets } = await picker.launchImageLibraryAsync({
-    ...PHOTO,
-    allowsMultipleSelection: true,
-    selectionLimit: MOST_PENDING_IMAGES,
-  });
+  const chosen = await readablePictures(
+    picker.launchImageLibraryAsync({
+      ...PHOTO,
+      allowsMultipleSelection: true,
+      selectionLimit: MOST_PENDING_IMAGES,
+    }),
+  );
   // A browser knows no limit to a choice.
-  return (assets ?? []).slice(0, MOST_PENDING_IMAGES).map(({ uri }) => uri);
+  return chosen.slice(0, MOST_PENDING_IMAGES).map(({ uri }) => uri);
 }

@@ -1,5 +1,6 @@
 import { PHOTO } from '@/core/composer/choosePhotos';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import { tg } from '@/i18n/translate';
 
 /** Has the system's camera take one photo. */
@@ -9,5 +10,6 @@ export async function takePhoto(): Promise<string | undefined> {
     showAlert(tg('权限提示'), tg('需要相机权限才能拍照'));
     return undefined;
   }
-  return (await picker.launchCameraAsync(PHOTO)).assets?.[0].uri;
+  const [picture] = await readablePictures(picker.launchCameraAsync(PHOTO));
+  return picture?.uri;
 }

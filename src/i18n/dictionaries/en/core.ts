@@ -158,4 +158,6 @@ export const CORE_EN: UiDictionary = {
     'Hour unknown? Leave it at 12. Minute or second unknown? Choose “--”.',
   '浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。':
     'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
+  '选中的文件不是图片，或者已经损坏，请换一张':
+    'What you chose is no picture, or a damaged one. Please choose another.',
 };
