@@ -24,6 +24,16 @@ type Services = {
 
 type Body = Record<string, unknown>;
 
+/** With it a browser closes what it keeps of a person while they are signed out. */
+type SealKey = { seal_key: string };
+
+function readSealKey(data: unknown): SealKey {
+  const { seal_key } = data as Partial<SealKey>;
+  if (typeof seal_key !== 'string' || seal_key.length > 64)
+    fail(400, 'validation_failed', 'Unknown metadata');
+  return { seal_key };
+}
+
 /** The authentication service, as its official client speaks to it. */
 export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: Services) {
   const routes = new Hono();
@@ -32,7 +42,8 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   function describe(account: Account) {
     const own = records.of(account.id);
     const constitution = constitutionLabel(own);
-    return userRecord(account, { ...own.one<UserCard>('profile').read(), constitution });
+    const sealKey = own.one<SealKey>('seal-key').read();
+    return userRecord(account, { ...own.one<UserCard>('profile').read(), constitution, ...sealKey });
   }
 
   const answerWith = ({ userId, ...tokens }: ReturnType<Sessions['start']>) => ({
@@ -174,6 +185,10 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   routes.put('/user', async (c) => {
     const { userId, sessionId, isRecovering } = currentSession(c);
     const body: Body = await c.req.json();
+    if (body.data) {
+      records.of(userId).one<SealKey>('seal-key').write(readSealKey(body.data));
+      return c.json(describe(accounts.byId(userId)!));
+    }
     const password = readNewPassword(body.password);
     const email = accounts.byId(userId)?.email ?? '';
     if (!isRecovering && !(await accountBy(email, readText(body.current_password)))) {

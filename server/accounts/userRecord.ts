@@ -1,6 +1,6 @@
 import type { Account } from './accounts';
 
-export type UserCard = { nickname?: string; avatar?: string; constitution?: string };
+export type UserCard = { nickname?: string; avatar?: string; constitution?: string; seal_key?: string };
 
 /** The user of an auth reply. Its metadata is what the user's own profile says; no part of an address is a name. */
 export function userRecord(account: Account, card: UserCard = {}) {
@@ -19,6 +19,7 @@ export function userRecord(account: Account, card: UserCard = {}) {
       nickname: card.nickname || '澄岚道友',
       avatar_url: card.avatar,
       constitution: card.constitution,
+      seal_key: card.seal_key,
     },
     identities: [
       {

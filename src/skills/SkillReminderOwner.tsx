@@ -1,12 +1,18 @@
 import { useEffect } from 'react';
 
+import { cancelAllNotices } from '@/core/notices/systemNotices';
 import { onPersonChange } from '@/core/storage/personalKv';
 
 import { syncSkillReminders } from './skillReminders';
 import { readCachedSkills } from './skillsApi';
 
-/** The device reminds whoever is signed in, never of what the last person taught the assistant. */
+/** The device reminds whoever is signed in, never of what the last person planned or taught the assistant. */
 export function SkillReminderOwner() {
-  useEffect(() => onPersonChange(() => void readCachedSkills().then(syncSkillReminders)), []);
+  useEffect(() => onPersonChange(() => void remindOnlyThem()), []);
   return null;
+}
+
+async function remindOnlyThem() {
+  await cancelAllNotices().catch(() => {});
+  await syncSkillReminders(await readCachedSkills());
 }

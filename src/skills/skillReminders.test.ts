@@ -20,6 +20,7 @@ jest.mock('@/core/notices/systemNotices', () => ({
   },
   scheduledNoticeIds: async () => [...mockHeld.keys()],
   cancelNotice: async (id: string) => void mockHeld.delete(id),
+  cancelAllNotices: async () => mockHeld.clear(),
 }));
 
 const tea: Skill = { id: '1', name: '喝茶 8:00 20:00', status: 'enabled' };

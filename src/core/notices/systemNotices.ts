@@ -3,6 +3,7 @@ import {
   AndroidImportance,
   AndroidNotificationPriority,
   AndroidNotificationVisibility,
+  cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
   clearLastNotificationResponse,
   getAllScheduledNotificationsAsync,
@@ -80,6 +81,9 @@ export function scheduleNotice(notice: SystemNotice, time: NoticeTime, channelId
 export async function scheduledNoticeIds(): Promise<string[]> {
   return (await getAllScheduledNotificationsAsync()).map(({ identifier }) => identifier);
 }
+
+/** Everything that would still ring. */
+export const cancelAllNotices = (): Promise<void> => cancelAllScheduledNotificationsAsync();
 
 export const cancelNotice = (id: string): Promise<void> => cancelScheduledNotificationAsync(id);
 

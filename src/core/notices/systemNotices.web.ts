@@ -69,6 +69,8 @@ export async function scheduleNotice(notice: SystemNotice, time: NoticeTime): Pr
 
 export const scheduledNoticeIds = async () => (await readSchedule()).map(({ id }) => id);
 
+export const cancelAllNotices = (): Promise<void> => change(() => []);
+
 export const cancelNotice = (cancelled: string): Promise<void> =>
   change((scheduled) => scheduled.filter(({ id }) => id !== cancelled));
 

@@ -1,13 +1,22 @@
 import { createContext, use, useEffect, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 
+import { onPersonChange } from '@/core/storage/personalKv';
+
 import { audioPlayer, type AudioPlayerState } from './audioPlayer';
 
 const Player = createContext<typeof audioPlayer | undefined>(undefined);
 
-/** What plays goes on across the screens and ends with the app. */
+/** What plays goes on across the screens, and ends when its listener signs out or the app ends. */
 export function AudioPlayerProvider({ children }: { children: ReactNode }) {
-  useEffect(() => () => void audioPlayer.getState().stopAndClear(), []);
+  useEffect(() => {
+    const stop = () => void audioPlayer.getState().stopAndClear();
+    const stopListening = onPersonChange(stop);
+    return () => {
+      stopListening();
+      stop();
+    };
+  }, []);
   return <Player value={audioPlayer}>{children}</Player>;
 }
 

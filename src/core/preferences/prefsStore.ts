@@ -2,21 +2,16 @@ import { create } from 'zustand';
 
 import { callServer } from '@/core/requests/callServer';
 import { kv } from '@/core/storage/kv';
-import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { onPersonChange, PREFERENCES, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { isLanguageTag } from '@/i18n/languages';
 
 import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
 
-/** The start-up read of the language looks into the same record. */
-const PREFS_KEY = '@chenglan_user_prefs';
 /** Where older builds kept the skin, and look for it still. */
 export const OLDER_SKIN_KEY = '@chenglan/wuxing-skin/v1';
 /** Changes that the server has not taken yet. */
-const UNSENT_KEY = '@chenglan_user_prefs.unsent';
+const UNSENT_KEY = `${PREFERENCES}.unsent`;
 const SERVER_PATH = '/settings/preferences';
-
-/** Whether a person's entry on this device says how the app looks and speaks. */
-export const isPreferencesKey = (key: string): boolean => key.startsWith(PREFS_KEY);
 
 type StoredFields = Record<string, unknown>;
 
@@ -42,7 +37,7 @@ function isUsable([key, value]: [string, unknown]): boolean {
 }
 
 export async function readLocalPrefs(): Promise<void> {
-  const fields = await readPersonal(PREFS_KEY, fieldsOf, { keepDamaged: true });
+  const fields = await readPersonal(PREFERENCES, fieldsOf, { keepDamaged: true });
   usePrefs.setState({ prefs: withDefaults(fields ?? {}), loaded: true });
 }
 
@@ -65,7 +60,7 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
   const fields = { ...fieldsOf(copy), ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
-  void writePersonal(PREFS_KEY, fields);
+  void writePersonal(PREFERENCES, fields);
   if (Object.keys(unsent).length > 0) void sendChanges(unsent, token);
   if (prefs.skin !== before.skin) rememberForOlderBuilds(prefs.skin);
 }
@@ -74,7 +69,7 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
 export function changePrefs(changes: Partial<UserPrefs>, token?: string): void {
   const prefs = { ...usePrefs.getState().prefs, ...changes };
   usePrefs.setState({ prefs });
-  void writePersonal(PREFS_KEY, prefs);
+  void writePersonal(PREFERENCES, prefs);
   if (token) void keepUnsent(changes).then(() => sendChanges(changes, token));
 }
 

@@ -1,21 +1,27 @@
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { randomUuid } from '@/core/storage/randomUuid';
 
 import { callServer, ServerError, type CallOptions } from './callServer';
 
 const LASTS_MS = 10 * 60_000;
+const SENT = 'chenglan.sent.v1';
 
-type Sent = { key: string; at: number };
+type Sent = { form: string; key: string; at: number };
 
-const SENT = 'chenglan.sent/';
+/** What this person sent without an answer yet, also before the app was last closed. */
+let unanswered: Promise<Sent[]> | undefined;
+onPersonChange(() => (unanswered = undefined));
 
-const readSent = async (name: string): Promise<Sent | undefined> => {
-  const sent = await readPersonal(name, (value) => value as Sent);
-  return sent && Date.now() - sent.at < LASTS_MS ? sent : undefined;
-};
+const readSent = () =>
+  (unanswered ??= readPersonal(SENT, (value) => (Array.isArray(value) ? (value as Sent[]) : undefined)).then(
+    (sent) => sent ?? [],
+  ));
 
-async function forgetOldOnes() {
-  for (const name of await personalKv.keys(SENT)) if (!(await readSent(name))) await personalKv.remove(name);
+/** A device without room loses them with the app, not the wish. */
+async function keepSent(change: (sent: Sent[]) => Sent[]) {
+  const kept = change(await readSent()).filter(({ at }) => Date.now() - at < LASTS_MS);
+  unanswered = Promise.resolve(kept);
+  await writePersonal(SENT, kept);
 }
 
 /**
@@ -30,12 +36,12 @@ export async function callOnce<T>(
     ...options
   }: Pick<CallOptions, 'isAccountOnly'> & { form?: string } = {},
 ): Promise<T> {
-  const name = SENT + form;
-  await forgetOldOnes().catch(() => {});
-  const key = (await readSent(name))?.key ?? randomUuid();
-  // A device without room loses the key with the app, not the wish.
-  await writePersonal(name, { key, at: Date.now() } satisfies Sent);
-  const forget = () => personalKv.remove(name).catch(() => {});
+  const sent = (await readSent()).find(
+    (earlier) => earlier.form === form && Date.now() - earlier.at < LASTS_MS,
+  );
+  const key = sent?.key ?? randomUuid();
+  const forget = () => keepSent((all) => all.filter((other) => other.key !== key));
+  await keepSent((all) => [...all.filter((other) => other.key !== key), { form, key, at: Date.now() }]);
   try {
     const answer = await callServer<T>(path, {
       ...options,

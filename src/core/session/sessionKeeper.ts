@@ -3,9 +3,17 @@ import { AppState } from 'react-native';
 
 import { firstWords } from '@/core/screen/firstWords';
 import { clearLifeCache } from '@/core/storage/lifeCache';
-import { handPersonalKvTo } from '@/core/storage/personalKv';
+import { newSealKey, sealOf } from '@/core/storage/asideSeal';
+import { handPersonalKvTo, putPersonalKvAside } from '@/core/storage/personalKv';
 
-import { type AuthSession, endSession, initSupabase, needsRenewal, readPersistedSession } from './authClient';
+import {
+  type AuthSession,
+  endSession,
+  initSupabase,
+  needsRenewal,
+  readPersistedSession,
+  upcomingSupabase,
+} from './authClient';
 import { clearSessionProbe, expectSession } from './identityHeaders';
 import { clearLastActiveAt, isWithinActiveWindow, touchLastActiveAt } from './lastActivity';
 import { noteCurrentPerson } from './person';
@@ -34,8 +42,13 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
     const isFirst = shown === undefined;
     if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
     // What this device keeps of a person goes with them, also when their session ended while the app was closed.
-    if (isFirst ? !session : shown?.user.id !== session?.user.id) clearLifeCache();
-    if (session && shown?.user.id !== session.user.id) void handPersonalKvTo(session.user.id);
+    if (isFirst ? !session : shown?.user.id !== session?.user.id) {
+      clearLifeCache();
+      void putPersonalKvAside(sealFor(shown));
+    }
+    if (session && shown?.user.id !== session.user.id) {
+      void handPersonalKvTo(session.user.id, sealFor(session));
+    }
     shown = session;
     show({ session });
   }
@@ -60,11 +73,14 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
         if (event === 'INITIAL_SESSION') return;
         if (session) void touchLastActiveAt();
         publish(session);
+        // The client answers nothing as long as it tells the news.
+        if (event === 'SIGNED_IN') setTimeout(keepSealKey);
       });
       stopListening = () => data.subscription.unsubscribe();
       followForeground(AppState.currentState);
       const session = await renewedSession(client);
       if (session !== undefined) publish(session);
+      void keepSealKey();
     }
 
     /** Tokens are renewed only while somebody looks at the app. */
@@ -95,10 +111,23 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
   return { start, signOut };
 }
 
+const sealFor = (session: AuthSession | null | undefined) => sealOf(session?.user.user_metadata?.seal_key);
+
+/** The key with which a browser closes what it stores of a person lies with their account, and nowhere else. */
+async function keepSealKey() {
+  const client = await upcomingSupabase();
+  const { data } = (await client?.auth.getSession()) ?? {};
+  if (!data?.session || data.session.user.user_metadata?.seal_key) return;
+  const key = newSealKey();
+  // Without a network the next start asks again.
+  if (key) await client!.auth.updateUser({ data: { seal_key: key } });
+}
+
 /** The session of the last run, unless its user has stayed away for too long. */
 async function storedSession(): Promise<AuthSession | null> {
   const session = await readPersistedSession();
   if (!session || (await isWithinActiveWindow())) return session;
+  await putPersonalKvAside(sealFor(session));
   await endSession(session);
   await clearLastActiveAt();
   return null;

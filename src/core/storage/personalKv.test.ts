@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { handPersonalKvTo, onPersonChange, personalKv } from './personalKv';
+import { sealOf } from './asideSeal.web';
+import { handPersonalKvTo, onPersonChange, personalKv, PREFERENCES, putPersonalKvAside } from './personalKv';
 
 const bothOf = async () => [await personalKv.get('mood'), await personalKv.get('alerts')];
 
@@ -35,7 +36,7 @@ test('a change that broke off half-way is finished, and a full device shows nobo
   const write = jest.mocked(AsyncStorage.setItem);
   const real = write.getMockImplementation()!;
   write.mockImplementation(async (key, value) => {
-    if (key.endsWith('/alerts')) throw new Error('full');
+    if (key.startsWith('chenglan.aside.') && value.includes('alerts')) throw new Error('full');
     return real(key, value);
   });
   await handPersonalKvTo('ann');
@@ -47,4 +48,19 @@ test('a change that broke off half-way is finished, and a full device shows nobo
   expect(await bothOf()).toEqual(['merry', 'on']);
   await handPersonalKvTo('ann');
   expect(await bothOf()).toEqual(['calm', 'from an older version']);
+});
+
+test('who signs out of a browser leaves nothing to read there, and finds it again', async () => {
+  const seal = sealOf(btoa('k'.repeat(32)));
+  await handPersonalKvTo('zoe', seal);
+  await personalKv.set('mood', '胸口闷');
+  await personalKv.set(PREFERENCES, '{"language":"zh-CN","aiAddress":"小佳"}');
+  await putPersonalKvAside(seal);
+  const left = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  expect(left).toContain('zh-CN');
+  expect(left).not.toMatch(/胸口闷|小佳/);
+  await personalKv.set('mood', 'of nobody');
+  await handPersonalKvTo('zoe', seal);
+  expect(await personalKv.get('mood')).toBe('胸口闷');
+  expect(await personalKv.get(PREFERENCES)).toContain('小佳');
 });

@@ -1,15 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { sealOf, type AsideSeal } from './asideSeal';
 import { readFrom, readStored, type ReadOptions } from './kv';
 
 /**
- * Whose entries are in place, and the keys that ever held a person's. `isMoving` stays behind when the app ended
- * while accounts changed: the move is then finished at the next login.
+ * Whose entries are in place, and the keys that ever held a person's. `isAway`: the owner has signed out, and theirs lie
+ * aside. `isMoving` stays behind when the app ended while accounts changed: the move is then finished at the next login.
  */
-type Ledger = { owner?: string; keys: string[]; isMoving?: boolean };
+type Ledger = { owner?: string; keys: string[]; isAway?: boolean; isMoving?: boolean };
 
 const LEDGER = 'chenglan.personal.v1';
-const asideOf = (owner: string) => `chenglan.personal.${owner}/`;
+const asideOf = (owner: string) => `chenglan.aside.${owner}/`;
+/** Where older versions put entries, under their own names. */
+const earlierAsideOf = (owner: string) => `chenglan.personal.${owner}/`;
+
+/** How the app looks and speaks to somebody. The start-up read of the language looks into it too. */
+export const PREFERENCES = '@chenglan_user_prefs';
+/** Whether an entry is one of those. */
+export const isPreferencesKey = (key: string): boolean => key.startsWith(PREFERENCES);
 
 let ledger: Promise<Ledger> | undefined;
 /** The last write in line. Reads wait for it too, so that nobody finds another person's things. */
@@ -19,8 +27,8 @@ let isBlocked = false;
 const listeners = new Set<() => void>();
 
 /**
- * Like `kv`, for what a person said, measured or allowed. It outlives a sign-out; when another account signs in, it is
- * put aside, and what that account left here comes back under the same keys.
+ * Like `kv`, for what a person said, measured or allowed. When they sign out it is put aside, and it comes back under the
+ * same keys when they sign in again.
  */
 export const personalKv = {
   async get(key: string): Promise<string | null> {
@@ -71,11 +79,20 @@ export function onPersonChange(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** Puts this account's entries in place. What was kept before anybody signed in is the first account's. */
-export async function handPersonalKvTo(account: string): Promise<void> {
+/**
+ * Puts this account's entries in place. What was kept before anybody signed in is the first account's. `seal` closes and
+ * opens what lies aside.
+ */
+export const handPersonalKvTo = (account: string, seal = sealOf(undefined)): Promise<void> =>
+  changeHands(() => takeOver(account, seal));
+
+/** Puts the entries aside when their owner signs out. They come back with their next login. */
+export const putPersonalKvAside = (seal: AsideSeal): Promise<void> => changeHands(() => putAside(seal));
+
+async function changeHands(change: () => Promise<boolean>): Promise<void> {
   const hasChanged = await inTurn(async () => {
     try {
-      const changed = await changeOwner(account);
+      const changed = await change();
       isBlocked = false;
       return changed;
     } catch (error) {
@@ -87,26 +104,79 @@ export async function handPersonalKvTo(account: string): Promise<void> {
   if (hasChanged) listeners.forEach((listener) => listener());
 }
 
-async function changeOwner(account: string): Promise<boolean> {
-  const { owner, keys, isMoving } = await readLedger();
-  if (owner === account && !isMoving) return false;
-  if (owner !== undefined && owner !== account) {
+async function putAside(seal: AsideSeal): Promise<boolean> {
+  const { owner, keys, isAway } = await readLedger();
+  if (owner === undefined || isAway) return false;
+  await writeLedger({ owner, keys, isMoving: true });
+  const look = lookOf(await AsyncStorage.getItem(PREFERENCES));
+  for (const key of keys) await moveAside(key, owner, seal);
+  if (look) await AsyncStorage.setItem(PREFERENCES, look);
+  await writeLedger({ owner, keys, isAway: true });
+  return true;
+}
+
+async function takeOver(account: string, seal: AsideSeal): Promise<boolean> {
+  const { owner, keys, isMoving, isAway } = await readLedger();
+  if (owner === account && !isMoving && !isAway) return false;
+  const look = owner === account ? await AsyncStorage.getItem(PREFERENCES) : null;
+  // What was written while nobody was signed in is nobody's.
+  if (isAway) for (const key of keys) await AsyncStorage.removeItem(key);
+  else if (owner !== undefined && owner !== account) {
     await writeLedger({ owner, keys, isMoving: true });
-    for (const key of keys) await move(key, asideOf(owner) + key);
+    for (const key of keys) await moveAside(key, owner, sealOf(undefined));
   }
   await writeLedger({ owner: account, keys, isMoving: true });
-  const aside = asideOf(account);
-  const own = (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(aside));
-  for (const key of own) await move(key, key.slice(aside.length));
+  await bringBack(account, seal);
+  if (look) await AsyncStorage.setItem(PREFERENCES, withLook(await AsyncStorage.getItem(PREFERENCES), look));
   await writeLedger({ owner: account, keys });
   return owner !== undefined;
 }
 
-async function move(from: string, to: string) {
-  const text = await AsyncStorage.getItem(from);
+async function moveAside(key: string, owner: string, seal: AsideSeal) {
+  const text = await AsyncStorage.getItem(key);
   if (text === null) return;
-  await AsyncStorage.setItem(to, text);
-  await AsyncStorage.removeItem(from);
+  const closed = await seal.close(JSON.stringify([key, text]));
+  if (closed !== undefined) await AsyncStorage.setItem(asideOf(owner) + namelessName(), closed);
+  await AsyncStorage.removeItem(key);
+}
+
+/** How the app looks and speaks stays as it is at the login page, but not how it calls somebody. */
+function lookOf(preferences: string | null): string | undefined {
+  if (preferences === null) return undefined;
+  const { aiAddress: _, ...look } = fieldsOf(preferences);
+  return JSON.stringify(look);
+}
+
+/** Somebody's preferences with what they changed at the login page. */
+const withLook = (preferences: string | null, look: string): string =>
+  JSON.stringify({ ...fieldsOf(preferences ?? ''), ...fieldsOf(look) });
+
+function fieldsOf(text: string): Record<string, unknown> {
+  try {
+    return { ...JSON.parse(text) };
+  } catch {
+    return {};
+  }
+}
+
+/** Also an entry's own name tells something of a person. */
+const namelessName = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
+
+async function bringBack(account: string, seal: AsideSeal) {
+  const all = await AsyncStorage.getAllKeys();
+  const earlier = earlierAsideOf(account);
+  for (const name of all.filter((key) => key.startsWith(earlier))) {
+    const text = await AsyncStorage.getItem(name);
+    if (text !== null) await AsyncStorage.setItem(name.slice(earlier.length), text);
+    await AsyncStorage.removeItem(name);
+  }
+  for (const name of all.filter((key) => key.startsWith(asideOf(account)))) {
+    const opened = await seal.open((await AsyncStorage.getItem(name)) ?? '');
+    if (opened === undefined) continue;
+    const [key, text] = JSON.parse(opened) as [string, string];
+    await AsyncStorage.setItem(key, text);
+    await AsyncStorage.removeItem(name);
+  }
 }
 
 const readLedger = (): Promise<Ledger> =>

@@ -1,7 +1,6 @@
-import { isPreferencesKey } from '@/core/preferences/prefsStore';
 import { markStale } from '@/core/requests/resource';
 import { clearLifeCache } from '@/core/storage/lifeCache';
-import { personalKv } from '@/core/storage/personalKv';
+import { isPreferencesKey, personalKv } from '@/core/storage/personalKv';
 
 import { actOnSafety } from '../safetyRequests';
 
