@@ -15,6 +15,8 @@ import { Group, PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { takesLogin } from '@/core/requests/callServer';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { CalendarGrid } from './CalendarGrid';
 import { CurrentCycle } from './CurrentCycle';
@@ -165,7 +167,8 @@ export function MenstrualScreen() {
         <View aria-hidden={isWaiting} style={isWaiting && styles.away}>
           {content}
         </View>
-        {!content && !isWaiting && (
+        {!content && !isWaiting && takesLogin(overview.error) && <SignInFirst />}
+        {!content && !isWaiting && !takesLogin(overview.error) && (
           <Notice icon="cloud-offline-outline" title={t('经期数据加载失败，请检查网络后重试')}>
             <Button kind="quiet" icon="refresh" label={t('重试')} onPress={() => write.reload()} />
           </Notice>

@@ -7,7 +7,7 @@ import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { callServer } from '@/core/requests/callServer';
+import { callServer, takesLogin } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
@@ -17,6 +17,7 @@ import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { NeverExamined } from '../NeverExamined';
 import { useHeldDay } from '../useHeldDay';
@@ -55,6 +56,8 @@ export function LifeArchiveEmotionScreen() {
         </ScrollView>
       ) : shown === null ? (
         <NeverExamined />
+      ) : takesLogin(emotions.error) ? (
+        <SignInFirst />
       ) : emotions.error ? (
         <Notice icon="cloud-offline-outline" title={t('加载失败，请稍后重试')}>
           <Button kind="quiet" icon="refresh" label={t('重试')} onPress={emotions.reload} />

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ServerError } from '@/core/requests/callServer';
+import { takesLogin } from '@/core/requests/callServer';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
@@ -14,6 +14,7 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { memberKey, SELF, useArchiveFamily, useMemberRecord } from './archiveRecords';
 import { EntryCards } from './EntryCards';
@@ -116,15 +117,17 @@ export function LifeArchiveScreen() {
             <SubTabMenu active={subTab} onChange={setSubTab} />
           </View>
           <View style={[sheet, styles.tabs, { paddingBottom: bottom + 32 }]}>
-            <TabArea
-              access={access}
-              active={subTab}
-              memberId={selected}
-              name={member?.name ?? ''}
-              gender={gender}
-              refreshKey={refreshKey}
-              vitalsAnchorRef={setVitals}
-            />
+            {!takesLogin(failure) && (
+              <TabArea
+                access={access}
+                active={subTab}
+                memberId={selected}
+                name={member?.name ?? ''}
+                gender={gender}
+                refreshKey={refreshKey}
+                vitalsAnchorRef={setVitals}
+              />
+            )}
           </View>
         </ScrollView>
       </View>
@@ -148,14 +151,8 @@ type FailureCardProps = { failure: Error; onRetry: () => Promise<unknown> };
 
 function FailureCard({ failure, onRetry }: FailureCardProps) {
   const { t } = useSettings();
-  const router = useSafeRouter();
-  const isSignedOut = failure instanceof ServerError && failure.status === 401;
-  return isSignedOut ? (
-    <Notice icon="lock-closed-outline" title={t('登录状态已失效')} text={t('请重新登录后再查看')}>
-      <View testID="life-archive-retry">
-        <Button label={t('去登录')} onPress={() => router.push('/login')} />
-      </View>
-    </Notice>
+  return takesLogin(failure) ? (
+    <SignInFirst title="登录状态已失效" text="请重新登录后再查看" />
   ) : (
     <Notice
       icon="cloud-offline-outline"

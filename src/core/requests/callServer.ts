@@ -51,6 +51,9 @@ export class ServerError extends Error {
 export const isRefused = (error: unknown): error is ServerError =>
   error instanceof ServerError && error.status > 0;
 
+/** Whether it takes somebody who is signed in. */
+export const takesLogin = (error: unknown): boolean => error instanceof ServerError && error.status === 401;
+
 /** The reason of a failed call in words for the user, else the screen's own `fallback`, else what the status says. */
 export function reasonOf(error: unknown, fallback = ''): string {
   if (!(error instanceof ServerError)) return fallback;

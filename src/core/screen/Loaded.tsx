@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 
+import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
+import { reasonOf, takesLogin } from '@/core/requests/callServer';
 import type { Resource } from '@/core/requests/useResource';
 
 import { Breath } from './Breath';
 import { Button } from './Button';
 import { Notice } from './Notice';
+import { SignInFirst } from './SignInFirst';
 
 type LoadedProps<T> = {
   resource: Resource<T>;
@@ -37,6 +39,8 @@ export function Loaded<T>({
   }
   if (isLoading) return <Breath words={waiting} />;
   if (!error) return null;
+  // Trying again would never help there.
+  if (VARIANT === 'viroza' && takesLogin(error)) return <SignInFirst />;
   return (
     <Notice icon="cloud-offline-outline" title={t('加载失败')} text={t(reasonOf(error, '请检查网络后重试'))}>
       <Button kind="quiet" icon="refresh" label={t('重试')} onPress={reload} />

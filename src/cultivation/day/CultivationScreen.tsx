@@ -3,17 +3,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { addDays } from '@/almanac/calendarDays';
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ResourceOwner } from '@/core/requests/queryClient';
 import { prefetch } from '@/core/requests/resource';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
-import { Button } from '@/core/screen/Button';
 import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 
@@ -289,16 +288,6 @@ function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }:
         );
       }}
     </Loaded>
-  );
-}
-
-function SignInFirst() {
-  const { t } = useSettings();
-  const router = useSafeRouter();
-  return (
-    <Notice icon="leaf-outline" title={t('请先登录')}>
-      <Button label={t('去登录')} onPress={() => router.push('/login')} />
-    </Notice>
   );
 }
 

@@ -14,13 +14,14 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { reasonOf } from '@/core/requests/callServer';
+import { reasonOf, takesLogin } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -87,7 +88,9 @@ export function CurrentStateScreen() {
     return (
       <Screen>
         {bar}
-        {state.failure ? (
+        {takesLogin(state.failure) ? (
+          <SignInFirst />
+        ) : state.failure ? (
           <Notice
             icon="cloud-offline-outline"
             title={t('加载失败')}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -11,6 +11,7 @@ import { OccasionWord } from '@/reckoning/luck/LuckAwakening';
 import { Quotation } from '@/reckoning/look/Lines';
 import { Plaque } from '@/reckoning/look/Plaque';
 import { StageLine } from '@/reckoning/look/StageLine';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import type { InnateBirthChart } from './innateChart';
 import { dayMasterWords } from './innateWords';
@@ -39,7 +40,7 @@ const NO_BIRTH = 400;
 export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry }: InnateAwakeningProps) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
-  const refused = isRefused(failure) ? failure.status : undefined;
+  const needsBirth = isRefused(failure) && failure.status === NO_BIRTH;
   return (
     <View style={styles.column}>
       <MingPan color={palette.primaryDeep} />
@@ -54,13 +55,15 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
       </Plaque>
       {failure && (
         <>
-          <Text tone="danger" style={styles.centred}>
-            {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '命盘觉醒失败'))}
-          </Text>
+          {takesLogin(failure) ? (
+            <SignInFirst />
+          ) : (
+            <Text tone="danger" style={styles.centred}>
+              {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '命盘觉醒失败'))}
+            </Text>
+          )}
           <View style={styles.ways}>
-            {refused === 401 ? (
-              <Button label={t('去登录')} onPress={() => router.push('/login')} />
-            ) : refused === NO_BIRTH ? (
+            {takesLogin(failure) ? null : needsBirth ? (
               <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
             ) : (
               <Button icon="refresh" label={t('重试')} onPress={onRetry} />

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
+import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
@@ -19,6 +19,7 @@ import { zh } from '@/i18n/zh';
 import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 import { Quotation } from '@/reckoning/look/Lines';
 import { Plaque } from '@/reckoning/look/Plaque';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { Balance } from './Balance';
 import { Dimensions } from './Dimensions';
@@ -61,6 +62,7 @@ function LoadedPage() {
             </Text>
           </View>
         )}
+        {!report && takesLogin(error) && <SignInFirst />}
         {!report && isNewcomer && (
           <Notice
             icon="sparkles-outline"
@@ -70,7 +72,7 @@ function LoadedPage() {
             <Button label={t('开始 AI 探询')} onPress={() => router.push('/ai-inquiry')} />
           </Notice>
         )}
-        {!report && error && !isNewcomer && (
+        {!report && error && !isNewcomer && !takesLogin(error) && (
           <Notice
             icon="thunderstorm-outline"
             title={t(reasonOf(error, isRefused(error) ? '获取生命指数失败' : '网络异常，请稍后重试'))}

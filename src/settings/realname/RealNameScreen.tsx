@@ -3,19 +3,18 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
-import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
-import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './realNameApi';
 
@@ -23,15 +22,12 @@ import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './r
 export function SettingsRealnameScreen() {
   const { t } = useSettings();
   const { isInitialized, isAuthenticated } = useAuth();
-  const router = useSafeRouter();
   const realName = useRealName();
   return (
     <Screen>
       <PageHeader title={t('实名认证')} />
       {isInitialized && !isAuthenticated ? (
-        <Notice icon="id-card-outline" title={t('请先登录后再实名认证')}>
-          <Button label={t('去登录')} onPress={() => router.push('/login')} />
-        </Notice>
+        <SignInFirst title="请先登录后再实名认证" />
       ) : (
         <Loaded resource={realName}>
           {(status) => (

@@ -3,6 +3,11 @@ import { refusal, renderScreen } from 'tests/renderScreen';
 
 import { ConstitutionScreen } from './ConstitutionScreen';
 
+jest.mock('@/core/config/variant', () => ({
+  ...jest.requireActual('@/core/config/variant'),
+  VARIANT: 'standard',
+}));
+
 test.each([
   ['an inquiry', { needInquiry: true }, '开始 AI 探询', '/ai-inquiry'],
   ['the hour of birth', { needProfile: true }, '去补全出生信息', '/life-archive-profile'],

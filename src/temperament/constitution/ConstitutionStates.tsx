@@ -2,12 +2,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ServerError } from '@/core/requests/callServer';
+import { takesLogin } from '@/core/requests/callServer';
 import type { Resource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import type { IconName } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 
 import type { ConstitutionReading } from './constitutionApi';
@@ -28,16 +29,7 @@ function State({ resource: { data, error, reload } }: { resource: Resource<Const
   if (!data && !error) {
     return <ActivityIndicator size="large" color={palette.primary} style={styles.spinner} />;
   }
-  if (error instanceof ServerError && error.status === 401) {
-    return (
-      <Way
-        icon="lock-closed-outline"
-        text={t('会话已失效，请重新登录')}
-        label={t('去登录')}
-        onPress={() => router.push('/login')}
-      />
-    );
-  }
+  if (takesLogin(error)) return <SignInFirst title="会话已失效，请重新登录" />;
   if (data?.needInquiry) {
     return (
       <Way

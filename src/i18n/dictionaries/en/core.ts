@@ -160,4 +160,5 @@ export const CORE_EN: UiDictionary = {
     'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
   '选中的文件不是图片，或者已经损坏，请换一张':
     'What you chose is no picture, or a damaged one. Please choose another.',
+  个人内容请在手机上查看: 'This page is personal. Open ChengLan on your phone to see yours',
 };
