@@ -158,6 +158,7 @@ export async function writeComment(postId: string, ...words: Words): Promise<Pub
   const comment = await postComment(postId, ...words);
   if (typeof comment === 'string') return comment;
   showChanged(commentsOf(postId), (comments = []) => [...comments, comment]);
+  changeAll<ZodererPost>(POSTS, postId, (post) => ({ ...post, commentCount: post.commentCount + 1 }));
 }
 
 /** Likes a post, or takes it back. That shows at once wherever it stands, and holds until it is loaded again. */

@@ -82,7 +82,7 @@ export function ZodererScreen() {
               onFindPlace={() => void findPlace(true)}
               me={me}
               reach={reach}
-              isOffline={!!posts.error || posts.latest?.source === 'local'}
+              isOffline={!!posts.data && (!!posts.error || posts.latest?.source === 'local')}
             />
           }
           empty={
