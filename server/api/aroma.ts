@@ -1,6 +1,7 @@
 import { dayNumberOf, fmtDate } from '@/almanac/calendarDays';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import type { AromaBlend, AromaFormula } from '@/aroma/aromaRecords';
+import { MOST_DROPS, MOST_OILS, MOST_ON_SKIN } from '@/aroma/blending';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import {
   blendOf,
@@ -18,8 +19,6 @@ import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 
 const MOST_SYMPTOMS = 6;
-const MOST_OILS = 6;
-const MOST_DROPS = 15;
 const LONGEST_NAME = 24;
 
 const formulasOf = ({ visitor }: Pick<Call, 'visitor'>) =>
@@ -90,7 +89,8 @@ export default {
     });
     if (new Set(picks.map(({ oil }) => oil)).size !== picks.length) refuse(400, '同一种精油只选一次');
     if (picks.length < 2 || picks.length > MOST_OILS) refuse(400, '请选择 2 到 6 种精油');
-    if (picks.reduce((sum, { drops }) => sum + drops, 0) > MOST_DROPS) {
+    const total = picks.reduce((sum, { drops }) => sum + drops, 0);
+    if (total > MOST_DROPS) {
       refuse(400, '总滴数超出 10ml 基底油的安全上限，请酌减');
     }
     const purpose = textOf(call.body.purpose);
@@ -98,10 +98,12 @@ export default {
       blend: blendOf(picks, {
         baseOil: textOf(call.body.baseOil),
         purpose,
-        reason: speak.say('围绕「{purpose}」，{names}彼此相和，浓度在安全之内。', {
-          purpose,
-          names: picks.map(({ oil }) => speak.say(oil.name)).join(speak.say('、')),
-        }),
+        reason: speak.say(
+          total > MOST_ON_SKIN
+            ? '围绕「{purpose}」，{names}彼此相和；滴数偏多，只宜扩香。'
+            : '围绕「{purpose}」，{names}彼此相和，浓度在安全之内。',
+          { purpose, names: picks.map(({ oil }) => speak.say(oil.name)).join(speak.say('、')) },
+        ),
         speaker: speak,
       }),
     });

@@ -58,10 +58,10 @@ export default {
 
   'POST /aroma'(call) {
     const { caption, purposeLabel, blend } = call.body;
-    const { name, oils, baseOil } = fieldsOf(blend);
+    const { name, oils, baseOil, cautions } = fieldsOf(blend);
     const drops = recordsOf(oils).map((oil) => `${textOf(oil.name)} ${numberOf(oil.drops) ?? 1} 滴`);
     if (!textOf(name) || drops.length === 0) refuse(400, '这份香方不完整');
-    const recipe = [drops.join('、'), textOf(baseOil) && `基底：${textOf(baseOil)}`];
+    const recipe = [drops.join('、'), textOf(baseOil) && `基底：${textOf(baseOil)}`, ...textsOf(cautions)];
     return share(call, {
       content: [textOf(caption).trim() || `调了一方「${textOf(name)}」`, ...recipe]
         .filter(Boolean)

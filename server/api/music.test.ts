@@ -51,6 +51,11 @@ test('a blend keeps within what is safe, and a saved one is its owner’s', asyn
   expect((await mix([2])).status).toBe(400);
   const { blend } = (await mix([3, 2])).reply.data;
   expect(blend).toMatchObject({ element: '火', totalDrops: 5, baseOil: '荷荷巴油' });
+  expect(blend.cautions).toEqual(['含光敏成分，涂抹后 12 小时内避免日晒']);
+  const strong = (await mix([4, 3])).reply.data.blend;
+  expect(strong.cautions[0]).toBe('浓度高于 3%，只宜扩香，不要涂在皮肤上');
+  expect(strong.method).not.toContain('涂');
+  expect((await ask('/aroma/blend')).reply.data.blend.totalDrops).toBe(6);
   const { formula } = (await ask('/aroma/formulas', { name: ' ', purposeType: 'scene', blend })).reply.data;
   expect(formula.name).toBe(blend.name);
   const remove = (as: string) =>

@@ -6,8 +6,11 @@ import type {
   AromaNote,
   AromaOil,
 } from '@/aroma/aromaRecords';
+import { MOST_ON_SKIN } from '@/aroma/blending';
+import { isExpecting } from '@/core/emergency/isExpecting';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
+import { healthTold } from '../archive/healthTold';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils';
@@ -16,14 +19,20 @@ export type Pick = { oil: Oil; drops: number };
 export type OilRating = { oilId: string; rating: number };
 
 /** As the catalogue shows it. */
-export const shownOil = ({ warning: _, ...oil }: Oil, { say }: Speaker): AromaOil => ({
+export const shownOil = ({ warning, ...oil }: Oil, { say }: Speaker): AromaOil => ({
   ...oil,
   qiType: say(oil.qiType),
+  ...(warning && { caution: WARNINGS[warning] }),
 });
+
+const cautionsOf = (picks: readonly Pick[]): string[] => [
+  ...new Set(picks.flatMap(({ oil: { warning } }) => (warning ? WARNINGS[warning] : []))),
+];
 
 /** The ranks of a classical formula, by the drops that each gives. */
 const ROLES = ['君', '臣', '佐使', '佐使', '佐使', '佐使'];
-const DROPS = [3, 2, 2, 1];
+/** In 10 ml, on the skin: not above 3 percent. */
+const DROPS = [3, 1, 1, 1];
 const NOTES: readonly AromaNote[] = ['top', 'middle', 'base'];
 
 const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[other] === element)!;
@@ -57,8 +66,8 @@ export function blendOf(
     picks.filter(({ oil }) => oil.element === element).reduce((sum, { drops }) => sum + drops, 0);
   const element = ELEMENTS.reduce((best, one) => (weight(one) > weight(best) ? one : best));
   const [lead, second = lead] = ranked;
-  const warnings = new Set(picks.flatMap(({ oil }) => oil.warning ?? []));
   const totalDrops = picks.reduce((sum, { drops }) => sum + drops, 0);
+  const isStrong = totalDrops > MOST_ON_SKIN;
   return {
     name: say('{temper}{nature}方', {
       temper: TEMPERS[element].name,
@@ -84,15 +93,14 @@ export function blendOf(
       organ: QI[element].zangfu,
     }),
     narrativeBy: 'engine',
-    method: purpose
-      ? say('为「{purpose}」而调。滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息。', {
-          purpose,
-        })
-      : '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。',
-    cautions: [
-      ...[...warnings].map((warning) => WARNINGS[warning]),
-      ...(totalDrops > 10 ? ['浓度偏高，只用于小面积，不宜连用超过一周'] : []),
-    ],
+    method: isStrong
+      ? '滴入 10ml 基底油摇匀，滴三滴在扩香石上，深闻三息。'
+      : purpose
+        ? say('为「{purpose}」而调。滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息。', {
+            purpose,
+          })
+        : '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。',
+    cautions: [...(isStrong ? ['浓度高于 3%，只宜扩香，不要涂在皮肤上'] : []), ...cautionsOf(picks)],
   };
 }
 
@@ -101,10 +109,14 @@ const likingOf = (ratings: readonly OilRating[], { id }: Oil) => {
   return given.length ? given.reduce((sum, rating) => sum + rating, 0) / given.length : 0;
 };
 
+type Taste = { ratings?: readonly OilRating[]; day?: number; isExpecting: boolean };
+
 /** One oil of each note that serves an element, then one of the element that feeds it; another choice each day. */
-function picksFor(element: FiveElement, ratings: readonly OilRating[], day: number): Pick[] {
-  const bestOf = (of: FiveElement, note: AromaNote) => {
-    const fitting = OILS.filter((oil) => oil.element === of && oil.note === note);
+function picksFor(element: FiveElement, { ratings = [], day = 0, isExpecting }: Taste): Pick[] {
+  const bestOf = (of: FiveElement, note: AromaNote): Oil | undefined => {
+    const fitting = OILS.filter(
+      (oil) => oil.element === of && oil.note === note && !(isExpecting && oil.warning === 'pregnancy'),
+    );
     const most = Math.max(...fitting.map((oil) => likingOf(ratings, oil)));
     const liked = fitting.filter((oil) => likingOf(ratings, oil) === most);
     return liked[day % liked.length];
@@ -112,8 +124,10 @@ function picksFor(element: FiveElement, ratings: readonly OilRating[], day: numb
   const lead = bestOf(element, 'middle');
   const helper = bestOf(motherOf(element), NOTES[day % 2 === 0 ? 1 : 0]);
   const oils = [lead, bestOf(element, 'top'), bestOf(element, 'base'), helper];
-  return oils.map((oil, place) => ({ oil, drops: DROPS[place] }));
+  return oils.flatMap((oil, place) => (oil ? { oil, drops: DROPS[place] } : []));
 }
+
+const isExpectingOne = (own: OwnRecords, now: Date) => isExpecting(healthTold(own, now));
 
 export function blendOfDay(
   own: OwnRecords,
@@ -122,7 +136,7 @@ export function blendOfDay(
 ): AromaBlend {
   const { weakest, state } = elementEnergy(own, now);
   const { zangfu, qiType } = QI[weakest];
-  return blendOf(picksFor(weakest, ratings, day), {
+  return blendOf(picksFor(weakest, { ratings, day, isExpecting: isExpectingOne(own, now) }), {
     baseOil: BASE_OILS[0].id,
     reason: speaker.say(
       state
@@ -138,7 +152,8 @@ export function healthContext(own: OwnRecords, now: Date, { say }: Speaker): Aro
   const { weakest, state } = elementEnergy(own, now);
   if (!state) return null;
   const type = currentType(own);
-  const oilsOf = (element: FiveElement) => picksFor(element, [], 0).map(({ oil }) => oil.id);
+  const taste = { isExpecting: isExpectingOne(own, now) };
+  const oilsOf = (element: FiveElement) => picksFor(element, taste).map(({ oil }) => oil.id);
   const [lowest, label, element] = (
     [
       ['jing', '固本养精', '水'],
@@ -194,7 +209,7 @@ export function diagnoseScent(
   };
   const dominant = ELEMENTS.reduce((best, one) => (scoreOf(one) > scoreOf(best) ? one : best));
   const { zangfu, qiType, meaning } = QI[dominant];
-  const picks = picksFor(dominant, ratings, 0);
+  const picks = picksFor(dominant, { ratings, isExpecting: isExpectingOne(own, now) });
   const mother = motherOf(dominant);
   return {
     dominantElement: dominant,
@@ -233,6 +248,7 @@ export function diagnoseScent(
       structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
       baseOil: baseNameOf(BASE_OILS[0].id),
       totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
+      cautions: cautionsOf(picks),
     },
     recommended: OILS.filter(({ element }) => element === dominant || element === mother)
       .map((oil) => ({ oil, worth: (oil.element === dominant ? 1 : 0) + likingOf(ratings, oil) }))

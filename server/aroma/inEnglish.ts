@@ -221,7 +221,7 @@ export const AROMA_IN_ENGLISH: Partial<Record<string, string>> = {
   孕期与哺乳期不宜使用: 'Not during pregnancy or while breastfeeding',
   '对敏感肌肤有刺激，先在手腕内侧试一滴':
     'May irritate sensitive skin: test a drop on the inside of your wrist',
-  '浓度偏高，只用于小面积，不宜连用超过一周': 'Rather strong: small areas only, and no longer than a week',
+  '浓度高于 3%，只宜扩香，不要涂在皮肤上': 'Stronger than 3%: for a diffuser only, not for the skin',
 
   '甜杏仁油 10ml': 'Sweet almond oil 10ml',
   '荷荷巴油 10ml': 'Jojoba oil 10ml',
@@ -292,12 +292,16 @@ export const AROMA_IN_ENGLISH: Partial<Record<string, string>> = {
     '{line} {lead} comes first: {scent}. {second} follows, and together they serve {organ}.',
   '为「{purpose}」而调。滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息。':
     'Made for “{purpose}”. Mix it into 10 ml of carrier oil, put two or three drops on your wrists, warm them and take three deep breaths.',
+  '滴入 10ml 基底油摇匀，滴三滴在扩香石上，深闻三息。':
+    'Mix it into 10 ml of carrier oil, put three drops on a scent stone and take three deep breaths.',
   '滴入 10ml 基底油摇匀，取两三滴涂于手腕与耳后，掌心搓热后深闻三息；也可滴三滴在扩香石上。':
     'Mix it into 10 ml of carrier oil, put two or three drops on your wrists, warm them and take three deep breaths. Or put three drops on a scent stone.',
   '今日{element}行偏弱，{organ}气待养。以{qi}气之香为主，再请相生的{mother}行香材扶一把。':
     '{element} is low today, and {organ} could do with care. A {qi} scent leads, and one of {mother} supports it.',
   '依时令调配：{element}行当养，以{qi}气之香入{organ}，再请相生的{mother}行香材扶一把。':
     'For the season: {element} wants care. A {qi} scent leads, and one of {mother} supports it.',
+  '围绕「{purpose}」，{names}彼此相和；滴数偏多，只宜扩香。':
+    'For “{purpose}”: {names} go well together. With so many drops it is for a diffuser only.',
   '围绕「{purpose}」，{names}彼此相和，浓度在安全之内。':
     'For “{purpose}”: {names} go well together, at a safe strength.',
   固本养精: 'Build reserves',

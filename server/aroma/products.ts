@@ -1,7 +1,7 @@
 import type { AromaProduct } from '@/aroma/aromaRecords';
 import { HERE } from '../core/ownAddress';
 import type { Speaker } from '../core/speaker';
-import { OILS } from './oils';
+import { OILS, WARNINGS } from './oils';
 
 type Row = Pick<AromaProduct, 'spec' | 'price_range' | 'origin' | 'selection_tips' | 'usage_guide'>;
 
@@ -133,6 +133,9 @@ export const productsWith = (names: readonly string[], { say }: Speaker): AromaP
       brand: '澄岚草木',
       oil_name: oil.name,
       ...product,
+      usage_guide: [product.usage_guide, oil.warning && WARNINGS[oil.warning]]
+        .flatMap((text) => (text ? say(text) : []))
+        .join('\n'),
       ingredients: say('{oil}（{latin}）精油 100%', { oil: oil.name, latin: oil.latin }),
       image_url: `${HERE}/api/v1/assets/oils/${id}.webp`,
     }));

@@ -8,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import type { MadeBlend } from './aromaRecords';
+import { OilCaution } from './OilCaution';
 
 type BlenderResultProps = { made: MadeBlend; isSaved: boolean; onSave: () => void };
 
@@ -28,6 +29,9 @@ export function BlenderResult({ made: { blend, purpose }, isSaved, onSave }: Ble
       <Text size={12} tone="sub">
         {`${oils} · ${tpl(t, '基底{oil}', { oil: t(blend.baseOil) })}`}
       </Text>
+      {blend.cautions.map((caution) => (
+        <OilCaution key={caution}>{caution}</OilCaution>
+      ))}
       <Button
         kind="quiet"
         icon={isSaved ? 'checkmark-circle' : 'bookmark-outline'}

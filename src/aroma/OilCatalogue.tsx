@@ -11,6 +11,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { AROMA_NOTE_LABELS } from './aromaNotes';
 import type { AromaOil } from './aromaRecords';
+import { OilCaution } from './OilCaution';
 
 const ALL = '全部';
 const AROMA_ELEMENT_FILTERS = [ALL, ...ELEMENTS];
@@ -47,7 +48,7 @@ export function OilCatalogue({ oils }: { oils: readonly AromaOil[] }) {
 
 function OilCard({ oil }: { oil: AromaOil }) {
   const { t, palette } = useSettings();
-  const { name, latin, element, note, scent, qiType, zangfu, scentType, effects, fit } = oil;
+  const { name, latin, element, note, scent, qiType, zangfu, scentType, effects, fit, caution } = oil;
   const tint = useElementTint()(element);
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -91,6 +92,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
           {tpl(t, '宜：{v}', { v: fit.map(t).join(t('、')) })}
         </Text>
       )}
+      {caution && <OilCaution>{caution}</OilCaution>}
     </View>
   );
 }

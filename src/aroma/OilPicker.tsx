@@ -10,13 +10,14 @@ import { AROMA_NOTE_HINTS, AROMA_NOTE_LABELS, dropsOf, NOTES } from './aromaNote
 import type { AromaOil } from './aromaRecords';
 import {
   chosenOils,
-  MOST_DROPS,
+  MOST_ON_SKIN,
   steppedPick,
   dilutionOf,
   dilutionWords,
   totalOf,
   type OilPicks,
 } from './blending';
+import { OilCaution } from './OilCaution';
 
 type OilPickerProps = {
   oils: readonly AromaOil[];
@@ -57,32 +58,35 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
       ))}
       {chosen.length > 0 && (
         <View style={[styles.box, { borderColor: palette.border }]}>
-          {chosen.map(({ id, name, note }) => (
-            <View key={id} style={styles.row}>
-              <Text size={14} weight="600" style={styles.name}>
-                {t(name)}
-                <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
-              </Text>
-              <IconButton
-                icon="remove-circle-outline"
-                label={tpl(t, '{name}减一滴', { name: t(name) })}
-                onPress={() => onPicks(steppedPick(picks, id, -1))}
-              />
-              <Text size={14} weight="600" style={styles.drops}>
-                {dropsOf(t, picks[id])}
-              </Text>
-              <IconButton
-                icon="add-circle-outline"
-                label={tpl(t, '{name}加一滴', { name: t(name) })}
-                onPress={() => onPicks(steppedPick(picks, id, 1))}
-              />
+          {chosen.map(({ id, name, note, caution }) => (
+            <View key={id} style={styles.chosen}>
+              <View style={styles.row}>
+                <Text size={14} weight="600" style={styles.name}>
+                  {t(name)}
+                  <Text size={12} weight="400" tone="sub">{`  ${t(AROMA_NOTE_LABELS[note])}`}</Text>
+                </Text>
+                <IconButton
+                  icon="remove-circle-outline"
+                  label={tpl(t, '{name}减一滴', { name: t(name) })}
+                  onPress={() => onPicks(steppedPick(picks, id, -1))}
+                />
+                <Text size={14} weight="600" style={styles.drops}>
+                  {dropsOf(t, picks[id])}
+                </Text>
+                <IconButton
+                  icon="add-circle-outline"
+                  label={tpl(t, '{name}加一滴', { name: t(name) })}
+                  onPress={() => onPicks(steppedPick(picks, id, 1))}
+                />
+              </View>
+              {caution && <OilCaution>{caution}</OilCaution>}
             </View>
           ))}
           <View style={styles.row}>
             <Text size={13} tone="sub" style={styles.name}>
               {tpl(t, '共 {n} 滴 · 浓度约 {pct}%', { n: total, pct: dilutionOf(total) })}
             </Text>
-            <Text size={13} weight="600" tone={total > MOST_DROPS ? 'danger' : 'safe'}>
+            <Text size={13} weight="600" tone={total > MOST_ON_SKIN ? 'danger' : 'safe'}>
               {t(dilutionWords(total))}
             </Text>
           </View>
@@ -96,6 +100,7 @@ const styles = StyleSheet.create({
   note: { gap: 6 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   box: { gap: 10, padding: 14, borderRadius: 16, borderWidth: 1 },
+  chosen: { gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 36 },
   name: { flex: 1 },
   drops: { minWidth: 44, textAlign: 'center' },

@@ -9,6 +9,7 @@ import { tpl } from '@/i18n/tpl';
 import { AROMA_NOTE_LABELS } from './aromaNotes';
 import type { AromaDiagnosis, AromaDiagnosisFormula, AromaOil, AromaSymptomGroup } from './aromaRecords';
 import { Box } from './BlendBody';
+import { OilCaution } from './OilCaution';
 import { StarRater } from './StarRater';
 
 type ScentDiagnosisProps = { diagnosis: AromaDiagnosis; groups: readonly AromaSymptomGroup[] };
@@ -115,7 +116,7 @@ const ROLE_COLORS: Partial<Record<string, string>> = { 君: '#7C3AED', 臣: '#3D
 
 function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
   const { t, palette } = useSettings();
-  const { formulaName, narrativeBy, narrative, items, description, structureTips } = formula;
+  const { formulaName, narrativeBy, narrative, items, description, structureTips, cautions = [] } = formula;
   return (
     <View style={[styles.formula, { borderColor: palette.border }]}>
       <View style={styles.line}>
@@ -161,13 +162,16 @@ function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
       <Text size={12} tone="sub">
         {tpl(t, '基底：{oil} · 共 {n} 滴', { oil: t(formula.baseOil), n: formula.totalDrops })}
       </Text>
+      {cautions.map((caution) => (
+        <OilCaution key={caution}>{caution}</OilCaution>
+      ))}
     </View>
   );
 }
 
 function RecommendedOil({ oil }: { oil: AromaOil }) {
   const { t, palette } = useSettings();
-  const { id, element, name, zangfu, qiType, scentType, effects } = oil;
+  const { id, element, name, zangfu, qiType, scentType, effects, caution } = oil;
   return (
     <View style={[styles.oil, { borderColor: palette.border }]}>
       <View style={styles.line}>
@@ -182,6 +186,7 @@ function RecommendedOil({ oil }: { oil: AromaOil }) {
       <Text size={12} tone="sub" numberOfLines={1}>
         {effects.map(t).join(t('、'))}
       </Text>
+      {caution && <OilCaution>{caution}</OilCaution>}
       <StarRater oilId={id} />
     </View>
   );

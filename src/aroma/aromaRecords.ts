@@ -40,6 +40,8 @@ export type AromaOil = {
   scent: string;
   effects: string[];
   fit: string[];
+  /** Such as that the skin has to keep out of the sun. */
+  caution?: string;
 };
 
 export type AromaBaseOil = { id: string; label: string; desc: string };
@@ -85,6 +87,7 @@ export type AromaDiagnosisFormula = {
   structureTips: string[];
   baseOil: string;
   totalDrops: number;
+  cautions?: string[];
 };
 
 export type AromaDiagnosis = {

@@ -6,7 +6,9 @@ export const MOST_OILS = 6;
 export const FEWEST_OILS = 2;
 /** In 10 ml of a carrier. */
 export const MOST_DROPS = 15;
-const ENOUGH_DROPS = 5;
+/** What may touch the skin: 3 percent. */
+export const MOST_ON_SKIN = 6;
+const ENOUGH_DROPS = 2;
 const DROPS_EACH = { least: 1, most: 6, first: 2 };
 /** Drops in 10 ml. */
 const DROPS_IN_BOTTLE = 200;
@@ -14,10 +16,11 @@ const DROPS_IN_BOTTLE = 200;
 /** How many drops of each chosen oil, by its id. */
 export type OilPicks = Readonly<Record<string, number>>;
 
-/** The first oils of a recommendation that the catalogue knows. */
+/** The first oils of a recommendation that the catalogue knows, in a strength for the skin. */
 export function recommendedPicks(recommend: readonly string[], oils: readonly AromaOil[]): OilPicks {
   const known = recommend.slice(0, MOST_OILS).filter((id) => oils.some((oil) => oil.id === id));
-  return Object.fromEntries(known.map((id) => [id, DROPS_EACH.first]));
+  const drops = Math.min(DROPS_EACH.first, Math.floor(MOST_ON_SKIN / known.length));
+  return Object.fromEntries(known.map((id) => [id, drops]));
 }
 
 /** With the oil, or without it where it was chosen; undefined where there is no room for another. */
@@ -41,4 +44,10 @@ export const totalOf = (picks: OilPicks) => Object.values(picks).reduce((sum, dr
 export const dilutionOf = (total: number) => ((total / DROPS_IN_BOTTLE) * 100).toFixed(1);
 
 export const dilutionWords = (total: number) =>
-  total > MOST_DROPS ? zh('超出安全上限') : total >= ENOUGH_DROPS ? zh('浓度适宜') : zh('浓度偏淡');
+  total > MOST_DROPS
+    ? zh('超出安全上限')
+    : total > MOST_ON_SKIN
+      ? zh('高于 3%，只宜扩香')
+      : total >= ENOUGH_DROPS
+        ? zh('浓度适宜')
+        : zh('浓度偏淡');

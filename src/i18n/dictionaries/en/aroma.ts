@@ -73,6 +73,7 @@ export const AROMA_EN: UiDictionary = {
   '共 {n} 滴 · 浓度约 {pct}%': '{n} drops · about {pct}%',
   超出安全上限: 'Too strong',
   浓度适宜: 'Just right',
+  '高于 3%，只宜扩香': 'Above 3%: for a diffuser only',
   浓度偏淡: 'Rather light',
   选基底油: 'Choose a carrier oil',
   气味引擎合成香方: 'Blend it',
