@@ -1,8 +1,9 @@
 import { CATEGORY_LABEL } from '@/skills/skillRecords';
+import { parseSkillSchedule, scheduleLabel } from '@/skills/skillTimes';
 import { zh } from '@/i18n/zh';
 import type { Say } from '../core/sayTo';
 import type { StoredSkill } from './skillStore';
-import { matterOf, timesOf, withClockTimes } from './spokenTask';
+import { matterOf } from './spokenTask';
 
 /** One thing to do: what kind it is, what it acts on, and the thought that leads to it. */
 type Move = { type: string; ref: string; thought: string; needConfirm?: true };
@@ -78,10 +79,9 @@ const REMINDER = zh({ type: '到点提醒', thought: '到了约好的时间，�
 const REMEMBER: Move = zh({ type: '记录', ref: '完成情况', thought: '记下做得怎么样，下次更合你的习惯' });
 
 /** Takes a task apart into a skill, in the language of whoever asks; it waits for their agreement. */
-export function makeSkill(spoken: string, say: Say): StoredSkill {
-  const task = withClockTimes(spoken);
+export function makeSkill(task: string, say: Say): StoredSkill {
   const matter = matterOf(task);
-  const times = timesOf(task).join(say('、'));
+  const times = parseSkillSchedule({ trigger_text: task }).map(scheduleLabel).join(say('、'));
   const craft = CRAFTS.find(({ words }) => words.test(task)) ?? ANYTHING;
   const category = craft === ANYTHING && times ? 'life' : craft.category;
   const reminder: Move = { ...REMINDER, ref: times };

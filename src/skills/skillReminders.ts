@@ -10,7 +10,9 @@ import {
 import { readStored, writeStored } from '@/core/storage/kv';
 
 import type { Skill } from './skillRecords';
-import { parseSkillSchedule, type SkillReminderTime } from './skillTimes';
+import { changeCachedSkills } from './skillsApi';
+import { parseSkillSchedule } from './skillTimes';
+import type { SkillReminderTime } from './spokenTimes';
 
 export interface SkillReminderSync {
   /** How many reminders were set. */
@@ -44,6 +46,15 @@ export function syncSkillReminders(skills: readonly Skill[]): Promise<SkillRemin
   lastSync = sync.catch(() => {});
   return sync;
 }
+
+/** Has the device follow one skill at once; a skill that is gone has no `now`. */
+export const remindOfChange = async (id: string, now?: Skill): Promise<SkillReminderSync> =>
+  syncSkillReminders(
+    await changeCachedSkills((skills) => [
+      ...skills.filter((skill) => skill.id !== id),
+      ...(now ? [now] : []),
+    ]),
+  );
 
 // A reminder that the system refuses keeps no other back.
 async function setReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {

@@ -1,47 +1,22 @@
 import type { Skill } from './skillRecords';
+import { notDailyIn, spokenTimes, type SkillReminderTime } from './spokenTimes';
 
-/** A time of every day, on the device's clock. */
-export interface SkillReminderTime {
-  hour: number;
-  minute: number;
-}
+type Told = Partial<Pick<Skill, 'trigger_text' | 'summary' | 'name'>>;
 
-const MOST_TIMES = 2;
+/** The first text of a skill that names a time. */
+const timesNamed = ({ trigger_text, summary, name }: Told): SkillReminderTime[] =>
+  [trigger_text, summary, name].map((text) => spokenTimes(text ?? '')).find((times) => times.length > 0) ??
+  [];
 
-/** A clock time, with the word before it that makes it one of the second half of the day. */
-const CLOCK_TIME = /(下午|傍晚|晚上|夜里|今晚)?\s*(\d{1,2})\s*[:：]\s*(\d{2})/g;
+/** When a skill reminds of itself every day; never, where it is due once or on some days alone. */
+export const parseSkillSchedule = (skill: Told): SkillReminderTime[] =>
+  unlikeEveryDay(skill) ? [] : timesNamed(skill);
 
-const WORDS: readonly [RegExp, SkillReminderTime][] = [
-  [/早|晨|起床/, { hour: 7, minute: 30 }],
-  [/午休|中午|午后|午饭/, { hour: 12, minute: 30 }],
-  [/晚|夜|睡前|睡觉/, { hour: 21, minute: 30 }],
-];
-const DAILY = /每日|每天|天天|按日|日日/;
-
-const minuteOfDay = ({ hour, minute }: SkillReminderTime) => hour * 60 + minute;
-
-/** When a skill reminds of itself: the times that its words name, else those of morning, noon and evening. */
-export function parseSkillSchedule({
-  trigger_text,
-  summary,
-  name,
-}: Partial<Pick<Skill, 'trigger_text' | 'summary' | 'name'>>): SkillReminderTime[] {
-  const text = [trigger_text, summary, name].filter(Boolean).join(' ');
-  const named = [...text.matchAll(CLOCK_TIME)]
-    .map(([, half, hours, minutes]) => {
-      const hour = Number(hours);
-      return { hour: half && hour >= 1 && hour <= 11 ? hour + 12 : hour, minute: Number(minutes) };
-    })
-    .filter(({ hour, minute }) => hour < 24 && minute < 60);
-  if (named.length > 0) return firstOf(named);
-  const meant = WORDS.filter(([word]) => word.test(text)).map(([, time]) => time);
-  if (meant.length > 0) return firstOf(meant);
-  return DAILY.test(text) ? [{ hour: 9, minute: 0 }] : [];
-}
-
-function firstOf(times: readonly SkillReminderTime[]): SkillReminderTime[] {
-  const different = new Map(times.map((time) => [minuteOfDay(time), time]));
-  return [...different.values()].slice(0, MOST_TIMES).sort((a, b) => minuteOfDay(a) - minuteOfDay(b));
+/** Asks for a time, but not for that of every day: the words that say so, such as "每周一". */
+export function unlikeEveryDay(skill: Told): string | undefined {
+  const said = skill.trigger_text || skill.name || '';
+  const asks = /提醒|叫我|通知我|remind|wake/i.test(said) || timesNamed(skill).length > 0;
+  return asks ? notDailyIn(said) : undefined;
 }
 
 /** "07:30" */

@@ -39,6 +39,13 @@ export async function listSkills(token: string, status?: Skill['status']): Promi
 export const readCachedSkills = async (): Promise<Skill[]> =>
   (await readPersonal(CACHE, (value) => (Array.isArray(value) ? (value as Skill[]) : undefined))) ?? [];
 
+/** Changes the list that came last, for when the service is asked later or cannot be reached. */
+export async function changeCachedSkills(change: (skills: Skill[]) => Skill[]): Promise<Skill[]> {
+  const skills = change(await readCachedSkills());
+  await writePersonal(CACHE, skills);
+  return skills;
+}
+
 /** Those that fit what somebody says. */
 export const matchSkills = (token: string, q: string) => askList<Skill>(token, ['match'], { query: { q } });
 

@@ -1,15 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
+import { tpl } from '@/i18n/tpl';
 
+import { remindOfChange, requestSkillNotificationPermission } from '../skillReminders';
 import type { Skill } from '../skillRecords';
 import { deleteSkill, skillIsStale, SKILLS, switchSkill } from '../skillsApi';
+import { parseSkillSchedule, scheduleLabel } from '../skillTimes';
 import { useSkillWrite } from '../useSkillWrite';
 import { tryOnce } from './trialRun';
+
+/** Sets its reminders at once. False where notices are off, also after asking. */
+async function remindOf(skill: Skill): Promise<boolean> {
+  const { permission } = await remindOfChange(skill.id, skill);
+  if (permission || !parseSkillSchedule(skill).length) return permission;
+  return (await requestSkillNotificationPermission()) && (await remindOfChange(skill.id, skill)).permission;
+}
 
 export function SkillActions({ skill, token }: { skill: Skill; token: string }) {
   const { t } = useSettings();
@@ -18,7 +29,11 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
 
   const enable = useSkillWrite(async () => {
     await switchSkill(token, skill);
-    showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
+    const times = parseSkillSchedule(skill).map(scheduleLabel).join(t('、'));
+    const isReminding = await remindOf({ ...skill, status: 'enabled' });
+    if (!times) return showAlert(t('已启用'), t('这个技能以后遇到同类任务会自动复用'));
+    if (isReminding) return showAlert(t('已启用'), tpl(t, '每天 {times} 会提醒你', { times }));
+    tellToAllow(t('已启用，但通知没有打开'), t('请在系统设置里允许澄岚发送通知，技能提醒才能送达'));
   }, '操作失败');
 
   const trial = useSkillWrite(async () => {
@@ -40,6 +55,7 @@ export function SkillActions({ skill, token }: { skill: Skill; token: string }) 
 
   const erase = useSkillWrite(async () => {
     await deleteSkill(token, skill.id);
+    void remindOfChange(skill.id);
     void markStale(SKILLS);
     router.back();
   }, '删除失败');

@@ -13,9 +13,11 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { successRate, type Skill } from '../skillRecords';
+import { unlikeEveryDay } from '../skillTimes';
 import { skillOf, type SkillFile } from '../skillsApi';
 import { SkillActions } from './SkillActions';
 import { SkillMemories } from './SkillMemories';
@@ -84,6 +86,7 @@ const MOST_KEYWORDS = 8;
 function SkillHead({ skill }: { skill: Skill }) {
   const { t } = useSettings();
   const { name, summary, trigger_text, status, run_count = 0, keywords = [] } = skill;
+  const when = unlikeEveryDay(skill);
   return (
     <Pane>
       <View style={styles.line}>
@@ -93,6 +96,11 @@ function SkillHead({ skill }: { skill: Skill }) {
         {status === 'draft' && <TintedBadge size="md">{t('草稿')}</TintedBadge>}
       </View>
       {!!(summary || trigger_text) && <Text tone="sub">{summary || trigger_text}</Text>}
+      {!!when && (
+        <Text tone="warning">
+          {tpl(t, '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始', { when })}
+        </Text>
+      )}
       <Text size={13} tone="sub">
         {`${t('运行')} ${run_count} · ${t('成功率')} ${t(successRate(skill))}`}
       </Text>

@@ -44,6 +44,10 @@ export const SKILLS_EN: UiDictionary = {
   启用: 'Use',
   试跑一次: 'Try It',
   已启用: 'In Use',
+  '每天 {times} 会提醒你': 'You will be reminded every day at {times}',
+  '已启用，但通知没有打开': 'On, but Notifications Are Off',
+  '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始':
+    '“{when}” is not every day: I can only remind you daily, so nothing will ring. Ask me, and I will begin.',
   这个技能以后遇到同类任务会自动复用: 'Chenglan will use it whenever such a task comes up',
   执行完成: 'Done',
   '思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准':
