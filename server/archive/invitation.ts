@@ -43,16 +43,12 @@ export function joinFamily(call: Call, code: string, relation: string) {
   return { inviterName, already };
 }
 
-/** Whoever was shown the code by somebody else than the host is seen at once. */
+/** A code can be passed on: the host sees at once who came by it. */
 const announce = (host: OwnRecords, who: string[]) =>
   host.many<Notice>('notices').put({
     title: '有人加入了您的家庭档案',
     summary: '对方扫描了您的家庭邀请码，请确认是您认识的人。',
-    content: [
-      '对方扫描了您的家庭邀请码，请确认是您认识的人。',
-      who.filter(Boolean).join(' · '),
-      '如果不认识对方，请在家庭档案里将其移除。',
-    ].join('\n'),
+    content: `${who.filter(Boolean).join(' · ')}\n如果不认识对方，请在家庭档案里将其移除。`,
     category: 'archive',
     sender: '生命档案',
     read: false,

@@ -31,6 +31,7 @@ export function settleHousehold({ accounts, records }: Household) {
       .one<Profile>('profile')
       .write({
         nickname: name,
+        real_name: name,
         phone,
         gender,
         avatar: faceOf(person),

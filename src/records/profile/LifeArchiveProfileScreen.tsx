@@ -18,7 +18,6 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
-import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { useProfile, type UserProfile } from '@/profile/profileApi';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
@@ -78,8 +77,7 @@ export function LifeArchiveProfileScreen() {
   const finish = async (filled: typeof NOTHING) => {
     const missing = Object.entries(REQUIRED).filter(([field]) => !filled[field as keyof typeof REQUIRED]);
     if (!missing.length) return save({});
-    const labels = missing.map(([, label]) => t(label)).join(t('、'));
-    showAlert(t('缺少信息'), tpl(t, '缺少：{labels}', { labels }));
+    showAlert(t('缺少信息'), missing.map(([, label]) => t(label)).join(t('、')));
   };
   return (
     <Screen>
