@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
 type Words = Record<string, string | undefined>;
@@ -63,8 +64,7 @@ const UNIT_WORDS: Record<string, Words | undefined> = {
   kg: { 'zh-CN': '公斤' },
 };
 
-const wordFor = (unit: string, language: string) =>
-  (Object.hasOwn(UNIT_WORDS, unit) && UNIT_WORDS[unit]?.[language]) || unit;
+const wordFor = (unit: string, language: string) => entryIn(entryIn(UNIT_WORDS, unit), language) ?? unit;
 
 const UNITS = /°C|\b(?:mmHg|bpm|HRV|BMI|min|ms|cm|kg)\b/g;
 /** A number or a range of hours: "7.5h", "7-9 h". */

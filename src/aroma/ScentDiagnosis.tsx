@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/elementParts';
 import { Text } from '@/core/screen/Text';
@@ -83,7 +84,7 @@ function OrganScores({
   return (
     <View style={styles.scores}>
       {ORGANS.map((organ) => {
-        const score = (scores[organ] ?? 0) * 100;
+        const score = (entryIn(scores, organ) ?? 0) * 100;
         const element = groups.find((group) => group.organ === organ)?.element ?? '土';
         return (
           <View key={organ} style={styles.score}>
@@ -132,7 +133,7 @@ function FormulaCard({ formula }: { formula: AromaDiagnosisFormula }) {
       )}
       {items.map(({ id, role, name, note, qiType, effect, drops }) => (
         <View key={id} style={styles.line}>
-          <View style={[styles.role, { backgroundColor: ROLE_COLORS[role] ?? '#B08D57' }]}>
+          <View style={[styles.role, { backgroundColor: entryIn(ROLE_COLORS, role) ?? '#B08D57' }]}>
             <Text size={12} weight="700" style={styles.onSeal}>
               {t(role)}
             </Text>

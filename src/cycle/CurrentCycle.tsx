@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -10,7 +11,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { CycleFact, Hint, cycleStyles as parts } from './cycleParts';
 import { CycleRing, PHASE_COLORS } from './CycleRing';
-import { PHASE_NAMES, type CyclePhase, type MenstrualPrediction } from './cycleRecords';
+import { PHASE_NAMES, type MenstrualPrediction } from './cycleRecords';
 
 type CurrentCycleProps = {
   prediction: MenstrualPrediction | null;
@@ -63,11 +64,11 @@ export function CurrentCycle({ prediction, hasPeriods, busy, onStart }: CurrentC
 
 function PhaseTag({ phase }: { phase?: string | null }) {
   const { palette, t } = useSettings();
-  const color = palette[PHASE_COLORS[phase as CyclePhase] ?? 'primary'];
+  const color = palette[entryIn(PHASE_COLORS, phase) ?? 'primary'];
   return (
     <View style={[styles.tag, { borderColor: color, backgroundColor: hexToRgba(color, 0.1) }]}>
       <Text size={13} weight="700" style={{ color }}>
-        {phase ? t(PHASE_NAMES[phase as CyclePhase] ?? phase) : t('暂无阶段')}
+        {phase ? t(entryIn(PHASE_NAMES, phase) ?? phase) : t('暂无阶段')}
       </Text>
     </View>
   );

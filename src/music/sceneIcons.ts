@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { IconName } from '@/core/screen/Icon';
 
 const ICONS: Partial<Record<string, IconName>> = {
@@ -24,4 +25,4 @@ const ICONS: Partial<Record<string, IconName>> = {
   'fv-chuxi': 'home-outline',
 };
 
-export const sceneIcon = (key: string): IconName => ICONS[key] ?? 'musical-notes-outline';
+export const sceneIcon = (key: string): IconName => entryIn(ICONS, key) ?? 'musical-notes-outline';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FiveElement } from '@/almanac/fiveElements';
+import { entryIn } from '@/almanac/entryIn';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
@@ -52,7 +52,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
                 key={element}
                 name={element}
                 share={(share / WHOLE_BAR) * 100}
-                color={ELEMENT_COLORS[element as FiveElement] ?? T.gold}
+                color={entryIn(ELEMENT_COLORS, element) ?? T.gold}
                 value={`${share.toFixed(1)}%`}
               />
             ))}

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { IconName } from '@/core/screen/Icon';
 import { T } from '@/core/theme/tokens';
 
@@ -10,4 +11,4 @@ const MARKS: Record<string, TrendMark | undefined> = {
 const FLAT: TrendMark = { icon: 'remove', color: T.inkDim };
 
 /** How the sign of a rise, a fall or neither looks. */
-export const trendMarkOf = (trend: string | undefined): TrendMark => MARKS[trend ?? ''] ?? FLAT;
+export const trendMarkOf = (trend: string | undefined): TrendMark => entryIn(MARKS, trend) ?? FLAT;

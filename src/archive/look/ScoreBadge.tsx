@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
@@ -14,7 +15,7 @@ const RATING_COLORS: Record<string, string | undefined> = {
   一般: T.warning,
 };
 
-export const ratingColor = (rating: string): string => RATING_COLORS[rating] ?? T.gold;
+export const ratingColor = (rating: string): string => entryIn(RATING_COLORS, rating) ?? T.gold;
 
 export function ScoreBadge({ score, rating }: ModuleScore) {
   const { t } = useSettings();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -54,7 +55,7 @@ export function HeartBondCard() {
       { text: tg('解除'), style: 'destructive', onPress: () => void revoke.run(bondId) },
     ]);
 
-  const tier = TIERS[data?.partnerTier ?? ''];
+  const tier = entryIn(TIERS, data?.partnerTier);
   return (
     <DoorCard icon="people-outline" title={t('心动搭档')}>
       {bound ? (

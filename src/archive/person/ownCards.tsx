@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { clockOf, todayStr } from '@/almanac/calendarDays';
+import { entryIn } from '@/almanac/entryIn';
 import { calorieSummaryOf } from '@/body/calories/caloriesApi';
 import { EXERCISE_SUMMARY } from '@/body/exercise/exerciseApi';
 import { getLatestRingSteps, subscribeRingSteps } from '@/body/exercise/ringSteps';
@@ -145,7 +146,7 @@ export function MenstrualCard() {
       <Figures
         items={[
           { label: t('周期第几天'), value: String(cycleDay ?? NONE) },
-          { label: t('所处阶段'), value: phase ? t(MENSTRUAL_PHASE_NAMES[phase] ?? phase) : NONE },
+          { label: t('所处阶段'), value: phase ? t(entryIn(MENSTRUAL_PHASE_NAMES, phase) ?? phase) : NONE },
           {
             label: t('距下次经行'),
             value: typeof daysUntilNext === 'number' ? tpl(t, '{n} 天', { n: daysUntilNext }) : NONE,

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { sanitizeVitalCards, type VitalCard } from '@/checkup/metricTrust';
 import type { IconName } from '@/core/screen/Icon';
 import { T } from '@/core/theme/tokens';
@@ -32,13 +33,13 @@ const VITAL_STATUS_COLORS: Record<string, string | undefined> = {
   low: T.warning,
   high: T.danger,
 };
-export const statusColorOf = (status: string): string => VITAL_STATUS_COLORS[status] ?? T.success;
+export const statusColorOf = (status: string): string => entryIn(VITAL_STATUS_COLORS, status) ?? T.success;
 
 const empty = (slot: Pick<VitalTile, 'key' | 'icon' | 'name' | 'unit'>): VitalTile => ({
   ...slot,
   value: NO_VALUE,
   status: 'normal',
-  statusText: VITAL_MANUAL_HINTS[slot.key] ?? NO_DATA,
+  statusText: entryIn(VITAL_MANUAL_HINTS, slot.key) ?? NO_DATA,
   trend: '',
   isPlaceholder: true,
 });

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { zh } from '@/i18n/zh';
 
 /** Why a part of the archive could not be loaded. */
@@ -33,4 +34,4 @@ const TEXTS: Partial<Record<ArchiveFailureKind, string>> = zh({
 });
 
 export const archiveFailureTextKey = (kind?: string): string =>
-  (TEXTS as Record<string, string | undefined>)[kind ?? ''] ?? zh('档案数据加载失败，请稍后重试');
+  entryIn(TEXTS as Record<string, string | undefined>, kind) ?? zh('档案数据加载失败，请稍后重试');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -18,7 +19,7 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
   const { palette, t } = useSettings();
   const { grantee_type: type, grantee_name: name, grantee_org, relation, scopes = [], duration } = grant;
   const template = GRANTEE_TEMPLATES.find((known) => known.type === type);
-  const who = [t(GRANTEE_LABEL[type] ?? type), grantee_org, relation].filter(Boolean).join(' · ');
+  const who = [t(entryIn(GRANTEE_LABEL, type) ?? type), grantee_org, relation].filter(Boolean).join(' · ');
   return (
     <Pane>
       <View style={styles.head}>
@@ -62,7 +63,7 @@ export function EndedGrant({ grant }: GrantProps) {
         <View>
           <Text weight="600">{name}</Text>
           <Text size={13} tone="sub">
-            {`${t(GRANTEE_LABEL[type] ?? type)} · ${grantExpiryText(grant)}`}
+            {`${t(entryIn(GRANTEE_LABEL, type) ?? type)} · ${grantExpiryText(grant)}`}
           </Text>
         </View>
       </Pane>

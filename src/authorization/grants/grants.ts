@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
@@ -135,5 +136,7 @@ export async function migrateLegacyBindings(): Promise<number> {
 export function scopeLabels(granteeType: string, keys: readonly string[]): string[] {
   const { scopes } = templateOf(granteeType);
   const ofMirrors: Record<string, string | undefined> = VIROZA_SCOPE_LABEL;
-  return keys.map((key) => scopes.find((scope) => scope.key === key)?.label ?? ofMirrors[key] ?? key);
+  return keys.map(
+    (key) => scopes.find((scope) => scope.key === key)?.label ?? entryIn(ofMirrors, key) ?? key,
+  );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEnterApp } from '@/account/page/useEnterApp';
+import { entryIn } from '@/almanac/entryIn';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -84,7 +85,7 @@ export function GuardianAuthScreen() {
     ? zh('二维码不是有效的守护中心码')
     : !user
       ? zh('请先登录澄岚账号')
-      : OVER[status ?? ''] ||
+      : entryIn(OVER, status) ||
         (ticket.error && !ticket.data && (ticket.error.message || zh('查询失败，请重试'))) ||
         failure;
   const words = WORDS[code?.kind ?? 'consent'];
@@ -105,7 +106,9 @@ export function GuardianAuthScreen() {
             <>
               <Fact label={t('类型')} value={t(words.kind)} />
               <Fact label={t(words.value)} value={code.value} isCode />
-              {status && <Fact label={t('票据状态')} value={t(GUARDIAN_STATUS_LABELS[status] ?? status)} />}
+              {status && (
+                <Fact label={t('票据状态')} value={t(entryIn(GUARDIAN_STATUS_LABELS, status) ?? status)} />
+              )}
             </>
           ) : (
             <Text tone="warning">{t('二维码内容无法识别，请回到原页面重新生成')}</Text>

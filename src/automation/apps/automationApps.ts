@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
@@ -129,7 +130,7 @@ export const RISK_LABEL: Record<AutomationRisk, string> = zh({
 
 const RISK_COLOR: Partial<Record<string, string>> = { high: '#E5484D', medium: '#F5A623' };
 
-export const riskColor = (risk: string): string => RISK_COLOR[risk] ?? '#30A46C';
+export const riskColor = (risk: string): string => entryIn(RISK_COLOR, risk) ?? '#30A46C';
 
 export const findApp = (key: string): AutomationApp | undefined =>
   AUTOMATION_APPS.find((app) => app.key === key);

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { fieldsOf, momentOf, numberOf, textsOf } from '@/core/requests/replyFields';
 import { onPersonChange, personalKv, writePersonal } from '@/core/storage/personalKv';
@@ -171,10 +172,10 @@ export const toggleConnectorScope = (connectorKey: string, scope: string) =>
   });
 
 export const isAuthorized = (map: ConnectorAuthMap, connectorKey: string): boolean =>
-  map[connectorKey]?.authorized === true;
+  entryIn(map, connectorKey)?.authorized === true;
 
 export const scopeEnabled = (map: ConnectorAuthMap, connectorKey: string, scope: string): boolean =>
-  isAuthorized(map, connectorKey) && map[connectorKey].scopes.includes(scope);
+  isAuthorized(map, connectorKey) && !!entryIn(map, connectorKey)?.scopes.includes(scope);
 
 export function actionAllowed(map: ConnectorAuthMap, connectorKey: string, actionKey: string): boolean {
   const action = getConnector(connectorKey)?.actions.find(({ key }) => key === actionKey);

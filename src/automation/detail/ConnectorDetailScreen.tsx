@@ -1,5 +1,6 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { openAppOrPage } from '@/core/navigation/addresses';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -57,7 +58,7 @@ function Detail({ connector }: { connector: Connector }) {
     tellRevoked: () => tpl(t, '{name}的授权已在服务端撤销，历史留痕保留可查。', { name }),
   });
 
-  const entry = state?.authMap[key];
+  const entry = entryIn(state?.authMap, key);
   const isOn = !!entry?.authorized;
   const granted = entry?.scopes ?? [];
   const isGranted = (scope: string) => isOn && (granted.length === 0 || granted.includes(scope));

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -43,7 +44,7 @@ export function InquiryReportCard({ report, reportId }: InquiryReportCardProps) 
           </Text>
           <Text size={13} style={styles.light}>
             {`${t(report.level)} · `}
-            <Text size={13} weight="600" style={{ color: RISK_COLORS[report.riskLevel] ?? NO_RISK }}>
+            <Text size={13} weight="600" style={{ color: entryIn(RISK_COLORS, report.riskLevel) ?? NO_RISK }}>
               {`${t('风险')} ${t(report.riskLevel)}`}
             </Text>
           </Text>

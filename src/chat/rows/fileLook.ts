@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { IconName } from '@/core/screen/Icon';
 
 import type { ChatMessage } from '../conversation/chatMessage';
@@ -33,11 +34,8 @@ export function fileIconOf({
   fileName,
 }: Pick<ChatMessage, 'fileCategory' | 'fileName'>): FileLook {
   const ending = fileName?.split('.').at(-1)?.toLowerCase() ?? '';
-  return lookIn(BY_CATEGORY, fileCategory) ?? lookIn(BY_ENDING, ending) ?? ANY;
+  return entryIn(BY_CATEGORY, fileCategory) ?? entryIn(BY_ENDING, ending) ?? ANY;
 }
-
-const lookIn = (looks: Record<string, FileLook>, key = '') =>
-  Object.hasOwn(looks, key) ? looks[key] : undefined;
 
 export function formatFileSize(bytes?: number): string {
   if (!bytes || bytes < 0) return '';

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { validateConfig } from './checkAlgorithm';
 import { DEFAULT_ALGORITHMS } from './defaultAlgorithms';
 import {
@@ -17,11 +18,8 @@ export type VitalAlgorithmBundle = {
 
 let accepted: VitalAlgorithmBundle | null = null;
 
-const own = <Value>(table: Readonly<Record<string, Value>> | undefined, key: string): Value | undefined =>
-  table && Object.hasOwn(table, key) ? table[key] : undefined;
-
 const configsFor = (key: string): readonly VitalAlgorithmConfig[] =>
-  own(accepted?.algorithms, key) ?? own(DEFAULT_ALGORITHMS, key) ?? [];
+  entryIn(accepted?.algorithms, key) ?? entryIn(DEFAULT_ALGORITHMS, key) ?? [];
 
 /** Estimates an indicator from what was measured; null when that is not enough. */
 export const deriveByKey = (key: string, inputs: VitalEstimateInputs): DerivedVitalResult | null =>

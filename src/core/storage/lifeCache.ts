@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { kv, readStored } from './kv';
 
 /** A server record as it was received, and when. */
@@ -43,7 +44,7 @@ export const getLifeOverviewCache = <T>() => asEntry<T>(cache.overview);
 export const getLifeFamilyCache = <T>() => asEntry<T>(cache.family);
 export const getLifeBasicCache = <T>() => asEntry<T>(cache.basic);
 /** `memberId` "self" is the signed-in user. */
-export const getLifeMemberCache = <T>(memberId: string) => asEntry<T>(cache.members[memberId]);
+export const getLifeMemberCache = <T>(memberId: string) => asEntry<T>(entryIn(cache.members, memberId));
 
 function asEntry<T>(value: unknown): LifeCacheEntry<T> | undefined {
   const entry = value as LifeCacheEntry<T> | null | undefined;

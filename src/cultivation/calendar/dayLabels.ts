@@ -1,5 +1,6 @@
 import { Solar, type Lunar } from 'lunar-typescript';
 
+import { entryIn } from '@/almanac/entryIn';
 import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
 
 /** How those who read no Chinese are told a solar term. */
@@ -125,7 +126,7 @@ export const lunarLabel = (date: string, language: string, t: Translate): string
 /** The name of a solar term or a festival that the server sent; empty where the language has none for it. */
 export function lunarTermLabel(name: string, language: string, t: Translate): string {
   if (!name || isZhCalLang(language)) return name && t(name);
-  return SOLAR_TERM_PINYIN[name] ?? FESTIVAL_PINYIN[name] ?? '';
+  return entryIn(SOLAR_TERM_PINYIN, name) ?? entryIn(FESTIVAL_PINYIN, name) ?? '';
 }
 
 /** Such as "丙午马年 冬月十五". */

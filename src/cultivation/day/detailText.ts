@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { zh } from '@/i18n/zh';
 
 type Translate = (text: string) => string;
@@ -41,8 +42,7 @@ const DETAIL_FIELD_LABELS: Readonly<Record<string, string>> = zh({
   notes: '备注',
 });
 
-export const detailLabelOf = (key: string): string =>
-  Object.hasOwn(DETAIL_FIELD_LABELS, key) ? DETAIL_FIELD_LABELS[key] : key;
+export const detailLabelOf = (key: string): string => entryIn(DETAIL_FIELD_LABELS, key) ?? key;
 
 /** A single value as text; a list or a record has none. */
 export const str = (value: unknown): string =>

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { IconName } from '@/core/screen/Icon';
 
 /** Deep enough to be read on a light card, and light enough on a dark one. */
@@ -21,7 +22,7 @@ const PRACTICE_TONE: Readonly<Record<string, keyof typeof SOFT_TONES>> = {
 };
 
 export const practiceToneOf = (taskType: string | undefined, isDark: boolean): string =>
-  SOFT_TONES[PRACTICE_TONE[taskType ?? ''] ?? 'lavender'][isDark ? 'night' : 'day'];
+  SOFT_TONES[entryIn(PRACTICE_TONE, taskType) ?? 'lavender'][isDark ? 'night' : 'day'];
 
 const ICONS: Readonly<Record<string, IconName>> = {
   养生茶饮: 'cafe-outline',
@@ -31,4 +32,4 @@ const ICONS: Readonly<Record<string, IconName>> = {
   音乐疗法: 'musical-notes-outline',
 };
 
-export const practiceIconOf = (taskType?: string): IconName => ICONS[taskType ?? ''] ?? 'sparkles';
+export const practiceIconOf = (taskType?: string): IconName => entryIn(ICONS, taskType) ?? 'sparkles';

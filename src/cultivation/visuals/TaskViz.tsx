@@ -21,6 +21,6 @@ const DRAWINGS: Readonly<Record<string, ComponentType<{ detail: TaskDetail }>>> 
 
 /** A practice at a glance. */
 export function TaskViz({ viz, detail = {} }: { viz: TaskVizSpec; detail?: TaskDetail }) {
-  const Drawing = DRAWINGS[viz.type ?? ''];
+  const Drawing = viz.type && Object.hasOwn(DRAWINGS, viz.type) ? DRAWINGS[viz.type] : undefined;
   return Drawing ? <Drawing detail={detail} /> : <SpecSummary viz={viz} detail={detail} />;
 }

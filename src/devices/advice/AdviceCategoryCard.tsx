@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Fold } from '@/core/screen/Fold';
 import type { IconName } from '@/core/screen/Icon';
@@ -30,7 +31,7 @@ export function AdviceCategoryCard({ category, isAdded, onAdd, onFailure }: Advi
   const { category: key, categoryName, items } = category;
   return (
     <Fold
-      icon={Object.hasOwn(CATEGORY_ICONS, key) ? CATEGORY_ICONS[key] : 'leaf-outline'}
+      icon={entryIn(CATEGORY_ICONS, key) ?? 'leaf-outline'}
       title={categoryName}
       aside={
         <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>

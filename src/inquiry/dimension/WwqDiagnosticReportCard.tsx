@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -130,7 +131,7 @@ function FindingsCard({ findings }: { findings: NonNullable<WwqDiagnosticReport[
         >
           <View style={styles.row}>
             <Text size={13} weight="700" tone="primaryDeep">
-              {isChinese ? dimension : (DIMENSION_LABELS[dimension] ?? dimension)}
+              {isChinese ? dimension : (entryIn(DIMENSION_LABELS, dimension) ?? dimension)}
             </Text>
             <Text size={13} weight="600" style={styles.fill}>
               {say(label)}
@@ -177,7 +178,7 @@ function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
       </Text>
       <View style={styles.row}>
         <Text size={13} tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
-        <Text size={13} tone="sub">{`${t('确定性')} ${say(CERTAINTY_LABELS[certainty])}`}</Text>
+        <Text size={13} tone="sub">{`${t('确定性')} ${say(entryIn(CERTAINTY_LABELS, certainty))}`}</Text>
       </View>
       {!!secondary?.length && (
         <Text size={14}>{`${t('兼象')}：${secondary.map(say).join(isChinese ? '、' : ', ')}`}</Text>
@@ -201,9 +202,9 @@ function EvidenceCard({ evidence }: { evidence: NonNullable<WwqDiagnosticReport[
       {evidence.map(({ label, weight, direction, origin }, index) => (
         <View key={index} style={styles.row}>
           <Icon
-            name={DIRECTION_ICONS[direction] ?? 'checkmark-circle-outline'}
+            name={entryIn(DIRECTION_ICONS, direction) ?? 'checkmark-circle-outline'}
             size={18}
-            tone={DIRECTION_ICONS[direction] ? 'sub' : 'safe'}
+            tone={entryIn(DIRECTION_ICONS, direction) ? 'sub' : 'safe'}
           />
           <View style={styles.fill}>
             <Text size={14}>{say(label)}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
@@ -74,7 +75,7 @@ export function WenIntro({ type, onStart, onAnswersOnly }: WenIntroProps) {
 
 function HistoryRow({ record }: { record: WenDiagnosisResult }) {
   const { palette, t } = useSettings();
-  const color = ORGAN_COLORS[record.dominantZangfu] ?? palette.primary;
+  const color = entryIn(ORGAN_COLORS, record.dominantZangfu) ?? palette.primary;
   return (
     <View style={styles.row}>
       <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.12) }]}>

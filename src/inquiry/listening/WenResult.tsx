@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
@@ -33,7 +34,7 @@ export function WenResult({ result, onAgain }: WenResultProps) {
               {tpl(t, '音质：{q} · 主导五音：{w}（{zf}）', {
                 q: t(feature.voiceQuality ?? ''),
                 w: t(feature.wuyinDominant ?? ''),
-                zf: t(TONE_ORGANS[feature.wuyinDominant ?? ''] ?? ''),
+                zf: t(entryIn(TONE_ORGANS, feature.wuyinDominant) ?? ''),
               })}
             </Text>
             <Text size={13} tone="sub">
@@ -130,13 +131,13 @@ function WuyinBars({ energyDistribution }: { energyDistribution: Readonly<Record
   const { palette, t } = useSettings();
   const most = Math.max(1, ...Object.values(energyDistribution));
   return Object.entries(energyDistribution).map(([tone, energy]) => {
-    const organ = TONE_ORGANS[tone] ?? '';
+    const organ = entryIn(TONE_ORGANS, tone) ?? '';
     return (
       <Bar
         key={tone}
         name={`${t(tone)} · ${t(organ)}`}
         value={Math.max(LEAST_TONE, energy / most)}
-        color={ORGAN_COLORS[organ] ?? palette.primary}
+        color={entryIn(ORGAN_COLORS, organ) ?? palette.primary}
         figure={`${Math.round(energy)}%`}
       />
     );
@@ -157,7 +158,7 @@ function ZangfuBars({ zangfuScores }: { zangfuScores: Readonly<Record<string, nu
         key={organ}
         name={t(organ)}
         value={Math.max(LEAST_ORGAN, score)}
-        color={ORGAN_COLORS[organ] ?? palette.primary}
+        color={entryIn(ORGAN_COLORS, organ) ?? palette.primary}
         figure={String(Math.round(score * 100))}
       />
     ));

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
@@ -67,7 +68,7 @@ const KINDS: Record<ExaminationType, RecordsKind<WenDiagnosisResult>> = {
     },
     rowOf: (record, t) => ({
       badge: record.feature?.smellType || record.dominantZangfu,
-      color: ZANGFU_ELEMENT_COLORS[record.dominantZangfu],
+      color: entryIn(ZANGFU_ELEMENT_COLORS, record.dominantZangfu),
       title: titleOf(record, t),
       meta: `${tpl(t, '来源 {name}', { name: t(record.feature?.source || '-') })} · ${t(record.feature?.onset || '-')}`,
     }),
@@ -170,7 +171,7 @@ function WenFindings({ record }: DetailProps) {
               key={organ}
               name={t(organ)}
               value={score}
-              color={ZANGFU_ELEMENT_COLORS[organ]}
+              color={entryIn(ZANGFU_ELEMENT_COLORS, organ)}
               highlight={organ === dominantZangfu}
             />
           ))}

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -20,4 +21,4 @@ export function measureDayLabel(key: string, t: Translate, now = new Date()): st
 const SOURCES: Readonly<Record<string, string>> = zh({ auto: '自动监测', single: '单项测量' });
 
 export const measureSourceLabel = ({ source }: Pick<MeasureHistoryRecord, 'source'>, t: Translate): string =>
-  t(Object.hasOwn(SOURCES, source) ? SOURCES[source] : '微体检');
+  t(entryIn(SOURCES, source) ?? '微体检');

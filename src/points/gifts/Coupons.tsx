@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
@@ -24,7 +25,7 @@ export function Coupons({ coupons }: { coupons: readonly FubaoCoupon[] }) {
             ¥{faceValue}
           </Text>
           <Text size={12} tone={status === 'unused' ? 'safe' : 'dim'}>
-            {t(STATUS[status] ?? '已过期')}
+            {t(entryIn(STATUS, status) ?? '已过期')}
           </Text>
         </View>
       ))}

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { zh } from '@/i18n/zh';
 
 type SourceMeta = { label: string; icon: string };
@@ -16,7 +17,7 @@ const FUBAO_SOURCE_META: Partial<Record<string, SourceMeta>> = zh({
 
 /** A source that is none of these comes as the word to be shown. */
 export const getSourceMeta = (source: string): SourceMeta =>
-  (Object.hasOwn(FUBAO_SOURCE_META, source) && FUBAO_SOURCE_META[source]) || {
+  entryIn(FUBAO_SOURCE_META, source) ?? {
     label: source || zh('福气变动'),
     icon: 'envelope-open-text',
   };

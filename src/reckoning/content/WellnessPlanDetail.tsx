@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -49,7 +50,7 @@ function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
   // The server writes in the reader's language; what it does not translate stays whole.
   const own = (text?: string | null) => (text ? ownWords(t, text) : '');
   const { taskType = '', name, effectLabel, practiceTime, durationMin, intensity, taboo } = item;
-  const kinds = [DISPLAY_TYPES[taskType] ?? taskType, item.subType, item.microType];
+  const kinds = [entryIn(DISPLAY_TYPES, taskType) ?? taskType, item.subType, item.microType];
   const efforts = [
     practiceTime && own(practiceTime),
     durationMin && tpl(t, '{minutes}分钟', { minutes: durationMin }),

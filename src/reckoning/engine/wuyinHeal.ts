@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { FiveElement } from '@/almanac/fiveElements';
 
 interface Tone {
@@ -56,8 +57,8 @@ export function wuyinHeal({
   tuning,
   durationSec = 900,
 }: WuyinRequest = {}): WuyinPrescription {
-  const wuyin = asked || entry(TONE_OF_CONSTITUTION, constitution) || '宫';
-  const tone = entry(WUYIN, wuyin) ?? WUYIN.宫;
+  const wuyin = asked || entryIn(TONE_OF_CONSTITUTION, constitution) || '宫';
+  const tone = entryIn(WUYIN, wuyin) ?? WUYIN.宫;
   const tuningHz = tuning ?? (tone.freqHz >= 500 ? 528 : 432);
   return {
     wuyin,
@@ -71,6 +72,3 @@ export function wuyinHeal({
     source: '澄岚专属算法·五音疗愈v1',
   };
 }
-
-const entry = <Value>(table: Readonly<Record<string, Value>>, key: string): Value | undefined =>
-  Object.hasOwn(table, key) ? table[key] : undefined;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text, useTypeSize } from '@/core/screen/Text';
@@ -168,7 +169,7 @@ const TRANSFORMING = zh({ icon: 'sync', tone: 'safe', name: '转化中' } as con
 
 function ChangeIcon({ change }: { change: string }) {
   const { t } = useSettings();
-  const { icon, tone, name } = CHANGES[change] ?? TRANSFORMING;
+  const { icon, tone, name } = entryIn(CHANGES, change) ?? TRANSFORMING;
   return (
     <View role="img" aria-label={t(name)}>
       <Icon name={icon} size={17} tone={tone} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/elementParts';
@@ -23,7 +24,9 @@ export function SkillCard({ skill }: { skill: Skill }) {
   const { success_count = 0, fail_count = 0 } = skill;
   const isDraft = status === 'draft';
   const isEnabled = status === 'enabled';
-  const tags = [ORIGIN_LABEL[origin], CATEGORY_LABEL[category]].filter((label) => label !== undefined);
+  const tags = [entryIn(ORIGIN_LABEL, origin), entryIn(CATEGORY_LABEL, category)].filter(
+    (label) => label !== undefined,
+  );
   return (
     <View>
       <Touch

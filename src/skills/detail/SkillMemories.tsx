@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -68,7 +69,7 @@ function MemoryRow({ memory: { id, kind = 'fact', content }, skillId, token }: M
   return (
     <View style={styles.row}>
       <View>
-        <TintedBadge>{t(MEMORY_KIND_LABEL[kind] ?? '')}</TintedBadge>
+        <TintedBadge>{t(entryIn(MEMORY_KIND_LABEL, kind) ?? '')}</TintedBadge>
       </View>
       <Text size={14} style={styles.words}>
         {content}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
@@ -28,7 +29,7 @@ export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
       {runs.map(({ id, status = '', created_at, latency_ms }) => (
         <View key={id} style={styles.row}>
           <Icon
-            name={ICONS[status] ?? 'time-outline'}
+            name={entryIn(ICONS, status) ?? 'time-outline'}
             tone={status === 'success' ? 'primary' : 'textSecondary'}
           />
           <Text size={14} style={styles.words}>

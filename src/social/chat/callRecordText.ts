@@ -17,7 +17,7 @@ type Outcome = Pick<EndedCall, 'mode' | 'reason' | 'durationMs' | 'errorMessage'
 export function callRecordText(call: Outcome, t: (text: string) => string): string {
   const { mode, reason, durationMs, errorMessage } = call;
   const outcome = () => {
-    if (reason in OUTCOMES) return t(OUTCOMES[reason]);
+    if (Object.hasOwn(OUTCOMES, reason)) return t(OUTCOMES[reason]);
     if (reason.endsWith('_hangup')) return `${t('通话时长')} ${fmtDur(durationMs)}`;
     return t('通话中断') + (errorMessage ? `（${errorMessage}）` : '');
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
@@ -59,7 +60,7 @@ export function HeartSquareScreen() {
         setHint(t('已进入同频池，正在等另一个也在这一刻心动的人…'));
       },
       (error) => {
-        const notice = isRefused(error) && HEART_GATES[error.reason ?? ''];
+        const notice = isRefused(error) && entryIn(HEART_GATES, error.reason);
         if (notice) setGate(notice);
         else showAlert(isRefused(error) ? t('匹配失败') : t('网络异常'), t('请稍后再试'));
       },

@@ -54,7 +54,7 @@ export function ConversationRow({ conversation, onPress }: ConversationRowProps)
           {peer.nickname}
         </FeedText>
       }
-      line={(lastMsgType in DM_PREVIEWS ? t(lastMessage) : lastMessage) || t('[新消息]')}
+      line={(Object.hasOwn(DM_PREVIEWS, lastMsgType) ? t(lastMessage) : lastMessage) || t('[新消息]')}
       time={lastTime}
       mark={unread > 0 && <CountBadge count={unread} />}
       onPress={onPress}

@@ -12,7 +12,7 @@ import { QC_KIND_LABEL, QC_KIND_META, qcStyles } from '../look/qc';
 export function KindLine({ kind, children }: { kind: ZodererPostKind; children?: ReactNode }) {
   const { t } = useSettings();
   // Rows may come from a later version.
-  const known = kind in QC_KIND_META ? kind : 'chat';
+  const known = Object.hasOwn(QC_KIND_META, kind) ? kind : 'chat';
   const { icon, color } = QC_KIND_META[known];
   return (
     <View style={qcStyles.metaRow}>

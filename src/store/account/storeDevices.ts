@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 
 import { askStore, malformed } from './storeRequest';
@@ -112,7 +113,7 @@ const ABSENT: Record<string, Pick<PulseProbe, 'state' | 'hint'> | undefined> = {
 export async function probePulseDevice(session: string): Promise<PulseProbe> {
   const reply = await askStore('/store-devices/vitals', { session });
   if (reply.collected !== true || !reply.vitals) {
-    const absent = ABSENT[textOf(reply.reason)] ?? {
+    const absent = entryIn(ABSENT, textOf(reply.reason)) ?? {
       state: 'offline',
       hint: '脉诊仪未连接，本次不采集脉象',
     };

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { API } from '@/core/config/deployment';
 import { exchange } from '@/core/requests/exchange';
 import { fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
@@ -137,7 +138,7 @@ export const malformed = (hint: string) => new VirozaApiError('SERVER', hint);
 
 function refusalOf(status: number, reply: Fields): VirozaApiError {
   const serverCode = textOf(reply.code);
-  const { code, hint, isFixed } = BY_SERVER_CODE[serverCode] ?? BY_STATUS[status] ?? UNKNOWN;
+  const { code, hint, isFixed } = entryIn(BY_SERVER_CODE, serverCode) ?? BY_STATUS[status] ?? UNKNOWN;
   return new VirozaApiError(
     code,
     (!isFixed && textOf(reply.msg)) || hint,

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { zh } from '@/i18n/zh';
@@ -51,4 +52,4 @@ export async function joinStoreByCode(code: string): Promise<void> {
 }
 
 const ROLE_LABEL: Record<string, string | undefined> = zh({ owner: '店主', manager: '店长', staff: '店员' });
-export const roleLabel = (role: string) => ROLE_LABEL[role] ?? role;
+export const roleLabel = (role: string) => entryIn(ROLE_LABEL, role) ?? role;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -32,7 +33,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
   const [picked, setPicked] = useState<RadarVertex>();
   const jump = ({ label }: RadarVertex) => {
     setPicked(undefined);
-    onJump(RADAR_SECTION_OF[label] ?? 'verse');
+    onJump(entryIn(RADAR_SECTION_OF, label) ?? 'verse');
   };
   return (
     <SectionCard icon="analytics-outline" title={t('六维能量雷达')} accent={accent}>

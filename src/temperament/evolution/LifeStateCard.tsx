@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -21,7 +22,7 @@ type LifeStateCardProps = { insight: NonNullable<EvolutionProfile['lifeInsight']
 export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
   const { t } = useSettings();
   const { trend = '', count, avgIndex, coPatterns = [] } = insight;
-  const { icon, color, label } = TRENDS[trend] ?? STEADY;
+  const { icon, color, label } = entryIn(TRENDS, trend) ?? STEADY;
   const { jieqi, weatherKey, moonPhase } = latest;
   return (
     <Plaque title={t('生命状态感知')} icon="pulse-outline">

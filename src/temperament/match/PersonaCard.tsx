@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
@@ -29,7 +30,9 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: hexToRgba(color, 0.5) }]}>
       <DigitalHumanAvatar names={[code, title]} style={styles.figure} />
       <View style={styles.name}>
-        <View style={[styles.dot, { backgroundColor: MATCH_ELEMENT_DOT_COLORS[element] ?? OTHER }]} />
+        <View
+          style={[styles.dot, { backgroundColor: entryIn(MATCH_ELEMENT_DOT_COLORS, element) ?? OTHER }]}
+        />
         <Text size={15} weight="700" numberOfLines={1} style={styles.shrink}>
           {name}
         </Text>

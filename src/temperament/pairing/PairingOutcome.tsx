@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -23,7 +24,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   const { score, relation, a, b, official, desc, advice, dimensions = [] } = result;
-  const { icon, color } = PAIRING_RELATION_STYLES[relation] ?? OTHER_RELATION;
+  const { icon, color } = entryIn(PAIRING_RELATION_STYLES, relation) ?? OTHER_RELATION;
   return (
     <View style={[styles.outcome, { borderTopColor: palette.border }]}>
       <View style={styles.head}>
@@ -100,7 +101,7 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
         </Text>
       </View>
       {dimensions.map(({ label, verdict, a: one, b: other, note, weakerNote }) => {
-        const color = VERDICTS[verdict] ?? APART;
+        const color = entryIn(VERDICTS, verdict) ?? APART;
         return (
           <View key={label} style={styles.dimension}>
             <View style={styles.line}>

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { FiveElement } from '@/almanac/fiveElements';
 
 /** How the text that goes with a card ends. */
@@ -16,6 +17,6 @@ export const onOneLine = (verse?: string | null): string => (verse ?? '').replac
 
 /** What somebody writes beside their card. Friends read it, so it stays in the app's own language. */
 export function buildTemperamentCaption({ code, name, title, verse, element }: Told): string {
-  const ending = ELEMENT_SIGNOFF[element as FiveElement] ?? ELEMENT_SIGNOFF.木;
+  const ending = entryIn(ELEMENT_SIGNOFF, element) ?? ELEMENT_SIGNOFF.木;
   return `我是${code}·${name}，${title}，${onOneLine(verse)}。${ending} #澄岚五行 #命息`;
 }

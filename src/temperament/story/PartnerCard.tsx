@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -77,7 +78,7 @@ function OfficialPairs({ options, choices, onChoose }: ChoosingProps) {
       </View>
       <View style={styles.words}>
         <Text size={14.5} weight="700">
-          {[`${code}·${name}`, t(STORY_ROLE_LABELS[role] ?? '')].filter(Boolean).join(' ｜ ')}
+          {[`${code}·${name}`, t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
         </Text>
         <Text size={12.5} tone="sub" numberOfLines={2}>
           {reason}

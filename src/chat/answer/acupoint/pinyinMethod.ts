@@ -1,3 +1,5 @@
+import { entryIn } from '@/almanac/entryIn';
+
 /** Ways to stimulate a point; the longer name stands before the shorter that it holds. */
 const METHODS: readonly [RegExp, string][] = [
   [/依次点按/, 'Yi Ci Dian An'],
@@ -26,5 +28,5 @@ const UNITS: Readonly<Record<string, string>> = { 分钟: ' fen zhong', 秒: ' m
 export function pinyinMethod(method: string): string {
   const name = METHODS.find(([words]) => words.test(method))?.[1] ?? 'An Rou';
   const [, duration, unit = ''] = /([0-9–~-]+)\s*(分钟|秒)?/.exec(method) ?? [];
-  return duration ? `${name} ${duration}${UNITS[unit] ?? ''}` : name;
+  return duration ? `${name} ${duration}${entryIn(UNITS, unit) ?? ''}` : name;
 }

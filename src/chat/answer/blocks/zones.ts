@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { AnnotatedImageBlock } from '@/chat/conversation/chatMessage';
 
 /** Where a zone lies on its map, from 0 (left, top) to 1 (right, bottom), and what it tells of. */
@@ -58,12 +59,9 @@ const LABELS = new Map(
 );
 
 /** The tongue's, unless another is named. */
-export const zoneMapOf = (imageType?: string): ZoneMap | undefined => rowOf(MAPS, imageType || 'tongue');
+export const zoneMapOf = (imageType?: string): ZoneMap | undefined => entryIn(MAPS, imageType || 'tongue');
 
-export const zoneOn = ({ zones }: ZoneMap, key: string): Zone | undefined => rowOf(zones, key);
-
-const rowOf = <T>(table: Readonly<Record<string, T>>, key: string): T | undefined =>
-  Object.hasOwn(table, key) ? table[key] : undefined;
+export const zoneOn = ({ zones }: ZoneMap, key: string): Zone | undefined => entryIn(zones, key);
 
 /** A finding may name a zone of another map, or one that no map has. */
 export const zoneLabelOf = (key: string): string => LABELS.get(key) ?? key;

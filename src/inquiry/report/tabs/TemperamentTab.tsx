@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -57,7 +58,7 @@ type CardProps = { temperament: InquiryTemperament };
 function ClassicCard({ temperament }: CardProps) {
   const { t } = useSettings();
   const { element, yinyang, fullName, deruDazName, stateWord, verse, verseSource, totem } = temperament;
-  const color = INQUIRY_ELEMENT_COLORS[element ?? ''] ?? NO_ELEMENT_COLOR;
+  const color = entryIn(INQUIRY_ELEMENT_COLORS, element) ?? NO_ELEMENT_COLOR;
   return (
     <GlassCard style={{ borderColor: color, backgroundColor: hexToRgba(color, 0.08) }}>
       <Pills texts={[t('《灵枢·阴阳二十五人》')]} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
@@ -29,9 +30,9 @@ export function TicketFacts({ ticket, storeName }: TicketFactsProps) {
   };
   const facts = {
     门店: storeName,
-    设备: [type && t(DEVICES[type] ?? type), device].filter(Boolean).join(' · '),
-    用途: t(VIROZA_PURPOSE_LABEL[purpose] ?? purpose),
-    票据状态: t(STATES[status] ?? status),
+    设备: [type && t(entryIn(DEVICES, type) ?? type), device].filter(Boolean).join(' · '),
+    用途: t(entryIn(VIROZA_PURPOSE_LABEL, purpose) ?? purpose),
+    票据状态: t(entryIn(STATES, status) ?? status),
     剩余有效: tpl(t, '{minutes} 分 {seconds} 秒', remaining),
   };
   return (

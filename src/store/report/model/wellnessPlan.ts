@@ -98,7 +98,7 @@ function itemsOf({
   diet = ANY_DIET,
   context = {},
 }: Wellness6Input): Record<WellnessLayerKey, Wellness6Item[]> {
-  const known = element in ELEMENT_REGIMENS ? (element as FiveElement) : '土';
+  const known = Object.hasOwn(ELEMENT_REGIMENS, element) ? (element as FiveElement) : '土';
   const regimen = ELEMENT_REGIMENS[known];
   const { sixWord, emotion, living, points } = regimen;
   const reasons = reasonsOf(leaning || `${known}形`, context);

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { ticketToCustomerPatch } from '@/store/account/virozaTickets';
 import { draftCustomer, finalizeCustomer, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { parseBirthText } from '@/almanac/birthText';
@@ -75,7 +76,7 @@ function mayBe(archive: Grant['archive'], known: VirozaCustomer): boolean {
 const newRecord = (): VirozaCustomer => ({ ...draftCustomer(), gender: '', birth: '' });
 
 const GENDERS: Record<string, '男' | '女' | undefined> = { 男: '男', male: '男', 女: '女', female: '女' };
-const genderOf = (text = '') => GENDERS[text.trim().toLowerCase()];
+const genderOf = (text = '') => entryIn(GENDERS, text.trim().toLowerCase());
 
 function identityNoteOf({ available, note }: VirozaProfile, birth: { hasTime: boolean } | null): string {
   if (!available) return note || 'APP 档案暂未提供资料';

@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
 import type { ReportDoc, ReportRow, ReportSource } from '../../model/reportDoc';
@@ -135,7 +136,7 @@ const ALIASES: Readonly<Record<string, string>> = {
 
 function tells(label: string, dimension: string): boolean {
   const own = label.replace(/[^一-龥]/g, '').replace(/^[左右]手?/, '');
-  if (label.includes(dimension) || ALIASES[own]?.includes(dimension)) return true;
+  if (label.includes(dimension) || entryIn(ALIASES, own)?.includes(dimension)) return true;
   return own !== '' && dimension.includes(own);
 }
 
