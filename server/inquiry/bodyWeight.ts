@@ -4,6 +4,8 @@ import type { InquiryRecord } from './inquiryRecord';
 
 const [UNDERWEIGHT, OVERWEIGHT, CORPULENT] = [18.5, 24, 28];
 const GROWN_UP = 18;
+/** In old age a little more does good. */
+const [OLD, OVERWEIGHT_WHEN_OLD] = [65, 27];
 
 /** The ratio of weight to height where it can be judged: not of a child, nor of somebody who is expecting. */
 export function bmiJudged({
@@ -32,7 +34,8 @@ export const WEIGHT_CARE = {
 /** What somebody's weight asks for. */
 export function weightAdvice(record: InquiryRecord): { advice: string; care: string } | undefined {
   const bmi = bmiJudged(record);
-  if (!bmi || (bmi >= UNDERWEIGHT && bmi < OVERWEIGHT)) return undefined;
+  const most = (record.age ?? GROWN_UP) < OLD ? OVERWEIGHT : OVERWEIGHT_WHEN_OLD;
+  if (!bmi || (bmi >= UNDERWEIGHT && bmi < most)) return undefined;
   return bmi < UNDERWEIGHT
     ? { advice: `体重指数 ${bmi}，偏低：先吃够三餐，不要再减重。`, care: WEIGHT_CARE.low }
     : { advice: `体重指数 ${bmi}，偏高：每个月减 1 到 2 公斤，不求快。`, care: WEIGHT_CARE.high };

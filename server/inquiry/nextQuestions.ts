@@ -1,4 +1,5 @@
 import { NINE_TYPES } from '@/almanac/nineTypes';
+import { hasPeriods } from '@/store/report/model/ageOfLife';
 import type { InquiryRecord } from './inquiryRecord';
 import { groundsFor, judge } from './judge';
 import { QUESTION_BANK, type BankQuestion } from './questionBank';
@@ -19,9 +20,10 @@ export function nextQuestions({ record, round, covered, isCheck }: Asked) {
   const count = isCheck ? QUESTIONS_TO_CHECK : (QUESTIONS_OF_ROUND[round - 1] ?? 0);
 
   const answered = record.answers.map(({ q }) => q);
+  const isWoman = record.gender === '女' && hasPeriods({ gender: record.gender, age: record.age ?? 0 });
   const open = QUESTION_BANK.filter(
     ({ id, text, isForWomen }) =>
-      !covered.includes(id) && !answered.includes(text) && (!isForWomen || record.gender === '女'),
+      !covered.includes(id) && !answered.includes(text) && (!isForWomen || isWoman),
   );
   const telling = (question: BankQuestion) =>
     typesIn(question).filter((type) => type === first || type === second).length;

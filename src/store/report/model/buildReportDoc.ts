@@ -8,7 +8,7 @@ import { NO_PLAN_NOTE, NOTICE, PARTIAL_PLAN_NOTE } from '../content/paragraphs';
 import { PROFILES } from '../content/profiles/profiles';
 import { REFS } from '../content/references';
 import { caredFor } from './caredFor';
-import { isChild } from './childhood';
+import { isChild } from './ageOfLife';
 import { completeInquiry } from './completeInquiry';
 import { dietOf, fittingAdvice, fittingProfile } from './dietFit';
 import { buildEvidence } from './evidence';

@@ -80,5 +80,5 @@ test.each([
   const pulse = { rate, rhythm, shape: '—', depth: '—', left: '—', right: '—' };
   expect(buildRhythms(pulse).map(({ level }) => level)).toEqual(levels);
   const [{ note }] = buildEcg({ ...noRing, hr: 80 }, pulse);
-  expect(note.includes('窦性节律')).toBe(rhythm === '齐');
+  expect(note.includes('常见范围')).toBe(rhythm === '齐');
 });

@@ -1,3 +1,4 @@
+import { hasPeriods } from '../model/ageOfLife';
 import type { PracticeMetric, ReportDoc, Wellness6Layer } from '../model/reportDoc';
 
 /** What a check-in of a practice records. */
@@ -29,7 +30,7 @@ export const shownPlan = ({ wellness6, baziKnown, meta }: ReportDoc): Wellness6L
         .filter(({ value }) => value !== item.name && value !== item.materials)
         .map(({ label, value }) => ({
           label,
-          value: meta.gender === '男' ? value.replace('，经期量多时暂停', '') : value,
+          value: hasPeriods(meta) ? value : value.replace('，经期量多时暂停', ''),
         })),
     })),
   }));

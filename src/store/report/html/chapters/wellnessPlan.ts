@@ -1,6 +1,6 @@
 import { P } from '../../content/palette';
 import type { ReportDoc, Wellness6Layer, WellnessLayerTitle } from '../../model/reportDoc';
-import { isChild } from '../../model/childhood';
+import { isChild } from '../../model/ageOfLife';
 import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { chartCard, statStrip } from '../charts/cards';
 import { CH } from '../charts/colors';

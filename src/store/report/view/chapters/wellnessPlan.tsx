@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 
 import { P } from '../../content/palette';
 import type { ReportDoc } from '../../model/reportDoc';
-import { isChild } from '../../model/childhood';
+import { isChild } from '../../model/ageOfLife';
 import { CHILD_PLAN, GENERAL_PLAN, shownPlan } from '../../wording/practices';
 import { PracticeBlock } from '../blocks/PracticeBlock';
 import { SubH } from '../paper/headings';
