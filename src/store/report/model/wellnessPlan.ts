@@ -106,7 +106,9 @@ function itemsOf({
   const dishes = dishesFor(known, profile);
   const dish = fittingRecipe([...dishes, ...PLAIN_DISHES], diet) ?? PLAIN_DISHES[PLAIN_DISHES.length - 1];
   const ingredients = leaveOut(dish.ingredients, diet);
-  const proteins = [...'鱼禽肉蛋'].filter((one) => isFit(one, diet.unfit)).join('') || '豆制品';
+  const animal = [...'鱼禽肉蛋'].filter((one) => isFit(one, diet.unfit)).join('');
+  // Eggs alone would be too many.
+  const proteins = animal === '蛋' ? '蛋和豆制品' : animal || '豆制品';
   const dietRatio = Object.fromEntries(
     Object.entries(regimen.dietRatio).map(([part, text]) => [
       part,
