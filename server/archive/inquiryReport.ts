@@ -49,7 +49,11 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
     suggestions,
     avoid,
     sensing: {
-      vision: examined(body.findings, (count) => `面、舌、手共记下${count}处所见，已与问诊的回答对照。`),
+      vision: examined(
+        body.findings,
+        (count) => `面、舌、手共记下${count}处所见，已与问诊的回答对照。`,
+        body.skippedVision === false ? '照片已留存，没有经过识别，不计入这次辨证。' : '',
+      ),
       voice: examined(body.voiceFindings, (count) => `声音里听出${count}条线索，已与问诊的回答对照。`),
       smell: examined(body.smellFindings, (count) => `气味由本人自述，共${count}条，已与问诊的回答对照。`),
     },
@@ -66,9 +70,9 @@ export function reportOf(analysis: FullAnalysis, body: Call['body']) {
 }
 
 /** The note says how much there is; what it is stands below it. */
-function examined(findings: unknown, noteOf: (count: number) => string) {
+function examined(findings: unknown, noteOf: (count: number) => string, otherwise = '') {
   const items = textsOf(findings);
-  return { note: items.length ? noteOf(items.length) : '', items };
+  return { note: items.length ? noteOf(items.length) : otherwise, items };
 }
 
 /** Both are levels; the report shows how they share a hundred. */

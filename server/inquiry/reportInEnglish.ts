@@ -87,6 +87,8 @@ const TEXTS = new Map(
       'Without the hour of your birth nothing is said of what you were born with.',
     '地理水土的影响没有单独测量，按常住地的气候看待。':
       'The place itself was not measured; the climate where you live stands for it.',
+    '照片已留存，没有经过识别，不计入这次辨证。':
+      'The photos were kept. Nobody has looked at them, so they do not count here.',
     [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
     [WEIGHT_CARE.low]: 'Have fish, meat, eggs or tofu at every meal, and skip none',
   }),

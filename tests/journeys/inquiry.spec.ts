@@ -26,9 +26,9 @@ test('whoever is examined at home gets a report of it, and its advice into the c
   await button(page, '未察觉明显气味，跳过本步').click();
   await button(page, '进入问诊').click();
 
-  // What was examined is known there, and nothing else.
-  await expect(page.getByText(/· 面部左侧：/)).toBeVisible();
+  // What was found is known there, and nothing else: nobody has looked at the photo.
   await expect(page.getByText(/闻诊（声音）发现/)).toBeVisible();
+  await expect(page.getByText(/· 面部左侧：/)).toHaveCount(0);
   await expect(page.getByText(/闻诊（气味）发现/)).toHaveCount(0);
 
   const open = page.getByText('可点选上方选项，或直接在下方输入回答');
@@ -40,7 +40,7 @@ test('whoever is examined at home gets a report of it, and its advice into the c
   }
   await report.click();
   await page.getByText('四诊辨识', { exact: true }).click();
-  await expect(page.getByText(/面、舌、手共记下1处所见/)).toBeVisible();
+  await expect(page.getByText('照片已留存，没有经过识别，不计入这次辨证。')).toBeVisible();
   await expect(page.getByText('本次未采集气味（此源缺失，按中性处理）')).toBeVisible();
   await page.getByText('养生方案', { exact: true }).click();
   await button(page, '一键添加至养生计划').click();

@@ -53,9 +53,8 @@ export function SensingTab({ report }: { report: InquiryReport }) {
         <Text size={14} tone="sub">
           {t(note || noNote)}
         </Text>
-        {items.length ? (
-          <ReportLines texts={items.map(t)} />
-        ) : (
+        {items.length > 0 && <ReportLines texts={items.map(t)} />}
+        {!items.length && !note && (
           <Text size={13} tone="dim">
             {t(noItems)}
           </Text>
