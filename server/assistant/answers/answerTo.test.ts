@@ -84,3 +84,11 @@ test('the next sentences do not forget an emergency', async () => {
   expect((await askNext('还是疼，出汗了')).text).toMatch(/^[^\n]*120/);
   expect(await askNext('睡不着怎么办')).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/) });
 });
+
+test('whoever is expecting is told of no points and sold nothing, whatever she asks later', async () => {
+  const expecting: Person = { ...person, group: 'expecting' };
+  expect((await ask('三阴交在哪里', expecting)).text).toMatch(/穴位都先放下/);
+  const { text, blocks } = await ask('睡不着怎么办', expecting);
+  expect(text).toMatch(/^躺下半小时(?!.*按揉)/s);
+  expect(blocks).toEqual([]);
+});

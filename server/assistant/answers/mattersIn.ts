@@ -1,6 +1,7 @@
 import { groupNamed } from '../person';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Group } from '../topics/topic';
+import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
 
 const APART = /[，,。；;、！!？?\s]+|还有|而且|另外/;
@@ -14,7 +15,7 @@ export function mattersIn({ text, person }: Asked): FoundTopic[] {
   const whole = findTopic(text, person.group);
   if (!whole) return [];
   // Advice for one complaint or the other is written for those who are not.
-  if (person.group === 'expecting') return [whole];
+  if (whole.topic === PREGNANCY || whole.topic === PREGNANCY_FOOD) return [whole];
   let group: Group | undefined = person.group;
   const parts = text.split(APART).flatMap((part) => {
     // Whoever was named last is meant until somebody else is.

@@ -6,6 +6,7 @@ import { cautionsFor, withCautions } from '../medicines';
 import { moveBlocks } from '../moves';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, Topic } from '../topics/topic';
+import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { adviceText } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
 import { mattersIn } from './mattersIn';
@@ -42,9 +43,16 @@ const QUOTES: Record<Area, readonly string[]> = {
 /** One topic always brings the same one. */
 const quoteFor = (area: Area, { words }: Topic) => QUOTES[area][words.length % QUOTES[area].length];
 
-/** Comes before all advice, which is written for others. */
-export const pregnancyAnswer: Answerer = (question) =>
-  question.person.group === 'expecting' ? topicAnswer(question) : undefined;
+/** Comes before points and the rest, which are for others. */
+export const pregnancyAnswer: Answerer = (question) => {
+  const { text, person } = question;
+  const found = person.group === 'expecting' ? findTopic(text, person.group) : undefined;
+  return found?.topic === PREGNANCY || found?.topic === PREGNANCY_FOOD
+    ? answerWith(found, [], question)
+    : undefined;
+};
+
+const IN_PREGNANCY = '怀孕的时候，药、药茶、艾灸和穴位，都问过产科医生再用。';
 
 /** What people have written for everyday questions. */
 export const topicAnswer: Answerer = (question) => {
@@ -56,13 +64,20 @@ export const topicAnswer: Answerer = (question) => {
 function fitted(found: FoundTopic, question: Question): FoundTopic {
   const { topic, word } = found;
   const { text, person } = question;
+  const isForOthers = person.group === 'expecting' && topic !== PREGNANCY && topic !== PREGNANCY_FOOD;
   // What a topic is about is respected in it already.
-  const { foods, strains } = unfitFor({ words: [text.replaceAll(word, ''), person.health ?? ''] });
+  const { foods, strains } = unfitFor({
+    words: [text.replaceAll(word, ''), person.health ?? '', isForOthers ? '怀孕' : ''],
+  });
   const cautions = cautionsFor(question);
   const isFitting = (item: string) =>
     isFit(item, [...foods, ...strains]) && withCautions(item, cautions) === item;
   const care = Object.entries(topic.care ?? {}).flatMap(([kind, items]) => {
-    const fitting = items.filter(isFitting);
+    if (isForOthers && kind === 'acupoint') return [];
+    // Of movements only those are left that a midwife would name herself.
+    const fitting = items.filter(
+      (item) => isFitting(item) && !(isForOthers && kind === 'exercise' && !/走|散步/.test(item)),
+    );
     return fitting.length ? [[kind, fitting]] : [];
   });
   const mayPress = isFit('按揉穴位', strains);
@@ -73,6 +88,7 @@ function fitted(found: FoundTopic, question: Question): FoundTopic {
       says: withCautions(topic.says, cautions),
       care: Object.fromEntries(care),
       points: mayPress ? topic.points : undefined,
+      move: isForOthers ? undefined : topic.move,
     },
   };
 }
@@ -84,8 +100,11 @@ async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Quest
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;
   // What was said of the person and the season a moment ago is not said again, nor is their name.
+  const isExpecting = person.group === 'expecting';
   const isNews =
-    !isSameForAll && !earlier.some((asked) => findTopic(asked.text, asked.person.group)?.area === area);
+    !isSameForAll &&
+    !isExpecting &&
+    !earlier.some((asked) => findTopic(asked.text, asked.person.group)?.area === area);
   const besides = others.length
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : undefined;
@@ -99,6 +118,7 @@ async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Quest
       more: [
         besides,
         more,
+        isExpecting && !isSameForAll ? IN_PREGNANCY : undefined,
         isNews && prefs.personalizedRecommend ? personalNote(person, area, now) : undefined,
         isNews && prefs.aiClassicQuote ? quoteFor(area, topic) : undefined,
       ],
@@ -116,7 +136,8 @@ async function blocksOf(
   const { points = [], move, care = {} } = topic;
   const cards = await Promise.all(points.map((code) => acupointCard(code)));
   // Nothing is sold to a child, to somebody who is expecting, or beside a burn.
-  const maySell = prefs.productRecommend && !isSameForAll && person.group !== 'child';
+  const maySell =
+    prefs.productRecommend && !isSameForAll && person.group !== 'child' && person.group !== 'expecting';
   const product = maySell ? productFor(text, topic.words, Object.keys(care)) : undefined;
   return [
     ...cards.map((acupoint) => ({ type: 'acupoint' as const, category: 'acupoint', acupoint })),

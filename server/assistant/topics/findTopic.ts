@@ -1,9 +1,22 @@
+import { isExpecting } from '@/core/emergency/isExpecting';
+import { isFit, unfitFor } from '@/core/unfit/unfitFor';
+import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
 import type { Area, Group, Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
 /** Food, not medicine. */
 const ASKS_TO_EAT = /^(?!.*([药芬酚孢]|西林|匹林|胶囊|冲剂)).*((能|可以|想|少|多)[吃喝]|[吃喝]什么|忌口)/s;
+
+const IN_PREGNANCY = '怀孕';
+const { strains: NOT_FOR_HER } = unfitFor({ words: [IN_PREGNANCY] });
+
+/** What she asks about being with child, or about something that is not for her then. Everything else has its topic. */
+function topicInPregnancy(question: string): Topic | undefined {
+  if (ASKS_TO_EAT.test(question)) return PREGNANCY_FOOD;
+  const isHers = isExpecting(question) || pointsNamedIn(question).length > 0 || !isFit(question, NOT_FOR_HER);
+  return isHers ? PREGNANCY : undefined;
+}
 
 export type FoundTopic = {
   topic: Topic;
@@ -20,10 +33,8 @@ export type FoundTopic = {
 
 /** The topic whose words cover most of a question. Those of the person's own group go before the others. */
 export function findTopic(question: string, group?: Group): FoundTopic | undefined {
-  if (group === 'expecting') {
-    const topic = ASKS_TO_EAT.test(question) ? PREGNANCY_FOOD : PREGNANCY;
-    return { topic, area: 'body', isSameForAll: true, word: '怀孕', rank: 0 };
-  }
+  const forHer = group === 'expecting' && topicInPregnancy(question);
+  if (forHer) return { topic: forHer, area: 'body', isSameForAll: true, word: IN_PREGNANCY, rank: 0 };
   const asked = question.toLowerCase();
   let best: FoundTopic | undefined;
   let most = 0;

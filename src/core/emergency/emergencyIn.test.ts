@@ -76,7 +76,7 @@ test.each([
 test.each([
   'my baby is not breathing',
   'grandma hit her head and she is on warfarin',
-  'もう死にたい',
+  '子供が洗剤を飲んだ',
   '숨을 못 쉬겠어요',
   'J’ai très mal à la poitrine',
   'er ist bewusstlos',

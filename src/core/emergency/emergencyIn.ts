@@ -1,6 +1,6 @@
 import { BLOOD_THINNER, CHINESE_SIGNS, GRAVE_STATES, KNOCK, SIGNS_IN_PREGNANCY } from './chineseSigns';
 import type { EmergencyKind } from './emergencyKinds';
-import { inSimplified } from './inSimplified';
+import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { tellsGraveReading } from './readings';
 import { bare, SIGNS_ABROAD } from './signsAbroad';
@@ -13,6 +13,7 @@ const IS_GENERAL =
   /预防|防止|避免|怎么防|前兆|有哪些(症状|表现)|症状(有|是)|是什么(意思|病)|什么是|遗传|辨认|辨别|识别|后遗症|课程?|哪里学|培训|风险|中风险|急救[箱包]|怎么选/;
 const IS_PAST =
   /以前|曾经|年前|个月前|小时候|去年|前年|当年|年轻时|得过|犯过|发作过|(中风|脑梗|脑出血|心梗|晕倒|抽搐|骨折|惊厥)(过|后|以后|康复|恢复)/;
+const IS_SUDDEN = /突然|忽然|刚/;
 const IS_NOW = /现在|今天|今早|今晚|刚|又|突然|忽然|这会儿|还在|正在|越来越/;
 
 /** Everyday words that hold a sign of danger and mean none. */
@@ -23,6 +24,7 @@ const HARMLESS = new RegExp(
     '(刷牙|牙龈|鼻涕|痰)[^，。]{0,6}(带|有)[^，。]{0,2}血丝?|痔疮[^，。]{0,10}血|血止住',
     '(月经|经前|例假|姨妈|经期)[^，。]{0,6}(胸[^，。]{0,2}[疼痛胀]|肚子[^，。]{0,6}[疼痛]|[^，。]{0,4}血[^，。]{0,3})',
     '(跑|爬楼|爬山|上楼|运动|锻炼|跳绳)[^，。]{0,8}喘(不[上过]?来?气|气)?|(工作|生活|作业|压力|房贷|日子)[^，。]{0,8}[喘透]不[上过]来?气',
+    '(咳嗽|感冒)[^，。]{0,4}胸口?有点[疼痛]|(紧张|生气|激动|考试)[^，。]{0,6}(呼吸|喘|心跳)[^，。]{0,4}',
     '刺痛一下|(差点|快要?|好像要|怕)晕(倒|过去)',
     '鱼?刺[^，。]{0,4}卡[^，。]{0,4}|静电[^，。]*|(毛衣|车门)[^，。]{0,6}电[^，。]{0,3}',
     '(?<!是)(没有?|不|无|未|不再|并不|不是|不算)(再|怎么|觉得|感觉到?|出现|发生|太)?(胸[痛疼闷]|胸口[^，。]{0,2}[疼痛闷]|[疼痛晕吐麻]|喘(?!.{0,2}气)|出血|流血|见红|便血|发烧|发热|烧|昏迷|抽搐|中风|呼吸困难|过敏|中毒|受伤)了?',
@@ -46,7 +48,11 @@ const MISHEARD: readonly (readonly [RegExp, string])[] = [
   [/心[机鸡]梗/g, '心肌梗'],
 ];
 
+/** Somebody who is over it trains. */
+const IS_RECOVERING = /怎么(锻炼|练|恢复)|康复训练|练回来/;
+
 function chineseSaid(text: string): string {
+  if (IS_RECOVERING.test(text) && !IS_SUDDEN.test(text)) return '';
   const said = MISHEARD.reduce((heard, [wrong, right]) => heard.replace(wrong, right), text);
   return said
     .replace(/[\s！!？?；;、,.…~～]+(?!\d)/g, '，')
@@ -88,7 +94,7 @@ export function emergencyIn(
   if (gravityOf(said) >= GRAVE) return 'acute';
   // Japanese and Chinese share characters, not signs.
   if (/[\u4e00-\u9fff]/.test(text) && !/[\u3041-\u30ff]/.test(text)) return undefined;
-  const abroad = bare(heard);
+  const abroad = bare(shortened(text));
   if (IS_NO_HELP_WANTED.test(abroad)) return undefined;
   if (/bleed|spotting|cramp|contraction|not mov|stopped mov|blurr|fell/.test(abroad) && isExpecting(text))
     return 'birth';
