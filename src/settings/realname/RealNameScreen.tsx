@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
+import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
@@ -77,6 +78,13 @@ function RealNameForm() {
   const { palette, t } = useSettings();
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');
+  useAskBeforeLeaving({
+    isChanged: !!(name.trim() || number.trim()),
+    forgetChanges: () => {
+      setName('');
+      setNumber('');
+    },
+  });
 
   const handleSubmit = async () => {
     Keyboard.dismiss();

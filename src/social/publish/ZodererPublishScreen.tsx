@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Labelled } from '@/core/form/Labelled';
 import { TextBox } from '@/core/form/TextBox';
+import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -48,6 +49,14 @@ export function ZodererPublishScreen() {
   const [isPublishing, setIsPublishing] = useState(false);
   const [isWriterOpen, setIsWriterOpen] = useState(false);
 
+  const letGo = useAskBeforeLeaving({
+    isChanged: content.trim() !== draft.trim() || pictures.length > 0,
+    forgetChanges: () => {
+      setContent(draft);
+      setPictures([]);
+    },
+  });
+
   const append = (text: string) => setContent((now) => [now.trim(), text].filter(Boolean).join('\n\n'));
   const insert = (text: string) => {
     append(text);
@@ -62,6 +71,7 @@ export function ZodererPublishScreen() {
     const done = await publishDraft({ content, kind, topic, tags, place }, pictures, me);
     setIsPublishing(false);
     if ('refusal' in done) return showAlert(t('无法发布'), t(REFUSALS[done.refusal]));
+    letGo();
     void postsAreStale();
     const leave = [{ text: t('好的'), onPress: () => router.back() }];
     if (done.source === 'cloud') showAlert(t('已发布'), t('你的养生功课已进入气场'), leave);
