@@ -21,8 +21,11 @@ test('an address signs in once its mail was answered, with the password of that 
   expect(signUp.data).toMatchObject({ session: null, user: { identities: [{}] } });
   expect((await auth.signInWithPassword(account)).error?.message).toMatch('Email not confirmed');
 
-  const confirmed = await fetch(server.lastMessage(account.email)!.link!, { redirect: 'manual' });
-  expect(confirmed.headers.get('location')).toBe(`${server.url}/login`);
+  const link = server.lastMessage(account.email)!.link!;
+  for (const time of ['first', 'second']) {
+    const opened = await fetch(link, { redirect: 'manual' });
+    expect([time, opened.headers.get('location')]).toEqual([time, `${server.url}/login`]);
+  }
   expect((await auth.signInWithPassword(account)).data.user?.email).toBe(account.email);
 });
 
@@ -106,9 +109,18 @@ test('a login alone changes no password: that takes the old one, or the mail to 
   expect((await auth.updateUser({ password, current_password: `${password}!` })).error).toBeNull();
 });
 
+test('of many passwords tried at once only ten are looked at', async () => {
+  const address = 'guessed@chenglan.example';
+  const tries = Array.from({ length: 14 }, () =>
+    server.client().auth.signInWithPassword({ email: address, password: 'a-guess' }),
+  );
+  const codes = (await Promise.all(tries)).map(({ error }) => error?.code);
+  expect(codes.filter((code) => code === 'over_request_rate_limit')).toHaveLength(4);
+});
+
 test('a recovery link hands its session to this app alone', async () => {
   const { auth } = server.client();
-  await auth.resetPasswordForEmail(email, { redirectTo: 'https://evil.example/reset-password' });
+  await auth.resetPasswordForEmail(email, { redirectTo: 'http://127.0.0.1:1/reset-password' });
   const link = server.lastMessage(email)!.link!;
   const target = (await fetch(link, { redirect: 'manual' })).headers.get('location')!;
   expect(target).toMatch(`${server.url}/reset-password#`);

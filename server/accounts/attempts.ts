@@ -1,16 +1,16 @@
-/** Counts failures by key and forgets them after a while. */
+/** Counts tries by key and forgets them after a while. */
 export function countAttempts({ most, forgetAfterMs }: { most: number; forgetAfterMs: number }) {
-  const failures = new Map<string, { count: number; since: number }>();
-  const recent = (key: string) => {
-    const entry = failures.get(key);
-    return entry && Date.now() - entry.since < forgetAfterMs ? entry : undefined;
-  };
+  const tries = new Map<string, { count: number; since: number }>();
   return {
-    isUsedUp: (key: string) => (recent(key)?.count ?? 0) >= most,
-    fail(key: string) {
-      const { count, since } = recent(key) ?? { count: 0, since: Date.now() };
-      failures.set(key, { count: count + 1, since });
+    /** Takes one, unless none is left. It counts from its beginning: of many at once each is one. */
+    take(key: string): boolean {
+      const known = tries.get(key);
+      const isRecent = known && Date.now() - known.since < forgetAfterMs;
+      const { count, since } = isRecent ? known : { count: 0, since: Date.now() };
+      if (count < most) tries.set(key, { count: count + 1, since });
+      return count < most;
     },
-    succeed: (key: string) => void failures.delete(key),
+    /** After one that was right. */
+    forget: (key: string) => void tries.delete(key),
   };
 }

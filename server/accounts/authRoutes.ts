@@ -71,17 +71,18 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   function sendLink(c: Context, email: string, use: LinkUse) {
     const address = new URL('/auth/v1/verify', publicUrl);
+    address.searchParams.set('type', use.purpose);
     address.searchParams.set('redirect_to', c.req.query('redirect_to') ?? '');
     proofs.sendLink(email, use, address);
   }
 
   async function accountBy(email: string, password: string): Promise<Account | undefined> {
-    if (passwordAttempts.isUsedUp(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
+    if (!passwordAttempts.take(email)) fail(429, 'over_request_rate_limit', 'Request rate limit reached');
     const account = await accounts.byPassword(email, password);
     if (account) {
-      passwordAttempts.succeed(email);
+      passwordAttempts.forget(email);
       noteStrength(safetyOf(records, account.id), password);
-    } else passwordAttempts.fail(email);
+    }
     return account;
   }
 
@@ -154,10 +155,12 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   // Opened from a mail. The tokens travel behind the "#", which browsers keep to themselves.
   routes.get('/verify', (c) => {
-    const { token = '', redirect_to: wanted = '' } = c.req.query();
+    const { token = '', type, redirect_to: wanted = '' } = c.req.query();
     const use = proofs.takeLink(token);
-    const usual = new URL(use?.purpose === 'signup' ? '/login' : '/reset-password', publicUrl);
+    const usual = new URL(type === 'signup' ? '/login' : '/reset-password', publicUrl);
     const page = isOwnPage(wanted, publicUrl) ? wanted : usual.href;
+    // Who signs up opens the link again to come back: the login tells whether the account is ready.
+    if (!use && type === 'signup') return c.redirect(page, 303);
     if (!use) return c.redirect(`${page}#error=access_denied&error_code=otp_expired`, 303);
     if (use.purpose === 'signup') {
       // Of several sign-ups by one address the first that is confirmed counts: a later link changes no password.

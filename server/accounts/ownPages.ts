@@ -1,10 +1,13 @@
 const LOOPBACK = ['localhost', '127.0.0.1', '[::1]'];
 const APP_LINKS = 'chenglan:';
 
-/** A page of this app: under our own address, on this machine, or a link that opens the installed app. */
+/** A page of this app: under our own address, or a link that opens the installed app. */
 export function isOwnPage(address: string, publicUrl: string): boolean {
   if (!URL.canParse(address)) return false;
-  const { protocol, hostname } = new URL(address);
-  if (protocol === APP_LINKS) return true;
-  return /^https?:$/.test(protocol) && [new URL(publicUrl).hostname, ...LOOPBACK].includes(hostname);
+  const { protocol, origin } = new URL(address);
+  return protocol === APP_LINKS || origin === new URL(publicUrl).origin;
 }
+
+/** Whether a page may read our replies: during work on the app its pages come from another port of this machine. */
+export const mayRead = (origin: string, publicUrl: string): boolean =>
+  isOwnPage(origin, publicUrl) || (URL.canParse(origin) && LOOPBACK.includes(new URL(origin).hostname));

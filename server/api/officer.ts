@@ -35,13 +35,11 @@ export default {
 
 function takePlace(call: Call, code: string): boolean {
   const { userId } = call;
-  if (attempts.isUsedUp(userId)) refuse(429, '尝试次数过多，请一小时后再试');
+  if (!attempts.take(userId)) refuse(429, '尝试次数过多，请一小时后再试');
   const codes = officerCodes(call);
   const { places = 0, usedBy = [] } = codes.find(code) ?? {};
-  if (usedBy.length >= places) {
-    attempts.fail(userId);
-    return false;
-  }
+  if (usedBy.length >= places) return false;
+  attempts.forget(userId);
   codes.patch(code, { usedBy: [...usedBy, userId] });
   return true;
 }

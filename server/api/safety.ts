@@ -76,12 +76,9 @@ export default {
     if (!email) return refuse(400, '当前账号用手机验证码登录，没有密码可修改');
     const password = textOf(body.newPassword);
     if (password.length < 6 || password.length > 72) refuse(400, '新密码长度应为 6 到 72 位');
-    if (passwordAttempts.isUsedUp(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
-    if (!(await accounts.byPassword(email, textOf(body.currentPassword)))) {
-      passwordAttempts.fail(userId);
-      refuse(403, '当前密码不正确');
-    }
-    passwordAttempts.succeed(userId);
+    if (!passwordAttempts.take(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
+    if (!(await accounts.byPassword(email, textOf(body.currentPassword)))) refuse(403, '当前密码不正确');
+    passwordAttempts.forget(userId);
     accounts.setPassword(userId, await hashPassword(password));
     call.sessions.endOthers();
     noteNewPassword(safetyIn(call), password);

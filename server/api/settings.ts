@@ -20,19 +20,16 @@ export default {
     const own = mine.one<RealNameStatus>('real-name');
     const known = own.read();
     if (known?.verified) return known;
-    if (attempts.isUsedUp(userId)) refuse(429, '尝试次数过多，请一小时后再试');
+    if (!attempts.take(userId)) refuse(429, '尝试次数过多，请一小时后再试');
     const [name, number] = [textOf(body.realName).trim(), textOf(body.idCard).trim().toUpperCase()];
     if (!/^[\p{L}·.\s]{2,20}$/u.test(name) || !isIdCard(number)) {
-      attempts.fail(userId);
       refuse(400, '姓名或身份证号不正确，请核对后重试');
     }
     const verified = records.of(SERVICE).many<{ userId: string }>('id-cards');
     const trace = traceOfIdCard(records, number);
     const holder = verified.find(trace)?.userId;
-    if (holder && holder !== userId) {
-      attempts.fail(userId);
-      refuse(409, '该身份证号已在其他账号完成认证');
-    }
+    if (holder && holder !== userId) refuse(409, '该身份证号已在其他账号完成认证');
+    attempts.forget(userId);
     verified.put({ userId }, { id: trace });
     const status = {
       verified: true,

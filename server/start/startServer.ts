@@ -17,7 +17,7 @@ import { openJournal } from '../core/journal';
 import { ownAddresses } from '../core/ownAddress';
 import { limitBodies } from './limitBodies';
 import { endAllTalks } from '../mirrorTalks/talks';
-import { isOwnPage } from '../accounts/ownPages';
+import { mayRead } from '../accounts/ownPages';
 import { openRecords } from '../core/records';
 import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
@@ -101,7 +101,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.use(secureHeaders({ strictTransportSecurity: false, crossOriginResourcePolicy: 'cross-origin' }));
   app.use(
     cors({
-      origin: (origin) => (isOwnPage(origin, publicUrl) ? origin : null),
+      origin: (origin) => (mayRead(origin, publicUrl) ? origin : null),
       exposeHeaders: ['content-range'],
       maxAge: 600,
     }),
