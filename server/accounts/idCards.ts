@@ -18,6 +18,10 @@ export function isIdCard(number: string, now = new Date()): boolean {
 /** What is shown of a number. */
 export const maskedIdCard = (number: string) => `${number.slice(0, 3)}${'*'.repeat(11)}${number.slice(-4)}`;
 
+/** Who has proved which number to be theirs, by its trace. */
+export const verifiedCards = (records: RecordStore) =>
+  records.of(SERVICE).many<{ userId: string }>('id-cards');
+
 /** Tells whether a number was seen before; without the key nobody finds the number again by trying all. */
 export function traceOfIdCard(records: RecordStore, number: string): string {
   const own = records.of(SERVICE).one<{ key: string }>('id-card-key');

@@ -2,9 +2,8 @@ import type { UserPrefs } from '@/core/preferences/userPrefs';
 import { textOf } from '@/core/requests/replyFields';
 import type { RealNameStatus } from '@/settings/realname/realNameApi';
 import { countAttempts } from '../accounts/attempts';
-import { isIdCard, maskedIdCard, traceOfIdCard } from '../accounts/idCards';
+import { isIdCard, maskedIdCard, traceOfIdCard, verifiedCards } from '../accounts/idCards';
 import type { Area } from '../core/area';
-import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 
 const attempts = countAttempts({ most: 5, forgetAfterMs: 3600_000 });
@@ -25,7 +24,7 @@ export default {
     if (!/^[\p{L}·.\s]{2,20}$/u.test(name) || !isIdCard(number)) {
       refuse(400, '姓名或身份证号不正确，请核对后重试');
     }
-    const verified = records.of(SERVICE).many<{ userId: string }>('id-cards');
+    const verified = verifiedCards(records);
     const trace = traceOfIdCard(records, number);
     const holder = verified.find(trace)?.userId;
     if (holder && holder !== userId) refuse(409, '该身份证号已在其他账号完成认证');

@@ -1,4 +1,5 @@
 import type { Accounts } from '../accounts/accounts';
+import { verifiedCards } from '../accounts/idCards';
 import type { Sessions } from '../accounts/identity';
 import type { Backend } from '../core/area';
 import { SERVICE } from '../core/records';
@@ -8,6 +9,7 @@ import { inTransaction } from '../tables/inTransaction';
 import { dropExport } from './exports';
 import { safetyOf } from './safetyRecords';
 
+type Taken = ReturnType<typeof verifiedCards>;
 type Services = Pick<Backend, 'db' | 'records' | 'uploads'>;
 
 /** All that somebody has told, measured, sent and written here. Their account stays, and what is noted of its safety. */
@@ -17,10 +19,15 @@ export async function eraseData({ db, records, uploads }: Services, userId: stri
   await dropExport({ records, uploads }, userId);
   inTransaction(db, () => {
     forgetMember(db, userId);
-    const numbers = records.of(SERVICE).many<{ userId: string }>('chenglan-ids');
-    for (const number of numbers.list()) if (number.userId === userId) numbers.remove(number.id);
+    giveBack(records.of(SERVICE).many('chenglan-ids'), userId);
+    giveBack(verifiedCards(records), userId);
     own.removeAll();
   });
+}
+
+/** What one account alone can have is free for the next one. */
+function giveBack(taken: Taken, userId: string) {
+  for (const one of taken.list()) if (one.userId === userId) taken.remove(one.id);
 }
 
 export async function eraseAccount(

@@ -1,3 +1,5 @@
+import { createClient } from '@supabase/supabase-js';
+import { AUTH_PUBLIC_KEY } from '@/core/config/deployment';
 import { SAMPLE_USER } from '../sampleUser';
 import { PEOPLE } from '../household/people';
 import { startTestServer } from '../testing/startTestServer';
@@ -113,4 +115,25 @@ test('an export holds its owner’s data for a day, a deletion leaves nothing of
     emailBound: true,
     phone: `${phone.slice(0, 3)}****0001`,
   });
+});
+
+test('somebody’s deleted data leave them their place in a store, and others what they wrote to them', async () => {
+  const [owner, staff] = [await signIn(), await server.signIn(PEOPLE.shenChuan.phone)];
+  const as = (token: string) => async (path: string, body?: object) =>
+    (await server.call(path, { token, ...(body && { method: 'POST', body: JSON.stringify(body) }) })).reply
+      .data;
+  const [{ store_id }] = (await as(owner)('/store-members/mine')).stores;
+  const { code } = await as(owner)('/store-members/invite', { store_id });
+  await as(staff)('/store-members/join', { code });
+
+  const tableOf = (token: string, table: string) =>
+    createClient(server.url, AUTH_PUBLIC_KEY, { accessToken: async () => token }).from(table);
+  const { id: receiver_id } = PEOPLE.shenChuan;
+  const written = { sender_id: SAMPLE_USER.id, receiver_id, content: '明天见' };
+  await tableOf(owner, 'zoderer_messages').insert(written);
+
+  await ask(staff, '/delete-data', { body: {} });
+  expect((await as(staff)('/store-members/mine')).stores).toMatchObject([{ store_id }]);
+  const kept = await tableOf(owner, 'zoderer_messages').select().match(written);
+  expect(kept.data).toMatchObject([written]);
 });

@@ -2,6 +2,7 @@ import type { Backend } from '../core/area';
 import type { Kept, RecordStore } from '../core/records';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
+import { safetyOf } from '../safety/safetyRecords';
 
 /** A store has one phone number, with which it signs in on its mirrors. */
 type Store = { store_name: string; phone: string };
@@ -9,8 +10,9 @@ type Store = { store_name: string; phone: string };
 export type StoreRole = 'owner' | 'manager' | 'staff';
 
 const storesIn = (records: RecordStore) => records.of(SERVICE).many<Store>('stores');
+/** They belong to the account: whoever has their own data deleted keeps their store. */
 const storesOfUser = (records: RecordStore, userId: string) =>
-  records.of(userId).many<{ role: StoreRole }>('store-memberships');
+  safetyOf(records, userId).many<{ role: StoreRole }>('store-memberships');
 
 export const createStore = (records: RecordStore, store: Store) => storesIn(records).put(store);
 
