@@ -19,7 +19,7 @@ import {
   forgetInterview,
   interruptedInterview,
   keepInterview,
-  NOTHING_ASKED,
+  newInterview,
   type InterviewProgress,
 } from './interviewProgress';
 import { introductionOf, type InterviewStart } from './interviewStart';
@@ -38,7 +38,7 @@ type Interview = { conversation: Conversation; start: InterviewStart; signal: Ab
 export async function beginInquiryInterview(interview: Interview): Promise<void> {
   const { conversation, start, signal } = interview;
   tell(conversation, introductionOf(start));
-  let progress = (await interruptedInterview(start.questionsKey)) ?? NOTHING_ASKED;
+  let progress = (await interruptedInterview(start.questionsKey)) ?? newInterview();
   for (const { q, a } of progress.answers) {
     conversation.add({ ...questionMessage({ text: q }), inquiryAnswered: true });
     conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: a });
@@ -46,14 +46,16 @@ export async function beginInquiryInterview(interview: Interview): Promise<void>
   signal.addEventListener('abort', () => void forgetInterview());
 
   while (!signal.aborted) {
-    const answers = await askRounds(interview, progress);
-    if (signal.aborted || (await runInquiryAnalysis(interview, answers)) !== 'ask again') return;
-    progress = NOTHING_ASKED;
+    const asked = await askRounds(interview, progress);
+    if (signal.aborted) return;
+    void keepInterview(start.questionsKey, asked);
+    if ((await runInquiryAnalysis(interview, asked)) !== 'ask again') return;
+    progress = newInterview();
   }
 }
 
-/** All answers, also those that were there before. */
-async function askRounds(interview: Interview, from: InterviewProgress): Promise<readonly InquiryAnswer[]> {
+/** Until all is answered; what was before stays. */
+async function askRounds(interview: Interview, from: InterviewProgress): Promise<InterviewProgress> {
   const { conversation, start } = interview;
   let progress = from;
   const goOn = (change: Partial<InterviewProgress>) => {
@@ -67,12 +69,12 @@ async function askRounds(interview: Interview, from: InterviewProgress): Promise
       goOn({ answers: [...progress.answers, answer], open });
     }
     const { round, answers, covered } = progress;
-    if (round === ROUNDS) return answers;
+    if (round === ROUNDS) return progress;
     const asked = await requestInquiryRound(interview, { round: round + 1, answers, covered });
-    if (!asked) return answers;
+    if (!asked) return progress;
     if (asked.shouldStop || !asked.questions.length) {
       tell(conversation, tg('已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…'));
-      return answers;
+      return progress;
     }
     if (asked.roundSummary) tell(conversation, asked.roundSummary);
     goOn({
@@ -163,7 +165,7 @@ function ask(conversation: Conversation, question: InquiryQuestion): Promise<str
 
 async function runInquiryAnalysis(
   { conversation, start, signal }: Interview,
-  answers: readonly InquiryAnswer[],
+  { answers, reportKey }: InterviewProgress,
 ): Promise<'ask again' | undefined> {
   const { questionsKey: _, contextSummary: __, ...found } = start;
   const { token } = conversation.getState().asker;
@@ -180,7 +182,7 @@ async function runInquiryAnalysis(
       id,
       report,
       constitution = null,
-    } = await during(conversation, doing, analyse(request, { token, signal }));
+    } = await during(conversation, doing, analyse(request, { token, signal, reportKey }));
     if (report.reportComplete === false) {
       say(tg('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析'));
     }

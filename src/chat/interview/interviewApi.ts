@@ -57,15 +57,18 @@ export type InquiryAnalysis = {
   constitution?: { fullName?: string; name?: string; title?: string } | null;
 };
 
-/** Rejects with `SessionExpiredError` when `token` is no longer good: the report would belong to nobody. */
+/**
+ * The same `reportKey` gives the same report. Rejects with `SessionExpiredError` when `token` is no longer good: the
+ * report would belong to nobody.
+ */
 export async function analyse(
   body: InquiryAnalyzeRequest,
-  { token, signal }: { token?: string; signal: AbortSignal },
+  { token, signal, reportKey }: { token?: string; signal: AbortSignal; reportKey: string },
 ): Promise<InquiryAnalysis> {
   const analysis = await patiently([1500, 3000], async () =>
     callServer<InquiryAnalysis | null>('/inquiry/analyze', {
       body,
-      headers: await identityHeaders(token),
+      headers: { ...(await identityHeaders(token)), 'idempotency-key': reportKey },
       signal,
       timeoutMs: 120_000,
     }),

@@ -1,4 +1,5 @@
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { randomUuid } from '@/core/storage/randomUuid';
 import type { InquiryQuestion } from '@/inquiry/preparedQuestions';
 
 import type { InquiryAnswer } from './interviewApi';
@@ -12,6 +13,8 @@ export type InterviewProgress = {
   covered: readonly string[];
   /** The questions of this round that wait for an answer. */
   open: readonly InquiryQuestion[];
+  /** By which the service knows the report again that it has written already. */
+  reportKey: string;
 };
 
 type Kept = { questionsKey: string; at: number; progress: InterviewProgress };
@@ -19,7 +22,13 @@ type Kept = { questionsKey: string; at: number; progress: InterviewProgress };
 const KEY = 'chenglan.inquiry.interview.v1';
 const LIFETIME_MS = 12 * 3_600_000;
 
-export const NOTHING_ASKED: InterviewProgress = { round: 0, answers: [], covered: [], open: [] };
+export const newInterview = (): InterviewProgress => ({
+  round: 0,
+  answers: [],
+  covered: [],
+  open: [],
+  reportKey: randomUuid(),
+});
 
 /** What a reload has interrupted of the same inquiry. */
 export async function interruptedInterview(questionsKey: string): Promise<InterviewProgress | undefined> {
