@@ -116,6 +116,7 @@ const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] 
   ],
   [/^眼下是.*气血平和/, () => 'You are in balance: live along with the season.'],
   [/^眼下是/, () => 'The present season adds to your state: care for yourself along with it.'],
+  [/^体重指数 ([\d.]+)：形体肥胖$/, (bmi) => `BMI ${bmi}: much too heavy`],
   [
     /^面、舌、手共记下(\d+)处/,
     (count) => `Signs noted of face, tongue and hands: ${count}, compared with your answers.`,
