@@ -32,6 +32,7 @@ test.each([
   { status: 200, body: '{"code":7,"msg":"额度用完了"}', error: { message: '额度用完了', code: 7 } },
   { status: 200, body: '{"code":1,"error":{"message":"图片太大"}}', error: { message: '图片太大', code: 1 } },
   { status: 200, body: '{"success":false,"message":"请先绑定"}', error: { message: '请先绑定' } },
+  { status: 200, body: '{"code":0,"msg":"ok"}', error: { message: '请求失败（200）' } },
   { status: 401, body: '{"code":0,"data":{}}', error: { message: '请求失败（401）' } },
   { status: 502, body: '<html>Bad gateway</html>', error: { message: '请求失败（502）' } },
   { status: 200, body: '<html>Welcome to this hotel</html>', error: { message: '请求失败（200）' } },

@@ -6,6 +6,7 @@ import { tg } from '@/i18n/translate';
 
 import { NoReplyError, type Reply } from './exchange';
 import { createFormDataFile } from './formDataFile';
+import { fieldsOf } from './replyFields';
 import { signedExchange } from './signedExchange';
 
 export interface CallOptions {
@@ -76,8 +77,15 @@ export async function callServer<T>(path: string, options: CallOptions = {}): Pr
   const reply = await signedExchange(urlOf(path, query), request).catch((cause) => {
     throw cause instanceof NoReplyError ? new ServerError(0, { reason: cause.message, cause }) : cause;
   });
+  const isRead = (method ?? (body === undefined ? 'GET' : 'POST')) === 'GET';
+  // A yes without content answers a write, but no question.
+  if (isRead && isBare(reply.json)) throw new ServerError(reply.status);
   return unwrap(reply) as T;
 }
+
+const isBare = (json: unknown) =>
+  fieldsOf(json).code === 0 &&
+  Object.keys(fieldsOf(json)).every((field) => ['code', 'success', 'msg', 'message'].includes(field));
 
 async function identityOf(options: CallOptions): Promise<Record<string, string>> {
   const { session, isAccountOnly, isAnonymous } = options;

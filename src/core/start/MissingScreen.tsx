@@ -1,13 +1,35 @@
 import { useRouter, type ErrorBoundaryProps } from 'expo-router';
 import { useRouteNode } from 'expo-router/build/Route';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { queryClient } from '@/core/requests/queryClient';
+import { Button } from '@/core/screen/Button';
 import { latePart } from '@/core/screen/latePart';
+import { Notice } from '@/core/screen/Notice';
+import { Screen } from '@/core/screen/Screen';
+import { PageHeader } from '@/core/screen/settingsKit';
 
-/** Takes the place of a screen that failed. Code that did not arrive is fetched again; all else concerns the whole app. */
-export function MissingScreen({ error }: ErrorBoundaryProps) {
-  if (error.name !== 'AsyncRequireError') throw error;
-  return <LateScreen />;
+/** Takes the place of a screen that failed: its code did not arrive, or what the service sent cannot be shown. */
+export const MissingScreen = (props: ErrorBoundaryProps) =>
+  props.error.name === 'AsyncRequireError' ? <LateScreen /> : <UnshownScreen {...props} />;
+
+function UnshownScreen({ error, retry }: ErrorBoundaryProps) {
+  const { t } = useSettings();
+  useEffect(() => console.error(error), [error]);
+  const loadAnew = async () => {
+    // What was loaded last would fail again.
+    queryClient.removeQueries();
+    await retry();
+  };
+  return (
+    <Screen>
+      <PageHeader title="" />
+      <Notice icon="cloud-offline-outline" title={t('加载失败')} text={t('请稍后重试')}>
+        <Button kind="quiet" icon="refresh" label={t('重试')} onPress={loadAnew} />
+      </Notice>
+    </Screen>
+  );
 }
 
 function LateScreen() {
