@@ -7,7 +7,7 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
-import { ALERT_METRICS } from './alertRules';
+import { ALERT_METRICS, measuredText } from './alertRules';
 import type { VitalAlertEntry } from './alertStore';
 import { useVitalAlert } from './vitalAlerts';
 
@@ -42,11 +42,17 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
           <Icon name="warning" size={34} color={ALERT_RED} />
         </View>
         <Text role="heading" size={19} weight="700" style={styles.centred}>
-          {t('体征异常紧急预警')}
+          {alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}
         </Text>
         <Text size={16} style={styles.centred}>
           {alert.message}
         </Text>
+        {/* The phone may have lain there for hours. */}
+        {alert.source !== 'test' && (
+          <Text size={14} tone="sub" style={styles.centred}>
+            {measuredText(alert.at, t)}
+          </Text>
+        )}
         {metric && (
           <Text size={13} tone="sub" style={styles.centred}>
             {`${t(metric.label)} · ${t('仅供参考，不构成诊断')}`}

@@ -1,3 +1,4 @@
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -112,6 +113,19 @@ export function formatValue(metric: string, value: number): string {
 }
 
 type Translate = (text: string) => string;
+
+/** For so long a reading tells how its wearer is. */
+const PRESENT_MS = 3_600_000;
+
+/** What was critical hours ago is still to be told, but no emergency any more. */
+export const asOf = (result: AlertResult, measuredAt: number, now: number): AlertResult =>
+  now - measuredAt > PRESENT_MS ? { ...result, level: 'warning' } : result;
+
+/** Such as "测量于 03-08 07:05". */
+export function measuredText(measuredAt: number, t: Translate): string {
+  const date = new Date(measuredAt);
+  return tpl(t, '测量于 {when}', { when: `${fmtDate(date).slice(5)} ${clockOf(date)}` });
+}
 
 export const levelWord = (level: AlertLevel, t: Translate) => t(level === 'critical' ? '紧急' : '提醒');
 

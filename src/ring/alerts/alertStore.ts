@@ -6,6 +6,7 @@ import {
   type AlertMetric,
   type AlertResult,
   type VitalAlertConfig,
+  type VitalAlertThresholds,
 } from './alertRules';
 
 export interface AlertDelivery {
@@ -23,9 +24,10 @@ export interface VitalAlertEntry extends Pick<AlertResult, 'level' | 'direction'
   value: number;
   /** In the language in which it was raised. */
   message: string;
+  /** When it was measured. */
   at: number;
-  /** "auto" came with the ring's history. */
-  source: 'auto' | 'measure';
+  /** "auto" came with the ring's history; "test" was never measured. */
+  source: 'auto' | 'measure' | 'test';
   read: boolean;
   /** Of the last sending to the family; all 0 until then. */
   delivery: AlertDelivery;
@@ -61,7 +63,19 @@ export async function loadAlertConfig(): Promise<VitalAlertConfig> {
   return Object.fromEntries(rows);
 }
 
-export const saveAlertConfig = async (config: VitalAlertConfig) => void (await writePersonal(CONFIG, config));
+async function save<Value>(key: string, value: Value): Promise<Value> {
+  if (await writePersonal(key, value)) return value;
+  throw new Error(`The store did not take ${key}.`);
+}
+
+/** Each change is laid over what is stored: another window may have written since. */
+export async function changeThresholds(
+  metric: AlertMetric,
+  patch: Partial<VitalAlertThresholds>,
+): Promise<VitalAlertConfig> {
+  const config = await loadAlertConfig();
+  return save(CONFIG, { ...config, [metric]: { ...config[metric], ...patch } });
+}
 
 type LastFired = Record<string, number>;
 
@@ -99,5 +113,5 @@ export const clearAlertLog = (): Promise<void> => personalKv.remove(LOG).catch((
 export const loadContacts = async (): Promise<VitalAlertContact[]> =>
   (await readPersonal(CONTACTS, listIn<VitalAlertContact>)) ?? [];
 
-export const saveContacts = async (contacts: readonly VitalAlertContact[]) =>
-  void (await writePersonal(CONTACTS, contacts));
+export const changeContacts = async (change: (contacts: VitalAlertContact[]) => VitalAlertContact[]) =>
+  save(CONTACTS, change(await loadContacts()));

@@ -1,28 +1,29 @@
+import { zh } from '@/i18n/zh';
 import { getMyProfileId, myId } from '@/social/feed/feedClient';
 import type { ZodererIdentity } from '@/social/feed/feedRecords';
 import { isDmSent, isDmWaiting, sendDmMessage, withdrawDm } from '@/social/messages/directMessages';
 import type { DmMessage } from '@/social/messages/dmRecords';
 
-import { formatValue, levelWord } from './alertRules';
+import { formatValue, levelWord, measuredText } from './alertRules';
 import type { AlertDelivery, VitalAlertContact, VitalAlertEntry } from './alertStore';
 
 type Translate = (text: string) => string;
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const HEADING = zh('【澄岚健康预警】{name} 体征异常');
+const TEST_HEADING = zh('【澄岚健康预警测试】{name} 正在测试预警，无需担心');
 
 export function composeAlertText(
-  { level, message, at }: VitalAlertEntry,
+  { level, message, at, source }: VitalAlertEntry,
   name: string,
   t: Translate,
 ): string {
-  const date = new Date(at);
-  const day = [date.getMonth() + 1, date.getDate()].map(twoDigits).join('-');
-  const time = [date.getHours(), date.getMinutes()].map(twoDigits).join(':');
+  // A name may hold signs that a plain replacement reads as its own.
+  const withName = (text: string) => t(text).replace('{name}', () => name);
+  if (source === 'test') return [withName(TEST_HEADING), message].join('\n');
   return [
-    // A name may hold signs that a plain replacement reads as its own.
-    t('【澄岚健康预警】{name} 体征异常').replace('{name}', () => name),
+    withName(HEADING),
     `${levelWord(level, t)} · ${message}`,
-    `${day} ${time}`,
+    measuredText(at, t),
     t('（结果仅供参考，如感不适请及时就医或联系家人）'),
   ].join('\n');
 }

@@ -82,7 +82,7 @@ test('the texts of an alert', () => {
   expect(composeAlertText(entry, 'A$&B', t).split('\n').slice(0, 3)).toEqual([
     '【澄岚健康预警】A$&B 体征异常',
     `紧急 · ${message}`,
-    '03-03 07:05',
+    '测量于 03-03 07:05',
   ]);
 });
 
@@ -99,6 +99,34 @@ test('a critical reading is told once, here and to the family', async () => {
   await act(() => judgeSynced(reading));
   expect(alerts.current.log).toHaveLength(1);
   expect(sendMessage).toHaveBeenCalledTimes(1);
+});
+
+test('what was critical hours ago is told with its time, but as no emergency', async () => {
+  const alerts = await openAlerts();
+  const readAt = clock / 1000 - 20 * 3600;
+  await act(() => judgeSynced(heartRateNow(160, readAt)));
+  expect(alerts.current.log).toMatchObject([{ level: 'warning', at: readAt * 1000 }]);
+  expect(alerts.current.active).toBeNull();
+});
+
+test('a test says that it is one, and holds back no real alert', async () => {
+  const alerts = await openAlerts();
+  await act(() => alerts.current.addContact(FAMILY[0]));
+  await act(() => alerts.current.sendTest());
+  await waitFor(() => expect(sendMessage).toHaveBeenCalled());
+  expect(sendMessage.mock.calls[0][0].content).toMatch('测试');
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  expect(alerts.current.log.map(({ source }) => source)).toEqual(['measure', 'test']);
+});
+
+test('a change is laid over what another window has changed', async () => {
+  const alerts = await openAlerts();
+  await writePersonal('vitalAlert.contacts.v1', FAMILY);
+  await writePersonal('vitalAlert.config.v1', { stress: { warnHigh: 70 } });
+  await act(() => alerts.current.addContact({ userId: 'sister', nickname: '知秋' }));
+  await act(() => alerts.current.updateMetric('heartRate', { warnHigh: 110 }));
+  expect(alerts.current.contacts.map(({ userId }) => userId)).toEqual(['son', 'sister']);
+  expect(alerts.current.config).toMatchObject({ heartRate: { warnHigh: 110 }, stress: { warnHigh: 70 } });
 });
 
 test('a single warning of a sync waits for the next, one that was measured does not', async () => {

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
 
+import { showToast } from '@/core/dialogs/toast';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
 import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 import type { ZodererIdentity } from '@/social/feed/feedRecords';
@@ -12,16 +14,21 @@ import type { SyncedVitals } from '../sync/syncedVitals';
 import {
   ALERT_METRICS,
   alertMessageOf,
+  asOf,
   COOLDOWN_MS,
   DEFAULT_ALERT_CONFIG,
   evaluateReading,
+  measuredText,
   normalizeValue,
   type AlertMetric,
+  type AlertResult,
   type VitalAlertConfig,
   type VitalAlertThresholds,
 } from './alertRules';
 import {
   appendAlertLog,
+  changeContacts,
+  changeThresholds,
   clearAlertLog,
   lastFiredAt,
   loadAlertConfig,
@@ -30,8 +37,6 @@ import {
   loadLastFired,
   markFired,
   markLogRead,
-  saveAlertConfig,
-  saveContacts,
   updateDelivery,
   type AlertDelivery,
   type VitalAlertContact,
@@ -86,21 +91,29 @@ let person = 0;
 export const loadVitalAlerts = (): Promise<void> => (loading ??= load(person));
 
 async function load(reader: number) {
+  const [lastJudged, { granted }] = await Promise.all([
+    readPersonal(JUDGED, (value) => value as typeof judged),
+    getBarPermission(),
+    readStored(reader),
+  ]);
+  if (reader !== person) return;
+  judged = lastJudged ?? {};
+  alerts.setState({ notifyGranted: granted });
+  // In a browser it could not be fetched any more once the network is gone.
+  if (alerts.getState().contacts.length) void familyDelivery().catch(() => {});
+}
+
+/** What is stored holds: another window may have changed it. */
+async function readStored(reader = person) {
   const readSwitch = async (key: string) => ((await personalKv.get(key).catch(() => null)) ?? '1') === '1';
-  const [enabled, familyNotify, config, log, contacts, lastJudged, { granted }] = await Promise.all([
+  const [enabled, familyNotify, config, log, contacts] = await Promise.all([
     readSwitch(MASTER),
     readSwitch(FAMILY),
     loadAlertConfig(),
     loadAlertLog(),
     loadContacts(),
-    readPersonal(JUDGED, (value) => value as typeof judged),
-    getBarPermission(),
   ]);
-  if (reader !== person) return;
-  judged = lastJudged ?? {};
-  alerts.setState({ enabled, familyNotify, config, log, contacts, notifyGranted: granted });
-  // In a browser it could not be fetched any more once the network is gone.
-  if (contacts.length) void familyDelivery().catch(() => {});
+  if (reader === person) alerts.setState({ enabled, familyNotify, config, log, contacts });
 }
 
 function beginAfresh() {
@@ -122,69 +135,104 @@ export function setAlertSender(next: ZodererIdentity = NOBODY) {
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** One change of the log after the other: two alerts of one moment must not lose each other. */
+/** One change after the other: two alerts of one moment must not lose each other. */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   const done = lastTurn.then(change);
   lastTurn = done.catch(() => {});
   return done;
 }
 
-async function changeLog(change: () => Promise<VitalAlertEntry[]>) {
+const readAgain = () => inTurn(() => readStored());
+
+/** Writes something that is stored, and shows it as it then is. What was begun for the person before is dropped. */
+async function change(work: () => Promise<Partial<AlertState>>) {
   const writer = person;
-  const log = await inTurn(async () => (writer === person ? change() : undefined));
-  if (log && writer === person) alerts.setState({ log });
+  const changed = await inTurn(async () => (writer === person ? work() : undefined));
+  if (changed && writer === person) alerts.setState(changed);
 }
 
-type Source = VitalAlertEntry['source'];
+const changeLog = (work: () => Promise<VitalAlertEntry[]>) => change(async () => ({ log: await work() }));
+
+/** A store that is full must not let somebody believe in a setting that is gone after the next start. */
+const changeSetting = (work: () => Promise<Partial<AlertState>>) =>
+  change(work).catch((error) => {
+    console.warn('[vital-alert] 设置没有保存', error);
+    showToast({ kind: 'error', title: tg('保存失败，请稍后重试') });
+  });
+
+type Reading = { metric: AlertMetric; reading: number; source: 'auto' | 'measure'; measuredAt?: number };
 
 /** Tells of a reading that crosses a threshold, unless the same was told a moment ago. */
-async function raise(metric: AlertMetric, reading: number, source: Source): Promise<void> {
-  const entry = await inTurn(() => note(metric, reading, source));
-  if (!entry) return;
+async function raise(reading: Reading): Promise<void> {
+  const entry = await inTurn(() => note(reading));
+  if (entry) tell(entry);
+}
+
+function tell(entry: VitalAlertEntry) {
   const isCritical = entry.level === 'critical';
-  void presentAlertNotification(tg('澄岚健康预警'), entry.message, { sound: isCritical });
+  const body = entry.source === 'auto' ? `${entry.message}\n${measuredText(entry.at, tg)}` : entry.message;
+  void presentAlertNotification(tg('澄岚健康预警'), body, { sound: isCritical });
   if (isCritical) alerts.setState({ active: entry });
   // A slow network must not hold back the next alert.
   if (alerts.getState().familyNotify) void sendToFamily(entry);
 }
 
-async function note(
-  metric: AlertMetric,
-  reading: number,
-  source: Source,
-): Promise<VitalAlertEntry | undefined> {
+async function note({
+  metric,
+  reading,
+  source,
+  measuredAt = Date.now(),
+}: Reading): Promise<VitalAlertEntry | undefined> {
   await loadVitalAlerts();
   const writer = person;
+  await readStored();
   const { enabled, config } = alerts.getState();
   const value = normalizeValue(metric, reading);
-  const result = value === null ? null : evaluateReading(metric, value, config);
-  if (!enabled || value === null || !result) return;
+  const crossing = value === null ? null : evaluateReading(metric, value, config);
+  if (!enabled || value === null || !crossing) return;
 
-  const { level, direction } = result;
-  const at = Date.now();
-  const since = at - lastFiredAt(await loadLastFired(), metric, level);
+  const now = Date.now();
+  const result = asOf(crossing, measuredAt, now);
+  const since = now - lastFiredAt(await loadLastFired(), metric, result.level);
   // A clock that was set back must not silence the alerts until it has caught up.
-  if ((since >= 0 && since < COOLDOWN_MS[level]) || writer !== person) return;
-  const entry: VitalAlertEntry = {
-    id: `al_${at}_${metric}_${Math.random().toString(36).slice(2, 7).padEnd(5, '0')}`,
-    metric,
-    value,
-    level,
-    direction,
-    message: alertMessageOf(metric, result, value, tg),
-    at,
-    source,
-    read: false,
-    delivery: NOT_SENT,
-  };
+  if ((since >= 0 && since < COOLDOWN_MS[result.level]) || writer !== person) return;
+  const message = alertMessageOf(metric, result, value, tg);
+  const entry = entryOf({ metric, value, message, at: measuredAt, source }, result);
   alerts.setState({ log: await appendAlertLog(entry) });
-  await markFired(metric, level, at);
+  await markFired(metric, result.level, now);
   return entry;
+}
+
+type Told = Pick<VitalAlertEntry, 'metric' | 'value' | 'message' | 'at' | 'source'>;
+
+const entryOf = (told: Told, { level, direction }: AlertResult): VitalAlertEntry => ({
+  id: `al_${Date.now()}_${told.metric}_${Math.random().toString(36).slice(2, 7).padEnd(5, '0')}`,
+  ...told,
+  level,
+  direction,
+  read: false,
+  delivery: NOT_SENT,
+});
+
+const USUAL_TEST = 150;
+
+/** Shows what an emergency is like, to the family as well. A real one a moment later is told all the same. */
+async function sendTest() {
+  await loadVitalAlerts();
+  const value = alerts.getState().config.heartRate.criticalHigh ?? USUAL_TEST;
+  const result: AlertResult = { level: 'critical', direction: 'high', threshold: value };
+  const message = tpl(tg, '这是一条测试预警，并非真实读数。{message}', {
+    message: alertMessageOf('heartRate', result, value, tg),
+  });
+  const entry = entryOf({ metric: 'heartRate', value, message, at: Date.now(), source: 'test' }, result);
+  await changeLog(() => appendAlertLog(entry));
+  tell(entry);
 }
 
 /** Judges what a sync has brought. */
 export async function judgeSynced(vitals?: SyncedVitals): Promise<void> {
   await loadVitalAlerts();
+  await readAgain();
   if (!vitals || !alerts.getState().enabled) return;
   const judge = person;
   for (const { key } of ALERT_METRICS) {
@@ -198,7 +246,9 @@ export async function judgeSynced(vitals?: SyncedVitals): Promise<void> {
     const result = evaluateReading(key, value, config);
     const isConfirmed = evaluateReading(key, lastSynced[key], config) !== null;
     const isRecent = Date.now() / 1000 - readAt < OLDEST_SEC;
-    if (result && isRecent && (result.level === 'critical' || isConfirmed)) await raise(key, value, 'auto');
+    if (result && isRecent && (result.level === 'critical' || isConfirmed)) {
+      await raise({ metric: key, reading: value, source: 'auto', measuredAt: readAt * 1000 });
+    }
     if (judge !== person) return;
     lastSynced[key] = value;
     judged[key] = { value, readAt };
@@ -211,7 +261,7 @@ export async function judgeMeasured(event: RingMeasurementEvent): Promise<void> 
   if (!event.type.startsWith('done:')) return;
   for (const { key } of ALERT_METRICS) {
     const value = event[key];
-    if (typeof value === 'number') await raise(key, value, 'measure');
+    if (typeof value === 'number') await raise({ metric: key, reading: value, source: 'measure' });
   }
 }
 
@@ -220,6 +270,7 @@ const NOT_SENT: AlertDelivery = { total: 0, sent: 0, failed: 0 };
 const familyDelivery = () => import('./familyDelivery');
 
 async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
+  await readAgain();
   const { contacts, log } = alerts.getState();
   if (!contacts.length || !sender.id) return NOT_SENT;
   const total = contacts.length;
@@ -234,31 +285,25 @@ async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   return delivery;
 }
 
-const switchTo = (field: 'enabled' | 'familyNotify', key: string) => async (on: boolean) => {
-  await loadVitalAlerts();
-  alerts.setState({ [field]: on });
-  await personalKv.set(key, on ? '1' : '0').catch(() => {});
-};
+const switchTo = (field: 'enabled' | 'familyNotify', key: string) => (on: boolean) =>
+  changeSetting(async () => {
+    await personalKv.set(key, on ? '1' : '0');
+    return { [field]: on };
+  });
 
-async function changeContacts(change: (contacts: VitalAlertContact[]) => VitalAlertContact[]) {
-  await loadVitalAlerts();
-  const contacts = change(alerts.getState().contacts);
-  alerts.setState({ contacts });
-  void familyDelivery().catch(() => {});
-  await saveContacts(contacts);
-}
+const changeRecipients = (to: Parameters<typeof changeContacts>[0]) =>
+  changeSetting(async () => {
+    void familyDelivery().catch(() => {});
+    return { contacts: await changeContacts(to) };
+  });
 
 const operations = {
   setEnabled: switchTo('enabled', MASTER),
   setFamilyNotify: switchTo('familyNotify', FAMILY),
 
-  async updateMetric(metric: AlertMetric, patch: Partial<VitalAlertThresholds>) {
-    await loadVitalAlerts();
-    const { config } = alerts.getState();
-    const next = { ...config, [metric]: { ...config[metric], ...patch } };
-    alerts.setState({ config: next });
-    await saveAlertConfig(next);
-  },
+  updateMetric: (metric: AlertMetric, patch: Partial<VitalAlertThresholds>) =>
+    changeSetting(async () => ({ config: await changeThresholds(metric, patch) })),
+  readAgain,
 
   /** Without ids, all of them. */
   async markRead(ids?: readonly string[]) {
@@ -284,11 +329,11 @@ const operations = {
   },
 
   addContact: (contact: VitalAlertContact) =>
-    changeContacts((contacts) =>
+    changeRecipients((contacts) =>
       contacts.some(({ userId }) => userId === contact.userId) ? contacts : [...contacts, contact],
     ),
   removeContact: (userId: string) =>
-    changeContacts((contacts) => contacts.filter((contact) => contact.userId !== userId)),
+    changeRecipients((contacts) => contacts.filter((contact) => contact.userId !== userId)),
   sendToFamily,
   /** What could not be sent goes out by itself once there is a network: the log has to say so. */
   async settleDeliveries() {
@@ -299,8 +344,7 @@ const operations = {
     }
   },
 
-  /** Raises an alert for a reading that nobody has taken, with all that belongs to it. */
-  simulate: (metric: AlertMetric, value: number) => raise(metric, value, 'measure'),
+  sendTest,
   dismissActive: () => alerts.setState({ active: null }),
 };
 

@@ -15,7 +15,12 @@ export const RING_EN: UiDictionary = {
   提醒: 'Notice',
   '【{level}】{metric}{direction}：{value}（阈值 {threshold}）':
     '{level}: {metric} {direction}, {value} (threshold {threshold})',
+  '测量于 {when}': 'Measured {when}',
+  '这是一条测试预警，并非真实读数。{message}': 'This is a test, not a real reading. {message}',
   澄岚健康预警: 'Chenglan health alert',
+  '【澄岚健康预警测试】{name} 正在测试预警，无需担心':
+    'Chenglan health alert, test: {name} is only trying it out. No need to worry',
+  测试预警: 'Test Alert',
   '【澄岚健康预警】{name} 体征异常': 'Chenglan health alert: {name} has an abnormal vital sign',
   '（结果仅供参考，如感不适请及时就医或联系家人）':
     '(For reference only. If you feel unwell, see a doctor or call your family.)',
@@ -62,6 +67,7 @@ export const RING_EN: UiDictionary = {
   补发: 'Send again',
   来自戒指自动采集: 'Noted by the ring',
   来自实时测量: 'From a measurement',
+  '来自测试，并非真实读数': 'A test, not a real reading',
   清空记录: 'Clear the log',
   '预警结论由设备读数与阈值比较得出，仅供健康参考，不构成诊断；如感不适请及时就医':
     'Alerts only compare readings with thresholds. They are no diagnosis; if you feel unwell, see a doctor.',

@@ -9,22 +9,26 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { levelWord } from '../alertRules';
 import type { VitalAlertEntry } from '../alertStore';
 import { useVitalAlert } from '../vitalAlerts';
 
-const USUAL_TEST = 150;
-
 /** Stands above the alerts that there have been. */
 export function AlertLogHead({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useSettings();
-  const { config, simulate } = useVitalAlert();
-  const test = () => simulate('heartRate', config.heartRate.criticalHigh ?? USUAL_TEST);
+  const { enabled, sendTest } = useVitalAlert();
   return (
     <Group title={t('预警记录')}>
       <View style={styles.head}>
-        <Button kind="quiet" icon="flash-outline" label={t('发送测试预警')} onPress={test} />
+        <Button
+          kind="quiet"
+          icon="flash-outline"
+          label={t('发送测试预警')}
+          disabled={!enabled}
+          onPress={sendTest}
+        />
         {isEmpty && (
           <Text size={13} tone="sub" style={styles.centred}>
             {t('暂无预警记录')}
@@ -34,6 +38,12 @@ export function AlertLogHead({ isEmpty }: { isEmpty: boolean }) {
     </Group>
   );
 }
+
+const SOURCES = {
+  auto: zh('来自戒指自动采集'),
+  measure: zh('来自实时测量'),
+  test: zh('来自测试，并非真实读数'),
+} satisfies Record<VitalAlertEntry['source'], string>;
 
 /** One alert, and whom it has reached. */
 export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
@@ -63,7 +73,7 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
       </View>
       <Text size={14.5}>{message}</Text>
       <Text size={12} tone="sub">
-        {t(source === 'auto' ? '来自戒指自动采集' : '来自实时测量')}
+        {t(SOURCES[source])}
       </Text>
     </View>
   );

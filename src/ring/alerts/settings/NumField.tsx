@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { plainNumber } from '@/core/form/plainNumber';
@@ -13,22 +13,30 @@ type NumFieldProps = {
   value: number | null;
   placeholder: string;
   width?: number;
-  onCommit: (value: number | null) => void;
+  onCommit: (value: number | null) => Promise<unknown>;
 };
 
-/** What was typed, to one decimal; null when it is no number. */
-function boundIn(typed: string): number | null {
+/** What was typed, to one decimal; null for an empty field, undefined for what is no number. */
+function boundIn(typed: string): number | null | undefined {
   const text = plainNumber(typed).trim();
-  const value = text ? Number(text) : NaN;
-  return Number.isFinite(value) ? Math.round(value * 10) / 10 : null;
+  if (!text) return null;
+  const value = Number(text);
+  return Number.isFinite(value) ? Math.round(value * 10) / 10 : undefined;
 }
 
-/** One bound. It counts as soon as it is typed. */
+/** One bound. It counts once it is typed to the end: on the way to 160 stands a 1. */
 export function NumField({ label, value, placeholder, width = 64, onCommit }: NumFieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
-  /** As it is typed: "37." is on its way to a number. */
   const [typed, setTyped] = useState<string>();
+  const commit = async () => {
+    const bound = typed === undefined ? undefined : boundIn(typed);
+    if (bound !== undefined && bound !== value) await onCommit(bound);
+    setTyped(undefined);
+  };
+  const leave = useEffectEvent(commit);
+  // Whoever goes back from the field has typed to the end, too.
+  useEffect(() => () => void leave(), []);
   return (
     <TextInput
       aria-label={label}
@@ -38,11 +46,8 @@ export function NumField({ label, value, placeholder, width = 64, onCommit }: Nu
       placeholderTextColor={palette.dim}
       selectionColor={palette.primary}
       value={typed ?? String(value ?? '')}
-      onChangeText={(text) => {
-        setTyped(text);
-        onCommit(boundIn(text));
-      }}
-      onBlur={() => setTyped(undefined)}
+      onChangeText={setTyped}
+      onBlur={() => void commit()}
       style={[
         styles.field,
         { width: typeSize(width), fontSize: typeSize(15), color: palette.text },

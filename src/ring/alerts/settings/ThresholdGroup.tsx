@@ -51,7 +51,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
         label={`${name} ${t(level)} ${t(side)}`}
         value={bounds[bound]}
         placeholder="—"
-        onCommit={(value) => void updateMetric(key, { [bound]: value })}
+        onCommit={(value) => updateMetric(key, { [bound]: value })}
       />
     </View>
   );

@@ -26,7 +26,7 @@ const LOOK_EVERY_MS = 10_000;
 /** When the user is warned of their own body, who else hears of it, and what has been told so far. */
 export function VitalAlertScreen() {
   const { t } = useSettings();
-  const { log, unreadCount, markRead, clearLog, settleDeliveries, checkNotify } = useVitalAlert();
+  const { log, unreadCount, markRead, clearLog, settleDeliveries, checkNotify, readAgain } = useVitalAlert();
   const [isFocused, isAppOpen] = [useIsFocused(), useIsAppOpen()];
   const isSeen = isFocused && isAppOpen;
   useEffect(() => {
@@ -35,10 +35,10 @@ export function VitalAlertScreen() {
   useEffect(() => {
     if (!isSeen) return;
     void checkNotify();
-    void settleDeliveries();
+    void readAgain().then(settleDeliveries);
     const looks = setInterval(() => void settleDeliveries(), LOOK_EVERY_MS);
     return () => clearInterval(looks);
-  }, [isSeen, checkNotify, settleDeliveries]);
+  }, [isSeen, checkNotify, settleDeliveries, readAgain]);
 
   return (
     <Screen>
