@@ -39,13 +39,26 @@ export function noteNight(own: OwnRecords, told: Fields): SleepNight {
 const endedOn = (nights: readonly SleepNight[], day: Date): SleepNight | undefined =>
   nights.find(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day));
 
+/** The best that so few hours of sleep can be. */
+const SHORT_NIGHTS = [
+  { below: 4, score: 54 },
+  { below: 6, score: 69 },
+];
+
+/** The ring's score counts calm for more than hours: one hour without a waking would be a good night. */
+function withFairScore(night: SleepNight): SleepNight {
+  const hours = (numberOf(night.actualSleepSec) ?? night.sleepHours * 3600) / 3600;
+  const most = SHORT_NIGHTS.find(({ below }) => hours < below)?.score ?? 100;
+  return { ...night, sleepScore: Math.min(night.sleepScore, most) };
+}
+
 /** The nights by the day on which they ended, read once for however many days are asked for. */
 export function nightsBy(own: OwnRecords): (day: Date) => SleepNight | undefined {
   const nights = nightsOf(own).list();
   return (day) => {
     const night = endedOn(nights, day);
     const waking = night && wakingsOf(own).find(fmtDate(day));
-    return waking ? endNightAt(night, waking.wakeAt) : night;
+    return night && withFairScore(waking ? endNightAt(night, waking.wakeAt) : night);
   };
 }
 

@@ -71,3 +71,14 @@ test('a night ends when its sleeper says so, as long as that was in the night', 
   correctWaking(own, day, { wakeAt: wakeAt(23, 30) });
   expect(nightOn(own, day)).toMatchObject({ endAt: at(9, 23, 30), sleepHours: 1.5, isWakeCorrected: true });
 });
+
+test.each([
+  [1, '待改善'],
+  [5.5, '一般'],
+  [7.5, '良好'],
+])('a calm night of %d hours is %s', (sleepHours, level) => {
+  const own = forgottenRecords();
+  const night = { startAt: hoursAgo(sleepHours), endAt: +now, sleepHours, sleepScore: 75, stages: [] };
+  noteNight(own, night);
+  expect(cardOf(own, 'sleep')).toMatchObject({ status: level, sleepQuality: { level } });
+});
