@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { todayStr } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useToday } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -76,7 +76,7 @@ function DayCell({ day, records, periodDays, predictedDays, onPick }: DayCellPro
   const { palette, t } = useSettings();
   const isPeriod = periodDays.has(day);
   const isPredicted = !isPeriod && predictedDays.has(day);
-  const isToday = day === todayStr();
+  const isToday = day === useToday();
   const meaning = [isPeriod && t('经期'), isPredicted && t('预测经期'), records.has(day) && t('已记录')];
   return (
     <Touch

@@ -4,6 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { dayNumberOf, parseDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { useToday } from '@/core/screen/useClock';
 import type { Palette } from '@/core/theme/palettes';
 
 import type { CyclePhase, MenstrualPrediction } from './cycleRecords';
@@ -40,7 +41,7 @@ function daysOf({ cycleDay, daysUntilNext, ovulation, averagePeriodLength }: Men
 
 export function CycleRing({ prediction }: { prediction: MenstrualPrediction | null }) {
   const { palette, t } = useSettings();
-  const days = daysOf(prediction ?? {}, new Date());
+  const days = daysOf(prediction ?? {}, parseDate(useToday()));
   return (
     <View style={styles.ring}>
       <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill} aria-hidden>

@@ -14,6 +14,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Group, PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { useShownDate } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { takesLogin } from '@/core/requests/callServer';
 import { SignInFirst } from '@/core/screen/SignInFirst';
@@ -48,8 +49,10 @@ const monthOf = (day: Date, later = 0) => new Date(day.getFullYear(), day.getMon
 export function MenstrualScreen() {
   const { t } = useSettings();
   const [range, setRange] = useState<ArchiveRange>('day');
-  const [anchor, setAnchor] = useState(() => new Date());
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [anchor, setAnchor] = useShownDate();
+  /** The month that is leafed through, where it is another than the anchor's. */
+  const [leafed, setLeafed] = useState<Date>();
+  const month = leafed ?? monthOf(anchor);
   const [picked, setPicked] = useState<string>();
   const write = useCycleWrite();
   const { busy } = write;
@@ -68,7 +71,7 @@ export function MenstrualScreen() {
 
   const goTo = (day: Date) => {
     setAnchor(day);
-    setMonth(monthOf(day));
+    setLeafed(undefined);
   };
   const retryRecords = () => {
     setPicked(undefined);
@@ -107,7 +110,7 @@ export function MenstrualScreen() {
             onPick={pick}
             onShift={(months) => {
               setPicked(undefined);
-              setMonth(monthOf(month, months));
+              setLeafed(monthOf(month, months));
             }}
           />
           {monthRecords.error && (

@@ -8,6 +8,7 @@ import { useConsultChoice } from '@/core/profiles/useConsultChoice';
 import { KeyboardAvoidingView } from '@/core/screen/keyboard';
 import { latePart } from '@/core/screen/latePart';
 import { Screen } from '@/core/screen/Screen';
+import { useTenMinutes } from '@/core/screen/useClock';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { skinOf } from '@/core/theme/skins';
@@ -29,7 +30,6 @@ import { QuickTags } from './QuickTags';
 import { Aside } from './sidebar/Aside';
 import { useNewestNotices } from './sidebar/notices';
 import { HomeTopBar } from './HomeTopBar';
-import { useTenMinutes } from './useClock';
 
 const PlusMenu = latePart(async () => (await import('./PlusMenu')).PlusMenu);
 const SidebarDrawer = latePart(async () => (await import('./sidebar/SidebarDrawer')).SidebarDrawer);

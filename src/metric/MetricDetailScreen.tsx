@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { stepDate } from '@/core/chart/archivePeriod';
 import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -14,6 +14,7 @@ import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { useShownDate, useToday } from '@/core/screen/useClock';
 import { zh } from '@/i18n/zh';
 
 import { metricCardResource } from './metricApi';
@@ -33,13 +34,13 @@ export function MetricDetailScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<MetricRange>('day');
-  const [date, setDate] = useState(() => new Date());
+  const [date, setDate] = useShownDate();
   const day = fmtDate(date);
   const card = useResource(metricCardResource({ key, day, memberId }), { enabled: !!key });
   useFreshMetric({ key, day, isOwn: !memberId });
   const [tempUnit, setTempUnit] = useRemembered('@life-archive/temp-unit', TEMP_UNITS);
   useNextCard({ key, day: fmtDate(stepDate(date, range, -1)), memberId }, !!card.data);
-  const isToday = day === todayStr();
+  const isToday = day === useToday();
   const { bottom } = useSafeAreaInsets();
   // Sleep needs nothing but sleep, and a relative measures on a phone of their own.
   const hasFooter = !memberId && key !== 'sleep';
@@ -78,7 +79,7 @@ export function MetricDetailScreen() {
                     range={range}
                     day={day}
                     isToday={isToday}
-                    nowIndex={isToday ? nowIndexOf(range, date) : undefined}
+                    nowIndex={isToday ? nowIndexOf(range, new Date()) : undefined}
                     tempUnit={tempUnit}
                     onTempUnit={setTempUnit}
                   />

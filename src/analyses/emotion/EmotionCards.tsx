@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { DotLines } from '@/archive/look/cardParts';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
@@ -10,6 +10,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useToday } from '@/core/screen/useClock';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { bracketed, pointsUnit } from '../phrases';
@@ -30,7 +31,8 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
   const { desc, constitutionImpact = [], items, focus } = archive;
   const trend = archive.trends?.[range];
   const date = fmtDate(anchor);
-  const isNow = range === 'day' && date === todayStr();
+  const today = useToday();
+  const isNow = range === 'day' && date === today;
   return (
     <>
       {!!desc && (

@@ -18,6 +18,7 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { SignInFirst } from '@/core/screen/SignInFirst';
+import { useShownDate } from '@/core/screen/useClock';
 
 import { NeverExamined } from '../NeverExamined';
 import { useHeldDay } from '../useHeldDay';
@@ -34,7 +35,7 @@ export function LifeArchiveEmotionScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<ArchiveRange>('day');
-  const [anchor, setAnchor] = useState(() => new Date());
+  const [anchor, setAnchor] = useShownDate();
   const date = fmtDate(anchor);
   const emotions = useResource(emotionsOn(date));
   const { shown, isPassing, last } = useHeldDay(emotions);
@@ -76,5 +77,6 @@ export function LifeArchiveEmotionScreen() {
 const styles = StyleSheet.create({
   subtitle: { textAlign: 'center', marginTop: -6, marginBottom: 8 },
   content: { gap: 16 },
-  passing: { opacity: 0.5 },
+  // A question that is asked here would tell of another day.
+  passing: { opacity: 0.5, pointerEvents: 'none' },
 });

@@ -14,6 +14,7 @@ import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { useShownDate } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 
 import { useHeldDay } from '../useHeldDay';
@@ -30,7 +31,7 @@ function ModulePage({ module }: { module: string }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<ArchiveRange>('week');
-  const [anchor, setAnchor] = useState(() => new Date());
+  const [anchor, setAnchor] = useShownDate();
   const date = fmtDate(anchor);
   const detail = useResource(moduleOn(module, date), { enabled: !!module });
   const { shown, isPassing, last } = useHeldDay(detail);
@@ -62,4 +63,8 @@ function ModulePage({ module }: { module: string }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 16 }, passing: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  // A question that is asked here would tell of another day.
+  passing: { opacity: 0.5, pointerEvents: 'none' },
+});

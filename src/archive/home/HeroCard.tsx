@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useTenMinutes } from '@/core/screen/useClock';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
@@ -34,7 +35,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
   const { palette, isDark, t } = useSettings();
   const serverText = useServerText();
   const { stateText = '', lifeIndex, jingQiShen, ziwu = [] } = record;
-  const { name, meridian } = doubleHourOf(new Date().getHours());
+  const { name, meridian } = doubleHourOf(useTenMinutes().getHours());
   const now = ziwu.find(({ current }) => current) ?? { name, organ: meridian };
   const mark = trendMarkOf(lifeIndex?.trend);
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf, todayStr } from '@/almanac/calendarDays';
+import { clockOf } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import { calorieSummaryOf } from '@/body/calories/caloriesApi';
 import { EXERCISE_SUMMARY } from '@/body/exercise/exerciseApi';
@@ -12,6 +12,7 @@ import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useToday } from '@/core/screen/useClock';
 import { MENSTRUAL_PREDICTION } from '@/cycle/cycleApi';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -27,7 +28,7 @@ const NONE = '--';
 export function CalorieCard() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { data } = useResource(calorieSummaryOf(todayStr()));
+  const { data } = useResource(calorieSummaryOf(useToday()));
   return (
     <DoorCard icon="flame-outline" title={t('每日热量')} onOpen={() => router.push('/calorie')}>
       {data ? (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { addDays, parseDate, todayStr } from '@/almanac/calendarDays';
+import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -17,6 +17,7 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useShownDate, useToday } from '@/core/screen/useClock';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
@@ -31,11 +32,18 @@ import { IntakeSheet } from './IntakeSheet';
 export function CalorieScreen() {
   const { t } = useSettings();
   const { isAuthenticated, isLoading } = useAuth();
-  const [date, setDate] = useState(todayStr);
+  const [shown, show] = useShownDate();
+  const date = fmtDate(shown);
   const [sheet, setSheet] = useState<'intake' | 'goal' | null>(null);
+  // What is being typed at midnight was eaten on the day before.
+  const [eatenOn, setEatenOn] = useState(date);
   const summary = useResource(calorieSummaryOf(date), { enabled: isAuthenticated });
   const isGuest = !isLoading && !isAuthenticated;
   const close = () => setSheet(null);
+  const openIntake = () => {
+    setEatenOn(date);
+    setSheet('intake');
+  };
 
   const remove = (item: ListedIntake) => {
     const erase = () =>
@@ -54,7 +62,7 @@ export function CalorieScreen() {
         title={t('每日热量')}
         right={<IconButton icon="options-outline" label={t('热量目标')} onPress={() => setSheet('goal')} />}
       />
-      <DayRow date={date} onChange={setDate} />
+      <DayRow date={date} onChange={(day) => show(parseDate(day))} />
       <ScrollView contentContainerStyle={styles.page}>
         {isGuest ? (
           <Notice icon="flame-outline" title={t('登录后可记录每日热量')} />
@@ -75,19 +83,18 @@ export function CalorieScreen() {
       {summary.data && (
         <FootBar>
           <FootShare>
-            <Button icon="add" label={t('记录摄入')} onPress={() => setSheet('intake')} />
+            <Button icon="add" label={t('记录摄入')} onPress={openIntake} />
           </FootShare>
         </FootBar>
       )}
-      <IntakeSheet open={sheet === 'intake'} date={date} onClose={close} />
+      <IntakeSheet open={sheet === 'intake'} date={eatenOn} onClose={close} />
       <GoalSheet open={sheet === 'goal'} summary={summary.data} onClose={close} />
     </Screen>
   );
 }
 
 /** A day as people call it. */
-function dateLabel(date: string, t: (text: string) => string): string {
-  const today = todayStr();
+function dateLabel(date: string, today: string, t: (text: string) => string): string {
   if (date === today) return t('今天');
   if (date === addDays(today, -1)) return t('昨天');
   const day = parseDate(date);
@@ -96,12 +103,13 @@ function dateLabel(date: string, t: (text: string) => string): string {
 
 function DayRow({ date, onChange }: { date: string; onChange: (date: string) => void }) {
   const { t } = useSettings();
-  const isPast = date < todayStr();
+  const today = useToday();
+  const isPast = date < today;
   return (
     <View style={styles.day}>
       <IconButton icon="chevron-back" label={t('前一天')} onPress={() => onChange(addDays(date, -1))} />
       <Text aria-live="polite" weight="600" style={styles.label}>
-        {dateLabel(date, t)}
+        {dateLabel(date, today, t)}
       </Text>
       <View style={!isPast && styles.hidden}>
         <IconButton

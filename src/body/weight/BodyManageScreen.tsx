@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { parseDate } from '@/almanac/calendarDays';
 import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
@@ -16,6 +18,7 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
+import { useShownDate, useToday } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
@@ -34,7 +37,7 @@ export function BodyManageScreen() {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<ArchiveRange>('day');
-  const [date, setDate] = useState(() => new Date());
+  const [date, setDate] = useShownDate();
   const [memberName, setMemberName] = useState<string>(MYSELF);
   const [sheet, setSheet] = useState<'member' | 'record' | 'basics' | null>(null);
   const records = useResource(bodyRecordsOf({ range, date, memberName }));
@@ -43,11 +46,17 @@ export function BodyManageScreen() {
   const isChild = isChildBorn(profiles.find(({ name }) => name === memberName)?.birthTime);
   const list = records.data ?? [];
   const close = () => setSheet(null);
-  const handleAiAnalysis = () =>
-    router.push('/chat', {
-      message: analysisRequest(list, basics.data, { memberName, isChild }),
-      profile: memberName,
-    });
+  // The period on the page may hold nothing, while there are records in others.
+  const year = useResource(bodyRecordsOf({ range: 'year', date: parseDate(useToday()), memberName }));
+  const handleAiAnalysis = () => {
+    if (year.data && basics.data) {
+      const message = analysisRequest(year.data, basics.data, { memberName, isChild });
+      return router.push('/chat', { message, profile: memberName });
+    }
+    showToast({ kind: 'error', title: t('加载失败，请稍后重试') });
+    void year.reload();
+    void basics.reload();
+  };
 
   return (
     <Screen scrollable>
@@ -94,7 +103,11 @@ export function BodyManageScreen() {
           <Button kind="quiet" label={t('去记录')} onPress={() => setSheet('record')} />
         </FootShare>
         <FootShare testID="ai-analysis-btn">
-          <Button label={t('AI智能解读')} onPress={handleAiAnalysis} />
+          <Button
+            label={t('AI智能解读')}
+            busy={year.isLoading || basics.isLoading}
+            onPress={handleAiAnalysis}
+          />
         </FootShare>
       </FootBar>
       <MemberSheet

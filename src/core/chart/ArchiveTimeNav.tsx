@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dayNumberOf } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useToday } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
@@ -25,7 +26,7 @@ type ArchiveTimeNavProps = {
 /** Chooses the period that a page of the archive shows. */
 export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: ArchiveTimeNavProps) {
   const { t } = useSettings();
-  const isToday = dayNumberOf(date) === dayNumberOf(new Date());
+  const isToday = fmtDate(date) === useToday();
   const goOn = () => {
     const next = stepDate(date, range, 1);
     if (isWithinReach(next, new Date())) onDateChange(next);

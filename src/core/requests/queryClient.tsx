@@ -2,6 +2,7 @@ import { focusManager, QueryClient } from '@tanstack/react-query';
 import { createContext, useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import { onNewDay } from '@/core/screen/useClock';
 import { useAuth } from '@/core/session/AuthProvider';
 import { PersonLeftError } from '@/core/session/person';
 import { onPersonChange } from '@/core/storage/personalKv';
@@ -39,5 +40,7 @@ export function ResourceProvider({ children }: { children: ReactNode }) {
     );
     return () => changes.remove();
   }, []);
+  // Much of what is on screen tells of "today" without naming the day.
+  useEffect(() => onNewDay(() => void queryClient.invalidateQueries()), []);
   return <ResourceOwner value={user?.id ?? (isInitialized ? null : undefined)}>{children}</ResourceOwner>;
 }

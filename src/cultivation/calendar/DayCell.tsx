@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { todayStr } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useToday } from '@/core/screen/useClock';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 
@@ -40,7 +40,7 @@ export function DayCell({
   const { t } = useSettings();
   const state = planMarkState(record);
   const done = state.hasPlan && `${t('计划任务')} ${state.done}/${state.total}`;
-  const isToday = date === todayStr();
+  const isToday = date === useToday();
   return (
     <Touch
       aria-label={[date, label, isToday && t('今天'), done].filter(Boolean).join(' ')}

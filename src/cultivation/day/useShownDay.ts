@@ -1,10 +1,9 @@
-import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { parseDate, todayStr } from '@/almanac/calendarDays';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import type { Screens } from '@/core/navigation/screens';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useToday } from '@/core/screen/useClock';
 
 import { monthOf } from '../calendar/weeks';
 import type { CultivationTask } from '../cultivationTask';
@@ -46,9 +45,7 @@ export function useShownDay() {
   const { date, month, opened } = shown;
   const select = (next: string) => setShown({ ...shown, date: next, month: monthOf(next) });
 
-  const isAppOpen = useIsAppOpen();
-  const isSeen = useIsFocused() && isAppOpen;
-  const now = isSeen ? todayStr() : today;
+  const now = useToday();
   if (now !== today) {
     setToday(now);
     // Who left on the day that was today comes back to the one that is.

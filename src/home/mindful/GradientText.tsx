@@ -4,10 +4,9 @@ import { Animated, Text as NativeText, type StyleProp, type TextStyle } from 're
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { glide } from '@/core/screen/motion';
 import { useTypeSize } from '@/core/screen/Text';
+import { useClock } from '@/core/screen/useClock';
 import { useResponsive } from '@/core/theme/responsive';
 import { isZhLang } from '@/i18n/languageGroups';
-
-import { useClock } from '../useClock';
 
 import { initialMindful, nextMindful, type MindfulContext } from './mindfulLines';
 

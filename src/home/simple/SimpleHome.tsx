@@ -10,12 +10,11 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useTenMinutes } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
-
-import { useTenMinutes } from '../useClock';
 
 import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleHomeCards';
 

@@ -13,6 +13,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { useShownDate } from '@/core/screen/useClock';
 
 import { pulseSlotsOn } from '../pulse/pulseApi';
 import { DiagnosisHistoryCard } from './DiagnosisHistoryCard';
@@ -32,7 +33,7 @@ function Dimension({ dimension }: { dimension: string }) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [range, setRange] = useState<ArchiveRange>('day');
-  const [anchor, setAnchor] = useState(() => new Date());
+  const [anchor, setAnchor] = useShownDate();
   const date = fmtDate(anchor);
   const card = useResource(wwqCard(dimension, date), { enabled: !!dimension });
   const isPulse = dimension === 'maixiang';
@@ -81,5 +82,6 @@ function Dimension({ dimension }: { dimension: string }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   cards: { gap: 16 },
-  passing: { opacity: 0.5 },
+  // A question that is asked here would tell of another day.
+  passing: { opacity: 0.5, pointerEvents: 'none' },
 });

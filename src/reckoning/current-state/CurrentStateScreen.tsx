@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import {
   ActivityIndicator,
   ScrollView,
@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { fmtDate } from '@/almanac/calendarDays';
+import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { saveViewToAlbum } from '@/core/images/saveViewToAlbum';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -24,6 +24,7 @@ import { Screen } from '@/core/screen/Screen';
 import { SignInFirst } from '@/core/screen/SignInFirst';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { useShownDate, useToday } from '@/core/screen/useClock';
 
 import { ConstitutionTabs } from './ConstitutionTabs';
 import { useCurrentState, useMarkedDay } from './currentStateApi';
@@ -47,8 +48,8 @@ export function CurrentStateScreen() {
   const router = useSafeRouter();
   const page = useRef<ViewInstance>(null);
 
-  const [opened] = useState(() => new Date());
-  const [day, setDay] = useState(opened);
+  const today = parseDate(useToday());
+  const [day, setDay] = useShownDate();
   const state = useCurrentState(day, resolvedLanguage);
   const [marked, toggleMark] = useMarkedDay();
   const save = useWrite(
@@ -117,7 +118,7 @@ export function CurrentStateScreen() {
       >
         <View ref={page} collapsable={false} style={[styles.column, { backgroundColor: palette.bg }]}>
           {bar}
-          <DayStrip days={buildCenteredWeek(opened)} chosen={day} onChoose={setDay} />
+          <DayStrip days={buildCenteredWeek(today)} chosen={day} onChoose={setDay} />
           <LifeIndexCard state={state} width={width - 34} />
           <StateCard
             stateText={[overview, report].map((one) => one?.stateText ?? '').find(stripEmoji) ?? ''}

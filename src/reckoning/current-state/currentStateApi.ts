@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { fmtDate, todayStr } from '@/almanac/calendarDays';
+import { fmtDate } from '@/almanac/calendarDays';
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { useToday } from '@/core/screen/useClock';
 import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import type { LifeOverview } from '@/home/life/lifeOverview';
@@ -43,8 +44,7 @@ const planIn = (lang: string) =>
 export function useCurrentState(day: Date, lang: string) {
   const overview = useResource(overviewOn(fmtDate(day)));
   const report = useResource(LIFE_INDEX);
-  const [today] = useState(todayStr);
-  const luck = useResource(luckOn(today));
+  const luck = useResource(luckOn(useToday()));
   const risks = useResource(DISEASE_RISKS);
   const plan = useResource(planIn(lang));
   const all = [overview, report, luck, risks, plan];

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { todayStr } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,6 +8,7 @@ import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
 import { Text } from '@/core/screen/Text';
 import { useBackLeaves } from '@/core/screen/useBackLeaves';
+import { useToday } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { PosterSheet } from '@/reckoning/look/PosterSheet';
@@ -34,7 +34,7 @@ const BRIEF_LENGTH = 40;
 export function LuckScreen() {
   const { t, resolvedTheme } = useSettings();
   const router = useSafeRouter();
-  const [day] = useState(todayStr);
+  const day = useToday();
   const { data: today, error } = useResource(luckOn(day));
   const { data: tip, isLoading: isTipPending } = useResource(luckTipOn(day), { enabled: !!today });
   const streakGreeting = useLuckStreak();

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { addDays, todayStr } from '@/almanac/calendarDays';
+import { addDays } from '@/almanac/calendarDays';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { useToday } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 
 import { CHECKIN_ITEMS, publishCheckin, type CheckinItem } from '../feed/checkins';
@@ -80,7 +81,7 @@ function Figure({ days, label }: { days?: number; label: string }) {
 const SHOWN_DAYS = 14;
 
 function DayStrip({ done }: { done: readonly string[] }) {
-  const today = todayStr();
+  const today = useToday();
   const days = Array.from({ length: SHOWN_DAYS }, (_, place) => addDays(today, place + 1 - SHOWN_DAYS));
   return (
     <View style={styles.strip}>
