@@ -39,6 +39,8 @@ test('a skill reminds as soon as it is agreed to, and never again once it is del
   await user.press(screen.getByText('删除'));
   await user.press(screen.getAllByText('删除').at(-1)!);
   await waitFor(() => expect(mockRinging.size).toBe(0));
+  // A dialog that is still closing would stand in the way of the next test's.
+  await waitFor(() => expect(screen.queryByText('删除技能')).toBeNull(), { timeout: 5000 });
 });
 
 test('it says that notices are off', async () => {
