@@ -23,13 +23,12 @@ export function GiftRow({ item, consumable, isBusy, onRedeem }: GiftRowProps) {
     <PointsCard style={styles.card}>
       <TintedIcon name={icon} color={palette.primary} size={48} />
       <View style={styles.words}>
-        <Text weight="600" numberOfLines={2}>
-          {t(name)}
-        </Text>
-        <Text size={12} tone="sub" numberOfLines={2}>
+        <Text weight="600">{t(name)}</Text>
+        <Text size={12} tone="sub">
           {t(desc)}
         </Text>
-        <Text size={11} tone="sub" numberOfLines={2}>
+        {/* The conditions: a tap on the price spends points. */}
+        <Text size={11} tone="sub">
           {t(scope)}
         </Text>
         {remaining !== null && (
