@@ -44,7 +44,7 @@ export default {
       products: [...PRODUCTS.filter(isFor), ...PRODUCTS.filter((product) => !isFor(product))]
         .slice(0, limitOf(call))
         .map((product) =>
-          onShelf(call.records, product, [isFor(product) ? `适合${constitution}` : product.subtitle]),
+          onShelf(call.records, product, isFor(product) ? [`适合${constitution}`] : undefined),
         ),
       reason: judged
         ? `按你最近一次探询的「${judged}」挑选，${main}的人多半用得上。`

@@ -14,7 +14,7 @@ import {
 import { EARNINGS, type EarningKey } from './earnings';
 import { levelAt } from './levels';
 import { DEVICE_KEYS, DEVICE_TASKS } from './measuring';
-import { balanceOf, DAILY_TASK_POINTS, startOf, timesDone } from './pointsBook';
+import { balanceOf, DAILY_TASK_POINTS, startOf, taskPointsOn, timesDone, timesLeft } from './pointsBook';
 
 type Words = Pick<FubaoTask, 'title' | 'desc' | 'actionText' | 'route'>;
 
@@ -118,8 +118,18 @@ export function taskBoard(own: OwnRecords, now = new Date()): FubaoTaskBoard {
     levelBonus: bonus,
     levelName: name,
     todayEarned: today,
-    dailyMax: DAILY_TASK_POINTS,
+    dailyMax: today + stillToEarn(own, now),
   };
+}
+
+/** What the rest of the day can bring: nobody is through while something still pays. */
+function stillToEarn(own: OwnRecords, now: Date): number {
+  const daily = Object.keys(DAILY) as EarningKey[];
+  const listed = daily.map((key) => {
+    const points = key === 'sign_in' ? checkInPoints(own, now) : EARNINGS[key].points;
+    return points * timesLeft(own, key, now);
+  });
+  return listed.reduce((sum, points) => sum + points, DAILY_TASK_POINTS - taskPointsOn(own, now));
 }
 
 const rewardOf = (key: EarningKey): string => {

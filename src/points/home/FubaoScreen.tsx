@@ -28,7 +28,7 @@ export function FubaoScreen() {
   const overview = useResource(POINTS_OVERVIEW);
   const board = useResource(TASK_BOARD);
   const news = useResource(POINTS_NEWS);
-  const { discovered, close } = useDiscovery(overview.data?.hiddenLevels);
+  const { discovered, isLast, close } = useDiscovery(overview.data?.hiddenLevels);
   const [sheet, setSheet] = useState<'levels' | 'rules'>();
   const { floating, playFloatAnimation } = useFloatingReward();
 
@@ -46,7 +46,7 @@ export function FubaoScreen() {
     else router.push(key === 'practice' ? '/cultivation' : '/fubao-tasks');
   };
   const closeDiscovery = () => {
-    if (discovered && !discovered.unlocked) setSheet('levels');
+    if (isLast && !discovered?.unlocked) setSheet('levels');
     close();
   };
 

@@ -1,50 +1,47 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { kv } from '@/core/storage/kv';
 
 import type { FubaoHiddenLevel, FubaoOverview } from '../pointsApi';
 
-/** The highest comes first; the other one waits for the next visit. */
+/** The highest comes first. */
 const SEEN_KEYS = { wudao: 'fubao_hidden_wudao_seen', juexing: 'fubao_hidden_juexing_seen' } as const;
 
 type HiddenLevels = FubaoOverview['hiddenLevels'];
+type Discovery = { level: FubaoHiddenLevel; seenKey: string };
 
-/** A hidden level that this device has not announced yet. */
-async function unannounced(levels: HiddenLevels) {
+/** The hidden levels that this device has not announced yet. */
+async function unannounced(levels: HiddenLevels): Promise<Discovery[]> {
+  const found: Discovery[] = [];
   for (const key of ['wudao', 'juexing'] as const) {
     const level = levels?.[key];
-    if (level?.visible && !(await kv.get(SEEN_KEYS[key]))) return { level, seenKey: SEEN_KEYS[key] };
+    if (level?.visible && !(await kv.get(SEEN_KEYS[key]))) found.push({ level, seenKey: SEEN_KEYS[key] });
   }
-  return undefined;
+  return found;
 }
 
-/** Announces each hidden level once, one at a time. */
+/** Announces each hidden level once, one after the other. */
 export function useDiscovery(levels: HiddenLevels) {
-  const [discovered, setDiscovered] = useState<FubaoHiddenLevel>();
-  const isBusy = useRef(false);
+  const [waiting, setWaiting] = useState<readonly Discovery[]>([]);
+  const shown = waiting.at(0);
 
   useFocusEffect(
     useCallback(() => {
-      if (isBusy.current || !levels) return;
-      isBusy.current = true;
-      unannounced(levels)
-        .then(async (found) => {
-          isBusy.current = !!found;
-          if (!found) return;
-          setDiscovered(found.level);
-          await kv.set(found.seenKey, '1');
-        })
-        // A store that fails may announce a level twice, but stops nothing.
-        .catch(() => {
-          isBusy.current = false;
-        });
+      // A store that fails may announce a level twice, but stops nothing.
+      unannounced(levels).then(
+        (found) => setWaiting((now) => (now.length ? now : found)),
+        () => {},
+      );
     }, [levels]),
   );
+  useEffect(() => {
+    if (shown) void kv.set(shown.seenKey, '1').catch(() => {});
+  }, [shown]);
 
-  const close = () => {
-    isBusy.current = false;
-    setDiscovered(undefined);
+  return {
+    discovered: shown?.level,
+    isLast: waiting.length === 1,
+    close: () => setWaiting(waiting.slice(1)),
   };
-  return { discovered, close };
 }
