@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { ELEMENTS, isElement } from '@/almanac/fiveElements';
 import { numberOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { HealingCatalog, HealingGenerateResult, HealingTrack } from '@/music/healingRecords';
@@ -97,6 +98,7 @@ export default {
       ...wish,
       scene,
       seconds: durationSec,
+      day: fmtDate(new Date()).replaceAll('-', ''),
       classic,
       // What the conversation asks for by its name alone is played as its own recipe says.
       ...(piece && { tone: piece.element }),

@@ -17,11 +17,13 @@ test('a track is made to order, heard in pieces, listed for its owner and shared
   const { data: track } = (await ask('/healing-music/generate', wish)).reply;
   expect(track).toMatchObject({ tone: { note: '羽' }, secondaryTone: { note: '商' }, durationSec: 30 });
   expect(track.id).toEqual(expect.any(Number));
+  expect((await ask('/healing-music/generate', wish)).reply.data.id).toBe(track.id);
 
   const piece = await fetch(track.url, { headers: { range: 'bytes=0-3' } });
   expect([piece.status, await piece.text()]).toEqual([206, 'RIFF']);
 
   const { tracks } = (await ask('/healing-music/tracks')).reply.data;
+  expect(tracks.filter(({ id }: { id: number }) => id === track.id)).toHaveLength(1);
   expect(tracks[0]).toMatchObject({ id: track.id, instrumentLabel: '古琴', tuning: 432 });
   const stranger = await server.signIn('13900000021');
   expect((await ask('/healing-music/tracks', undefined, stranger)).reply.data.tracks).toEqual([]);

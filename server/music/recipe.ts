@@ -18,6 +18,8 @@ export type Recipe = {
   tempoScale: number;
   /** The key of the famous piece in whose spirit it is made. */
   classic?: string;
+  /** Such as 20261223: another day has another tune. Famous pieces and those of former days may have none. */
+  day?: string;
   seconds: number;
 };
 
@@ -42,13 +44,14 @@ export function recipeFor(wish: Wish): Recipe {
     tuning: TUNINGS.find(({ hz }) => hz === Number(wish.tuning))?.hz ?? TUNINGS[0].hz,
     tempoScale: Math.min(Math.max(scale, SLOWEST), FASTEST),
     ...(Object.hasOwn(CLASSICS, classic) && { classic }),
+    ...(/^\d{8}$/.test(textOf(wish.day)) && { day: textOf(wish.day) }),
     seconds: LENGTHS.find((length) => length === Number(wish.seconds)) ?? 60,
   };
 }
 
 /** The recipe is the file's name: nothing has to be kept for a track to be heard again. */
 export function fileOf(recipe: Recipe): string {
-  const { scene, instrument, style, tone, secondary, tempoScale, classic, tuning, seconds } = recipe;
+  const { scene, instrument, style, tone, secondary, tempoScale, classic, day, tuning, seconds } = recipe;
   const made = [
     scene,
     instrument,
@@ -57,6 +60,7 @@ export function fileOf(recipe: Recipe): string {
     keyOf(secondary),
     Math.round(tempoScale * 100),
     classic,
+    day,
   ];
   return `${made.join('_')}-${tuning}-${seconds}.wav`;
 }
@@ -65,7 +69,7 @@ export function fileOf(recipe: Recipe): string {
 export function recipeOf(file: string): Recipe | undefined {
   const [, made, tuning, seconds] = /^([a-z0-9_-]+)-(\d+)-(\d+)\.wav$/.exec(file) ?? [];
   if (!made) return undefined;
-  const [scene, instrument, style, tone, secondary, percent, classic] = made.split('_');
+  const [scene, instrument, style, tone, secondary, percent, classic, day] = made.split('_');
   const recipe = recipeFor({
     scene,
     instrument,
@@ -74,6 +78,7 @@ export function recipeOf(file: string): Recipe | undefined {
     secondary: elementOf(secondary),
     tempoScale: Number(percent) / 100,
     classic,
+    day,
     tuning,
     seconds,
   });

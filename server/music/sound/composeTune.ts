@@ -6,6 +6,9 @@ type Plan = {
   home: number;
   /** The note on which its questions end. */
   second: number;
+  /** Above it the instrument would be shrill. */
+  highest: number;
+  /** The time there is; the tune takes as much as its phrases need, which is about that. */
   beats: number;
   /** Few notes with room between them. */
   isSparse: boolean;
@@ -25,25 +28,30 @@ const SPARSE_RHYTHMS = [[2, 2], [3, 1], [1, 1, 2], [4], [1.5, 0.5, 2]];
 const STEPS = [1, -1, 1, -1, 1, -1, 2, -2, 0, 3, -2];
 /** How far the middle of each phrase lies above the home note: out, higher, and back. */
 const ARCH = [2, 3, 5, 1];
-const MEASURES = 4;
 const BEATS_A_MEASURE = 4;
+/** How far a tune goes below its home note. */
+const BELOW = 3;
 
 /**
- * Phrases of four measures that answer one another: question, answer, the way up, the way home. The rhythm of the first
- * measure comes back in each, which is what an ear remembers.
+ * Phrases that answer one another: question, answer, the way up, the way home. The rhythm of the first measure comes
+ * back in each, which is what an ear remembers. The last thing heard is the home note.
  */
-export function composeTune({ home, second, beats, isSparse, random }: Plan): Note[] {
+export function composeTune({ home, second, highest, beats, isSparse, random }: Plan) {
   const pick = <Entry>(list: readonly Entry[]): Entry => list[Math.floor(random() * list.length)];
   const rhythms = isSparse ? SPARSE_RHYTHMS : RHYTHMS;
+  const breath = isSparse ? 2 : 1;
   const motif = { rhythm: pick(rhythms), steps: Array.from({ length: 4 }, () => pick(STEPS)) };
+  const phrases = phrasesIn(beats, breath);
   const notes: Note[] = [];
   let at = 0;
   let degree = home + 2;
 
-  for (let phrase = 0; at < beats; phrase++) {
-    const middle = home + ARCH[phrase % ARCH.length];
-    for (let measure = 0; measure < MEASURES && at < beats; measure++) {
-      const isLast = measure === MEASURES - 1;
+  for (const [phrase, measures] of phrases.entries()) {
+    const isAnswer = phrase % 2 === 1 || phrase === phrases.length - 1;
+    const rest = isAnswer ? home : second;
+    const middle = Math.min(home + ARCH[phrase % ARCH.length], highest - 2);
+    for (let measure = 0; measure < measures; measure++) {
+      const isLast = measure === measures - 1;
       const rhythm = isLast ? [1, 3] : measure % 2 === 0 ? motif.rhythm : pick(rhythms);
       const start = at;
       for (const [index, length] of rhythm.entries()) {
@@ -51,33 +59,26 @@ export function composeTune({ home, second, beats, isSparse, random }: Plan): No
         const step = measure === 0 ? motif.steps[index] : pick(STEPS);
         // What has gone far from the middle turns back to it.
         const pull = degree - middle > 3 ? -Math.abs(step) : middle - degree > 3 ? Math.abs(step) : step;
-        degree = isClose ? restNear(degree, phrase % 2 === 0 ? second : home) : degree + pull;
+        const next = isLast ? Math.round((degree + rest) / 2) : degree + pull;
+        degree = isClose ? rest : Math.min(highest, Math.max(home - BELOW, next));
         const accent = (index === 0 ? 1 : 0.78) * (0.92 + random() * 0.16);
         notes.push({ degree, from: at, beats: length, accent, ...(isClose && { isClose }) });
         at += length;
       }
       at = start + BEATS_A_MEASURE;
     }
-    // A breath between the phrases.
-    at += isSparse ? 2 : 1;
+    at += breath;
   }
-  return endedAtHome(
-    notes.filter(({ from, beats: length }) => from + length <= beats),
-    home,
-  );
+  return { notes, beats: at - breath };
 }
 
-/** Whatever time there was, the last thing heard is the note on which the tune rests. */
-function endedAtHome(notes: Note[], home: number): Note[] {
-  const lastClose = notes.findLastIndex(({ isClose }) => isClose);
-  // A phrase that has only just begun is left out.
-  const heard = lastClose >= 0 && notes.length - lastClose < 6 ? notes.slice(0, lastClose + 1) : notes;
-  const last = heard.at(-1);
-  return last ? [...heard.slice(0, -1), { ...last, degree: restNear(last.degree, home), beats: 4 }] : heard;
+/** The measures of each phrase: about four, and as many phrases as there is time for, with a breath between them. */
+function phrasesIn(beats: number, breath: number): number[] {
+  const measures = Math.max(2, Math.round(beats / BEATS_A_MEASURE));
+  if (measures <= 5) return [measures];
+  const first = measures === 6 ? 3 : 4;
+  return [first, ...phrasesIn(beats - first * BEATS_A_MEASURE - breath, breath)];
 }
-
-/** The nearest octave of a note. */
-const restNear = (degree: number, rest: number) => rest + 5 * Math.round((degree - rest) / 5);
 
 /** Numbers between 0 and 1, the same ones for the same seed. */
 export function randomFrom(seed: string): () => number {

@@ -8,8 +8,8 @@ import { VOICES } from './voices';
 
 /** Semitones of the scale of five from 宫 on. */
 const SCALE = [0, 2, 4, 7, 9];
-/** The last note has the time to fade. */
-const TAIL = 6;
+/** The tune begins after the room is heard, and its last note fades with the room. */
+const [HEAD, TAIL] = [1, 2];
 
 const ROOMS = {
   zen: { share: 0.5, seconds: 3.2 },
@@ -20,9 +20,9 @@ const ROOMS = {
 
 /** The music of a recipe as a WAV file, always the same for the same recipe. */
 export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
-  const { scene, instrument, style, tone, secondary, tuning, seconds, tempoScale, classic } = recipe;
+  const { scene, instrument, style, tone, secondary, tuning, seconds, tempoScale, classic, day } = recipe;
   const { tempo, beat, ground } = SCENES[scene];
-  const random = randomFrom([scene, instrument, style, tone, secondary, classic].join());
+  const random = randomFrom([scene, instrument, style, tone, secondary, classic, day].join());
   const stage = new Stage(seconds, random);
 
   // Notes of the upper half of the scale rest an octave lower, so that no tune is shrill.
@@ -34,23 +34,29 @@ export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
     gong * 2 ** (SCALE[((degree % 5) + 5) % 5] / 12 + Math.floor(degree / 5));
 
   const isSparse = style === 'zen' || style === 'ethereal';
-  const beatSeconds = 60 / (tempo * tempoScale);
-  const beats = Math.floor((seconds - TAIL) / beatSeconds / (beat === 'delta' ? 1.12 : 1));
-  /** Music for the night grows slower. */
-  const secondsAt = (at: number) => 1 + at * beatSeconds * (beat === 'delta' ? 1 + (0.12 * at) / beats : 1);
-
   const voice = VOICES[instrument];
-  const notes = composeTune({ home, second, beats, isSparse, random });
+  const playedAt = (degree: number) => pitchOf(degree) * 2 ** voice.register;
+  let highest = home + 3;
+  while (playedAt(highest + 1) <= voice.highest) highest += 1;
+  const time = seconds - HEAD - TAIL;
+  /** Music for the night grows slower by this share. */
+  const slowing = beat === 'delta' ? 0.12 : 0;
+  const wished = (time * tempo * tempoScale) / 60 / (1 + slowing);
+  const { notes, beats } = composeTune({ home, second, highest, beats: wished, isSparse, random });
+  const beatSeconds = time / beats / (1 + slowing);
+  const secondsAt = (at: number) => HEAD + at * beatSeconds * (1 + (slowing * at) / beats);
+
   for (const note of notes) {
     const { degree, accent } = note;
     const [from, until] = [secondsAt(note.from), secondsAt(note.from + note.beats)];
-    const pitch = pitchOf(degree) * 2 ** voice.register;
+    const pitch = playedAt(degree);
     const side = (random() - 0.5) * 0.3;
     const late = random() * 0.018;
     const count = voice.trembles && note.beats >= 2 ? Math.round((until - from) / 0.11) : 1;
     const length = (until - from) / count;
     const strokes = Array.from({ length: count }, (_, stroke) => ({
-      after: stroke * length,
+      // Strokes like clockwork would sum up in one overtone: a whistle.
+      after: stroke * length + (stroke && random() * 0.02),
       share: count === 1 ? 1 : 0.42 + 0.25 * Math.sin((Math.PI * stroke) / count),
     }));
     stage.play(voice, { from: from + late, seconds: length, pitch, accent, side }, strokes);

@@ -17,6 +17,8 @@ export type Voice = {
   glide: number;
   /** Octaves above the middle in which it sings. */
   register: number;
+  /** In hertz: above it the instrument goes shrill or thin. */
+  highest: number;
   loudness: number;
   /** Long notes are played as many short ones. */
   trembles?: true;
@@ -39,6 +41,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 5, semitones: 0.14, after: 0.35 },
     glide: 0,
     register: 0,
+    highest: 1100,
     loudness: 0.32,
   },
   guqin: {
@@ -50,10 +53,11 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 3.6, semitones: 0.22, after: 0.5 },
     glide: 2,
     register: 0,
+    highest: 700,
     loudness: 0.42,
   },
   pipa: {
-    overtones: pulled(0.09, 1.0, 14),
+    overtones: pulled(0.12, 1.6, 14),
     ring: 0.55,
     dulls: 0.22,
     onset: 0.001,
@@ -61,6 +65,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 6, semitones: 0.1, after: 0.2 },
     glide: 0,
     register: 0,
+    highest: 1000,
     loudness: 0.4,
     trembles: true,
   },
@@ -71,6 +76,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 4.4, semitones: 0.2, after: 0.5 },
     glide: 0.6,
     register: 0,
+    highest: 880,
     loudness: 0.27,
   },
   dizi: {
@@ -80,6 +86,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 5.4, semitones: 0.24, after: 0.3 },
     glide: 0.9,
     register: 1,
+    highest: 1200,
     loudness: 0.13,
   },
   erhu: {
@@ -89,6 +96,7 @@ export const VOICES: Record<InstrumentKey, Voice> = {
     vibrato: { hz: 5.8, semitones: 0.32, after: 0.22 },
     glide: 1.6,
     register: 0,
+    highest: 900,
     loudness: 0.1,
   },
 };
