@@ -7,7 +7,11 @@ import { sanitizeReport, type VitalCheckupReport } from './report/checkupReport'
 
 export const CHECKUPS = ['vital-checkups'];
 
-export const fetchCheckups = () => callServer<{ items?: VitalCheckupRecord[] } | null>('vital-checkups');
+/** The latest with a report; null for somebody who was never measured. */
+export const LATEST_CHECKUP = ownResource([...CHECKUPS, 'latest'], async () => {
+  const list = await callServer<{ items?: VitalCheckupRecord[] } | null>('vital-checkups');
+  return list?.items?.find(({ abnormalCount }) => abnormalCount >= 0) ?? null;
+});
 
 export const checkupReport = (id: string) =>
   ownResource([...CHECKUPS, id], async () =>

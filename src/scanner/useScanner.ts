@@ -10,6 +10,7 @@ import { recognise, type ScanResult } from '@/core/images/recognise';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
+import { useIsShown } from '@/core/screen/useIsShown';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { dispatchOf } from './dispatchOf';
@@ -32,6 +33,7 @@ export function useScanner() {
   const [result, setResult] = useState<ScanResult>();
   const [photo, setPhoto] = useState<string>();
   const [isBusy, setIsBusy] = useState(false);
+  const isShown = useIsShown();
 
   const enter = useCallback((next: typeof phase) => {
     isWatching.current = next === 'scanning';
@@ -89,9 +91,12 @@ export function useScanner() {
     setPhoto(uri);
     try {
       const seen = await recognise({ uri, mode: 'auto', shortEdge: Math.min(width, height) });
+      if (!isShown()) return;
       if (seen) return setResult(seen);
       showAlert(t('识别失败'), t('无法识别图片内容'));
     } catch (error) {
+      // Whoever has left is asked for no better photo.
+      if (!isShown()) return;
       if (isRefused(error)) showAlert(t('识别失败'), error.reason ?? t('无法识别图片内容'));
       else showAlert(t('错误'), t('识别请求失败'));
     }

@@ -1,3 +1,4 @@
+import { VARIANT } from '@/core/config/variant';
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 
@@ -17,7 +18,8 @@ export function useWayToChat(call: VoiceCall) {
     },
     hangUp() {
       const conversationId = call.endCall();
-      if (conversationId) toChat({ conversationId, callEnded: String(Date.now()) });
+      // Nobody at the wheel has to find the way back from a page of small text.
+      if (conversationId && VARIANT !== 'auto') toChat({ conversationId, callEnded: String(Date.now()) });
       else router.back();
     },
   };

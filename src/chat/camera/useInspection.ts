@@ -8,6 +8,7 @@ import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
+import { useIsShown } from '@/core/screen/useIsShown';
 import { tpl } from '@/i18n/tpl';
 
 import { AlbumRefused, pickPhoto } from './access';
@@ -22,6 +23,7 @@ export function useInspection() {
   const [photo, setPhoto] = useState<string>();
   const [result, setResult] = useState<ScanResult>();
   const [isBusy, setIsBusy] = useState(false);
+  const isShown = useIsShown();
 
   const again = () => {
     setResult(undefined);
@@ -35,11 +37,14 @@ export function useInspection() {
       const uri = await take();
       setPhoto(uri);
       const seen = await recognise({ uri, mode });
+      if (!isShown()) return;
       if (seen) {
         setResult(seen);
         if (mode === 'hand') void trackOnboarding('scan.hand');
       } else tellUnclear();
     } catch (error) {
+      // Whoever has left is asked for no better photo.
+      if (!isShown()) return;
       if (isRefused(error)) tellUnclear(error.reason);
       else {
         console.error('拍照识别失败:', error);

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -12,29 +13,39 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { checkupReport } from '../checkupApi';
+import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
 import { countMeasured, type VitalCheckupReport } from './checkupReport';
 import { ReportItemCard } from './ReportItemCard';
+import { CHECKUP_DISCLAIMER, headlineOf, spokenReport } from './spokenReport';
 
 const FAILURES = zh({
-  noId: '缺少测量 ID',
+  noCheckup: '暂无健康报告',
   none: '报告不存在',
   refused: '报告加载失败',
   unreached: '报告加载失败，请稍后重试',
 });
 
-/** What the service and this device make of a checkup's readings. */
+/**
+ * What the service and this device make of a checkup's readings. Without the name of one it is the latest, which is read
+ * out: whoever asks so has no eyes for it.
+ */
 export function VitalCheckupReportScreen() {
   const { t } = useSettings();
-  const { id = '' } = useSafeSearchParams<'/vital-checkup-report'>();
-  const { data: report, error, isLoading } = useResource(checkupReport(id), { enabled: !!id });
+  const { id: named } = useSafeSearchParams<'/vital-checkup-report'>();
+  const latest = useResource(LATEST_CHECKUP, { enabled: !named });
+  const id = named ?? latest.data?.id ?? '';
+  const { data: report, ...loading } = useResource(checkupReport(id), { enabled: !!id });
+  const isLoading = latest.isLoading || loading.isLoading;
+  const error = latest.error ?? loading.error;
+  useReadOut(report && !named ? spokenReport(report, t) : undefined);
 
   const failure = () => {
-    if (!id) return FAILURES.noId;
+    if (latest.data === null) return FAILURES.noCheckup;
     if (!error) return FAILURES.none;
     return isRefused(error) ? reasonOf(error, FAILURES.refused) : FAILURES.unreached;
   };
@@ -45,6 +56,15 @@ export function VitalCheckupReportScreen() {
       {!isLoading && (report ? <Report report={report} /> : <NoReport reason={failure()} />)}
     </Screen>
   );
+}
+
+function useReadOut(words: string | undefined) {
+  useEffect(() => {
+    if (!words) return;
+    const { speakMessage, release } = useReadAloud.getState();
+    void speakMessage('checkup-report', words);
+    return release;
+  }, [words]);
 }
 
 function NoReport({ reason }: { reason: string }) {
@@ -60,7 +80,7 @@ function NoReport({ reason }: { reason: string }) {
 function Report({ report }: { report: VitalCheckupReport }) {
   const { palette, t } = useSettings();
   const { summary, sections = [], measuredAt, deviceName } = report;
-  const { totalCount, abnormalCount } = summary;
+  const { totalCount } = summary;
   const card = [styles.card, { backgroundColor: palette.card, borderColor: palette.border }];
   return (
     <View style={styles.page}>
@@ -68,12 +88,7 @@ function Report({ report }: { report: VitalCheckupReport }) {
         <View style={styles.head}>
           <Icon name="pulse" size={24} tone="primaryDeep" />
           <Text weight="700" style={styles.words}>
-            {totalCount > 0
-              ? [
-                  `${t('本次完成 ')}${totalCount}${t(' 项检测')}`,
-                  abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常'),
-                ].join('')
-              : t('本次没有测到数据，戴好戒指后再测一次')}
+            {headlineOf(report, t)}
           </Text>
         </View>
         {countMeasured(report) < totalCount && (
@@ -120,7 +135,7 @@ function Report({ report }: { report: VitalCheckupReport }) {
           </View>
         ))}
       <Text size={12} tone="sub" style={styles.centred}>
-        {t('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *')}
+        {t(CHECKUP_DISCLAIMER)}
       </Text>
     </View>
   );

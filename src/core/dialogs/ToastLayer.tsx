@@ -14,8 +14,8 @@ import type { ToastKind } from './toast';
 
 /** Where toasts appear: above the screens, and once more inside each overlay. */
 export function ToastLayer() {
-  const { top } = useSafeAreaInsets();
-  return <Toast config={LOOKS} topOffset={top + 12} animationConfig={MOTION} />;
+  const { top, bottom } = useSafeAreaInsets();
+  return <Toast config={LOOKS} topOffset={top + 12} bottomOffset={bottom + 12} animationConfig={MOTION} />;
 }
 
 const MOTION = { type: 'timing', duration: 260 } as const;

@@ -9,13 +9,13 @@ import { IconButton } from '@/core/screen/IconButton';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { useIsShown } from '@/core/screen/useIsShown';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { FIRST_SMELL_ANSWERS, smellRequestOf } from './smellAnswers';
 import { SmellQuestions } from './SmellQuestions';
 import { tellNoRecording } from './tellNoRecording';
-import { useIsShown } from './useIsShown';
 import { useVoiceSample } from './useVoiceSample';
 import { FIRST_VOICE_ANSWERS, voiceRequestOf, VoiceQuestions } from './VoiceQuestions';
 import {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { useIsShown } from '@/core/screen/useIsShown';
+
 import type { CollectedFindings, ExaminationStepProps } from '../wizard/inquiryState';
 
-import { useIsShown } from './useIsShown';
 import type { WenDiagnosisResult } from './wenDiagnosisApi';
 
 /** Nothing is what a failed analysis comes to, whatever the reason. */

@@ -126,7 +126,6 @@ export const CHECKUP_EN: UiDictionary = {
   '戒指连接已断开，请重新佩戴后再测': 'Ring disconnected — put it back on and measure again',
   '已绑定 {name}，正在确认连接…': '{name} is yours; checking the connection…',
 
-  '缺少测量 ID': 'No checkup was chosen',
   报告不存在: 'There is no such report',
   报告加载失败: 'The report did not load',
   '报告加载失败，请稍后重试': 'The report did not load. Please try again later',

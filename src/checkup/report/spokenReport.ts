@@ -1,0 +1,28 @@
+import { zh } from '@/i18n/zh';
+
+import type { VitalCheckupReport } from './checkupReport';
+
+type Translate = (text: string) => string;
+
+export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
+
+/** How much was measured, and how much of it stands out. */
+export function headlineOf({ summary }: VitalCheckupReport, t: Translate): string {
+  const { totalCount, abnormalCount } = summary;
+  if (totalCount === 0) return t('本次没有测到数据，戴好戒指后再测一次');
+  return [
+    `${t('本次完成 ')}${totalCount}${t(' 项检测')}`,
+    abnormalCount > 0 ? `${t('，其中 ')}${abnormalCount}${t(' 项异常')}` : t('，全部正常'),
+  ].join('');
+}
+
+/** The report for somebody who cannot look: what stands out, each with its value. */
+export function spokenReport(report: VitalCheckupReport, t: Translate): string {
+  const { sections = [] } = report;
+  const notable = sections
+    .filter(({ key }) => key !== 'blood')
+    .flatMap(({ items = [] }) => items)
+    .filter(({ level }) => level !== 'normal')
+    .map(({ name, value, unit, levelText }) => `${t(name)} ${value}${unit}，${t(levelText)}`);
+  return [headlineOf(report, t), ...notable, t(CHECKUP_DISCLAIMER).replaceAll('*', '').trim()].join('\n');
+}
