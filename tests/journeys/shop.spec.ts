@@ -20,7 +20,7 @@ test('what is bought with points is ordered once though its answer got lost, and
   await page.getByRole('radio', { name: /福宝抵扣/ }).click();
 
   await page.route('**/shop/orders', async (route) => void (await route.fetch(), await route.abort()), {
-    times: 1,
+    times: 2,
   });
   await button(page, '提交订单').click();
   await expect(page.getByText('下单失败')).toBeVisible();
