@@ -1,7 +1,7 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer, isRefused, type CallOptions } from '@/core/requests/callServer';
 import { fieldsOf, textOf } from '@/core/requests/replyFields';
-import { ownResource } from '@/core/requests/resource';
+import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -54,8 +54,14 @@ export const BOUND_HARDWARE = safetyList<BoundHardware>('hardware');
 
 /** Does something; resolves to what the service says of it, where it says anything. */
 export async function actOnSafety(path: string, options: CallOptions = {}): Promise<string> {
-  const reply = await callServer<unknown>(`safety/${path}`, { method: 'POST', ...options });
-  return textOf(fieldsOf(reply).message);
+  try {
+    const reply = await callServer<unknown>(`safety/${path}`, { method: 'POST', ...options });
+    return textOf(fieldsOf(reply).message);
+  } catch (error) {
+    // It may be done all the same, such as a cancellation that runs now: the page then shows it.
+    void markStale(SAFETY);
+    throw error;
+  }
 }
 
 /** Tells of an action that failed: with the service's own words, or that it was not reached. */
