@@ -72,6 +72,10 @@ export function openAccounts(db: DatabaseSync) {
       db.prepare('UPDATE auth_users SET password = ?, updated_at = ? WHERE id = ?').run(hash, now(), id);
     },
 
+    setPhone(id: string, phone: string) {
+      db.prepare('UPDATE auth_users SET phone = ?, updated_at = ? WHERE id = ?').run(phone, now(), id);
+    },
+
     /** The account that this address and password open. */
     async byPassword(email: string, password: string): Promise<Account | undefined> {
       const row = db.prepare('SELECT password FROM auth_users WHERE email = ?').get(email);

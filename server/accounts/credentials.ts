@@ -8,14 +8,12 @@ export function readEmail(value: unknown): string {
   return fail(400, 'validation_failed', 'Unable to validate email address: invalid format');
 }
 
-/** Mainland numbers, with or without +86. */
-export function readPhone(value: unknown): string {
-  const digits = readText(value).replace(/[\s-]/g, '');
-  return (
-    /^(?:\+?86)?(1[3-9]\d{9})$/.exec(digits)?.[1] ??
-    fail(400, 'validation_failed', 'Invalid phone number format')
-  );
-}
+/** The eleven digits of a mainland number, which may come with +86. */
+export const phoneIn = (value: unknown): string | undefined =>
+  /^(?:\+?86)?(1[3-9]\d{9})$/.exec(readText(value).replace(/[\s-]/g, ''))?.[1];
+
+export const readPhone = (value: unknown): string =>
+  phoneIn(value) ?? fail(400, 'validation_failed', 'Invalid phone number format');
 
 export function readNewPassword(value: unknown): string {
   const password = readText(value);

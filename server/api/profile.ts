@@ -15,7 +15,8 @@ export default {
   'PUT /'(call) {
     const profile = call.mine.one<Profile>('profile');
     const changes = readChanges(call.body);
-    if (changes.phone && !/^\d{7,11}$/.test(changes.phone)) refuse(400, '请填写正确的手机号');
+    const { phone = profileOf(call).phone } = call.body;
+    if (phone !== profileOf(call).phone) refuse(409, '新手机号要先用验证码确认');
     const number = changes.chenglan_id;
     if (number !== undefined && number !== profile.read()?.chenglan_id) takeNumber(call, number);
     // Whoever has told their name is called by it, until they choose another.
@@ -34,7 +35,7 @@ export default {
 } satisfies Area;
 
 function profileOf({ mine, accounts, userId }: Call) {
-  return { phone: accounts.byId(userId)?.phone ?? '', ...mine.one<Profile>('profile').read() };
+  return { ...mine.one<Profile>('profile').read(), phone: accounts.byId(userId)?.phone ?? '' };
 }
 
 /** A number is one user's alone, and theirs for a year. */

@@ -2,6 +2,8 @@ import { textOf } from '@/core/requests/replyFields';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
+import { phoneIn } from '../accounts/credentials';
+import { openProofs } from '../accounts/proofs';
 import type { Notice } from './notifications';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -20,6 +22,8 @@ import {
   safetyOf,
 } from '../safety/safetyRecords';
 
+const proofsOf = ({ records, journal }: Call) => openProofs({ records, journal });
+const maskedPhone = (phone: string) => phone.replace(/^(\d{3})\d{4}/, '$1****');
 const safetyIn = ({ records, userId }: Call) => safetyOf(records, userId);
 const hardwareOf = ({ mine }: Call) => mine.many<Omit<DeviceRecord, 'id'>>('devices').list();
 
@@ -60,7 +64,7 @@ export default {
     const cancellation = cancellationOf(call.records, call.userId);
     return {
       phoneBound: !!phone,
-      phone: phone?.replace(/^(\d{3})\d{4}/, '$1****') ?? '',
+      phone: phone ? maskedPhone(phone) : '',
       emailBound: !!email,
       email: email ?? '',
       emailVerified: !!email && !!confirmed_at,
@@ -68,6 +72,24 @@ export default {
       passwordChangedAt: changedAt && localTime(changedAt),
       cancelRequest: cancellation ? { effectiveAt: localTime(cancellation.effectiveAt) } : null,
     };
+  },
+
+  'POST /phone/code'(call) {
+    const phone = phoneIn(call.body.phone) ?? refuse(400, '请填写正确的手机号');
+    const proofs = proofsOf(call);
+    if (proofs.secondsToWait('code', phone)) refuse(429, '发送过于频繁，请稍后再试');
+    proofs.sendCode(phone);
+  },
+
+  /** A number becomes the account's own once its code has come back. */
+  'PUT /phone'(call) {
+    const { accounts, userId, body } = call;
+    const phone = phoneIn(body.phone) ?? refuse(400, '请填写正确的手机号');
+    if (!proofsOf(call).takeCode(phone, textOf(body.code))) refuse(403, '验证码错误或已过期');
+    const holder = accounts.byPhone(phone)?.id;
+    if (holder && holder !== userId) refuse(409, '这个手机号已有澄岚账号，请换一个号码');
+    accounts.setPhone(userId, phone);
+    noteOperation(safetyIn(call), '更换手机号', maskedPhone(phone));
   },
 
   async 'POST /change-password'(call) {

@@ -4,7 +4,6 @@ export const PROFILE_LIMITS = {
   declaration: 50,
   chenglan_id: 12,
   occupation: 30,
-  phone: 11,
   real_name: 30,
   gender: 2,
   birth_time: 60,

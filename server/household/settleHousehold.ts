@@ -32,7 +32,6 @@ export function settleHousehold({ accounts, records }: Household) {
       .write({
         nickname: name,
         real_name: name,
-        phone,
         gender,
         avatar: faceOf(person),
         birth_time: birthTime,

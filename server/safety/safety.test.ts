@@ -72,6 +72,28 @@ test('a new password takes the old one, and ends every other login', async () =>
   expect((await change('Ein-neues-9-Wort', password)).status).toBe(200);
 });
 
+test('a new phone number counts once its code was typed, and then opens the account', async () => {
+  const [token, phone] = [await server.signIn('13900000023'), '13900000024'];
+  const profile = async () => (await server.call('/profile', { token })).reply.data.phone;
+  const put = (path: string, body: object) =>
+    server.call(path, { token, method: 'PUT', body: JSON.stringify(body) });
+  expect((await put('/profile', { phone })).status).toBe(409);
+
+  await ask(token, '/phone/code', { body: { phone } });
+  expect((await put('/safety/phone', { phone, code: 'a-guess' })).status).toBe(403);
+  expect(await profile()).toBe('13900000023');
+  const { code } = server.lastMessage(phone)!;
+  expect((await put('/safety/phone', { phone, code })).status).toBe(200);
+  expect(await profile()).toBe(phone);
+  const signedIn = await server.call('/profile', { token: await server.signIn(phone) });
+  expect(signedIn.reply.data.phone).toBe(phone);
+
+  // The number of another account.
+  await ask(token, '/phone/code', { body: { phone: PEOPLE.shenChuan.phone } });
+  const theirs = { phone: PEOPLE.shenChuan.phone, code: server.lastMessage(PEOPLE.shenChuan.phone)!.code };
+  expect((await put('/safety/phone', theirs)).status).toBe(409);
+});
+
 test('an account is cancelled after seven days, unless its user signs in', async () => {
   const first = await server.signIn('13900000021');
   await ask(first, '/account/cancel', { body: {} });

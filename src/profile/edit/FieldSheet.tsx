@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { plainNumber } from '@/core/form/plainNumber';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -31,7 +30,7 @@ export function FieldSheet({ row, value, onClose, onSave }: FieldSheetProps) {
 function FieldEditor({ row, value, onClose, onSave }: FieldSheetProps & { row: TextRow }) {
   const { t } = useSettings();
   const [text, setText] = useState(value);
-  const { hint, placeholder, length, isPhone, mayBeEmpty } = row;
+  const { hint, placeholder, length, mayBeEmpty } = row;
 
   const save = async () => {
     const trimmed = text.trim();
@@ -46,11 +45,8 @@ function FieldEditor({ row, value, onClose, onSave }: FieldSheetProps & { row: T
         aria-label={t(row.label)}
         placeholder={t(hint ?? placeholder)}
         value={text}
-        inputMode={isPhone ? 'tel' : 'text'}
-        maxLength={isPhone ? undefined : length}
-        onChangeText={(typed) =>
-          setText(isPhone ? plainNumber(typed).replace(/\D/g, '').slice(0, length) : typed)
-        }
+        maxLength={length}
+        onChangeText={setText}
       />
       <View style={styles.actions}>
         <View style={styles.action}>

@@ -13,6 +13,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
 import { changeProfile, PROFILE, useProfile } from '../profileApi';
 import { AvatarFrame } from './AvatarFrame';
@@ -27,6 +28,7 @@ export function ProfileEditScreen() {
   const router = useSafeRouter();
   const profile = useProfile();
   const [edited, setEdited] = useState<TextRow>();
+  const [isChangingPhone, setIsChangingPhone] = useState(false);
   usePickedForProfile();
 
   const save = async ({ field }: TextRow, value: string) => {
@@ -61,9 +63,11 @@ export function ProfileEditScreen() {
               {PROFILE_ROWS.map((row, index) => (
                 <Touch
                   key={row.field}
-                  onPress={() =>
-                    row.field === 'occupation' ? router.push('/occupation-select') : setEdited(row)
-                  }
+                  onPress={() => {
+                    if ('length' in row) setEdited(row);
+                    else if (row.field === 'phone') setIsChangingPhone(true);
+                    else router.push('/occupation-select');
+                  }}
                   style={[styles.row, { borderColor: palette.border }, index > 0 && styles.ruled]}
                 >
                   <View style={styles.line}>
@@ -102,6 +106,7 @@ export function ProfileEditScreen() {
         onClose={() => setEdited(undefined)}
         onSave={save}
       />
+      <PhoneDialog open={isChangingPhone} onClose={() => setIsChangingPhone(false)} />
     </Screen>
   );
 }

@@ -3,19 +3,21 @@ import { zh } from '@/i18n/zh';
 import type { UserProfile } from '../profileApi';
 
 export type TextRow = {
-  field: 'nickname' | 'declaration' | 'chenglan_id' | 'phone';
+  field: 'nickname' | 'declaration' | 'chenglan_id';
   label: string;
   /** Stands in the row as long as there is nothing else. */
   placeholder: string;
   /** Stands in the empty field, where that needs other words. */
   hint?: string;
   length: number;
-  isPhone?: boolean;
   note?: string;
   mayBeEmpty?: boolean;
 };
 
-type ProfileRow = TextRow | { field: 'occupation'; label: string; placeholder: string; note?: undefined };
+type ProfileRow =
+  | TextRow
+  /** What is asked for elsewhere. */
+  | { field: 'occupation' | 'phone'; label: string; placeholder: string; note?: undefined };
 
 /** What a user tells of themselves, in the order of the card. */
 export const PROFILE_ROWS: readonly ProfileRow[] = zh([
@@ -36,7 +38,7 @@ export const PROFILE_ROWS: readonly ProfileRow[] = zh([
     note: '每年仅支持修改一次',
   },
   { field: 'occupation', label: '职业', placeholder: '请选择' },
-  { field: 'phone', label: '手机号', placeholder: '请填写', length: 11, isPhone: true },
+  { field: 'phone', label: '手机号', placeholder: '请填写' },
 ]);
 
 const COUNTED = ['avatar', ...PROFILE_ROWS.map(({ field }) => field)] as const;

@@ -13,7 +13,6 @@ import { zh } from '@/i18n/zh';
 export const TEXT_FIELDS = zh({
   real_name: { title: '姓名', hint: '请输入姓名', inputMode: 'text', maxLength: 30 },
   occupation: { title: '职业', hint: '请输入职业', inputMode: 'text', maxLength: 30 },
-  phone: { title: '手机号', hint: '请输入手机号', inputMode: 'tel', maxLength: 11 },
   height: { title: '身高', hint: '如 175（cm）', inputMode: 'decimal', maxLength: 8 },
   weight: { title: '体重', hint: '如 65（kg）', inputMode: 'decimal', maxLength: 8 },
 } as const);

@@ -21,6 +21,7 @@ import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
 import { useProfile, type UserProfile } from '@/profile/profileApi';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
+import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
 import {
   useHealthRecord,
@@ -124,6 +125,7 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const [isPicking, setIsPicking] = useState(false);
+  const [isChangingPhone, setIsChangingPhone] = useState(false);
   const { height, weight } = values;
 
   const typed = (field: TextField, value = values[field]) => ({
@@ -170,7 +172,12 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
             onPress={() => router.push('/region-select', { target: 'current' })}
           />
           <ProfileRow {...typed('occupation')} />
-          <ProfileRow {...typed('phone')} />
+          <ProfileRow
+            label={t('手机号')}
+            value={values.phone}
+            placeholder={t('请输入')}
+            onPress={() => setIsChangingPhone(true)}
+          />
           <ProfileRow {...typed('height', measured(height, 'cm'))} />
           <ProfileRow {...typed('weight', measured(weight, 'kg'))} />
           <ProfileRow
@@ -190,6 +197,7 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
           void onSave({ birth_time: text });
         }}
       />
+      <PhoneDialog open={isChangingPhone} onClose={() => setIsChangingPhone(false)} />
     </View>
   );
 }

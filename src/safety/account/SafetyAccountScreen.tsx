@@ -14,6 +14,7 @@ import { SafetyPage } from '../parts/SafetyPage';
 import { resendConfirmation, SAFETY_ACCOUNT, STRENGTH_LEVELS, type SafetyAccountInfo } from './accountSafety';
 import { CancellationCard } from './CancellationCard';
 import { PasswordDialog } from './PasswordDialog';
+import { PhoneDialog } from './PhoneDialog';
 
 export function SafetyAccountScreen() {
   const account = useResource(SAFETY_ACCOUNT);
@@ -42,6 +43,7 @@ type CardProps = { info: SafetyAccountInfo };
 
 function PhoneCard({ info: { phoneBound, phone = '' } }: CardProps) {
   const { t } = useSettings();
+  const [isChanging, setIsChanging] = useState(false);
   return (
     <SafetyCard
       icon="call-outline"
@@ -51,12 +53,8 @@ function PhoneCard({ info: { phoneBound, phone = '' } }: CardProps) {
       <Text size={14} tone="sub">
         {phoneBound ? tpl(t, '已绑定：{v}', { v: phone }) : t('未绑定手机号，绑定后可使用验证码快捷登录')}
       </Text>
-      <Button
-        label={phoneBound ? t('更换手机号') : t('绑定手机号')}
-        onPress={() =>
-          showAlert(t('更换手机号'), t('请前往「真我 → 个人资料」中更换绑定手机号，更换需短信验证码验证'))
-        }
-      />
+      <Button label={phoneBound ? t('更换手机号') : t('绑定手机号')} onPress={() => setIsChanging(true)} />
+      <PhoneDialog open={isChanging} onClose={() => setIsChanging(false)} />
     </SafetyCard>
   );
 }

@@ -4,6 +4,7 @@ import { markStale, ownResource } from '@/core/requests/resource';
 import { getSupabase } from '@/core/session/authClient';
 import { signInWithEmail } from '@/core/session/authOperations';
 import { zh } from '@/i18n/zh';
+import { PROFILE } from '@/profile/profileApi';
 
 import type { SafetyTone } from '../safetyColors';
 import { actOnSafety, SAFETY } from '../safetyRequests';
@@ -52,6 +53,14 @@ async function signInAnew(newPassword: string) {
     // The login of before still holds.
   }
   await markStale(SAFETY);
+}
+
+export const sendPhoneCode = (phone: string) => actOnSafety('phone/code', { body: { phone } });
+
+/** The number is the account's own as soon as the code that was sent to it is right. */
+export async function changePhone(phone: string, code: string): Promise<void> {
+  await actOnSafety('phone', { method: 'PUT', body: { phone, code } });
+  await Promise.all([markStale(SAFETY), markStale(PROFILE)]);
 }
 
 export async function resendConfirmation(): Promise<void> {

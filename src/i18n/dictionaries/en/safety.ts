@@ -6,6 +6,9 @@ export const SAFETY_EN: UiDictionary = {
   '新密码长度应为 6 到 72 位': 'A password has 6 to 72 characters',
   '尝试次数过多，请 10 分钟后再试': 'Too many tries. Please wait 10 minutes',
   当前密码不正确: 'This is not your current password',
+  请填写正确的手机号: 'Enter a valid phone number',
+  '这个手机号已有澄岚账号，请换一个号码': 'This number has an account of its own. Please use another one',
+  新手机号要先用验证码确认: 'Confirm a new number by its code first',
   当前没有进行中的注销申请: 'Your account is not being deleted',
   该设备已不在登录列表中: 'This device is logged out already',
   这是您正在使用的设备: 'This is the device in your hand',
@@ -57,8 +60,6 @@ export const SAFETY_EN: UiDictionary = {
   '已绑定：{v}': 'Linked: {v}',
   '未绑定手机号，绑定后可使用验证码快捷登录': 'No phone number linked. With one you can log in by code',
   更换手机号: 'Change Phone Number',
-  '请前往「真我 → 个人资料」中更换绑定手机号，更换需短信验证码验证':
-    'Change it under True Self → Profile. You will need a code sent by text message',
   '未绑定邮箱，绑定后可用于登录与找回密码':
     'No email linked. With one you can log in and recover your password',
   发送验证邮件: 'Send Verification Email',
