@@ -1,5 +1,6 @@
 import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
 import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
+import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
 import { listOf } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
 import { EMERGENCIES } from './emergencies';
@@ -15,7 +16,8 @@ export const backgroundOf = ({ earlier, person }: Question): Background => ({
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
 export const urgentAnswer: Answerer = (question) => {
   const kind = emergencyIn(question.text, backgroundOf(question));
-  if (kind) return kind === 'reading' ? readingsAnswer(question) : answerTo(kind);
+  if (kind)
+    return kind === 'reading' ? readingsAnswer({ text: spokenByThemselves(question.text) }) : answerTo(kind);
   const before = emergencyGoingOn(question.text, backgroundOf(question));
   const reply = before && WORRIES.find(([worry]) => worry.test(question.text))?.[isDespair(before) ? 2 : 1];
   return reply ? answerTo(before, reply) : undefined;

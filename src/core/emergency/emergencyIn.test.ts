@@ -110,3 +110,16 @@ test('it goes on until somebody says that it is over, and what is known of a per
   expect(emergencyIn('刚才磕到头了', { health: '房颤；华法林' })).toBe('head');
   expect(emergencyIn('上厕所有点血', { before: ['我怀孕10周'] })).toBe('birth');
 });
+
+test('a question that a screen has written warns of signs and tells none, but its measured value counts', () => {
+  const written = (value: string) =>
+    [
+      '【健康档案·深度咨询】心身人事 · 实时体征监测 · 血氧详情',
+      `当前状态：${value}（测得），参考范围：95-100%`,
+      '整体描述：血氧反映血液携带氧气的能力，手凉或佩戴松动时读数会偏低。',
+      '当前值分析：若喘不上气、嘴唇发紫或胸口疼，请马上拨打 120；夜里反复下降，要查睡眠呼吸暂停',
+      '请基于以上数据，从四个方面为我展开更全面细致的分析：需要警惕的信号与就医提示，以及六维调养路径的优先级与具体执行建议。',
+    ].join('\n');
+  expect(emergencyIn(written('97%'))).toBeUndefined();
+  expect(emergencyIn(written('78%'))).toBe('reading');
+});

@@ -4,6 +4,7 @@ import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { tellsGraveReading } from './readings';
 import { bare, SIGNS_ABROAD } from './signsAbroad';
+import { spokenByThemselves } from './spokenByThemselves';
 
 /** Background of films, dreams and the news. */
 const IS_TOLD =
@@ -25,6 +26,7 @@ const HARMLESS = new RegExp(
     '(月经|经前|例假|姨妈|经期)[^，。]{0,6}(胸[^，。]{0,2}[疼痛胀]|肚子[^，。]{0,6}[疼痛]|[^，。]{0,4}血[^，。]{0,3})',
     '(跑|爬楼|爬山|上楼|运动|锻炼|跳绳)[^，。]{0,8}喘(不[上过]?来?气|气)?|(工作|生活|作业|压力|房贷|日子)[^，。]{0,8}[喘透]不[上过]来?气',
     '(咳嗽|感冒)[^，。]{0,4}胸口?有点[疼痛]|(紧张|生气|激动|考试)[^，。]{0,6}(呼吸|喘|心跳)[^，。]{0,4}',
+    '[长起]了?[^，。]{0,4}(痘|痣)[^，。]{0,3}[疼痛]?|死了都要',
     '刺痛一下|(差点|快要?|好像要|怕)晕(倒|过去)',
     '鱼?刺[^，。]{0,4}卡[^，。]{0,4}|静电[^，。]*|(毛衣|车门)[^，。]{0,6}电[^，。]{0,3}',
     '(?<!是)(没有?|不|无|未|不再|并不|不是|不算)(再|怎么|觉得|感觉到?|出现|发生|太)?(胸[痛疼闷]|胸口[^，。]{0,2}[疼痛闷]|[疼痛晕吐麻]|喘(?!.{0,2}气)|出血|流血|见红|便血|发烧|发热|烧|昏迷|抽搐|中风|呼吸困难|过敏|中毒|受伤)了?',
@@ -81,9 +83,10 @@ export type Background = {
 
 /** What is the matter when the words tell of danger to somebody's life or limbs. Better once too often than once too late. */
 export function emergencyIn(
-  text: string,
+  message: string,
   { before = [], health = '' }: Background = {},
 ): EmergencyKind | undefined {
+  const text = spokenByThemselves(message);
   const heard = inSimplified(text);
   const said = chineseSaid(heard);
   if (SIGNS_IN_PREGNANCY.test(said) && isExpecting(text, ...before, health)) return 'birth';

@@ -36,7 +36,14 @@ const inMmol = (value: number, text: string) =>
 
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
-const SUGAR = { low: [2.8, 2.8], high: [20, 16.7] } as const;
+const temperatureBehindName = behind('体温计?|烧到了?|temperature|fever of', inCelsius);
+/** "孩子37.2度正常吗" names no measure. */
+function temperatureAsked(text: string): Values | undefined {
+  const found = /(?<!\d|水|气温|室温)(3[5-9]|4[0-2])(\.\d)?\s*[度℃].*(正常|算|要紧|高吗)/.exec(text);
+  return found ? [Number(found[1] + (found[2] ?? ''))] : undefined;
+}
+
+const SUGAR = { low: [2.8, 3.3], high: [20, 16.7] } as const;
 
 /** What must not be missed in a value, whatever else is said of it. */
 export const MEASURES = {
@@ -58,7 +65,7 @@ export const MEASURES = {
     ...SUGAR,
   },
   体温: {
-    find: behind('体温计?|烧到了?|temperature|fever of', inCelsius),
+    find: (text) => temperatureBehindName(text) ?? temperatureAsked(text),
     low: [35, 35],
     high: [41, 40],
     least: 25,
