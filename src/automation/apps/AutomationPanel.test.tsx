@@ -4,6 +4,8 @@ import { refusal, renderScreen } from '../../../tests/renderScreen';
 import type { AutomationGrant } from './appAutomation';
 import { AutomationPanel } from './AutomationPanel';
 
+jest.mock('@/core/notices/systemNotices', () => ({}));
+
 const MUSIC = { app_key: 'music', capability_key: 'music.play' };
 const SHOP = { app_key: 'ecommerce', capability_key: 'shopping.search' };
 

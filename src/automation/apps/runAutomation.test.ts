@@ -7,6 +7,11 @@ import { buildLinks } from './automationLinks';
 import { runAutomation } from './runAutomation';
 
 jest.mock('@/core/requests/callServer');
+let mockGranted = true;
+jest.mock('@/core/notices/systemNotices', () => ({
+  askPermission: async () => ({ granted: mockGranted }),
+  scheduleNotice: async () => 'notice',
+}));
 const call = jest.mocked(callServer);
 const canOpen = jest.spyOn(Linking, 'canOpenURL');
 const openURL = jest.spyOn(Linking, 'openURL');
@@ -39,7 +44,7 @@ test('the app is opened, else its page, and the service hears which', async () =
   expect(end()).toEqual({ status: 'failed', error: 'no browser' });
 });
 
-test('what the service holds waits for the user, and what has no link is done at once', async () => {
+test('what the service holds waits for the user, and the app does its own part itself', async () => {
   const order = 'ecommerce/shopping.order';
   expect(await run(order, { needsConfirm: true })).toMatchObject({ ok: false, taskId: 7 });
   expect([steps(), openURL.mock.calls]).toEqual([[''], []]);
@@ -49,7 +54,12 @@ test('what the service holds waits for the user, and what has no link is done at
   expect(canOpen).not.toHaveBeenCalled();
 
   openURL.mockClear();
-  expect(await run('reminder/reminder.write')).toMatchObject({ ok: true, opened: '', message: '已执行' });
+  expect(await run('reminder/reminder.write')).toMatchObject({ ok: true, opened: '' });
+  mockGranted = false;
+  expect(await run('reminder/reminder.write')).toMatchObject({
+    ok: false,
+    message: expect.stringContaining('通知没有打开'),
+  });
   expect(openURL).not.toHaveBeenCalled();
 });
 

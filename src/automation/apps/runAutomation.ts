@@ -2,6 +2,8 @@ import { Linking } from 'react-native';
 
 import { openApp } from '@/core/navigation/openApp';
 
+import { arrangeScene, remindTonight } from '../connectors/localActions';
+
 import { confirmTask, createTask, finishTask } from './appAutomation';
 import { findCapability } from './automationApps';
 import { buildLinks } from './automationLinks';
@@ -22,6 +24,12 @@ type AutomationOutcome = {
   opened?: string;
   message: string;
 };
+
+/** What the app does itself. */
+const ON_DEVICE = new Map([
+  ['reminder.write', remindTonight],
+  ['home.scene', arrangeScene],
+]);
 
 /** Does one thing in another app: the service allows it and keeps how it ended. */
 export async function runAutomation(
@@ -47,12 +55,19 @@ export async function runAutomation(
   // What has happened on the device stays so, whether or not the service hears of it.
   const finish = (end: Parameters<typeof finishTask>[2]) => finishTask(token, taskId, end).catch(() => {});
   try {
+    const onDevice = ON_DEVICE.get(capabilityKey);
+    if (onDevice) {
+      const message = await onDevice(keyword);
+      await finish({ status: 'success', result: { opened: '', keyword, at: new Date().toISOString() } });
+      return { ok: true, taskId, opened: '', message };
+    }
     const opened = await open(buildLinks(appKey, capabilityKey, keyword));
     await finish({ status: 'success', result: { opened, keyword, at: new Date().toISOString() } });
-    return { ok: true, taskId, opened, message: opened ? '已跳转目标应用' : '已执行' };
+    return { ok: true, taskId, opened, message: '已跳转目标应用' };
   } catch (error) {
     await finish({ status: 'failed', error: (error instanceof Error && error.message) || String(error) });
-    return { ok: false, taskId, message: '打开目标应用失败' };
+    const reason = ON_DEVICE.has(capabilityKey) && error instanceof Error && error.message;
+    return { ok: false, taskId, message: reason || '打开目标应用失败' };
   }
 }
 

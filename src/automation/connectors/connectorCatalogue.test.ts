@@ -36,9 +36,9 @@ test('words are encoded once on their way into an address', () => {
 test('a reminder rings this evening or the next, and never where notices are refused', async () => {
   expect(nextEvening(new Date(2026, 2, 8, 19, 59, 59)).getDate()).toBe(8);
   expect(nextEvening(new Date(2026, 2, 8, 20, 0, 0)).getDate()).toBe(9);
-  expect(await remindTonight('喝水')).toBe('已写入系统提醒：今晚 20:00「喝水」');
+  expect(await remindTonight('喝水')).toMatch(/^已写入系统提醒：[今明]晚 20:00「喝水」$/);
   mockGranted = false;
-  expect(await remindTonight('喝水')).toBe('提醒写入失败，已记录待办：「喝水」');
+  await expect(remindTonight('喝水')).rejects.toThrow('通知没有打开');
   expect(mockScheduled).toHaveLength(1);
   expect(returnSummary('play', '')).toContain('「推荐内容」');
 });

@@ -3,7 +3,7 @@ import { inTurn } from '@/persona/inTurn';
 
 import { returnSummary, type ReturnKind } from './connectorCatalogue';
 
-export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done';
+export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done' | 'failed';
 
 /** What is kept of one run. */
 export type ConnectorTrace = {

@@ -16,7 +16,7 @@ import { CONNECTORS } from './connectorCatalogue';
 import { confirmOrder, listTraces, markReturnsOnForeground, pendingReturnCount } from './connectorTraces';
 import { executeAction, runAuto } from './runConnector';
 
-jest.mock('@/core/notices/systemNotices', () => ({}));
+jest.mock('@/core/notices/systemNotices', () => ({ askPermission: async () => ({ granted: false }) }));
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual('@/core/requests/callServer'),
   callServer: jest.fn(async () => ({})),
@@ -98,6 +98,14 @@ test('a run opens the app, else its page, and tells when neither opened', async 
   const [, , { id }] = await listTraces();
   expect(await confirmOrder(id)).toMatchObject({ status: 'done', returned: { summary: expect.any(String) } });
   expect(await pendingReturnCount()).toBe(1);
+});
+
+test('a step that failed on the device is a failed step, with its reason', async () => {
+  const authMap = await setConnectorAuth('calendar', true);
+  const reminder = { connectorKey: 'calendar', actionKey: 'reminder', keyword: '喝水', source: 'test' };
+  const failed = { status: 'failed', localNote: expect.stringContaining('通知没有打开'), returned: null };
+  expect(await executeAction({ ...reminder, authMap })).toMatchObject({ ok: false, trace: failed });
+  expect(await listTraces()).toMatchObject([failed]);
 });
 
 test('music played elsewhere returns with the user, unless hardly a moment passed', async () => {

@@ -1,5 +1,7 @@
 import { askPermission, scheduleNotice } from '@/core/notices/systemNotices';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 const EVENING_HOUR = 20;
 
@@ -11,20 +13,24 @@ export function nextEvening(now: Date): Date {
   return evening;
 }
 
-/** A device that may not show notices would never ring: that is no reminder written. */
+/** Sets a reminder and tells when it rings; a device that may not show notices would never ring. */
 export async function remindTonight(keyword: string): Promise<string> {
-  try {
-    const { granted } = await askPermission();
-    if (!granted) throw new Error('Notices are not allowed.');
-    await scheduleNotice({ title: tg('澄岚提醒'), body: keyword }, nextEvening(new Date()));
-    return `已写入系统提醒：今晚 20:00「${keyword}」`;
-  } catch {
-    return `提醒写入失败，已记录待办：「${keyword}」`;
-  }
+  const { granted } = await askPermission();
+  if (!granted) throw new Error(zh('通知没有打开，提醒不会响。请先允许澄岚发送通知'));
+  const now = new Date();
+  const evening = nextEvening(now);
+  await scheduleNotice({ title: tg('澄岚提醒'), body: keyword }, evening);
+  return evening.getDate() === now.getDate()
+    ? tpl(tg, '已写入系统提醒：今晚 20:00「{keyword}」', { keyword })
+    : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword });
 }
 
 export const reportUsage = async (keyword: string): Promise<string> =>
   `已生成本周用度报告（${keyword || '全部连接器'}）：跨端执行与内容消费记录已汇入行为分析`;
 
-export const arrangeScene = async (keyword: string): Promise<string> =>
-  `已编排「${keyword}」场景：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音`;
+/** There is nothing yet by which the app could reach a home's devices. */
+export async function arrangeScene(): Promise<string> {
+  throw new Error(
+    zh('还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音'),
+  );
+}

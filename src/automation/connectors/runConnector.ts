@@ -48,11 +48,17 @@ export async function executeAction({
   listenForReturns();
 
   if (action.localExec) {
-    const summary = await action.localExec(keyword);
-    const returned = { at: Date.now(), summary };
-    const trace = await addTrace({ ...run, status: 'done', returned, localNote: summary });
+    const done = await action.localExec(keyword).then(
+      (localNote) => ({
+        status: 'done' as const,
+        localNote,
+        returned: { at: Date.now(), summary: localNote },
+      }),
+      (error: Error) => ({ status: 'failed' as const, localNote: error.message }),
+    );
+    const trace = await addTrace({ ...run, ...done });
     pushServerTrace(trace);
-    return { ok: true, trace };
+    return { ok: done.status === 'done', trace };
   }
   const { status, url } = await openOrFallback(action, keyword);
   const trace = await addTrace({ ...run, status });

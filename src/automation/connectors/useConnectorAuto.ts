@@ -52,6 +52,8 @@ export function tellOutcome({ connectorKey, actionKey, status, localNote }: Conn
       );
     case 'done':
       return showAlert(tg('已自动执行'), localNote || action);
+    case 'failed':
+      return showAlert(tg('执行失败'), tg(localNote || '请稍后重试'));
     default:
       return showAlert(tg('执行失败'), tpl(tg, '未能打开{name}，请检查是否安装或网络连接。', { name }));
   }

@@ -15,7 +15,7 @@ import { awaitsReturn, type ConnectorTrace, type ConnectorTraceStatus } from '..
 
 type StatusStyle = { label: string; color: string; icon: IconName };
 
-export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus | 'failed', StatusStyle> = zh({
+export const TRACE_STATUS_STYLE: Record<ConnectorTraceStatus, StatusStyle> = zh({
   launched: { label: '已跳转 APP', color: QC.success, icon: 'open-outline' },
   web: { label: '已打开网页版', color: '#4A7DFF', icon: 'globe-outline' },
   'no-app': { label: '未能打开', color: QC.danger, icon: 'alert-circle-outline' },
@@ -73,7 +73,7 @@ type TraceProps = { connector: Connector; trace: ConnectorTrace; onConfirm: () =
 
 function Trace({ connector, trace, onConfirm }: TraceProps) {
   const { t } = useSettings();
-  const { actionKey, keyword, status, at, source, returnKind, returned } = trace;
+  const { actionKey, keyword, status, at, source, returnKind, returned, localNote } = trace;
   const { label, color, icon } = TRACE_STATUS_STYLE[status];
   const action = connector.actions.find(({ key }) => key === actionKey);
   return (
@@ -94,6 +94,11 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
         <Text size={12} tone="sub" numberOfLines={1}>
           {`${t('触发页面')}${t('：')}${source}`}
         </Text>
+        {status === 'failed' && !!localNote && (
+          <Text size={12} tone="sub" numberOfLines={2}>
+            {t(localNote)}
+          </Text>
+        )}
         {returned && (
           <Text size={12} tone="safe" numberOfLines={2}>
             {`${t('已回传')}${t('：')}${returned.summary}`}

@@ -3,6 +3,12 @@ import type { UiDictionary } from '../uiDictionary';
 export const CONNECTORS_EN: UiDictionary = {
   尚未授权连接器: 'No Connector Allowed Yet',
   已自动执行: 'Done for You',
+  '通知没有打开，提醒不会响。请先允许澄岚发送通知':
+    'Notifications are off, so nothing would ring. Please allow Chenglan to send them first.',
+  '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 20:00 tonight: “{keyword}”',
+  '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 20:00 tomorrow: “{keyword}”',
+  '还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音':
+    'Your home’s devices cannot be reached yet, so nothing was done. You could set them yourself: warm dim light, a sleep scent, white noise.',
   未登录: 'You are not logged in',
   '已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。':
     '{name} was opened for “{action}”. What comes of it is kept here when you return.',
