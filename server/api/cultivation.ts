@@ -82,18 +82,20 @@ export default {
       refuse(404, '这一天没有这项任务');
     const { taskName = '', meridian = '', timeRange = '' } = task;
     const marks = marksOf(mine);
-    // A check-in whose answer got lost comes again.
+    // A check-in whose answer got lost comes again; one from another device adds to it.
     const held = marks.list().find((mark) => mark.taskId === taskId && mark.date === date);
+    const note = textOf(body.note).slice(0, LONGEST_NOTE);
+    const imageKeys = textsOf(body.imageKeys)
+      .filter((key) => uploadsOf(mine).find(key))
+      .slice(0, MOST_PICTURES);
     const mark: Mark = {
       taskId,
       taskName,
       meridian,
       timeRange,
       date,
-      note: textOf(body.note).slice(0, LONGEST_NOTE),
-      imageKeys: textsOf(body.imageKeys)
-        .filter((key) => uploadsOf(mine).find(key))
-        .slice(0, MOST_PICTURES),
+      note: held?.note.includes(note) ? held.note : [held?.note, note].filter(Boolean).join('\n'),
+      imageKeys: [...new Set([...(held?.imageKeys ?? []), ...imageKeys])],
       subType: textOf(body.subType) || undefined,
       microType: textOf(body.microType) || undefined,
     };

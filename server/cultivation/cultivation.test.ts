@@ -135,7 +135,11 @@ test('tasks are added beside, over or in place of those that are there', async (
   const footBath = customTasks.find(({ taskName }: { taskName: string }) => taskName === '泡脚');
   expect(footBath.taskBrief).toBe('12 分钟');
   await call('/marks', { body: { taskId: footBath.id, date: today, note: '暖' } });
+  // The same task, checked in on another device as well.
+  await call('/marks', { body: { taskId: footBath.id, date: today, note: '' } });
+  await call('/marks', { body: { taskId: footBath.id, date: today, note: '微汗' } });
   expect((await dayOf(today)).marks).toEqual([{ task_id: footBath.id }]);
+  expect((await call('/marks')).data.items).toMatchObject([{ note: '暖\n微汗' }]);
 
   const { planId } = (await generate('帮我制定7天的助眠计划')).at(-1);
   await call(`/plan/${planId}/apply`, { body: { mode: 'replace' } });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { addDays } from '@/almanac/calendarDays';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ResourceOwner } from '@/core/requests/queryClient';
 import { prefetch } from '@/core/requests/resource';
@@ -68,6 +69,7 @@ type Layer =
 
 /** A day of practice below its calendar: what is good to do, when, how, and whether it was done. */
 export function CultivationScreen() {
+  const { t } = useSettings();
   const { insets, height } = useResponsive();
   const shown = useShownDay();
   const { date, month, select } = shown;
@@ -95,7 +97,11 @@ export function CultivationScreen() {
       await saveWorkSchedule(schedule);
       close();
     },
-    { stale: [['cultivation']] },
+    {
+      stale: [['cultivation']],
+      otherwise: '请检查网络后重试',
+      onFailure: (reason) => showAlert(t('设置未保存'), t(reason)),
+    },
   );
 
   const turnWeek = (first: string) => {

@@ -66,7 +66,11 @@ function MarkForm({ occasion: { task, date }, onSaved }: { occasion: MarkOccasio
       await createMark({ taskId, date, note: note.trim(), imageKeys, subType, microType });
       onSaved();
     },
-    { stale: [['cultivation']] },
+    {
+      stale: [['cultivation']],
+      otherwise: '请检查网络后重试',
+      onFailure: (reason) => showAlert(t('印记没有保存'), t(reason)),
+    },
   );
 
   const add = async (pick: () => Promise<ImagePickerAsset | undefined>) => {

@@ -14,13 +14,17 @@ type PlanRunner = {
   run?: PlanRun;
   /** What the last run that came to its end has made. */
   made?: KeptPlan;
-  start: (request: PlanGenerateRequest) => Promise<void>;
+  /** The words of a run that failed or was stopped: nobody types them twice. */
+  unheard?: string;
+  /** `words` are the user's own, without the settings that the request adds. */
+  start: (request: PlanGenerateRequest, words: string) => Promise<void>;
 };
 
 /** The making of plans goes on while its screen is hidden or gone. */
 export const usePlanRunner = create<PlanRunner>((set, get) => ({
-  async start(request) {
+  async start(request, words) {
     if (get().run?.stop) return;
+    set({ unheard: undefined });
     let newest: PlanRun | undefined;
     const { plan, planId } = await makePlan(request, (run) => {
       // The person may have changed in between.
@@ -28,11 +32,13 @@ export const usePlanRunner = create<PlanRunner>((set, get) => ({
       newest = run;
       set({ run });
     });
-    if (get().run === newest && plan && planId !== undefined) set({ made: { plan, planId } });
+    if (get().run !== newest) return;
+    if (plan && planId !== undefined) set({ made: { plan, planId } });
+    if (!plan) set({ unheard: words });
   },
 }));
 
 onPersonChange(() => {
   usePlanRunner.getState().run?.stop?.();
-  usePlanRunner.setState({ run: undefined, made: undefined });
+  usePlanRunner.setState({ run: undefined, made: undefined, unheard: undefined });
 });

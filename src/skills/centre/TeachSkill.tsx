@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -32,7 +33,8 @@ export function TeachSkill() {
     router.push('/skill-detail', { id, draft: '1' });
   }, '造技能失败');
   const teach = async (words: string) => {
-    if (token && words.trim()) await run(token, words.trim());
+    if (!token) return showAlert(t('请先登录'));
+    if (words.trim()) await run(token, words.trim());
   };
   const takeUp = useEffectEvent((words: string) => {
     // Else it would be made once more whenever the page is loaded again.

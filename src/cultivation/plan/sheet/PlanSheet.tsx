@@ -84,13 +84,14 @@ const CURRENT_PLAN = ownResource(['cultivation', 'current-plan'], fetchCurrentPl
 function PlanSheetContent({ instruction }: { instruction: string }) {
   const { t, resolvedLanguage } = useSettings();
   const isGuest = use(ResourceOwner) === null;
-  const { run, made, start } = usePlanRunner();
+  const { run, made, unheard = '', start } = usePlanRunner();
   const current = useResource(CURRENT_PLAN, { enabled: !isGuest });
   const stored = useResource(PLAN_CHOICES);
   const [changed, setChanged] = useState<Partial<PlanChoices>>({});
   const choices = { ...PLAN_CHOICE_DEFAULTS, ...stored.data, ...changed };
   const [applyMode, setApplyMode] = useState(DEFAULT_PLAN_APPLY_MODE);
-  const [words, setWords] = useState('');
+  const [typed, setTyped] = useState<string>();
+  const words = typed ?? unheard;
   const [ticked, setTicked] = useState<{ planId?: PlanId; ticks: readonly Tick[] }>();
   const [applied, setApplied] = useState<PlanId>();
   // One that was just taken off the calendar stays to be looked at, and can be put back.
@@ -106,28 +107,29 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const generate = (said: string, days?: number) => {
     const text = said.trim();
     if (!text || isRunning) return;
-    setWords('');
+    setTyped(undefined);
     setApplied(undefined);
     setTicked(undefined);
     const { basis, schedule, cycle, customDays } = choices;
     const isGone = held?.planId === record?.id && record?.status === 'archived';
     // Words that ask for no plan change the one that is shown: it stays as long as it was.
     const asBefore = !detectPlanIntent(text).hit && !changed.cycle ? held?.plan.days : undefined;
-    void start({
+    const request = {
       instruction: `${text}。${planSettingInstruction(basis, schedule)}`,
       days: days ?? asBefore ?? planDaysOf(cycle, customDays),
       planBasis: basis,
       schedule: planScheduleFor(schedule),
       planId: isGone ? undefined : held?.planId,
       lang: resolvedLanguage,
-    });
+    };
+    void start(request, text);
   };
 
   // The choices of last time and the plan in effect are part of the request.
   const isReady = !stored.isLoading && (isGuest || !current.isLoading);
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (isRunning) setWords(instruction);
+    if (isRunning) setTyped(instruction);
     else generate(instruction, detectPlanIntent(instruction).days);
   });
   useEffect(() => {
@@ -136,18 +138,24 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
     begin();
   }, [isReady, instruction]);
 
-  const applying = useWrite(async () => {
-    if (isGuest) return showAlert(t('请先登录'));
-    if (held?.planId === undefined || !ticks?.length) return;
-    setChangedRecord(await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode }));
-    setApplied(held.planId);
-  });
-  const removing = useWrite(async () => {
-    if (!record) return;
-    await archivePlan(record.id);
-    setChangedRecord({ ...record, status: 'archived' });
-    setApplied(undefined);
-  });
+  const applying = useWrite(
+    async () => {
+      if (isGuest) return showAlert(t('请先登录'));
+      if (held?.planId === undefined || !ticks?.length) return;
+      setChangedRecord(await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode }));
+      setApplied(held.planId);
+    },
+    { otherwise: '请检查网络后重试', onFailure: (reason) => showAlert(t('添加失败'), t(reason)) },
+  );
+  const removing = useWrite(
+    async () => {
+      if (!record) return;
+      await archivePlan(record.id);
+      setChangedRecord({ ...record, status: 'archived' });
+      setApplied(undefined);
+    },
+    { onFailure: () => showAlert(t('移除失败，请检查网络后重试')) },
+  );
 
   const { height } = useWindowDimensions();
   const { list, followRequest } = useRunInView(isRunning);
@@ -161,7 +169,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
       <View onLayout={({ nativeEvent }) => followRequest(nativeEvent.layout)}>
         <PlanRequestCard
           words={words}
-          onWords={setWords}
+          onWords={setTyped}
           choices={choices}
           onChoices={(next) => {
             setChanged({ ...changed, ...next });

@@ -210,6 +210,8 @@ export const CULTIVATION_EN: UiDictionary = {
   保存中: 'Saving',
   保存印记: 'Save Check-in',
 
+  印记没有保存: 'Your Check-in Was Not Saved',
+
   // Taking tasks away
   '确定将「{task}」从养生日历计划中移除吗？\n已产生的印记记录将一并清除。':
     'Remove “{task}” from your wellness calendar?\nIts check-ins go with it.',
