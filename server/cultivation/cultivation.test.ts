@@ -80,7 +80,7 @@ test('what somebody cannot eat or do is not in their plan, which stays full, and
   const [{ plan }] = (await generate('我对鱼过敏，刚做完膝盖手术，帮我制定7天的计划')).slice(-2);
   expect(plan.dayList.map(({ tasks }: { tasks: object[] }) => tasks.length)).toEqual(Array(7).fill(4));
   expect(JSON.stringify(plan.dayList)).not.toMatch(/鱼|八段锦|慢走/);
-  expect(plan.reviewNotes[0]).toMatch(/^照「不吃鱼」.*换下了 \d+ 项/);
+  expect(plan.reviewNotes[0]).toMatch(/^照「忌鱼」.*换下了 \d+ 项/);
 });
 
 test('a revised plan keeps what it was about and takes the place of the one before', async () => {

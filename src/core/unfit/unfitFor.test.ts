@@ -38,7 +38,7 @@ test.each([
 
 test('notes of the archive: a medicine and pollen are no foods', () => {
   const words = ['高血压；芒果过敏；花粉过敏；忌口：海鲜过敏、忌生冷、不吃香菜；阿莫西林'];
-  expect(unfitFor({ words }).grounds).toEqual(['不吃芒果', '不吃海鲜', '不吃生冷', '不吃香菜', '血压高']);
+  expect(unfitFor({ words }).grounds).toEqual(['忌芒果', '忌海鲜', '忌生冷', '忌香菜', '血压高']);
   expect(unfitFor({ avoided: ['青霉素', '花粉', '海鲜', '酒精', '忌生冷'] }).named).toEqual([
     '海鲜',
     '酒精',

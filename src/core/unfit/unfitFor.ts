@@ -173,7 +173,7 @@ const GROUNDS: readonly Ground[] = [
     ['活血的药食', '药材', '柚子', '酒'],
     ['按穴', '单脚和踮脚'],
   ),
-  ground('吃不能配酒的药', '头孢|甲硝唑|安眠药|抗抑郁药|抗生素|antibiotic|sleeping pill', ['酒']),
+  ground('吃不能配酒的药', '(?:头孢|硝唑)(?![^，。；]{0,6}过敏)|安眠药|抗抑郁药|sleeping pill', ['酒']),
 
   ground(
     '是孩子',
@@ -202,7 +202,7 @@ const ALLERGY = /([\p{Script=Han}、]{1,12}?)(?:[都就会]{0,2})(?<![不没无]
 /** As it stands in a record. */
 const NOTED_ALLERGY = /(?<=^|；)([^，。；]{1,60})过敏(?=；|$)/g;
 const AVOIDED =
-  /(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒)(?:再|多)?[吃喝碰沾]了?([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?([^，。；！？]{1,60})/g;
+  /(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒|少)(?:再|多)?[吃喝碰沾]了?([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?([^，。；！？]{1,60})/g;
 const ALLERGIC_IN_ENGLISH =
   /allerg(?:y|ic) to ([a-z ,]+)|([a-z]+) allergy|(?:don't|do not|can't|cannot|never) eat ([a-z ,]+)/gi;
 
@@ -251,7 +251,7 @@ export function unfitFor({ words = [], avoided = [], age }: ToldOfSomebody): Unf
   ];
   const groups = grounds.flatMap(({ foods = [] }) => foods);
   return {
-    grounds: unique([...names.map((name) => `不吃${name}`), ...grounds.map(({ name }) => name)]),
+    grounds: unique([...names.map((name) => `忌${name}`), ...grounds.map(({ name }) => name)]),
     named: unique([...names, ...groups]),
     foods: unique([...names.flatMap(patternsOf), ...groups.flatMap((group) => FOOD_GROUPS[group])]),
     strains: unique(grounds.flatMap(({ strains = [] }) => strains).flatMap((strain) => STRAINS[strain])),
@@ -266,7 +266,7 @@ const foodsNamed = (names: string): string[] =>
     .map((name) =>
       name
         .replace(
-          /^(?:我|对|一点?|不能|不|忌|吃|喝)+|(?:过敏|不耐受?|有点|严重|轻微|类|等|都|就|也|了|会)+$/g,
+          /^.*(?:不(?:能|可以?|要|宜)?|少|忌)[吃喝]?|^(?:我|对|一点?|吃|喝)+|(?:过敏|不耐受?|有点|严重|轻微|类|等|都|就|也|了|会)+$/g,
           '',
         )
         .trim(),

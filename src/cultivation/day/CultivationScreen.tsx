@@ -1,5 +1,5 @@
 import { use, useEffect, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { addDays } from '@/almanac/calendarDays';
@@ -51,6 +51,7 @@ import { MarkSheet, type MarkOccasion } from './MarkSheet';
 import { RemoveTask } from './RemoveTask';
 import { TaskCard } from './TaskCard';
 import { useShownDay } from './useShownDay';
+import { useSoughtCard } from './useSoughtCard';
 
 /** The tab bar floats over the end of the list. */
 const TAB_BAR_H = 72;
@@ -76,6 +77,7 @@ export function CultivationScreen() {
   const [level, setLevel] = useState<CalendarLevel>(0);
   const [layer, setLayer] = useState<Layer>();
   const close = () => setLayer(undefined);
+  const { list, followCard } = useSoughtCard(shown.sought);
 
   const settings = { ...CULTIVATION_SETTINGS_DEFAULTS, ...useResource(CULTIVATION_SETTINGS).data };
   const day = useResource(dayOn(date));
@@ -171,6 +173,7 @@ export function CultivationScreen() {
             )}
           </CalendarHeader>
           <ScrollView
+            ref={list}
             // Another day begins at its beginning.
             key={date}
             showsVerticalScrollIndicator={false}
@@ -185,6 +188,7 @@ export function CultivationScreen() {
               settings={settings}
               isOpen={shown.isOpen}
               onToggle={shown.toggle}
+              onCardLayout={followCard}
               onPlan={() => openPlan()}
               onMark={(task) => setLayer({ kind: 'mark', occasion: { task, date } })}
               onRemove={(task) => task.dbId !== undefined && setLayer({ kind: 'remove', task })}
@@ -262,12 +266,22 @@ type DayTasksProps = {
   settings: CultivationSettings;
   isOpen: (task: CultivationTask) => boolean;
   onToggle: (task: CultivationTask) => void;
+  onCardLayout: (id: string, event: LayoutChangeEvent) => void;
   onPlan: () => void;
   onMark: (task: CultivationTask) => void;
   onRemove: (task: CultivationTask) => void;
 };
 
-function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }: DayTasksProps) {
+function DayTasks({
+  day,
+  settings,
+  isOpen,
+  onToggle,
+  onCardLayout,
+  onPlan,
+  onMark,
+  onRemove,
+}: DayTasksProps) {
   const { t } = useSettings();
   const constitution = useResource(CONSTITUTION_NAME).data;
   if (use(ResourceOwner) === null) return <SignInFirst />;
@@ -279,16 +293,20 @@ function DayTasks({ day, settings, isOpen, onToggle, onPlan, onMark, onRemove }:
           <>
             <DayOverview day={received} showHuangli={settings.showHuangli} onPlan={onPlan} />
             {[...tasks, ...customTasks].sort(compareTaskByTime).map((task, index) => (
-              <TaskCard
+              <View
                 // A task that the day lists twice is shown twice.
                 key={`${task.id}/${index}`}
-                task={task}
-                expanded={isOpen(task)}
-                marks={marks}
-                onToggle={() => onToggle(task)}
-                onMark={onMark}
-                onRemove={task.custom ? () => onRemove(task) : undefined}
-              />
+                onLayout={(event) => onCardLayout(String(task.id), event)}
+              >
+                <TaskCard
+                  task={task}
+                  expanded={isOpen(task)}
+                  marks={marks}
+                  onToggle={() => onToggle(task)}
+                  onMark={onMark}
+                  onRemove={task.custom ? () => onRemove(task) : undefined}
+                />
+              </View>
             ))}
           </>
         );

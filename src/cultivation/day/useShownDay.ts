@@ -60,6 +60,8 @@ export function useShownDay() {
     select,
     leafTo: (next: string) => setShown({ ...shown, month: next }),
     isOpen,
+    /** The task for which somebody came here. */
+    sought: params.taskId,
     toggle: (task: CultivationTask) =>
       setShown({ ...shown, opened: isOpen(task) ? undefined : { id: String(task.id), date } }),
     fold: () => setShown((now) => ({ ...now, opened: undefined })),
