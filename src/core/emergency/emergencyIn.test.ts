@@ -67,6 +67,7 @@ test.each([
   '感冒发烧38度，浑身酸痛，没力气',
   '空腹血糖6.8，血压150/95',
   '心率快，我30岁',
+  '心率变异性35毫秒',
   'how to prevent a stroke',
   'gift ideas for my mother',
 ])('no alarm: %s', (sentence) => {

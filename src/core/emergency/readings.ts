@@ -56,7 +56,12 @@ export const MEASURES = {
     high: [220, 180],
     secondHigh: [130, 120],
   },
-  心率: { find: behind('心率|心跳|脉搏|heart rate|pulse'), low: [40, 50], high: [150, 130], least: 15 },
+  心率: {
+    find: behind('心率(?!变异)|心跳|脉搏(?!波)|heart rate|pulse'),
+    low: [40, 50],
+    high: [150, 130],
+    least: 15,
+  },
   血氧: { find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen'), low: [90, 93], least: 30 },
   空腹血糖: { find: behind('空腹(?:的)?血糖|葡萄糖|GLU', inMmol), ...SUGAR },
   餐后血糖: { find: behind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖', inMmol), ...SUGAR },
