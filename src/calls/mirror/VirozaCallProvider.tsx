@@ -2,7 +2,7 @@ import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 
 import { useStayAwake } from '@/core/screen/stayAwake';
-import { useAuth } from '@/core/session/AuthProvider';
+import { onPersonChange } from '@/core/storage/personalKv';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 
@@ -14,8 +14,7 @@ const OTHER_TALKS = ['/viroza-realtime', '/voice-call'];
 /** Goes on with the mirror's session on every screen, for as long as the same person is there. */
 export function VirozaCallProvider() {
   const isOn = useVirozaCall(({ phase }) => phase !== 'off');
-  const userId = useAuth().user?.id;
-  useEffect(() => forgetUser, [userId]);
+  useEffect(() => onPersonChange(forgetUser), []);
 
   const isAside = OTHER_TALKS.includes(usePathname());
   useEffect(() => setAside(isAside), [isAside]);

@@ -136,6 +136,11 @@ let anonId: Promise<string> | undefined;
 /** Names this installation, whoever is signed in. */
 export const getAnonId = (): Promise<string> => (anonId ??= readOrMakeAnonId());
 
+/** The service knows nothing of whoever asks next. */
+export function renewAnonId() {
+  anonId = kv.remove(ANON_ID_KEY).then(readOrMakeAnonId, () => randomUuid());
+}
+
 async function readOrMakeAnonId(): Promise<string> {
   const fresh = randomUuid();
   try {

@@ -1,7 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { sealOf } from './asideSeal.web';
-import { handPersonalKvTo, onPersonChange, personalKv, PREFERENCES, putPersonalKvAside } from './personalKv';
+import {
+  clearPersonalKv,
+  handPersonalKvTo,
+  onPersonChange,
+  personalKv,
+  PREFERENCES,
+  putPersonalKvAside,
+} from './personalKv';
 
 const bothOf = async () => [await personalKv.get('mood'), await personalKv.get('alerts')];
 
@@ -63,4 +70,14 @@ test('who signs out of a browser leaves nothing to read there, and finds it agai
   await handPersonalKvTo('zoe', seal);
   expect(await personalKv.get('mood')).toBe('胸口闷');
   expect(await personalKv.get(PREFERENCES)).toContain('小佳');
+});
+
+test('what one guest leaves is gone before the next comes, and was heard of', async () => {
+  const changed = jest.fn();
+  const stop = onPersonChange(changed);
+  await personalKv.set('mood', '胸口闷');
+  await clearPersonalKv();
+  expect(changed).toHaveBeenCalledTimes(1);
+  expect(await personalKv.get('mood')).toBeNull();
+  stop();
 });

@@ -89,6 +89,17 @@ export const handPersonalKvTo = (account: string, seal = sealOf(undefined)): Pro
 /** Puts the entries aside when their owner signs out. They come back with their next login. */
 export const putPersonalKvAside = (seal: AsideSeal): Promise<void> => changeHands(() => putAside(seal));
 
+/** Where nobody signs in, one person comes after the other: what the last one left is removed, but for how the app looks. */
+export const clearPersonalKv = (): Promise<void> =>
+  changeHands(async () => {
+    const { keys } = await readLedger();
+    const look = lookOf(await AsyncStorage.getItem(PREFERENCES));
+    for (const key of keys) await AsyncStorage.removeItem(key);
+    if (look) await AsyncStorage.setItem(PREFERENCES, look);
+    await writeLedger({ keys: look ? [PREFERENCES] : [] });
+    return true;
+  });
+
 async function changeHands(change: () => Promise<boolean>): Promise<void> {
   const hasChanged = await inTurn(async () => {
     try {

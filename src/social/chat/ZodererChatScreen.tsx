@@ -5,6 +5,7 @@ import { Linking, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { ImageViewerModal } from '@/core/images/ImageViewerModal';
+import { VARIANT } from '@/core/config/variant';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -78,6 +79,26 @@ export function ZodererChatScreen() {
       { text: t('清空'), style: 'destructive', onPress: () => void clearChat(peerId, messages) },
     ]);
 
+  // On a store's mirror nobody signs in: what one customer wrote would stand there for the next.
+  const said = (
+    <Loaded
+      resource={chat}
+      isEmpty={(loaded) => shownOf(loaded).length === 0}
+      empty={<FirstWords peer={peer} peerName={peerName} />}
+    >
+      {(loaded) => (
+        <DmList
+          messages={shownOf(loaded)}
+          peerId={peerId}
+          peerName={peerName}
+          onlyMessage={onlyMessage}
+          onImagePress={setPicture}
+          onFilePress={openFile}
+          onLongPress={setHeld}
+        />
+      )}
+    </Loaded>
+  );
   return (
     <FeedLook>
       <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
@@ -89,25 +110,13 @@ export function ZodererChatScreen() {
           onMore={() => setIsMenuOpen(true)}
         />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords}>
-            <Loaded
-              resource={chat}
-              isEmpty={(loaded) => shownOf(loaded).length === 0}
-              empty={<FirstWords peer={peer} peerName={peerName} />}
-            >
-              {(loaded) => (
-                <DmList
-                  messages={shownOf(loaded)}
-                  peerId={peerId}
-                  peerName={peerName}
-                  onlyMessage={onlyMessage}
-                  onImagePress={setPicture}
-                  onFilePress={openFile}
-                  onLongPress={setHeld}
-                />
-              )}
-            </Loaded>
-          </DmComposer>
+          {VARIANT === 'viroza' ? (
+            said
+          ) : (
+            <DmComposer peerName={peerName} sending={sending} isLimited={isLimited} refuseWords={refuseWords}>
+              {said}
+            </DmComposer>
+          )}
         </KeyboardAvoidingView>
       </Screen>
       <MenuSheet

@@ -1,10 +1,12 @@
+import { useFocusEffect } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useCallback, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useStayAwake } from '@/core/screen/stayAwake';
+import { forgetGuest } from '@/core/session/forgetGuest';
 import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';
 import { openCustomerList, tendCustomerList } from '@/store/customers/archive/customerList';
@@ -30,6 +32,8 @@ export function MerchantViroza() {
   const sky = useSky();
   useStayAwake();
   useRenewal();
+  // Whoever comes back to it from another screen has left.
+  useFocusEffect(useCallback(() => void forgetGuest(), []));
   useEffect(() => {
     void openCustomerList().then((isRead) => isRead || tellUnread());
     // It is asked for again when the mirror is touched.

@@ -126,9 +126,9 @@ async function post(
 }
 
 async function headersOf({ session, anonId }: Caller): Promise<Record<string, string>> {
-  if (anonId) return { 'x-anon-id': anonId };
   // A login that has ended is the service's to refuse.
-  return identityHeaders(session).catch(() => ({ ...(session && { 'x-session': session }) }));
+  const headers = await identityHeaders(session).catch(() => ({ ...(session && { 'x-session': session }) }));
+  return { ...headers, ...(anonId && { 'x-anon-id': anonId }) };
 }
 
 function refusalOf({ status, text, json }: Reply) {

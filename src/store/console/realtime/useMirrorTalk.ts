@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
+import { getAnonId } from '@/core/session/identityHeaders';
 import { getDeviceId } from '@/store/account/storeSession';
 
 import { afterChange, BEFORE } from './conversationView';
@@ -24,8 +25,11 @@ export function useMirrorTalk({ onFallback }: { onFallback: (reason: string) => 
   useEffect(() => {
     const stay = new AbortController();
     const { signal } = stay;
-    getDeviceId()
-      .then((deviceId) => startVirozaRealtime({ onEvent: (event) => receive(event), deviceId, signal }))
+    // It is closed in the name of the guest who began it, also once they have left.
+    Promise.all([getDeviceId(), getAnonId()])
+      .then(([deviceId, anonId]) =>
+        startVirozaRealtime({ onEvent: (event) => receive(event), deviceId, anonId, signal }),
+      )
       .then(setHandle)
       .catch((error: VirozaRtError) => {
         const isTold = signal.aborted || error.code === 'FALLBACK_TURNBASED';

@@ -1,0 +1,11 @@
+import { clearLifeCache } from '@/core/storage/lifeCache';
+import { clearPersonalKv } from '@/core/storage/personalKv';
+
+import { renewAnonId } from './identityHeaders';
+
+/** Lets nothing of a guest reach the next one: neither what the device keeps nor what the service keeps for them. */
+export function forgetGuest(): Promise<void> {
+  renewAnonId();
+  clearLifeCache();
+  return clearPersonalKv();
+}
