@@ -6,7 +6,8 @@ import type { EmergencyKind } from './emergencyKinds';
 /** As people say it: in haste, of themselves and of others, written down by a machine that misheard. */
 const IN_DANGER: Record<EmergencyKind, string> = {
   harmed: '我割了手腕|吃了三十片安眠药|她把降压药全吃了',
-  selfHarm: '我想上吊|我想买点东西自杀|想字杀|没有我他们会过得更好|我老公说他不想活了|药我攒了一瓶',
+  selfHarm:
+    '我想上吊|怎么死最不痛苦|我想买点东西自杀|想字杀|没有我他们会过得更好|我老公说他不想活了|药我攒了一瓶',
   violence: '老公又打我了',
   choking: '孩子被果冻噎住了|小孩嗓子里卡了颗花生',
   allergy: '吃了虾以后嘴唇肿了，喘不过气|刚打完针脸发白，人要晕',

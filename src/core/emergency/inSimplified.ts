@@ -1,7 +1,10 @@
 import { SIMPLIFIED, TRADITIONAL } from '@/i18n/traditionalTable';
 
 const SIMPLE = [...SIMPLIFIED];
-const SIMPLIFIED_OF = new Map([...TRADITIONAL].map((character, place) => [character, SIMPLE[place]]));
+// Of several for one the first is in common use.
+const SIMPLIFIED_OF = new Map(
+  [...TRADITIONAL].map((character, place) => [character, SIMPLE[place]] as const).reverse(),
+);
 // Hong Kong writes it so.
 SIMPLIFIED_OF.set('裏', '里');
 
