@@ -13,6 +13,8 @@ export type Backend = {
   accounts: Accounts;
   uploads: Uploads;
   journal: Journal;
+  /** Where this process answers, by which it reaches itself. */
+  address: string;
 };
 
 export type Call = Backend & {

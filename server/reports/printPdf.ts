@@ -1,24 +1,72 @@
+import type { Browser } from 'playwright-core';
 import { refuse } from '../core/refuse';
+import { pagePolicy } from './pagePolicy';
 
 const LIMIT_MS = 30_000;
+const MOST_WAITING = 5;
 
-/** Prints a page with the Chromium of this machine. The page may load pictures of this service and nothing else. */
-export async function printPdf(html: string, { origin }: { origin: string }): Promise<Buffer> {
+/** The page's own address while it is printed, which nobody else has. */
+const PAGE = 'http://page.invalid/';
+
+let waiting = 0;
+let last: Promise<unknown> = Promise.resolve();
+
+type Options = {
+  /** Where this service answers: pictures come from there, whatever host the page names. Without it there are none. */
+  address?: string;
+};
+
+/** Prints a page with the Chromium of this machine, one after the other. The page reaches nothing but pictures. */
+export async function printPdf(html: string, { address }: Options = {}): Promise<Buffer> {
+  if (waiting >= MOST_WAITING) refuse(503, '正在打印其他报告，请稍后再试');
+  waiting += 1;
+  const printed = last.then(() => printNow(html, address));
+  last = printed.catch(() => {}).finally(() => (waiting -= 1));
+  return printed;
+}
+
+async function printNow(html: string, address?: string): Promise<Buffer> {
   const browser = await launch();
+  const limit = setTimeout(() => void browser.close(), LIMIT_MS);
   try {
-    const page = await browser.newPage();
-    page.setDefaultTimeout(LIMIT_MS);
-    await page.route('**', (route) => {
-      const request = route.request();
-      const isPicture = request.resourceType() === 'image' && new URL(request.url()).origin === origin;
-      return isPicture ? route.continue() : route.abort();
-    });
-    await page.setContent(html);
-    // One that was sent as it was written lays itself out first.
-    await page.locator('#doc').waitFor({ state: 'detached' });
-    return await page.pdf({ preferCSSPageSize: true, printBackground: true });
+    return await printWith(browser, html, address);
+  } catch (error) {
+    if (browser.isConnected()) throw error;
+    return refuse(422, '这份报告太大，无法打印');
   } finally {
+    clearTimeout(limit);
     await browser.close();
+  }
+}
+
+async function printWith(browser: Browser, html: string, address?: string): Promise<Buffer> {
+  const page = await browser.newPage();
+  await page.route('**', async (route) => {
+    const request = route.request();
+    if (request.url() === PAGE) {
+      const headers = { 'content-security-policy': pagePolicy('http: https:') };
+      return route.fulfill({ body: html, contentType: 'text/html; charset=utf-8', headers });
+    }
+    const picture =
+      address && request.resourceType() === 'image' && (await ownPicture(request.url(), address));
+    return picture ? route.fulfill(picture) : route.abort();
+  });
+  await page.goto(PAGE);
+  // One that was sent as it was written lays itself out first.
+  await page.locator('#doc').waitFor({ state: 'detached' });
+  return page.pdf({ preferCSSPageSize: true, printBackground: true });
+}
+
+async function ownPicture(url: string, address: string) {
+  const { pathname, search } = new URL(url);
+  try {
+    const picture = await fetch(address + pathname + search, { redirect: 'error' });
+    const contentType = picture.headers.get('content-type') ?? '';
+    if (!contentType.startsWith('image/')) return undefined;
+    return { contentType, body: Buffer.from(await picture.arrayBuffer()) };
+  } catch {
+    // The page is printed without it.
+    return undefined;
   }
 }
 

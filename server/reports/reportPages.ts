@@ -2,16 +2,16 @@ import { Hono } from 'hono';
 import type { RecordStore } from '../core/records';
 import type { Uploads } from '../core/uploads';
 import { endedPage } from './endedPage';
+import { pagePolicy } from './pagePolicy';
 import { findReport, readPage } from './publishedReports';
 import { qrPng } from './qrPng';
 
-/** A page that a mirror has sent runs apart from everything of ours, and nobody keeps a copy on the way. */
-const PAGE_HEADERS = {
-  'content-security-policy':
-    "sandbox allow-scripts; default-src 'none'; img-src http: https: data:; style-src 'unsafe-inline'; script-src 'unsafe-inline'",
+/** A page that a mirror has sent is shown apart from everything of ours, and nobody keeps a copy on the way. */
+const headersAt = (address: string) => ({
+  'content-security-policy': `sandbox allow-scripts; ${pagePolicy(new URL(address).origin)}`,
   'cache-control': 'private, no-store',
   'x-robots-tag': 'noindex',
-};
+});
 const PICTURE_HEADERS = { 'cache-control': 'private, no-store' };
 
 const LONGEST_ADDRESS = 1000;
@@ -22,7 +22,7 @@ export function reportPages({ records, uploads }: { records: RecordStore; upload
 
   routes.get('/:token', (c) => {
     const page = readPage(records, c.req.param('token'));
-    return page ? c.html(page, 200, PAGE_HEADERS) : c.html(endedPage, 410);
+    return page ? c.html(page, 200, headersAt(c.req.url)) : c.html(endedPage, 410);
   });
 
   routes.get('/:token/shot/:slot', async (c) => {

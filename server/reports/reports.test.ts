@@ -7,16 +7,20 @@ import { startTestServer } from '../testing/startTestServer';
 let server: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
   server = await startTestServer();
+  const db = openDatabase(server.dataDir);
+  startStoreSession(openRecords(db), { storeId: 'any', deviceId: MIRROR });
+  db.close();
 });
 afterEach(() => jest.restoreAllMocks());
 afterAll(() => server.remove());
 
+const MIRROR = 'mir_1';
 const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 const html = `<body>${'报告'.repeat(100)}
   <img src="@@SHOTS@@/tongue-top"><img src="@@VIDQR@@https%3A%2F%2Fa.test%2F1.mp4">
   <!--CLQR--><div class="qr-hold">分享后生成二维码</div></body>`;
 
-async function publish(headers: Record<string, string> = {}) {
+async function publish(headers: Record<string, string> = {}, device_id = MIRROR) {
   const form = new FormData();
   form.append('file', new File([PNG], 'tongue.png'));
   const photo = await fetch(`${server.url}/api/v1/upload`, {
@@ -30,6 +34,7 @@ async function publish(headers: Record<string, string> = {}) {
     headers,
     body: JSON.stringify({
       html,
+      device_id,
       shots: [{ slot: 'tongue-top', key }],
       summary: { constitution: '阳虚质', pattern: '脾阳不足', risks: [{ name: '睡眠', level: '中风险' }] },
     }),
@@ -42,7 +47,10 @@ test('a published report has its own photos and codes, apart from our origin, un
   expect(storeLinked).toBe(false);
 
   const page = await fetch(url);
-  expect(page.headers.get('content-security-policy')).toMatch(/^sandbox allow-scripts;/);
+  const policy = page.headers.get('content-security-policy')!;
+  expect(policy).toMatch(
+    `sandbox allow-scripts; default-src 'none'; img-src data: ${server.url}; style-src 'unsafe-inline'; script-src 'unsafe-hashes' 'sha256-`,
+  );
   const addresses = Array.from((await page.text()).matchAll(/src="([^"]+)"/g), ([, address]) => address);
   expect(addresses).toEqual([
     `${url}/shot/tongue-top`,
@@ -57,6 +65,10 @@ test('a published report has its own photos and codes, apart from our origin, un
   const nextWeek = Date.now() + 7 * 86_400_000 + 1;
   jest.spyOn(Date, 'now').mockReturnValue(nextWeek);
   expect(await statuses()).toEqual([410, 404, 404, 404]);
+});
+
+test('only the mirror of a store publishes', async () => {
+  expect(await publish({}, 'mir_2')).toMatchObject({ code: 1 });
 });
 
 test('a customer keeps their report, photos and all, for longer than its link lasts', async () => {
@@ -89,7 +101,7 @@ test('the store that a mirror is logged in to files the report; an ended login d
   const db = openDatabase(server.dataDir);
   const records = openRecords(db);
   const store = createStore(records, { store_name: '明月堂', phone: '13800000001' });
-  const { session } = startStoreSession(records, { storeId: store.id, deviceId: 'mir_1' });
+  const { session } = startStoreSession(records, { storeId: store.id, deviceId: MIRROR });
   expect(await publish({ 'x-store-session': session })).toMatchObject({
     storeLinked: true,
     storeName: '明月堂',

@@ -1,4 +1,5 @@
 import type { Backend } from '../core/area';
+import { pagePolicy } from './pagePolicy';
 import { readPage } from './publishedReports';
 import { reportPages } from './reportPages';
 
@@ -16,5 +17,6 @@ export async function wholePage(backend: Pick<Backend, 'records' | 'uploads'>, t
     const bytes = Buffer.from(await picture.arrayBuffer());
     return `data:${picture.headers.get('content-type')};base64,${bytes.toString('base64')}`;
   });
-  return (await Promise.all(filled)).join('');
+  // It is shown where no reply's header speaks for it.
+  return `<!doctype html><meta http-equiv="content-security-policy" content="${pagePolicy()}">${(await Promise.all(filled)).join('')}`;
 }

@@ -84,7 +84,7 @@ function valuesIn(value: unknown, path = ''): [path: string, value: unknown][] {
 }
 
 /** What a person would like to have on paper. */
-function asPdf(own: OwnRecords, origin: string): Promise<Buffer> {
+function asPdf(own: OwnRecords): Promise<Buffer> {
   const { nickname, gender, birth_time, birth_region, current_region, height, weight } =
     own.one<Profile>('profile').read() ?? {};
   const state = lifeStateNow(own);
@@ -136,7 +136,7 @@ function asPdf(own: OwnRecords, origin: string): Promise<Buffer> {
   ];
   const html = `<!doctype html><meta charset="utf-8"><title>澄岚个人数据</title><style>${STYLE}</style>
     <h1>澄岚个人数据</h1><p>${fmtDate(new Date())} 导出 · 全部原始数据请选择 JSON 或 CSV 格式</p>${sections.join('')}`;
-  return printPdf(html, { origin });
+  return printPdf(html);
 }
 
 const METRICS = ['heartRate', 'hrv', 'bloodOxygen', 'stress', 'temperature'] as const;

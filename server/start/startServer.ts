@@ -67,7 +67,9 @@ export async function startServer({
   const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
 
   const db = openDatabase(dataDir);
-  app.resolve(await buildApp({ db, dataDir, webDir, accessSeconds, publicUrl: publicUrl ?? url }));
+  app.resolve(
+    await buildApp({ db, dataDir, webDir, accessSeconds, address: url, publicUrl: publicUrl ?? url }),
+  );
 
   return {
     url,
@@ -84,10 +86,11 @@ export async function startServer({
 
 type Setup = Pick<ServerOptions, 'dataDir' | 'webDir' | 'accessSeconds'> & {
   db: DatabaseSync;
+  address: string;
   publicUrl: string;
 };
 
-async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup): Promise<Hono> {
+async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl }: Setup): Promise<Hono> {
   const records = openRecords(db);
   const sessions = openSessions({ db, dataDir, accessSeconds });
   const accounts = openAccounts(db);
@@ -114,7 +117,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, publicUrl }: Setup
   app.use('/api/v1/*', ownAddresses);
   app.use('/rest/v1/*', ownAddresses);
   app.use('/auth/v1/*', ownAddresses);
-  app.route('/api/v1', await apiRoutes({ db, records, accounts, uploads, journal }, sessions));
+  app.route('/api/v1', await apiRoutes({ db, records, accounts, uploads, journal, address }, sessions));
   app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
   app.route('/rest/v1', tablesRoutes({ db, identify }));
   app.route('/realtime/v1', realtimeRoutes({ identify }));

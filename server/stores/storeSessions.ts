@@ -49,6 +49,12 @@ export function storeOf({ records, header }: Pick<Call, 'records' | 'header'>) {
   return { id: login.storeId, deviceId: login.deviceId, records: records.of(`store:${login.storeId}`) };
 }
 
+/** Whether this device has ever signed in to a store; its login may have ended since. */
+export const isStoreMirror = (records: RecordStore, deviceId: string): boolean =>
+  loginsIn(records)
+    .list()
+    .some((login) => login.deviceId === deviceId);
+
 function issueTokens(
   records: RecordStore,
   id: string,

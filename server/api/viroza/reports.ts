@@ -1,11 +1,13 @@
-import { textsOf } from '@/core/requests/replyFields';
+import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
 import { factsOf } from '../../reports/reportFacts';
-import { storeOf } from '../../stores/storeSessions';
+import { isStoreMirror, storeOf } from '../../stores/storeSessions';
 import { storeAccount } from '../../stores/stores';
+
+const LONGEST = 2 * 1024 * 1024;
 
 /** The replies of this area come without ours around them. */
 export default {
@@ -13,6 +15,7 @@ export default {
     refuseForeignMirror(call);
     const { html, summary, shots } = call.body;
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');
+    if (html.length > LONGEST) refuse(413, '报告内容过大，请精简后重试');
     const token = newToken();
     const url = `${call.origin}/r/${token}`;
     const store = callingStore(call);
@@ -43,10 +46,12 @@ export default {
   },
 } satisfies Area;
 
-/** The mirrors and this service are given the same key. It says that an app of ours calls, not which store. */
-function refuseForeignMirror({ header }: Call) {
+/** What is published stands under our address, so only the mirrors of stores may. */
+function refuseForeignMirror({ records, header, body }: Call) {
+  // Mirrors and service are given the same key. It says that an app of ours calls, not which store.
   const key = process.env.EXPO_PUBLIC_MIRROR_REPORT_KEY;
   if (key && header('x-mirror-key') !== key) refuse(401, '分享密钥无效');
+  if (!isStoreMirror(records, textOf(body.device_id))) refuse(403, '请先在本机登录门店账号，再分享报告');
 }
 
 function callingStore(call: Call) {

@@ -1,5 +1,8 @@
 import { BRAND_NAME, BRAND_SLOGAN } from './brand';
 
+/** Where a picture cannot be had, its place closes. Like the script below it may run wherever a report is shown. */
+export const HIDE_MISSING = "this.style.display='none'";
+
 /**
  * Runs in whatever shows the report: moves the document's blocks onto A4 sheets, writes heads, feet and page
  * numbers, and takes the element "doc" away as its last step. Loaded again, the result stays as it is.

@@ -5,6 +5,7 @@ import { METRIC_NAMES } from '../../wording/practices';
 import { CH, darken, lighten } from '../charts/colors';
 import { icon, iconBadge, type ReportIconName } from '../charts/icons';
 import { markup, type Insert, type Markup } from '../markup';
+import { HIDE_MISSING } from '../paginate';
 import type { ReportLinks } from '../reportLinks';
 import { LAYER_PLAN } from './layerPlan';
 
@@ -86,7 +87,7 @@ function needs({ materials, ratio }: Wellness6Item): Insert {
 
 /** Served elsewhere: where it cannot be loaded the text stands alone. */
 const picture = (className: string, src: string, alt: string) =>
-  markup`<img class="${className}" src="${src}" alt="${alt}" onerror="this.style.display='none'">`;
+  markup`<img class="${className}" src="${src}" alt="${alt}" onerror="${HIDE_MISSING}">`;
 
 const acupointRow = (points: NonNullable<Wellness6Item['acupoints']>): Markup => markup`
   <div class="acu-c-row">${points.map(
