@@ -100,6 +100,17 @@ test('an invite code registers as many accounts as it has places', async () => {
   expect(await verify('constructor')).toMatchObject({ reason: 'NOT_FOUND' });
 });
 
+test('a friend’s code brings its gift to whoever is newer than that friend', async () => {
+  const [friend, newcomer] = [await server.signIn('13900000031'), await server.signIn('13900000032')];
+  const codeOf = async (token: string) =>
+    (await server.call('/fubao/invite-code', { token })).reply.data.code as string;
+  const bind = async (token: string, code: string) =>
+    (await server.call('/fubao/invite/bind', send('POST', { code }, token))).status;
+  expect(await bind(friend, await codeOf(newcomer))).toBe(409);
+  expect(await bind(newcomer, await codeOf(friend))).toBe(200);
+  expect(await bind(newcomer, await codeOf(friend))).toBe(409);
+});
+
 test('an upload is what its bytes say, and never a page of ours', async () => {
   const token = await server.signIn('13900000004');
   const upload = async (content: BlobPart, name: string, type: string) => {

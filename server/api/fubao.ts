@@ -49,6 +49,9 @@ const TOLD: Partial<Record<string, (call: Call) => { of?: string } | undefined>>
   innate_constitution: ({ mine }) => (mine.one<Profile>('profile').read()?.birth_time ? {} : undefined),
 };
 
+/** So long somebody who has signed up is new here. */
+const NEWCOMER_MS = 7 * 86_400_000;
+
 export default {
   'GET /overview'(call) {
     bookMeasurements(call.mine);
@@ -137,18 +140,22 @@ export default {
   },
 
   'POST /invite/bind'(call) {
-    const { userId, mine, records, body } = call;
+    const { userId, mine, records, accounts, body } = call;
     const inviter = codesOf(call).find(textOf(body.code));
-    if (!inviter) return refuse(404, '邀请码不存在，请检查后重试');
-    if (inviter.userId === userId) refuse(409, '不能填写自己的邀请码');
+    const host = inviter && accounts.byId(inviter.userId);
+    if (!host) return refuse(404, '邀请码不存在，请检查后重试');
+    if (host.id === userId) refuse(409, '不能填写自己的邀请码');
+    const { created_at } = accounts.byId(userId)!;
+    const isNewcomer = Date.parse(created_at) > Date.now() - NEWCOMER_MS && created_at > host.created_at;
+    if (!isNewcomer) refuse(409, '邀请码只在注册后 7 天内有效，且须由更早注册的朋友邀请');
     const invitedBy = mine.one<BlessingCode>('invited-by');
     if (invitedBy.read()) refuse(409, '您已绑定过邀请码');
-    invitedBy.write({ userId: inviter.userId });
-    const host = records.of(inviter.userId);
-    host.many('invited').put({}, { id: userId });
+    invitedBy.write({ userId: host.id });
+    const theirs = records.of(host.id);
+    theirs.many('invited').put({}, { id: userId });
     return {
       welcomeReward: earn(mine, 'invite_welcome'),
-      inviterReward: earn(host, 'invite', { of: userId }),
+      inviterReward: earn(theirs, 'invite', { of: userId }),
     };
   },
 } satisfies Area;

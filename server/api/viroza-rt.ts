@@ -58,6 +58,7 @@ export default {
 
   /** Without a name everything works again. */
   'PUT /fault'({ body: { name } }) {
+    if (!process.env.REHEARSALS) return refuse(404, '没有这个接口');
     if (name !== undefined && !isFault(name)) return refuse(400, '没有这种故障');
     setFault(name);
   },

@@ -1,6 +1,6 @@
 import { textOf } from '@/core/requests/replyFields';
 
-/** What can go wrong with a conversation, so that it can be tried: see `PUT /api/v1/viroza-rt/fault`. */
+/** What can go wrong with a conversation, so that it can be tried: `PUT /api/v1/viroza-rt/fault` on a service with REHEARSALS=1. */
 export const FAULTS = {
   'no-session': 'the service refuses',
   'slow-session': 'the service answers too late',
