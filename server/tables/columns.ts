@@ -19,13 +19,17 @@ export function columnSql(table: Table, name: string): string {
 }
 
 export function storedValue(table: Table, name: string, value: unknown): SQLInputValue {
-  const { type } = columnOf(table, name);
+  const { type, longest = 300 } = columnOf(table, name);
+  const within = (text: string) => {
+    if (text.length <= longest) return text;
+    throw new RequestError(400, '22001', `${name} has more than ${longest} characters`);
+  };
   if (value === null) return null;
-  if (type === 'text' && typeof value === 'string') return value;
+  if (type === 'text' && typeof value === 'string') return within(value);
   if ((type === 'integer' || type === 'real') && typeof value === 'number') return value;
   if (type === 'boolean' && typeof value === 'boolean') return Number(value);
-  if (type === 'list' && Array.isArray(value)) return JSON.stringify(value);
-  throw new RequestError(400, '22P02', `${name} does not take ${JSON.stringify(value)}`);
+  if (type === 'list' && Array.isArray(value)) return within(JSON.stringify(value));
+  throw new RequestError(400, '22P02', `${name} does not take a ${typeof value}`);
 }
 
 export const quoted = (names: string[]) => names.map((name) => `"${name}"`);

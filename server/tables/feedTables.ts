@@ -5,8 +5,14 @@ const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };
 const text: Column = { type: 'text' };
 const integer: Column = { type: 'integer' };
 const real: Column = { type: 'real' };
-const list: Column = { type: 'list', default: "'[]'" };
-const time: Column = { type: 'integer', default: "CAST(unixepoch('subsec') * 1000 AS INTEGER)" };
+const list: Column = { type: 'list', default: "'[]'", longest: 10_000 };
+const content: Column = { type: 'text', longest: LONGEST_CONTENT };
+const address: Column = { type: 'text', longest: 2000 };
+const time: Column = {
+  type: 'integer',
+  default: "CAST(unixepoch('subsec') * 1000 AS INTEGER)",
+  isArrival: true,
+};
 const status: Column = { type: 'text', default: "'active'" };
 const isRead: Column = { type: 'boolean', default: 'FALSE' };
 const profile: Column = { type: 'text', references: 'zoderer_profiles' };
@@ -70,25 +76,25 @@ export const feedTables: Tables = {
       constitution: text,
       avatar_url: own('avatar'),
       chenglan_id: own('chenglan_id'),
-      updated_at: integer,
+      updated_at: time,
     },
     unique: [['id'], ['user_id']],
     // Suggestions look at the first rows only: simulated members have the lowest ids.
     order: 'id',
     mayRead: 'TRUE',
     insert: {
-      columns: ['user_id', 'nickname', 'constitution', 'updated_at'],
+      columns: ['user_id', 'nickname', 'constitution'],
       always: { id: ':me' },
       may: 'user_id = :me',
     },
-    update: { columns: ['nickname', 'constitution', 'updated_at'], may: 'user_id = :me' },
+    update: { columns: ['nickname', 'constitution'], may: 'user_id = :me' },
   },
 
   zoderer_posts: {
     columns: {
       id,
       author_id: profile,
-      content: text,
+      content,
       images: list,
       kind: text,
       topic: text,
@@ -100,10 +106,10 @@ export const feedTables: Tables = {
       status,
       visibility: text,
       created_at: time,
-      video_url: text,
-      video_cover: text,
+      video_url: address,
+      video_cover: address,
       video_duration_ms: integer,
-      voice_url: text,
+      voice_url: address,
       voice_duration_ms: integer,
     },
     unique: [['id']],
@@ -126,7 +132,6 @@ export const feedTables: Tables = {
         'tags',
         'constitution',
         'visibility',
-        'created_at',
       ],
       may: `${IS_ID} AND author_id = :me AND kind IN ('checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat')
         AND ${MAY_BE_SAID} AND json_array_length(images) <= ${MOST_IMAGES}
@@ -141,7 +146,7 @@ export const feedTables: Tables = {
     indexes: [['followee_id']],
     mayRead: 'TRUE',
     insert: {
-      columns: ['follower_id', 'followee_id', 'created_at'],
+      columns: ['follower_id', 'followee_id'],
       may: 'follower_id = :me AND followee_id <> :me',
     },
     mayDelete: 'follower_id = :me',
@@ -158,7 +163,7 @@ export const feedTables: Tables = {
     ],
     mayRead: 'user_id = :me',
     insert: {
-      columns: ['post_id', 'comment_id', 'user_id', 'created_at'],
+      columns: ['post_id', 'comment_id', 'user_id'],
       may: `user_id = :me AND (post_id IS NULL) <> (comment_id IS NULL)
         AND (${postIsReadable('zoderer_likes.post_id')} OR ${commentIsReadable('zoderer_likes.comment_id')})`,
     },
@@ -180,7 +185,7 @@ export const feedTables: Tables = {
       id,
       post_id: post,
       author_id: profile,
-      content: text,
+      content,
       reply_to: { ...profile, outlives: true },
       status,
       like_count: count('zoderer_likes WHERE comment_id = zoderer_comments.id'),
@@ -193,7 +198,7 @@ export const feedTables: Tables = {
     ],
     mayRead: postIsReadable('zoderer_comments.post_id'),
     insert: {
-      columns: ['id', 'post_id', 'author_id', 'content', 'reply_to', 'created_at'],
+      columns: ['id', 'post_id', 'author_id', 'content', 'reply_to'],
       may: `${IS_ID} AND author_id = :me AND ${MAY_BE_SAID} AND ${postIsReadable('zoderer_comments.post_id')}`,
     },
     effects: [
@@ -217,9 +222,10 @@ export const feedTables: Tables = {
       id,
       sender_id: profile,
       receiver_id: profile,
-      content: text,
+      content,
       msg_type: text,
-      media_url: text,
+      // A small drawing travels in its address.
+      media_url: { type: 'text', longest: 20_000 },
       duration_ms: integer,
       file_name: text,
       file_size: integer,
@@ -248,7 +254,7 @@ export const feedTables: Tables = {
           'file_name',
           'file_size',
         ],
-        ...['latitude', 'longitude', 'place_name', 'created_at'],
+        ...['latitude', 'longitude', 'place_name'],
       ],
       may: `${IS_ID} AND sender_id = :me`,
       // It looks like a notice of the service: from a stranger it is a message like any other.
@@ -305,7 +311,7 @@ export const feedTables: Tables = {
     columns: { reporter_id: text, target_type: text, target_id: text, reason: text, created_at: time },
     mayRead: 'FALSE',
     insert: {
-      columns: ['reporter_id', 'target_type', 'target_id', 'reason', 'created_at'],
+      columns: ['reporter_id', 'target_type', 'target_id', 'reason'],
       may: 'reporter_id = :me',
     },
   },

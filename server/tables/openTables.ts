@@ -52,6 +52,7 @@ export function openTables(db: DatabaseSync, tables: Tables) {
     );
     const row = {
       ...Object.fromEntries(given.map((column) => [column, bind(storedValue(table, column, body[column]))])),
+      ...Object.fromEntries(arrivalsOf(table).map((column) => [column, bind(nextMoment())])),
       ...table.insert?.always,
     };
     const merge = isMerged ? mergeSql(table, request.query.get('on_conflict') ?? 'id', given) : '';
@@ -110,6 +111,12 @@ export function openTables(db: DatabaseSync, tables: Tables) {
     },
   };
 }
+
+const arrivalsOf = ({ columns }: Table) => Object.keys(columns).filter((name) => columns[name].isArrival);
+
+let latest = 0;
+/** No two rows have the same time, so that time alone puts them in order. */
+const nextMoment = () => (latest = Math.max(Date.now(), latest + 1));
 
 function orderSql(table: Table, order?: string): string {
   if (!order) return '';

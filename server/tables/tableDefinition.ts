@@ -6,6 +6,10 @@ export type Column = {
   references?: string;
   outlives?: true;
   default?: string;
+  /** What a text, or a list as JSON, may have at most in characters; 300 unless told. */
+  longest?: number;
+  /** When a row came, by our own clock: what its writer says of it is passed over. */
+  isArrival?: true;
   /** Worked out at each reading instead of stored. */
   derived?: string;
   /** Read instead of the stored value, unless NULL. */

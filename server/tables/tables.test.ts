@@ -241,3 +241,13 @@ test.each([
     message: expect.stringMatching(/^(There is no|zoderer_posts refers)/),
   });
 });
+
+test('a row has the time at which it came, and no text without end', async () => {
+  const begun = Date.now();
+  const id = await publish('eve', '来自未来', { created_at: Date.UTC(9999, 0) });
+  const posts = as('eve').from('zoderer_posts');
+  const { data } = await posts.select('created_at').eq('id', id).single().throwOnError();
+  expect(data.created_at).toBeGreaterThanOrEqual(begun);
+  expect(data.created_at).toBeLessThan(begun + 60_000);
+  expect((await rename('eve', '长'.repeat(50_000))).error?.code).toBe('22001');
+});
