@@ -1,7 +1,7 @@
-import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
+import { readOrMakeSecret } from '../core/secretFile';
 
 /** Who a request comes from, as its signed access token says. */
 export type Identity = {
@@ -193,13 +193,4 @@ function signer(secret: Buffer) {
       return JSON.parse(Buffer.from(body, 'base64url').toString());
     },
   };
-}
-
-function readOrMakeSecret(path: string): Buffer {
-  try {
-    writeFileSync(path, randomBytes(32), { flag: 'wx', mode: 0o600 });
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
-  }
-  return readFileSync(path);
 }

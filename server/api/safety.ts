@@ -158,7 +158,7 @@ export default {
       exportTask: file && {
         status: 'completed',
         created_at: localTime(file.updated_at),
-        url: `${call.origin}/uploads/${file.file}?name=${encodeURIComponent(file.name)}`,
+        url: call.uploads.addressOf(file.file, { origin: call.origin, name: file.name }),
       },
       // What is asked to be deleted is gone by the time of the answer.
       deleteRequest: null,
@@ -174,9 +174,11 @@ export default {
   },
 
   async 'POST /export-data'(call) {
-    const { mine, origin, userId, body } = call;
+    const { mine, origin, uploads, userId, body } = call;
     if (!isExportFormat(body.format)) return refuse(400, '请选择导出格式');
-    await keepExport(call, userId, await exportData(mine, body.format, origin));
+    // The files that it names open as long as it does itself.
+    const addressOf = (key: string) => uploads.addressOf(key, { origin, hours: 24 });
+    await keepExport(call, userId, await exportData(mine, body.format, addressOf));
     noteOperation(safetyIn(call), '导出个人数据', body.format.toUpperCase());
     tell(call, '个人数据已导出', '您的数据已导出，可在「数据与隐私」中下载，24 小时内有效。');
     return done('数据已导出，可在本页下载，24 小时内有效');
@@ -189,7 +191,10 @@ export default {
     if (preferences) call.mine.one('preferences').write(preferences);
     noteOperation(safetyIn(call), '删除所有数据');
     tell(call, '数据已删除', '您的生命档案、健康记录、福气等数据已全部删除。');
-    return done('您的数据已全部删除');
+    // What a browser still holds of pictures and files goes, too.
+    const reply = done('您的数据已全部删除');
+    reply.headers.set('clear-site-data', '"cache"');
+    return reply;
   },
 } satisfies Area;
 

@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import { readFile, rm, writeFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import type { Call } from './area';
+import { openFileSeals } from './fileSeals';
 import { readUtf8, typeOfBytes, typeOfName, type FileType } from './fileTypes';
 import type { OwnRecords } from './records';
 import { refuse } from './refuse';
@@ -19,6 +20,11 @@ type Upload = {
   part?: string;
 };
 
+type Privacy = {
+  /** Its address alone does not open it: see `addressOf`. */
+  isPrivate?: boolean;
+};
+
 /** What somebody has sent, by the keys of the files. */
 export const uploadsOf = (own: OwnRecords) => own.many<Upload>('uploads');
 
@@ -27,9 +33,9 @@ export async function keepFile(
   uploads: Uploads,
   own: OwnRecords,
   file: File,
-  seen: Pick<Upload, 'part'> = {},
+  { isPrivate, ...seen }: Pick<Upload, 'part'> & Privacy = {},
 ) {
-  const { key, ...upload } = await uploads.save(file);
+  const { key, ...upload } = await uploads.save(file, { isPrivate });
   uploadsOf(own).put({ ...upload, ...seen }, { id: key });
   return { key, ...upload };
 }
@@ -41,32 +47,41 @@ export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
 }
 
 /** What an endpoint takes; without `only` every kind of file. */
-type Accepted = { only?: FileType['category'][]; mostMb?: number };
+type Accepted = Privacy & { only?: FileType['category'][]; mostMb?: number };
 
 /** Keeps the form's part "file" for whoever sends it. */
 export async function receiveFile({ uploads, visitor, body, origin }: Call, accepted: Accepted = {}) {
   const { file } = body;
   if (!(file instanceof File) || !file.size) return refuse(400, '没有收到文件');
-  const { only, mostMb = Infinity } = accepted;
+  const { only, mostMb = Infinity, isPrivate } = accepted;
   if (file.size > mostMb * MB) refuse(413, `文件不能超过 ${mostMb} MB`);
   const { category } = typeOfBytes(await file.bytes());
   if (only && !only.includes(category)) refuse(415, '不支持这种文件');
-  const kept = await keepFile(uploads, visitor, file);
-  return { ...kept, url: `${origin}/uploads/${kept.key}` };
+  const kept = await keepFile(uploads, visitor, file, { isPrivate });
+  return { ...kept, url: uploads.addressOf(kept.key, { origin }) };
 }
 
 export type Uploads = ReturnType<typeof openUploads>;
 
-/** Files of users. A file's address is the only key to it, so nobody can guess one. */
+type Address = {
+  origin: string;
+  /** How the file is to be called where it is saved. */
+  name?: string;
+  /** So long a private one opens at least. */
+  hours?: number;
+};
+
+/** Files of users. Nobody can guess the address of one, which is the only key to it unless it is private. */
 export function openUploads(dataDir: string) {
   const folder = join(dataDir, 'uploads');
   mkdirSync(folder, { recursive: true });
+  const seals = openFileSeals(dataDir);
 
   return {
-    async save(file: File) {
+    async save(file: File, { isPrivate }: Privacy = {}) {
       const bytes = await file.bytes();
       const { ending, mimeType, category } = typeOfBytes(bytes);
-      const key = `${randomBytes(24).toString('hex')}.${ending}`;
+      const key = `${isPrivate ? PRIVATE : ''}${randomBytes(24).toString('hex')}.${ending}`;
       await writeFile(join(folder, key), bytes);
       const textExcerpt = ending === 'txt' ? readUtf8(bytes)?.slice(0, EXCERPT_LENGTH) : undefined;
       return { key, name: readName(file), size: file.size, mimeType, category, textExcerpt };
@@ -82,28 +97,39 @@ export function openUploads(dataDir: string) {
       }
     },
 
+    addressOf(key: string, { origin, name, hours = 1 }: Address): string {
+      const query = new URLSearchParams({
+        ...(name && { name }),
+        ...(key.startsWith(PRIVATE) && seals.make(key, hours)),
+      });
+      return `${origin}/uploads/${key}${query.size ? `?${query}` : ''}`;
+    },
+
     remove: async (key: string) => isKey(key) && rm(join(folder, key), { force: true }),
 
     /** What users send never runs as a page of ours, and opens in place only where a screen shows it. */
     serve: serveFolder(folder, {
       under: '/uploads',
-      headersOf(path, { name }) {
+      headersOf(path, query) {
+        const [key, { name }] = [basename(path), query];
+        const isPrivate = key.startsWith(PRIVATE);
+        if (isPrivate && !seals.holds(key, query)) refuse(410, '链接已过期，请回到应用里重新打开。');
         const { mimeType, category } = typeOfName(path);
         const isShown = ['image', 'audio', 'video'].includes(category);
-        // An address may say how the file is to be called where it is saved.
         const called = name ? `; filename*=UTF-8''${encodeURIComponent(name)}` : '';
         return {
           'content-type': mimeType,
           'content-disposition': (isShown ? 'inline' : 'attachment') + called,
           'content-security-policy': 'sandbox',
-          'cache-control': 'private, max-age=31536000, immutable',
+          'cache-control': isPrivate ? 'no-store' : 'private, max-age=31536000, immutable',
         };
       },
     }),
   };
 }
 
-const isKey = (text: string) => /^[0-9a-f]{48}\.[a-z0-9]+$/.test(text);
+const PRIVATE = 'private-';
+const isKey = (text: string) => /^(private-)?[0-9a-f]{48}\.[a-z0-9]+$/.test(text);
 
 /** Phones percent-encode the name, browsers send it as it is. */
 function readName({ name }: File): string {

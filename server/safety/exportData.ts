@@ -13,15 +13,17 @@ import type { OwnRecords } from '../core/records';
 import { printPdf } from '../reports/printPdf';
 import { localTime } from './safetyRecords';
 
+type AddressOf = (key: string) => string;
+
 /** Everything as it is kept, with the addresses of files; what opens photos to others is not the user's to read. */
-const everythingOf = (own: OwnRecords, origin: string) =>
+const everythingOf = (own: OwnRecords, addressOf: AddressOf) =>
   own.everything().map(({ record: { photoPass: _, ...record }, ...place }) => ({
     ...place,
-    record: place.kind === 'uploads' ? { ...record, url: `${origin}/uploads/${record.id}` } : record,
+    record: place.kind === 'uploads' ? { ...record, url: addressOf(record.id) } : record,
   }));
 
-const asJson = (own: OwnRecords, origin: string) =>
-  JSON.stringify({ exported_at: new Date(), records: everythingOf(own, origin) }, null, 2);
+const asJson = (own: OwnRecords, addressOf: AddressOf) =>
+  JSON.stringify({ exported_at: new Date(), records: everythingOf(own, addressOf) }, null, 2);
 
 /** What the kinds of records are called; those that the app alone cares about keep their own names. */
 const KINDS: Record<string, string | undefined> = {
@@ -59,9 +61,9 @@ function nameOfKind(kind: string): string {
 }
 
 /** A line for each value, with the mark by which spreadsheets know the encoding. */
-function asCsv(own: OwnRecords, origin: string): string {
+function asCsv(own: OwnRecords, addressOf: AddressOf): string {
   const cell = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
-  const rows = everythingOf(own, origin).flatMap(({ of, kind, record }) => {
+  const rows = everythingOf(own, addressOf).flatMap(({ of, kind, record }) => {
     const { id: _, created_at, updated_at: __, ...fields } = record;
     const place = [nameOfKind(kind), of];
     if (kind.startsWith('readings/')) {
@@ -184,8 +186,8 @@ export const isExportFormat = (value: unknown): value is keyof typeof FORMATS =>
 export async function exportData(
   own: OwnRecords,
   format: keyof typeof FORMATS,
-  origin: string,
+  addressOf: AddressOf,
 ): Promise<File> {
-  const content = await FORMATS[format](own, origin);
+  const content = await FORMATS[format](own, addressOf);
   return new File([content as BlobPart], `澄岚数据-${fmtDate(new Date())}.${format}`);
 }

@@ -1,7 +1,7 @@
 import type { Backend } from '../core/area';
 import { SERVICE, type RecordStore } from '../core/records';
 
-/** A file with somebody's data. Its name cannot be guessed, only its owner is told it, and it is gone after a day. */
+/** A file with somebody's data. Only its owner gets an address that opens it, and it is gone after a day. */
 type Export = { file: string; name: string };
 
 const KEPT_MS = 86_400_000;
@@ -15,7 +15,7 @@ export const exportOf = (records: RecordStore, userId: string) => exportsIn(reco
 
 export async function keepExport({ records, uploads }: Services, userId: string, file: File) {
   await dropExport({ records, uploads }, userId);
-  const { key } = await uploads.save(file);
+  const { key } = await uploads.save(file, { isPrivate: true });
   exportsIn(records).put({ file: key, name: file.name }, { id: userId, at: Date.now() });
 }
 

@@ -62,7 +62,9 @@ const VISITS: readonly (Omit<VisitTexts, 'visitDate'> & { days: number })[] = [
 const fill: Sample = async ({ records, userId, uploads }) => {
   const own = records.of(userId);
   for (const { name, days, read } of PAPERS) {
-    const { key, size, mimeType } = await uploads.save(new File([new Uint8Array(read())], name));
+    const { key, size, mimeType } = await uploads.save(new File([new Uint8Array(read())], name), {
+      isPrivate: true,
+    });
     const at = daysAgo(days, '10:20');
     uploadsOf(own).put({ name, size, mimeType }, { id: key, at });
     papersOf(own).put({ key, name, size, mimeType }, { at });

@@ -15,7 +15,11 @@ export default {
   async 'POST /'(call) {
     const papers = papersOf(call.mine);
     // Word and Excel files are archives.
-    const file = await receiveFile(call, { only: ['image', 'document', 'archive'], mostMb: MOST_MB });
+    const file = await receiveFile(call, {
+      only: ['image', 'document', 'archive'],
+      mostMb: MOST_MB,
+      isPrivate: true,
+    });
     const { key, name, size, mimeType } = file;
     return entryOf(call, papers.put({ key, name, size, mimeType }));
   },
@@ -29,11 +33,11 @@ export default {
   },
 } satisfies Area;
 
-const entryOf = ({ origin }: Call, { id, key, name, size, mimeType, created_at }: Kept<Paper>) => ({
+const entryOf = ({ origin, uploads }: Call, { id, key, name, size, mimeType, created_at }: Kept<Paper>) => ({
   id,
   fileName: name,
   fileType: mimeType.startsWith('image/') ? 'image' : mimeType === 'application/pdf' ? 'pdf' : 'document',
-  url: `${origin}/uploads/${key}?name=${encodeURIComponent(name)}`,
+  url: uploads.addressOf(key, { origin, name }),
   createdAt: created_at,
   sizeBytes: size,
 });

@@ -46,7 +46,7 @@ export default {
     if (reportsOf(mine).find(token)) return { id: token };
     const { html, facts, created_at } = await openLink(call, token);
     if (!facts) return refuse(422, '这份报告缺少结构化数据，请让商家用新版镜面重新生成');
-    const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'));
+    const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'), { isPrivate: true });
     const report = { title: '门店康养报告', source: 'institution', ...facts, page: key };
     reportsOf(mine).put(report, { id: token, at: Date.parse(created_at) });
     return { id: token };

@@ -23,7 +23,19 @@ test('a paper opens under its name, and is gone for good once it is deleted', as
   expect(paper).toMatchObject({ fileName: '体检报告.pdf', fileType: 'pdf', sizeBytes: 8 });
   expect((await eve('GET', 'attachments')).reply.data).toEqual([]);
   expect((await eve('DELETE', `attachments/${paper.id}`)).status).toBe(404);
-  expect((await fetch(paper.url)).status).toBe(200);
+  const file = await fetch(paper.url);
+  expect([file.status, file.headers.get('cache-control')]).toEqual([200, 'no-store']);
+  const [address, seal] = paper.url.split('?');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 3_600_000);
+  expect((await fetch(paper.url)).status).toBe(410);
+  clock.mockRestore();
+  for (const guessed of [
+    address,
+    address.replace('private-', '%70rivate-'),
+    `${address}?until=9999999999999&${seal.replace('until', 'x')}`,
+  ]) {
+    expect((await fetch(guessed)).status).toBe(410);
+  }
 
   expect((await ann('DELETE', `attachments/${paper.id}`)).status).toBe(200);
   expect((await ann('GET', 'attachments')).reply.data).toEqual([]);

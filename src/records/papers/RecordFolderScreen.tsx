@@ -96,6 +96,7 @@ function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
           {fileType === 'image' && !!url && (
             <Image
               source={{ uri: url }}
+              cachePolicy="memory"
               contentFit="cover"
               transition={150}
               style={StyleSheet.absoluteFill}
