@@ -1,4 +1,4 @@
-const { globSync, readFileSync } = require('node:fs');
+const { readdirSync, readFileSync } = require('node:fs');
 const path = require('node:path');
 
 const SRC = path.resolve(module.path, '../../src');
@@ -18,7 +18,8 @@ function sourceIndex() {
 }
 
 function build() {
-  const files = globSync('**/*.{ts,tsx}', { cwd: SRC })
+  const files = readdirSync(SRC, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file))
     .filter((file) => !file.includes('.test.'))
     .map((file) => path.join(SRC, file));
   const known = new Set(files);
