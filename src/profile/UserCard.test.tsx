@@ -11,6 +11,7 @@ const NOTHING = {
   error: undefined,
   isLoading: false,
   isRefreshing: false,
+  isFromBefore: false,
   reload: jest.fn(),
 };
 

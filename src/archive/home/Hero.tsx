@@ -3,6 +3,7 @@ import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 
+import { SELF, type MemberOverview } from '@/core/profiles/lifeRecords';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -14,7 +15,6 @@ import { digitalHumanSource } from '@/persona/digitalHuman';
 import { AUTO_PERSONA_KEY, personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
 
-import { SELF, type MemberOverview } from './archiveRecords';
 import { HeroCard } from './HeroCard';
 import { ArchiveStateDialog, ZiwuDialog } from './HeroDialogs';
 import { ratedTitleOf } from './temperament';

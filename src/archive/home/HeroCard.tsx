@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import type { MemberOverview, MemberTreasure } from '@/core/profiles/lifeRecords';
 import { doubleHourOf } from '@/almanac/doubleHours';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -15,7 +16,6 @@ import { zh } from '@/i18n/zh';
 
 import { MayOpen } from '../look/cardParts';
 
-import type { MemberOverview, MemberTreasure } from './archiveRecords';
 import { GradientRing } from './GradientRing';
 import { trendMarkOf } from './trendMark';
 import { ZiwuCurve } from './ZiwuCurve';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { MemberOverview, ZiwuPeriod } from '@/core/profiles/lifeRecords';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
@@ -9,7 +10,6 @@ import { T } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';
 import { TreasureRows } from '@/home/life/TreasureRows';
 
-import type { MemberOverview, ZiwuPeriod } from './archiveRecords';
 import { ratedTitleOf } from './temperament';
 import { trendMarkOf } from './trendMark';
 

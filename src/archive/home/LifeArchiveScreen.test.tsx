@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { clearLifeCache, saveLifeMember } from '@/core/storage/lifeCache';
+import { clearLifeCache, saveLifeMember } from '@/core/profiles/lifeCache';
 import { refusal, renderScreen, type Replies } from '../../../tests/renderScreen';
 
 import { LifeArchiveScreen } from './LifeArchiveScreen';

@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { memberKey, memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { takesLogin } from '@/core/requests/callServer';
+import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
@@ -16,7 +18,7 @@ import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { SignInFirst } from '@/core/screen/SignInFirst';
 
-import { memberKey, SELF, useArchiveFamily, useMemberRecord } from './archiveRecords';
+import { useArchiveFamily } from './archiveRecords';
 import { EntryCards } from './EntryCards';
 import { Hero } from './Hero';
 import { MeasureBar } from './MeasureBar';
@@ -44,8 +46,8 @@ export function LifeArchiveScreen() {
   // Whoever is no longer in the family gives way to the user.
   const member = family.members.find((one) => memberKey(one) === (picked ?? params.memberId));
   const selected = member ? memberKey(member) : SELF;
-  const own = useMemberRecord(SELF);
-  const record = useMemberRecord(selected);
+  const own = useResource(memberRecordOf(SELF));
+  const record = useResource(memberRecordOf(selected));
   const refreshKey = useArchiveNews(() => void record.reload());
   const { isStuck, follow, setScroller, setVitals, setUpperHeight } = useArchiveScroll({
     leadsToVitals: params.anchor === 'vitals',

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { memberKey, type ArchiveMember } from '@/core/profiles/lifeRecords';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { buildAssetUrl } from '@/core/requests/assetUrl';
@@ -11,8 +12,6 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
-
-import { memberKey, type ArchiveMember } from './archiveRecords';
 
 type MemberRowProps = {
   members: readonly ArchiveMember[];

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SELF } from '@/core/profiles/lifeRecords';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
@@ -11,7 +12,6 @@ import { AstronomyTab } from '../heaven/AstronomyTab';
 import { PersonTab } from '../person/PersonTab';
 import { ArchiveOwner } from '../sections/whose';
 
-import { SELF } from './archiveRecords';
 import type { SubTab } from './SubTabs';
 
 /** Whether the archive of the chosen person can be seen. */

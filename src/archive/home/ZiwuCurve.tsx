@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Polyline, Stop } from 'react-native-svg';
 
+import type { ZiwuPeriod } from '@/core/profiles/lifeRecords';
 import { T } from '@/core/theme/tokens';
 
-import type { ZiwuPeriod } from './archiveRecords';
 import { ziwuPoints } from './ziwuCurve';
 
 type ZiwuCurveProps = { periods: readonly ZiwuPeriod[]; width: number; height: number };

@@ -1,6 +1,5 @@
+import type { MemberOverview } from '@/core/profiles/lifeRecords';
 import { digitalAvatarTitle } from '@/persona/avatarNames';
-
-import type { MemberOverview } from './archiveRecords';
 
 /** They name no type. */
 const UNRATED = ['平和质', '待评估'];

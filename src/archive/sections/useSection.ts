@@ -1,14 +1,13 @@
-import { useQuery } from '@tanstack/react-query';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
-import { queryClient, ResourceOwner } from '@/core/requests/queryClient';
+import { ownResource } from '@/core/requests/resource';
+import { useResource } from '@/core/requests/useResource';
 
-import { archiveCacheKey, readArchiveCache, writeArchiveCache } from './archiveCache';
+import { ARCHIVE_CACHE_TTL_MS } from './archiveCache';
 import {
   ARCHIVE_RETRY_DELAYS_MS,
   classifyArchiveFailure,
-  isRetryableArchiveFailure,
   type ArchiveFailureKind,
   type ArchiveLoadError,
 } from './archiveFailure';
@@ -32,48 +31,22 @@ type SectionOptions = {
 
 const PATIENCE_MS = 30_000;
 
+const sectionAt = <T>(path: string) =>
+  ownResource(['archive-section', path], () => callServer<T>(path, { timeoutMs: PATIENCE_MS }), {
+    isKept: true,
+    keptForMs: ARCHIVE_CACHE_TTL_MS,
+    waitsMs: ARCHIVE_RETRY_DELAYS_MS,
+    isForGuests: true,
+  });
+
 /** One part of the archive as the service computes it: at once what was there last time, then what is true now. */
 export function useSection<T>(
   path: string,
-  { refreshKey = 0, enabled = true }: SectionOptions = {},
+  { refreshKey = 0, enabled }: SectionOptions = {},
 ): ArchiveSectionState<T> {
-  const owner = use(ResourceOwner);
-  const cacheKey = archiveCacheKey(path, owner);
-  const isKnown = owner !== undefined;
-
-  const kept = useQuery(
-    {
-      queryKey: ['archive-section', 'kept', cacheKey],
-      queryFn: () => readArchiveCache<T>(cacheKey),
-      enabled: isKnown,
-      staleTime: Infinity,
-    },
-    queryClient,
-  );
-  const queryKey = ['archive-section', path, { owner }];
-  const fresh = useQuery(
-    {
-      queryKey,
-      queryFn: async ({ signal }) => {
-        const data = await callServer<T>(path, { timeoutMs: PATIENCE_MS, signal });
-        void writeArchiveCache(cacheKey, data);
-        return data;
-      },
-      enabled: enabled && isKnown,
-      retry: (failures, error) =>
-        failures < ARCHIVE_RETRY_DELAYS_MS.length && isRetryableArchiveFailure(classifyArchiveFailure(error)),
-      retryDelay: (failures) => ARCHIVE_RETRY_DELAYS_MS[failures] ?? 0,
-    },
-    queryClient,
-  );
-
-  const reload = async () => {
-    // Else it would wait its turn behind the next attempt.
-    await queryClient.cancelQueries({ queryKey });
-    await fresh.refetch();
-  };
+  const { data, error, isFromBefore, reload } = useResource(sectionAt<T>(path), { enabled });
   const loadAgain = useEffectEvent(() => {
-    if (enabled && fresh.isFetched) void reload();
+    if (enabled !== false) void reload();
   });
   const loadedFor = useRef(refreshKey);
   useEffect(() => {
@@ -82,16 +55,12 @@ export function useSection<T>(
     loadedFor.current = refreshKey;
     loadAgain();
   }, [refreshKey]);
-
-  // While it is being tried anew, the last failure is over.
-  const error = fresh.isFetching ? fresh.failureReason : fresh.error;
-  const data = fresh.data === undefined ? kept.data : fresh.data;
   return {
     data: data ?? null,
-    error,
+    error: error ?? null,
     reload: () => void reload(),
-    failureKind: error && classifyArchiveFailure(error),
-    stale: fresh.data === undefined && !!kept.data,
+    failureKind: error ? classifyArchiveFailure(error) : null,
+    stale: isFromBefore,
   };
 }
 

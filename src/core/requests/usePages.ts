@@ -35,8 +35,7 @@ export function usePages<T, P extends Page<T> = Page<T>>(
   { enabled = true }: { enabled?: boolean } = {},
 ): Resource<readonly T[]> & MorePages & { latest: P | undefined } {
   const owner = use(ResourceOwner);
-  const queryFor = (page: number) =>
-    queryOf({ ...source, load: () => source.load(page), isKept: false }, owner);
+  const queryFor = (page: number) => queryOf({ ...source, load: () => source.load(page) }, owner);
   const { queryKey } = queryFor(0);
   const query = useInfiniteQuery(
     {
@@ -57,6 +56,7 @@ export function usePages<T, P extends Page<T> = Page<T>>(
     error: reason,
     isLoading: enabled && isPending && !reason,
     isRefreshing: isFetching && !query.isFetchingNextPage && data !== undefined,
+    isFromBefore: false,
     reload: () => {
       // Whoever asks anew looks at the beginning: the other pages come again as they are reached.
       queryClient.setQueryData<InfiniteData<P, number>>(

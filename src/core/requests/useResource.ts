@@ -3,7 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { use } from 'react';
 
 import { queryClient, ResourceOwner } from './queryClient';
-import { queryOf, type ResourceSource } from './resource';
+import { KEPT_AT, queryOf, type ResourceSource } from './resource';
 
 export type Resource<T> = {
   data: T | undefined;
@@ -13,6 +13,8 @@ export type Resource<T> = {
   isLoading: boolean;
   /** What is on screen is being loaded again. */
   isRefreshing: boolean;
+  /** What is on screen comes from an earlier run of the app. */
+  isFromBefore: boolean;
   reload: () => Promise<unknown>;
 };
 
@@ -26,9 +28,10 @@ export function useResource<T>(
 ): Resource<T> {
   const owner = use(ResourceOwner);
   const isReady = !source.isOwn || owner !== undefined;
-  const { data, error, failureReason, isPending, isFetching, refetch } = useQuery(
+  const query = queryOf(source, owner);
+  const { data, dataUpdatedAt, error, failureReason, isPending, isFetching, refetch } = useQuery(
     {
-      ...queryOf(source, owner),
+      ...query,
       enabled: enabled && isReady,
       // Subscribing anew is what makes a screen load again when the user returns to it.
       subscribed: useIsFocused(),
@@ -41,6 +44,11 @@ export function useResource<T>(
     error: reason,
     isLoading: enabled && isPending && !reason,
     isRefreshing: isFetching && data !== undefined,
-    reload: refetch,
+    isFromBefore: dataUpdatedAt === KEPT_AT,
+    reload: async () => {
+      // Else it would wait its turn behind the next attempt.
+      if (failureReason) await queryClient.cancelQueries({ queryKey: query.queryKey });
+      await refetch();
+    },
   };
 }

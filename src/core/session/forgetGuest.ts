@@ -1,4 +1,3 @@
-import { clearLifeCache } from '@/core/storage/lifeCache';
 import { clearPersonalKv } from '@/core/storage/personalKv';
 
 import { renewAnonId } from './identityHeaders';
@@ -6,6 +5,5 @@ import { renewAnonId } from './identityHeaders';
 /** Lets nothing of a guest reach the next one: neither what the device keeps nor what the service keeps for them. */
 export function forgetGuest(): Promise<void> {
   renewAnonId();
-  clearLifeCache();
   return clearPersonalKv();
 }

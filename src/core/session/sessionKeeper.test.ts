@@ -12,13 +12,14 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
       mockStore.set(key, value);
     },
     removeItem: async (key: string) => void mockStore.delete(key),
+    getAllKeys: async () => [...mockStore.keys()],
   },
 }));
 jest.mock('@/core/storage/secretKv', () => jest.requireActual('@/core/storage/secretKv.web'));
 
 const SESSION_KEY = 'sb-127-auth-token';
 const ACTIVE_KEY = 'chenglan:last_active_at';
-const LIFE_KEY = '@chenglan/life-cache/v1';
+const LIFE_KEY = 'resource:life-archive/overview';
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
@@ -73,7 +74,8 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   mockStore.clear();
   mockIsFull = false;
-  mockStore.set(LIFE_KEY, '{"members":{}}');
+  mockStore.set(LIFE_KEY, '{"value":{}}');
+  mockStore.set('chenglan.personal.v1', JSON.stringify({ owner: 'ann', keys: [LIFE_KEY] }));
   requests = [];
   tokenAnswer = { status: 200, body: {} };
 });
@@ -213,6 +215,7 @@ test('the next user finds nothing of the last, and their first request carries t
   tokenAnswer = { status: 200, body: sessionOf('ben', HOUR) };
   expect((await signInWithEmail('ben@example.com', 'secret')).error).toBeUndefined();
   expect(state.session?.user.id).toBe('ben');
+  await settle();
   expect(mockStore.has(LIFE_KEY)).toBe(false);
   expect(await identityHeaders()).toMatchObject({ 'x-session': 'ben-token' });
 });

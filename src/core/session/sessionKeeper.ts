@@ -2,7 +2,6 @@ import type { SupabaseClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 
 import { firstWords } from '@/core/screen/firstWords';
-import { clearLifeCache } from '@/core/storage/lifeCache';
 import { newSealKey, sealOf } from '@/core/storage/asideSeal';
 import { handPersonalKvTo, putPersonalKvAside } from '@/core/storage/personalKv';
 
@@ -42,10 +41,7 @@ export function createSessionKeeper(show: (change: Partial<SessionState>) => voi
     const isFirst = shown === undefined;
     if (!isFirst && JSON.stringify(session) === JSON.stringify(shown)) return;
     // What this device keeps of a person goes with them, also when their session ended while the app was closed.
-    if (isFirst ? !session : shown?.user.id !== session?.user.id) {
-      clearLifeCache();
-      void putPersonalKvAside(sealFor(shown));
-    }
+    if (isFirst ? !session : shown?.user.id !== session?.user.id) void putPersonalKvAside(sealFor(shown));
     if (session && shown?.user.id !== session.user.id) {
       void handPersonalKvTo(session.user.id, sealFor(session));
     }

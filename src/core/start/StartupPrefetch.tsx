@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { INBOX } from '@/core/notices/inbox';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
-import { hydrateLifeCache } from '@/core/storage/lifeCache';
 import { HOME_NOW } from '@/home/homeNowApi';
 import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
 import { QUICK_QUESTIONS } from '@/home/questionsApi';
@@ -15,7 +14,6 @@ export function StartupPrefetch() {
   const userId = useAuth().user?.id;
 
   useEffect(() => {
-    void hydrateLifeCache();
     void prefetch(HOME_NOW, null);
     void prefetch(QUICK_QUESTIONS, null);
   }, []);

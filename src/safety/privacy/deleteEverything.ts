@@ -1,5 +1,4 @@
 import { markStale } from '@/core/requests/resource';
-import { clearLifeCache } from '@/core/storage/lifeCache';
 import { isPreferencesKey, personalKv } from '@/core/storage/personalKv';
 
 import { actOnSafety } from '../safetyRequests';
@@ -7,7 +6,6 @@ import { actOnSafety } from '../safetyRequests';
 /** All data of the user, on the service and on this device. Resolves to what the service says of it. */
 export async function deleteEverything(): Promise<string> {
   const message = await actOnSafety('delete-data');
-  clearLifeCache();
   // With the rest goes the mark of the ring's wearer, so that the month it remembers is not sent again.
   const told = (await personalKv.keys()).filter((key) => !isPreferencesKey(key));
   for (const key of told) await personalKv.remove(key);
