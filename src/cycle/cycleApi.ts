@@ -1,8 +1,6 @@
-import { API } from '@/core/config/deployment';
 import { saveEdits, type Edits } from '@/core/form/edits';
+import { callServer, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
-import { signedExchange } from '@/core/requests/signedExchange';
-import { identityHeaders } from '@/core/session/identityHeaders';
 
 import {
   dayRecordOf,
@@ -16,15 +14,8 @@ import {
 
 const PATIENCE_MS = 30_000;
 
-/** Anything but the number 0 as the reply's code is a refusal here; screens say so in their own words. */
-async function api<T>(path: string, method = 'GET', body?: unknown): Promise<T> {
-  const headers = { 'Content-Type': 'application/json', ...(await identityHeaders()) };
-  const request = { method, headers, body, timeoutMs: PATIENCE_MS };
-  const { json } = await signedExchange(`${API}/menstrual/${path}`, request);
-  const reply = json as { code?: unknown; data: T } | null | undefined;
-  if (reply?.code !== 0) throw new Error('menstrual api failed');
-  return reply.data;
-}
+const api = <T>(path: string, method: CallOptions['method'] = 'GET', body?: object) =>
+  callServer<T>(`menstrual/${path}`, { method, body, timeoutMs: PATIENCE_MS });
 
 /** All that is known of her cycle loads again after each change. */
 export const CYCLE = ['menstrual'] as const;

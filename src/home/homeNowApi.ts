@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
-import { api } from '@/core/requests/api';
+import { callServer } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
@@ -40,11 +40,9 @@ async function hasMoved(): Promise<boolean> {
 }
 
 async function loadHomeNow(): Promise<HomeNow> {
-  const reply = await api.get<{ code: number; data?: HomeNow }>(
-    place ? `/home/now?lat=${place.lat}&lon=${place.lon}` : '/home/now',
-  );
-  if (reply?.code !== 0 || !reply.data?.lunar) throw new Error('The reply names no day.');
-  return reply.data;
+  const now = await callServer<HomeNow | null>('/home/now', { query: place, isAnonymous: true });
+  if (!now?.lunar) throw new Error('The reply names no day.');
+  return now;
 }
 
 export const HOME_NOW = openResource(['home-now'], loadHomeNow);

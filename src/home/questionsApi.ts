@@ -1,4 +1,4 @@
-import { api } from '@/core/requests/api';
+import { callServer } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
@@ -18,7 +18,9 @@ export function useQuickQuestions(ownTexts: readonly string[]): QuickQuestion[] 
 }
 
 async function loadQuestions(): Promise<ServerQuestion[]> {
-  const reply = await api.get<{ code: number; data?: ServerQuestion[] }>('/life-archive/quick-questions');
-  if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no list of questions.');
-  return reply.data;
+  const questions = await callServer<ServerQuestion[]>('/life-archive/quick-questions', {
+    isAnonymous: true,
+  });
+  if (!Array.isArray(questions)) throw new Error('The reply is no list of questions.');
+  return questions;
 }

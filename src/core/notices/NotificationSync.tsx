@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
-import { api } from '@/core/requests/api';
+import { callServer } from '@/core/requests/callServer';
 import { useSessionToken } from '@/core/session/useSessionToken';
 
 import { syncBarNotifications, type ServerNotice } from './barNotices';
@@ -21,16 +21,16 @@ export function NotificationSync() {
 
   useEffect(() => {
     if (!sessionToken) return;
-    api.post('notifications/channel', { channel: CHANNEL }, { sessionToken }).catch(() => {});
+    callServer('notifications/channel', { body: { channel: CHANNEL } }).catch(() => {});
 
     const run = async () => {
       const { startedAt, isRunning } = pace.current;
       if (isRunning || Date.now() - startedAt < APART_MS) return;
       pace.current = { startedAt: Date.now(), isRunning: true };
       try {
-        const path = `notifications?channel=${CHANNEL}`;
-        const reply = await api.get<{ data?: ServerNotice[] }>(path, { sessionToken });
-        await syncBarNotifications(reply?.data ?? []);
+        const query = { channel: CHANNEL };
+        const notices = await callServer<ServerNotice[] | null>('notifications', { query });
+        await syncBarNotifications(notices ?? []);
       } catch {
         // Nobody waits for it; the next run comes sooner.
         pace.current.startedAt = Date.now() - APART_MS + AFTER_FAILURE_MS;
