@@ -54,9 +54,10 @@ export const HEALTH_REPORTS = ownResource([...CHECKUPS, 'health-reports'], async
     getJson<{ items?: HealthCheckReport[] }>('life-archive/health-reports'),
   ]);
   const vitals = await withLocalCheckups(checkups?.items ?? (checkups && []));
-  // What could not be loaded at all must not look like an empty archive.
-  if (!checkups && !inquiries && !reports && !vitals.length) throw new ServerError(0);
-  return healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? []);
+  const rows = healthReportRows(vitals, inquiries?.records ?? [], reports?.items ?? []);
+  // What could not be loaded must not look like an empty archive.
+  if (!rows.length && !(checkups && inquiries && reports)) throw new ServerError(0);
+  return rows;
 });
 
 /** The reply's data, or null whatever the reason. */

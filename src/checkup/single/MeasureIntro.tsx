@@ -26,6 +26,7 @@ type MeasureIntroProps = {
   onType: (field: string, text: string) => void;
   onStart: () => void;
   onSave: () => void;
+  onSendAgain: () => Promise<void>;
 };
 
 const STATUS = zh({
@@ -35,10 +36,11 @@ const STATUS = zh({
 });
 
 /** How to measure well, and where it begins. */
-export function MeasureIntro({ config, bound, state, typed, onType, onStart, onSave }: MeasureIntroProps) {
+export function MeasureIntro(props: MeasureIntroProps) {
+  const { config, bound, state, typed, onType, onStart, onSave, onSendAgain } = props;
   const { t } = useSettings();
   const { title, icon, color, tips, durationSec, ringAction, manualFields = [] } = config;
-  const { failure, need, isStarting, isSubmitting } = state;
+  const { failure, need, isStarting, isSubmitting, unsent } = state;
   return (
     <>
       <View style={styles.head}>
@@ -96,8 +98,12 @@ export function MeasureIntro({ config, bound, state, typed, onType, onStart, onS
         </Text>
       )}
       <View style={styles.foot}>
+        {(unsent || (ringAction && isSubmitting)) && (
+          <Button icon="checkmark" busy={isSubmitting} label={t('重新提交')} onPress={onSendAgain} />
+        )}
         {ringAction ? (
           <Button
+            kind={unsent ? 'quiet' : 'primary'}
             icon="play"
             busy={isStarting}
             label={isStarting ? t('正在连接戒指…') : t('开始测量')}
@@ -178,5 +184,5 @@ const styles = StyleSheet.create({
   tip: { flexDirection: 'row', gap: 10 },
   dot: { width: 6, height: 6, marginTop: 8, borderRadius: 3 },
   words: { flex: 1 },
-  foot: { marginTop: 'auto' },
+  foot: { gap: 10, marginTop: 'auto' },
 });

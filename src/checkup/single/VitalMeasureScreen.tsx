@@ -83,6 +83,7 @@ function Measurement({ metric }: { metric: string }) {
             onType={(key, text) => setTyped((now) => ({ ...now, [key]: text }))}
             onStart={start}
             onSave={() => void measurement.save(typed, !!ring)}
+            onSendAgain={measurement.sendAgain}
           />
         )}
       </View>

@@ -52,7 +52,7 @@ test('what the ring reads is sent, and its result stays until the next measureme
     {
       metric: 'heartRate',
       durationSec: 30,
-      observed: { heartRate: 72, hrv: 26, stress: 66, source: 'ring' },
+      observed: { heartRate: 72, hrv: 26, stress: 66, source: 'ring', observedAt: expect.any(String) },
     },
   ]);
   ring.fault = 'out-of-range';
@@ -61,6 +61,16 @@ test('what the ring reads is sent, and its result stays until the next measureme
   expect(state.getState()).toMatchObject({ phase: 'result', isStarting: true, result: { measuredAt: '' } });
   await seconds(60);
   expect(state.getState()).toMatchObject({ phase: 'intro', isStarting: false });
+});
+
+test('what no network took is still there, and is sent as of when it was measured', async () => {
+  jest.mocked(callServer).mockRejectedValueOnce(new ServerError(0));
+  const { state, sendAgain } = await measure('heartRate');
+  expect(state.getState()).toMatchObject({ phase: 'intro', unsent: { heartRate: 72 } });
+  await seconds(60);
+  await sendAgain();
+  expect(state.getState()).toMatchObject({ phase: 'result', unsent: null });
+  expect(sent()[1]).toEqual(sent()[0]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 
 import { showToast } from '@/core/dialogs/toast';
-import { reasonOf, ServerError } from '@/core/requests/callServer';
+import { isRefused, reasonOf, ServerError } from '@/core/requests/callServer';
 import type { DeviceRecord } from '@/devices/deviceRecords';
 import { ringFailureText } from '@/devices/ringFailure';
 import { tg } from '@/i18n/translate';
@@ -45,13 +45,16 @@ type MeasurementState = {
   need: 'unbound' | 'not-captured' | null;
   isStarting: boolean;
   isSubmitting: boolean;
+  /** What the ring has read and no network took. */
+  unsent: Observed | null;
 };
 
-const NOTHING: Pick<MeasurementState, 'live' | 'progress' | 'failure' | 'need'> = {
+const NOTHING: Pick<MeasurementState, 'live' | 'progress' | 'failure' | 'need' | 'unsent'> = {
   live: '',
   progress: null,
   failure: '',
   need: null,
+  unsent: null,
 };
 
 const RING_FAILURES: ReadonlyMap<string, string> = new Map(
@@ -75,6 +78,7 @@ const TEXTS = zh({
   notStarted: '测量启动失败，请重试',
   failed: '测量失败，请重试',
   refused: '测量失败',
+  unsent: '测到的读数还没有保存，联网后点「重新提交」即可',
 });
 
 /** Takes one metric: by the ring in a countdown, or as another instrument shows it. */
@@ -148,11 +152,12 @@ export function createSingleMeasurement(metric: string) {
     }
     if (fromHrv && isMissing()) return giveUp(TEXTS.noHrv);
     const measured = measuredOf(readings);
-    await submit(isAnythingRead(readings) ? { ...measured, source: 'ring' } : {}, hasRing);
+    const observedAt = new Date().toISOString();
+    await submit(isAnythingRead(readings) ? { ...measured, source: 'ring', observedAt } : {}, hasRing);
   }
 
   async function submit(observed: Observed, hasRing: boolean) {
-    state.setState({ isSubmitting: true, failure: '' });
+    state.setState({ isSubmitting: true, failure: '', unsent: null });
     try {
       const result = await sendReading(metric, { durationSec, observed });
       if (observed.source === 'manual') markManualEntry(metric);
@@ -161,6 +166,9 @@ export function createSingleMeasurement(metric: string) {
     } catch (error) {
       if (error instanceof NoRealSource) {
         state.setState({ phase: 'intro', need: hasRing ? 'not-captured' : 'unbound' });
+      } else if (observed.source === 'ring' && !isRefused(error)) {
+        giveUp(TEXTS.unsent);
+        state.setState({ unsent: observed });
       } else {
         giveUp(error instanceof ServerError ? reasonOf(error, TEXTS.refused) : TEXTS.failed);
       }
@@ -203,6 +211,11 @@ export function createSingleMeasurement(metric: string) {
       const read = readManual(manualFields, typed);
       if ('fault' in read) return state.setState({ failure: read.fault });
       await submit({ ...read.values, source: 'manual' }, hasRing);
+    },
+    /** What was typed is still in its fields; what the ring has read is here alone. */
+    async sendAgain() {
+      const { unsent } = state.getState();
+      if (unsent) await submit(unsent, true);
     },
     leave: () => visit.abort(),
   };

@@ -269,6 +269,9 @@ export const CHECKUP_EN: UiDictionary = {
   '未采集到有效 HRV，请重新测量': 'No valid heart rate variability was read. Please measure again',
   '测量启动失败，请重试': 'The measurement did not start. Please try again',
   '测量失败，请重试': 'The measurement failed. Please try again',
+  '测到的读数还没有保存，联网后点「重新提交」即可':
+    'The reading is not saved yet. Press “Submit Again” once you are online',
+  重新提交: 'Submit Again',
   测量失败: 'The measurement failed',
   '请输入有效的{label}读数': 'Check the reading: {label}',
   请至少填写一项读数: 'Enter at least one reading',
