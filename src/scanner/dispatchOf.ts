@@ -1,5 +1,6 @@
 import { GUARDIAN_QR_PREFIX, isGuardianQr } from '@/authorization/guardian/guardianCode';
 import { QR_TICKET_PREFIX } from '@/authorization/ticket/qrTickets';
+import { API_HOST, WEB_SITE } from '@/core/config/deployment';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { isVirozaTicket } from '@/store/membership/mirrorTickets';
 import { parseStoreQr } from '@/store/membership/storeBindings';
@@ -25,11 +26,16 @@ export function dispatchOf(text: string) {
   }
   const token = storeReportIn(text);
   if (token) return { to: 'screen', path: '/store-report', params: { token } } as const;
-  if (/login|auth/.test(text)) return { to: 'sign-in' } as const;
+  if (asksToSignIn(text)) return { to: 'sign-in' } as const;
   // A page is no device, whatever its address says.
   if (/device|health/.test(text) && !isWebAddress(text)) return { to: 'device' } as const;
   return { to: 'card' } as const;
 }
+
+/** The web version's code. A page of somebody else has none, and an author is no "auth". */
+const asksToSignIn = (text: string) =>
+  /(^|[^a-z])(login|auth)($|[^a-z])/.test(text) &&
+  (!isWebAddress(text) || [API_HOST, WEB_SITE].some((site) => text.startsWith(`${site}/`)));
 
 function familyOf(rest: string) {
   if (!rest) return { to: 'nothing' } as const;
