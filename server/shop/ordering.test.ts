@@ -56,6 +56,7 @@ test.each([
   ['more than there are', { ...orderOf('neck-wrap', 99_999) }, 409],
   ['half a thing', { ...orderOf('neck-wrap', 0.5) }, 400],
   ['less than none', { ...orderOf('neck-wrap', -3) }, 400],
+  ['for whom nobody can call', { ...orderOf('neck-wrap'), receiverPhone: 'abc' }, 400],
   ['what is sold out', { ...orderOf('saline-wash') }, 409],
   ['what does not exist', { ...orderOf('constructor') }, 404],
   [

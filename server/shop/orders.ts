@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { fmtDate } from '@/almanac/calendarDays';
 import { convertToLocalTimeStr } from '@/core/requests/localTime';
 import { recordsOf, textOf } from '@/core/requests/replyFields';
+import { isTelephone } from '@/shop/ordering/isTelephone';
 import type { OrderPayResult, OrderStatus, PayChannel, ShopOrder } from '@/shop/shopApi';
 import type { Kept, OwnRecords, RecordStore } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -60,6 +61,7 @@ export function placeOrder(
     phone: asked(body.receiverPhone, 20),
     address: asked(body.address, 200),
   };
+  if (!isTelephone(receiver.phone)) refuse(400, '请填写正确的联系电话');
   const channel = CHANNELS.find((one) => one === body.payChannel) ?? refuse(400, '请选择支付方式');
   const remark = textOf(body.remark).trim().slice(0, 200) || undefined;
   const payableFen = lines.reduce((sum, { price, quantity }) => sum + Math.round(price * FEN) * quantity, 0);

@@ -7,6 +7,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { zh } from '@/i18n/zh';
 
 import { createOrder, ORDERED, payOrder, type OrderCreateRequest, type PayChannel } from '../shopApi';
+import { isTelephone } from './isTelephone';
 
 /** What is said once an order stands. */
 const TOLD: Record<PayChannel, string> = zh({
@@ -50,6 +51,7 @@ export function useOrdering({ onOrdered }: { onOrdered: () => void }) {
     if (Object.values(receiver).includes('')) {
       return showAlert(t('信息不完整'), t('请填写收货人、联系电话与收货地址'));
     }
+    if (!isTelephone(receiver.receiverPhone)) return showAlert(t('信息不完整'), t('请填写正确的联系电话'));
     // An empty remark is none.
     void ordering.run({ ...order, ...receiver, remark: remark?.trim() || undefined });
   };

@@ -63,6 +63,7 @@ export const SHOP_EN: UiDictionary = {
   提交订单: 'Place order',
   '提交中…': 'Placing …',
   信息不完整: 'Something is missing',
+  请填写正确的联系电话: 'Please enter a valid phone number',
   '请填写收货人、联系电话与收货地址': 'Please fill in the name, the phone number and the address',
   下单成功: 'Order placed',
   下单失败: 'The order was not placed',
