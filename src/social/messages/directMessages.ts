@@ -13,7 +13,7 @@ import { mapDmMessage, type DmDraft, type DmMessage, type KeptDm } from './dmRec
  * stands after the attempt; that rejects when the message is neither on its way nor on the device.
  */
 export async function startDm(draft: DmDraft, me: ZodererIdentity) {
-  const [newest] = lastRead.get(await chatWith(draft.receiverId)) ?? [];
+  const newest = lastRead.get(await chatWith(draft.receiverId))?.messages[0];
   const message: DmMessage = {
     id: randomUuid(),
     delivery: 'waiting',
@@ -78,38 +78,48 @@ export const hideKeptDms = (peerId: string): Promise<unknown> =>
 
 const MOST_MESSAGES = 300;
 
+/** For so long only what is newer is asked for: an open chat is looked at every few seconds. */
+const KNOWN_MS = 60_000;
+
+type Known = { messages: readonly DmMessage[]; readAt: number };
+
 /** What the backend last said of a chat, the newest message first: one failed look does not empty it. */
-const lastRead = new Map<string, DmMessage[]>();
+const lastRead = new Map<string, Known>();
 onPersonChange(() => lastRead.clear());
 const chatWith = async (peerId: string) => `${await myId()} ${peerId}`;
 
 /** The newest messages with one person, the oldest of them first. Rejects when none is known and none could be read. */
 export async function fetchDmMessages(peerId: string): Promise<DmMessage[]> {
   const chat = await chatWith(peerId);
-  const reading = await readFresh(() => readMessages(peerId)).then(
+  const reading = await readFresh(() => readMessages(peerId, lastRead.get(chat))).then(
     (read) => lastRead.set(chat, read),
     (error: unknown) => ({ error }),
   );
   const kept = (await localRead(`dm.${peerId}`)).filter(({ isHidden }) => !isHidden);
   const echoes = await localRead(`dm.echo.${peerId}`);
-  const messages = [...(lastRead.get(chat) ?? []), ...kept, ...echoes];
+  const messages = [...(lastRead.get(chat)?.messages ?? []), ...kept, ...echoes];
   if ('error' in reading && messages.length === 0 && !lastRead.has(chat)) throw reading.error;
   return messages.sort((a, b) => a.createdAt - b.createdAt);
 }
 
-async function readMessages(peerId: string): Promise<DmMessage[]> {
+async function readMessages(peerId: string, last?: Known): Promise<Known> {
+  const readAt = Date.now();
   const me = await findMyProfileId();
   // The id came with a link, and stands in a text of the query language.
-  if (!me || !/^[A-Za-z0-9-]+$/.test(peerId)) return [];
+  if (!me || !/^[A-Za-z0-9-]+$/.test(peerId)) return { messages: [], readAt };
   const between = (from: string, to: string) => `and(sender_id.eq.${from},receiver_id.eq.${to})`;
-  const messages = await feedTable('zoderer_messages');
-  const { data } = await messages
+  const known = last && Math.abs(readAt - last.readAt) < KNOWN_MS ? last : undefined;
+  const rows = await feedTable('zoderer_messages');
+  const { data } = await rows
     .select('*')
     .or([between(me, peerId), between(peerId, me)].join())
+    .gte('created_at', known?.messages[0]?.createdAt ?? 0)
     .order('created_at', { ascending: false })
     .limit(MOST_MESSAGES)
     .throwOnError();
-  return data.map(mapDmMessage);
+  const read = data.map(mapDmMessage);
+  const before = known?.messages.filter(({ id }) => !read.some((one) => one.id === id)) ?? [];
+  return { messages: [...read, ...before].slice(0, MOST_MESSAGES), readAt: known?.readAt ?? readAt };
 }
 
 export async function fetchDmUnreadTotal(): Promise<number> {
