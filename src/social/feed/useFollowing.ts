@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
@@ -14,6 +15,8 @@ export function useFollowing(profileId: string) {
   const isFollowing = followed?.includes(profileId);
   const toggle = async () => {
     if (isBusy) return;
+    // What one customer of a store's mirror does would stay there for the next.
+    if (VARIANT === 'viroza') return showAlert(t('个人内容请在手机上查看'));
     setIsBusy(true);
     await switchFollow(profileId, !!isFollowing).catch(() => showAlert(t('操作失败'), t('请稍后再试')));
     setIsBusy(false);

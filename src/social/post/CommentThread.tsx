@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -71,19 +72,22 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
           <Icon name="close" size={14} color={QC.accentDeep} />
         </Touch>
       )}
-      <View style={styles.line}>
-        <View style={styles.fill}>
-          <TextBox
-            value={text}
-            onChangeText={setText}
-            maxLength={LONGEST_COMMENT}
-            placeholder={answering ?? t('说点什么，同气相求…')}
-            returnKeyType="send"
-            onSubmitEditing={() => void send()}
-          />
+      {/* On a store's mirror, where nobody signs in, words would stay for the next customer. */}
+      {VARIANT !== 'viroza' && (
+        <View style={styles.line}>
+          <View style={styles.fill}>
+            <TextBox
+              value={text}
+              onChangeText={setText}
+              maxLength={LONGEST_COMMENT}
+              placeholder={answering ?? t('说点什么，同气相求…')}
+              returnKeyType="send"
+              onSubmitEditing={() => void send()}
+            />
+          </View>
+          <Button label={t('发送')} busy={isSending} disabled={!text.trim()} onPress={send} />
         </View>
-        <Button label={t('发送')} busy={isSending} disabled={!text.trim()} onPress={send} />
-      </View>
+      )}
     </View>
   );
 }
