@@ -92,6 +92,7 @@ test('a customer keeps their report, photos and all, for longer than its link la
   expect(kept).toEqual({ isKept: true, summary: '阳虚质 · 脾阳不足', details: '需要留意：睡眠' });
   expect(page).toContain(`src="data:image/png;base64,${PNG.toString('base64')}"`);
   expect(page).not.toContain(`/r/${link}/`);
+  expect(page).toContain(`img-src data: ${server.url};`);
   const { items } = (await server.call('/life-archive/health-reports', { token })).reply.data;
   expect(items).toMatchObject([{ id: link, title: '门店康养报告', hasPage: true }]);
   expect([(await keep(missed)).status, (await keep('unknown')).status]).toEqual([410, 404]);

@@ -4,7 +4,10 @@ import { readPage } from './publishedReports';
 import { reportPages } from './reportPages';
 
 /** A published page that has its photos and codes in it, and so outlives its link; undefined once that has ended. */
-export async function wholePage(backend: Pick<Backend, 'records' | 'uploads'>, token: string) {
+export async function wholePage(
+  backend: Pick<Backend, 'records' | 'uploads'>,
+  { token, origin }: { token: string; origin: string },
+) {
   const page = readPage(backend.records, token);
   if (!page) return undefined;
   const pictures = reportPages(backend);
@@ -18,5 +21,5 @@ export async function wholePage(backend: Pick<Backend, 'records' | 'uploads'>, t
     return `data:${picture.headers.get('content-type')};base64,${bytes.toString('base64')}`;
   });
   // It is shown where no reply's header speaks for it.
-  return `<!doctype html><meta http-equiv="content-security-policy" content="${pagePolicy()}">${(await Promise.all(filled)).join('')}`;
+  return `<!doctype html><meta http-equiv="content-security-policy" content="${pagePolicy(origin)}">${(await Promise.all(filled)).join('')}`;
 }

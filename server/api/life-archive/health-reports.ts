@@ -53,8 +53,11 @@ export default {
   },
 } satisfies Area;
 
-async function openLink({ records, uploads }: Call, token: string) {
+async function openLink({ records, uploads, origin }: Call, token: string) {
   if (hasEnded(records, token)) refuse(410, '报告已过期');
-  const [report, html] = [findReport(records, token), await wholePage({ records, uploads }, token)];
+  const [report, html] = [
+    findReport(records, token),
+    await wholePage({ records, uploads }, { token, origin }),
+  ];
   return report && html ? { ...report, html } : refuse(404, '报告不存在');
 }
