@@ -1,3 +1,4 @@
+import { manufacturer as phoneMaker } from 'expo-device';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,19 +12,23 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
+import { matchCatalogByRecord } from '../catalogue/deviceCatalogue';
+import { useDevices } from '../deviceRecords';
 import { ALL_KINDS, HARDWARE, HEALTH_APPS, MEDICAL_DEVICES, MEDICAL_KINDS } from './healthSources';
 
 /** From where health data can come into the archive. Everything leads to the devices, where it is added. */
 export function LifeArchiveAddDataScreen() {
   const { palette, t } = useSettings();
   const [kind, setKind] = useState(ALL_KINDS);
+  const { data: devices = [] } = useDevices();
+  const bound = new Set(devices.map((device) => matchCatalogByRecord(device)?.key));
   const shown = MEDICAL_DEVICES.filter(({ category }) => kind === ALL_KINDS || category === kind);
   return (
     <Screen>
       <PageHeader title={t('添加健康数据')} />
       <View style={styles.page}>
         <Section title={t('穗穗硬件')}>
-          {HARDWARE.map(({ name, icon, isBound }) => (
+          {HARDWARE.map(({ name, icon, device }) => (
             <Source key={name} isCard>
               <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
                 <Icon name={icon} size={22} tone="primaryDeep" />
@@ -32,7 +37,7 @@ export function LifeArchiveAddDataScreen() {
                 {t(name)}
               </Text>
               <View style={styles.line}>
-                {isBound && (
+                {bound.has(device) && (
                   <Text size={12} tone="safe">
                     {t('已绑定')}
                   </Text>
@@ -43,7 +48,7 @@ export function LifeArchiveAddDataScreen() {
           ))}
         </Section>
         <Section title={t('健康应用')}>
-          {HEALTH_APPS.map(({ name, color, letter, isCurrent }) => (
+          {HEALTH_APPS.map(({ name, color, letter, maker }) => (
             <Source key={name} isCard>
               {/* The same colours by day and by night: a dark letter needs its light ground. */}
               <View style={[styles.tile, styles.light]}>
@@ -57,7 +62,7 @@ export function LifeArchiveAddDataScreen() {
                 {t(name)}
               </Text>
               <Icon name="chevron-forward" size={14} tone="dim" />
-              {isCurrent && (
+              {!!maker && maker === phoneMaker?.toLowerCase() && (
                 <View
                   style={[styles.corner, { backgroundColor: palette.card, borderColor: palette.primary }]}
                 >
