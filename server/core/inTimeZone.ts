@@ -11,16 +11,35 @@ const waiting: { zone: string; begin: () => void }[] = [];
  * zone are served side by side, and those of another wait until it is theirs.
  */
 export async function inTimeZone<T>(asked: string | undefined, work: () => T | Promise<T>): Promise<T> {
-  const zone = asked && isZone(asked) ? asked : HOME;
-  if (running > 0 && (zone !== present || waiting.length > 0)) {
-    await new Promise<void>((begin) => waiting.push({ zone, begin }));
-  } else admit(zone);
+  await enter(asked && isZone(asked) ? asked : HOME);
   try {
     return await work();
   } finally {
-    running -= 1;
-    if (running === 0) admitNext();
+    leave();
   }
+}
+
+/** What takes long and asks for no day, within such work: others go on meanwhile, whatever their zone. */
+export async function whileOthersGoOn<T>(work: () => Promise<T>): Promise<T> {
+  if (running === 0) return work();
+  const zone = present;
+  leave();
+  try {
+    return await work();
+  } finally {
+    await enter(zone);
+  }
+}
+
+async function enter(zone: string): Promise<void> {
+  const mayBegin = running === 0 || (zone === present && waiting.length === 0);
+  if (mayBegin) admit(zone);
+  else await new Promise<void>((begin) => waiting.push({ zone, begin }));
+}
+
+function leave() {
+  running -= 1;
+  if (running === 0) admitNext();
 }
 
 function admit(zone: string) {

@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { whileOthersGoOn } from '../core/inTimeZone';
 import { refuse } from '../core/refuse';
 import { pagePolicy } from './pagePolicy';
 
@@ -22,7 +23,7 @@ export async function printPdf(html: string, { address }: Options = {}): Promise
   waiting += 1;
   const printed = last.then(() => printNow(html, address));
   last = printed.catch(() => {}).finally(() => (waiting -= 1));
-  return printed;
+  return whileOthersGoOn(() => printed);
 }
 
 async function printNow(html: string, address?: string): Promise<Buffer> {
