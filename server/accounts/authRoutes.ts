@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { fieldsOf } from '@/core/requests/replyFields';
 import type { Sessions } from './identity';
 import { isOwnPage } from './ownPages';
 import { constitutionLabel } from '../archive/constitution';
@@ -23,6 +24,7 @@ type Services = {
 };
 
 type Body = Record<string, unknown>;
+const bodyOf = async (c: Context): Promise<Body> => fieldsOf(await c.req.json());
 
 /** With it a browser closes what it keeps of a person while they are signed out. */
 type SealKey = { seal_key: string };
@@ -104,13 +106,13 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   routes.post('/token', async (c) => {
     const type = c.req.query('grant_type');
-    if (type === 'password') return c.json(await signInByPassword(await c.req.json()));
-    if (type === 'refresh_token') return c.json(renew(await c.req.json()));
+    if (type === 'password') return c.json(await signInByPassword(await bodyOf(c)));
+    if (type === 'refresh_token') return c.json(renew(await bodyOf(c)));
     return fail(400, 'validation_failed', 'unsupported_grant_type');
   });
 
   routes.post('/signup', async (c) => {
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     const email = readEmail(body.email);
     const password = await hashPassword(readNewPassword(body.password));
     limitMessages('signup', email);
@@ -124,7 +126,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   /** The mail of a sign-up once more. Nobody learns whether there was one. */
   routes.post('/resend', async (c) => {
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     const email = readEmail(body.email);
     limitMessages('signup', email);
     const account = accounts.byEmail(email);
@@ -134,7 +136,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   });
 
   routes.post('/otp', async (c) => {
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     const phone = readPhone(body.phone);
     const isRefused = body.create_user === false && !accounts.byPhone(phone);
     if (isRefused) fail(422, 'otp_disabled', 'Signups not allowed for otp');
@@ -144,7 +146,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   });
 
   routes.post('/verify', async (c) => {
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     const phone = readPhone(body.phone);
     if (!proofs.takeCode(phone, readText(body.token))) {
       fail(403, 'otp_expired', 'Token has expired or is invalid');
@@ -175,7 +177,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
   });
 
   routes.post('/recover', async (c) => {
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     const email = readEmail(body.email);
     limitMessages('recovery', email);
     const account = accounts.byEmail(email);
@@ -187,7 +189,7 @@ export function authRoutes({ accounts, sessions, proofs, records, publicUrl }: S
 
   routes.put('/user', async (c) => {
     const { userId, sessionId, isRecovering } = currentSession(c);
-    const body: Body = await c.req.json();
+    const body = await bodyOf(c);
     if (body.data) {
       records.of(userId).one<SealKey>('seal-key').write(readSealKey(body.data));
       return c.json(describe(accounts.byId(userId)!));

@@ -39,10 +39,15 @@ const OPERATORS = new Map<string, Operator>([
 const globOf = (pattern: string) =>
   pattern.replace(/[*?[]/g, '[$&]').replaceAll('%', '*').replaceAll('_', '?');
 
+/** Far more than anybody asks for. */
+const MOST_BRACKETS = 100;
+
 /** SQL of one `name=value` of an address: a filter of a column, or a group of filters. */
 export function conditionSql(name: string, value: string, table: Table, bind: Bind): string {
   const [, isNotGroup, word] = /^(not\.)?(and|or)$/.exec(name) ?? [];
   if (word) {
+    const isGroup = /^\(.+\)$/s.test(value) && value.split('(').length <= MOST_BRACKETS;
+    if (!isGroup) throw new RequestError(400, '42601', 'This is no group of filters');
     const members = listItems(value).map((member) => memberSql(member, table, bind));
     return `${isNotGroup ? 'NOT ' : ''}(${members.join(` ${word} `)})`;
   }

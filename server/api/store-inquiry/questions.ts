@@ -1,4 +1,4 @@
-import { textsOf } from '@/core/requests/replyFields';
+import { numberOf, textsOf } from '@/core/requests/replyFields';
 import type { Area } from '../../core/area';
 import { readRecord } from '../../inquiry/inquiryRecord';
 import { nextQuestions } from '../../inquiry/nextQuestions';
@@ -10,7 +10,7 @@ export default {
     const { round, covered, summary } = call.body;
     return nextQuestions({
       record: readRecord(call.body),
-      round: Number(round) || 1,
+      round: numberOf(round) ?? 1,
       covered: textsOf(covered),
       isCheck: !!summary,
     });
