@@ -5,7 +5,7 @@ import { ageOf } from '@/store/customers/archive/customer';
 import type { Profile } from '../archive/profile';
 import { personAsked, type Person } from '../assistant/person';
 import { findTopic } from '../assistant/topics/findTopic';
-import type { Group } from '../assistant/topics/topic';
+import type { Area, Group, Topic } from '../assistant/topics/topic';
 import type { OwnRecords } from '../core/records';
 import type { FreeHours } from './planHours';
 
@@ -65,7 +65,24 @@ export function readWish(own: OwnRecords, { instruction, before = [], ...wish }:
 }
 
 /** What the wish is about: the last thing said that names a matter. */
-export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>) {
-  const topics = asked.map((said) => findTopic(said, person.group));
-  return topics.findLast((found) => found) ?? { area: 'body' as const, topic: undefined };
+export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): {
+  area: Area;
+  topic?: Topic;
+} {
+  const wishes = asked.map((said) => {
+    const wish = said.replace(CANNOT_HAVE, '');
+    return /\p{L}/u.test(wish) ? wish : said;
+  });
+  const found = wishes.map((wish) => findTopic(wish, person.group)).findLast((topic) => topic);
+  return found ?? { area: AREAS.find(([, words]) => words.test(wishes.join()))?.[0] ?? 'body' };
 }
+
+/** "我对大豆过敏，调理肠胃" is about the bowels. */
+const CANNOT_HAVE = /[^，。；！]*(?:过敏|不能吃|不吃|忌口)[^，。；！]*/g;
+
+const AREAS: readonly (readonly [Area, RegExp])[] = [
+  ['sleep', /睡|眠|sleep/i],
+  ['food', /胃|肠|饮食|食疗|eat|diet|digest/i],
+  ['mood', /情绪|压力|心情|stress|mood/i],
+  ['movement', /运动|锻炼|健身|强身|体能|exercise|fit/i],
+];

@@ -23,9 +23,9 @@ const SETTINGS = '计划依据：';
 
 export default {
   'POST /generate'(call) {
-    const instruction =
-      toSimplified(textOf(call.body.instruction)).trim() || refuse(400, '请说一句你想要的计划');
-    const emergency = emergencyIn(instruction.split(SETTINGS)[0]);
+    const [words] = toSimplified(textOf(call.body.instruction)).split(SETTINGS);
+    const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
+    const emergency = emergencyIn(instruction);
     if (emergency)
       return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${wordsFor(emergency)}` }]);
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);

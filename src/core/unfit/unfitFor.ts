@@ -119,6 +119,7 @@ const GROUNDS: readonly Ground[] = [
   ground('甲状腺的病', '甲亢|甲状腺|桥本|hyperthyroid|thyroid', ['含碘高的', '浓茶和咖啡']),
   ground('便秘', '便秘|大便[又很有点]*[干硬]|constipat', ['收涩']),
   ground('腹泻', '腹泻|拉肚子|便溏|大便稀|diarrh', ['生冷', '奶制品', '油腻', '蜂蜜']),
+  ground('痔疮', '痔疮|肛裂|h(?:a)?emorrhoid', ['辣', '酒']),
   ground('贫血', '贫血|anemi|anaemi', ['浓茶和咖啡']),
   ground('癌症治疗', '化疗|放疗|肿瘤|癌|chemo|cancer', ['生冷', '酒', '柚子'], ['用力', '热水和热敷']),
   ground('癫痫', '癫痫|羊癫疯|epilep', ['酒', '浓茶和咖啡'], ['单脚和踮脚', '憋气', '热水和热敷']),
@@ -126,7 +127,7 @@ const GROUNDS: readonly Ground[] = [
 
   ground(
     '刚做过手术',
-    '(?:刚|才|昨天|上周|上个?月|[天周]前)[^，。；]{0,12}(?:手术|开刀|开了刀|置换)|手术后|术后|做完手术|刚出院|just had[^,.;]*(?:surgery|operation)|(?:surgery|operation|operated)[^,.;]*(?:last|yesterday|ago)|recovering from',
+    '(?:刚|才|昨天|上周|上个?月|[天周]前)[^，。；]{0,12}(?:手术|开刀|开了刀|置换|剖[腹宫]产)|手术后|术后|做完手术|刚出院|just had[^,.;]*(?:surgery|operation)|(?:surgery|operation|operated)[^,.;]*(?:last|yesterday|ago)|recovering from',
     ['酒', '辣', '活血的药食'],
     [...ON_ONE_S_FEET, '弯腰低头', '举臂', '憋气', '热水和热敷', '按穴'],
   ),
@@ -177,7 +178,7 @@ const GROUNDS: readonly Ground[] = [
 
   ground(
     '是孩子',
-    '孩子|宝宝|小孩|小朋友|幼儿|婴儿|儿子|女儿|孙子|孙女|娃|my (?:son|daughter|child|kid|baby)',
+    '(?<![要生带])孩子|宝宝|小孩|小朋友|幼儿|婴儿|儿子|女儿|孙子|孙女|娃|my (?:son|daughter|child|kid|baby)',
     ['酒', '浓茶和咖啡', '药材'],
     ['憋气', '热水和热敷'],
   ),
@@ -316,7 +317,7 @@ const holds = (text: string, patterns: readonly string[]) =>
 
 /** What a text speaks against is not in it: "不加糖", "停掉甜饮料". */
 const AGAINST =
-  /[^，。；：、]*(?:少[吃喝]|也不|先停|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
+  /[^，。；：、]*(?:少[吃喝]|也不|先停|停到|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
 
 /** Whether a text holds none of the foods, or asks for nothing that they should not do. */
 export const isFit = (text: string, patterns: readonly string[]): boolean =>
