@@ -1,5 +1,5 @@
 import { callOnce } from '@/core/requests/callOnce';
-import { callServer, type CallOptions } from '@/core/requests/callServer';
+import { callServer, isRefused, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { PagesSource } from '@/core/requests/usePages';
 
@@ -177,7 +177,14 @@ export type FubaoShopCatalog = {
 const ACCOUNT = { isAccountOnly: true } as const;
 const ask = <T>(path: string, options?: CallOptions) =>
   callServer<T>(`/fubao/${path}`, { ...options, ...ACCOUNT });
-const askOnce = <T>(path: string, body?: object) => callOnce<T>(`/fubao/${path}`, body, ACCOUNT);
+const askOnce = <T>(path: string, body?: object): Promise<T> => {
+  const send = () => callOnce<T>(`/fubao/${path}`, body, ACCOUNT);
+  // Where only the answer got lost, it comes the second time: nothing is called a failure that was done.
+  return send().catch((error) => {
+    if (isRefused(error)) throw error;
+    return send();
+  });
+};
 
 /** Whatever moves points makes all of these stale. */
 export const POINTS = ['points'];
@@ -229,13 +236,13 @@ export const GIFT_SHOP = ownResource([...POINTS, 'shop'], () => ask<FubaoShopCat
 /** The points that were just earned. */
 export type FubaoCheckinResult = { reward: number };
 
-export const checkIn = () => ask<FubaoCheckinResult>('checkin', { method: 'POST' });
+export const checkIn = () => askOnce<FubaoCheckinResult>('checkin');
 
 /** Tells that something was done which earns points. The service decides whether it counts. */
 export type FubaoTaskCompletion = (key: string) => Promise<FubaoCheckinResult>;
 
 export const completeTask: FubaoTaskCompletion = (key) =>
-  ask(`tasks/${encodeURIComponent(key)}/complete`, { method: 'POST' });
+  askOnce(`tasks/${encodeURIComponent(key)}/complete`);
 
 /** Tells that the app was shared with somebody. */
 export const rewardShare = () => askOnce<FubaoShareReward>('share');

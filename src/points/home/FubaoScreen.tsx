@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { IconButton } from '@/core/screen/IconButton';
@@ -32,14 +34,15 @@ export function FubaoScreen() {
   const [sheet, setSheet] = useState<'levels' | 'rules'>();
   const { floating, playFloatAnimation } = useFloatingReward();
 
-  const checkingIn = useWrite(
-    async () => {
-      // Whether it was done here, on another phone or not at all, the figures tell.
-      const answer = await checkIn().catch(() => undefined);
-      if (answer) playFloatAnimation(answer.reward);
+  const checkingIn = useWrite(async () => playFloatAnimation((await checkIn()).reward), {
+    stale: [POINTS],
+    otherwise: '签到失败',
+    onFailure(reason) {
+      // It may have been done on another phone: that the figures tell.
+      void markStale(POINTS);
+      showAlert(t('提示'), t(reason));
     },
-    { stale: [POINTS] },
-  );
+  });
   const handleTaskAction = ({ key, completed }: FubaoTask) => {
     if (completed) return;
     if (key === 'sign_in') void checkingIn.run();

@@ -2,7 +2,6 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed, type Screens } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused } from '@/core/requests/callServer';
 import { useWrites } from '@/core/requests/useWrites';
 import { tpl } from '@/i18n/tpl';
 
@@ -16,10 +15,7 @@ export function useTaskAction({ onInvite }: { onInvite: () => void }) {
   const { floating, playFloatAnimation } = useFloatingReward();
   const { run, busyKeys } = useWrites({
     stale: [POINTS],
-    onFailure(reason, error) {
-      // What came of a request without an answer, the board shows.
-      if (isRefused(error)) showAlert(t('提示'), t(reason));
-    },
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
   });
 
   const earn = (key: string, ask: () => Promise<FubaoCheckinResult>, otherwise: string) =>
