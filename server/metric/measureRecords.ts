@@ -13,7 +13,7 @@ const SOURCES: ReadonlyMap<string, string> = new Map([
   ['manual', 'single'],
 ]);
 
-/** The measurements of a metric, the newest first: all of them, or those of one day in China. */
+/** The measurements of a metric, the newest first: all of them, or those of one day. */
 export function measureRecords(
   own: OwnRecords,
   { key, date, limit, say }: { key: string; date?: string; limit: number; say: Say },
@@ -21,7 +21,7 @@ export function measureRecords(
   if (!Object.hasOwn(METRICS, key)) return [];
   const metric: Metric = METRICS[key as MetricKey];
   const { on } = metric.source(own);
-  // A day in China can lie in two of ours.
+  // What was measured in another time zone lies under the day that it was there.
   const days = date
     ? [1, 0, -1].map((shift) => parseDate(addDays(date, shift)))
     : Array.from({ length: MOST_DAYS }, (_, index) => dayAfter(new Date(), -index));

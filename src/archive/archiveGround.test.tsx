@@ -21,7 +21,7 @@ test.each([
   expect(localizeUnits(text, language)).toBe(localized);
 });
 
-test('a unit by itself is a word as a whole, and a day is one of China', () => {
+test('a unit by itself is a word as a whole, and a measurement counts for its day here', () => {
   expect(['/min', ' kg ', 'h', ' x ', undefined].map((unit) => localizeUnit(unit, 'zh-CN'))).toEqual([
     '次/分',
     '公斤',
@@ -29,11 +29,11 @@ test('a unit by itself is a word as a whole, and a day is one of China', () => {
     ' x ',
     '',
   ]);
-  expect(['2025-03-08T16:30:00Z', '2025-03-08T15:59:00Z', 'x'].map(measureDayKey)).toEqual([
-    '2025-03-09',
-    '2025-03-08',
-    '?',
-  ]);
+  expect(
+    [new Date(2025, 2, 9, 0, 30).toISOString(), new Date(2025, 2, 8, 23, 59).toISOString(), 'x'].map(
+      measureDayKey,
+    ),
+  ).toEqual(['2025-03-09', '2025-03-08', '?']);
 });
 
 test.each([

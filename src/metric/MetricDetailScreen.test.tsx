@@ -73,7 +73,7 @@ test('a waking before midnight can be corrected once more, in the same night', a
   await user.press('校正');
   await fireEvent.changeText(screen.getByPlaceholderText('HH:mm'), '06:40');
   await user.press('保存');
-  const [date, wakeAt] = [todayStr(), `${todayStr()}T06:40:00+08:00`];
+  const [date, wakeAt] = [todayStr(), new Date(`${todayStr()}T06:40`).toISOString()];
   await waitFor(() =>
     expect(user.asked('PUT /vital-checkups/sleep/wake-corrections')).toEqual([
       { date, wakeAt, reason: '用户校正' },

@@ -41,6 +41,5 @@ export const saveCalibration = (key: string, body: CalibrationGiven) =>
 export const clearCalibration = (key: string) =>
   callServer(`${placeOf(key)}/calibration`, { method: 'DELETE' });
 
-/** `wakeAt` is a time in China, as measurement days are China's. */
 export const correctWakeTime = (body: { date: string; wakeAt: string; reason: string }) =>
   callServer('vital-checkups/sleep/wake-corrections', { method: 'PUT', body });

@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import type { SleepSession } from '@/ring/sync/sleepSession';
 
 export type MetricRange = 'day' | 'week' | 'month' | 'year';
@@ -111,10 +112,8 @@ export type MeasureHistoryRecord = {
   source: string;
 };
 
-const CHINA_MS = 8 * 3_600_000;
-
-/** The day in China of a moment: measurements are counted by it wherever the phone is. */
+/** The day for which a measurement counts: that of its user. */
 export function measureDayKey(time: string): string {
-  const moment = Date.parse(time);
-  return Number.isNaN(moment) ? '?' : new Date(moment + CHINA_MS).toISOString().slice(0, 10);
+  const moment = new Date(time);
+  return Number.isNaN(+moment) ? '?' : fmtDate(moment);
 }

@@ -20,7 +20,7 @@ const NOT_SAVED = zh('保存失败，请重试');
 
 type WakeCorrectionCardProps = {
   quality: SleepQuality;
-  /** The day in China on which the night ended. */
+  /** The day on which the night ended. */
   day: string;
 };
 

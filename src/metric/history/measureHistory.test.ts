@@ -23,8 +23,8 @@ test('what the server says replaces what was kept, and the newest 200 stay', () 
   ]);
 });
 
-test('days are named as they are in China', () => {
-  const now = new Date('2025-03-08T20:00:00Z');
+test('days are named by how long ago they were', () => {
+  const now = new Date(2025, 2, 9, 4);
   const label = (key: string) => measureDayLabel(key, (text) => text, now);
   expect(['2025-03-09', '2025-03-08', '2025-03-01', '2024-12-31', '?'].map(label)).toEqual([
     '今天',

@@ -44,7 +44,7 @@ export function mergeMeasureHistory(
 export type HistoryAsked = {
   userId: string;
   key: string;
-  /** One day in China; without it all of them. */
+  /** One day; without it all of them. */
   day?: string;
 };
 

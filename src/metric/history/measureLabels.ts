@@ -1,19 +1,18 @@
+import { addDays, fmtDate } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { measureDayKey, type MeasureHistoryRecord } from '../metricCard';
+import type { MeasureHistoryRecord } from '../metricCard';
 import type { Translate } from '../statistics/daySeries';
 
-const DAY_MS = 86_400_000;
-
-/** A day of measurements by its name; the days are China's. */
+/** A day of measurements by its name. */
 export function measureDayLabel(key: string, t: Translate, now = new Date()): string {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(key)?.map(Number) ?? [];
   if (!year) return key;
-  const dayBefore = (days: number) => measureDayKey(new Date(+now - days * DAY_MS).toISOString());
-  if (key === dayBefore(0)) return t('今天');
-  if (key === dayBefore(1)) return t('昨天');
+  const today = fmtDate(now);
+  if (key === today) return t('今天');
+  if (key === addDays(today, -1)) return t('昨天');
   if (year === now.getFullYear()) return tpl(t, '{m}月{d}日', { m: month, d: day });
   return tpl(t, '{y}年{m}月{d}日', { y: year, m: month, d: day });
 }

@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Text } from '@/core/screen/Text';
@@ -6,7 +7,6 @@ import { getLastRingSyncFailure } from '@/ring/sync/ringSync';
 
 import { MetricPanel } from '../cards/MetricPanel';
 import { WakeCorrectionCard } from '../corrections/WakeCorrectionCard';
-import { cnDayKeyLocal } from '../corrections/wakeTime';
 import { sleepVitalsResource } from '../metricApi';
 import type { MetricCard } from '../metricCard';
 import { SleepOverviewCard } from './SleepOverviewCard';
@@ -30,7 +30,7 @@ export function SleepNight({ card, day, isOwn }: SleepNightProps) {
   const hasStages = !!sleepSession?.stages?.length;
   const endAt = sleepSession?.endAt ?? 0;
   // A night that its sleeper has let end before midnight still belongs to its morning.
-  const wokeOn = endAt > 0 && !sleepQuality?.wakeCorrected ? cnDayKeyLocal(endAt) : day;
+  const wokeOn = endAt > 0 && !sleepQuality?.wakeCorrected ? fmtDate(new Date(endAt)) : day;
   return (
     <>
       {sleepQuality && <SleepScoreHero data={sleepQuality} />}
