@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+
+import { useIsShown } from '@/core/screen/useIsShown';
 
 import type { Guidance } from '../speech/guidance';
 import { publishReport, type Publication, type ReportShareResult } from './reportPublishing';
@@ -9,19 +11,13 @@ export type Share = { publication: Publication; result?: ReportShareResult; erro
 /** Publishes the report that is shown. What comes after it has been left is dropped. */
 export function useSharing(guidance: Guidance) {
   const [share, setShare] = useState<Share | null>(null);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const send = async (publication: Publication, words: { ready: string; linked: string }) => {
     const started: Share = { publication };
     setShare(started);
     const ended = await outcomeOf(publication);
-    if (!isShown.current) return;
+    if (!isShown()) return;
     setShare((current) => (current === started ? ended : current));
     if (ended.result) guidance.say(ended.result.storeLinked ? words.linked : words.ready);
   };
