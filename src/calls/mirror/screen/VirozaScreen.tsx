@@ -49,6 +49,7 @@ export function VirozaScreen() {
     return leaveOnScreen;
   }, []);
   useBackLeaves(() => setIsLeaving(!isLeaving));
+  useEndUnattended(leave);
 
   return (
     <PaletteScope dark={NIGHT}>
@@ -59,6 +60,19 @@ export function VirozaScreen() {
     </PaletteScope>
   );
 }
+
+/** Whoever walks away from a store's mirror without a word is not there for the next customer. */
+function useEndUnattended(leave: () => void) {
+  const lastSaid = useVirozaCall(({ lines }) => lines.findLast(({ from }) => from === 'user')?.id);
+  const end = useEffectEvent(leave);
+  useEffect(() => {
+    if (VARIANT !== 'viroza') return;
+    const wait = setTimeout(() => end(), UNATTENDED_MS);
+    return () => clearTimeout(wait);
+  }, [lastSaid]);
+}
+
+const UNATTENDED_MS = 180_000;
 
 /** Nobody is listened to without seeing it. The next customer of a store must not find this one's session. */
 function leaveOnScreen() {
