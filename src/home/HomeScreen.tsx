@@ -59,7 +59,7 @@ export function HomeScreen() {
 
   useEffect(() => {
     const later = setTimeout(() => {
-      prepareScreen('chat').catch(() => {});
+      prepareScreen('/chat').catch(() => {});
       SidebarDrawer.prepare();
     }, PREPARE_AFTER_MS);
     return () => clearTimeout(later);

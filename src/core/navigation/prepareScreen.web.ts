@@ -1,4 +1,33 @@
 import { ctx } from 'expo-router/_ctx';
 
-/** Brings the code of a screen, "chat", before it is opened. Rejects when it does not arrive. */
-export const prepareScreen = async (name: string): Promise<unknown> => ctx(`./${name}.tsx`);
+import type { ScreenPath } from './screens';
+
+/** Brings the code of a screen before it is opened. Rejects when it does not arrive. */
+export const prepareScreen = async (path: ScreenPath): Promise<unknown> => ctx(fileOf(path));
+
+function fileOf(path: ScreenPath): string {
+  const name = path.slice(1) || 'index';
+  const ofTab = `./(tabs)/${name}.tsx`;
+  return ctx.keys().includes(ofTab) ? ofTab : `./${name}.tsx`;
+}
+
+/** A tap is answered by then, also when the code is still on its way. */
+const PATIENCE_MS = 200;
+
+const awaited = new Set<ScreenPath>();
+let lastTurn = Promise.resolve();
+
+/**
+ * Opens a screen when its code is there, or patience has ended. Opened at once it would be empty at first, and React
+ * holds a finished screen back for 300 ms after an empty one. A second tap in between opens nothing more.
+ */
+export async function openPrepared(path: ScreenPath, open: () => void): Promise<void> {
+  if (awaited.has(path)) return;
+  awaited.add(path);
+  const code = prepareScreen(path).catch(() => {});
+  const arrival = Promise.race([code, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  // What was asked for first is opened first.
+  lastTurn = Promise.all([arrival, lastTurn]).then(() => void awaited.delete(path));
+  await lastTurn;
+  open();
+}

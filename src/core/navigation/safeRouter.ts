@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useNavigation, useNavigationContainerRef, useRouter } from 'expo-router';
 import { useMemo } from 'react';
 
+import { openPrepared } from './prepareScreen';
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from './routeParams';
 import type { ScreenPath, Screens } from './screens';
 
@@ -31,9 +32,10 @@ export function useSafeRouter() {
       pathname: path,
       params: { [PACKED_PARAM]: packParams(params) },
     });
-    const push: Open = (path, params) => router.push(target(path, params));
-    const replace: Open = (path, params) => router.replace(target(path, params));
-    const dismissTo: Open = (path, params) => router.dismissTo(target(path, params));
+    const push: Open = (path, params) => openPrepared(path, () => router.push(target(path, params)));
+    const replace: Open = (path, params) => openPrepared(path, () => router.replace(target(path, params)));
+    const dismissTo: Open = (path, params) =>
+      openPrepared(path, () => router.dismissTo(target(path, params)));
     return {
       ...router,
       push,

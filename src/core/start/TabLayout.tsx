@@ -5,6 +5,7 @@ import { DeviceEventEmitter, Pressable, StyleSheet, Text, useWindowDimensions, V
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
+import { openPrepared, prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
@@ -93,7 +94,8 @@ function TabBar() {
             key={tab.name}
             role="tab"
             aria-selected={isFocused}
-            onPress={() => router.navigate(tab.path)}
+            onPressIn={() => prepareScreen(tab.path).catch(() => {})}
+            onPress={() => openPrepared(tab.path, () => router.navigate(tab.path))}
             style={[
               styles.item,
               isPill ? { paddingHorizontal: 6, paddingBottom: 12 + bottom } : { paddingBottom: bottom },

@@ -92,7 +92,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
     input.current?.blur();
     openChat(params);
     // Where the conversation's code does not arrive, whoever comes back finds what they wrote.
-    prepareScreen('chat').catch(() => {
+    prepareScreen('/chat').catch(() => {
       setText(text);
       photos.add(photos.ready);
     });

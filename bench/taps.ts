@@ -1,0 +1,142 @@
+// How soon a tapped screen shows its first text and its content, with nothing of it fetched before.
+//   node --import ./server/register.mjs bench/taps.ts [folders of exported standard editions] [paths of screens]
+// Several editions are opened in turn, so that whatever else the machine does falls on all.
+import { existsSync, mkdtempSync, readdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { chromium } from 'playwright-core';
+
+import type { useSafeRouter } from '@/core/navigation/safeRouter';
+
+import { buildApp } from '../scripts/buildApp';
+import { SAMPLE_USER } from '../server/sampleUser';
+import { startServer, type RunningServer } from '../server/start/startServer';
+
+/** The home prepares the conversation by then. */
+const REST_MS = 2500;
+const WATCHED_MS = 2000;
+const SLOWEST = 10;
+
+/** What these show without it is only that it is missing. */
+const PARAMS: Record<string, Record<string, string>> = {
+  '/connector-detail': { key: 'weather' },
+  '/device-bind': { key: 'ring' },
+  '/exercise-session': { sportKey: 'running' },
+  '/life-archive-metric': { key: 'heartRate' },
+  '/life-archive-module': { key: 'bazi' },
+  '/life-archive-share': { key: 'bazi' },
+  '/zoderer-user': { userId: SAMPLE_USER.id },
+};
+
+const given = process.argv.slice(2);
+const folders = given.filter((name) => existsSync(path.join(name, 'index.html')));
+const named = given.filter((name) => !folders.includes(name));
+
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const editions = folders.length ? folders : [await buildApp('standard')];
+const apps = await Promise.all(
+  editions.map((webDir) => startServer({ webDir, dataDir: mkdtempSync(path.join(tmpdir(), 'bench-')) })),
+);
+const seen = apps.map(() => [] as Seen[]);
+for (const screen of named.length ? named : allScreens()) {
+  for (const [at, app] of apps.entries()) seen[at].push(await open(app, screen));
+}
+await browser.close();
+await Promise.all(apps.map((app) => app.close()));
+for (const [at, edition] of editions.entries()) tell(edition, seen[at]);
+
+type Seen = { screen: string; text: number; content: number };
+
+function allScreens(): string[] {
+  const folder = path.join(import.meta.dirname, '../src/routes');
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^[^_+]*\.tsx$/.test(file.replace('(tabs)/', '')))
+    .map((file) => `/${file.replace('(tabs)/', '').replace('.tsx', '')}`)
+    .filter((screen) => screen !== '/index')
+    .sort();
+}
+
+async function open(app: RunningServer, screen: string): Promise<Seen> {
+  const signIn = await fetch(`${app.url}/auth/v1/token?grant_type=password`, {
+    method: 'POST',
+    body: JSON.stringify({ email: SAMPLE_USER.email, password: SAMPLE_USER.password }),
+  });
+  const session = await signIn.text();
+  const context = await browser.newContext({
+    ...{ viewport: { width: 390, height: 844 }, locale: 'zh-CN', reducedMotion: 'reduce' },
+  });
+  await context.addInitScript((text) => localStorage.setItem('sb-127-auth-token', text), session);
+  const page = await context.newPage();
+  await page.goto(app.url);
+  await page.getByRole('tablist').waitFor();
+  await page.waitForTimeout(REST_MS);
+  const times = await page.evaluate(tapAndWatch, { screen, params: PARAMS[screen], watchedMs: WATCHED_MS });
+  await context.close();
+  return { screen, ...times };
+}
+
+type Tap = { screen: string; params?: Record<string, string>; watchedMs: number };
+
+/** Runs in the page. Opens the screen as the home's own buttons do, and looks at each frame which texts stand on it. */
+async function tapAndWatch({ screen, params, watchedMs }: Tap) {
+  type Router = ReturnType<typeof useSafeRouter>;
+  /** A part of the running app, with what the compiler keeps for it between two drawings. */
+  type Part = { child?: Part; sibling?: Part; updateQueue?: { memoCache?: { data: unknown[][] } } };
+  const root = document.getElementById('root')!;
+  const parts = [Object.entries(root).find(([key]) => key.startsWith('__reactContainer'))![1] as Part];
+  // The app's own router takes no options for the way back, the one beneath it does.
+  const isRouter = (value: unknown): value is Router =>
+    !!(value as Router)?.dismissTo && (value as Router).back.length === 0;
+  let router: Router | undefined;
+  while (!router) {
+    const { child, sibling, updateQueue } = parts.pop()!;
+    router = updateQueue?.memoCache?.data.flat().find(isRouter);
+    parts.push(...[sibling, child].filter((part) => !!part));
+  }
+
+  const places = () => [...document.querySelectorAll('.arrival')];
+  const atHome = new Set(places());
+  const textsOf = (place?: Element) => {
+    const texts: string[] = [];
+    if (!place) return texts;
+    const nodes = document.createTreeWalker(place, NodeFilter.SHOW_TEXT);
+    // Icons are characters of a private area.
+    while (nodes.nextNode())
+      if (/[^\s\p{Co}]/u.test(nodes.currentNode.nodeValue!)) texts.push(nodes.currentNode.nodeValue!);
+    return texts;
+  };
+  const looks: { at: number; texts: string[] }[] = [];
+  let hasChanged = true;
+  new MutationObserver(() => (hasChanged = true)).observe(root, {
+    ...{ subtree: true, childList: true, characterData: true },
+  });
+
+  const start = performance.now();
+  router.push(screen as '/chat', params);
+  while (performance.now() < start + watchedMs) {
+    await new Promise(requestAnimationFrame);
+    if (!hasChanged) continue;
+    hasChanged = false;
+    const place = places().findLast((each) => !atHome.has(each));
+    looks.push({ at: performance.now() - start, texts: textsOf(place) });
+  }
+  const last = new Set(looks.at(-1)!.texts);
+  const has = (texts: string[], share: number) => new Set(texts).intersection(last).size >= share * last.size;
+  return {
+    text: looks.find(({ texts }) => texts.length > 0)?.at ?? Infinity,
+    // Clocks, counters and figures may still change.
+    content: looks.find(({ texts }) => texts.length > 0 && has(texts, 0.8))?.at ?? Infinity,
+  };
+}
+
+function tell(edition: string, screens: Seen[]) {
+  console.log(`\n${edition}: ${screens.length} screens, milliseconds after the tap`);
+  for (const kind of ['text', 'content'] as const) {
+    const sorted = screens.toSorted((a, b) => a[kind] - b[kind]);
+    const at = (share: number) => Math.round(sorted[Math.floor((sorted.length - 1) * share)][kind]);
+    console.log(`${kind}: median ${at(0.5)}, a tenth under ${at(0.1)}, a tenth over ${at(0.9)}`);
+    const slowest = sorted.slice(-SLOWEST).reverse();
+    console.log(`  ${slowest.map((each) => `${each.screen} ${Math.round(each[kind])}`).join(', ')}`);
+  }
+}
