@@ -6,9 +6,10 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { LogBox, StyleSheet, View } from 'react-native';
 
+import { ArchiveLock } from '@/archive/lock/ArchiveLock';
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { backgroundPart, latePart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
@@ -23,8 +24,6 @@ import { useCrashBookkeeping } from './useCrashBookkeeping';
 
 // They may come after the first picture.
 const BackgroundParts = backgroundPart(async () => (await import('./BackgroundParts')).BackgroundParts);
-
-const ArchiveLock = latePart(async () => (await import('@/archive/lock/ArchiveLock')).ArchiveLock);
 
 LogBox.ignoreLogs(['AIRMap', 'Unable to activate keep awake']);
 

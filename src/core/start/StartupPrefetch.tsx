@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { readUnlockMode } from '@/archive/lock/archiveLockStore';
 import { INBOX } from '@/core/notices/inbox';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -19,6 +20,8 @@ export function StartupPrefetch() {
   }, []);
   useEffect(() => {
     if (!userId) return;
+    // The archive's first screen need not wait for it then. Should it fail, that screen tells of it.
+    readUnlockMode().catch(() => {});
     void prefetch(CONVERSATIONS, userId);
     void prefetch(OWN_OVERVIEW, userId);
     void prefetch(INBOX, userId);
