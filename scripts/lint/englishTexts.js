@@ -26,9 +26,7 @@ function hasEnglish(text) {
     );
     readAt = Date.now();
   }
-  if (Object.hasOwn(english, text)) return true;
-  const { termTranslit } = pureModule(path.join(I18N, 'termForms.ts'));
-  return termTranslit(text, 'en-US') !== text;
+  return Object.hasOwn(english, text);
 }
 
 /** A feature's dictionary is named like its folder: store/membership has storeMembership.ts. */

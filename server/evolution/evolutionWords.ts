@@ -1,6 +1,5 @@
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { entryIn } from '@/almanac/entryIn';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import type { Call } from '../core/area';
 import { readsChinese } from '../core/readsChinese';
@@ -98,6 +97,6 @@ export async function evolutionWords(call: Pick<Call, 'header'>): Promise<Say> {
   const say = await sayTo(call);
   return (text, values) => {
     const english = entryIn(ENGLISH, text);
-    return english ? asWritten(english, values) : ownWords(say, text);
+    return english ? asWritten(english, values) : say(text);
   };
 }

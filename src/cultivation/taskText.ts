@@ -1,5 +1,3 @@
-import { ownWords } from '@/i18n/ownWords';
-
 type Translate = (text: string) => string;
 
 /** "(5:00-7:00)", whatever brackets the range came with or without. */
@@ -10,11 +8,11 @@ type Named = { shichen?: string; meridian?: string; taskName?: string; taskBrief
 
 /** A task is titled by its double-hour and the meridian; one without a time by its name. */
 export const taskTitleOf = ({ shichen, meridian, taskName, taskBrief }: Named, t: Translate): string =>
-  shichen ? `【${t(shichen)}·${t(meridian ?? '')}】` : ownWords(t, taskName || taskBrief || '');
+  shichen ? `【${t(shichen)}·${t(meridian ?? '')}】` : t(taskName || taskBrief || '');
 
 /** What is to be done below its title: "40 度，12 分钟" alone could be anything. */
 export function taskLineOf({ shichen, taskName = '', taskBrief = '' }: Named, t: Translate): string {
-  const [name, brief] = [ownWords(t, taskName), ownWords(t, taskBrief)];
+  const [name, brief] = [t(taskName), t(taskBrief)];
   const isNamed = !shichen || brief.includes(name);
   return isNamed || !brief || name.includes(brief) ? brief || name : `${name} · ${brief}`;
 }

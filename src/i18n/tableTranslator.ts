@@ -4,15 +4,13 @@ import type { UiDictionary } from './dictionaries/uiDictionary';
 import { pinyinize, termTranslit } from './termForms';
 
 /**
- * Shows texts in a language that is not Chinese. A text that is a term as a whole is written by its sound, whatever
- * the dictionaries say; what they lack shows in English, and Chinese terms left in a text are written by their sound.
+ * Shows texts in a language that is not Chinese. What its dictionary lacks shows in English; of what both lack, a term
+ * is written by its sound, and any other text stays whole. Chinese terms in a translated text are written by their sound.
  */
 export function tableTranslator(tag: string, dictionary: UiDictionary): Translator {
   return (text, pack = {}) => {
-    const term = termTranslit(text, tag);
-    if (term !== text) return term;
-    const found = entryOf(pack, text) ?? entryOf(dictionary, text) ?? entryOf(EN_DICT, text) ?? text;
-    return pinyinize(found, tag);
+    const found = entryOf(pack, text) ?? entryOf(dictionary, text) ?? entryOf(EN_DICT, text);
+    return found === undefined ? termTranslit(text, tag) : pinyinize(found, tag);
   };
 }
 

@@ -21,9 +21,11 @@ test.each([
   ['ja-JP', '保存', { 保存: '残す' }, '残す'],
   ['ja-JP', '取消', {}, 'Cancel'],
   ['fr-CA', '保存', undefined, 'Save'],
-  ['en-US', '气血', { 气血: 'Blood' }, 'qì xuè'],
+  ['en-US', '气血', undefined, 'Qi & Blood'],
+  ['ja-JP', '气血', undefined, '血気'],
+  ['en-US', '气虚质', undefined, 'qì xū zhì'],
   ['en-US', '《黄帝内经》', undefined, 'Huángdì Nèijīng'],
-  ['en-US', '没有此文，只有气虚质', undefined, '没有此文，只有qì xū zhì'],
+  ['en-US', '没有此文，只有气虚质', undefined, '没有此文，只有气虚质'],
   ['en-US', '暂无「真我」记录', undefined, 'No Zhēnwǒ records'],
   ['en-US', 'constructor', {}, 'constructor'],
 ])('%s shows %s with the pack %j as %s', async (tag, text, pack, shown) => {

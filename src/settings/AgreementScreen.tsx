@@ -6,7 +6,6 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import { legalDocOf } from './legal/legalDocs';
@@ -17,7 +16,7 @@ export function SettingsAgreementScreen() {
   const { t, palette } = useSettings();
   const doc = legalDocOf(type);
   // A document is in one language from its first line to its last.
-  const say = ownWords(t, doc.intro) === doc.intro ? (text: string) => text : t;
+  const say = t(doc.intro) === doc.intro ? (text: string) => text : t;
   const names = {
     company: OPERATOR_COMPANY,
     contact: tpl(say, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),

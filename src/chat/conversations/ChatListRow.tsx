@@ -8,7 +8,6 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 
 import type { ChatListEntry } from './chatListApi';
 
@@ -39,7 +38,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
       <View style={styles.words}>
         <View style={styles.line}>
           <Text weight="600" numberOfLines={1} style={styles.title}>
-            {ownWords(t, title)}
+            {t(title)}
           </Text>
           {isMirror && <LiveBadge />}
           <Text size={12} tone="dim">

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 
 import { AnswerContent } from '../answer/AnswerContent';
 import { useChatViewState } from '../chatView';
@@ -31,7 +30,7 @@ export function MessageBody({ message }: { message: ChatMessage }) {
     if (msgType === 'file') return <FileMessageContent message={message} />;
     return (
       <Text size={textSize} style={styles.said}>
-        {ownWords(t, content)}
+        {t(content)}
       </Text>
     );
   }

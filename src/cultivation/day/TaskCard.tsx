@@ -7,7 +7,6 @@ import { MarkdownText } from '@/core/screen/MarkdownText';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationDay } from '../cultivationDay';
@@ -102,7 +101,7 @@ function Summary({ task, color }: PartProps) {
       {!!practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(practiceTime)}`}</Text>}
       <View style={styles.last}>
         <Text size={13} tone="sub" numberOfLines={2} style={styles.note}>
-          {`${t('适配说明：')}${ownWords(t, adaptNote)}`}
+          {`${t('适配说明：')}${t(adaptNote)}`}
         </Text>
         <Text size={13} weight="600" tone="primaryDeep">
           {t('详情')}
@@ -153,9 +152,9 @@ function Whole({ task, color }: PartProps) {
         />
       ))}
       <Block label={t('执行时间')} text={t(standard.practiceTime)} />
-      <Block label={t('关联说明')} text={ownWords(t, standard.related)} />
-      <Block label={t('禁忌提醒')} text={ownWords(t, standard.taboo)} />
-      <Block label={t('延伸参考')} text={ownWords(t, standard.extended)} />
+      <Block label={t('关联说明')} text={t(standard.related)} />
+      <Block label={t('禁忌提醒')} text={t(standard.taboo)} />
+      <Block label={t('延伸参考')} text={t(standard.extended)} />
       {hasDetail && (
         <View style={[styles.detail, { borderColor: palette.border }]}>
           <Text role="heading" size={15} weight="700">
@@ -184,7 +183,7 @@ function Section({ section: { label, value, fullText }, isOpen, onToggle }: Sect
   const { t } = useSettings();
   return (
     <View>
-      <Block label={t(label)} text={ownWords(t, value)} />
+      <Block label={t(label)} text={t(value)} />
       {!!fullText && (
         <Touch aria-expanded={isOpen} onPress={onToggle} style={styles.link}>
           <Text size={13} weight="600" tone="primaryDeep">
@@ -207,7 +206,7 @@ function CheckIn({ task, isDone, onMark }: { task: DayTask; isDone: boolean; onM
         <Icon name={practiceIconOf(task.taskType)} size={22} tone="primaryDeep" />
         <View style={styles.title}>
           <Text size={14} weight="600" numberOfLines={1}>
-            {ownWords(t, task.taskName ?? '')}
+            {t(task.taskName ?? '')}
           </Text>
           <Text size={12} tone="sub">
             {`${tpl(t, '{effect}进度', { effect: t(label) })}  `}

@@ -8,7 +8,6 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import { useHistory } from './conversations';
@@ -137,7 +136,7 @@ function HistoryRow({ entry, onPress }: { entry: HistoryEntry; onPress: () => vo
   return (
     <Touch onPress={onPress} style={styles.row}>
       <Text size={15} numberOfLines={1} style={styles.title}>
-        {ownWords(t, entry.title)}
+        {t(entry.title)}
       </Text>
       <Text size={12} tone="dim">
         {entry.time || dayLabel(entry.subDate ?? '', resolvedLanguage, t)}

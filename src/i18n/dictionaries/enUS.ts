@@ -42,12 +42,14 @@ import { STORE_REPORT_EN } from './en/storeReport';
 import { TEMPERAMENT_EN } from './en/temperament';
 import { TEMPERAMENT_PAIRS_EN } from './en/temperamentPairs';
 import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
+import { TERMS_EN } from './en/terms';
 import { TRAITS_EN } from './en/traits';
 import { WELLNESS_EN } from './en/wellness';
 import type { UiDictionary } from './uiDictionary';
 
 /** Every feature keeps its English texts in its own file. */
 export const EN_DICT: UiDictionary = {
+  ...TERMS_EN,
   ...CORE_EN,
   ...HOME_EN,
   ...CULTIVATION_EN,

@@ -5,7 +5,6 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -47,8 +46,7 @@ const DISPLAY_TYPES: Readonly<Record<string, string>> = zh({
 
 function Practice({ item, t }: { item: PlanPractice; t: Translate }) {
   const { palette } = useSettings();
-  // The server writes in the reader's language; what it does not translate stays whole.
-  const own = (text?: string | null) => (text ? ownWords(t, text) : '');
+  const own = (text?: string | null) => (text ? t(text) : '');
   const { taskType = '', name, effectLabel, practiceTime, durationMin, intensity, taboo } = item;
   const kinds = [entryIn(DISPLAY_TYPES, taskType) ?? taskType, item.subType, item.microType];
   const efforts = [

@@ -4,7 +4,6 @@ import Svg, { Polygon } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 import type { LuckyAttribute } from '@/reckoning/luck/luckToday';
 import { Plaque } from '@/reckoning/look/Plaque';
 
@@ -19,10 +18,10 @@ export function LuckyCard({ attributes }: { attributes: readonly LuckyAttribute[
         <View key={attribute.key} style={styles.cell}>
           <LuckyIcon attr={attribute} />
           <Text size={13} weight="600" numberOfLines={1}>
-            {ownWords(t, attribute.value)}
+            {t(attribute.value)}
           </Text>
           <Text size={11} tone="sub" numberOfLines={1}>
-            {ownWords(t, attribute.caption)}
+            {t(attribute.caption)}
           </Text>
         </View>
       ))}

@@ -5,7 +5,6 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { Plaque } from '@/reckoning/look/Plaque';
@@ -57,7 +56,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
             </Text>
             <View style={styles.rings}>
               {shares.map(({ name, pct }) => (
-                <DiseaseRing key={name} label={ownWords(t, name)} pct={pct} emptyText={t('待测')} />
+                <DiseaseRing key={name} label={t(name)} pct={pct} emptyText={t('待测')} />
               ))}
             </View>
           </View>
@@ -146,7 +145,7 @@ export function Told({ tag, text, isApart }: ToldProps) {
         {tag}
       </Text>
       <Text size={14} tone={text ? 'text' : 'dim'}>
-        {text ? ownWords(t, text) : t('完成五行气质测定后解锁')}
+        {text ? t(text) : t('完成五行气质测定后解锁')}
       </Text>
     </View>
   );

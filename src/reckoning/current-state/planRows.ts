@@ -1,5 +1,4 @@
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
@@ -39,7 +38,7 @@ export function buildPlanRows(
       key,
       title,
       category,
-      brief: brief ? ownWords(t, brief) : t('展开查看具体操作方法与依据'),
+      brief: brief ? t(brief) : t('展开查看具体操作方法与依据'),
       lines: [],
     };
   });

@@ -4,7 +4,6 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
@@ -61,7 +60,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
         <Points
           lines={[
             t('日主：') + dayMasterWords(t, riZhu),
-            tpl(t, '旺衰：{v}', { v: ownWords(t, bazi.dayAnalysis) }),
+            tpl(t, '旺衰：{v}', { v: t(bazi.dayAnalysis) }),
             tpl(t, '格局：{v}', { v: xiYongPattern(resolvedLanguage, parts, t, bazi.pattern) }),
             favourText(t, riZhu),
           ]}
@@ -94,7 +93,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
           ]}
         />
         <Text size={14} weight="600" tone="primaryDeep">
-          {tpl(t, '判词：{v}', { v: ownWords(t, innate.oneLiner) })}
+          {tpl(t, '判词：{v}', { v: t(innate.oneLiner) })}
         </Text>
       </Plaque>
 

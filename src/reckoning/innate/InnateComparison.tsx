@@ -7,7 +7,6 @@ import { Text, useTypeSize } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
 import { isZhLang } from '@/i18n/languageGroups';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
@@ -86,7 +85,7 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
       <DimensionTable reading={reading} comparison={comparison} />
 
       <Plaque title={t('命理师解读')} icon="chatbubble-ellipses-outline">
-        <Text size={15}>{ownWords(t, comparison.interpretation)}</Text>
+        <Text size={15}>{t(comparison.interpretation)}</Text>
       </Plaque>
 
       <View style={styles.actions}>

@@ -7,7 +7,6 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Points, Quotation } from '@/reckoning/look/Lines';
@@ -101,7 +100,7 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
       {bazi.dayun && <CycleCard bazi={bazi} onPress={on.onReport} />}
 
       <Plaque title={t('命理启示')} icon="bulb-outline">
-        <Quotation>{ownWords(t, reading.wisdom)}</Quotation>
+        <Quotation>{t(reading.wisdom)}</Quotation>
       </Plaque>
       <Plaque title={t('典籍依据')} icon="book-outline">
         <Quotation>{reading.classicFull}</Quotation>
@@ -148,7 +147,7 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
         <Side label={t('当下气质')} name={t(comparison.currentConstitution.title)} tone="safe" />
       </View>
       <MatchLine comparison={comparison} />
-      <Text size={15} style={styles.centred}>{`“${ownWords(t, comparison.matchComment)}”`}</Text>
+      <Text size={15} style={styles.centred}>{`“${t(comparison.matchComment)}”`}</Text>
       <Way label={t('查看详细对比')} onPress={onCompare} />
     </Plaque>
   );

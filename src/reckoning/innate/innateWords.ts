@@ -1,4 +1,3 @@
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { listed } from '@/reckoning/look/listed';
 
@@ -34,7 +33,7 @@ export function innateShareText(t: Translate, reading: InnateBirthChart): string
   const { fullName, element, yinyang } = reading.innateConstitution;
   const match = matchText(t, reading);
   return [
-    ownWords(t, reading.shareText ?? ''),
+    t(reading.shareText ?? ''),
     tpl(t, '先天命格：{fullName}（{el}型 · {yy}）', {
       fullName: t(fullName),
       el: t(element),
@@ -59,7 +58,7 @@ export function comparisonShareText(t: Translate, reading: InnateBirthChart): st
       w2: t(detail.wuxing.current),
     }),
     tpl(t, '吻合度 {score}% · {level}', { score: matchScore, level: t(matchLevel) }),
-    ownWords(t, matchComment),
+    t(matchComment),
     t('—— 澄岚APP · 天生气质 #命与运的交汇'),
   ].join('\n');
 }

@@ -6,7 +6,6 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { GoldRings } from '@/persona/GoldRings';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { listed } from '@/reckoning/look/listed';
 import { TaijiDiagram } from '@/reckoning/look/TaijiDiagram';
@@ -49,7 +48,7 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
       </View>
       <LuckLevelRow luck={luck} size={34} />
       <Text size={17} weight="600" style={styles.centred}>
-        {`“${ownWords(t, luck.mainComment)}”`}
+        {`“${t(luck.mainComment)}”`}
       </Text>
       <View style={styles.line}>
         <Text size={13} weight="600" tone="safe" style={styles.grow}>
@@ -64,12 +63,12 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
       </Text>
       {tip && (
         <View style={styles.focus}>
-          <FocusChip text={ownWords(t, tip.stateFocus)} />
+          <FocusChip text={t(tip.stateFocus)} />
         </View>
       )}
       <View style={[styles.line, styles.foot, { borderTopColor: palette.border }]}>
         <Text size={11} tone="sub" style={styles.grow}>
-          {`${t(jieqi.name)} · ${ownWords(t, jieqi.feature)}`}
+          {`${t(jieqi.name)} · ${t(jieqi.feature)}`}
         </Text>
         <Text size={11} tone="sub">
           {t('澄岚APP · 天人相应')}

@@ -6,7 +6,6 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { LiuchiChart } from '@/reckoning/charts/LiuchiChart';
 import { WuyunChart } from '@/reckoning/charts/WuyunChart';
@@ -60,7 +59,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
           )}
           {!!wuyun.healthImpact && (
             <Text size={14} tone="safe">
-              {tpl(t, '岁运健康提示：{v}', { v: ownWords(t, wuyun.healthImpact) })}
+              {tpl(t, '岁运健康提示：{v}', { v: t(wuyun.healthImpact) })}
             </Text>
           )}
         </View>
@@ -88,7 +87,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
       </Plaque>
 
       <Plaque title={t('运命交会对您的影响')} icon="git-merge-outline" edge={hexToRgba(luck.levelColor, 0.4)}>
-        <Text size={15}>{ownWords(t, match.influence)}</Text>
+        <Text size={15}>{t(match.influence)}</Text>
         <Text size={13} tone="sub">
           {tpl(t, '匹配类型：{type} · {desc}', { type: t(match.type), desc: t(match.desc) })}
         </Text>

@@ -7,7 +7,6 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Quotation } from '@/reckoning/look/Lines';
@@ -40,7 +39,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         <TaijiRing color={luck.levelColor} />
         <LuckLevelRow luck={luck} />
         <Text size={17} weight="600" style={styles.centred}>
-          {`“${ownWords(t, luck.mainComment)}”`}
+          {`“${t(luck.mainComment)}”`}
         </Text>
         {today.needsBirth && (
           <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
@@ -48,7 +47,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         <Text size={12.5} tone="dim" style={styles.centred}>
           {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
             name: t(jieqi.name),
-            feature: ownWords(t, jieqi.feature),
+            feature: t(jieqi.feature),
             next: t(jieqi.next.name),
             days: jieqi.next.days,
           })}
@@ -76,7 +75,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
           onPress={onAnalysis}
         >
           <Text size={14} tone="safe">
-            {tpl(t, '岁运健康提示：{v}', { v: ownWords(t, wuyun.healthImpact) })}
+            {tpl(t, '岁运健康提示：{v}', { v: t(wuyun.healthImpact) })}
           </Text>
         </Plaque>
       )}
@@ -110,8 +109,8 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
       >
         {tip ? (
           <>
-            <FocusChip text={ownWords(t, tip.stateFocus)} />
-            <Text size={15}>{ownWords(t, tip.tip)}</Text>
+            <FocusChip text={t(tip.stateFocus)} />
+            <Text size={15}>{t(tip.tip)}</Text>
           </>
         ) : isTipPending ? (
           <View style={styles.badge}>
@@ -121,7 +120,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
             </Text>
           </View>
         ) : (
-          <Text size={15}>{ownWords(t, luck.healthTip)}</Text>
+          <Text size={15}>{t(luck.healthTip)}</Text>
         )}
       </Plaque>
 

@@ -1,4 +1,3 @@
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { listed } from '@/reckoning/look/listed';
@@ -18,7 +17,7 @@ const LUCK_SHARE_LINES: Record<LuckLevel, string> = zh({
 export const luckyWords = (t: Translate, { color, direction, time }: LuckToday['luck']['lucky']) => ({
   color: t(color),
   dir: t(direction),
-  time: ownWords(t, time),
+  time: t(time),
 });
 
 /** The day in words, to be passed on. */

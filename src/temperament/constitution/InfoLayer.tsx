@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -94,7 +93,7 @@ function SourceInfo({ reading: { persona, constitution, elementMeta } }: InfoPro
       <SmallHead>{t('白话译文')}</SmallHead>
       <PlainWords constitution={constitution} />
       <SmallHead>{t('雅称渊源')}</SmallHead>
-      <Prose>{ownWords(t, persona.source)}</Prose>
+      <Prose>{t(persona.source)}</Prose>
     </>
   );
 }
@@ -103,9 +102,9 @@ function TagInfo({ reading: { persona } }: InfoProps) {
   const { t } = useSettings();
   const seal = tpl(t, '「{word}」是你的灵枢印记——{totem}', {
     word: t(persona.stateWord),
-    totem: ownWords(t, persona.totem),
+    totem: t(persona.totem),
   });
-  return <Prose>{`${ownWords(t, persona.oneLiner)}\n\n${seal}`}</Prose>;
+  return <Prose>{`${t(persona.oneLiner)}\n\n${seal}`}</Prose>;
 }
 
 const styles = StyleSheet.create({

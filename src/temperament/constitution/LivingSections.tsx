@@ -5,7 +5,6 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { ownWords } from '@/i18n/ownWords';
 
 import type { FullConstitution, PartnerType } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
@@ -70,7 +69,7 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
         {regimen.map(({ label, text }) => (
           <View key={label}>
             <SmallHead>{label}</SmallHead>
-            <Prose>{ownWords(t, text)}</Prose>
+            <Prose>{t(text)}</Prose>
           </View>
         ))}
       </SectionCard>
@@ -82,14 +81,14 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
                 {label}
               </Text>
               <Text size={14} weight="600" style={styles.centred}>
-                {ownWords(t, text)}
+                {t(text)}
               </Text>
             </View>
           ))}
         </View>
       </SectionCard>
       <SectionCard icon="book-outline" title={t('典籍依据')} accent={accent}>
-        <Prose>{ownWords(t, persona.source)}</Prose>
+        <Prose>{t(persona.source)}</Prose>
       </SectionCard>
       <Touch
         onPress={() => router.push('/cultivation')}

@@ -4,7 +4,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { ownWords } from '@/i18n/ownWords';
 
 import { CLASSIC_PLAIN_TEXTS } from './classicPlainTexts';
 import type { FullConstitution } from './constitutionApi';
@@ -24,12 +23,12 @@ type Reading = Pick<FullConstitution, 'constitution' | 'elementMeta'>;
 
 export function ClassicQuote({ elementMeta }: Pick<Reading, 'elementMeta'>) {
   const { t } = useSettings();
-  return <Quote>{ownWords(t, elementMeta.physique?.classic ?? '')}</Quote>;
+  return <Quote>{t(elementMeta.physique?.classic ?? '')}</Quote>;
 }
 
 export function PlainWords({ constitution }: Pick<Reading, 'constitution'>) {
   const { t } = useSettings();
-  return <Prose>{ownWords(t, CLASSIC_PLAIN_TEXTS[constitution.element] ?? '')}</Prose>;
+  return <Prose>{t(CLASSIC_PLAIN_TEXTS[constitution.element] ?? '')}</Prose>;
 }
 
 export const Prose = ({ children }: { children: ReactNode }) => (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import type { FullConstitution } from './constitutionApi';
@@ -78,8 +77,8 @@ export function FeatureSection({ reading }: SectionProps) {
         <PlainWords constitution={constitution} />
       </SectionCard>
       <SectionCard icon="medkit-outline" title={t('易感倾向与调养')} accent={accent}>
-        <Prose>{tpl(t, '易感：{v}', { v: ownWords(t, constitution.tendency) })}</Prose>
-        <Prose>{tpl(t, '调养：{v}', { v: ownWords(t, constitution.nourish) })}</Prose>
+        <Prose>{tpl(t, '易感：{v}', { v: t(constitution.tendency) })}</Prose>
+        <Prose>{tpl(t, '调养：{v}', { v: t(constitution.nourish) })}</Prose>
       </SectionCard>
     </>
   );

@@ -5,7 +5,6 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import { ArchetypeRadar, type RadarVertex } from './ArchetypeRadar';
@@ -48,7 +47,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
               {`${t(picked.label)} · ${tpl(t, '{n}分', { n: picked.value })}`}
             </Text>
             <Text size={13} tone="sub">
-              {`${ownWords(t, picked.meaning)}\n${tpl(t, '五行权重：{w}', { w: picked.weight })}`}
+              {`${t(picked.meaning)}\n${tpl(t, '五行权重：{w}', { w: picked.weight })}`}
             </Text>
           </View>
           <Touch onPress={() => jump(picked)} style={[styles.more, { backgroundColor: colors.deep }]}>

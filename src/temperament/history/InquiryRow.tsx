@@ -5,7 +5,6 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
-import { ownWords } from '@/i18n/ownWords';
 import { tpl } from '@/i18n/tpl';
 
 import { lifeIndexTone, type InquiryHistoryRecord } from './inquiryHistory';
@@ -47,13 +46,9 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
           </Text>
         </View>
         <View style={styles.tags}>
-          <Tag text={ownWords(t, syndromeMain)} color={palette.primaryDeep} ground={palette.primaryLight} />
+          <Tag text={t(syndromeMain)} color={palette.primaryDeep} ground={palette.primaryLight} />
           {!!syndromeMinor && (
-            <Tag
-              text={ownWords(t, syndromeMinor)}
-              color={palette.safe}
-              ground={hexToRgba(palette.safe, 0.12)}
-            />
+            <Tag text={t(syndromeMinor)} color={palette.safe} ground={hexToRgba(palette.safe, 0.12)} />
           )}
           {!!level && (
             <Text size={12} tone="sub">
@@ -63,7 +58,7 @@ export function InquiryRow({ record, isFirst, isLast, onPress }: InquiryRowProps
         </View>
         {!!summary && (
           <Text size={14} tone="sub" numberOfLines={2}>
-            {ownWords(t, summary)}
+            {t(summary)}
           </Text>
         )}
         <View style={styles.foot}>

@@ -59,8 +59,7 @@ export const AROMA_EN: UiDictionary = {
   调什么香: 'What is it for?',
   按当前健康: 'How you are',
   按使用场景: 'The occasion',
-  '{con} · 精{jing} 气{qi} 神{shen} · {el}弱':
-    '{con} · essence {jing}, energy {qi}, spirit {shen} · {el} is low',
+  '{con} · 精{jing} 气{qi} 神{shen} · {el}弱': '{con} · essence {jing}, qi {qi}, spirit {shen} · {el} is low',
   '健康档案数据加载中或暂无数据，可先按使用场景调香':
     'Nothing is known of your health yet: begin with an occasion',
   '调香目的：{label}（已按推荐预选精油，可自由调整）':

@@ -45,7 +45,7 @@ export const CHAT_EN: UiDictionary = {
   地域环境对健康的影响: 'How your region affects your health',
   '人 · 身心人事': 'Man · Body and Mind',
   '生命指数 · 情志养生 · 设备监测': 'Life Index · Emotions · Devices',
-  精气神三维评估: 'Your Jing, Qi and Shen',
+  精气神三维评估: 'Your essence, qi and spirit',
   实时视频四诊合参: 'A live look by video',
   'AI面诊 · 舌诊分析 · 五行气色': 'Face · Tongue · Complexion',
   拍摄面部: 'Photograph Your Face',

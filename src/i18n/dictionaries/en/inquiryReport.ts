@@ -93,9 +93,9 @@ export const INQUIRY_REPORT_EN: UiDictionary = {
   // The whole report as a text
   '澄岚 · 生命状态分析报告': 'Chenglan · Your State of Life',
   '生命指数：{idx}分｜状态：{level}｜风险等级：{risk}': 'Life index: {idx} | State: {level} | Risk: {risk}',
-  '【一 · 精气神】': '[1 · Essence, Energy, Spirit]',
+  '【一 · 精气神】': '[1 · Essence, Qi, Spirit]',
   '精 {score}分：{note}': 'Essence {score}: {note}',
-  '气 {score}分：{note}': 'Energy {score}: {note}',
+  '气 {score}分：{note}': 'Qi {score}: {note}',
   '神 {score}分：{note}': 'Spirit {score}: {note}',
   '平衡度 {score}分：{note}': 'Balance {score}: {note}',
   '【二 · 天地人三才】': '[2 · Heaven, Earth, Man]',
@@ -133,7 +133,7 @@ export const INQUIRY_REPORT_EN: UiDictionary = {
   '* 本报告基于AI辅助辨证，仅供参考，不构成医疗诊断。——澄岚APP':
     '* Made with the help of AI, for reference only. Not a medical diagnosis. Chenglan',
   '我刚在澄岚完成了AI探询全息辨证：生命指数{idx}分（{level}），辨证为「{main}{minor}」{c}。精气神：精{jing} 气{qi} 神{shen}。天地人三才，尽知天机。#澄岚五行 #AI探询':
-    'I have just had an AI inquiry with Chenglan: life index {idx} ({level}), pattern “{main}{minor}”{c}. Essence {jing}, energy {qi}, spirit {shen}. #Chenglan #AIInquiry',
+    'I have just had an AI inquiry with Chenglan: life index {idx} ({level}), pattern “{main}{minor}”{c}. Essence {jing}, qi {qi}, spirit {shen}. #Chenglan #AIInquiry',
   '，五行气质为《灵枢》所载「{ls}」{state}，雅称{code}·{name}':
     ', temperament “{ls}”{state} of the Lingshu, known as {code} · {name}',
 

@@ -92,11 +92,11 @@ export const METRIC_EN: UiDictionary = {
   '血红蛋白携带氧气，男女与地势高低各有不同。':
     'Hemoglobin carries oxygen. It differs between men and women, and with altitude.',
   '精、气、神三者合起来的样子。它从最近一次四诊的结果出发，随戒指读数与十二时辰起落。':
-    'Essence, energy and spirit taken together. It starts from your last examination and moves with the ring’s readings and the hours of the day.',
+    'Essence, qi and spirit taken together. It starts from your last examination and moves with the ring’s readings and the hours of the day.',
   '精是身体的底子：睡得够、耗得少，它就慢慢回来。':
     'Essence is what you live on: with enough sleep and little waste it slowly comes back.',
   '气是当下的力气：吃得下、走得动、声音亮，都是气足。':
-    'Energy is the strength of now: a good appetite, light steps and a clear voice all show it.',
+    'Qi is the strength of now: a good appetite, light steps and a clear voice all show it.',
   '神是心里的光：静得下来，也提得起兴致。':
     'Spirit is the light within: able to be still, and able to be curious.',
   '从入睡到醒来的时长，由戒指整夜的记录得出。':

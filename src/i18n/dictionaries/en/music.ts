@@ -79,7 +79,7 @@ export const MUSIC_EN: UiDictionary = {
   '契合度 {pct}%': '{pct}% match',
   '辅{note}音': 'with {note}',
   ' · 辅{note}音': ' · with {note}',
-  '精气神（自动取档）：精 {jing} · 气 {qi} · 神 {shen}': 'Essence {jing} · energy {qi} · spirit {shen}',
+  '精气神（自动取档）：精 {jing} · 气 {qi} · 神 {shen}': 'Essence {jing} · qi {qi} · spirit {shen}',
   '建议聆听 {min} 分钟 · {time}': '{min} minutes · {time}',
   '四源加权：症状 0.5 / 情绪 0.4 / 精气神 0.3 / 五行 0.2':
     'Weights: symptoms 0.5, feelings 0.4, vitality 0.3, elements 0.2',

@@ -28,7 +28,7 @@ export const PERSONA_EN: UiDictionary = {
     'Home and True Self share one figure: what you choose here changes both.',
   '只能替换已获得的形象。完成档案并做完一次 AI 探询即可获得自己的专属形象；与好友、家人建档或邀请配对测算，可获得对方的形象。':
     'You can use the figures that you have unlocked. Complete your profile and one AI inquiry to get your own; add friends and family or invite them to a match to get theirs.',
-  '生命指数趋势 · 精气神 · 养生方案': 'Life index, essence, energy and spirit, wellness plan',
+  '生命指数趋势 · 精气神 · 养生方案': 'Life index, essence, qi and spirit, wellness plan',
   待解锁: 'Locked',
   该形象尚未获得: 'Not Unlocked Yet',
   '形象与收藏里的气质图鉴同一套解锁：先完成档案并做完一次 AI 探询，拿到你的五行气质后获得专属形象；再与好友、家人建档或邀请配对测算，可获得对方的形象。':

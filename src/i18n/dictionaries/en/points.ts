@@ -1,6 +1,15 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const POINTS_EN: UiDictionary = {
+  福气铺: 'Zeri Shop',
+  // The levels have names, and these keep their sound.
+  凡尘: 'Fánchén',
+  善人: 'Shànrén',
+  贤者: 'Xiánzhě',
+  仁者: 'Rénzhě',
+  觉醒: 'Juéxǐng',
+  悟道: 'Wùdào',
+
   // The points home
   我的福气: 'My Zeri',
   已签到: 'Checked in',
@@ -36,7 +45,7 @@ export const POINTS_EN: UiDictionary = {
   解锁基础积福功能: 'Opens the ways to earn Zeri',
   '解锁积福中心 · 每日任务': 'Opens the task centre and daily tasks',
   '解锁福气榜 · 专属贤者称号': 'Opens the leaderboard, with a title of your own',
-  '解锁福气铺 · 专属礼包 · 仁者徽章': 'Opens Fúqì Pù, with a gift and a badge',
+  '解锁福气铺 · 专属礼包 · 仁者徽章': 'Opens the Zeri Shop, with a gift and a badge',
   '解锁全部特权 · 澄岚使者称号 · 年度盛典邀请':
     'Opens everything, with the title of envoy and an invitation to the yearly gathering',
   隐藏等级: 'Hidden levels',
@@ -217,7 +226,7 @@ export const POINTS_EN: UiDictionary = {
   '每日首次扫描额外获得 10 点福气': 'The first scan of a day brings 10 more',
 
   // Gifts, wishes and badges
-  福气铺正在同步中: 'Fúqì Pù is being filled',
+  福气铺正在同步中: 'The Zeri Shop is being filled',
   返回积福: 'Back',
   我的可布施福气: 'Your Zeri to spend',
   '10 福气 = 1 元券面值 · 等级累计福气不减少': '10 Zeri stand for ¥1. Spending never lowers your level.',

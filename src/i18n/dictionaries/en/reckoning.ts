@@ -15,17 +15,17 @@ export const RECKONING_EN: UiDictionary = {
   '{label}：{value}': '{label}: {value}',
   '禁忌：{taboo}': 'Avoid: {taboo}',
   // The life index
-  精指数: 'Jing Index',
+  精指数: 'Essence Index',
   气指数: 'Qi Index',
-  神指数: 'Shen Index',
+  神指数: 'Spirit Index',
   '肾藏精，精足则元气充盈，宜早卧养精、节欲保精。':
-    'The kidneys store Jing, and plenty of it means plenty of vitality: go to bed early and do not overspend yourself. ',
-  '子时前入睡，养精蓄锐': 'Sleep Before Zishi to Nurture Jing and Store Energy',
+    'The kidneys store essence, and plenty of it means plenty of vitality: go to bed early and do not overspend yourself. ',
+  '子时前入睡，养精蓄锐': 'Sleep before eleven to build up essence',
   '脾肺主气，气足则推动有力，宜规律饮食、适度运动以助气血运行。':
     'Spleen and lungs govern Qi, which keeps everything moving: eat regularly and exercise in moderation. ',
   '顺时进餐，适度运动助气行': 'Eat on time and exercise a little to keep Qi moving',
   '心主神明，神足则思维敏捷，宜静心养神、午间小憩。':
-    'The heart governs the mind, and a rested Shen thinks clearly: keep calm and nap at noon. ',
+    'The heart governs the mind, and a rested spirit thinks clearly: keep calm and nap at noon. ',
   '午时小憩或静坐，宁心安神': 'Nap or sit quietly at noon to calm the mind',
   '平衡度：{score}分 ｜ 状态：{status}': 'Balance: {score} ｜ {status}',
   '三维均衡，状态协调': 'All three are in harmony',
@@ -99,7 +99,7 @@ export const RECKONING_EN: UiDictionary = {
   '数据更新：{text}': 'Updated: {text}',
   '较昨日 {trend}': '{trend} compared to yesterday',
   '当前时空 · 气质联动': 'Here and Now, for Your Type',
-  三值能量: 'Jing, Qi and Shen',
+  三值能量: 'Essence, Qi and Spirit',
   三才贡献分析: 'Heaven, Earth and Human',
   维度详情: 'In Detail',
   精气神平衡分析: 'Balance of the Three',
@@ -160,18 +160,6 @@ export const RECKONING_EN: UiDictionary = {
   水克火: 'Water restrains Fire',
   火克金: 'Fire restrains Metal',
   金克木: 'Metal restrains Wood',
-  胆: 'gallbladder',
-  肝: 'liver',
-  肺: 'lungs',
-  大肠: 'large intestine',
-  胃: 'stomach',
-  脾: 'spleen',
-  心: 'heart',
-  小肠: 'small intestine',
-  膀胱: 'bladder',
-  肾: 'kidneys',
-  心包: 'pericardium',
-  三焦: 'triple burner',
   先天命理: 'Birth Chart',
   基因禀赋: 'Genes',
   居处起居: 'Home & Routine',
@@ -209,7 +197,7 @@ export const RECKONING_EN: UiDictionary = {
   气血: 'Qi & blood',
   心神: 'Mind',
   '综合先天体质、精气神三维、时辰节律与时空环境推演的今日整体生命状态评分（0-100）。':
-    'Your overall state today from 0 to 100, worked out from your innate type, your Jing, Qi and Shen, the hours of the day and the season.',
+    'Your overall state today from 0 to 100, worked out from your innate type, your essence, qi and spirit, the hours of the day and the season.',
   生命指数是什么: 'What is the life index?',
   '周 / 月维度汇总即将上线，当前展示今日数据': "Week and month are coming soon; these are today's figures",
   '十二时辰指数：现在{name}{score}分，最高{greatest}分，最低{least}分':
@@ -471,16 +459,16 @@ export const RECKONING_EN: UiDictionary = {
   桂花: 'osmanthus',
   水仙: 'daffodil',
   中: 'middle',
-  养精为先: 'Jing first',
+  养精为先: 'Essence first',
   补气为先: 'Qi first',
-  安神为先: 'Shen first',
+  安神为先: 'Spirit first',
   顺时而养: 'With the season',
   '你的「精」是三者里最低的。今天把要紧的事放在上午，晚上十点半前躺下，睡前用热水泡脚十分钟。':
-    'Jing is the lowest of your three. Do what matters in the morning, lie down by half past ten, and soak your feet in hot water for ten minutes before that.',
+    'Essence is the lowest of your three. Do what matters in the morning, lie down by half past ten, and soak your feet in hot water for ten minutes before that.',
   '你的「气」是三者里最低的。今天三餐吃热的，饭后慢走十五分钟，说话和运动都留三分力。':
     'Qi is the lowest of your three. Eat warm meals today, walk slowly for fifteen minutes afterwards, and keep some strength when you talk or exercise.',
   '你的「神」是三者里最低的。今天中午闭目二十分钟，晚上少看一会儿屏幕，让心先静下来。':
-    'Shen is the lowest of your three. Close your eyes for twenty minutes at noon and look at screens a little less tonight.',
+    'Spirit is the lowest of your three. Close your eyes for twenty minutes at noon and look at screens a little less tonight.',
   '还没有测过你的精气神。今天先按时吃饭、按时睡觉，有空做一次 AI 探询，提示会更贴近你。':
     'You have not been examined yet. Eat and sleep on time today; after an examination this tip will fit you better.',
   静养: 'rest',
@@ -689,5 +677,5 @@ export const RECKONING_EN: UiDictionary = {
   睡得浅: 'light sleep',
   '我在澄岚看到了自己的先天命格，你也来看看？': 'I have seen my birth chart on Chenglan. Want to see yours?',
   '“生之来谓之精，两精相搏谓之神”\n——《灵枢·本神》':
-    '"What life begins with is called Jing; where two of them meet there is Shen."\n— Lingshu',
+    '"What life begins with is called essence; where two of them meet there is spirit."\n— Lingshu',
 };
