@@ -32,6 +32,7 @@ import { ConnectorReturns, ConnectorTraces } from './ConnectorTraces';
 /** One connector: what it may do, what it can do, what it did. */
 export function ConnectorDetailScreen() {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { key } = useSafeSearchParams<'/connector-detail'>();
   const connector = key ? getConnector(key) : undefined;
   return (
@@ -41,6 +42,7 @@ export function ConnectorDetailScreen() {
       ) : (
         <Screen backgroundColor={QC.bg} statusBarStyle="dark" style={styles.missing}>
           <Text tone="dim">{t('连接器不存在')}</Text>
+          <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
         </Screen>
       )}
     </FeedLook>
@@ -146,7 +148,7 @@ function Detail({ connector }: { connector: Connector }) {
 }
 
 const styles = StyleSheet.create({
-  missing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   header: {
     width: '100%',
     maxWidth: CONTENT_MAX_W,
