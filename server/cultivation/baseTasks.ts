@@ -4,6 +4,7 @@ import { PRACTICE_HOURS } from '@/cultivation/practiceHours';
 import { taskStartMinutes } from '@/cultivation/taskTime';
 import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
+import { isFit, type Unfit } from '@/core/unfit/unfitFor';
 import type { Say } from '../core/sayTo';
 import { seasonOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
@@ -170,14 +171,35 @@ export const BASE_MINUTES = SLOTS.map((slot) =>
   taskStartMinutes({ id: slot.id, practiceTime: slot.practiceTime }),
 );
 
-type Person = { constitution?: string; settings: CultivationSettings; say: Say };
+/** Does nobody any harm, in place of what somebody should not drink or do. */
+const REST: Practice = {
+  name: '静坐听乐',
+  brief: '坐稳，放一段慢的音乐，只听其中一样乐器，5 分钟',
+  why: '这个时辰不必多做，静下来，气血自己会走',
+  further: '想到别的事也没关系，听见音乐就回来',
+};
+
+type Person = {
+  constitution?: string;
+  settings: CultivationSettings;
+  unfit: Pick<Unfit, 'foods' | 'strains'>;
+  say: Say;
+};
+
+/** The day's practice, else the next one that this person can have. */
+function practiceOn(date: Date, practices: Slot['practices'], { unfit }: Person): Practice {
+  if (!Array.isArray(practices)) return (practices as Record<Season, Practice>)[seasonOf(date)];
+  const turn = dayNumberOf(date) % practices.length;
+  const isFine = ({ name, brief }: Practice) =>
+    isFit(`${name}；${brief}`, [...unfit.foods, ...unfit.strains]);
+  return [...practices.slice(turn), ...practices.slice(0, turn)].find(isFine) ?? REST;
+}
 
 /** The tasks that the double-hours give to every day. */
-export const baseTasksOn = (date: Date, { constitution, settings, say }: Person): CultivationTask[] =>
+export const baseTasksOn = (date: Date, person: Person): CultivationTask[] =>
   SLOTS.map(({ id, shichen, taskType, practiceTime, practices }) => {
-    const { name, brief, why, further } = Array.isArray(practices)
-      ? practices[dayNumberOf(date) % practices.length]
-      : (practices as Record<Season, Practice>)[seasonOf(date)];
+    const { name, brief, why, further } = practiceOn(date, practices, person);
+    const { constitution, settings, say } = person;
     const { meridian, range, about } = PRACTICE_HOURS.find((hours) => hours.name === shichen)!;
     return {
       id,

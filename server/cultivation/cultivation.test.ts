@@ -83,6 +83,26 @@ test('what somebody cannot eat or do is not in their plan, which stays full, and
   expect(plan.reviewNotes[0]).toMatch(/^照「忌鱼」.*换下了 \d+ 项/);
 });
 
+test('the practices of every day keep to what somebody has told too', async () => {
+  const as = await server.signIn('13900000033');
+  const payload = {
+    hasDisease: true,
+    diseaseList: ['糖尿病'],
+    customDiseases: [{ name: '怀孕', date: today }],
+  };
+  await server.call('/life-archive/health-records/past', {
+    method: 'PUT',
+    token: as,
+    body: JSON.stringify({ payload }),
+  });
+  const week = Array.from({ length: 7 }, (_, day) => call(`/daily?date=${addDays(today, day)}`, { as }));
+  const tasks = (await Promise.all(week)).flatMap(({ data }) => data.tasks);
+  expect(tasks).toHaveLength(35);
+  expect(tasks.map(({ taskName }: { taskName: string }) => taskName).join()).not.toMatch(
+    /红枣|按揉|涌泉|前屈/,
+  );
+});
+
 test('a revised plan keeps what it was about and takes the place of the one before', async () => {
   const asks = '我吃素，帮我制定9天的助眠计划';
   const before = (await generate(asks)).at(-1).planId;

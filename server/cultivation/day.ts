@@ -5,6 +5,7 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { tpl } from '@/i18n/tpl';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
+import { unfitOf } from '../archive/unfitOf';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/sayTo';
 import { baseTasksOn } from './baseTasks';
@@ -21,7 +22,9 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
   return {
-    tasks: baseTasksHidden ? [] : baseTasksOn(date, { constitution: elementOf(own), settings, say }),
+    tasks: baseTasksHidden
+      ? []
+      : baseTasksOn(date, { constitution: elementOf(own), settings, say, unfit: unfitOf(own, [], date) }),
     customTasks: customTasksOn(own, date),
     planTasks: plans.flatMap(({ tasks }) => tasks),
     marks: marksOn(own, fmtDate(date)).map(({ taskId }) => ({ task_id: taskId })),

@@ -80,6 +80,13 @@ const PRACTICES = {
     'The gallbladder meridian runs along the sides: stretching it eases the mood',
   '做完看一会儿远处，眼睛也歇歇': 'Then look into the distance and rest your eyes',
 
+  静坐听乐: 'Sit and listen',
+  '坐稳，放一段慢的音乐，只听其中一样乐器，5 分钟':
+    'Sit well, play something slow and follow one instrument, 5 minutes',
+  '这个时辰不必多做，静下来，气血自己会走':
+    'There is nothing to do now: in the quiet the body looks after itself',
+  '想到别的事也没关系，听见音乐就回来': 'Thoughts may come; the music brings you back',
+
   按揉神门: 'Press Shenmen (HT7)',
   '腕横纹小指一侧的凹陷，每侧按 1 分钟':
     'In the hollow of the wrist crease below the little finger, 1 minute on each side',
