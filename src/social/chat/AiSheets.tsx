@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { aiComposeArt } from '@/core/requests/aiArt';
+import { aiComposeArt } from '@/core/images/aiArt';
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
