@@ -1,39 +1,38 @@
 /**
- * Cuts the serif of titles and posters down to the characters in common use and those of our own texts.
- * node assets/art/cutFont.ts, with Debian's packages fonts-noto-cjk and fonttools
+ * Cuts the serif of titles and posters down to the characters that stand there: what the twenty-five types are called,
+ * their sayings and verses, and the words of the certificate.
+ * node --import ./server/register.mjs assets/art/cutFont.ts, with Debian's packages fonts-noto-cjk and fonttools
  */
 import { execFileSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
 
-const PROJECT = `${import.meta.dirname}/../..`;
+import { AVATAR_NAMES } from '@/persona/avatarNames';
+import { OFFICER_KEYS } from '@/profile/officer/officerKeys';
+
+import { FORM_TEXTS } from '../../server/archive/temperaments/forms';
+import { TYPE_TEXTS } from '../../server/archive/temperaments/types';
+
 const [WHOLE = '/usr/share/fonts/opentype/noto/NotoSerifCJK-Bold.ttc'] = process.argv.slice(2);
 /** The file holds one font a region; this is the one of simplified Chinese. */
 const SIMPLIFIED = 2;
 
-/** The first level of the national character set: 3755 characters in 40 rows of 94. */
-const common = new TextDecoder('gb2312').decode(
-  Uint8Array.from({ length: 40 * 94 * 2 }, (_, i) => {
-    const place = i >> 1;
-    return i % 2 ? 0xa1 + (place % 94) : 0xb0 + Math.floor(place / 94);
-  }),
-);
 const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
-const folder = `${PROJECT}/server/archive/temperaments`;
-const ours = [
-  `${PROJECT}/src/persona/avatarNames.ts`,
-  `${PROJECT}/src/almanac/constitutions25.ts`,
-  ...readdirSync(folder).map((name) => `${folder}/${name}`),
-].map((path) => readFileSync(path, 'utf8'));
-const characters = new Set(
-  [...common, ...latin, '·「」『』《》“”‘’—…、。，：；！？（）', ...ours.join('')].join(''),
-);
+const texts = [
+  latin,
+  '·「」，。、：；！？—…',
+  '待评定五行气质澄岚太少阴阳和平形人',
+  ...AVATAR_NAMES.flatMap(({ code, name, title }) => [code, name, title]),
+  ...Object.values(TYPE_TEXTS).flatMap(({ title = '', verse }) => [title, verse[0]]),
+  ...Object.values(FORM_TEXTS).map(({ motto }) => motto),
+  OFFICER_KEYS.certHeader,
+  OFFICER_KEYS.badge,
+];
 
 execFileSync('pyftsubset', [
   WHOLE,
   `--font-number=${SIMPLIFIED}`,
-  `--text=${[...characters].filter((one) => one >= ' ' && one !== '\uFFFD').join('')}`,
+  `--text=${[...new Set(texts.join(''))].filter((one) => one >= ' ').join('')}`,
   '--layout-features=',
   '--no-hinting',
   '--desubroutinize',
-  `--output-file=${PROJECT}/assets/fonts/SourceHanSerifSC-Bold.otf`,
+  `--output-file=${import.meta.dirname}/../fonts/SourceHanSerifSC-Bold.otf`,
 ]);

@@ -1,16 +1,13 @@
-import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SolidGlyph } from '@/core/screen/SolidGlyph';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 
 import type { VitalLevel } from '../estimates/vitalAlgorithm';
 import type { VitalReportItem } from './checkupReport';
 import { GaugeBar } from './GaugeBar';
-
-type GlyphName = ComponentProps<typeof FontAwesome6>['name'];
 
 const LEVELS: Record<VitalLevel, { light: string; dark: string }> = {
   normal: { light: '#2A9D63', dark: '#5FD39A' },
@@ -25,7 +22,7 @@ export function ReportItemCard({ item }: { item: VitalReportItem }) {
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
-        <FontAwesome6 name={icon as GlyphName} size={16} color={palette.primaryDeep} aria-hidden />
+        <SolidGlyph name={icon} size={16} color={palette.primaryDeep} />
         <Text weight="600" style={styles.name}>
           {t(name)}
         </Text>

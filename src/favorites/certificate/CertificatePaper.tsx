@@ -45,7 +45,7 @@ export function CertificatePaper({ identity }: { identity: OfficerIdentity }) {
         <Text size={14} style={styles.faded}>
           {t(identity.citation || OFFICER_KEYS.cite)}
         </Text>
-        <Text size={22} numberOfLines={1} style={[styles.line, serif]}>
+        <Text size={22} weight="700" numberOfLines={1} style={styles.line}>
           {holder || t(OFFICER_KEYS.holder)}
         </Text>
         <Text role="heading" size={27} style={[styles.line, styles.title, serif]}>

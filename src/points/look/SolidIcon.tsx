@@ -1,8 +1,7 @@
-import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SolidGlyph } from '@/core/screen/SolidGlyph';
 import { useTypeSize } from '@/core/screen/Text';
 
 type SolidIconProps = { name: string; size?: number; color?: string };
@@ -10,15 +9,7 @@ type SolidIconProps = { name: string; size?: number; color?: string };
 /** An icon of the set in which the service names them. */
 export function SolidIcon({ name, size = 16, color }: SolidIconProps) {
   const { palette } = useSettings();
-  return (
-    <FontAwesome6
-      name={name as ComponentProps<typeof FontAwesome6>['name']}
-      solid
-      size={useTypeSize()(size)}
-      color={color ?? palette.primary}
-      aria-hidden
-    />
-  );
+  return <SolidGlyph name={name} size={useTypeSize()(size)} color={color ?? palette.primary} />;
 }
 
 /** The icon on a tint of its own colour, a "#RRGGBB" text. */
