@@ -178,7 +178,7 @@ test('odd days, counts and names are refused or passed over, and nobody else not
     ['/life-archive/metric/heartRate?date=9999-12-31', 400],
     ['/life-archive/module/bazi?date=9999-12-31', 400],
     ['/cultivation/marks?limit=-1', 400],
-    ['/notifications/read', 200, send('POST', { ids: [{ toString: 1 }] }, token)],
+    ['/notifications/read', 400, send('POST', { ids: [{ toString: 1 }] }, token)],
     ['/evolution/signals', 200, signal],
     ['/evolution/profile', 200],
   ] as const;

@@ -95,12 +95,16 @@ function callOf(c: Context, body: Call['body'], backend: Backend, sessions: Sess
   };
 }
 
+/** A record that says itself how it becomes a text or a number fails wherever that is tried. */
+const OVERRIDES = /"(toString|valueOf|__proto__)"\s*:/;
+
 async function readBody(c: Context): Promise<Call['body']> {
   try {
     if (sendsForm(c)) return await c.req.parseBody();
     const text = await c.req.text();
     const body: unknown = text ? JSON.parse(text) : {};
-    if (body && typeof body === 'object' && !Array.isArray(body)) return body as Call['body'];
+    const isRecord = body && typeof body === 'object' && !Array.isArray(body);
+    if (isRecord && !OVERRIDES.test(text)) return body as Call['body'];
   } catch {
     // Refused below, like any other body that is no object.
   }
