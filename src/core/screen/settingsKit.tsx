@@ -1,47 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PURPLE_ST } from '@/core/theme/palettes';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { Icon, type IconName } from './Icon';
-import { IconButton } from './IconButton';
 import { Text } from './Text';
 import { Touch } from './Touch';
 
 export { HIT_SLOP } from './IconButton';
+export { PageHeader } from './PageHeader';
 
 /** The purple palette as it stands, for what follows neither theme nor skin. */
 export const ST = PURPLE_ST;
 
 export const useST = () => useSettings().palette;
-
-/** The way back, the title, and at most one thing more. */
-export function PageHeader({
-  title,
-  right,
-  onBack,
-}: {
-  /** A text, or one with an icon before it. */
-  title: ReactNode;
-  right?: ReactNode;
-  /** Where the way back leads within the screen. */
-  onBack?: () => void;
-}) {
-  const { t } = useSettings();
-  const router = useSafeRouter();
-  return (
-    <View style={styles.header}>
-      <IconButton icon="chevron-back" label={t('返回')} onPress={onBack ?? (() => router.back())} />
-      <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
-        {title}
-      </Text>
-      {right ?? <View style={styles.counterweight} />}
-    </View>
-  );
-}
 
 /** Rows that belong together, under a caption. */
 export function Group({ title, children }: { title: string; children: ReactNode }) {
@@ -82,7 +56,7 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
     <Text
       size={12.5}
       weight={isValueBelow ? '600' : '400'}
-      tone={isValueBelow ? 'sub' : 'dim'}
+      tone="sub"
       numberOfLines={1}
       style={!isValueBelow && styles.value}
     >
@@ -129,17 +103,6 @@ export function Row({ icon, iconColor, label, desc, value, danger, last, onPress
 const column = { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
-  header: {
-    ...column,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingHorizontal: 14,
-    paddingVertical: 10,
-  },
-  title: { flexShrink: 1, textAlign: 'center' },
-  counterweight: { width: 34, height: 34 },
   group: { ...column, marginTop: 18, paddingHorizontal: 16 },
   caption: { letterSpacing: 0.5, marginBottom: 8, marginHorizontal: 4 },
   card: { borderRadius: 16, borderWidth: 1, overflow: 'hidden' },

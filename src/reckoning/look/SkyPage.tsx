@@ -7,8 +7,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Icon } from '@/core/screen/Icon';
 import { glide } from '@/core/screen/motion';
+import { HeaderRow } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -100,18 +100,18 @@ type SkyHeaderProps = {
 export function SkyHeader({ title, icon, onPress, testID, right }: SkyHeaderProps) {
   const { t } = useSettings();
   return (
-    <View style={styles.header}>
-      <SkyButton
-        icon={icon}
-        label={icon === 'close' ? t('关闭') : t('返回')}
-        onPress={onPress}
-        testID={testID}
-      />
-      <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
-        {title}
-      </Text>
-      <View style={styles.right}>{right}</View>
-    </View>
+    <HeaderRow
+      before={
+        <SkyButton
+          icon={icon}
+          label={icon === 'close' ? t('关闭') : t('返回')}
+          onPress={onPress}
+          testID={testID}
+        />
+      }
+      title={title}
+      after={right}
+    />
   );
 }
 
@@ -151,8 +151,5 @@ const styles = StyleSheet.create({
   },
   sky: { marginTop: -180 },
   column: { ...column, gap: 12, paddingTop: 8, flexGrow: 1 },
-  header: { ...column, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
-  title: { flex: 1, textAlign: 'center' },
-  right: { minWidth: 44, maxWidth: 110, alignItems: 'flex-end' },
   round: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });
