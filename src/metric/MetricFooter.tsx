@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { FootBar } from '@/core/screen/FootBar';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 import { ensureAutoCollect } from '@/ring/link/autoCollect';
 import { getSavedRingAddress } from '@/ring/link/ringAddress';
@@ -32,8 +31,7 @@ export function MetricFooter({ metric }: { metric: string }) {
 
 /** The ring measures heart rate variability by itself, once it is told to. */
 function AutoMonitor() {
-  const { t, palette } = useSettings();
-  const { bottom } = useSafeAreaInsets();
+  const { t } = useSettings();
   const [flag, setFlag] = useRemembered('@life-archive/hrv-auto-monitor', ['0', '1']);
   const isOn = flag === '1';
   const change = async (next: boolean) => {
@@ -45,12 +43,7 @@ function AutoMonitor() {
     showAlert(t('没有开启成功'), t('请确认戒指已连接并佩戴好，再试一次'));
   };
   return (
-    <View
-      style={[
-        styles.panel,
-        { backgroundColor: palette.card, borderColor: palette.border, marginBottom: Math.max(bottom, 8) + 8 },
-      ]}
-    >
+    <FootBar>
       <View style={styles.words}>
         <Text weight="700">{t('心率变异性自动监测')}</Text>
         <Text size={12} tone="sub">
@@ -58,23 +51,8 @@ function AutoMonitor() {
         </Text>
       </View>
       <Switch label={t('心率变异性自动监测')} value={isOn} onChange={(next) => void change(next)} />
-    </View>
+    </FootBar>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: {
-    width: '92%',
-    maxWidth: CONTENT_MAX_W - 32,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderRadius: 20,
-    borderWidth: 1,
-  },
-  words: { flex: 1, gap: 2 },
-});
+const styles = StyleSheet.create({ words: { flex: 1, gap: 2 } });

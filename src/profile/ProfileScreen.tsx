@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -8,10 +7,10 @@ import { buildAssetUrl } from '@/core/requests/assetUrl';
 import { IconButton } from '@/core/screen/IconButton';
 import { Screen } from '@/core/screen/Screen';
 import { Row } from '@/core/screen/settingsKit';
+import { TabGround } from '@/core/screen/TabGround';
 import { Text } from '@/core/screen/Text';
 import { bgImageOpacityFor } from '@/core/theme/palettes';
 import { rs, useResponsive } from '@/core/theme/responsive';
-import { hexToRgba } from '@/core/theme/skins';
 
 import { OfficerBadgeMark } from './officer/OfficerBadgeMark';
 import { PersonaFigure } from './PersonaFigure';
@@ -71,12 +70,7 @@ export function ProfileScreen() {
           </View>
         ))}
       </ScrollView>
-      {/* The labels of the tab bar have no ground of their own. */}
-      <LinearGradient
-        colors={[hexToRgba(palette.bg, 0), palette.bg]}
-        locations={[0, 0.55]}
-        style={[styles.ground, { height: 84 + insets.bottom }]}
-      />
+      <TabGround />
     </Screen>
   );
 }
@@ -101,5 +95,4 @@ const styles = StyleSheet.create({
   },
   medal: { position: 'absolute', top: 0, end: 0 },
   card: { borderRadius: 18, borderWidth: 1, overflow: 'hidden' },
-  ground: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
 });

@@ -15,7 +15,7 @@ type TypeBottomBarProps = {
   colors?: { bar: string; edge: string; accent: string };
 };
 
-const NIGHT = { bar: 'rgba(16,13,38,0.94)', edge: 'rgba(255,255,255,0.10)' };
+const NIGHT = { bar: '#100D26', edge: 'rgba(255,255,255,0.10)' };
 
 /** Over the end of a type's page: its card, whom it suits, and what does it good. */
 export function TypeBottomBar({ code, onCard, colors }: TypeBottomBarProps) {

@@ -35,6 +35,13 @@ export const FootShare = ({ testID, children }: { testID?: string; children: Rea
 const styles = StyleSheet.create({
   bar: { paddingTop: 12, paddingHorizontal: 18, borderTopWidth: StyleSheet.hairlineWidth },
   // As wide as the column above it.
-  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: CONTENT_MAX_W - 36, alignSelf: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '100%',
+    maxWidth: CONTENT_MAX_W - 36,
+    alignSelf: 'center',
+  },
   share: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
 import { openPrepared, prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 import { QC } from '@/social/look/qc';
@@ -20,7 +21,9 @@ const TABS = zh([
   { name: 'profile', path: '/profile', label: '真我' },
 ] as const);
 
-const PILL_SHARE = 0.8;
+const PILL_SHARE = { standard: 0.8, large: 0.95 };
+/** The four names have one row. */
+const LARGEST_TYPE = 20;
 
 /** The frame of the phone app's four main screens. */
 export function TabLayout() {
@@ -59,18 +62,20 @@ function useAppEvent(name: 'keyboardVisible' | 'recordingVisible'): boolean {
 }
 
 function TabBar() {
-  const { palette, resolvedTheme, t, isChild } = useSettings();
+  const { palette, resolvedTheme, fontScale, t, isChild } = useSettings();
   const router = useRouter();
   const path = usePathname();
   const { width } = useWindowDimensions();
   const bottom = Math.max(0, useSafeAreaInsets().bottom);
+  const typeSize = useTypeSize();
 
   const isPill = /(^|\/)cultivation\/?$/.test(path);
   // The community is cream by day and by night.
   const isCream = path === '/zoderer';
   const isDark = resolvedTheme === 'dark' && !isCream;
   const gutter = Math.max(0, Math.round((width - CONTENT_MAX_W) / 2));
-  const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - PILL_SHARE)) / 2) : 0;
+  const pillShare = PILL_SHARE[fontScale > 1.2 ? 'large' : 'standard'];
+  const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - pillShare)) / 2) : 0;
   const side = gutter + pillInset;
   const tone = isDark ? DARK : LIGHT;
 
@@ -87,8 +92,8 @@ function TabBar() {
       )}
       {TABS.filter((tab) => tab.name !== 'zoderer' || !isChild).map((tab) => {
         const isFocused = path === tab.path;
-        const { text, dim } = isCream ? { text: QC.text, dim: QC.sub } : palette;
-        const color = !isFocused ? dim : isPill && isDark ? '#2D1B69' : text;
+        const { text, sub } = isCream ? QC : palette;
+        const color = !isFocused ? sub : isPill && isDark ? '#2D1B69' : text;
         return (
           <Pressable
             key={tab.name}
@@ -96,16 +101,14 @@ function TabBar() {
             aria-selected={isFocused}
             onPressIn={() => prepareScreen(tab.path).catch(() => {})}
             onPress={() => openPrepared(tab.path, () => router.navigate(tab.path))}
-            style={[
-              styles.item,
-              isPill ? { paddingHorizontal: 6, paddingBottom: 12 + bottom } : { paddingBottom: bottom },
-            ]}
+            style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >
             <View style={isPill && [styles.labelPill, isFocused && { backgroundColor: tone.focused }]}>
               <Text
+                numberOfLines={1}
                 style={{
                   color,
-                  fontSize: (isPill ? 15 : 14) + (isFocused ? 1 : 0),
+                  fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), LARGEST_TYPE),
                   fontWeight: isFocused ? '700' : isPill ? '500' : '400',
                   textShadowColor: tone.glow,
                   textShadowOffset: { width: 0, height: 0 },
@@ -123,14 +126,13 @@ function TabBar() {
 }
 
 const LIGHT = {
-  // More would let the page's own words stand between the labels.
-  pill: 'rgba(255,255,255,0.96)',
+  pill: '#FFFFFF',
   pillEdge: 'rgba(255,255,255,0.7)',
   focused: 'rgba(255,255,255,0.78)',
   glow: 'rgba(255,255,255,0.85)',
 };
 const DARK = {
-  pill: 'rgba(28,26,44,0.96)',
+  pill: '#1C1A2C',
   pillEdge: 'rgba(255,255,255,0.24)',
   focused: 'rgba(255,255,255,0.92)',
   glow: 'rgba(0,0,0,0.6)',

@@ -14,6 +14,7 @@ import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/keyboard
 import { Loaded } from '@/core/screen/Loaded';
 import { Screen } from '@/core/screen/Screen';
 import { SignInFirst } from '@/core/screen/SignInFirst';
+import { TabGround } from '@/core/screen/TabGround';
 import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 
@@ -206,6 +207,7 @@ export function CultivationScreen() {
         </View>
       )}
 
+      {level < 2 && <TabGround />}
       <CultivationMenu
         visible={layer?.kind === 'menu'}
         day={day.data}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRouter, type Href } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
+import { TabGround } from '@/core/screen/TabGround';
 import { Touch } from '@/core/screen/Touch';
 import { useTenMinutes } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -95,11 +95,7 @@ export function SimpleHome() {
             : '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。'}
         </Text>
       </ScrollView>
-      {/* The tab bar's words float here. */}
-      <LinearGradient
-        colors={[hexToRgba(palette.bg, 0), hexToRgba(palette.bg, 0.94), palette.bg]}
-        style={[styles.floor, { height: bottom + 96 }]}
-      />
+      <TabGround />
     </Screen>
   );
 }
@@ -152,7 +148,6 @@ function Tile({ icon, size, color }: { icon: IconName; size: number; color: stri
 
 const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 14, paddingHorizontal: 16 },
-  floor: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1 },
   surface: { minHeight: 44, justifyContent: 'center' },

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { TabGround } from '@/core/screen/TabGround';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
@@ -23,12 +23,7 @@ export function PublishBar() {
   const write = () => router.push('/zoderer-publish');
   return (
     <View style={styles.floor}>
-      {/* The names of the tabs have no ground of their own. */}
-      <LinearGradient
-        colors={['rgba(255,246,236,0)', QC.bg]}
-        locations={[0, 0.55]}
-        style={[styles.mist, { height: bottom + ABOVE_TABS + 70 }]}
-      />
+      <TabGround height={ABOVE_TABS + 70} />
       <View style={[qcStyles.composerBar, styles.bar, { marginBottom: bottom + ABOVE_TABS }]}>
         <Touch
           testID="qc-story-btn"
@@ -63,7 +58,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     pointerEvents: 'box-none',
   },
-  mist: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   bar: {
     position: 'relative',
     left: 0,
@@ -73,5 +67,5 @@ const styles = StyleSheet.create({
     maxWidth: CONTENT_MAX_W - 24,
   },
   field: { flex: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  hint: { color: QC.muted },
+  hint: { color: QC.sub },
 });

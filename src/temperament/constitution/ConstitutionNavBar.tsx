@@ -22,7 +22,7 @@ export function ConstitutionNavBar({ scroll, title, onMore }: ConstitutionNavBar
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <Animated.View
-        style={[StyleSheet.absoluteFill, styles.ground, { opacity: along([0, 250, 330], [0, 0.92, 0.98]) }]}
+        style={[StyleSheet.absoluteFill, styles.ground, { opacity: along([0, 250, 330], [0, 0.92, 1]) }]}
       />
       <RoundButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
       <Animated.Text
