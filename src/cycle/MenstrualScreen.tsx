@@ -149,7 +149,7 @@ export function MenstrualScreen() {
           </View>
         )}
       </Group>
-      <Text size={11.5} tone="dim" style={styles.foot}>
+      <Text size={11.5} tone="sub" style={styles.foot}>
         {t('经期与排卵预测基于您记录的真实数据统计推算，仅供养生参考，不构成医疗诊断')}
       </Text>
     </>

@@ -112,7 +112,7 @@ export function MetricContent(props: MetricContentProps) {
         relative={card.memberName}
       />
       <Ways relative={card.memberName} />
-      <Text size={12} tone="dim" style={styles.centred}>
+      <Text size={12} tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
       </Text>
     </>

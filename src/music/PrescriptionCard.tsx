@@ -38,7 +38,7 @@ export function PrescriptionCard({ prescription, place, isMaking, onListen }: Pr
             {tpl(t, '{beat} · 建议 {min} 分钟', { beat: t(scene.beat.label), min: suggestedMinutes })}
           </Text>
         </View>
-        <Text size={13} weight="700" tone="dim">
+        <Text size={13} weight="700" tone="sub">
           {`P${place}`}
         </Text>
       </View>

@@ -78,7 +78,7 @@ function Looked({ tcm, framing }: { tcm: BodyFindings; framing: ScanResult['fram
       )}
       <Marked title={t('调养建议')} icon="leaf-outline" items={advice} />
       {!!disclaimer && (
-        <Text size={11} tone="dim">
+        <Text size={11} tone="sub">
           {t(disclaimer)}
         </Text>
       )}

@@ -27,7 +27,7 @@ export function SettingsAgreementScreen() {
       <PageHeader title={t(doc.title)} />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {say(doc.updated)}
           </Text>
           <Text style={styles.body}>{tpl(say, doc.intro, names)}</Text>
@@ -42,7 +42,7 @@ export function SettingsAgreementScreen() {
             </View>
           ))}
           <View style={[styles.end, { borderColor: palette.border }]}>
-            <Text size={12} tone="dim" style={styles.centred}>
+            <Text size={12} tone="sub" style={styles.centred}>
               {`${say('本协议最终解释权在法律允许范围内归运营主体所有')}\n${OPERATOR_COMPANY}`}
             </Text>
           </View>

@@ -82,7 +82,7 @@ export function FeedbackScreen() {
               label={tg('问题描述')}
               placeholder={tg('请描述你遇到的问题或建议（必填）')}
               aside={
-                <Text size={12} tone="dim">
+                <Text size={12} tone="sub">
                   {`${content.length}/${LONGEST}`}
                 </Text>
               }

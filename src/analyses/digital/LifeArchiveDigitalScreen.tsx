@@ -58,7 +58,7 @@ export function LifeArchiveDigitalScreen() {
               )}
               {grace && <GracePlanCard grace={grace} />}
               {grace && <CheckInCard checkins={grace.checkins} />}
-              <Text size={11.5} tone="dim" style={styles.foot}>
+              <Text size={11.5} tone="sub" style={styles.foot}>
                 {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
               </Text>
             </ScrollView>

@@ -32,7 +32,7 @@ export function EmotionBarRow({ item }: { item: EmotionItem }) {
         <StatusChip status={status} />
       </View>
       <ShareMeter value={Math.max(LEAST_BAR, value)} color={color} mark={ideal} />
-      <Text size={11.5} tone="dim">
+      <Text size={11.5} tone="sub">
         {`${t('理想')} ${ideal}% · ${delta ? tpl(t, '偏差 {n}', { n: signed(delta) }) : t('无偏差')}`}
       </Text>
     </View>

@@ -111,7 +111,7 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
         </View>
       </ArchiveCard>
       <Button icon="leaf-outline" label={t('去灵境调养情志')} onPress={() => router.push('/cultivation')} />
-      <Text size={11.5} tone="dim" style={styles.source}>
+      <Text size={11.5} tone="sub" style={styles.source}>
         {archive.dataSource}
       </Text>
     </>

@@ -61,7 +61,7 @@ function SubBar({ label, weight, value, color }: SubBarProps) {
       <Text size={12.5} style={styles.label}>
         {t(label)}
       </Text>
-      <Text size={11} tone="dim" numberOfLines={1} style={styles.weight}>
+      <Text size={11} tone="sub" numberOfLines={1} style={styles.weight}>
         {`${weight}%`}
       </Text>
       <View style={styles.fill}>

@@ -122,7 +122,7 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
           </View>
         </View>
       </View>
-      <Text size={11.5} tone="dim" style={styles.centred}>
+      <Text size={11.5} tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断 *')}
       </Text>
       <FullAnalysisSheet open={isFull} detail={detail} onClose={() => setIsFull(false)}>

@@ -56,7 +56,7 @@ export function ReportCard({ detail }: { detail: ArchiveModuleDetail }) {
         <Text size={13} weight="600" tone="primaryDeep">
           <Icon name="leaf" size={13} tone="primary" /> {t('澄岚 · 生命档案')}
         </Text>
-        <Text size={11} tone="dim">
+        <Text size={11} tone="sub">
           {t('* 本数据仅供参考，不构成医疗诊断 *')}
         </Text>
       </View>

@@ -63,7 +63,7 @@ export function VitalsBlock({ cards, gender, score, anchorRef }: VitalsBlockProp
             <Tile key={tile.key} tile={tile} isFallback={!tiles.length} />
           ))}
         </View>
-        <Text size={11} tone="dim" style={styles.centred}>
+        <Text size={11} tone="sub" style={styles.centred}>
           {t('数据来自您的智能设备，仅供养生参考，不构成医疗诊断')}
         </Text>
       </View>

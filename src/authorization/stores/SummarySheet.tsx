@@ -20,7 +20,7 @@ export function SummarySheet({ summary, onClose }: SummarySheetProps) {
       onClose={onClose}
     >
       {summary && <Summary summary={summary} />}
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('本预览与门店端所见一致；生产环境由连接器经授权通道同步。')}
       </Text>
     </Sheet>

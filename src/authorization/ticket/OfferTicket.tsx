@@ -118,7 +118,7 @@ export function OfferTicket({ onShown }: OfferTicketProps) {
       ) : (
         <Button icon="qr-code-outline" label={t('生成授权二维码')} onPress={generate} />
       )}
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('数据主权始终归你：范围逐项勾选、时效可设、一键撤销即时生效，所有动作都会留痕。')}
       </Text>
     </>

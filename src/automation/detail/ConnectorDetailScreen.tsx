@@ -41,7 +41,7 @@ export function ConnectorDetailScreen() {
         <Detail key={key} connector={connector} />
       ) : (
         <Screen backgroundColor={QC.bg} statusBarStyle="dark" style={styles.missing}>
-          <Text tone="dim">{t('连接器不存在')}</Text>
+          <Text tone="sub">{t('连接器不存在')}</Text>
           <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
         </Screen>
       )}

@@ -52,7 +52,7 @@ export function ScaleCard({ memberName }: { memberName: string }) {
             {state === 'failed' && <TextLink label={t('重试')} onPress={() => void keepAgain()} />}
           </View>
         ) : (
-          <Text size={13} tone="dim">
+          <Text size={13} tone="sub">
             {t('已连接')}
           </Text>
         ))}

@@ -82,7 +82,7 @@ function WindowContent() {
         </Text>
         <View style={styles.stage}>
           <Icon name="expand-outline" size={11} tone="dim" />
-          <Text size={10} tone="dim" maxFontSizeMultiplier={1}>
+          <Text size={10} tone="sub" maxFontSizeMultiplier={1}>
             {tg('点击恢复')}
           </Text>
         </View>

@@ -45,7 +45,7 @@ function Line({ message }: { message: ChatMessage }) {
   const isUser = message.role === 'user';
   return (
     <View style={[styles.line, isUser && styles.own]}>
-      <Text size={11} weight="600" tone={isUser ? 'dim' : 'primaryDeep'}>
+      <Text size={11} weight="600" tone={isUser ? 'sub' : 'primaryDeep'}>
         {t(isUser ? '我' : '澄岚')}
       </Text>
       <View style={[styles.said, isUser && { backgroundColor: palette.primaryLight, ...styles.bubble }]}>

@@ -108,7 +108,7 @@ function Findings({ findings, syndrome, syndromeDesc, advice, disclaimer }: Body
       </View>
       <Bullets title="调养建议" items={advice} isNumbered />
       {!!disclaimer && (
-        <Text size={11} tone="dim">
+        <Text size={11} tone="sub">
           {t(disclaimer)}
         </Text>
       )}

@@ -52,7 +52,7 @@ function TaskCard({ task }: { task: ParallelTask }) {
           {question}
         </Text>
         {!!elapsedMs && (
-          <Text size={11} tone="dim">
+          <Text size={11} tone="sub">
             {(elapsedMs / 1000).toFixed(1)}s
           </Text>
         )}

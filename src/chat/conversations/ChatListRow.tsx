@@ -41,7 +41,7 @@ export function ChatListRow({ entry, isMirror, ...presses }: ChatListRowProps) {
             {t(title)}
           </Text>
           {isMirror && <LiveBadge />}
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {lastTime}
           </Text>
         </View>

@@ -37,7 +37,7 @@ export function InquiryQuestionBubble({ message, textSize }: { message: ChatMess
         ))}
       </View>
       {!inquiryAnswered && (
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {t('可点选上方选项，或直接在下方输入回答')}
         </Text>
       )}

@@ -39,7 +39,7 @@ export function AnswerFooter({ message }: { message: ChatMessage }) {
           <Icon name="chevron-forward" size={14} tone="primaryDeep" />
         </Touch>
       )}
-      <Text size={11} tone="dim">
+      <Text size={11} tone="sub">
         {t('内容由AI生成，仅作参考')}
       </Text>
       {isLast && <AnswerActions message={message} />}

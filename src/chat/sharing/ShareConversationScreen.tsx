@@ -117,7 +117,7 @@ function MessageOfShare({ message }: { message: SharedMessage }) {
         </View>
       )}
       {time !== '' && (
-        <Text size={11} tone="dim" style={styles.time}>
+        <Text size={11} tone="sub" style={styles.time}>
           {time}
         </Text>
       )}

@@ -101,7 +101,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
           onPress={onAgain}
         />
         <Button label={t('完成')} onPress={() => router.back()} />
-        <Text size={12} tone="dim" style={styles.centred}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {tpl(t, '测量时间 {time}', { time })}
         </Text>
       </View>

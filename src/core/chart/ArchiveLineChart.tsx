@@ -38,7 +38,7 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
           const readings = values.filter(isReading);
           const [most, least] = [Math.max(...readings), Math.min(...readings)];
           return (
-            <Text key={name} size={11} tone="dim">
+            <Text key={name} size={11} tone="sub">
               {`${series.length > 1 ? `${name} ` : ''}最高 ${most}${unit} · 最低 ${least}${unit}`}
             </Text>
           );

@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import Svg, { Circle, Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { T } from '@/core/theme/tokens';
 
 import { isReading, type ChartSeries, type plotOf } from './chartSeries';
@@ -30,6 +31,7 @@ export function ChartLines({
   nowIndex,
   showDots,
 }: ChartLinesProps) {
+  const { palette } = useSettings();
   const { left, right, top, bottom, xOf } = plot;
   const nowX = nowIndex === undefined ? undefined : xOf(nowIndex);
   const labelEvery = Math.max(1, Math.ceil(labels.length / MOST_LABELS));
@@ -60,8 +62,8 @@ export function ChartLines({
               key={index}
               x={xOf(index)}
               y={height - 8}
-              fontSize={9}
-              fill={T.textMuted}
+              fontSize={10}
+              fill={palette.sub}
               textAnchor={index === 0 ? 'start' : index === last ? 'end' : 'middle'}
             >
               {label}

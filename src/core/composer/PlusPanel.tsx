@@ -43,7 +43,7 @@ export function PlusPanel({ photos, noPhotos, onAction, onPhoto }: PlusPanelProp
         ))}
       </View>
       {photos.length === 0 ? (
-        <Text size={13} tone="dim" style={styles.empty}>
+        <Text size={13} tone="sub" style={styles.empty}>
           {noPhotos}
         </Text>
       ) : (

@@ -103,7 +103,7 @@ function ProfileReminder({ missing, onOpen, onSnooze }: ProfileReminderProps) {
           {t('请先完善个人档案')}
         </Text>
         <Touch onPress={onSnooze} style={styles.link}>
-          <Text size={13} tone="dim">
+          <Text size={13} tone="sub">
             {t('今日不再提醒')}
           </Text>
         </Touch>

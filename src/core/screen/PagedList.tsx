@@ -85,7 +85,7 @@ function Foot<T>({ list, moreLabel, end }: Pick<PagedListProps<T>, 'list' | 'mor
   }
   if (list.hasMore) return <ActivityIndicator style={styles.foot} />;
   return end ? (
-    <Text size={12} tone="dim" style={[styles.foot, styles.end]}>
+    <Text size={12} tone="sub" style={[styles.foot, styles.end]}>
       {end}
     </Text>
   ) : null;

@@ -66,7 +66,7 @@ function MonthPage({
       {monthMatrix(year, number, weekStart).map((week) => (
         <View key={week[0].date} style={styles.week}>
           {showWeekNumber && (
-            <Text size={10} tone="dim" style={styles.number}>
+            <Text size={10} tone="sub" style={styles.number}>
               {isoWeekNumber(week[0].date)}
             </Text>
           )}

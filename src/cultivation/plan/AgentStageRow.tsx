@@ -62,7 +62,7 @@ export function AgentStageRow({ stage, isRunGoing, compact }: AgentStageRowProps
           </Text>
         </Animated.View>
         {!!detail && (
-          <Text size={12} tone="dim" numberOfLines={2}>
+          <Text size={12} tone="sub" numberOfLines={2}>
             {detail}
           </Text>
         )}

@@ -90,7 +90,7 @@ export function DeviceAddScreen() {
                     onPress={() => open(row)}
                   />
                 ))}
-                <Text size={12} tone="dim" style={styles.more}>
+                <Text size={12} tone="sub" style={styles.more}>
                   {t('继续上滑查看更多')}
                 </Text>
               </>

@@ -68,7 +68,7 @@ export function LifeArchiveFamilyScreen() {
                 </Text>
               ))}
             </ArchiveCard>
-            <Text size={12} tone="dim" style={styles.footnote}>
+            <Text size={12} tone="sub" style={styles.footnote}>
               {t('* 家庭成员详细数据需本人授权方可查看，敏感信息默认脱敏处理 *')}
             </Text>
           </ScrollView>

@@ -42,7 +42,7 @@ export function RelationGraph({ members }: { members: readonly FamilyMember[] })
             <Text size={13} weight="600" numberOfLines={1}>
               {t(relation)}
             </Text>
-            <Text size={11} tone={authorized === false ? 'dim' : 'primaryDeep'}>
+            <Text size={11} tone={authorized === false ? 'sub' : 'primaryDeep'}>
               {authorized === false ? `○ ${t('未授权')}` : `● ${t('已授权')}`}
             </Text>
           </Touch>

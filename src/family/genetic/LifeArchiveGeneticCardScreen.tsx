@@ -107,7 +107,7 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
           {t('当前基因档案')}
         </Text>
         <View style={[styles.badge, { backgroundColor: isKept ? `${palette.safe}1F` : palette.bg }]}>
-          <Text size={12} weight="600" tone={isKept ? 'safe' : 'dim'}>
+          <Text size={12} weight="600" tone={isKept ? 'safe' : 'sub'}>
             {t(isKept ? '已录入' : '未录入')}
           </Text>
         </View>

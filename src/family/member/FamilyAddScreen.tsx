@@ -55,7 +55,7 @@ export function FamilyAddScreen() {
           </Text>
         </Pane>
         <Button label={t('保存成员档案')} busy={isSaving} onPress={() => handleSave(values)} />
-        <Text size={12} tone="dim" style={styles.note}>
+        <Text size={12} tone="sub" style={styles.note}>
           {t('添加后将为该成员建立独立档案（用于五行气质分析与遗传关联分析）')}
         </Text>
       </ScrollView>

@@ -46,7 +46,7 @@ export function FamilyEditScreen() {
         </Text>
         <HealthCards memberId={id} memberName={values.name} />
         <Button label={t('保存修改')} busy={isSaving} onPress={save} />
-        <Text size={12} tone="dim" style={styles.note}>
+        <Text size={12} tone="sub" style={styles.note}>
           {t('修改出生时间或历法后，五行气质与生命指数将重新计算')}
         </Text>
       </ScrollView>

@@ -77,7 +77,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
             <Text size={15} numberOfLines={1} style={styles.title}>
               {t(notice.title)}
             </Text>
-            <Text size={12} tone="dim">
+            <Text size={12} tone="sub">
               {notice.time}
             </Text>
           </Touch>
@@ -138,7 +138,7 @@ function HistoryRow({ entry, onPress }: { entry: HistoryEntry; onPress: () => vo
       <Text size={15} numberOfLines={1} style={styles.title}>
         {t(entry.title)}
       </Text>
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {entry.time || dayLabel(entry.subDate ?? '', resolvedLanguage, t)}
       </Text>
     </Touch>

@@ -95,7 +95,7 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
           {!!record.syndromeDesc && <Text size={14}>{record.syndromeDesc}</Text>}
           <Seen title={t('望诊所见')} texts={record.findings} />
           <Seen title={t('调理建议')} texts={record.advice} />
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {t('* 望诊分析由 AI 生成，仅供参考，不构成医疗诊断')}
           </Text>
         </ScrollView>

@@ -263,7 +263,7 @@ function AdviceCard({ report: { recommendations, disclaimer } }: { report: WwqDi
           )
         );
       })}
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {say(disclaimer)}
       </Text>
     </FindingCard>

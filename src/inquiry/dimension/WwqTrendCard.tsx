@@ -82,7 +82,7 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
           {say(narrative)}
         </Text>
       </View>
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {`${t('上一周期：')}${previous.from} ~ ${previous.to}（${previous.count} ${t('次采集')}）`}
       </Text>
     </View>

@@ -31,7 +31,7 @@ export function StepHead({
         </Text>
       </View>
       {texts.map((text, index) => (
-        <Text key={text} size={index ? 12 : 14} tone={index ? 'dim' : 'sub'}>
+        <Text key={text} size={index ? 12 : 14} tone="sub">
           {t(text)}
         </Text>
       ))}

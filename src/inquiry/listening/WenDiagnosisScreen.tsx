@@ -108,7 +108,7 @@ export function WenDiagnosisScreen() {
         ) : (
           <SmellQuestions answers={smell} onChange={setSmell} onAnalyse={analyseSmell} />
         )}
-        <Text size={12} tone="dim" style={styles.closing}>
+        <Text size={12} tone="sub" style={styles.closing}>
           {t('* 本结果基于中医闻诊模型智能分析，仅供养生参考，不构成医疗诊断 *')}
         </Text>
       </View>

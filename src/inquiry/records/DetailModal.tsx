@@ -24,7 +24,7 @@ export function DetailModal<R extends DiagnosisRecord>({ kind, record, onClose }
       {record && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
           <Detail record={record} />
-          <Text size={12} tone="dim" style={styles.centred}>
+          <Text size={12} tone="sub" style={styles.centred}>
             {t('* 本记录仅供参考，不构成医疗诊断 *')}
           </Text>
         </ScrollView>

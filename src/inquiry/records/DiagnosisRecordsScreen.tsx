@@ -95,7 +95,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
           })}
           end={isWhole ? tpl(t, '已加载全部 {n} 条记录', { n: total ?? 0 }) : undefined}
           closing={
-            <Text size={12} tone="dim" style={styles.closing}>
+            <Text size={12} tone="sub" style={styles.closing}>
               {t('* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*')}
             </Text>
           }

@@ -57,7 +57,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
           <Text size={12} tone="sub" numberOfLines={1}>
             {text.meta}
           </Text>
-          <Text size={12} tone="dim" numberOfLines={1}>
+          <Text size={12} tone="sub" numberOfLines={1}>
             {`${fmtRelative(measuredAt, t)} · ${withoutYear}`}
           </Text>
         </View>

@@ -56,7 +56,7 @@ export function ReportActions({
           </Touch>
         ))}
       </View>
-      <Text size={11} tone="dim" style={styles.centred}>
+      <Text size={11} tone="sub" style={styles.centred}>
         {`${t('报告已保存至辨证记录')} ｜ ${t('* 本报告基于AI辅助辨证，仅供参考，不构成医疗诊断，如有不适请及时就医')}`}
       </Text>
     </GlassCard>

@@ -29,7 +29,7 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
           {syndromeLine(report, t)}
         </Text>
       </View>
-      <Text size={11} tone="dim" style={styles.note}>
+      <Text size={11} tone="sub" style={styles.note}>
         {t('基于天地人三才全息感知 · 澄岚问道·大模型辨证')}
       </Text>
     </GlassCard>

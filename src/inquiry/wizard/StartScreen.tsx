@@ -28,7 +28,7 @@ export function StartScreen({ linesDone, children }: { linesDone: number; childr
           <Text size={14} tone="sub" style={styles.centred}>
             {t('“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”')}
           </Text>
-          <Text size={12} tone="dim" style={styles.centred}>
+          <Text size={12} tone="sub" style={styles.centred}>
             {t('——《素问·气交变大论》')}
           </Text>
         </View>

@@ -39,7 +39,7 @@ export function StressDistributionCard({ buckets }: { buckets: readonly BandShar
             <View key={key} style={styles.entry}>
               <View style={[styles.dot, { backgroundColor: color }]} />
               <Text size={13}>{t(name)}</Text>
-              <Text size={12} tone="dim" style={styles.range}>
+              <Text size={12} tone="sub" style={styles.range}>
                 {range}
               </Text>
               <Text size={14} weight="700" style={{ color }}>

@@ -38,7 +38,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
       </View>
       <View style={styles.hours}>
         {HOURS.map((hour) => (
-          <Text key={hour} size={10} tone="dim">
+          <Text key={hour} size={10} tone="sub">
             {`${String(hour).padStart(2, '0')}:00`}
           </Text>
         ))}
@@ -78,7 +78,7 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
   const { t, palette, isDark } = useSettings();
   const [width, setWidth] = useState(0);
   const corner = (text: string, place: object) => (
-    <Text size={10} tone="dim" style={[styles.corner, place]}>
+    <Text size={10} tone="sub" style={[styles.corner, place]}>
       {text}
     </Text>
   );

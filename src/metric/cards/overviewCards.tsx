@@ -139,7 +139,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
           </Text>
           <Text tone="sub">{unitLabel}</Text>
         </View>
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           00:00 - 23:59
         </Text>
       </View>

@@ -36,7 +36,7 @@ export function MeasureHistoryCard({ records, isByHand }: MeasureHistoryCardProp
       title={t('测量记录')}
       aside={
         count > 0 && (
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {tpl(t, '共 {n} 条', { n: count })}
           </Text>
         )
@@ -82,7 +82,7 @@ function MeasuredDay({ day, records }: { day: string; records: readonly MeasureH
         <Text size={13} weight="700">
           {measureDayLabel(day, t)}
         </Text>
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {tpl(t, '{n} 条测量', { n: records.length })}
         </Text>
       </View>
@@ -115,7 +115,7 @@ function MeasureRow({ record }: { record: MeasureHistoryRecord }) {
           {t(levelText)}
         </Text>
       </View>
-      <Text size={11} tone="dim">
+      <Text size={11} tone="sub">
         {measureSourceLabel(record, t)}
       </Text>
     </View>

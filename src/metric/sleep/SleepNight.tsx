@@ -67,7 +67,7 @@ function NoStages({ isMissing }: { isMissing: boolean }) {
         {t('佩戴曜衡戒指入睡，同步后将自动生成分期色带')}
       </Text>
       {failure && (
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {`${t('最近一次自动同步未成功')}: ${failure.stage}${failure.message ? ` — ${failure.message}` : ''}`}
         </Text>
       )}

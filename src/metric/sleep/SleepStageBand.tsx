@@ -34,7 +34,7 @@ const asIs: Translate = (text) => text;
 
 /** One night by its stages, on a true line of time. */
 export function SleepStageBand({ session, t = asIs }: { session: NightSession; t?: Translate }) {
-  const { isDark } = useSettings();
+  const { isDark, palette } = useSettings();
   const [width, setWidth] = useState(0);
   const { startAt, endAt } = session;
   const night = nightFigures(session);
@@ -85,10 +85,10 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
                 <Rect key={`${span.stage}-${span.startAt}`} {...place} rx={2} fill={color} />
               );
             })}
-            <SvgText x={MARGIN} y={BASELINE} fontSize={10} fill={T.textMuted}>
+            <SvgText x={MARGIN} y={BASELINE} fontSize={10} fill={palette.sub}>
               {start}
             </SvgText>
-            <SvgText x={width - MARGIN} y={BASELINE} fontSize={10} fill={T.textMuted} textAnchor="end">
+            <SvgText x={width - MARGIN} y={BASELINE} fontSize={10} fill={palette.sub} textAnchor="end">
               {end}
             </SvgText>
           </Svg>
@@ -131,7 +131,7 @@ const TimeCell = ({ caption, value, note }: { caption: string; value: string; no
       {value}
     </Text>
     {note && (
-      <Text size={11} tone="dim" style={styles.centred}>
+      <Text size={11} tone="sub" style={styles.centred}>
         {note}
       </Text>
     )}

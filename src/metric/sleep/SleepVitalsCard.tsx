@@ -44,7 +44,7 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
       title={t('睡眠体征分析')}
       aside={
         hasSamples && (
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {tpl(t, '本夜 {n} 条样本', { n: vitals?.sampleCount ?? 0 })}
           </Text>
         )

@@ -74,7 +74,7 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
           </View>
         )}
       </View>
-      <Text size={12.5} weight="600" tone={isUnlocked ? 'text' : 'dim'} style={styles.centred}>
+      <Text size={12.5} weight="600" tone={isUnlocked ? 'text' : 'sub'} style={styles.centred}>
         {isUnlocked ? label : t('待解锁')}
       </Text>
       {isUnlocked && friend && (

@@ -39,7 +39,7 @@ export function Badges({ badges, isBusy, onClaim }: BadgesProps) {
             <View style={[styles.seal, { backgroundColor: `${color}20`, borderColor: `${color}66` }]}>
               <SolidIcon name={icon} size={24} color={color} />
             </View>
-            <Text weight="600" numberOfLines={1} tone={unlocked ? 'text' : 'dim'}>
+            <Text weight="600" numberOfLines={1} tone={unlocked ? 'text' : 'sub'}>
               {t(name)}
             </Text>
             <Text size={12} tone="sub" numberOfLines={2} style={styles.centred}>

@@ -24,7 +24,7 @@ export function Coupons({ coupons }: { coupons: readonly FubaoCoupon[] }) {
           <Text weight="700" tone="primaryDeep">
             ¥{faceValue}
           </Text>
-          <Text size={12} tone={status === 'unused' ? 'safe' : 'dim'}>
+          <Text size={12} tone={status === 'unused' ? 'safe' : 'sub'}>
             {t(entryIn(STATUS, status) ?? '已过期')}
           </Text>
         </View>

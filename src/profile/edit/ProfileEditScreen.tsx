@@ -72,13 +72,13 @@ export function ProfileEditScreen() {
                 >
                   <View style={styles.line}>
                     <Text weight="600">{t(row.label)}</Text>
-                    <Text tone={data[row.field] ? 'sub' : 'dim'} numberOfLines={1} style={styles.value}>
+                    <Text tone="sub" numberOfLines={1} style={styles.value}>
                       {t(data[row.field] || row.placeholder)}
                     </Text>
                     <Icon name="chevron-forward" size={15} tone="dim" />
                   </View>
                   {row.note && (
-                    <Text size={12} tone="dim">
+                    <Text size={12} tone="sub">
                       {t(row.note)}
                     </Text>
                   )}

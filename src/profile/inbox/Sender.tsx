@@ -29,7 +29,7 @@ export function Sender({ name, time, isUnread, children }: SenderProps) {
           )}
         </View>
         {!!time && (
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {time}
           </Text>
         )}

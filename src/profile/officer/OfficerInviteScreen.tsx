@@ -95,7 +95,7 @@ export function OfficerInviteScreen() {
           )}
           <Button kind="quiet" label={t('我已领取，检查身份')} onPress={check} />
         </View>
-        <Text size={12} tone="dim" style={styles.centred}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {t(OFFICER_KEYS.footnote)}
         </Text>
       </View>

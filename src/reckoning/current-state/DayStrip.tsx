@@ -34,7 +34,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
               onPress={() => onChoose(day)}
               style={styles.day}
             >
-              <Text size={12} tone="dim">
+              <Text size={12} tone="sub">
                 {WEEKDAYS[day.getDay()]}
               </Text>
               <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
@@ -53,7 +53,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
           );
         })}
       </View>
-      <Text size={11} tone="dim" style={styles.month}>
+      <Text size={11} tone="sub" style={styles.month}>
         {`${chosen.getFullYear()}/${chosen.getMonth() + 1}`}
       </Text>
     </Plaque>

@@ -144,7 +144,7 @@ export function Told({ tag, text, isApart }: ToldProps) {
       <Text size={12.5} weight="700" tone="primaryDeep">
         {tag}
       </Text>
-      <Text size={14} tone={text ? 'text' : 'dim'}>
+      <Text size={14} tone={text ? 'text' : 'sub'}>
         {text ? t(text) : t('完成五行气质测定后解锁')}
       </Text>
     </View>

@@ -36,7 +36,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
           ))}
         </View>
         {!!bazi.trueSolarNote && (
-          <Text size={12} tone="dim">
+          <Text size={12} tone="sub">
             {bazi.trueSolarNote}
           </Text>
         )}

@@ -73,7 +73,7 @@ export function InnateComparison({ reading, comparison, plan, onShare }: InnateC
             />
           </View>
         ))}
-        <Text size={12.5} tone="dim">
+        <Text size={12.5} tone="sub">
           {tpl(t, '能量相似度 {sim}% ｜ 先天{wx1}旺 · 当下{wx2}显，您正在转化能量', {
             sim: energySimilarity,
             wx1: t(dominantWuxing),
@@ -133,7 +133,7 @@ function DimensionTable({ reading: { riZhu }, comparison }: DimensionTableProps)
       <View>
         <View style={styles.row}>
           {[t('维度'), t('先天'), t('当下'), t('变化')].map((name, column) => (
-            <Text key={name} size={12} tone="dim" style={COLUMNS[column]}>
+            <Text key={name} size={12} tone="sub" style={COLUMNS[column]}>
               {name}
             </Text>
           ))}

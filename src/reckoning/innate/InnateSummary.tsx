@@ -52,7 +52,7 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
           {`${t(innate.fullName)} ｜ ${type}`}
         </Text>
         <Text size={14} tone="warning" style={styles.centred}>{`“${innate.verse}”`}</Text>
-        <Text size={12} tone="dim">{`—— ${innate.verseSource}`}</Text>
+        <Text size={12} tone="sub">{`—— ${innate.verseSource}`}</Text>
         <Touch
           role="link"
           onPress={() => router.push('/favorites', { tab: 'avatar' })}
@@ -75,7 +75,7 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
             boost={element === dominantWuxing}
           />
         ))}
-        <Text size={12.5} tone="dim">
+        <Text size={12.5} tone="sub">
           {tpl(t, '{wx}气最旺 · 您生来就是{el}行之格', { wx: t(dominantWuxing), el: t(innate.element) })}
         </Text>
       </Plaque>

@@ -103,7 +103,7 @@ function Report({ report }: { report: LifeIndexReport }) {
 
   return (
     <>
-      <Text size={12} tone="dim" style={styles.centred}>
+      <Text size={12} tone="sub" style={styles.centred}>
         {`${tpl(t, '数据更新：{text}', { text: updated })} ｜ ${source}`}
       </Text>
       <PeriodCard report={report} period={period} onPeriod={setPeriod} onHour={setOpened} />
@@ -154,14 +154,14 @@ function Report({ report }: { report: LifeIndexReport }) {
       </Block>
 
       <View style={styles.foot}>
-        <Text size={12} tone="dim" style={styles.centred}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {tpl(t, '数据更新时间：{text}', { text: updated })}
         </Text>
-        <Text size={12} tone="dim" style={styles.centred}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {tpl(t, '数据来源：{text}', { text: source })}
         </Text>
         <Quotation centred>{CLASSIC}</Quotation>
-        <Text size={12} tone="dim" style={styles.centred}>
+        <Text size={12} tone="sub" style={styles.centred}>
           {t('——《灵枢·营卫生会》')}
         </Text>
       </View>

@@ -32,7 +32,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
         <View aria-hidden style={styles.axis}>
           {series.length > 0 &&
             axisOf(scores).map((label, index) => (
-              <Text key={index} size={10} tone="dim" style={styles.label}>
+              <Text key={index} size={10} tone="sub" style={styles.label}>
                 {label}
               </Text>
             ))}
@@ -67,7 +67,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     size={10}
                     numberOfLines={1}
                     weight={isNow ? '700' : '400'}
-                    tone={isNow ? 'primaryDeep' : 'dim'}
+                    tone={isNow ? 'primaryDeep' : 'sub'}
                     style={styles.name}
                   >
                     {isNamed(index, series.length, period) && t(label)}

@@ -10,7 +10,7 @@ export function Points({ lines, ...text }: TextProps & { lines: readonly (string
         (line, index) =>
           !!line && (
             <View key={index} style={styles.point}>
-              <Text size={14} tone="dim" {...text} aria-hidden>
+              <Text size={14} tone="sub" {...text} aria-hidden>
                 ·
               </Text>
               <Text size={14} tone="sub" {...text} style={styles.line}>

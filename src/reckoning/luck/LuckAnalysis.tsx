@@ -37,7 +37,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
   return (
     <>
       <Plaque>
-        <Text size={13} tone="dim" style={styles.centred}>
+        <Text size={13} tone="sub" style={styles.centred}>
           {tpl(t, '分析时间：{gz}（{date}）', { gz: ganzhiDate, date })}
         </Text>
       </Plaque>

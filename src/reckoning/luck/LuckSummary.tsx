@@ -44,7 +44,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         {today.needsBirth && (
           <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />
         )}
-        <Text size={12.5} tone="dim" style={styles.centred}>
+        <Text size={12.5} tone="sub" style={styles.centred}>
           {tpl(t, '{name} · {feature} ｜ 距{next}{days}天', {
             name: t(jieqi.name),
             feature: t(jieqi.feature),
@@ -59,7 +59,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
           {luck.wuxingEnergy.map(({ element, ...energy }, index) => (
             <EnergyBar key={element} label={t(element)} delay={120 * index} {...energy} />
           ))}
-          <Text size={12.5} tone="dim">
+          <Text size={12.5} tone="sub">
             {tpl(t, '今日{wx}运当令 · {desc}', { wx: t(luck.dominantWuxing), desc: t(match.desc) })}
           </Text>
         </Plaque>

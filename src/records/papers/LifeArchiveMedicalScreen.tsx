@@ -75,7 +75,7 @@ export function LifeArchiveMedicalScreen() {
             </ArchiveCard>
           )}
         </Loaded>
-        <Text size={12} tone="dim" style={styles.note}>
+        <Text size={12} tone="sub" style={styles.note}>
           {t('就医资料仅本人可见，家庭成员需授权后查看')}
         </Text>
       </ScrollView>

@@ -93,7 +93,7 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
           ({ label, text }) =>
             !!text && <Text key={label} size={14} tone="sub" numberOfLines={2}>{`${label}：${text}`}</Text>,
         )}
-        {!!cost && <Text size={12} tone="dim">{`${t('费用')}：${cost}`}</Text>}
+        {!!cost && <Text size={12} tone="sub">{`${t('费用')}：${cost}`}</Text>}
       </Touch>
       <View style={styles.bin}>
         <IconButton

@@ -93,7 +93,7 @@ export function LifeArchiveProfileScreen() {
               <Basics values={basicsOf(data)} onEdit={setEdited} onSave={save} />
               <Histories />
               <Relatives />
-              <Text size={12} tone="dim" style={styles.note}>
+              <Text size={12} tone="sub" style={styles.note}>
                 {t('档案信息用于命盘推算、体质分析与遗传关联分析，请确保信息准确')}
               </Text>
             </>

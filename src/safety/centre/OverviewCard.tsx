@@ -88,7 +88,7 @@ function Overview({ overview }: { overview: SafetyOverview }) {
           ]}
         />
       </View>
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录')}
       </Text>
     </>

@@ -37,7 +37,7 @@ export function SafetyCenterScreen() {
       {SAFETY_MENU.map((group) => (
         <MenuCard key={group.id} group={group} facts={facts} />
       ))}
-      <Text size={12} tone="dim" style={styles.foot}>
+      <Text size={12} tone="sub" style={styles.foot}>
         {t('澄岚 · 安全中心 — 守护您的健康数据与账号安全')}
       </Text>
     </SafetyPage>

@@ -109,7 +109,7 @@ export function SafetyDeviceScreen() {
           {t('添加设备')}
         </Text>
       </Touch>
-      <Text size={12} tone="dim" style={styles.centred}>
+      <Text size={12} tone="sub" style={styles.centred}>
         {t('当检测到陌生设备登录时，将自动推送预警通知并在列表中标记')}
       </Text>
     </SafetyPage>

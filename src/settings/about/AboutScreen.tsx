@@ -80,7 +80,7 @@ export function SettingsAboutScreen() {
         </Group>
         <View style={styles.foot}>
           {[t('澄岚团队 出品'), t('本应用内容仅供参考，不构成医疗建议'), FILING_NUMBER].map((line) => (
-            <Text key={line} size={12} tone="dim" style={styles.centred}>
+            <Text key={line} size={12} tone="sub" style={styles.centred}>
               {line}
             </Text>
           ))}

@@ -43,7 +43,7 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
             </Text>
           ))}
         </View>
-        <Text size={12} tone="dim" style={styles.updated}>
+        <Text size={12} tone="sub" style={styles.updated}>
           {t(updated)}
         </Text>
       </ScrollView>
@@ -70,7 +70,7 @@ export function DisclosureCard({ icon, title, note, badge, children }: Disclosur
         <View style={styles.fill}>
           <Text weight="700">{title}</Text>
           {note && (
-            <Text size={11.5} tone="dim">
+            <Text size={11.5} tone="sub">
               {note}
             </Text>
           )}

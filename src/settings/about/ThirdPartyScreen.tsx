@@ -48,7 +48,7 @@ export function SettingsThirdPartyScreen() {
 
 const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
-    <Text size={12} weight="600" tone="dim">
+    <Text size={12} weight="600" tone="sub">
       {label}
     </Text>
     {children}

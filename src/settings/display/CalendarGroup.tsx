@@ -51,7 +51,7 @@ export function CalendarGroup() {
             value={prefs[pref]}
             onChange={(key) => updatePref(pref, key)}
           />
-          <Text size={11.5} tone="dim">
+          <Text size={11.5} tone="sub">
             {t(hint)}
           </Text>
         </View>

@@ -45,7 +45,7 @@ export function CoverageGroup() {
         >
           <View style={[styles.filled, { width: `${percent}%`, backgroundColor: palette.primary }]} />
         </View>
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}
         </Text>
         <Button

@@ -67,7 +67,7 @@ function Verified({ status }: { status: RealNameStatus }) {
           </Text>
         </View>
       ))}
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途
       </Text>
     </View>
@@ -132,7 +132,7 @@ function RealNameForm() {
       </View>
       <View style={styles.note}>
         <Icon name="lock-closed-outline" size={14} tone="dim" />
-        <Text size={12} tone="dim" style={styles.words}>
+        <Text size={12} tone="sub" style={styles.words}>
           依据《网络安全法》要求，身份证号经 SHA-256
           散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。
         </Text>

@@ -31,7 +31,7 @@ export function SettingsThemeScreen() {
               value={prefs.theme}
               onChange={(theme) => updatePref('theme', theme)}
             />
-            <Text size={11.5} tone="dim">
+            <Text size={11.5} tone="sub">
               {t('跟随系统：设备亮色用紫气东来，设备暗色用玄黑')}
             </Text>
           </View>
@@ -49,7 +49,7 @@ export function SettingsThemeScreen() {
             />
           ))}
         </View>
-        <Text size={12} tone="dim" style={styles.line}>
+        <Text size={12} tone="sub" style={styles.line}>
           {t('皮肤只改变配色，不改变数据与功能；字号与长辈模式独立生效')}
         </Text>
       </ScrollView>

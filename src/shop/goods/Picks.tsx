@@ -57,7 +57,7 @@ export function Picks() {
       >
         {(list) => (state ? <ProductRow products={matchDuzoreProducts(list, state)} /> : <Breath />)}
       </Loaded>
-      <Text size={11} tone="dim" style={styles.words}>
+      <Text size={11} tone="sub" style={styles.words}>
         {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}
       </Text>
     </View>

@@ -19,7 +19,7 @@ export function Price({ product, size = 17 }: { product: ShopProduct; size?: num
       {former && (
         <Text
           size={12}
-          tone="dim"
+          tone="sub"
           aria-label={tpl(t, '原价 {price}', { price: former })}
           style={styles.former}
         >

@@ -67,7 +67,7 @@ export const qcStyles = StyleSheet.create({
   avatarText: { fontSize: 16, fontWeight: '600', color: QC.accentDeep },
   nickname: { fontSize: 14, fontWeight: '600', color: QC.text },
   metaRow: { ...ROW, gap: 6 },
-  metaText: { fontSize: 11, color: QC.muted },
+  metaText: { fontSize: 11, color: QC.sub },
   content: { fontSize: 15, lineHeight: 23, color: QC.text },
   imageGrid: WRAP,
   image: { width: 100, height: 100, borderRadius: 10, backgroundColor: 'rgba(0,0,0,0.04)' },
@@ -122,8 +122,8 @@ export const qcStyles = StyleSheet.create({
     backgroundColor: 'rgba(194,106,168,0.13)',
   },
   emptyWrap: { alignItems: 'center', gap: 10, paddingVertical: 60 },
-  emptyText: { fontSize: 13, color: QC.muted },
-  disclaimer: { fontSize: 11, lineHeight: 16, color: QC.muted, textAlign: 'center' },
+  emptyText: { fontSize: 13, color: QC.sub },
+  disclaimer: { fontSize: 11, lineHeight: 16, color: QC.sub, textAlign: 'center' },
 });
 
 export const QC_KIND_LABEL: Record<ZodererPostKind, string> = zh({

@@ -151,7 +151,7 @@ export function ShareSheet({ visible, message, url, notice, onChannel, onClose }
           onPress={() => handlePick('copy')}
         />
       </View>
-      <Text size={12} tone="dim" style={styles.hint}>
+      <Text size={12} tone="sub" style={styles.hint}>
         {t('微信内分享：复制文案后粘贴到聊天/朋友圈即可')}
       </Text>
       <ShareToZodererSheet

@@ -75,7 +75,7 @@ export function StoreCenterScreen() {
             </>
           )}
         </Loaded>
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {t(
             '门店账号绑定的是设备归属，不是客户档案。客户健康档案只能由客户本人在 APP 内授权，门店不能代授权。',
           )}

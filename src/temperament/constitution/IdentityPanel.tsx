@@ -68,7 +68,7 @@ function Row({ label, icon, onPress, children }: RowProps) {
   const { palette } = useSettings();
   const content = (
     <>
-      <Text size={13.5} tone="dim" style={styles.grow}>
+      <Text size={13.5} tone="sub" style={styles.grow}>
         {label}
       </Text>
       {children}

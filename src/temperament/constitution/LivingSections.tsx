@@ -77,7 +77,7 @@ export function HealthSection({ reading: { persona } }: SectionProps) {
         <View style={styles.fortunes}>
           {fortunes.map(({ label, text }) => (
             <View key={label} style={[styles.fortune, { backgroundColor: theme.quoteBg }]}>
-              <Text size={12} tone="dim">
+              <Text size={12} tone="sub">
                 {label}
               </Text>
               <Text size={14} weight="600" style={styles.centred}>

@@ -62,7 +62,7 @@ export function FeatureSection({ reading }: SectionProps) {
         <View>
           {elementMeta.physique?.rows.map(({ label, value }, index) => (
             <View key={label} style={[styles.row, index % 2 === 0 && { backgroundColor: theme.quoteBg }]}>
-              <Text size={13.5} tone="dim" style={styles.label}>
+              <Text size={13.5} tone="sub" style={styles.label}>
                 {label}
               </Text>
               <Text size={14} style={styles.grow}>

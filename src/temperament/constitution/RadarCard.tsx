@@ -36,7 +36,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
   };
   return (
     <SectionCard icon="analytics-outline" title={t('六维能量雷达')} accent={accent}>
-      <Text size={12.5} tone="dim">
+      <Text size={12.5} tone="sub">
         {t('点击顶点查看详解')}
       </Text>
       <ArchetypeRadar radar={persona.radar} dims={radarDims} color={accent} onVertexPress={setPicked} />
@@ -57,7 +57,7 @@ export function RadarCard({ reading: { persona, radarDims }, onJump }: RadarCard
           </Touch>
         </View>
       )}
-      <Text size={11.5} tone="dim" style={styles.centred}>
+      <Text size={11.5} tone="sub" style={styles.centred}>
         {t('此为该气质原型的典籍特征值，非个人实测数据')}
       </Text>
     </SectionCard>

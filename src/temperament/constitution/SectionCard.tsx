@@ -60,7 +60,7 @@ export function FoldingCard({ icon, title, accent, openHint, closeHint, children
         <Text size={15.5} weight="700" style={styles.grow}>
           {title}
         </Text>
-        <Text size={12.5} tone="dim">
+        <Text size={12.5} tone="sub">
           {isOpen ? closeHint : openHint}
         </Text>
       </Touch>

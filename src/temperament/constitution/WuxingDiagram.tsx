@@ -89,7 +89,7 @@ const Entry = ({ color, isDashed, text }: EntryProps) => (
         strokeDasharray={isDashed ? [4, 3] : undefined}
       />
     </Svg>
-    <Text size={11.5} tone="dim">
+    <Text size={11.5} tone="sub">
       {text}
     </Text>
   </View>

@@ -96,7 +96,7 @@ export function ExplanationCard({ firstSeenAt }: { firstSeenAt?: string }) {
         </View>
       ))}
       {firstSeenAt && (
-        <Text size={12.5} tone="dim">
+        <Text size={12.5} tone="sub">
           {tpl(t, '澄岚与你相识于 {date}', {
             date: new Date(firstSeenAt).toLocaleDateString(resolvedLanguage),
           })}

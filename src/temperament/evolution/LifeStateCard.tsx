@@ -26,7 +26,7 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
   const { jieqi, weatherKey, moonPhase } = latest;
   return (
     <Plaque title={t('生命状态感知')} icon="pulse-outline">
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('天地人三才 · 感应演化')}
       </Text>
       <View style={styles.state}>

@@ -13,7 +13,7 @@ export function PortraitCard({ profile }: { profile?: EvolutionProfile }) {
   const dimensions = profile ? shownDimensions(profile) : [];
   return (
     <Plaque title={t('澄岚眼中的你')} icon="eye-outline">
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('随使用持续演化 · 近期权重更高')}
       </Text>
       {dimensions.length === 0 && (

@@ -44,7 +44,7 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
         {[`${element}型`, yinyang].filter(Boolean).join(' · ')}
       </Text>
       {!!bazi && (
-        <Text size={11.5} tone="dim" style={styles.centred}>
+        <Text size={11.5} tone="sub" style={styles.centred}>
           {bazi}
         </Text>
       )}

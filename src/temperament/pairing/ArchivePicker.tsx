@@ -34,7 +34,7 @@ export function ArchivePicker({ side, archives, chosen, onPick, onClose }: Archi
         />
       ))}
       {archives.length < 2 && (
-        <Text size={13} tone="dim">
+        <Text size={13} tone="sub">
           {t('想配对方？先添加好友 / 家人的档案（下方「邀请好友」）')}
         </Text>
       )}

@@ -92,7 +92,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
         ))}
         <ProfileChip icon="add" label={t('邀请好友')} onPress={() => setIsAdding(true)} />
       </ScrollView>
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('点选好友档案可直接设为型格乙，长按可移除')}
       </Text>
       <View style={styles.sides}>
@@ -173,7 +173,7 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
       ) : (
         <>
           <Icon name="add" size={22} tone="dim" />
-          <Text size={12.5} tone="dim">
+          <Text size={12.5} tone="sub">
             {placeholder}
           </Text>
         </>

@@ -118,7 +118,7 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
               {note}
             </Text>
             {!!weakerNote && (
-              <Text size={12.5} tone="dim">
+              <Text size={12.5} tone="sub">
                 {`${t('弱侧提醒')}：${weakerNote}`}
               </Text>
             )}

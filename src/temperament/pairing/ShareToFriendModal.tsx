@@ -52,7 +52,7 @@ function Conversations({ message, onClose }: Omit<ShareToFriendModalProps, 'open
     <Loaded
       resource={conversations}
       empty={
-        <Text size={13} tone="dim">
+        <Text size={13} tone="sub">
           {t('还没有会话。先在同修主页点「发私信」开启对话，即可把配对结论分享给好友')}
         </Text>
       }

@@ -93,7 +93,7 @@ const SectionTitle = ({ title, note }: { title: string; note: string }) => (
     <Text role="heading" size={17} weight="800">
       {title}
     </Text>
-    <Text size={12} tone="dim">
+    <Text size={12} tone="sub">
       {note}
     </Text>
   </View>

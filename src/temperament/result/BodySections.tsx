@@ -23,7 +23,7 @@ export function TraitsSection({ result: { element, physicalTraits } }: SectionPr
             key={label}
             style={[styles.row, index > 0 && styles.ruled, { borderTopColor: palette.border }]}
           >
-            <Text size={13.5} tone="dim" style={styles.label}>
+            <Text size={13.5} tone="sub" style={styles.label}>
               {label}
             </Text>
             <Text size={14} style={styles.grow}>
@@ -63,7 +63,7 @@ export function RisksSection({ result: { element } }: SectionProps) {
         <View style={styles.donut}>
           <RiskDonut items={risks} size={132} />
           <View style={styles.middle}>
-            <Text size={11} tone="dim">
+            <Text size={11} tone="sub">
               {t('倾向')}
             </Text>
             <Text size={17} weight="700">{`${element}${t('型')}`}</Text>
@@ -86,7 +86,7 @@ export function RisksSection({ result: { element } }: SectionProps) {
           <Text key={name} size={13} tone="sub">{`· ${name}：${note}`}</Text>
         ))}
       </View>
-      <Text size={11.5} tone="dim">
+      <Text size={11.5} tone="sub">
         {t('* 概率为该体质人群的倾向性参考，不构成医学诊断；如有不适请及时就医。')}
       </Text>
     </ResultPanel>

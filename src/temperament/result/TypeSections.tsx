@@ -52,7 +52,7 @@ export function ClassificationSection({ result }: SectionProps) {
       <View style={styles.grid}>
         {cells.map(({ label, value }) => (
           <Inset key={label} style={styles.cell}>
-            <Text size={12} tone="dim">
+            <Text size={12} tone="sub">
               {label}
             </Text>
             <Text size={14} weight="600" numberOfLines={2}>
@@ -94,7 +94,7 @@ export function ClassicSection({ result }: SectionProps) {
       </Text>
       <View style={styles.source}>
         <View style={styles.line} />
-        <Text size={12.5} tone="dim" style={styles.grow}>
+        <Text size={12.5} tone="sub" style={styles.grow}>
           {sourceText || classicText}
         </Text>
       </View>

@@ -72,7 +72,7 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
       <View style={styles.fortunes}>
         {fortunes.map(({ label, value }) => (
           <Inset key={label} style={styles.fortune}>
-            <Text size={12} tone="dim">
+            <Text size={12} tone="sub">
               {label}
             </Text>
             <Text size={14} weight="600">

@@ -51,7 +51,7 @@ export function PartnerCard(props: ChoosingProps) {
             value={choices.birth}
             onChangeText={(birth) => onChoose({ birth })}
           />
-          <Text size={12.5} tone="dim">
+          <Text size={12.5} tone="sub">
             {t('按八字推对方先天五行，与你的气质配对')}
           </Text>
         </>

@@ -73,7 +73,7 @@ export function StoryResult({ story, isPublishing, onPublish }: StoryResultProps
         </View>
       </View>
       {visibility === 'private' && !postId && (
-        <Text size={12.5} tone="dim" style={styles.centred}>
+        <Text size={12.5} tone="sub" style={styles.centred}>
           {t('还未发布：发布后同修可在气场「AI 漫画」话题看到')}
         </Text>
       )}

@@ -40,7 +40,7 @@ export function TemperamentTab({ report, constitution }: StoredInquiry) {
         <Pills
           texts={(report.nineConstitutions ?? []).map(({ name, percent }) => `${t(name)} ${percent}%`)}
         />
-        <Text size={12} tone="dim">
+        <Text size={12} tone="sub">
           {t('* 以五行气质为主，九种体质为辅')}
         </Text>
       </GlassCard>
@@ -141,7 +141,7 @@ function FunCard({ temperament }: CardProps) {
   return (
     <GlassCard>
       <SourceHead title="趣味图鉴" />
-      <Text size={12} tone="dim">
+      <Text size={12} tone="sub">
         {t('娱乐参考')}
       </Text>
       {MATCHES.map(({ key, name }) => {

@@ -74,7 +74,7 @@ function Doors() {
           <Door key={card.route} card={card} />
         ))}
       </View>
-      <Text size={12} tone="dim" style={styles.footer}>
+      <Text size={12} tone="sub" style={styles.footer}>
         {'车载版 · 澄岚\u3000支持安卓车机大屏\u3000华为 HiCar 与主流车厂定制车机经厂商接入层适配'}
       </Text>
     </ScrollView>
