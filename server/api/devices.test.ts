@@ -31,4 +31,10 @@ test('a device is bound once, is its owner’s alone, and can be let go', async 
   expect(first.wornSince).toBeGreaterThanOrEqual(soldAt);
   await send('DELETE', `/${first.id}`, undefined, stranger);
   expect((await bindAnew()).wornSince).toBe(first.wornSince);
+
+  // Back on the first finger, it is no longer the other's, who hears of it.
+  await send('POST', '', ring);
+  expect((await send('GET', '', undefined, stranger)).reply.data).toEqual([]);
+  const { reply } = await server.call('/notifications', { token: stranger });
+  expect(JSON.stringify(reply.data)).toContain('另一个账号');
 });

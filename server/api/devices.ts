@@ -20,8 +20,9 @@ export default {
   'GET /': (call) => devicesOf(call).list(),
 
   'POST /'(call) {
-    const device = takeOver(call, readDevice(call.body));
-    const { name = refuse(400, '设备信息不完整'), model, address } = device;
+    const told = readDevice(call.body);
+    const { name = refuse(400, '设备信息不完整'), model, address } = told;
+    const device = takeOver(call, told);
     const devices = devicesOf(call);
     // A registration whose answer got lost comes again.
     const known = devices

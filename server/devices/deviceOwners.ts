@@ -1,5 +1,7 @@
 import type { DeviceRecord } from '@/devices/deviceRecords';
-import { SERVICE, type RecordStore } from '../core/records';
+import { isRingDevice } from '@/ring/link/ringDevices';
+import type { Notice } from '../api/notifications';
+import { SERVICE, type OwnRecords, type RecordStore } from '../core/records';
 
 type Owner = { owner: string; since: number };
 
@@ -17,5 +19,23 @@ export function takeOver<Device extends Partial<DeviceRecord>>(
   const last = owners.find(device.address);
   if (last?.owner === userId) return { ...device, wornSince: last.since };
   owners.put({ owner: userId, since: at }, { id: device.address });
+  if (last) leaveRing(records.of(last.owner), device.address);
   return { ...device, wornSince: at };
+}
+
+/** A ring is on one finger: the phone of its last wearer, which may be near, shall read nothing more from it. */
+function leaveRing(own: OwnRecords, address: string) {
+  const devices = own.many<Omit<DeviceRecord, 'id'>>('devices');
+  for (const ring of devices.list().filter((one) => one.address === address && isRingDevice(one))) {
+    devices.remove(ring.id);
+    own.many<Notice>('notices').put({
+      title: '戒指已绑定到另一个账号',
+      summary: '它不再为您记录，此前的数据都还在您的档案里。',
+      content:
+        '它不再为您记录，此前的数据都还在您的档案里。\n如果戒指仍由您佩戴，请在「设备管理」里重新添加。',
+      category: 'system',
+      sender: '设备管理',
+      read: false,
+    });
+  }
 }

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
 import { queryClient } from '@/core/requests/queryClient';
-import { queryOf } from '@/core/requests/resource';
+import { markStale, queryOf } from '@/core/requests/resource';
 import { personalKv } from '@/core/storage/personalKv';
 import { changeDevice, DEVICES, type DeviceRecord } from '@/devices/deviceRecords';
 import { zh } from '@/i18n/zh';
@@ -10,7 +10,7 @@ import { restFor } from '../sync/readRingHistory';
 import { syncRingMonitoringData } from '../sync/ringSync';
 
 import { ensureAutoCollect } from './autoCollect';
-import { reconnectRing } from './reconnectRing';
+import { forgetRing, reconnectRing } from './reconnectRing';
 import { RingApi } from './ringApi';
 import { pickRingDevice } from './ringDevices';
 import { isRingPairingActive } from './ringPairing';
@@ -160,7 +160,14 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     if (window) await giveBack(window.key, before);
     // It was somebody else's sync, which did not have to bring anything.
     if (stage === 'throttled') return;
+    if (stage === 'not-bound') return leaveLostRing();
     console.warn('[useRingAutoConnect] 戒指睡眠同步失败', stage, status, message);
+  }
+
+  /** Another account may have bound it since. */
+  async function leaveLostRing() {
+    await markStale(DEVICES);
+    if (!(await findRing()) && !isRingPairingActive()) await forgetRing();
   }
 
   const events = RingApi.onConnectionChange(({ state }) => {

@@ -106,6 +106,10 @@ export const PROFILE_EN: UiDictionary = {
   '对方扫描了您的家庭邀请码，请确认是您认识的人。':
     'They scanned your family invitation. Please make sure that you know them.',
   '如果不认识对方，请在家庭档案里将其移除。': 'If you do not, remove them in the family archive.',
+  戒指已绑定到另一个账号: 'Your ring was linked to another account',
+  '它不再为您记录，此前的数据都还在您的档案里。':
+    'It no longer records for you. All that it has recorded is still in your archive.',
+  '如果戒指仍由您佩戴，请在「设备管理」里重新添加。': 'If you still wear it, add it again under Devices.',
   母亲的档案有新记录: 'New entries in your mother’s archive',
   '林玉兰更新了本周的身体状态。': 'Lin Yulan has noted how she feels this week.',
   '气力较上周略有回升，早晚仍宜注意膝部保暖。':
