@@ -8,7 +8,7 @@ import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
-import { PRACTICES_IN_ENGLISH } from '../cultivation/practicesInEnglish';
+import { plansFor } from '../cultivation/plansInEnglish';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
@@ -16,7 +16,6 @@ import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { sayTo } from '../core/sayTo';
-import { speakerOf } from '../core/speaker';
 import { typeOfBytes } from '../core/fileTypes';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
@@ -27,27 +26,26 @@ const MOST_PICTURES = 3;
 export default {
   async 'GET /daily'(call) {
     const day = dayOf(call.mine, dayAsked(call), await sayTo(call));
-    return speakerOf(call, PRACTICES_IN_ENGLISH).all(day);
+    return (await plansFor(call))(day);
   },
 
-  'GET /month'({ mine, query }) {
+  async 'GET /month'(call) {
+    const { mine, query } = call;
     const [year, month] = [Number(query.year), Number(query.month)];
     if (!(year > 1900 && year < 2100 && month >= 1 && month <= 12)) refuse(400, '月份不正确');
     const length = new Date(year, month, 0).getDate();
-    return {
-      days: Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1))),
-    };
+    const days = Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1)));
+    return { days: (await plansFor(call))(days) };
   },
 
   'GET /settings': ({ mine }) => readSettings(mine),
   'PUT /settings': ({ mine, body }) => changeSettings(mine, body),
 
-  'GET /search'(call) {
+  async 'GET /search'(call) {
     const word = (call.query.q ?? '').trim();
     if (!word) return [];
     const tasks = tasksOf(dayOf(call.mine, new Date()));
-    return speakerOf(call, PRACTICES_IN_ENGLISH)
-      .all(tasks)
+    return (await plansFor(call))(tasks)
       .filter((task, index) => speaksOf(task, word) || speaksOf(tasks[index], word))
       .map(({ id, shichen, meridian, timeRange, taskType, taskName, taskBrief, practiceTime }) => ({
         id,
@@ -61,14 +59,14 @@ export default {
       }));
   },
 
-  'GET /marks'(call) {
+  async 'GET /marks'(call) {
     const { mine, query, origin } = call;
     const marks = marksOf(mine);
     const limit = limitAsked(query);
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
-      items: reachable(speakerOf(call, PRACTICES_IN_ENGLISH).all(items.map(markShown)), origin),
+      items: reachable((await plansFor(call))(items.map(markShown)), origin),
       total: marks.count(),
       nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
     };

@@ -134,6 +134,17 @@ test("what a plan rests on changes it, one's own free hours count, and no two ta
   for (const day of plans.flat()) expect(new Set(timesOf(day)).size).toBe(day.tasks.length);
 });
 
+test('a plan speaks English to those who read no Chinese, and stays as it was for all others', async () => {
+  const inEnglish = { headers: { 'x-session': token, 'x-lang': 'en-US' } };
+  const body = JSON.stringify({ instruction: "I'm vegetarian, help me sleep" });
+  const url = `${server.url}/api/v1/cultivation/plan`;
+  const stream = await (await fetch(`${url}/generate`, { ...inEnglish, method: 'POST', body })).text();
+  expect(stream).toMatch(/"title":"7 days for sleep".*"taskName":"Tomato and tofu soup"/s);
+  const planId = /"planId":"([^"]+)"/.exec(stream)![1];
+  const kept = (await call('/plan/list')).data.find(({ id }: { id: string }) => id === planId);
+  expect(kept.title).toBe('7天安睡计划');
+});
+
 test('no plan is made out of an emergency', async () => {
   expect(await generate('我这3天一直拉肚子，排便带血怎么办，帮我安排')).toEqual([
     { type: 'error', message: expect.stringContaining('今天就去医院') },

@@ -4,7 +4,7 @@ import { WEIGHT_CARE } from './bodyWeight';
 import { QUOTED_ANSWERS } from './questionsInEnglish';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
-const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
+export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   '现在的作息和饮食撑得起每天的消耗，守住就好。':
     'Your rhythm and your meals carry you through the day. Keep to them.',
   '顺着四季起居，冷热都不过头。': 'Live with the seasons, neither too cold nor too hot.',

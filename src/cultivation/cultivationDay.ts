@@ -115,7 +115,7 @@ function withOneSource(sections: readonly TaskSection[]): TaskSection[] {
 }
 
 export function normalizePlanTask(task: CultivationTask): DayTask {
-  const focus = task.standard?.related?.replace(/^当日调养重点[:：]\s*/, '').trim();
+  const focus = task.standard?.related?.replace(/^(?:当日调养重点|Today’s focus)[:：]\s*/, '').trim();
   return {
     ...withBlocks(task),
     adaptNote: focus || task.taskBrief?.trim() || zh('顺应时辰经气，循序渐进'),

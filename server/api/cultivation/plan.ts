@@ -9,6 +9,7 @@ import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
+import { plansFor } from '../../cultivation/plansInEnglish';
 import { matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
@@ -22,7 +23,7 @@ const MOST_DAYS = 90;
 const SETTINGS = '计划依据：';
 
 export default {
-  'POST /generate'(call) {
+  async 'POST /generate'(call) {
     const [words] = toSimplified(textOf(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
     const emergency = emergencyIn(instruction);
@@ -32,20 +33,26 @@ export default {
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
     if (refusal) return eventStream([{ type: 'error', message: refusal }]);
-    return eventStream(planStages(call.visitor, wish, revises));
+    return eventStream(toldBy(planStages(call.visitor, wish, revises), await plansFor(call)));
   },
 
-  'GET /current'(call) {
+  async 'GET /current'(call) {
     const plan = currentPlan(call.visitor);
-    return plan && recordOf(plan);
+    return plan && (await plansFor(call))(recordOf(plan));
   },
-  'GET /list': (call) => plansOf(call.visitor).list().map(recordOf),
+  'GET /list': async (call) => (await plansFor(call))(plansOf(call.visitor).list().map(recordOf)),
 
-  'POST /:id/apply': (call) => recordOf(applyPlan(call.mine, call.params.id, call.body)),
+  'POST /:id/apply': async (call) =>
+    (await plansFor(call))(recordOf(applyPlan(call.mine, call.params.id, call.body))),
   'POST /:id/archive': (call) =>
     recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;
+
+/** Each event in the reader's language. */
+async function* toldBy(events: AsyncIterable<object>, tell: <T>(reply: T) => T) {
+  for await (const event of events) yield tell(event);
+}
 
 /** A wish, and the plan that it changes: the one named, unless another one is asked for beside it. */
 function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: string } {
