@@ -1,6 +1,6 @@
 import type { ScaleReading } from '@/native/scale/bodyScaleModule';
 
-import { createWeightUploads, followScale, isWeighing } from './liveScale';
+import { createWeighingOwner, createWeightUploads, followScale, isWeighing } from './liveScale';
 
 const mockScale = { tell: (_: ScaleReading) => {} };
 jest.mock('@/native/scale/bodyScale', () => ({
@@ -69,6 +69,16 @@ test.each([
   [20, true, false],
 ])('whether %s kg, settled: %s, is a weighing', (weight, stabilized, expected) => {
   expect(isWeighing({ weight, stabilized })).toBe(expected);
+});
+
+test('who still stands on the scale while another is chosen has weighed themselves alone', () => {
+  const ownerOf = createWeighingOwner();
+  const shows = (weight: number, chosen: string) => ownerOf({ weight, stabilized: weight > 0 }, chosen);
+  expect(shows(56.4, '本人')).toBe('本人');
+  expect(shows(56.4, '母亲')).toBe('本人');
+  shows(0, '母亲');
+  expect(shows(56.4, '母亲')).toBe('母亲');
+  expect(shows(70, '沈川')).toBe('沈川');
 });
 
 test('a weight that could not be sent is not told as kept, and goes out again as of its first moment', async () => {

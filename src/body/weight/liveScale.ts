@@ -48,6 +48,22 @@ export const isSameWeight = (a: number, b: number): boolean => Math.abs(a - b) <
 export const isWeighing = ({ weight, stabilized }: Pick<ScaleReading, 'weight' | 'stabilized'>): boolean =>
   stabilized && weight > LEAST_KG;
 
+/**
+ * Tells whose the weight on the scale is: that of the member who was chosen when it settled, until the scale was empty
+ * or shows another. Who looks at somebody else's page while they still stand on it has not weighed them.
+ */
+export function createWeighingOwner() {
+  let last: { weight: number; memberName: string } | undefined;
+  return (reading: Pick<ScaleReading, 'weight' | 'stabilized'>, chosen: string): string => {
+    if (reading.weight <= LEAST_KG) last = undefined;
+    if (!isWeighing(reading)) return last?.memberName ?? chosen;
+    if (!last || !isSameWeight(last.weight, reading.weight)) {
+      last = { weight: reading.weight, memberName: chosen };
+    }
+    return last.memberName;
+  };
+}
+
 type Upload = { weight: number; since: Date; state: 'sending' | 'kept' | 'failed'; triedAt: number };
 
 /**

@@ -8,7 +8,7 @@ import type { ScaleReading } from '@/native/scale/bodyScaleModule';
 
 import { recordMoment } from './bodyRecord';
 import { addBodyRecord } from './bodyRecordsApi';
-import { createWeightUploads, followScale, isSameWeight, isWeighing } from './liveScale';
+import { createWeighingOwner, createWeightUploads, followScale, isSameWeight, isWeighing } from './liveScale';
 
 /** Records carry it as it stands, and screens translate it. */
 const SOURCE = zh('智能体脂秤');
@@ -27,6 +27,7 @@ export function useLiveScale(memberName: string) {
   const [outcome, setOutcome] = useState<Outcome>();
   const [isScanning, setIsScanning] = useState(false);
 
+  const [ownerOf] = useState(createWeighingOwner);
   const [uploads] = useState(createWeightUploads);
   const keep = async (weighing: Weighing, options?: { isAsked: boolean }) => {
     const send = (weight: number, since: Date) =>
@@ -34,7 +35,7 @@ export function useLiveScale(memberName: string) {
     setOutcome({ ...weighing, state: await uploads.take(weighing, send, options) });
   };
   const hear = useEffectEvent((reading: ScaleReading) => {
-    const next = { ...reading, memberName };
+    const next = { ...reading, memberName: ownerOf(reading, memberName) };
     setShown(next);
     if (address && isWeighing(reading)) void keep(next);
   });
