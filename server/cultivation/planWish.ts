@@ -65,17 +65,17 @@ export function readWish(own: OwnRecords, { instruction, before = [], ...wish }:
 }
 
 /** What the wish is about: the last thing said that names a matter. */
-export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): {
-  area: Area;
-  topic?: Topic;
-} {
-  const wishes = asked.map((said) => {
+export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): Matter {
+  const matters = asked.map((said): Matter | undefined => {
     const wish = said.replace(CANNOT_HAVE, '');
-    return /\p{L}/u.test(wish) ? wish : said;
+    const about = /\p{L}/u.test(wish) ? wish : said;
+    const area = AREAS.find(([, words]) => words.test(about))?.[0];
+    return findTopic(about, person.group) ?? (area && { area });
   });
-  const found = wishes.map((wish) => findTopic(wish, person.group)).findLast((topic) => topic);
-  return found ?? { area: AREAS.find(([, words]) => words.test(wishes.join()))?.[0] ?? 'body' };
+  return matters.findLast((matter) => matter) ?? { area: 'body' };
 }
+
+type Matter = { area: Area; topic?: Topic };
 
 /** "我对大豆过敏，调理肠胃" is about the bowels. */
 const CANNOT_HAVE = /[^，。；！]*(?:过敏|不能吃|不吃|忌口)[^，。；！]*/g;

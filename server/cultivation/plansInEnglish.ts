@@ -382,7 +382,7 @@ const SENTENCES: readonly (readonly [RegExp, (...found: string[]) => string])[] 
   [/^每侧 (\d) 分钟$/, (minutes) => `${minutes} min on each side`],
   [/^(.*分钟)，(.+)$/, (how, effect) => `${inEnglish(how)}, ${inEnglish(effect)}`],
   [/^照顾.{2,3}质：(.+)$/, (how) => `For your constitution: ${inEnglish(how)}`],
-  [/^.{2,3}经当令：(.+)$/, (about) => translate(about, 'en-US')],
+  [/^.{1,3}经当令：(.+)$/, (about) => translate(about, 'en-US')],
   [/^(..)这样过$/, (term) => `The season: ${translate(term, 'en-US')}`],
   [
     /^(.+)里选一样$/,
@@ -393,6 +393,7 @@ const SENTENCES: readonly (readonly [RegExp, (...found: string[]) => string])[] 
         .join(', ')}`,
   ],
   [/^(..)添一样菜$/, () => 'Something of the season'],
+  [/^该去看医生的时候：/, () => 'See a doctor if it gets worse, lasts longer than two weeks or worries you'],
   [/^这 (\d+) 天$/, (days) => `These ${days} days`],
   [
     /^目标：(..)；周期 (\d+) 天，每天四件小事$/,
@@ -419,7 +420,7 @@ const SENTENCES: readonly (readonly [RegExp, (...found: string[]) => string])[] 
     () => 'Compared dishes and movements with what is not for you: nothing to replace',
   ],
   [
-    /^先睡够、吃热、动一动。(\d+) 天里每天只多一件新事，其余照旧.*$/,
+    /(\d+) 天里每天只多一件新事，其余照旧/,
     (days) =>
       `Sleep enough, eat warm, move a little. One new thing a day for ${days} days, all else stays as it is.`,
   ],

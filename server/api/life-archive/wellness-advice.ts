@@ -24,9 +24,9 @@ export default {
     const own = elementOf(call.own);
     const inquiry = type === 'inquiry' ? inquiriesOf(call.mine).get(key) : undefined;
     const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
-    if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull);
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
     const unfit = unfitOf(call.own, [inquiry?.constitution ?? ''], day);
+    if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull, unfit);
     const advice = inquiry
       ? inquiryAdvice({ inquiry, unfit, day })
       : adviceFor({ element, person: { element: own, unfit }, day, isFull });

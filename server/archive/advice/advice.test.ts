@@ -39,6 +39,13 @@ test('nobody is advised to eat what they cannot', async () => {
   };
   expect(await allergicTo('青霉素', '花粉')).toMatch(/^(?!.*青霉素).*鱼禽肉蛋合计/);
   expect(await allergicTo('鱼')).toMatch(/禽肉蛋合计.*要避开：鱼。/);
+
+  const payload = { hasAllergy: true, allergySources: ['坚果'], hasDisease: true, diseaseList: ['糖尿病'] };
+  const change = { method: 'PUT', token, body: JSON.stringify({ payload }) };
+  await server.call('/life-archive/health-records/past', change);
+  const path = '/life-archive/wellness-advice?type=metric&key=uricacid&lang=en-US&full=1';
+  const english = JSON.stringify((await server.call(path, { token })).reply.data.categories);
+  expect(english).not.toMatch(/Walnut|Congee|"Warm Foot Bath"/);
 });
 
 test('the plan of an inquiry is for whose report it is', async () => {

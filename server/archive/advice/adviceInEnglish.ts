@@ -1,4 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { isFit, type Unfit } from '@/core/unfit/unfitFor';
 import type {
   WellnessAdviceCategory,
   WellnessAdviceData,
@@ -18,6 +19,9 @@ const ELEMENTS: Record<
     point: [name: string, where: string];
     move: string;
     sound: string;
+    /** What the dish holds and the movement asks for, in the words by which it is known what is unfit. */
+    holds: string;
+    asks: string;
   }
 > = {
   木: {
@@ -35,6 +39,8 @@ const ELEMENTS: Record<
     point: ['Taichong (LR3)', 'on the back of the foot, where the first two toe bones meet'],
     move: 'Baduanjin: Drawing the Bow',
     sound: 'Xu',
+    holds: '玫瑰、陈皮、茶',
+    asks: '八段锦，左右开弓',
   },
   火: {
     name: 'Fire',
@@ -51,6 +57,8 @@ const ELEMENTS: Record<
     point: ['Shenmen (HT7)', 'at the wrist crease, on the side of the little finger'],
     move: 'Baduanjin: Shaking the Head and Tail',
     sound: 'Ke',
+    holds: '莲子、百合、粥',
+    asks: '八段锦，摇头摆尾',
   },
   土: {
     name: 'Earth',
@@ -66,6 +74,8 @@ const ELEMENTS: Record<
     point: ['Zusanli (ST36)', 'four fingers below the outer dimple of the knee, one finger beside the shin'],
     move: 'Baduanjin: Raising One Arm',
     sound: 'Hu',
+    holds: '山药、小米、粥',
+    asks: '八段锦，单举',
   },
   金: {
     name: 'Metal',
@@ -82,6 +92,8 @@ const ELEMENTS: Record<
     point: ['Taiyuan (LU9)', 'at the wrist crease, below the thumb'],
     move: 'Baduanjin: Holding Up the Sky',
     sound: 'Si',
+    holds: '雪梨、银耳',
+    asks: '八段锦，托天',
   },
   水: {
     name: 'Water',
@@ -98,6 +110,8 @@ const ELEMENTS: Record<
     point: ['Taixi (KI3)', 'between the inner ankle and the heel tendon'],
     move: 'Baduanjin: Hands to the Feet',
     sound: 'Chui',
+    holds: '核桃、黑豆、粥',
+    asks: '八段锦，攀足',
   },
 };
 
@@ -110,10 +124,53 @@ type Practice = {
   how: readonly string[];
   materials?: string;
   taboo: string;
+  /** What it holds or asks for, in the words by which the table of what is unfit knows it. */
+  asks?: string;
 };
 
-function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['category'], [string, Practice[]]> {
-  const { dish, point, move, sound } = ELEMENTS[element];
+type Known = (typeof ELEMENTS)[FiveElement];
+type Categories = Record<WellnessAdviceCategory['category'], [string, Practice[]]>;
+
+function practicesOf(element: FiveElement, { foods, strains }: Unfit): Categories {
+  const { point, sound } = ELEMENTS[element];
+  // The element's own, else the first of another one that this person can have.
+  const fitting = (isFine: (one: Known) => boolean): Known =>
+    [ELEMENTS[element], ...Object.values(ELEMENTS)].find(isFine) ?? ELEMENTS[element];
+  const { dish, holds } = fitting((one) => isFit(one.holds, foods));
+  const { move, asks } = fitting((one) => isFit(one.asks, strains));
+  const practices = allPractices({ dish, holds, move, asks, point, sound });
+  const isFine = (practice: Practice) => isFit(practice.asks ?? '', [...foods, ...strains]);
+  return Object.fromEntries(
+    Object.entries(practices).map(([key, [name, items]]) => {
+      const fine = items.filter(isFine);
+      return [key, [name, fine.length ? fine : [SEATED]]];
+    }),
+  ) as Categories;
+}
+
+/** For those who should do none of the others. */
+const SEATED: Practice = {
+  name: 'Loosen Up, Seated',
+  effect: 'Ease',
+  brief: 'Shoulders and hands, twice a day',
+  time: '10:00',
+  minutes: 5,
+  how: [
+    'Sit well, your back against the chair',
+    'Roll your shoulders back ten times',
+    'Open and close your hands ten times',
+  ],
+  taboo: 'Leave a sore side alone, and stop if you feel dizzy.',
+};
+
+function allPractices({
+  dish,
+  holds,
+  move,
+  asks,
+  point,
+  sound,
+}: Omit<Known, 'name' | 'organs' | 'task' | 'mood' | 'relations'>): Categories {
   return {
     diet: [
       'Food',
@@ -128,6 +185,7 @@ function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['categ
           materials: dish[1],
           taboo:
             'Ask a doctor first during pregnancy or while taking blood thinners. Leave out what you are allergic to.',
+          asks: holds,
         },
         {
           name: 'A Balanced Plate',
@@ -189,6 +247,7 @@ function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['categ
             'Repeat six times',
           ],
           taboo: 'Stop if you feel dizzy. Do not hold your breath during pregnancy.',
+          asks: '六字诀，站着',
         },
       ],
     ],
@@ -203,6 +262,7 @@ function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['categ
           minutes: 5,
           how: [`Find the point ${point[1]}`, 'Press in small circles until it aches pleasantly'],
           taboo: 'Not on broken skin, and not during pregnancy without asking your doctor.',
+          asks: '按揉穴位',
         },
         {
           name: 'Warm Foot Bath',
@@ -213,6 +273,7 @@ function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['categ
           how: ['Fill the basin to above the ankles', 'Stop when your back feels warm', 'Dry your feet well'],
           materials: 'a basin, warm water',
           taboo: 'Not with diabetes, varicose veins or broken skin.',
+          asks: '泡脚',
         },
       ],
     ],
@@ -231,13 +292,14 @@ function practicesOf(element: FiveElement): Record<WellnessAdviceCategory['categ
             'Rest when you are out of breath',
           ],
           taboo: 'Not with fever, dizziness or an aching joint.',
+          asks,
         },
       ],
     ],
   };
 }
 
-export function adviceInEnglish(element: FiveElement, isFull: boolean): WellnessAdviceData {
+export function adviceInEnglish(element: FiveElement, isFull: boolean, unfit: Unfit): WellnessAdviceData {
   const { name, organs, task, mood, relations } = ELEMENTS[element];
   const item = (categoryName: string, practice: Practice): WellnessAdviceItem => {
     const { how, materials = '', minutes } = practice;
@@ -266,7 +328,7 @@ export function adviceInEnglish(element: FiveElement, isFull: boolean): Wellness
         { title: 'The Five Elements', summary: 'What feeds and what restrains it', detail: relations },
       ],
     },
-    categories: Object.entries(practicesOf(element)).map(([category, [categoryName, practices]]) => ({
+    categories: Object.entries(practicesOf(element, unfit)).map(([category, [categoryName, practices]]) => ({
       category: category as WellnessAdviceCategory['category'],
       categoryName,
       items: practices.map((practice) => item(categoryName, practice)),
