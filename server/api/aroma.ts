@@ -11,7 +11,7 @@ import {
   shownOil,
   type OilRating,
 } from '../aroma/compose';
-import { AROMA_IN_ENGLISH } from '../aroma/inEnglish';
+import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { AROMA_SCENES, AROMA_SYMPTOMS, BASE_OILS, oilNamed, OILS, QI } from '../aroma/oils';
 import { productsWith } from '../aroma/products';
 import type { Area, Call } from '../core/area';

@@ -17,7 +17,7 @@ import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
 import { refuse } from '../core/refuse';
-import { languageOf } from '../core/sayTo';
+import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
 
 const LAST_WORDS = 60;

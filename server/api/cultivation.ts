@@ -8,14 +8,14 @@ import { dayOf, monthDayOf, tasksOf } from '../cultivation/day';
 import { extractTasks } from '../cultivation/extractTasks';
 import { marksOf, type Mark } from '../cultivation/marks';
 import { archivePlans } from '../cultivation/plans';
-import { plansFor } from '../cultivation/plansInEnglish';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
 import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
+import { planInEnglish } from '../english/plans';
 import { typeOfBytes } from '../core/fileTypes';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
@@ -24,28 +24,29 @@ const LONGEST_NOTE = 200;
 const MOST_PICTURES = 3;
 
 export default {
-  async 'GET /daily'(call) {
-    const day = dayOf(call.mine, dayAsked(call), await sayTo(call));
-    return (await plansFor(call))(day);
+  'GET /daily'(call) {
+    const day = dayOf(call.mine, dayAsked(call), speakerOf(call).say);
+    return speakerOf(call, planInEnglish).all(day);
   },
 
-  async 'GET /month'(call) {
+  'GET /month'(call) {
     const { mine, query } = call;
     const [year, month] = [Number(query.year), Number(query.month)];
     if (!(year > 1900 && year < 2100 && month >= 1 && month <= 12)) refuse(400, '月份不正确');
     const length = new Date(year, month, 0).getDate();
     const days = Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1)));
-    return { days: (await plansFor(call))(days) };
+    return { days: speakerOf(call, planInEnglish).all(days) };
   },
 
   'GET /settings': ({ mine }) => readSettings(mine),
   'PUT /settings': ({ mine, body }) => changeSettings(mine, body),
 
-  async 'GET /search'(call) {
+  'GET /search'(call) {
     const word = (call.query.q ?? '').trim();
     if (!word) return [];
     const tasks = tasksOf(dayOf(call.mine, new Date()));
-    return (await plansFor(call))(tasks)
+    return speakerOf(call, planInEnglish)
+      .all(tasks)
       .filter((task, index) => speaksOf(task, word) || speaksOf(tasks[index], word))
       .map(({ id, shichen, meridian, timeRange, taskType, taskName, taskBrief, practiceTime }) => ({
         id,
@@ -59,14 +60,14 @@ export default {
       }));
   },
 
-  async 'GET /marks'(call) {
+  'GET /marks'(call) {
     const { mine, query, origin } = call;
     const marks = marksOf(mine);
     const limit = limitAsked(query);
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
-      items: reachable((await plansFor(call))(items.map(markShown)), origin),
+      items: reachable(speakerOf(call, planInEnglish).all(items.map(markShown)), origin),
       total: marks.count(),
       nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
     };

@@ -1,7 +1,8 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area } from '../core/area';
 import { deepInsightOf } from '../evolution/deepInsight';
-import { evolutionWords } from '../evolution/evolutionWords';
+import { speakerOf } from '../core/speaker';
+import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
 import { levelFor } from '../evolution/levels';
 import { DIMENSIONS, portraitOf } from '../evolution/portrait';
 import { lifeInsightOf, snapshotsOf } from '../evolution/snapshots';
@@ -15,7 +16,7 @@ export default {
 
   /** What the signals of whoever asks have come to. */
   async 'GET /profile'(call) {
-    const say = await evolutionWords(call);
+    const { say } = speakerOf(call, EVOLUTION_IN_ENGLISH);
     const signals = call.visitor.many<Signal>('signals').list();
     const portrait = portraitOf(signals, new Date());
     const snapshots = snapshotsOf(signals);

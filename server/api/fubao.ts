@@ -14,7 +14,8 @@ import { isClaimKey, isEarned, practiceRun, type ClaimKey } from '../points/clai
 import { donate, DONATION_OBJECTS, donationSummary } from '../points/donations';
 import { EARNINGS, type Earning, type EarningKey } from '../points/earnings';
 import { couponsOf, giftsFor, redeem } from '../points/gifts';
-import { inLanguageOf } from '../points/inEnglish';
+import { speakerOf } from '../core/speaker';
+import { POINTS_IN_ENGLISH } from '../english/points';
 import { ledgerPage } from '../points/ledger';
 import { bookMeasurements } from '../points/measuring';
 import { newsOf } from '../points/news';
@@ -55,15 +56,15 @@ const NEWCOMER_MS = 7 * 86_400_000;
 export default {
   'GET /overview'(call) {
     bookMeasurements(call.mine);
-    return inLanguageOf(call, overviewOf(call.mine));
+    return speakerOf(call, POINTS_IN_ENGLISH).all(overviewOf(call.mine));
   },
 
   'GET /tasks'(call) {
     bookMeasurements(call.mine);
-    return inLanguageOf(call, taskBoard(call.mine));
+    return speakerOf(call, POINTS_IN_ENGLISH).all(taskBoard(call.mine));
   },
 
-  'GET /news': (call) => inLanguageOf(call, newsOf(call)),
+  'GET /news': (call) => speakerOf(call, POINTS_IN_ENGLISH).all(newsOf(call)),
 
   'GET /details': ({ mine, query }) => {
     bookMeasurements(mine);

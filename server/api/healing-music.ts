@@ -8,7 +8,7 @@ import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { CLASSICS } from '../music/classics';
 import { diagnose, MANNERS, pickFor, prescribe, recommend, type Felt } from '../music/forPerson';
-import { MUSIC_IN_ENGLISH } from '../music/inEnglish';
+import { MUSIC_IN_ENGLISH } from '../english/music';
 import { EMOTIONS, INSTRUMENTS, listed, STYLES, SYMPTOMS, TUNINGS } from '../music/options';
 import { keepTrack, tracksOf } from '../music/keptTracks';
 import { recipeFor, recipeOf } from '../music/recipe';

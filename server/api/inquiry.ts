@@ -7,25 +7,24 @@ import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
-import { readsChinese } from '../core/readsChinese';
+import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
-import { findingsInChinese } from '../examinations/signsInEnglish';
+import { findingsInChinese } from '../english/signs';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
 import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
-import { answerInChinese, askedInEnglish } from '../inquiry/questionsInEnglish';
-import { reportInEnglish } from '../inquiry/reportInEnglish';
+import { answerInChinese, askedInEnglish } from '../english/questions';
+import { reportInEnglish } from '../english/report';
 import type { Profile } from '../archive/profile';
 import { noteExamination } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 import { earn } from '../points/pointsBook';
 
 export default {
-  async 'GET /context'(call) {
+  'GET /context'(call) {
     if (!call.header('x-session')) return { meta: { identity: 'anonymous' } };
-    return contextOf(memberAsked(call), new Date(), await sayTo(call));
+    return contextOf(memberAsked(call), new Date(), speakerOf(call).say);
   },
 
   /** Only whose it is can read it. */
@@ -43,7 +42,7 @@ export default {
       covered: textsOf(call.body.covered),
       isCheck: false,
     });
-    return readsChinese(call) ? reply : askedInEnglish(reply, round);
+    return speakerOf(call).readsChinese ? reply : askedInEnglish(reply, round);
   },
 
   /** The report is kept, and so is what it says of the user's state. Out of nothing there is none. */
@@ -64,8 +63,7 @@ export default {
   },
 } satisfies Area;
 
-const toldTo = (call: Call, report: Inquiry['report']) =>
-  readsChinese(call) ? report : reportInEnglish(report);
+const toldTo = (call: Call, report: Inquiry['report']) => speakerOf(call, reportInEnglish).all(report);
 
 /** Answers that tell nothing of the person. */
 const UNTOLD = /^(不确定|不知道|说不清|跳过)?[。！]?$/;

@@ -27,7 +27,7 @@ import { dayOfKey } from '../core/dayAsked';
 import { laidOver } from '../core/laidOver';
 import { limitAsked } from '../core/pageOf';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 
 const MOST_NOTES = 2000;
 
@@ -110,7 +110,7 @@ export default {
     return { ...cycle, nextStart, daysUntilNext: daysBetween(today, nextStart) };
   },
 
-  'GET /insight': async (call: Call) => cycleInsight(call.mine, new Date(), await sayTo(call)),
+  'GET /insight': (call: Call) => cycleInsight(call.mine, new Date(), speakerOf(call).say),
 } satisfies Area;
 
 const dayOf = (value: unknown): string => fmtDate(dayOfKey(value));

@@ -5,7 +5,7 @@ import { withSwitches, type NoticeSettings } from '@/settings/notices/noticeSett
 import { remindOfPeriod } from '../archive/cycleReminder';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 
 export type Notice = Required<Pick<ServerNotice, 'title' | 'summary' | 'content' | 'sender' | 'read'>> & {
   category: 'cultivation' | 'archive' | 'activity' | 'system' | 'service';
@@ -16,8 +16,8 @@ const noticesOf = ({ mine }: Call) => mine.many<Notice>('notices');
 const settingsOf = ({ mine }: Call) => mine.one<NoticeSettings>('notice-settings');
 
 export default {
-  async 'GET /'(call) {
-    await remindOfPeriod(call);
+  'GET /'(call) {
+    remindOfPeriod(call);
     const notices = noticesOf(call).list();
     return Response.json({ code: 0, data: notices, unread: notices.filter(({ read }) => !read).length });
   },
@@ -40,9 +40,9 @@ export default {
     mine.one<{ channel: string }>('notice-channel').merge({ channel: textOf(body.channel) }),
 
   /** Whoever asks for one notice reads it: in their own language, as the app shows it just as it comes. */
-  async 'GET /:id'(call) {
+  'GET /:id'(call) {
     const notice = noticesOf(call).patch(call.params.id, { read: true });
-    const say = await sayTo(call);
+    const { say } = speakerOf(call);
     const [title, summary, sender] = [notice.title, notice.summary, notice.sender].map((text) => say(text));
     const content = notice.content.split('\n').map((line) => say(line));
     return { ...notice, title, summary, sender, content: content.join('\n') };

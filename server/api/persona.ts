@@ -9,7 +9,7 @@ import { eventStream } from '../core/eventStream';
 import { HERE, reachable } from '../core/ownAddress';
 import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 import { dropFile, keepFile } from '../core/uploads';
 import { painter, paintingNamed, PAINTINGS, type Painting } from '../stories/paintings';
 import { wishIn } from '../stories/storyTexts';
@@ -50,7 +50,7 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
   const { mine, uploads, origin, body } = call;
   const { key: avatar, name, code } = personaOf(type);
   const [style, wish] = [paintingNamed(textOf(body.style)), wishIn(note)];
-  const say = await sayTo(call);
+  const { say } = speakerOf(call);
   try {
     yield { type: 'stages', stages: STAGES };
     yield { type: 'log', text: say('你是{code}·{name}', { code: say(code), name: say(name) }) };

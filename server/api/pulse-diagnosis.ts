@@ -3,17 +3,17 @@ import { numberOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
 import { dayAsked } from '../core/dayAsked';
 import { pageOf } from '../core/pageOf';
-import { readsChinese } from '../core/readsChinese';
+import { speakerOf } from '../core/speaker';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
-import { pulseInEnglish } from '../examinations/pulseInEnglish';
+import { pulseInEnglish } from '../english/pulse';
 import { feltAt, pulsesOf, readPulse, type Pulse } from '../inquiry/pulseReading';
 import { pulseSlots } from '../inquiry/pulseSlots';
 
 const toldTo =
   (call: Call) =>
   ({ created_at, updated_at: _, ...kept }: Kept<Pulse>): PulseDiagnosisRecord => ({
-    ...(readsChinese(call) ? kept : pulseInEnglish(kept)),
+    ...(speakerOf(call).readsChinese ? kept : pulseInEnglish(kept)),
     measuredAt: created_at,
   });
 
@@ -38,7 +38,7 @@ export default {
 
   'GET /daily-slots'(call) {
     const slots = pulseSlots(call.own, dayAsked(call));
-    if (readsChinese(call)) return { slots };
+    if (speakerOf(call).readsChinese) return { slots };
     return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseInEnglish(slot.record) })) };
   },
 } satisfies Area;

@@ -6,13 +6,12 @@ import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspecti
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
 import { dropLooking, keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
-import { findingsInEnglish } from '../examinations/signsInEnglish';
+import { findingsInEnglish } from '../english/signs';
 import { CARE } from '../inquiry/care';
-import { readsChinese } from '../core/readsChinese';
+import { speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
-import { sayTo, type Say } from '../core/sayTo';
 import { dropFile, keepFile } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
@@ -33,7 +32,7 @@ export default {
     };
     if (!part) return recognised(OTHER);
     const constitution = judgedConstitution(own);
-    if (!constitution) return recognised(unknownTo(await sayTo(call)));
+    if (!constitution) return recognised(unknownTo(speakerOf(call).say));
     const seen = inspected(part, constitution);
     const { findings, syndrome, syndromeDesc, advice } = seen.tcm;
     const imageUrl = `${HERE}/uploads/${key}`;
@@ -58,7 +57,7 @@ export default {
 } satisfies Area;
 
 const toldTo = (call: Call, findings: readonly string[]) =>
-  readsChinese(call) ? findings : findings.map(findingsInEnglish);
+  speakerOf(call).readsChinese ? findings : findings.map(findingsInEnglish);
 
 /** What the camera was set to; by itself it tells people from things. */
 async function partShown(file: File, mode: string): Promise<InspectedPart | undefined> {

@@ -2,7 +2,7 @@ import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/
 import { CATEGORY_LABEL, MEMORY_KIND_LABEL, ORIGIN_LABEL, type SkillTraceEntry } from '@/skills/skillRecords';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 import { makeSkill } from '../skills/makeSkill';
 import {
   memoriesIn,
@@ -36,9 +36,9 @@ export default {
       .map((skill) => withFigures(mine, skill));
   },
 
-  async 'POST /auto-generate'(call) {
+  'POST /auto-generate'(call) {
     const task = textIn(call.body.task) || refuse(400, '请先说说想让澄岚做什么');
-    return withFigures(call.mine, skillsIn(call.mine).put(makeSkill(task, await sayTo(call))));
+    return withFigures(call.mine, skillsIn(call.mine).put(makeSkill(task, speakerOf(call).say)));
   },
 
   'POST /'({ mine, body }) {
@@ -69,7 +69,7 @@ export default {
     return { runId: run.id };
   },
 
-  async 'POST /runs/:id/finish'(call) {
+  'POST /runs/:id/finish'(call) {
     const { mine, params, body } = call;
     const run = runsIn(mine).get(params.id);
     // An answer that got lost is asked for again.
@@ -81,7 +81,7 @@ export default {
       result: fieldsOf(body.result),
       latency_ms: Math.max(0, numberOf(body.latency_ms) ?? 0),
     });
-    if (status === 'success') await learnFrom(call, run.skill_id);
+    if (status === 'success') learnFrom(call, run.skill_id);
     return finished;
   },
 
@@ -102,9 +102,9 @@ const setStatus = ({ mine, params: { id } }: Call, status: StoredSkill['status']
   withFigures(mine, skillsIn(mine).patch(id, { status }));
 
 /** Each skill keeps one memory of how it went, which every good run brings up to date. */
-async function learnFrom(call: Call, id: string) {
+function learnFrom(call: Call, id: string) {
   const times = runsOf(call.mine, id).filter(({ status }) => status === 'success').length;
-  const content = (await sayTo(call))('已顺利跑过 {times} 次，步骤照旧即可', { times });
+  const content = speakerOf(call).say('已顺利跑过 {times} 次，步骤照旧即可', { times });
   memoriesIn(call.mine).put({ skill_id: id, kind: 'episode', content }, { id: `${id} episode` });
 }
 

@@ -11,9 +11,9 @@ import {
 import type { VoiceRecordingSummary, WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
 import type { Area, Call } from '../core/area';
 import { pageOf } from '../core/pageOf';
-import { readsChinese } from '../core/readsChinese';
+import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
-import { wenInEnglish } from '../examinations/wenInEnglish';
+import { wenInEnglish } from '../english/listening';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
@@ -23,7 +23,7 @@ const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]
   words.find((word) => word === sent) ?? otherwise;
 
 const toldTo = (call: Call) => (result: WenDiagnosisResult) =>
-  readsChinese(call) ? result : wenInEnglish(result);
+  speakerOf(call).readsChinese ? result : wenInEnglish(result);
 
 /** What a guest measures is answered and then forgotten. */
 export default {

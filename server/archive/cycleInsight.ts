@@ -1,7 +1,7 @@
 import { addDays, fmtDate } from '@/almanac/calendarDays';
 import type { CyclePhase, MenstrualDayRecord, MenstrualInsight } from '@/cycle/cycleRecords';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { cycleDaysOf, cycleLengthsOf, cycleOn, cyclesOf } from './cycle';
 
 /** What is good in each part of the cycle. The app sorts these by the words in them, so they go out in Chinese. */

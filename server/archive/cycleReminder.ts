@@ -2,11 +2,11 @@ import { addDays, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { CYCLE_BOUNDS } from '@/cycle/cycleRecords';
 import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
-import { sayTo } from '../core/sayTo';
+import { speakerOf } from '../core/speaker';
 import { cycleHabitsOf, cycleOn } from './cycle';
 
 /** Reminds her once of each coming period, if she wants that. What others can see on her phone does not say of what. */
-export async function remindOfPeriod(call: Call) {
+export function remindOfPeriod(call: Call) {
   const { mine } = call;
   const { reminderEnable, reminderDays = CYCLE_BOUNDS.reminderDays.usual } = cycleHabitsOf(mine).read() ?? {};
   const now = new Date();
@@ -17,7 +17,7 @@ export async function remindOfPeriod(call: Call) {
   const last = mine.one<{ cycle: string }>('menstrual-reminder');
   if (last.read()?.cycle === begun) return;
   last.write({ cycle: begun });
-  const say = await sayTo(call);
+  const { say } = speakerOf(call);
   const day = parseDate(cycle.nextStart);
   const date = say('{m}月{d}日', { m: day.getMonth() + 1, d: day.getDate() });
   mine.many<Notice>('notices').put({

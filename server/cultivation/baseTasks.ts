@@ -5,7 +5,7 @@ import { taskStartMinutes } from '@/cultivation/taskTime';
 import { tabooOfType } from '@/cultivation/taskTypes';
 import { dayNumberOf } from '@/almanac/calendarDays';
 import { isFit, type Unfit } from '@/core/unfit/unfitFor';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { seasonOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
 

@@ -7,7 +7,7 @@ import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
 import { unfitOf } from '../archive/unfitOf';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';

@@ -1,5 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import type { Portrait } from './portrait';
 import { changeInWords, skyPatterns, type Snapshot } from './snapshots';
 

@@ -1,5 +1,5 @@
 import { fieldsOf, numberOf, textOf } from '@/core/requests/replyFields';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import type { SeenSignal } from './portrait';
 
 export type Snapshot = {

@@ -18,7 +18,7 @@ import { heavenOf } from '../archive/sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 
 /** Whoever asks the questions reads it in Chinese, whatever the display language. */
 const inChinese: Say = (text, values = {}) => tpl((source) => source, text, values);

@@ -2,7 +2,7 @@ import { fmtDate, parseDate } from '@/almanac/calendarDays';
 import { cycleDaysOf, cycleOn, daysBetween, periodsOf } from '../archive/cycle';
 import type { Reading } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import type { Judged, Metric } from './metrics';
 import type { Source } from './sources';
 

@@ -4,7 +4,7 @@ import { emotionScores, emotionShares, type Emotion } from '../archive/scores/em
 import { lifeScores } from '../archive/scores/lifeScores';
 import { readingsOn } from '../archive/readings';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 
 /** How pleasant an emotion is, from -1 to 1, and how much it stirs, from 0 to 1. */
 const PLACES: Record<Emotion, readonly [valence: number, arousal: number]> = {

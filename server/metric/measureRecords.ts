@@ -1,7 +1,7 @@
 import { addDays, parseDate } from '@/almanac/calendarDays';
 import { measureDayKey, type MeasureHistoryRecord } from '@/metric/metricCard';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { METRICS, type Metric, type MetricKey } from './metrics';
 import { dayAfter } from './periods';
 

@@ -6,7 +6,7 @@ import type { Person } from '../archive/family';
 import { latestReading, type Reading } from '../archive/readings';
 import { meetingOf, type Meeting } from '../archive/sections/meetings';
 import { refuse } from '../core/refuse';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { calibratedEstimate, toldCalibration } from './calibration';
 import { CLASSICS } from './classics';
 import { CYCLE_METRICS, cycleFacts, cycleNote, isCycleMetric } from './cycleMetrics';

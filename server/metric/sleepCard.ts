@@ -4,7 +4,7 @@ import type { SleepSession } from '@/ring/sync/sleepSession';
 import { nightsBy, type SleepNight } from '../archive/sleepNights';
 import { describeVital, VITALS } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import { CLASSICS } from './classics';
 import { dayAfter, daysFrom, monthLabels, monthsOf } from './periods';
 import { sleepLevel, sleepQualityOf } from './sleepQuality';

@@ -2,7 +2,7 @@ import { clockOf } from '@/almanac/calendarDays';
 import type { SleepQuality } from '@/metric/metricCard';
 import type { SleepSession, SleepStageSpan } from '@/ring/sync/sleepSession';
 import type { SleepNight } from '../archive/sleepNights';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 
 const WAKING_MS = 300_000;
 

@@ -37,7 +37,7 @@ const fill: Sample = ({ records, userId }) => {
   for (const { days, time, wish } of TRACKS) keepTrack(own, recipeFor(wish), { at: daysAgo(days, time) });
   for (const rating of RATINGS) own.many('healing-feedback').put(rating);
 
-  const speaker = speakerOf({ header: () => undefined }, {});
+  const speaker = speakerOf({ header: () => undefined });
   for (const { days, name, purpose, oils } of FORMULAS) {
     const picks = Object.entries(oils).map(([id, drops]) => ({ oil: oilNamed(id)!, drops }));
     const reason = `围绕「${purpose}」，三味彼此相和，浓度在安全之内。`;

@@ -1,7 +1,7 @@
 import { CATEGORY_LABEL } from '@/skills/skillRecords';
 import { parseSkillSchedule, scheduleLabel } from '@/skills/skillTimes';
 import { zh } from '@/i18n/zh';
-import type { Say } from '../core/sayTo';
+import type { Say } from '../core/speaker';
 import type { StoredSkill } from './skillStore';
 import { matterOf } from './spokenTask';
 

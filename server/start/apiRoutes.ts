@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { Hono, type Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import type { Area, Backend, Call } from '../core/area';
 import type { Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
@@ -10,6 +11,7 @@ import { inTimeZone } from '../core/inTimeZone';
 import { sendsForm } from './limitBodies';
 import { forgottenRecords } from '../core/records';
 import { failure, refuse } from '../core/refuse';
+import { languageOf } from '../core/speaker';
 
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
 export async function apiRoutes(backend: Backend, sessions: Sessions) {
@@ -18,6 +20,7 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, async (c) => {
       const call = callOf(c, await readBody(c), backend, sessions);
+      await loadLanguage(languageOf(call));
       const asked = {
         owner: sessions.identify(call.header('x-session'))?.userId ?? `guest:${call.header('x-anon-id')}`,
         key: method === 'GET' ? undefined : call.header('idempotency-key'),

@@ -9,7 +9,8 @@ import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
-import { plansFor } from '../../cultivation/plansInEnglish';
+import { speakerOf } from '../../core/speaker';
+import { planInEnglish } from '../../english/plans';
 import { matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
@@ -23,7 +24,7 @@ const MOST_DAYS = 90;
 const SETTINGS = '计划依据：';
 
 export default {
-  async 'POST /generate'(call) {
+  'POST /generate'(call) {
     const [words] = toSimplified(textOf(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
     const emergency = emergencyIn(instruction);
@@ -33,17 +34,17 @@ export default {
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
     if (refusal) return eventStream([{ type: 'error', message: refusal }]);
-    return eventStream(toldBy(planStages(call.visitor, wish, revises), await plansFor(call)));
+    return eventStream(toldBy(planStages(call.visitor, wish, revises), speakerOf(call, planInEnglish).all));
   },
 
-  async 'GET /current'(call) {
+  'GET /current'(call) {
     const plan = currentPlan(call.visitor);
-    return plan && (await plansFor(call))(recordOf(plan));
+    return plan && speakerOf(call, planInEnglish).all(recordOf(plan));
   },
-  'GET /list': async (call) => (await plansFor(call))(plansOf(call.visitor).list().map(recordOf)),
+  'GET /list': (call) => speakerOf(call, planInEnglish).all(plansOf(call.visitor).list().map(recordOf)),
 
-  'POST /:id/apply': async (call) =>
-    (await plansFor(call))(recordOf(applyPlan(call.mine, call.params.id, call.body))),
+  'POST /:id/apply': (call) =>
+    speakerOf(call, planInEnglish).all(recordOf(applyPlan(call.mine, call.params.id, call.body))),
   'POST /:id/archive': (call) =>
     recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),

@@ -2,7 +2,7 @@ import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
 import { heavenOf } from '../../archive/sections/heaven';
 import type { Area } from '../../core/area';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 
 const MODULES = [
   'astronomy',
@@ -16,10 +16,10 @@ const MODULES = [
 ] as const;
 
 export default {
-  async 'GET /'(call) {
+  'GET /'(call) {
     const person = memberAsked(call, call.query.memberId);
     const now = new Date();
-    const say = await sayTo(call);
+    const { say } = speakerOf(call);
     return {
       ...toldOf(person, (one) => heavenOf(one, now, say)),
       moduleScores: ratedScores(person, now, MODULES),

@@ -1,8 +1,8 @@
 import { digitalHuman } from '../../archive/analyses/digitalHuman';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 
 export default {
-  'GET /': async (call) => digitalHuman(memberAsked(call), new Date(), await sayTo(call)),
+  'GET /': (call) => digitalHuman(memberAsked(call), new Date(), speakerOf(call).say),
 } satisfies Area;

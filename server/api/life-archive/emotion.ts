@@ -2,8 +2,8 @@ import { emotionAnalysis } from '../../archive/analyses/emotionAnalysis';
 import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 
 export default {
-  'GET /': async (call) => emotionAnalysis(memberAsked(call), dayAsked(call), await sayTo(call)),
+  'GET /': (call) => emotionAnalysis(memberAsked(call), dayAsked(call), speakerOf(call).say),
 } satisfies Area;

@@ -2,15 +2,15 @@ import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
 import { earthOf } from '../../archive/sections/earth';
 import type { Area } from '../../core/area';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 
 const MODULES = ['region', 'climate', 'terrain', 'water', 'dwelling', 'diet'] as const;
 
 export default {
-  async 'GET /'(call) {
+  'GET /'(call) {
     const person = memberAsked(call, call.query.memberId);
     const now = new Date();
-    const say = await sayTo(call);
+    const { say } = speakerOf(call);
     return {
       ...toldOf(person, (one) => earthOf(one, now, say)),
       moduleScores: ratedScores(person, now, MODULES),

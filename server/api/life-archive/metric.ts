@@ -1,13 +1,13 @@
 import { memberAsked, toldOf } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 import { calibrate, forgetCalibration } from '../../metric/calibration';
 import { metricCardOf } from '../../metric/metricCard';
 
 export default {
-  async 'GET /:key'(call) {
-    const asked = { key: call.params.key, day: dayAsked(call), say: await sayTo(call) };
+  'GET /:key'(call) {
+    const asked = { key: call.params.key, day: dayAsked(call), say: speakerOf(call).say };
     return toldOf(memberAsked(call, call.query.memberId), (person) => metricCardOf(person, asked));
   },
 

@@ -5,16 +5,16 @@ import { memberAsked } from '../../archive/family';
 import type { Area } from '../../core/area';
 import { dayAsked } from '../../core/dayAsked';
 import { refuse } from '../../core/refuse';
-import { sayTo } from '../../core/sayTo';
+import { speakerOf } from '../../core/speaker';
 
 export default {
-  async 'GET /:key'(call) {
+  'GET /:key'(call) {
     const { key } = call.params;
     if (!Object.hasOwn(MODULE_TEXTS, key)) refuse(404, '没有这个子模块');
     return moduleDetail(memberAsked(call), {
       key: key as ArchiveModuleKey,
       day: dayAsked(call),
-      say: await sayTo(call),
+      say: speakerOf(call).say,
     });
   },
 } satisfies Area;

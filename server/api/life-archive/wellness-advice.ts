@@ -1,5 +1,5 @@
 import { toTraditional } from '@/i18n/traditional';
-import { adviceInEnglish } from '../../archive/advice/adviceInEnglish';
+import { adviceInEnglish } from '../../english/advice';
 import { inquiryAdvice } from '../../archive/advice/inquiryAdvice';
 import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';

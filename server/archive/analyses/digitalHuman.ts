@@ -2,7 +2,7 @@ import type { ArchiveGrace, DigitalHumanArchive, PartsPoints } from '@/analyses/
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { marksOf, marksOn } from '../../cultivation/marks';
 import { currentPlan, planDaysOn } from '../../cultivation/plans';
 import { dayAfter, daysFrom, monthsOf, trendsOf } from '../../metric/periods';

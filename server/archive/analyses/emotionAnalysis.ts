@@ -1,7 +1,7 @@
 import type { EmotionArchive, EmotionItem } from '@/analyses/emotion/emotionRecords';
 import { fmtDate } from '@/almanac/calendarDays';
 import { ELEMENT_COLORS } from '@/core/theme/tokens';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { dayAfter, trendsOf } from '../../metric/periods';
 import { scored } from '../../metric/sources';
 import { currentType } from '../constitution';

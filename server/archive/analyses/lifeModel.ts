@@ -6,7 +6,7 @@ import type {
   TalentPart,
 } from '@/analyses/model/lifeModelRecords';
 import { weightedLife } from '@/store/report/model/metrics';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { bornTypeOf } from '../bornType';
 import type { Person } from '../family';
 import { latestInquiry } from '../inquiries';

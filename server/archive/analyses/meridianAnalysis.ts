@@ -1,6 +1,6 @@
 import type { MeridianArchive, MeridianStatus } from '@/analyses/meridian/meridianRecords';
 import { DOUBLE_HOURS, doubleHourIndex, shichen } from '@/almanac/doubleHours';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { wenDiagnoses } from '../../inquiry/wenRecords';
 import { currentType } from '../constitution';
 import type { Person } from '../family';

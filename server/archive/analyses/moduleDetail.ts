@@ -1,6 +1,6 @@
 import type { ArchiveModuleDetail, ArchiveModuleKey } from '@/analyses/modules/moduleRecords';
 import { fmtDate } from '@/almanac/calendarDays';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { dayAfter, trendsOf } from '../../metric/periods';
 import type { Source } from '../../metric/sources';
 import { currentType } from '../constitution';

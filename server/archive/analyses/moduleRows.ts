@@ -1,7 +1,7 @@
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { ArchiveModuleKey, ModuleDataRow } from '@/analyses/modules/moduleRecords';
 import { GENETIC_FIELDS } from '@/family/genetic/geneticRecord';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import type { Person } from '../family';
 import { earthOf } from '../sections/earth';
 import { heavenOf } from '../sections/heaven';

@@ -1,5 +1,5 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { placeNamed } from '../../regions/placeNamed';
 import { weatherAt } from '../../regions/weatherAt';
 import { SKIES } from '../../regions/skies';

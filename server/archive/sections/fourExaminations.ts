@@ -1,6 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { OwnRecords } from '../../core/records';
-import type { Say } from '../../core/sayTo';
+import type { Speaker } from '../../core/speaker';
 import { DIMENSIONS } from '../../examinations/dimensions';
 import { inquiriesOf } from '../inquiries';
 
@@ -38,14 +38,14 @@ function foundOf(own: OwnRecords, key: string, isChinese: boolean): Found[] {
 }
 
 /** What the last look, listening and touch have found of somebody. */
-export const fourExaminationsOf = (own: OwnRecords, { say, isChinese }: { say: Say; isChinese: boolean }) =>
+export const fourExaminationsOf = (own: OwnRecords, { say, readsChinese }: Speaker) =>
   [...DIMENSIONS].map(([key, { icon, title }]) => {
-    const [last, before]: (Found | undefined)[] = foundOf(own, key, isChinese);
+    const [last, before]: (Found | undefined)[] = foundOf(own, key, readsChinese);
     const day = last && new Date(last.at);
     return {
       key,
       icon,
-      title: isChinese ? title.zh : title.en,
+      title: readsChinese ? title.zh : title.en,
       value: last?.text ?? '未采集',
       sub: day ? say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() }) : '暂无记录',
       status: !last ? '' : last.score !== undefined && last.score < FAIR ? 'warn' : 'normal',

@@ -7,7 +7,7 @@ import { buildLiuchiModel, buildWuyunModel, type Qi } from '@/almanac/movementsA
 import { BRANCHES, STEMS, yearGanzhiOf } from '@/almanac/pillars';
 import { currentTerm, seasonalSkyText, termIndexOf } from '@/almanac/solarTerms';
 import { ELEMENT_COLORS } from '@/core/theme/tokens';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { patternOf } from '../../reckoning/birthPattern';
 import { airAt } from '../../regions/airAt';
 import { placeNamed } from '../../regions/placeNamed';

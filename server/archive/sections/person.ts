@@ -1,6 +1,6 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import type { OwnRecords } from '../../core/records';
-import type { Say } from '../../core/sayTo';
+import type { Speaker } from '../../core/speaker';
 import { inquiriesOf } from '../inquiries';
 import { emotionScores } from '../scores/emotionScores';
 import { meridianScores } from '../scores/meridianScores';
@@ -8,11 +8,11 @@ import { fourExaminationsOf } from './fourExaminations';
 import { vitalCardsOf } from './vitalCards';
 
 /** How somebody is now in mind and body. */
-export const personOf = (own: OwnRecords, now: Date, reader: { say: Say; isChinese: boolean }) => ({
+export const personOf = (own: OwnRecords, now: Date, speaker: Speaker) => ({
   emotions: emotionsOf(own, now),
-  wangWenWenQie: fourExaminationsOf(own, reader),
+  wangWenWenQie: fourExaminationsOf(own, speaker),
   inquiry: inquiryOf(own),
-  vitalCards: vitalCardsOf(own, now, reader.say),
+  vitalCards: vitalCardsOf(own, now, speaker.say),
   meridianSummary: meridiansOf(own, now),
 });
 

@@ -2,7 +2,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { VITAL_SLOTS } from '@/archive/person/vitalSlots';
 import type { VitalCard } from '@/checkup/metricTrust';
 import type { OwnRecords } from '../../core/records';
-import type { Say } from '../../core/sayTo';
+import type { Say } from '../../core/speaker';
 import { dateText } from '../../metric/cycleMetrics';
 import { changeOf, figuresOf, shownReading } from '../../metric/metricCard';
 import { sleepLevel } from '../../metric/sleepQuality';

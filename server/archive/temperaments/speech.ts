@@ -4,10 +4,10 @@ import { TEMPERAMENT_TYPES_EN } from '@/i18n/dictionaries/en/temperamentTypes';
 import { TRAITS_EN } from '@/i18n/dictionaries/en/traits';
 import type { AvatarNames } from '@/persona/avatarNames';
 import type { Call } from '../../core/area';
-import { readsChinese } from '../../core/readsChinese';
+import { speakerOf } from '../../core/speaker';
 import { codeOf, PAIRS_IN_CHINESE, type PairSpeech } from '../officialPairs';
 import { TYPE_TEXTS } from './types';
-import { LOOKS, PAIR_WORDS, PORTRAITS, TYPE_WORDS } from './typeWordsInEnglish';
+import { LOOKS, PAIR_WORDS, PORTRAITS, TYPE_WORDS } from '../../english/types';
 
 /** How a reader is told of the types. Their names and verses are the same for everybody. */
 export type Speech = PairSpeech & {
@@ -60,4 +60,5 @@ const ENGLISH: Speech = {
   passage: (sentences) => sentences.join(' '),
 };
 
-export const speechFor = (call: Pick<Call, 'header'>): Speech => (readsChinese(call) ? CHINESE : ENGLISH);
+export const speechFor = (call: Pick<Call, 'header'>): Speech =>
+  speakerOf(call).readsChinese ? CHINESE : ENGLISH;

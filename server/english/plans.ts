@@ -1,10 +1,7 @@
 import { ELEMENTS } from '@/almanac/fiveElements';
-import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { translate } from '@/i18n/translate';
-import { readsChinese } from '../core/readsChinese';
-import type { Call } from '../core/area';
-import { CARE_IN_ENGLISH } from '../inquiry/reportInEnglish';
-import { PRACTICES_IN_ENGLISH } from './practicesInEnglish';
+import { PRACTICES_IN_ENGLISH } from './practices';
+import { CARE_IN_ENGLISH } from './report';
 
 /** What plans are made of: days, tasks, meals and movements. A name stands before its colon, as in the plan. */
 const TEXTS: Readonly<Record<string, string>> = {
@@ -408,7 +405,7 @@ const SENTENCES: readonly (readonly [RegExp, (...found: string[]) => string])[] 
   [/^上次探询的结论是(.+)，量按这个来定$/, () => 'Planned for the constitution that your last inquiry found'],
   [
     /^最近的状态：精 (\d+)、气 (\d+)、神 (\d+)，.+$/,
-    (jing, qi, shen) => `Your state: essence ${jing}, energy ${qi}, spirit ${shen}; the lowest comes first`,
+    (jing, qi, shen) => `Your state: essence ${jing}, qi ${qi}, spirit ${shen}; the lowest comes first`,
   ],
   [
     /^照(.+)换下了 (\d+) 项：(.+?)等?$/,
@@ -440,17 +437,6 @@ function inEnglish(text: string): string {
     : text;
 }
 
-/** Plans and tasks for whoever reads no Chinese. What has no English stays whole. */
-export async function plansFor(call: Pick<Call, 'header'>): Promise<<T>(reply: T) => T> {
-  if (readsChinese(call)) return (reply) => reply;
-  await loadLanguage('en-US');
-  return (reply) =>
-    reply === undefined
-      ? reply
-      : JSON.parse(JSON.stringify(reply), (_, value: unknown) =>
-          // The app knows an element by its character.
-          typeof value === 'string' && !ELEMENTS.some((element) => element === value)
-            ? inEnglish(value)
-            : value,
-        );
-}
+/** Plans and tasks; what has no English stays whole. The app knows an element by its character. */
+export const planInEnglish = (text: string): string =>
+  ELEMENTS.some((element) => element === text) ? text : inEnglish(text);

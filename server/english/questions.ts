@@ -1,8 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
-import type { InquiryRecord } from './inquiryRecord';
-import { inSentence } from './inSentence';
-import type { nextQuestions } from './nextQuestions';
-import { QUESTION_BANK } from './questionBank';
+import type { InquiryRecord } from '../inquiry/inquiryRecord';
+import { inSentence } from '../inquiry/inSentence';
+import type { nextQuestions } from '../inquiry/nextQuestions';
+import { QUESTION_BANK } from '../inquiry/questionBank';
 
 type Asked = {
   text: string;

@@ -1,7 +1,7 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { Pulse } from '../inquiry/pulseReading';
-import { pulseNamed } from './pulseNames';
-import { syndromeNamed } from './syndromes';
+import { pulseNamed } from '../examinations/pulseNames';
+import { syndromeNamed } from '../examinations/syndromes';
 
 type Words = { conclusion: string; advice: readonly string[] };
 

@@ -1,9 +1,5 @@
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
-import { entryIn } from '@/almanac/entryIn';
-import { tpl } from '@/i18n/tpl';
-import type { Call } from '../core/area';
-import { readsChinese } from '../core/readsChinese';
-import { sayTo, type Say } from '../core/sayTo';
+import type { OwnEnglish } from '../core/speaker';
 
 const HOURS = Object.fromEntries(
   DOUBLE_HOURS.flatMap(({ name, start }) => {
@@ -16,7 +12,7 @@ const HOURS = Object.fromEntries(
 );
 
 /** What the picture of somebody says, for those who read no Chinese. */
-const ENGLISH: Readonly<Record<string, string | undefined>> = {
+export const EVOLUTION_IN_ENGLISH: OwnEnglish = {
   ...HOURS,
   睡不踏实: 'Restless sleep',
   容易疲乏: 'Easily tired',
@@ -30,8 +26,6 @@ const ENGLISH: Readonly<Record<string, string | undefined>> = {
   晚睡: 'Late nights',
   久坐: 'Long sitting',
   爱喝咖啡: 'Fond of coffee',
-  食疗: 'Healing food',
-  穴位按揉: 'Acupressure',
   舒展导引: 'Gentle exercise',
   愿意排进日程: 'Makes room for it',
   常回看报告: 'Rereads reports',
@@ -88,15 +82,3 @@ const ENGLISH: Readonly<Record<string, string | undefined>> = {
   '你来得最多的就是这个时辰。要紧的提醒，会尽量放在这时候说。':
     'This is when you come most often. Reminders that matter will mostly be kept for this time.',
 };
-
-const asWritten: Say = (text, values = {}) => tpl((source) => source, text, values);
-
-/** Says the picture in the reader's language. What others have named, such as solar terms, the dictionaries know. */
-export async function evolutionWords(call: Pick<Call, 'header'>): Promise<Say> {
-  if (readsChinese(call)) return asWritten;
-  const say = await sayTo(call);
-  return (text, values) => {
-    const english = entryIn(ENGLISH, text);
-    return english ? asWritten(english, values) : say(text);
-  };
-}

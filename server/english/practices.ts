@@ -1,3 +1,5 @@
+import type { OwnEnglish } from '../core/speaker';
+
 /** The tasks that the double-hours give to every day. */
 const PRACTICES = {
   为什么是现在: 'Why now',
@@ -109,7 +111,7 @@ const PRACTICES = {
 };
 
 /** Some of them stand in the cards as whole sentences. */
-export const PRACTICES_IN_ENGLISH: Partial<Record<string, string>> = Object.fromEntries(
+export const PRACTICES_IN_ENGLISH: OwnEnglish = Object.fromEntries(
   Object.entries(PRACTICES).flatMap(([text, english]) => [
     [text, english],
     [`${text}。`, `${english}.`],

@@ -1,7 +1,6 @@
-import type { reportOf } from '../archive/inquiryReport';
-import { findingsInEnglish } from '../examinations/signsInEnglish';
-import { WEIGHT_CARE } from './bodyWeight';
-import { QUOTED_ANSWERS } from './questionsInEnglish';
+import { findingsInEnglish } from './signs';
+import { WEIGHT_CARE } from '../inquiry/bodyWeight';
+import { QUOTED_ANSWERS } from './questions';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
 export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
@@ -140,11 +139,12 @@ const MEASURES = [
   ['、', ', '],
 ] as const;
 
-function inEnglish(text: string): string {
+/** A text of a report. What the user or a photo brought into it stays as it was. */
+export function reportInEnglish(text: string): string {
   const measured = MEASURED.exec(text)?.[1];
   if (measured) {
     const values = MEASURES.reduce((all, [zh, en]) => all.replaceAll(zh, en), measured);
-    return `${inEnglish(text.replace(MEASURED, ''))} The ring read: ${values}.`;
+    return `${reportInEnglish(text.replace(MEASURED, ''))} The ring read: ${values}.`;
   }
   const whole = TEXTS.get(text);
   if (whole) return whole;
@@ -154,11 +154,3 @@ function inEnglish(text: string): string {
   }
   return findingsInEnglish(text);
 }
-
-type Report = ReturnType<typeof reportOf>;
-
-/** A report for those who read no Chinese. What the user or a photo brought into it stays as it was. */
-export const reportInEnglish = (report: Report): Report =>
-  JSON.parse(JSON.stringify(report), (_, value: unknown) =>
-    typeof value === 'string' ? inEnglish(value) : value,
-  ) as Report;

@@ -1,7 +1,7 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
-import { syndromeNamed } from './syndromes';
-import { wordNamed } from './words';
+import { syndromeNamed } from '../examinations/syndromes';
+import { wordNamed } from '../examinations/words';
 
 /** Evidence and advice, as the readings of voice and odour say it in Chinese. */
 const TEXTS: Readonly<Record<string, string | undefined>> = {
