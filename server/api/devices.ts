@@ -1,5 +1,5 @@
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
-import type { DeviceRecord } from '@/devices/deviceRecords';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
 import { takeOver } from '../devices/deviceOwners';

@@ -1,5 +1,5 @@
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { textOf } from '@/core/requests/replyFields';
-import type { DeviceRecord } from '@/devices/deviceRecords';
 import { hashPassword } from '../accounts/passwords';
 import { countAttempts } from '../accounts/attempts';
 import { phoneIn } from '../accounts/credentials';

@@ -1,5 +1,5 @@
-import type { DeviceRecord } from '@/devices/deviceRecords';
-import { isRingDevice } from '@/ring/link/ringDevices';
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import type { Notice } from '../api/notifications';
 import { SERVICE, type OwnRecords, type RecordStore } from '../core/records';
 

@@ -1,10 +1,10 @@
 import { parseBirthText } from '@/almanac/birthText';
 import { fmtDate } from '@/almanac/calendarDays';
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
-import type { DeviceRecord } from '@/devices/deviceRecords';
 import type { InquiryContext, InquiryDevice } from '@/inquiry/context/inquiryContext';
 import { tpl } from '@/i18n/tpl';
-import { isRingDevice } from '@/ring/link/ringDevices';
 import { checkupsOf } from '../archive/checkups';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';

@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/devices/deviceRecords';
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { takeOver } from '../devices/deviceOwners';
 import { daysAgo, type Sample } from '../household/fillSamples';
 

@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile, type UserProfile } from '@/core/profiles/profileApi';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
-
-import { useProfile, type UserProfile } from './profileApi';
 
 type ProfileCardProps = {
   avatarSize: number;

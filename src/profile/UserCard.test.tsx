@@ -1,9 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { useProfile } from './profileApi';
+import { useProfile } from '@/core/profiles/profileApi';
+
 import { UserCard } from './UserCard';
 
-jest.mock('./profileApi');
+jest.mock('@/core/profiles/profileApi');
 jest.mock('@/core/session/AuthProvider', () => ({ useAuth: () => ({ user: { id: 'zhixia' } }) }));
 
 const NOTHING = {

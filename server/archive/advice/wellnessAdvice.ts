@@ -1,3 +1,4 @@
+import { QIZHI_ELEMENT_DETAIL } from '@/almanac/elementDetail';
 import {
   CONTROLS,
   ELEMENT_ORGAN,
@@ -9,7 +10,6 @@ import {
 import { currentTerm } from '@/almanac/solarTerms';
 import type { Unfit } from '@/core/unfit/unfitFor';
 import type { TcmAspect, WellnessAdviceCategory, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
-import { QIZHI_ELEMENT_DETAIL } from '@/reckoning/content/elementDetail';
 import { PROFILES } from '@/store/report/content/profiles/profiles';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
 import type { Wellness6Item, WellnessLayerKey } from '@/store/report/model/reportDoc';

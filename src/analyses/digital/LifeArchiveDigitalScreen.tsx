@@ -12,9 +12,9 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { shareText } from '@/core/sharing/shareText';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { syncSelfAvatar } from '@/persona/avatarUnlocks';
-import { shareText } from '@/social/sharing/shareText';
 import { CURRENT_CONSTITUTION, isFull } from '@/temperament/constitution/constitutionApi';
 
 import { NeverExamined } from '../NeverExamined';

@@ -13,7 +13,7 @@ import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
-import { copyShareText } from '@/social/sharing/shareText';
+import { copyShareText } from '@/core/sharing/shareText';
 
 import { moduleOn } from '../modules/moduleApi';
 import { buildShareText } from './moduleShareText';

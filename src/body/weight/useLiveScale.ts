@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { changeDevice, useDevices, type DeviceRecord } from '@/core/devices/deviceRecords';
 import { useWrite } from '@/core/requests/useWrite';
-import { changeDevice, useDevices, type DeviceRecord } from '@/devices/deviceRecords';
 import { zh } from '@/i18n/zh';
 import type { ScaleReading } from '@/native/scale/bodyScaleModule';
 

@@ -1,5 +1,5 @@
+import { askRules, type ColourFindings } from '@/almanac/askRules';
 import { zh } from '@/i18n/zh';
-import { askRules, type ColourFindings } from '@/reckoning/engine/askRules';
 
 /** The four examinations: looking, listening, asking and the pulse. */
 export const DIAGNOSTIC_DOMAINS = ['observe', 'listen', 'ask', 'pulse'] as const;

@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useProfile } from '@/core/profiles/profileApi';
 import { useStayAwake } from '@/core/screen/stayAwake';
 import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
-import { useProfile } from '@/profile/profileApi';
 
 import { useLeftCall } from './leftCall';
 import { createVoiceCall, type VoiceCall } from './voiceCall';

@@ -1,8 +1,8 @@
 import type { IconName } from '@/core/screen/Icon';
+import { copyShareText } from '@/core/sharing/shareText';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
-import { copyShareText } from '@/social/sharing/shareText';
 
 import { useChatView } from '../chatView';
 import type { ChatMessage } from '../conversation/chatMessage';

@@ -4,9 +4,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { copyShareText } from '@/core/sharing/shareText';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { tg } from '@/i18n/translate';
-import { copyShareText } from '@/social/sharing/shareText';
 
 import { useChatView } from '../chatView';
 import { say } from '../conversation/say';

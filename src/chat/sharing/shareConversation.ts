@@ -1,11 +1,11 @@
 import { API_HOST } from '@/core/config/deployment';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { callServer } from '@/core/requests/callServer';
+import { copyShareText, shareText } from '@/core/sharing/shareText';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 import { openShare } from '@/social/sharing/openShare';
-import { copyShareText, shareText } from '@/social/sharing/shareText';
 
 import type { Conversation } from '../conversation/conversation';
 import { say } from '../conversation/say';

@@ -1,11 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
-import { changeDevice, useDevices, type DeviceRecord } from '@/devices/deviceRecords';
+import { changeDevice, useDevices, type DeviceRecord } from '@/core/devices/deviceRecords';
+import { pickRingDevice } from '@/core/devices/ringDevices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
 import { reconnectRing } from '@/ring/link/reconnectRing';
-import { pickRingDevice } from '@/ring/link/ringDevices';
 import { refreshRingLink, useRingConnection } from '@/ring/link/ringLink';
 
 const SCAN_MS = 9000;

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand';
 
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { showToast } from '@/core/dialogs/toast';
 import { isRefused, reasonOf, ServerError } from '@/core/requests/callServer';
-import type { DeviceRecord } from '@/devices/deviceRecords';
 import { ringFailureText } from '@/devices/ringFailure';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';

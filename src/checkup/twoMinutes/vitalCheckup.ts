@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { setCrashStage } from '@/core/telemetry/crashReporter';
-import type { DeviceRecord } from '@/devices/deviceRecords';
 import { RingApi } from '@/ring/link/ringApi';
 import { syncRingMonitoringData } from '@/ring/sync/ringSync';
 

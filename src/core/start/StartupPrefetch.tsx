@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 
 import { readUnlockMode } from '@/archive/lock/archiveLockStore';
 import { INBOX } from '@/core/notices/inbox';
+import { PROFILE } from '@/core/profiles/profileApi';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { HOME_NOW } from '@/home/homeNowApi';
 import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
 import { QUICK_QUESTIONS } from '@/home/questionsApi';
 import { CONVERSATIONS } from '@/home/sidebar/conversations';
-import { PROFILE } from '@/profile/profileApi';
 
 /** Asks for what the first screens show while those screens are still being loaded. */
 export function StartupPrefetch() {

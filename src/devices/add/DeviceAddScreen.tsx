@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDevices } from '@/core/devices/deviceRecords';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -22,7 +23,6 @@ import {
   type DeviceCatalogEntry,
 } from '../catalogue/deviceCatalogue';
 import { DevicePicture } from '../catalogue/DevicePicture';
-import { useDevices } from '../deviceRecords';
 
 const SECTIONS: readonly { key: string; title: string; devices: readonly string[] }[] = zh([
   { key: 'ring', title: '智能戒指', devices: ['yaoheng-ring'] },

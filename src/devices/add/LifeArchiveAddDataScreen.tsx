@@ -2,6 +2,7 @@ import { manufacturer as phoneMaker } from 'expo-device';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDevices } from '@/core/devices/deviceRecords';
 import { Choices } from '@/core/form/Choices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -13,7 +14,6 @@ import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { matchCatalogByRecord } from '../catalogue/deviceCatalogue';
-import { useDevices } from '../deviceRecords';
 import { ALL_KINDS, HARDWARE, HEALTH_APPS, MEDICAL_DEVICES, MEDICAL_KINDS } from './healthSources';
 
 /** From where health data can come into the archive. Everything leads to the devices, where it is added. */

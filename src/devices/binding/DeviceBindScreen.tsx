@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useStore } from 'zustand';
 
+import { useDevices } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -11,11 +13,9 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
-import { isRingDevice } from '@/ring/link/ringDevices';
 
 import { findCatalogDevice, type DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
 import { DevicePicture } from '../catalogue/DevicePicture';
-import { useDevices } from '../deviceRecords';
 import { AuthorizePage } from './AuthorizePage';
 import { BindPage } from './BindPage';
 import { CodePage } from './CodePage';

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand';
 
+import { changeDevice, DEVICES } from '@/core/devices/deviceRecords';
 import { callServer, reasonOf, ServerError } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
@@ -11,7 +12,6 @@ import { disconnectRing } from '@/ring/link/ringLink';
 import { setRingPairingActive } from '@/ring/link/ringPairing';
 
 import type { DeviceCatalogEntry } from '../catalogue/deviceCatalogue';
-import { changeDevice, DEVICES } from '../deviceRecords';
 import { ringFailureText } from '../ringFailure';
 import { DEVICE_RADIOS } from './deviceRadios';
 import { registrationOf } from './registration';

@@ -1,8 +1,8 @@
 import { API } from '@/core/config/deployment';
+import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
-import type { DeviceRecord } from '../deviceRecords';
 import { INSTRUCTIONS } from './deviceInstructions';
 
 export type DeviceCategory = 'chenglan' | 'wearable' | 'third_party' | 'medical';

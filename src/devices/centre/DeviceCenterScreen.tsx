@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isConnected, useDevices, type DeviceRecord } from '@/core/devices/deviceRecords';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -16,7 +17,6 @@ import { FeedLook } from '@/social/look/FeedLook';
 import { QC } from '@/social/look/qc';
 
 import { matchCatalogByRecord } from '../catalogue/deviceCatalogue';
-import { isConnected, useDevices, type DeviceRecord } from '../deviceRecords';
 
 /** All devices of the account, those in use first. */
 export const DeviceCenterScreen = () => (

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useResource, type Resource } from '@/core/requests/useResource';
-import { Icon, type IconName } from '@/core/screen/Icon';
-import { Pane } from '@/core/screen/Pane';
-import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import {
   healthRecordOf,
   type HealthRecord,
   type HealthRecordKind,
   type HealthRecords,
-} from '@/records/history/healthRecords';
+} from '@/core/profiles/healthRecords';
+import { useResource, type Resource } from '@/core/requests/useResource';
+import { Icon, type IconName } from '@/core/screen/Icon';
+import { Pane } from '@/core/screen/Pane';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
 
 import { habitFor, summarize } from './summarize';
 

@@ -6,13 +6,13 @@ import { BirthTimePicker } from '@/core/form/BirthTimePicker';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
+import { ProfileRow } from '@/core/form/ProfileRow';
 import { TextBox } from '@/core/form/TextBox';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Pane } from '@/core/screen/Pane';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
-import { ProfileRow } from '@/records/profile/ProfileRow';
 
 import { CALENDARS, GENDERS, type MemberValues } from './memberForm';
 

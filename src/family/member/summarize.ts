@@ -1,7 +1,7 @@
+import type { PersonalHistory } from '@/core/profiles/healthRecords';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import type { PersonalHistory } from '@/records/history/healthRecords';
 
 /** What a part of a history holds, in a line: the picks and the names that were typed. */
 export function summarize(

@@ -7,9 +7,9 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
+import { copyShareText, shareText } from '@/core/sharing/shareText';
 import { trackSignal } from '@/core/telemetry/signals';
 import type { WellnessAdviceData } from '@/devices/advice/adviceRecords';
-import { copyShareText, shareText } from '@/social/sharing/shareText';
 
 import { GlassCard } from '../look/GlassCard';
 import type { InquiryReportViewProps } from '../wizard/inquiryState';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { isRingDevice } from '@/ring/link/ringDevices';
 import type { RingLinkState } from '@/ring/link/ringLink';
 
 import type { InquiryContext, InquiryDevice } from '../context/inquiryContext';

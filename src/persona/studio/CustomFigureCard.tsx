@@ -4,8 +4,8 @@ import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { PaintingStyle } from '../generation/personaApi';
 import { RunFailure, RunPanel } from '../generation/RunPanel';

@@ -6,8 +6,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { NightPage } from '../generation/NightPage';
 import type { PersonaImage, PersonaMe } from '../generation/personaApi';

@@ -1,11 +1,11 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { addToAlbum, mayAddToAlbum } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PROFILE } from '@/core/profiles/profileApi';
 import { markStale, ownResource, showChanged } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
-import { PROFILE } from '@/profile/profileApi';
 
 import {
   deletePersona,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 import { usePages } from '@/core/requests/usePages';
 import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
@@ -9,7 +10,6 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
-import { useProfile } from '@/profile/profileApi';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
 import { POINTS_COLORS, PointsLook } from '../look/PointsLook';

@@ -7,9 +7,9 @@ import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { shareText } from '@/core/sharing/shareText';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
-import { shareText } from '@/social/sharing/shareText';
 
 import { POINTS_COLORS } from '../look/PointsLook';
 import { TintedIcon } from '../look/SolidIcon';

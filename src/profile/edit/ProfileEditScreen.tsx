@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { changeProfile, PROFILE, useProfile } from '@/core/profiles/profileApi';
 import { markStale } from '@/core/requests/resource';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
@@ -15,7 +16,6 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
-import { changeProfile, PROFILE, useProfile } from '../profileApi';
 import { AvatarFrame } from './AvatarFrame';
 import { FieldSheet } from './FieldSheet';
 import { calcCompleteness, PROFILE_ROWS, type TextRow } from './profileRows';

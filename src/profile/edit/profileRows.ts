@@ -1,6 +1,5 @@
+import type { UserProfile } from '@/core/profiles/profileApi';
 import { zh } from '@/i18n/zh';
-
-import type { UserProfile } from '../profileApi';
 
 export type TextRow = {
   field: 'nickname' | 'declaration' | 'chenglan_id';

@@ -1,9 +1,9 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { changeAvatar, PROFILE } from '@/core/profiles/profileApi';
 import { useWrite } from '@/core/requests/useWrite';
 
-import { changeAvatar, PROFILE } from '../profileApi';
 import { tellUnsaved } from './tellUnsaved';
 
 /** Lets the user choose a square picture of themselves. */

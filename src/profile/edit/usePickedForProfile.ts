@@ -2,10 +2,10 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { changeProfile, PROFILE } from '@/core/profiles/profileApi';
 import { markStale } from '@/core/requests/resource';
 
 import { consumeOccupationSelection, setOccupationSelection } from '../occupation/occupationSelection';
-import { changeProfile, PROFILE } from '../profileApi';
 import { consumeRegionSelection, setRegionSelection } from '../region/regionSelection';
 
 /** Saves what was picked on the screens for places and occupations, whenever this one is shown again. */

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { elementDetail, QIZHI_ELEMENT_DETAIL } from './elementDetail';
+import { elementDetail, QIZHI_ELEMENT_DETAIL } from '@/almanac/elementDetail';
+
 import { parametersOf } from './wellnessAdvice';
 import { WellnessPlanDetail } from './WellnessPlanDetail';
 

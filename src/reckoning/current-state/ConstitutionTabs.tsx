@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { CurrentState } from './currentStateApi';
 import { termBeginningOn } from './dayLabels';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { daySubLabel } from './dayLabels';
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { INQUIRY_NEEDS } from '@/core/guide/inquiryNeeds';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { CurrentState } from './currentStateApi';
 import { ShichenChart } from './ShichenChart';

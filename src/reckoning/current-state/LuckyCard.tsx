@@ -3,9 +3,9 @@ import Svg, { Polygon } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { LuckyAttribute } from '@/reckoning/luck/luckToday';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { colorFromName } from './luckyColors';
 

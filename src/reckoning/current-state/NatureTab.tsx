@@ -4,10 +4,10 @@ import { FIVE_ELEMENTS, isElement } from '@/almanac/fiveElements';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { CurrentState } from './currentStateApi';
 import { diseaseList, weightDiseaseShares } from './diseaseShares';

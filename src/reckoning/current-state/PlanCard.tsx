@@ -5,12 +5,12 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
 import { WellnessPlanDetail } from '@/reckoning/content/WellnessPlanDetail';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { buildPlanRows, type PlanRow } from './planRows';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { LifeOverview } from '@/home/life/lifeOverview';
 import { useServerText } from '@/home/life/stateText';
 import { isZhLang } from '@/i18n/languageGroups';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { CARE_FOR, parseYiJi, stripEmoji, weakestDimension } from './stateLine';
 

@@ -1,6 +1,6 @@
+import { elementDetail } from '@/almanac/elementDetail';
 import { isElement } from '@/almanac/fiveElements';
 import type { LifeOverview, Treasure } from '@/home/life/lifeOverview';
-import { elementDetail } from '@/reckoning/content/elementDetail';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
 
 /** What somebody is inclined to, with its share in percent where that is known. */

@@ -1,8 +1,8 @@
+import { askRules } from '@/almanac/askRules';
 import { parseDate } from '@/almanac/calendarDays';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import { buildLiuchiModel, buildWuyunModel, QI_NAMES, type Qi } from '@/almanac/movementsAndQi';
 import { BRANCHES, dayGanzhi, fourPillarsOf, yearGanzhi } from '@/almanac/pillars';
-import { askRules } from './askRules';
 import { analyzeFaceColor, analyzeTongueColor, rgbToHsl } from './colourReadings';
 import { PULSE_28, pulseModel } from './pulseModel';
 import { vitalIndex } from './vitalIndex';

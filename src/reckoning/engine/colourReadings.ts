@@ -1,4 +1,4 @@
-import type { ColourFindings } from './askRules';
+import type { ColourFindings } from '@/almanac/askRules';
 
 type Rgb = readonly [red: number, green: number, blue: number];
 /** Hue in degrees; saturation and lightness from 0 to 1. */

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { listed } from '@/reckoning/look/listed';
 
 import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateBirthChart } from './innateChart';

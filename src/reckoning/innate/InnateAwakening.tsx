@@ -4,12 +4,12 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { OccasionWord } from '@/reckoning/luck/LuckAwakening';
 import { Quotation } from '@/reckoning/look/Lines';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { StageLine } from '@/reckoning/look/StageLine';
 import { SignInFirst } from '@/core/screen/SignInFirst';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
@@ -11,7 +12,6 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';

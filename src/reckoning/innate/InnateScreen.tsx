@@ -8,6 +8,7 @@ import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
 import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { useSessionToken } from '@/core/session/useSessionToken';
+import { copyShareText } from '@/core/sharing/shareText';
 import { personalKv } from '@/core/storage/personalKv';
 import { trackSignal } from '@/core/telemetry/signals';
 import { tpl } from '@/i18n/tpl';
@@ -17,7 +18,6 @@ import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { skyOf } from '@/reckoning/look/skies';
 import { SkyButton, SkyHeader, SkyPage } from '@/reckoning/look/SkyPage';
 import { useCount } from '@/reckoning/look/useCount';
-import { copyShareText } from '@/social/sharing/shareText';
 import { defaultWellnessTasks } from '@/temperament/wellness/elementWellness';
 
 import { BirthReport } from './BirthReport';

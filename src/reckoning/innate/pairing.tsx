@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
+import { Plaque } from '@/core/screen/Plaque';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { copyShareText, shareText } from '@/core/sharing/shareText';
 import { trackSignal } from '@/core/telemetry/signals';
 import { tpl } from '@/i18n/tpl';
 import { PlanButton } from '@/reckoning/look/PlanButton';
-import { Plaque } from '@/reckoning/look/Plaque';
-import { copyShareText, shareText } from '@/social/sharing/shareText';
 import { createMatchLink } from '@/temperament/match/matchApi';
 
 import { innateSnapshot, type InnateBirthChart } from './innateChart';

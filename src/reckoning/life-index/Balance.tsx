@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Polygon } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { Points } from '@/reckoning/look/Lines';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { TREASURE_COLORS, TREASURE_INKS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { Meter } from '@/reckoning/look/Meter';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { TREASURE_COLORS } from './lifeIndexPalette';
 import type { LifeIndexReport } from './lifeIndexReport';

@@ -1,7 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { tpl } from '@/i18n/tpl';
 import { Points } from '@/reckoning/look/Lines';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { getShengKeRelation, hoursOfNow, peakOf, relationKindOf } from './lifeIndexRules';

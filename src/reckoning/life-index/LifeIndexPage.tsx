@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { INQUIRY_NEEDS } from '@/core/guide/inquiryNeeds';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
@@ -8,6 +9,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
+import { Plaque } from '@/core/screen/Plaque';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -16,9 +18,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useServerText } from '@/home/life/stateText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 import { Quotation } from '@/reckoning/look/Lines';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { Balance } from './Balance';

@@ -10,8 +10,8 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Overlay } from '@/core/screen/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { copyShareText, shareText } from '@/core/sharing/shareText';
 import { InAppShareRow } from '@/social/sharing/InAppShareRow';
-import { copyShareText, shareText } from '@/social/sharing/shareText';
 
 import { SkyButton } from './SkyPage';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildLiuchiModel, QI_NAMES } from '@/almanac/movementsAndQi';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
@@ -12,7 +13,6 @@ import { WuyunChart } from '@/reckoning/charts/WuyunChart';
 import { WuyunLiuchiChart } from '@/reckoning/charts/WuyunLiuchiChart';
 import { Quotation } from '@/reckoning/look/Lines';
 import { AddButton, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { LuckToday } from './luckToday';
 

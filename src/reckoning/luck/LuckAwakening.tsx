@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
 import { Quotation } from '@/reckoning/look/Lines';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { StageLine } from '@/reckoning/look/StageLine';
 import { TaijiRing } from '@/reckoning/look/TaijiRing';
 

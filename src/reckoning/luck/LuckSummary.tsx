@@ -4,6 +4,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
@@ -11,7 +12,6 @@ import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Quotation } from '@/reckoning/look/Lines';
 import { AddButton, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { Plaque } from '@/reckoning/look/Plaque';
 import { TaijiRing } from '@/reckoning/look/TaijiRing';
 
 import { LuckLevelRow } from './LuckLevelRow';

@@ -2,11 +2,11 @@ import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useHealthRecord, type EmergencyCard, type PastHistory } from '@/core/profiles/healthRecords';
 import { Pane } from '@/core/screen/Pane';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { zh } from '@/i18n/zh';
 
-import { useHealthRecord, type EmergencyCard, type PastHistory } from './healthRecords';
 import { RecordEditor } from './RecordEditor';
 
 const BLOOD_TYPES: readonly string[] = zh(['A型', 'B型', 'AB型', 'O型', '不详']);

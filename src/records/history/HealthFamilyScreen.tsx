@@ -6,6 +6,7 @@ import { Field } from '@/core/form/Field';
 import { PickField } from '@/core/form/PickField';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { FamilyDiseaseEntry, FamilyHistory } from '@/core/profiles/healthRecords';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -13,7 +14,6 @@ import { zh } from '@/i18n/zh';
 
 import { ChipGrid, EntryCard, HistorySection, OfferedHead } from './editorParts';
 import { replaced, without } from './entries';
-import type { FamilyDiseaseEntry, FamilyHistory } from './healthRecords';
 import { RecordEditor } from './RecordEditor';
 
 const FAMILY_DISEASES = zh([

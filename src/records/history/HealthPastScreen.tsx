@@ -2,12 +2,12 @@ import { Field } from '@/core/form/Field';
 import { toggled } from '@/core/form/Choices';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { CustomHistoryEntry, MedicationEntry, PastHistory } from '@/core/profiles/healthRecords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { ChipGrid, EntryCard, HistorySection, OfferedHead } from './editorParts';
 import { replaced, without } from './entries';
-import type { CustomHistoryEntry, MedicationEntry, PastHistory } from './healthRecords';
 import { ALLERGIES, COMMON_DISEASES, INFANCY, SURGERIES, type PastPart } from './pastOptions';
 import { RecordEditor } from './RecordEditor';
 

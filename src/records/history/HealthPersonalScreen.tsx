@@ -1,10 +1,10 @@
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import type { PersonalHistory } from '@/core/profiles/healthRecords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { HistorySection, SelectRow, YesNoRadio } from './editorParts';
-import type { PersonalHistory } from './healthRecords';
 import { RecordEditor } from './RecordEditor';
 
 type TextField = Exclude<keyof PersonalHistory, 'hasDrinking' | 'hasSmoking'>;

@@ -5,6 +5,12 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import {
+  saveHealthRecord,
+  useHealthRecord,
+  type HealthRecordKind,
+  type HealthRecords,
+} from '@/core/profiles/healthRecords';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { FootBar, FootShare } from '@/core/screen/FootBar';
@@ -15,13 +21,6 @@ import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
-
-import {
-  saveHealthRecord,
-  useHealthRecord,
-  type HealthRecordKind,
-  type HealthRecords,
-} from './healthRecords';
 
 type Form<Values> = { values: Values; change: (fields: Partial<Values>) => void };
 

@@ -1,6 +1,5 @@
+import type { CustomHistoryEntry, PastHistory } from '@/core/profiles/healthRecords';
 import { zh } from '@/i18n/zh';
-
-import type { CustomHistoryEntry, PastHistory } from './healthRecords';
 
 type FieldOf<Value> = {
   [Field in keyof PastHistory]: PastHistory[Field] extends Value ? Field : never;

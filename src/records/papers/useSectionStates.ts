@@ -1,9 +1,9 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useHealthRecord } from '@/core/profiles/healthRecords';
 import { useResource } from '@/core/requests/useResource';
 import { GENETIC } from '@/family/genetic/geneticApi';
 import { tpl } from '@/i18n/tpl';
 
-import { useHealthRecord } from '../history/healthRecords';
 import { ATTACHMENTS, VISIT_RECORDS } from './papersApi';
 
 export type SectionState = { text: string; filled: boolean };

@@ -5,6 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { Segments } from '@/core/form/Segments';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -20,7 +21,6 @@ import { Touch } from '@/core/screen/Touch';
 import { removeMember, WHOLE_FAMILY, type FamilyMember } from '@/family/familyApi';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { useProfile } from '@/profile/profileApi';
 
 import { AvatarBadge } from './AvatarBadge';
 

@@ -5,8 +5,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { BirthTimePicker } from '@/core/form/BirthTimePicker';
 import { Choices } from '@/core/form/Choices';
+import { ProfileRow } from '@/core/form/ProfileRow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import {
+  useHealthRecord,
+  type HealthRecord,
+  type HealthRecordKind,
+  type HealthRecords,
+} from '@/core/profiles/healthRecords';
+import { useProfile, type UserProfile } from '@/core/profiles/profileApi';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -19,19 +27,11 @@ import { Text } from '@/core/screen/Text';
 import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
-import { useProfile, type UserProfile } from '@/profile/profileApi';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
 import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
-import {
-  useHealthRecord,
-  type HealthRecord,
-  type HealthRecordKind,
-  type HealthRecords,
-} from '../history/healthRecords';
 import { FieldDialog, TEXT_FIELDS, type TextField } from './FieldDialog';
 import { bmiText, measured, summarizeFamily, summarizePast, summarizePersonal } from './profileFacts';
-import { ProfileRow } from './ProfileRow';
 import { SaveMark } from './SaveMark';
 import { useSaveProfile } from './useSaveProfile';
 

@@ -1,4 +1,4 @@
-import { readRecord } from '../history/healthRecords';
+import { readRecord } from '@/core/profiles/healthRecords';
 
 import { bmiText, measured, summarizeFamily, summarizePast, summarizePersonal } from './profileFacts';
 

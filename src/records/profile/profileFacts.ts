@@ -1,8 +1,7 @@
 import { plainNumber } from '@/core/form/plainNumber';
+import type { FamilyHistory, PastHistory, PersonalHistory } from '@/core/profiles/healthRecords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-
-import type { FamilyHistory, PastHistory, PersonalHistory } from '../history/healthRecords';
 
 type Translate = (text: string) => string;
 export type HistoryItem = { label: string; value: string };

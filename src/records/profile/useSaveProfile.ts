@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { changeProfile, PROFILE, type UserProfile } from '@/core/profiles/profileApi';
 import { isRefused } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
-import { changeProfile, PROFILE, type UserProfile } from '@/profile/profileApi';
 
 const SAVED_FOR_MS = 2500;
 

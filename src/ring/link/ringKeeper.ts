@@ -1,9 +1,10 @@
 import { AppState } from 'react-native';
 
+import { changeDevice, DEVICES, type DeviceRecord } from '@/core/devices/deviceRecords';
+import { pickRingDevice } from '@/core/devices/ringDevices';
 import { queryClient } from '@/core/requests/queryClient';
 import { markStale, queryOf } from '@/core/requests/resource';
 import { personalKv } from '@/core/storage/personalKv';
-import { changeDevice, DEVICES, type DeviceRecord } from '@/devices/deviceRecords';
 import { zh } from '@/i18n/zh';
 
 import { restFor } from '../sync/readRingHistory';
@@ -12,7 +13,6 @@ import { syncRingMonitoringData } from '../sync/ringSync';
 import { ensureAutoCollect } from './autoCollect';
 import { forgetRing, reconnectRing } from './reconnectRing';
 import { RingApi } from './ringApi';
-import { pickRingDevice } from './ringDevices';
 import { isRingPairingActive } from './ringPairing';
 
 const STARTS_AFTER_MS = 3000;

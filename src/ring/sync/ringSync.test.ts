@@ -27,7 +27,7 @@ jest.mock('@/core/session/identityHeaders', () => ({
 
 const ADDRESS = '02:59:48:52:00:01';
 const mockDevices = { bound: [] as { address: string; wornSince?: number }[] };
-jest.mock('@/devices/deviceRecords', () => ({ DEVICES: { load: async () => mockDevices.bound } }));
+jest.mock('@/core/devices/deviceRecords', () => ({ DEVICES: { load: async () => mockDevices.bound } }));
 
 const ring = ringModule as RingSimulator;
 ring.speed = 100;

@@ -1,7 +1,7 @@
+import { DEVICES } from '@/core/devices/deviceRecords';
 import { kv } from '@/core/storage/kv';
 import { personalKv } from '@/core/storage/personalKv';
 import { randomUuid } from '@/core/storage/randomUuid';
-import { DEVICES } from '@/devices/deviceRecords';
 
 import { normalizeMac } from '../link/ringAddress';
 

@@ -1,10 +1,10 @@
 import { reportLogin } from '@/account/signin/loginReport';
+import { PROFILE } from '@/core/profiles/profileApi';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { getSupabase } from '@/core/session/authClient';
 import { signInWithEmail } from '@/core/session/authOperations';
 import { zh } from '@/i18n/zh';
-import { PROFILE } from '@/profile/profileApi';
 
 import type { SafetyTone } from '../safetyColors';
 import { actOnSafety, SAFETY } from '../safetyRequests';

@@ -1,4 +1,4 @@
-import { isRingDevice } from '@/ring/link/ringDevices';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { useRingConnection } from '@/ring/link/ringLink';
 
 import type { BoundHardware } from '../safetyRequests';

@@ -1,7 +1,7 @@
+import { DEVICES } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { callServer } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
-import { DEVICES } from '@/devices/deviceRecords';
-import { isRingDevice } from '@/ring/link/ringDevices';
 import { forgetRing } from '@/ring/link/reconnectRing';
 
 import { SAFETY, type BoundHardware } from '../safetyRequests';

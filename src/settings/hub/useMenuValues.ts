@@ -1,10 +1,10 @@
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
+import { connectedDevices, useDevices } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { skinOf } from '@/core/theme/skins';
-import { connectedDevices, useDevices } from '@/devices/deviceRecords';
 import { tpl } from '@/i18n/tpl';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
-import { isRingDevice } from '@/ring/link/ringDevices';
 import { useRingConnection } from '@/ring/link/ringLink';
 
 import { AI_STYLE_OPTIONS } from '../assistant/aiStyles';

@@ -5,13 +5,13 @@ import { TextBox } from '@/core/form/TextBox';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { useProfile } from '@/profile/profileApi';
 
 import { BuyBar } from '../parts/BuyBar';
 import { LoadedProduct } from '../parts/LoadedProduct';

@@ -13,13 +13,13 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { copyShareText } from '@/core/sharing/shareText';
+import { openSystemShare } from '@/core/sharing/systemShare';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 
 import { InAppShareRow } from '../sharing/InAppShareRow';
-import { copyShareText } from '../sharing/shareText';
-import { openSystemShare } from '../sharing/systemShare';
 
 import { buildInviteMessage, FAMILY_INVITATION, familyInviteQr } from './familyInvite';
 

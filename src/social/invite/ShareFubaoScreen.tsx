@@ -17,6 +17,7 @@ import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
+import { shareText } from '@/core/sharing/shareText';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
@@ -31,7 +32,6 @@ import {
 } from '@/points/pointsApi';
 
 import { GlassLook } from '../look/GlassLook';
-import { shareText } from '../sharing/shareText';
 
 import { EarnedCard } from './EarnedCard';
 import { ShareRules } from './ShareRules';

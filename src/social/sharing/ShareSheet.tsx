@@ -8,13 +8,6 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { hexToRgba } from '@/core/theme/skins';
-import { zh } from '@/i18n/zh';
-
-import { shareTextToZoderer } from './creationShare';
-import { FriendPickerSheet } from './FriendPickerSheet';
-import { InAppShareCard } from './InAppShareRow';
-import { ShareToZodererSheet } from './ShareToZodererSheet';
 import {
   copyShareText,
   SHARE_PLATFORMS,
@@ -22,7 +15,14 @@ import {
   shareViaSystem,
   type SharePlatform,
   type ShareResult,
-} from './shareText';
+} from '@/core/sharing/shareText';
+import { hexToRgba } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
+
+import { shareTextToZoderer } from './creationShare';
+import { FriendPickerSheet } from './FriendPickerSheet';
+import { InAppShareCard } from './InAppShareRow';
+import { ShareToZodererSheet } from './ShareToZodererSheet';
 
 export type ShareChannel = SharePlatform | 'system' | 'copy' | 'zoderer' | 'friend';
 

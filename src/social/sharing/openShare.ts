@@ -1,7 +1,8 @@
 import { create } from 'zustand';
 
+import type { ShareResult } from '@/core/sharing/shareText';
+
 import type { ShareChannel } from './ShareSheet';
-import type { ShareResult } from './shareText';
 
 type ShareRequest = {
   /** The text for every channel. */

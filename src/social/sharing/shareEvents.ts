@@ -1,10 +1,10 @@
 import { callServer } from '@/core/requests/callServer';
+import type { ShareResult } from '@/core/sharing/shareText';
 import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { ShareChannel } from './ShareSheet';
-import type { ShareResult } from './shareText';
 
 export type ShareEvent = {
   feature: 'aroma' | 'healing-music';

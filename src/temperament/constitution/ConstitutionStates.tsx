@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { INQUIRY_NEEDS } from '@/core/guide/inquiryNeeds';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { takesLogin } from '@/core/requests/callServer';
@@ -9,7 +10,6 @@ import type { IconName } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { SignInFirst } from '@/core/screen/SignInFirst';
-import { INQUIRY_NEEDS } from '@/inquiry/wizard/inquiryNeeds';
 
 import type { ConstitutionReading } from './constitutionApi';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { DIMENSION_ICONS, shownDimensions, type EvolutionProfile } from './evolutionProfile';
 

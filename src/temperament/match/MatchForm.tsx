@@ -9,9 +9,9 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { joinMatch, type Matched, type MatchInvitation } from './matchApi';
 import { MATCH_HOUR_OPTIONS, matchRequestOf, NO_HOUR, type MatchAnswers } from './matchAnswers';

@@ -5,8 +5,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import type { Matched } from './matchApi';
 import { PersonaCard } from './PersonaCard';

@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { loadProfiles, removeFriendProfile, type AvatarProfile } from '@/persona/avatarUnlocks';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { tintColor } from '../poster/posterColors';
 

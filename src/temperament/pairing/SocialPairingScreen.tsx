@@ -9,9 +9,9 @@ import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { NightPage } from '@/persona/generation/NightPage';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { FreePairing } from './FreePairing';
 import { OfficialMatchCard } from './OfficialMatchCard';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { elementDetail, type ElementDetail } from '@/almanac/elementDetail';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { elementDetail, type ElementDetail } from '@/reckoning/content/elementDetail';
 
 import { Bullets, Inset, ResultPanel } from './ResultPanel';
 import { RiskDonut } from './RiskDonut';

@@ -9,8 +9,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
+import { copyShareText } from '@/core/sharing/shareText';
 import { zh } from '@/i18n/zh';
-import { copyShareText } from '@/social/sharing/shareText';
 
 import { sharePicture } from '../poster/sharePicture';
 import { saveFavoriteWuxing } from '../sharing/favoriteWuxing';

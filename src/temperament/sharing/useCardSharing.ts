@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import { copyShareText } from '@/core/sharing/shareText';
 import type { PostVisibility } from '@/social/feed/feedRecords';
 import { uploadDmMedia } from '@/social/feed/uploads';
 import { shareTextToZoderer } from '@/social/sharing/creationShare';
-import { copyShareText } from '@/social/sharing/shareText';
 
 const COPIED_MS = 1800;
 

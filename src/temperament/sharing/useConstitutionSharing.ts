@@ -7,9 +7,9 @@ import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useAuth } from '@/core/session/AuthProvider';
+import { copyShareText } from '@/core/sharing/shareText';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { copyShareText } from '@/social/sharing/shareText';
 
 import { createMatchLink } from '../match/matchApi';
 import { sharePicture } from '../poster/sharePicture';

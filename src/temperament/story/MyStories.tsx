@@ -7,10 +7,10 @@ import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import type { ComicStorySummary } from '@/persona/generation/personaApi';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 type MyStoriesProps = {
   stories: readonly ComicStorySummary[];

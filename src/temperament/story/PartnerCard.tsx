@@ -4,10 +4,10 @@ import { entryIn } from '@/almanac/entryIn';
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { StoryMatchOptions } from '@/persona/generation/personaApi';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 import { chosenCode, PARTNER_KINDS, STORY_ROLE_LABELS, type StoryChoices } from './storyChoices';
 

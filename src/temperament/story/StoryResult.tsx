@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { ComicStory, PersonaVisibility } from '@/persona/generation/personaApi';
-import { Plaque } from '@/reckoning/look/Plaque';
 
 type StoryResultProps = {
   story: ComicStory;

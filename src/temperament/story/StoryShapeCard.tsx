@@ -4,7 +4,7 @@ import { Choices } from '@/core/form/Choices';
 import { Labelled } from '@/core/form/Labelled';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Plaque } from '@/reckoning/look/Plaque';
+import { Plaque } from '@/core/screen/Plaque';
 
 import type { ChoosingProps } from './PartnerCard';
 

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/requests/queryClient';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
-import { isRingDevice } from '@/ring/link/ringDevices';
+import { isRingDevice } from './ringDevices';
 
 /** A device bound to the user's account. */
 export type DeviceRecord = {

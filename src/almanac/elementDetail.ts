@@ -1,4 +1,4 @@
-import { elementIn, type FiveElement } from '@/almanac/fiveElements';
+import { elementIn, type FiveElement } from './fiveElements';
 
 export interface ElementDetail {
   /** Three sentences each. */

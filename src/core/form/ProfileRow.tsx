@@ -19,7 +19,7 @@ type ProfileRowProps = {
   children?: ReactNode;
 };
 
-/** One fact of the user's card. */
+/** One fact of somebody's card. */
 export function ProfileRow({
   label,
   value,

@@ -23,7 +23,7 @@ type PlaqueProps = {
   children?: ReactNode;
 };
 
-/** One matter on a page of the reckoning. */
+/** One matter on a page, in a panel of its own. */
 export function Plaque({
   title,
   icon,
