@@ -9,6 +9,8 @@ const own = {
   },
 };
 
+const ONE_WAY = 'Imports point one way: routes → start → features → core.';
+
 const oneWay = (forbidden) => ({
   'no-restricted-imports': [
     'error',
@@ -51,10 +53,13 @@ module.exports = [
           message: "The phone's engine lacks it: copy the list and change the copy.",
         },
       ],
-      ...oneWay([
-        { group: ['@/routes/*', '**/server/*'], message: 'Imports point one way: routes → features → core.' },
-      ]),
+      ...oneWay([{ group: ['@/routes/*', '**/server/*'], message: ONE_WAY }]),
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/{routes,start}/**'],
+    rules: oneWay([{ group: ['@/routes/*', '@/start/*', '**/server/*'], message: ONE_WAY }]),
   },
   {
     files: ['src/**/*.{ts,tsx}'],
@@ -67,9 +72,7 @@ module.exports = [
     },
   },
   {
-    // The start folder is where the editions' background parts are put together.
     files: ['src/{core,i18n,native}/**/*.{ts,tsx}'],
-    ignores: ['src/core/start/**'],
     rules: oneWay([
       {
         regex: '^@/(?!almanac/|core/|i18n/|native/)',

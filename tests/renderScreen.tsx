@@ -9,7 +9,7 @@ import { buttonsOf, queueAlert } from '@/core/dialogs/alertQueue';
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from '@/core/navigation/routeParams';
 import { queryClient } from '@/core/requests/queryClient';
 import { initSupabase } from '@/core/session/authClient';
-import { Provider } from '@/core/start/Provider';
+import { Provider } from '@/start/Provider';
 
 /** What the service answers, by endpoint: its `data`, a whole `Response`, or what makes one of body and query. */
 export type Replies = Record<string, unknown>;

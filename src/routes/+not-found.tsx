@@ -1,1 +1,1 @@
-export { NotFoundScreen as default } from '@/core/start/NotFoundScreen';
+export { NotFoundScreen as default } from '@/start/NotFoundScreen';

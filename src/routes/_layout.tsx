@@ -1,1 +1,1 @@
-export { RootLayout as default, unstable_settings } from '@/core/start/RootLayout';
+export { RootLayout as default, unstable_settings } from '@/start/RootLayout';

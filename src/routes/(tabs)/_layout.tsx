@@ -1,1 +1,1 @@
-export { TabLayout as default } from '@/core/start/TabLayout';
+export { TabLayout as default } from '@/start/TabLayout';
