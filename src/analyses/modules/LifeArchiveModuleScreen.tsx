@@ -24,7 +24,17 @@ import { ModuleContent } from './ModuleContent';
 /** One of the things that shape a person: its score on a day, and what lies behind. */
 export function LifeArchiveModuleScreen() {
   const { key = '' } = useSafeSearchParams<'/life-archive-module'>();
-  return <ModulePage key={key} module={key} />;
+  return key ? <ModulePage key={key} module={key} /> : <NoModule />;
+}
+
+function NoModule() {
+  const { t } = useSettings();
+  return (
+    <Screen>
+      <PageHeader title={t('子维度详情')} />
+      <Notice icon="leaf-outline" title={t('没有这项指标')} />
+    </Screen>
+  );
 }
 
 function ModulePage({ module }: { module: string }) {
@@ -33,9 +43,9 @@ function ModulePage({ module }: { module: string }) {
   const [range, setRange] = useState<ArchiveRange>('week');
   const [anchor, setAnchor] = useShownDate();
   const date = fmtDate(anchor);
-  const detail = useResource(moduleOn(module, date), { enabled: !!module });
+  const detail = useResource(moduleOn(module, date));
   const { shown, isPassing, last } = useHeldDay(detail);
-  const share = () => module && router.push('/life-archive-share', { key: module });
+  const share = () => router.push('/life-archive-share', { key: module });
 
   return (
     <Screen scrollable>

@@ -8,7 +8,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Switch } from '@/core/screen/Switch';
@@ -40,9 +42,11 @@ export function ConnectorDetailScreen() {
       {connector ? (
         <Detail key={key} connector={connector} />
       ) : (
-        <Screen backgroundColor={QC.bg} statusBarStyle="dark" style={styles.missing}>
-          <Text tone="sub">{t('连接器不存在')}</Text>
-          <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
+        <Screen backgroundColor={QC.bg} statusBarStyle="dark">
+          <PageHeader title="" />
+          <Notice icon="link-outline" title={t('连接器不存在')}>
+            <Button kind="quiet" label={t('返回')} onPress={() => router.replace('/connector-center')} />
+          </Notice>
         </Screen>
       )}
     </FeedLook>
@@ -148,7 +152,6 @@ function Detail({ connector }: { connector: Connector }) {
 }
 
 const styles = StyleSheet.create({
-  missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   header: {
     width: '100%',
     maxWidth: CONTENT_MAX_W,

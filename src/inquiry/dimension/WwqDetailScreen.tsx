@@ -8,8 +8,8 @@ import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Loaded } from '@/core/screen/Loaded';
+import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
@@ -71,7 +71,11 @@ function Dimension({ dimension }: { dimension: string }) {
         </ScrollView>
       ) : (
         <View style={styles.fill}>
-          {dimension ? <Loaded resource={card}>{() => null}</Loaded> : <Breath />}
+          {dimension ? (
+            <Loaded resource={card}>{() => null}</Loaded>
+          ) : (
+            <Notice icon="leaf-outline" title={t('没有这项指标')} />
+          )}
         </View>
       )}
       {last && <MeasureFooter onPress={() => openMeasuring(dimension, router)} />}

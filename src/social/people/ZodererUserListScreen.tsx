@@ -38,7 +38,7 @@ export function ZodererUserListScreen() {
         <PageHeader title={t(TITLES[kind])} />
         <PagedList
           // Without a member there is nobody to ask for.
-          list={{ ...people, isLoading: people.isLoading || !userId }}
+          list={userId ? people : { ...people, data: [] }}
           empty={<Notice icon="people-outline" title={t('还没有同修，去气场广场看看')} />}
           keyExtractor={({ id }) => id}
           contentContainerStyle={{ paddingHorizontal: gutter + 16, paddingTop: 8 }}
