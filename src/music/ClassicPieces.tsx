@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ElementBadge, TintedBadge } from '@/core/screen/elementParts';
 import { page } from '@/core/screen/page';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { REACH } from '@/core/theme/responsive';
@@ -35,12 +36,7 @@ export function ClassicPieces({ recommendation, making, onMake }: ClassicPiecesP
         {t('传世名曲方解 × AI 现场合成，一曲一方')}
         {learned > 0 && tpl(t, ' · 已学习您 {n} 条疗效反馈', { n: learned })}
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-        style={styles.wide}
-      >
+      <SideRow padding={18} contentContainerStyle={styles.row}>
         {tracks.map((preset) => (
           <PresetCard
             key={preset.presetId}
@@ -50,7 +46,7 @@ export function ClassicPieces({ recommendation, making, onMake }: ClassicPiecesP
             onMake={() => onMake(preset)}
           />
         ))}
-      </ScrollView>
+      </SideRow>
     </View>
   );
 }
@@ -105,8 +101,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, flexWrap: 'wrap' },
   title: { flexShrink: 1 },
   // The row runs to the edges of the page.
-  wide: { marginHorizontal: -18 },
-  row: { gap: 12, paddingHorizontal: 18 },
+  row: { gap: 12 },
   card: {
     width: 250 * REACH,
     gap: 8,

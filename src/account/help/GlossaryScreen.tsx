@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
@@ -10,6 +10,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { GLOSSARY, glossaryByCat, searchGlossary } from '@/i18n/glossary/glossary';
@@ -66,7 +67,7 @@ export function GlossaryScreen() {
                 )
               }
             />
-            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <SideRow padding={18}>
               <Choices
                 label={t('分类')}
                 options={CATEGORIES}
@@ -74,7 +75,7 @@ export function GlossaryScreen() {
                 isChosen={({ key }) => key === category}
                 onChoose={({ key }) => setCategory(key)}
               />
-            </ScrollView>
+            </SideRow>
           </View>
         }
         ListEmptyComponent={<Notice icon="search" title={t('没有匹配的名词')} />}

@@ -6,6 +6,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/settingsKit';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
@@ -82,13 +83,7 @@ function ReportTabs({ tab, onTab }: { tab: ReportTab; onTab: (tab: ReportTab) =>
   const { palette, t } = useSettings();
   const [, accent] = accentFillOf(palette.primary);
   return (
-    <ScrollView
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.tabs}
-      contentContainerStyle={styles.tabsContent}
-    >
+    <SideRow role="tablist" padding={18} contentContainerStyle={styles.tabs}>
       {REPORT_TABS.map(({ key, label }) => (
         <Touch
           key={key}
@@ -102,13 +97,12 @@ function ReportTabs({ tab, onTab }: { tab: ReportTab; onTab: (tab: ReportTab) =>
           </Text>
         </Touch>
       ))}
-    </ScrollView>
+    </SideRow>
   );
 }
 
 const styles = StyleSheet.create({
-  tabs: { marginHorizontal: -18, flexGrow: 0 },
-  tabsContent: { gap: 8, paddingHorizontal: 18 },
+  tabs: { gap: 8 },
   tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 22 },
   plan: { gap: 12 },
   away: { display: 'none' },

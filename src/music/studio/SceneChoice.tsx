@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutChangeEvent, type ScrollViewInstance } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
@@ -28,14 +29,12 @@ export function SeasonChoice({ catalog, chosen, onChoose }: SceneChoiceProps) {
     row.current?.scrollTo({ x: Math.max(0, nativeEvent.layout.x - BEFORE), animated: false });
   return (
     <>
-      <ScrollView
+      <SideRow
         ref={row}
-        horizontal
         role="radiogroup"
         aria-label={t('节日音乐')}
-        showsHorizontalScrollIndicator={false}
+        padding={18}
         contentContainerStyle={styles.row}
-        style={styles.wide}
       >
         {seasons.map(({ key, label, element }) => (
           <View key={key} onLayout={key === firstChosen ? bringIntoSight : undefined}>
@@ -53,7 +52,7 @@ export function SeasonChoice({ catalog, chosen, onChoose }: SceneChoiceProps) {
             </TintedChip>
           </View>
         ))}
-      </ScrollView>
+      </SideRow>
       {scene && <SeasonDetail scene={scene} />}
     </>
   );
@@ -115,8 +114,7 @@ export function SceneGrid({ catalog, mode, chosen, onChoose }: SceneGridProps) {
 const BEFORE = 90;
 
 const styles = StyleSheet.create({
-  wide: { marginHorizontal: -18 },
-  row: { gap: 8, paddingHorizontal: 18 },
+  row: { gap: 8 },
   detail: { flexDirection: 'row', gap: 10, padding: 14, borderRadius: 16 },
   words: { flex: 1, gap: 2 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -17,7 +18,7 @@ type ScopeTabsProps = {
 export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
   const { palette, t } = useSettings();
   return (
-    <View role="tablist" style={styles.tabs}>
+    <SideRow role="tablist" padding={16} contentContainerStyle={styles.tabs}>
       {scopes.map(({ scope, name, icon }) => {
         const isChosen = scope === chosen;
         const color = isChosen ? '#FFFFFF' : palette.primaryDeep;
@@ -36,12 +37,12 @@ export function ScopeTabs({ scopes, chosen, onChoose }: ScopeTabsProps) {
           </Touch>
         );
       })}
-    </View>
+    </SideRow>
   );
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tabs: { gap: 8 },
   tab: {
     minHeight: 44,
     flexDirection: 'row',

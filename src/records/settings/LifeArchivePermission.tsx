@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -48,12 +49,7 @@ export function LifeArchivePermission() {
       onSave={stored.data && (() => void save.run())}
       head={
         members.data && (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.strip}
-            contentContainerStyle={styles.pills}
-          >
+          <SideRow style={styles.strip} contentContainerStyle={styles.pills}>
             {members.data.map((member) => (
               <MemberPill
                 key={member.id}
@@ -62,7 +58,7 @@ export function LifeArchivePermission() {
                 onChoose={() => setChosenId(member.id)}
               />
             ))}
-          </ScrollView>
+          </SideRow>
         )
       }
     >
@@ -147,7 +143,7 @@ function MemberPill({ member: { name, isSelf, relation }, isChosen, onChoose }: 
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
+  strip: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
   pills: { gap: 10, paddingHorizontal: 18, paddingBottom: 12 },
   pill: {
     minHeight: 44,

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
@@ -22,12 +23,7 @@ export function CategoryBar({ categories, chosen, onChoose }: CategoryBarProps) 
     ...categories.map(({ name, count }) => ({ key: name, label: `${name} ${count}` })),
   ];
   return (
-    <ScrollView
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.bar}
-    >
+    <SideRow role="tablist" contentContainerStyle={styles.bar}>
       {pills.map(({ key, label }) => {
         const isChosen = key === chosen;
         return (
@@ -46,7 +42,7 @@ export function CategoryBar({ categories, chosen, onChoose }: CategoryBarProps) 
           </Touch>
         );
       })}
-    </ScrollView>
+    </SideRow>
   );
 }
 

@@ -1,15 +1,17 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { SideRow } from '@/core/screen/SideRow';
 
 import type { ShopProduct } from '../shopApi';
 import { GoodsCard } from './GoodsCard';
 
 /** Chosen products side by side, with why they were chosen. */
 export const ProductRow = ({ products }: { products: readonly ShopProduct[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <SideRow contentContainerStyle={styles.row}>
     {products.map((product) => (
       <GoodsCard key={product.id} product={product} withReason style={styles.card} />
     ))}
-  </ScrollView>
+  </SideRow>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { SideRow } from '@/core/screen/SideRow';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 
@@ -41,13 +42,7 @@ export function StreamHead(props: StreamHeadProps) {
   const { isAuthenticated } = useAuth();
   return (
     <View style={styles.head}>
-      <ScrollView
-        role="tablist"
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.chips}
-        contentContainerStyle={qcStyles.tabRow}
-      >
+      <SideRow role="tablist" padding={16} style={styles.chips} contentContainerStyle={qcStyles.tabRow}>
         {STREAM_KEYS.map((key) => (
           <FeedChip
             key={key}
@@ -59,7 +54,7 @@ export function StreamHead(props: StreamHeadProps) {
             onPress={() => onStream(key)}
           />
         ))}
-      </ScrollView>
+      </SideRow>
       {stream === 'place' && (
         <PlaceCard place={place} scope={scope} onScope={onScope} onRefresh={onFindPlace} />
       )}
@@ -82,7 +77,7 @@ export function StreamHead(props: StreamHeadProps) {
 function TopicChips({ chosen, onChoose }: { chosen?: string; onChoose: (topic?: string) => void }) {
   const { data: topics = [] } = useResource(TOPICS);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.topics}>
+    <SideRow padding={16} contentContainerStyle={styles.topics}>
       {topics.map(({ id, name, postCount }) => (
         <FeedChip
           key={id}
@@ -92,7 +87,7 @@ function TopicChips({ chosen, onChoose }: { chosen?: string; onChoose: (topic?: 
           onPress={() => onChoose(name === chosen ? undefined : name)}
         />
       ))}
-    </ScrollView>
+    </SideRow>
   );
 }
 

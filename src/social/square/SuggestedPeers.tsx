@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { SideRow } from '@/core/screen/SideRow';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 
@@ -28,11 +29,11 @@ export function SuggestedPeers() {
         </FeedText>
         <FeedText look="metaText">{t('可关注 · 可私信')}</FeedText>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SideRow padding={16} contentContainerStyle={styles.row}>
         {peers.map((peer) => (
           <PeerCard key={peer.id} peer={peer} />
         ))}
-      </ScrollView>
+      </SideRow>
     </View>
   );
 }
@@ -86,7 +87,6 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
 const styles = StyleSheet.create({
   section: { marginBottom: 12, gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // The cards go on to the edge of the screen.
   row: { gap: 10 },
   card: { width: 138, marginBottom: 0, alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   who: { alignItems: 'center', gap: 4, width: '100%' },
