@@ -8,7 +8,10 @@ const IMPORT = /^(?:import|export)\b(?:[^;]*?\bfrom)? '([^']+)';/gm;
 let index;
 let builtAt = 0;
 
-/** Which file exports what, and who imports whom. An editor lints for hours: it is made anew now and then. */
+/** The room below src/ in which a file lies. */
+const folderOf = (file) => path.relative(SRC, file).split(path.sep)[0];
+
+/** Which file exports what, and who imports whom, file by file and folder by folder. An editor lints for hours: it is made anew now and then. */
 function sourceIndex() {
   if (Date.now() - builtAt > 10_000) {
     index = build();
@@ -34,13 +37,16 @@ function build() {
 
   const exporters = new Map();
   const imports = new Map();
+  const folderImports = new Map();
   for (const file of files) {
     const code = readFileSync(file, 'utf8');
     for (const [, name] of code.matchAll(EXPORT)) exporters.set(name, [...(exporters.get(name) ?? []), file]);
-    const named = [...code.matchAll(IMPORT)].map(([, name]) => fileNamed(name, file));
-    imports.set(file, named.filter(Boolean));
+    const named = [...code.matchAll(IMPORT)].map(([, name]) => fileNamed(name, file)).filter(Boolean);
+    imports.set(file, named);
+    const folder = folderOf(file);
+    folderImports.set(folder, new Set([...(folderImports.get(folder) ?? []), ...named.map(folderOf)]));
   }
-  return { exporters, imports, fileNamed };
+  return { exporters, imports, folderImports, fileNamed };
 }
 
-module.exports = { sourceIndex, SRC };
+module.exports = { sourceIndex, folderOf, SRC };

@@ -10,7 +10,7 @@ jest.mock('@react-native-async-storage/async-storage', () => {
   device.store ??= jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock');
   return device.store;
 });
-jest.mock('@/native/ring/crashLogs', () => ({ consumeNativeCrashLogs: () => mockNativeLogs() }));
+jest.mock('./crashLogs', () => ({ consumeNativeCrashLogs: () => mockNativeLogs() }));
 jest.mock('./uncaughtErrors', () => ({ onUncaughtError: mockCatch, onUnhandledRejection: jest.fn() }));
 
 const server = jest.fn(async (_url: string, _init: RequestInit) => new Response());

@@ -1,8 +1,8 @@
 import { API } from '@/core/config/deployment';
 import { exchange } from '@/core/requests/exchange';
 import { kv, readStored, writeStored } from '@/core/storage/kv';
-import { consumeNativeCrashLogs } from '@/native/ring/crashLogs';
 
+import { consumeNativeCrashLogs } from './crashLogs';
 import type { CrashRecord, CrashSource, RunMarkers } from './crashRecord';
 import { crashRecordOf, describeThrown, uncleanExitOf } from './crashRecord';
 import { onUncaughtError, onUnhandledRejection } from './uncaughtErrors';
