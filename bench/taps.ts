@@ -13,8 +13,8 @@ import { buildApp } from '../scripts/buildApp';
 import { SAMPLE_USER } from '../server/sampleUser';
 import { startServer, type RunningServer } from '../server/start/startServer';
 
-/** The home prepares the conversation by then. */
-const REST_MS = 2500;
+/** All that the start puts off is over by then. */
+const REST_MS = 4000;
 const WATCHED_MS = 2000;
 const SLOWEST = 10;
 

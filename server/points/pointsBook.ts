@@ -1,4 +1,4 @@
-import type { OwnRecords } from '../core/records';
+import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { EARNINGS, type Earning, type EarningKey } from './earnings';
 import { levelAt } from './levels';
@@ -17,7 +17,19 @@ export type PointsEntry = {
 /** The most that quick tasks bring together in a day. */
 export const DAILY_TASK_POINTS = 100;
 
-export const pointsOf = (own: OwnRecords) => own.many<PointsEntry>('fubao');
+const BOOK = 'fubao';
+
+export const pointsOf = (own: OwnRecords) => own.many<PointsEntry>(BOOK);
+
+/** The same records with the book as it stands now: whoever asks it a hundred things in a row reads it once. */
+export function withOpenBook(own: OwnRecords): OwnRecords {
+  const entries = pointsOf(own).list();
+  const many: OwnRecords['many'] = <T extends object>(kind: string) => ({
+    ...own.many<T>(kind),
+    ...(kind === BOOK && { list: () => entries as unknown as Kept<T>[] }),
+  });
+  return { ...own, many };
+}
 
 type Deed = {
   /** The id of the post, the guest or the order that it is about: the same deed counts once, however often it is told. */
