@@ -3,15 +3,16 @@ import { speakerOf } from './speaker';
 
 const ENGLISH = {
   宜扩香: 'For a diffuser',
-  '今日{element}行 {value}，最弱': '{element} is at {value}, the lowest',
+  '连着 {n} 天': '{n} days in a row',
+  '{mother}生{element}': '{mother} feeds {element}',
 };
-const REPLY = { element: '木', note: '宜扩香', reason: '今日木行 12，最弱', label: '保存' };
+const REPLY = { element: '木', note: '宜扩香', reason: '连着 12 天', label: '口舌生疮' };
 
 test.each([
   [undefined, '木行最弱', REPLY],
   ['zh-TW', '木行最弱', REPLY],
-  ['en-US', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: 'Wood is at 12, the lowest' }],
-  ['de-DE', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: 'Wood is at 12, the lowest' }],
+  ['en-US', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
+  ['de-DE', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
 ])('whoever reads %s is told “%s”', async (language, said, reply) => {
   await loadLanguage(language ?? '');
   const speaker = speakerOf(

@@ -47,7 +47,7 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish | InEn
 
 export type Speaker = ReturnType<typeof speakerOf>;
 
-/** A text that was put together and kept in Chinese is known by the sentence it was made from. */
+/** A sentence with numbers in it is known by the one that has places for them. */
 function keptIn(text: string, english: OwnEnglish, say: Say): string {
   // A single character is a key by which the app knows an element, an organ or a note.
   const whole = text.length > 1 ? entryIn(english, text) : text;
@@ -73,10 +73,11 @@ function sentencesOf(english: OwnEnglish): Sentence[] {
 }
 
 const PLACE = /\{(\w+)\}/;
+const NUMBER = String.raw`(\d[\d,.]*)`;
 
 function sentenceOf(source: string): Sentence {
   // Every second piece is the name of a place.
   const pieces = source.split(PLACE);
-  const pattern = pieces.map((piece, at) => (at % 2 ? '(.+?)' : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&')));
+  const pattern = pieces.map((piece, at) => (at % 2 ? NUMBER : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&')));
   return { source, names: pieces.filter((_, at) => at % 2), pattern: new RegExp(`^${pattern.join('')}$`) };
 }

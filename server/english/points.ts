@@ -2,10 +2,15 @@ import type { OwnEnglish } from '../core/speaker';
 
 /** What the app shows as it comes. */
 export const POINTS_IN_ENGLISH: OwnEnglish = {
+
+  '+{n} 福气': '+{n} Zeri',
   '+{n} 福气/次': '+{n} Zeri each',
 
+  每日签到: 'Daily check-in',
   '连着签到，福气一天比一天多': 'Each day in a row brings more',
+  分享积福: 'Share for Zeri',
   把澄岚分享给在意的人: 'With somebody you care about',
+  邀请亲友: 'Invite friends',
   亲友注册时填写您的邀请码: 'They enter your code when they sign up',
   完成修炼: 'Your practice',
   '在「灵境」完成任意一项今日功课': 'Any of today’s exercises counts',
@@ -14,9 +19,13 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   连续修炼: 'Seven days of practice',
   '连着修炼七天，一天也不落下': 'One after the other, without a gap',
 
+  'AI 探询': 'AI inquiry',
   '答几个问题，看看近来的状态': 'A few questions about how you have been',
+  五行气质: 'Your temperament',
   看看自己属于哪一种气质: 'See which of the twenty-five is yours',
+  '与 radu 相见': 'Visit radu',
   '到镜前坐一坐，说说话': 'Sit down before the mirror and talk',
+  今日运气: 'Today’s fortune',
   '今天宜做什么，先看一眼': 'A look at what the day is good for',
   天生气质对比: 'Innate and present',
   '天生的样子，和现在的样子': 'How you were born, and how you are',
@@ -57,17 +66,23 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   记经期: 'Your cycle',
   '来潮与结束，各点一下': 'One tap when it begins, one when it ends',
 
+  四诊合参: 'Four Examinations',
   '望闻问切，一日之内各做一次': 'Look, listen, ask and feel, all in one day',
   望诊: 'Look',
   闻诊: 'Listen',
   问诊: 'Ask',
   切诊: 'Feel',
+  三才全息: 'Three Realms',
   '看天时，量身体，识气质': 'The day, the body, the temperament',
+  设备监测: 'A measurement',
+  穿戴达人: 'Well Measured',
   一日之内完成六项设备监测: 'Six measurements in one day',
   '监测 {n} 项': '{n} measured',
+  深度修行: 'Deep Practice',
   '修炼不断，并把感受写下来': 'Keep practising, and write down how it was',
   今日修炼: 'Today’s practice',
   连续修炼三天: 'Three days in a row',
+  天人合一: 'Heaven and Human as One',
   本月把四种组合都领过一遍: 'Each of the other four once this month',
 
   一周三记: 'Three Posts',
