@@ -2,7 +2,6 @@ import type { OwnEnglish } from '../core/speaker';
 
 /** What the app shows as it comes. */
 export const POINTS_IN_ENGLISH: OwnEnglish = {
-
   '+{n} 福气': '+{n} Zeri',
   '+{n} 福气/次': '+{n} Zeri each',
 

@@ -46,7 +46,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
             onPress={this.retry}
           >
             <Text style={[styles.label, !isHopeful && styles.paleLabel]}>
-              {isHopeful ? '恢复界面' : '再试一次'}
+              {isHopeful ? tg('恢复界面') : tg('再试一次')}
             </Text>
           </Pressable>
         </View>

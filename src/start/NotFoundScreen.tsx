@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
 export function NotFoundScreen() {
-  const { palette, fs } = useSettings();
+  const { t, palette, fs } = useSettings();
   return (
     <View style={[styles.page, { backgroundColor: palette.bg }]}>
-      <Text style={{ color: palette.text, fontSize: fs(18) }}>页面不存在</Text>
+      <Text style={{ color: palette.text, fontSize: fs(18) }}>{t('页面不存在')}</Text>
       <Link dismissTo href="/" style={[styles.link, { color: palette.primary, fontSize: fs(16) }]}>
-        返回首页
+        {t('返回首页')}
       </Link>
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
+import { tg } from '@/i18n/translate';
 
 const LONGEST_MESSAGE = 140;
 
@@ -23,13 +24,13 @@ export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
     <View style={styles.page}>
       <Icon name="alert-circle-outline" size={64} color={T.gold} />
       <Text role="heading" style={styles.title}>
-        生命档案暂时无法加载
+        {tg('生命档案暂时无法加载')}
       </Text>
       <Text style={styles.text}>
-        {`页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。${message && `\n\n${message}`}`}
+        {tg('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
       </Text>
       <Touch onPress={tryAgain} style={styles.button}>
-        <Text style={styles.label}>重新加载</Text>
+        <Text style={styles.label}>{tg('重新加载')}</Text>
       </Touch>
     </View>
   );

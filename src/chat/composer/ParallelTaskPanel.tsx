@@ -13,7 +13,7 @@ const MOST_SHOWN = 3;
 
 /** What background agents found while an answer ran. It is shown beside the conversation and not part of it. */
 export function ParallelTaskPanel() {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const conversation = useConversation();
   const tasks = useConversationState((state) => state.tasks);
   if (!tasks.length) return null;
@@ -22,7 +22,7 @@ export function ParallelTaskPanel() {
       <View style={styles.head}>
         <Icon name="git-network-outline" size={15} tone="primary" />
         <Text size={12} weight="700" style={styles.title}>
-          后台智能体并行
+          {t('后台智能体并行')}
         </Text>
         <TextLink label="收起" size={12} onPress={() => conversation.setState({ tasks: [] })} />
       </View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fieldsOf, recordsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -15,8 +16,9 @@ const MOST_POINTS = 2;
 
 /** The part of the body that is pressed, with the first point marked on it where it really lies. */
 export function AcupointMap({ detail }: { detail: TaskDetail }) {
+  const { t } = useSettings();
   const points = recordsOf(fieldsOf(detail.acuSpec).points);
-  const name = str(points[0]?.name) || '穴位';
+  const name = str(points[0]?.name) || t('穴位');
   const image = pointImageOf(name);
   return (
     <View style={vizStyles.row}>
@@ -31,7 +33,7 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         </Text>
         {!image && (
           <Text size={10} style={vizStyles.dark}>
-            定位见下
+            {t('定位见下')}
           </Text>
         )}
       </View>
@@ -51,7 +53,7 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         ))}
         {!points.length && (
           <Text size={12} tone="sub">
-            未提供穴位定位
+            {t('未提供穴位定位')}
           </Text>
         )}
       </View>

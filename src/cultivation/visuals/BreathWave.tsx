@@ -6,6 +6,7 @@ import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -18,7 +19,7 @@ const [W, H] = [240, 56];
 
 /** Somebody breathing, and one breath as it rises, rests and sinks. */
 export function BreathWave({ detail }: { detail: TaskDetail }) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const id = useId();
   const spec = fieldsOf(detail.breathSpec);
   const [pattern, rate, posture] = [spec.pattern, spec.rate, spec.posture].map((part) => str(part).trim());
@@ -51,14 +52,14 @@ export function BreathWave({ detail }: { detail: TaskDetail }) {
             <Path d={curve} fill="none" stroke={palette.primary} strokeWidth={2.2} strokeLinecap="round" />
           </Svg>
           <View style={styles.seconds}>
-            <Seconds share={inhale} text={`吸 ${inhale}s`} />
-            {hold > 0 && <Seconds share={hold} text={`停 ${hold}s`} />}
-            <Seconds share={exhale} text={`呼 ${exhale}s`} />
+            <Seconds share={inhale} text={tpl(t, '吸 {n}s', { n: inhale })} />
+            {hold > 0 && <Seconds share={hold} text={tpl(t, '停 {n}s', { n: hold })} />}
+            <Seconds share={exhale} text={tpl(t, '呼 {n}s', { n: exhale })} />
           </View>
         </View>
       </View>
       <Text size={12} tone="sub" style={styles.centred}>
-        {caption || '4-2-6 腹式呼吸'}
+        {caption || t('4-2-6 腹式呼吸')}
       </Text>
     </View>
   );

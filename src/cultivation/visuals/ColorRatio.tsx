@@ -14,6 +14,7 @@ import Svg, {
 
 import { fieldsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -27,6 +28,7 @@ const LONGEST_NOTE = 60;
 
 /** Somebody dressed in the colours of the day; the ring of light tells how much there is of each. */
 export function ColorRatio({ detail }: { detail: TaskDetail }) {
+  const { t } = useSettings();
   const { auto, favorable } = fieldsOf(detail.outfitSpec);
   const own = fieldsOf(auto);
   const colors = {
@@ -41,19 +43,19 @@ export function ColorRatio({ detail }: { detail: TaskDetail }) {
       <Wearer colors={colors} />
       <View style={vizStyles.words}>
         <Text size={12} tone="sub">
-          喜用
+          {t('喜用')}
         </Text>
         <Text size={22} weight="700">
-          {element || '—'}
+          {t(element) || '—'}
         </Text>
         <View style={styles.swatches}>
           {all.map((color, index) => (
             <View key={index} style={[styles.swatch, { backgroundColor: color }]} />
           ))}
         </View>
-        <Text size={12}>主 6 : 辅 3 : 点缀 1</Text>
+        <Text size={12}>{t('主 6 : 辅 3 : 点缀 1')}</Text>
         <Text size={12} tone="sub">
-          {favorable ? '按喜用神自动生成' : '缺少喜用神，暂用中性配色'}
+          {favorable ? t('按喜用神自动生成') : t('缺少喜用神，暂用中性配色')}
         </Text>
         {!favorable && !!detail.note && (
           <Text size={12} tone="sub">

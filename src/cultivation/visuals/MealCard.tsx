@@ -4,6 +4,7 @@ import Svg, { Circle, Defs, Path, RadialGradient, Stop } from 'react-native-svg'
 import { textsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -17,6 +18,7 @@ const FOOD = ['#E4C98F', '#D99A77', '#8CC38A'];
 
 /** A laid plate, divided as the meal should be. */
 export function MealCard({ detail }: { detail: TaskDetail }) {
+  const { t } = useSettings();
   const menuName = str(detail.menuName).trim();
   const ratio = str(detail.ratio).trim();
   const recipe = textsOf(detail.recipe);
@@ -47,7 +49,7 @@ export function MealCard({ detail }: { detail: TaskDetail }) {
         </Svg>
         <View style={styles.middle}>
           <Text size={10} style={vizStyles.dark}>
-            配比
+            {t('配比')}
           </Text>
           <Text size={11} weight="700" numberOfLines={1} style={vizStyles.dark}>
             {isKnown ? ratio : '1:1:2'}
@@ -65,12 +67,12 @@ export function MealCard({ detail }: { detail: TaskDetail }) {
         ))}
         {!recipe.length && (
           <Text size={12} tone="sub">
-            未提供食材清单
+            {t('未提供食材清单')}
           </Text>
         )}
         {!isKnown && (
           <Text size={12} tone="sub">
-            配比为推荐示例，可按食量调整
+            {t('配比为推荐示例，可按食量调整')}
           </Text>
         )}
       </View>

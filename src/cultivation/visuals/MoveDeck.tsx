@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { fieldsOf, textsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -14,6 +16,7 @@ const MOST_MOVES = 3;
 
 /** The first movements of a form, each shown by somebody who does it. */
 export function MoveDeck({ detail }: { detail: TaskDetail }) {
+  const { t } = useSettings();
   const { form, moves: all, rounds: many } = fieldsOf(detail.formSpec);
   const name = str(form).trim();
   const moves = textsOf(all).slice(0, MOST_MOVES);
@@ -44,10 +47,14 @@ export function MoveDeck({ detail }: { detail: TaskDetail }) {
       </View>
       {!moves.length && (
         <Text size={12} tone="sub">
-          未提供动作分解
+          {t('未提供动作分解')}
         </Text>
       )}
-      {rounds > 0 && <Text size={12} tone="sub">{`建议 ${rounds} 轮`}</Text>}
+      {rounds > 0 && (
+        <Text size={12} tone="sub">
+          {tpl(t, '建议 {n} 轮', { n: rounds })}
+        </Text>
+      )}
     </View>
   );
 }

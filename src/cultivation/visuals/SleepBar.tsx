@@ -16,6 +16,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { recordsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -26,7 +27,7 @@ const MOST_ENTRIES = 4;
 
 /** Somebody asleep, and the hours of the day that belong to it. */
 export function SleepBar({ detail }: { detail: TaskDetail }) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const target = str(detail.targetSleep).trim();
   const window = sleepWindowOf(target);
   return (
@@ -49,11 +50,13 @@ export function SleepBar({ detail }: { detail: TaskDetail }) {
               </Text>
             ))}
           </View>
-          <Text size={13} weight="600">{`目标睡眠 ${target}`}</Text>
+          <Text size={13} weight="600">
+            {tpl(t, '目标睡眠 {hours}', { hours: target })}
+          </Text>
         </>
       ) : (
         <Text size={12} tone="sub">
-          未提供目标作息区间
+          {t('未提供目标作息区间')}
         </Text>
       )}
       {recordsOf(detail.schedule)

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail, TaskVizSpec } from '../cultivationTask';
 import { fmt, str } from '../day/detailText';
@@ -13,7 +14,7 @@ const numberIn = (value: unknown) => Number(value) || 0;
 
 /** A practice in a figure and up to five bars. */
 export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDetail }) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const { type, primary } = viz;
   const title = str(viz.title).trim();
   const series = Array.isArray(viz.series) ? (viz.series as NonNullable<TaskVizSpec['series']>) : [];
@@ -53,7 +54,11 @@ export function SpecSummary({ viz, detail }: { viz: TaskVizSpec; detail: TaskDet
           <Text size={12} weight="600" style={styles.value}>{`${numberIn(value)}${unit}`}</Text>
         </View>
       ))}
-      {!!basis && <Text size={12} tone="sub" numberOfLines={2}>{`依据：${basis}`}</Text>}
+      {!!basis && (
+        <Text size={12} tone="sub" numberOfLines={2}>
+          {tpl(t, '依据：{basis}', { basis })}
+        </Text>
+      )}
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
         <Touch aria-label={t('关于澄岚')} onPress={() => open('/settings-about')} style={styles.brand}>
           <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} />
           <Text size={20} weight="300" style={styles.name}>
-            澄岚
+            {t('澄岚')}
           </Text>
         </Touch>
         <SidebarAction icon="document-text-outline" label={t('档案')} onPress={() => open('/life-archive')} />

@@ -15,12 +15,13 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
+import { tpl } from '@/i18n/tpl';
 
 import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleHomeCards';
 
-/** A few big ways in, for those who want no more. Its words are never translated. */
+/** A few big ways in, for those who want no more. */
 export function SimpleHome() {
-  const { palette, isChild, isElder, appMode, setAppMode } = useSettings();
+  const { t, palette, isChild, isElder, appMode, setAppMode } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
   const router = useRouter();
   const { enabled, unreadCount } = useVitalAlert();
@@ -37,16 +38,16 @@ export function SimpleHome() {
         <View style={styles.head}>
           <View style={styles.words}>
             <Text role="heading" size={30} weight="700">
-              {greeting}
+              {t(greeting)}
             </Text>
             <Text size={16} tone="sub">
-              {tip}
+              {t(tip)}
             </Text>
           </View>
           <Touch onPress={() => open('/mode')} style={styles.surface}>
             <View style={[styles.mode, { backgroundColor: palette.card }]}>
               <Text size={14} weight="600" tone="primaryDeep">
-                {appMode === 'elder' ? '老人版' : '儿童版'}
+                {t(appMode === 'elder' ? '老人版' : '儿童版')}
               </Text>
             </View>
           </Touch>
@@ -56,7 +57,7 @@ export function SimpleHome() {
           <View style={[styles.banner, { backgroundColor: hexToRgba(palette.safe, 0.14) }]}>
             <Icon name="shield-checkmark" size={20} tone="safe" />
             <Text size={14} style={styles.words}>
-              儿童隐私保护已开启：不收集画像、不推荐商品、没有社交功能
+              {t('儿童隐私保护已开启：不收集画像、不推荐商品、没有社交功能')}
             </Text>
           </View>
         )}
@@ -80,19 +81,21 @@ export function SimpleHome() {
           >
             <Icon name="heart" size={22} color="#F0609A" />
             <Text size={15} style={styles.words}>
-              {unreadCount > 0 ? `有 ${unreadCount} 条健康提醒，点开看看` : '健康提醒开着呢，一切正常'}
+              {unreadCount > 0
+                ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
+                : t('健康提醒开着呢，一切正常')}
             </Text>
           </Touch>
         )}
         <Touch onPress={() => setAppMode('standard')} style={styles.leave}>
           <Text size={15} weight="600" tone="primaryDeep" style={styles.centred}>
-            切换回标准版（完整功能）
+            {t('切换回标准版（完整功能）')}
           </Text>
         </Touch>
         <Text size={13} tone="sub" style={styles.centred}>
           {isChild
-            ? '本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。'
-            : '家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。'}
+            ? t('本模式由家长代为设置。如需修改，请让家长在「我的 - 设置 - 版本形态」中切换。')
+            : t('家人可以在自己的澄岚 APP 里查看你共享的健康档案，机构（养老院/社区）经你同意后也可接入。')}
         </Text>
       </ScrollView>
       <TabGround />
@@ -101,7 +104,7 @@ export function SimpleHome() {
 }
 
 function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) {
-  const { fs } = useSettings();
+  const { t, fs } = useSettings();
   return (
     <Touch onPress={onPress} style={[styles.card, styles.hero, { paddingVertical: fs(26) }]}>
       <AccentFill />
@@ -109,17 +112,17 @@ function HeroCard({ card, onPress }: { card: SimpleCard; onPress: () => void }) 
       <View style={[styles.halo, styles.outerHalo]} />
       <Tile icon={card.icon} size={30} color="#FFFFFF" />
       <Text size={22} weight="700" style={styles.light}>
-        {card.title}
+        {t(card.title)}
       </Text>
       <Text size={14} numberOfLines={2} style={[styles.light, styles.soft]}>
-        {card.desc}
+        {t(card.desc)}
       </Text>
     </Touch>
   );
 }
 
 function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPress: () => void }) {
-  const { palette, fs } = useSettings();
+  const { t, palette, fs } = useSettings();
   return (
     <Touch
       onPress={onPress}
@@ -127,10 +130,10 @@ function Card({ card, count, onPress }: { card: SimpleCard; count: number; onPre
     >
       <Tile icon={card.icon} size={24} color={card.tint ?? palette.primary} />
       <Text size={18} weight="700">
-        {card.title}
+        {t(card.title)}
       </Text>
       <Text size={14} tone="sub" numberOfLines={3}>
-        {card.desc}
+        {t(card.desc)}
       </Text>
       {count > 0 && <CountBadge count={count} style={styles.badge} />}
     </Touch>

@@ -1,4 +1,5 @@
 import type { IconName } from '@/core/screen/Icon';
+import { zh } from '@/i18n/zh';
 
 export type SimpleCard = {
   key: string;
@@ -11,7 +12,7 @@ export type SimpleCard = {
 };
 
 /** The first card of each mode is drawn large. */
-export const CHILD_CARDS: readonly SimpleCard[] = [
+export const CHILD_CARDS: readonly SimpleCard[] = zh([
   {
     key: 'call',
     icon: 'videocam',
@@ -35,9 +36,9 @@ export const CHILD_CARDS: readonly SimpleCard[] = [
     route: '/life-archive-family',
     tint: '#E8A33D',
   },
-];
+]);
 
-export const ELDER_CARDS: readonly SimpleCard[] = [
+export const ELDER_CARDS: readonly SimpleCard[] = zh([
   {
     key: 'call',
     icon: 'videocam',
@@ -85,15 +86,15 @@ export const ELDER_CARDS: readonly SimpleCard[] = [
     route: '/family-invite',
     tint: '#E8615A',
   },
-];
+]);
 
 /** By the hour from which each is said. */
-export const GREETING_PARTS = [
+export const GREETING_PARTS = zh([
   { from: 18, greeting: '晚上好', tip: '晚饭吃七分饱就好' },
   { from: 14, greeting: '下午好', tip: '喝口水，歇一歇眼睛' },
   { from: 11, greeting: '中午好', tip: '饭后走一走，别急着躺' },
   { from: 5, greeting: '早上好', tip: '今天也要照顾好自己' },
   { from: 0, greeting: '夜深了', tip: '早点休息，身体最重要' },
-];
+]);
 
 export const greetingAt = (hour: number) => GREETING_PARTS.find(({ from }) => hour >= from)!;

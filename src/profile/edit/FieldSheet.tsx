@@ -6,6 +6,7 @@ import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
+import { tg } from '@/i18n/translate';
 
 import type { TextRow } from './profileRows';
 
@@ -34,7 +35,7 @@ function FieldEditor({ row, value, onClose, onSave }: FieldSheetProps & { row: T
 
   const save = async () => {
     const trimmed = text.trim();
-    if (!trimmed && !mayBeEmpty) showAlert('提示', '内容不能为空');
+    if (!trimmed && !mayBeEmpty) showAlert(tg('提示'), tg('内容不能为空'));
     else if (await onSave(row, trimmed)) onClose();
   };
 

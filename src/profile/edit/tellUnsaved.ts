@@ -1,5 +1,6 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { isRefused } from '@/core/requests/callServer';
+import { tg } from '@/i18n/translate';
 
 type Unsaved = {
   log: string;
@@ -13,7 +14,7 @@ type Unsaved = {
 export function tellUnsaved(error: unknown, { log, title, expired, otherwise }: Unsaved): void {
   if (!isRefused(error)) {
     console.error(log, error);
-    showAlert(title, '网络错误，请稍后重试');
-  } else if (error.status === 401) showAlert('登录已过期', expired);
+    showAlert(title, tg('网络错误，请稍后重试'));
+  } else if (error.status === 401) showAlert(tg('登录已过期'), expired);
   else showAlert(title, error.reason ?? otherwise(error.status));
 }

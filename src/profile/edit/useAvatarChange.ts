@@ -3,6 +3,7 @@ import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'ex
 import { showAlert } from '@/core/dialogs/showAlert';
 import { changeAvatar, PROFILE } from '@/core/profiles/profileApi';
 import { useWrite } from '@/core/requests/useWrite';
+import { tg } from '@/i18n/translate';
 
 import { tellUnsaved } from './tellUnsaved';
 
@@ -12,7 +13,7 @@ export function useAvatarChange() {
 
   const handleChangeAvatar = async () => {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
-      return showAlert('提示', '需要相册权限才能更换头像');
+      return showAlert(tg('提示'), tg('需要相册权限才能更换头像'));
     }
     const { assets } = await launchImageLibraryAsync({
       mediaTypes: 'images',

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { changeProfile, PROFILE } from '@/core/profiles/profileApi';
 import { markStale } from '@/core/requests/resource';
+import { tg } from '@/i18n/translate';
 
 import { consumeOccupationSelection, setOccupationSelection } from '../occupation/occupationSelection';
 import { consumeRegionSelection, setRegionSelection } from '../region/regionSelection';
@@ -34,6 +35,6 @@ async function savePicked() {
     if (birth) setRegionSelection('birth', birth);
     if (current) setRegionSelection('current', current);
     if (occupation) setOccupationSelection(occupation);
-    showAlert('保存失败', '请稍后重试');
+    showAlert(tg('保存失败'), tg('请稍后重试'));
   }
 }

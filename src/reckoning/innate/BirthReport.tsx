@@ -99,7 +99,7 @@ export function BirthReport({ reading, plan }: { reading: InnateBirthChart; plan
 
       <Plaque title={t('典籍依据')} icon="book-outline">
         <Quotation>{reading.classicFull}</Quotation>
-        <Quotation>《灵枢·本神》：“生之来谓之精，两精相搏谓之神。”</Quotation>
+        <Quotation>{t('《灵枢·本神》：“生之来谓之精，两精相搏谓之神。”')}</Quotation>
       </Plaque>
 
       <View style={styles.row}>

@@ -95,7 +95,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
 
       <Plaque title={t('典籍依据')} icon="book-outline">
         <Quotation>{luck.classicRef}</Quotation>
-        <Quotation>《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”</Quotation>
+        <Quotation>{t('《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”')}</Quotation>
       </Plaque>
 
       <View style={styles.row}>

@@ -1,13 +1,14 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { DisclosureCard, DisclosurePage, Tags } from './DisclosurePage';
 import { DATA_COLLECTION_ITEMS, NEVER_COLLECTED } from './disclosures';
 
-/** In Chinese for everyone, like the lists of promises. */
-const INTRO =
-  '依据《个人信息保护法》，我们在此公示澄岚收集的个人信息。我们遵循「最小必要」原则，只收集各项功能所必需的信息；你可以随时在「设置 - 隐私设置」中管理或导出自己的数据。';
+const INTRO = zh(
+  '依据《个人信息保护法》，我们在此公示澄岚收集的个人信息。我们遵循「最小必要」原则，只收集各项功能所必需的信息；你可以随时在「设置 - 隐私设置」中管理或导出自己的数据。',
+);
 
 export function SettingsDataListScreen() {
   const { t } = useSettings();
@@ -23,7 +24,7 @@ export function SettingsDataListScreen() {
         <DisclosureCard key={scene} icon={icon} title={t(scene)} badge={t(method)}>
           <Tags labels={items} />
           <Text size={13} tone="sub">
-            {tpl(t, '使用目的：{v}', { v: purpose })}
+            {tpl(t, '使用目的：{v}', { v: t(purpose) })}
           </Text>
         </DisclosureCard>
       ))}

@@ -18,7 +18,7 @@ type DisclosurePageProps = {
   children: ReactNode;
 };
 
-/** A list that the law asks for. Intro and promise are valid in Chinese and shown so in every language. */
+/** A list that the law asks for. */
 export function DisclosurePage({ title, icon, intro, promise, updated, children }: DisclosurePageProps) {
   const { t, palette } = useSettings();
   return (
@@ -28,7 +28,7 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
         <View style={[styles.box, styles.intro, { backgroundColor: palette.primaryLight }]}>
           <Icon name={icon} size={22} tone="primaryDeep" />
           <Text size={13} style={styles.fill}>
-            {intro}
+            {t(intro)}
           </Text>
         </View>
         {children}
@@ -39,7 +39,7 @@ export function DisclosurePage({ title, icon, intro, promise, updated, children 
           </View>
           {promise.lines.map((line) => (
             <Text key={line} size={13} tone="sub">
-              {`· ${line}`}
+              {`· ${t(line)}`}
             </Text>
           ))}
         </View>

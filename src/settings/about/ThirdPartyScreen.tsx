@@ -5,13 +5,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { zh } from '@/i18n/zh';
 
 import { DisclosureCard, DisclosurePage, Tags } from './DisclosurePage';
 import { SHARING_PRINCIPLES, THIRD_PARTY_SHARES } from './disclosures';
 
-/** In Chinese for everyone, like the lists of promises. */
-const INTRO =
-  '澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。';
+const INTRO = zh(
+  '澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。',
+);
 
 export function SettingsThirdPartyScreen() {
   const { t, palette } = useSettings();

@@ -16,74 +16,74 @@ export const DATA_COLLECTION_ITEMS: readonly CollectionItem[] = [
     scene: zh('注册与登录'),
     method: zh('主动提供'),
     items: zh(['手机号码', '验证码']),
-    purpose: '创建并验证账号，保障账号安全，并在需要时帮助你找回账号',
+    purpose: zh('创建并验证账号，保障账号安全，并在需要时帮助你找回账号'),
   },
   {
     icon: 'person-outline',
     scene: zh('个人资料'),
     method: zh('主动提供'),
     items: zh(['昵称（名号）', '头像', '性别', '出生日期与时刻', '出生地', '现居地']),
-    purpose: '用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据',
+    purpose: zh('用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据'),
   },
   {
     icon: 'chatbubbles-outline',
     scene: zh('澄岚对话'),
     method: zh('使用中生成'),
     items: zh(['文字对话内容', '语音对话内容（实时转写为文字）']),
-    purpose: '让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看',
+    purpose: zh('让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看'),
   },
   {
     icon: 'clipboard-outline',
     scene: zh('健康探询与体质报告'),
     method: zh('主动提供'),
     items: zh(['探询问卷作答', '体质判定结果', '情志状态记录']),
-    purpose: '建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据',
+    purpose: zh('建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据'),
   },
   {
     icon: 'pulse-outline',
     scene: zh('微体检'),
     method: zh('主动提供'),
     items: zh(['心率', '血氧', '血压', '体温', '心率变异性（HRV）', '睡眠与压力自评']),
-    purpose: '生成体征卡片与健康趋势，呈现当日状态与建议',
+    purpose: zh('生成体征卡片与健康趋势，呈现当日状态与建议'),
   },
   {
     icon: 'people-outline',
     scene: zh('家人档案'),
     method: zh('主动提供'),
     items: zh(['家人称呼', '家人出生信息', '与家人关系']),
-    purpose: '建立家人档案并展示概览；详细档案仅在家人本人注册并授权后可见',
+    purpose: zh('建立家人档案并展示概览；详细档案仅在家人本人注册并授权后可见'),
   },
   {
     icon: 'leaf-outline',
     scene: zh('修炼与打卡'),
     method: zh('使用中生成'),
     items: zh(['修炼记录', '打卡内容', '心情标记', '收藏的消息与内容']),
-    purpose: '用于福气、修炼计划与收藏功能，并保留其历史记录',
+    purpose: zh('用于福气、修炼计划与收藏功能，并保留其历史记录'),
   },
   {
     icon: 'camera-outline',
     scene: zh('相机 / 相册 / 麦克风 / 通知'),
     method: zh('授权后使用'),
     items: zh(['拍摄的头像照片', '选择的相册图片', '语音通话音频流', '修炼提醒通知']),
-    purpose: '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行',
+    purpose: zh('用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行'),
   },
   {
     icon: 'phone-portrait-outline',
     scene: zh('设备与日志信息'),
     method: zh('自动收集'),
     items: zh(['设备型号', '操作系统版本', '设备标识符', '登录与操作日志']),
-    purpose: '保障账号安全，提醒异常登录，排查故障并保持服务稳定',
+    purpose: zh('保障账号安全，提醒异常登录，排查故障并保持服务稳定'),
   },
 ];
 
-export const NEVER_COLLECTED = [
+export const NEVER_COLLECTED = zh([
   '精确地理位置（GPS 轨迹）',
   '通讯录与通话记录',
   '短信内容',
   '浏览记录',
   '剪切板内容',
   '与本应用无关的其他应用信息',
-];
+]);
 
 type Share = {
   icon: IconName;
@@ -135,9 +135,9 @@ export const THIRD_PARTY_SHARES: readonly Share[] = zh([
   },
 ]);
 
-export const SHARING_PRINCIPLES = [
+export const SHARING_PRINCIPLES = zh([
   '最小必要：只共享实现功能所必需的信息',
   '去标识化：共享前去除可直接识别你的信息',
   '不出售：绝不向任何第三方出售个人信息',
   '可追溯：合作方变化时，及时更新并公布本清单',
-];
+]);

@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
 
 import type { AppForm } from './appForms';
 
@@ -30,7 +31,7 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
         </View>
         <View style={styles.words}>
           <Text size={18} weight="700">
-            {title}
+            {t(title)}
             {isCurrent && (
               <Text size={12} weight="600" tone="primaryDeep">
                 {`\u3000${t('使用中')}`}
@@ -38,7 +39,7 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
             )}
           </Text>
           <Text size={13} tone="sub">
-            {sub}
+            {t(sub)}
           </Text>
         </View>
       </View>
@@ -49,14 +50,14 @@ export function AppFormCard({ form, isCurrent, onPress }: AppFormCardProps) {
               ✓
             </Text>
             <Text size={13} style={styles.words}>
-              {point}
+              {t(point)}
             </Text>
           </View>
         ))}
       </View>
       <View style={[styles.action, { backgroundColor: isCurrent ? palette.primaryLight : accent }]}>
         <Text weight="600" tone="primaryDeep" style={!isCurrent && styles.onAccent}>
-          {isCurrent ? '继续使用' : `切换到${title}`}
+          {isCurrent ? t('继续使用') : tpl(t, '切换到{name}', { name: t(title) })}
         </Text>
       </View>
     </Touch>

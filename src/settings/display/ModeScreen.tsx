@@ -10,7 +10,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { APP_FORMS } from './appForms';
 import { AppFormCard } from './AppFormCard';
 
-/** Chooses what the app is to its user. The names of the forms, and what they offer, are never translated. */
+/** Chooses what the app is to its user. */
 export function ModeSwitchScreen() {
   const { t, appMode, setAppMode } = useSettings();
   const router = useRouter();
@@ -30,7 +30,7 @@ export function ModeSwitchScreen() {
             {t('版本形态')}
           </Text>
           <Text size={13} tone="sub">
-            切换后立即生效，账号与健康档案不受影响
+            {t('切换后立即生效，账号与健康档案不受影响')}
           </Text>
         </View>
         {Object.entries(APP_FORMS).map(([mode, form]) => (
@@ -42,7 +42,9 @@ export function ModeSwitchScreen() {
           />
         ))}
         <Text size={12} tone="sub" style={styles.note}>
-          儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。
+          {t(
+            '儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。',
+          )}
         </Text>
       </ScrollView>
     </Screen>

@@ -5,16 +5,16 @@ import { zh } from '@/i18n/zh';
 export type AppForm = { icon: IconName; title: string; sub: string; points: readonly string[] };
 
 /** What the app can be to its user. */
-export const APP_FORMS: Record<AppMode, AppForm> = {
+export const APP_FORMS: Record<AppMode, AppForm> = zh({
   standard: {
     icon: 'sparkles-outline',
-    title: zh('标准版'),
+    title: '标准版',
     sub: '完整功能，适合自己和家人日常使用',
     points: ['全部功能与页面', '正常字号', '个性化推荐与商品推荐'],
   },
   elder: {
     icon: 'leaf-outline',
-    title: zh('老人版'),
+    title: '老人版',
     sub: '大字版、傻瓜式操作，专为长辈设计',
     points: [
       '超大字号 + 少按钮',
@@ -26,7 +26,7 @@ export const APP_FORMS: Record<AppMode, AppForm> = {
   },
   child: {
     icon: 'balloon-outline',
-    title: zh('儿童版'),
+    title: '儿童版',
     sub: '与老人版同样简化，并开启儿童隐私保护',
     points: [
       '简化交互 + 大字',
@@ -36,4 +36,4 @@ export const APP_FORMS: Record<AppMode, AppForm> = {
       '由家长代为设置与解绑',
     ],
   },
-};
+});

@@ -13,6 +13,8 @@ import { Touch } from '@/core/screen/Touch';
 import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import {
   PERMISSION_ITEMS,
@@ -49,14 +51,20 @@ export function SettingsPermissionsScreen() {
     const { label } = PERMISSION_ITEMS[kind];
     if (!states?.[kind]?.canAsk) {
       const title = canOpenSettings ? t('需要系统设置') : t('授权未完成');
-      return tellToAllow(title, `「${label}」权限已被系统拒绝，请在系统设置中手动开启`);
+      return tellToAllow(
+        title,
+        tpl(t, '「{label}」权限已被系统拒绝，请在系统设置中手动开启', { label: t(label) }),
+      );
     }
     setAsking(kind);
     const { status, canAsk } = await requestPermission(kind);
     setAsking(undefined);
     setStates(await queryAll());
     if (status !== 'granted' && !canAsk) {
-      tellToAllow(t('授权未完成'), `「${label}」权限未开启，可稍后前往系统设置开启`);
+      tellToAllow(
+        t('授权未完成'),
+        tpl(t, '「{label}」权限未开启，可稍后前往系统设置开启', { label: t(label) }),
+      );
     }
   };
 
@@ -67,7 +75,9 @@ export function SettingsPermissionsScreen() {
         <View style={[styles.tip, { backgroundColor: palette.primaryLight }]}>
           <Icon name="information-circle-outline" size={18} tone="primaryDeep" />
           <Text size={12.5} tone="sub" style={styles.words}>
-            澄岚仅在功能需要时申请对应权限。点击「授权」即可发起系统授权弹窗；被拒绝过的权限需在系统设置中开启。
+            {t(
+              '澄岚仅在功能需要时申请对应权限。点击「授权」即可发起系统授权弹窗；被拒绝过的权限需在系统设置中开启。',
+            )}
           </Text>
         </View>
       </View>
@@ -98,19 +108,19 @@ export function SettingsPermissionsScreen() {
       )}
       <Group title={t('说明')}>
         <Text size={12.5} tone="sub" style={styles.notes}>
-          {NOTES.join('\n')}
+          {NOTES.map(t).join('\n')}
         </Text>
       </Group>
     </Screen>
   );
 }
 
-const NOTES = [
+const NOTES = zh([
   '· 拒绝某项权限不会影响其他功能的使用，仅对应能力不可用。',
   '· 通知权限用于修炼打卡提醒与档案更新通知，建议开启。',
   '· 相册采用系统级选择器时，应用只能访问你主动选择的图片。',
   '· 位置信息仅用于地理维度分析，不会持续追踪你的行踪。',
-];
+]);
 
 type PermissionRowProps = {
   kind: PermissionKind;

@@ -16,6 +16,7 @@ import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { SignInFirst } from '@/core/screen/SignInFirst';
+import { tg } from '@/i18n/translate';
 
 import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './realNameApi';
 
@@ -68,7 +69,7 @@ function Verified({ status }: { status: RealNameStatus }) {
         </View>
       ))}
       <Text size={12} tone="sub">
-        实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途
+        {t('实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途')}
       </Text>
     </View>
   );
@@ -89,16 +90,16 @@ function RealNameForm() {
   const handleSubmit = async () => {
     Keyboard.dismiss();
     const [realName, idCard] = [name.trim(), number.trim()];
-    if (!realName) return showAlert('提示', '请输入真实姓名');
-    if (!idCard) return showAlert('提示', '请输入身份证号');
+    if (!realName) return showAlert(tg('提示'), tg('请输入真实姓名'));
+    if (!idCard) return showAlert(tg('提示'), tg('请输入身份证号'));
     try {
       const { verified } = await verifyRealName(realName, idCard);
-      if (verified) showAlert('认证成功', '你的实名信息已通过校验并安全存储');
-      else showAlert('认证失败', '请核对信息后重试');
+      if (verified) showAlert(tg('认证成功'), tg('你的实名信息已通过校验并安全存储'));
+      else showAlert(tg('认证失败'), tg('请核对信息后重试'));
       await markStale(REAL_NAME);
     } catch (error) {
-      if (isRefused(error)) showAlert('认证失败', error.reason ?? '请核对信息后重试');
-      else showAlert('提示', '网络异常，请稍后重试');
+      if (isRefused(error)) showAlert(tg('认证失败'), error.reason ?? tg('请核对信息后重试'));
+      else showAlert(tg('提示'), tg('网络异常，请稍后重试'));
     }
   };
 
@@ -107,7 +108,9 @@ function RealNameForm() {
       <View style={[styles.intro, { backgroundColor: palette.primaryLight }]}>
         <Icon name="shield-checkmark-outline" size={22} tone="primaryDeep" />
         <Text size={13} tone="sub" style={styles.words}>
-          实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。
+          {t(
+            '实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。',
+          )}
         </Text>
       </View>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -133,8 +136,9 @@ function RealNameForm() {
       <View style={styles.note}>
         <Icon name="lock-closed-outline" size={14} tone="dim" />
         <Text size={12} tone="sub" style={styles.words}>
-          依据《网络安全法》要求，身份证号经 SHA-256
-          散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。
+          {t(
+            '依据《网络安全法》要求，身份证号经 SHA-256 散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。',
+          )}
         </Text>
       </View>
     </>

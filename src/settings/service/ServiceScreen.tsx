@@ -11,6 +11,7 @@ import { Group, PageHeader, Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { tg } from '@/i18n/translate';
 
 import { SUPPORT_EMAIL } from '../legal/operator';
 import { SERVICE_FAQ } from './serviceFaq';
@@ -45,7 +46,7 @@ export function SettingsServiceScreen() {
       <View style={styles.hours}>
         <Icon name="time-outline" size={15} tone="dim" />
         <Text size={12} tone="sub" style={styles.words}>
-          人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答
+          {t('人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答')}
         </Text>
       </View>
       <Group title={t('常见问题')}>
@@ -71,10 +72,10 @@ export function SettingsServiceScreen() {
 async function handleCopyEmail() {
   try {
     if (!(await setStringAsync(SUPPORT_EMAIL))) throw new Error('The clipboard took nothing.');
-    showAlert('已复制', '客服邮箱已复制到剪贴板');
+    showAlert(tg('已复制'), tg('客服邮箱已复制到剪贴板'));
   } catch (error) {
     console.warn('[settings-service] 复制客服邮箱失败', error);
-    showAlert('复制失败', '请稍后重试');
+    showAlert(tg('复制失败'), tg('请稍后重试'));
   }
 }
 

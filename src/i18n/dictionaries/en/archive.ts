@@ -252,4 +252,7 @@ export const ARCHIVE_EN: UiDictionary = {
   条正常: 'normal',
   条偏低: 'low',
   点击查看十二经络能量详情: 'See the energy of all twelve',
+  生命档案暂时无法加载: 'The Life Archive Cannot Be Loaded Now',
+  '页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。':
+    'The page could not be drawn. Try again, or come back later. Your data are not affected.',
 };

@@ -314,4 +314,5 @@ export const CHAT_EN: UiDictionary = {
   分享内容不存在或已失效: 'This conversation is not shared any more',
   这段对话没有消息: 'There are no messages in this conversation',
   澄: '澄',
+  后台智能体并行: 'Working in the background',
 };

@@ -161,4 +161,10 @@ export const CORE_EN: UiDictionary = {
   '选中的文件不是图片，或者已经损坏，请换一张':
     'What you chose is no picture, or a damaged one. Please choose another.',
   个人内容请在手机上查看: 'This page is personal. Open ChengLan on your phone to see yours',
+  页面不存在: 'This page does not exist',
+  恢复界面: 'Restore',
+  再试一次: 'Try Again',
+  登录已过期: 'Your session has expired',
+  '网络错误，请稍后重试': 'Check your network and try again later',
+  重新加载: 'Reload',
 };

@@ -170,4 +170,5 @@ export const PROFILE_EN: UiDictionary = {
   专属邀请码: 'Personal invitation code',
   请输入邀请码: 'Enter the invitation code',
   '我已领取，检查身份': 'I have claimed it already: check',
+  需要相册权限才能更换头像: 'To change your photo, allow access to the album',
 };

@@ -678,4 +678,8 @@ export const RECKONING_EN: UiDictionary = {
   '我在澄岚看到了自己的先天命格，你也来看看？': 'I have seen my birth chart on Chenglan. Want to see yours?',
   '“生之来谓之精，两精相搏谓之神”\n——《灵枢·本神》':
     '"What life begins with is called essence; where two of them meet there is spirit."\n— Lingshu',
+  '《灵枢·本神》：“生之来谓之精，两精相搏谓之神。”':
+    'Lingshu, ch. 8: “What life begins with is called essence; where two of them meet there is spirit.”',
+  '《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”':
+    'Suwen, ch. 67: “Above Zi and Wu Shaoyin rules; above Chou and Wei Taiyin rules …”',
 };

@@ -440,4 +440,98 @@ export const SETTINGS_EN: UiDictionary = {
   '注销账号后数据还能恢复吗？': 'Can my data be restored after I delete my account?',
   '注销后，档案、修炼记录与福气值将被永久删除，无法恢复。注销前可在「隐私设置」中导出数据。注销入口在「安全中心」，提交后有一段冷静期，其间可以撤回。':
     'No. Archives, practice records and blessings are deleted for good. Export your data in the privacy settings first. You delete your account in the Security Center; until the cooling-off period ends you can take it back.',
+  // The forms of the app
+  '切换后立即生效，账号与健康档案不受影响':
+    'Takes effect at once. Your account and health archive stay as they are',
+  '完整功能，适合自己和家人日常使用': 'All features, for every day',
+  全部功能与页面: 'All features and pages',
+  正常字号: 'Normal type size',
+  个性化推荐与商品推荐: 'Personal and product suggestions',
+  '大字版、傻瓜式操作，专为长辈设计': 'Large type and simple steps, made for elders',
+  '超大字号 + 少按钮': 'Very large type, few buttons',
+  主打音视频实时通话辨证: 'Voice and video calls come first',
+  '拍照识别，方案语音播放': 'Photo recognition, and plans read aloud',
+  档案连通家人与养老机构: 'An archive shared with family and care home',
+  绑定戒指等可穿戴设备: 'Rings and other wearables',
+  '与老人版同样简化，并开启儿童隐私保护': 'As simple as the senior edition, with children’s privacy',
+  '简化交互 + 大字': 'Simple steps, large type',
+  不收集行为画像: 'No profiling',
+  关闭个性化推荐与商品推荐: 'No personal or product suggestions',
+  '没有社交功能（气场社区不可见）': 'No social features (the community is hidden)',
+  由家长代为设置与解绑: 'Set up and unlinked by a parent',
+  继续使用: 'Keep Using It',
+  '切换到{name}': 'Switch to {name}',
+  '儿童隐私保护说明：儿童版不进行个性化画像、不推荐商品、不展示社区内容；儿童产生的健康数据仅对本人与绑定的家人可见。':
+    'Children’s privacy: the kids edition does no profiling, suggests no products and shows no community content. A child’s health data can be seen by the child and linked family members only.',
+
+  // Permissions
+  '澄岚仅在功能需要时申请对应权限。点击「授权」即可发起系统授权弹窗；被拒绝过的权限需在系统设置中开启。':
+    'ChengLan asks for a permission only when a feature needs it. Tap Allow and the system will ask you; what was denied before has to be turned on in the system settings.',
+  '「{label}」权限已被系统拒绝，请在系统设置中手动开启':
+    'The system has denied “{label}”. Turn it on in the system settings.',
+  '「{label}」权限未开启，可稍后前往系统设置开启':
+    '“{label}” is off. You can turn it on later in the system settings.',
+  '· 拒绝某项权限不会影响其他功能的使用，仅对应能力不可用。':
+    '· Denying a permission affects no other feature: only what needs it is unavailable.',
+  '· 通知权限用于修炼打卡提醒与档案更新通知，建议开启。':
+    '· Notifications remind you of your practice and tell of changes in the archive. We suggest turning them on.',
+  '· 相册采用系统级选择器时，应用只能访问你主动选择的图片。':
+    '· Where the system’s own picker is used, the app sees only the pictures that you choose.',
+  '· 位置信息仅用于地理维度分析，不会持续追踪你的行踪。':
+    '· Your location serves the analysis of place alone. It is never tracked continuously.',
+
+  // Real name
+  '实名信息仅用于账号安全与合规要求，澄岚不会对外展示或用于其他用途':
+    'Your name is used for account security and legal requirements only. ChengLan never shows it to others or uses it for anything else.',
+  请输入真实姓名: 'Enter your real name',
+  请输入身份证号: 'Enter your ID number',
+  认证成功: 'Verified',
+  你的实名信息已通过校验并安全存储: 'Your name was verified and stored safely',
+  认证失败: 'Not Verified',
+  请核对信息后重试: 'Check what you entered and try again',
+  '实名认证用于提升账号安全等级、保障家人档案授权等敏感操作的可信度。信息经加密存储，仅保存脱敏摘要。':
+    'A verified name makes your account safer and sensitive steps, such as sharing family archives, more trustworthy. It is stored encrypted, as a masked digest only.',
+  '依据《网络安全法》要求，身份证号经 SHA-256 散列后存储，服务端不保留明文；校验在服务端完成，防止伪造。':
+    'As the Cybersecurity Law requires, your ID number is stored as a SHA-256 hash, and the service keeps no plain text. It is checked on the service, so that it cannot be forged.',
+
+  // Help
+  '人工客服服务时间：工作日 9:00 – 18:00（节假日除外），非工作时间可先由曜衡为你解答':
+    'Our staff answer on working days from 9:00 to 18:00 (China time, not on holidays). At other times Yaoheng can help you first',
+  客服邮箱已复制到剪贴板: 'The support address was copied to the clipboard',
+
+  // What is collected and shared
+  '依据《个人信息保护法》，我们在此公示澄岚收集的个人信息。我们遵循「最小必要」原则，只收集各项功能所必需的信息；你可以随时在「设置 - 隐私设置」中管理或导出自己的数据。':
+    'As the Personal Information Protection Law requires, this is the personal information that ChengLan collects. We collect the least that each feature needs. You can manage or export your data at any time in Settings - Privacy.',
+  '创建并验证账号，保障账号安全，并在需要时帮助你找回账号':
+    'To create and verify your account, keep it safe, and help you recover it when needed',
+  '用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据':
+    'For your birth chart, the correction to true solar time, the movements and qi of the year, and your life archive: the core services rest on it',
+  '让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看':
+    'So that ChengLan understands and answers you. The history is kept for longer talks and for you to read again',
+  '建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据':
+    'To know your constitution and advise you. Suggestions of music, scents and meals rest on it too',
+  '生成体征卡片与健康趋势，呈现当日状态与建议':
+    'For cards of vital signs and health trends, and to show how you are today, with advice',
+  '建立家人档案并展示概览；详细档案仅在家人本人注册并授权后可见':
+    'To set up family archives and show an overview. Details can be seen only after the family member has signed up and agreed',
+  '用于福气、修炼计划与收藏功能，并保留其历史记录':
+    'For Zeri, practice plans and favorites, with their history',
+  '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行':
+    'To upload a profile photo, save posters, make voice calls and remind you. Used only when you use these features, never in the background',
+  '保障账号安全，提醒异常登录，排查故障并保持服务稳定':
+    'To keep your account safe, warn of unusual sign-ins, find faults and keep the service stable',
+  '精确地理位置（GPS 轨迹）': 'Your exact location (GPS tracks)',
+  通讯录与通话记录: 'Contacts and call history',
+  短信内容: 'Text messages',
+  浏览记录: 'Browsing history',
+  剪切板内容: 'The clipboard',
+  与本应用无关的其他应用信息: 'Information about other apps that have nothing to do with this one',
+  '澄岚的部分能力由外部服务商提供。本清单列出处理个人信息的合作方、共享的信息内容以及我们采取的保护措施。':
+    'Some of what ChengLan does is provided by others. This list names the partners that process personal information, what is shared with them, and how we protect it.',
+  '最小必要：只共享实现功能所必需的信息': 'The least necessary: only what a feature needs is shared',
+  '去标识化：共享前去除可直接识别你的信息':
+    'De-identified: what points to you directly is removed before sharing',
+  '不出售：绝不向任何第三方出售个人信息': 'Never sold: we sell personal information to nobody',
+  '可追溯：合作方变化时，及时更新并公布本清单':
+    'Traceable: when partners change, this list is updated and published',
 };
