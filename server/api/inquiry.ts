@@ -12,7 +12,7 @@ import { refuse } from '../core/refuse';
 import { findingsInChinese } from '../english/signs';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
-import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
+import { ageAt, isEmpty, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import { answerInChinese, askedInEnglish } from '../english/questions';
 import { reportInEnglish } from '../english/report';
@@ -49,7 +49,7 @@ export default {
   'POST /analyze'(call) {
     const own = call.own;
     const record = recordOf(own, call.body);
-    if (!record.signs.length && !record.answers.length) {
+    if (isEmpty(record)) {
       return refuse(422, '没有采集到所见，也没有回答问题，还不能辨证');
     }
     const analysis = analyze(record, new Date()) as FullAnalysis;

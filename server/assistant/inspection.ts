@@ -1,8 +1,6 @@
 import type { AnnotatedImageBlock } from '@/chat/conversation/chatMessage';
 import type { NineType } from '@/almanac/nineTypes';
-import { ASPECTS_OF_SLOT } from '../inquiry/signTables';
-
-type Aspects = (typeof ASPECTS_OF_SLOT)[string];
+import { CHEEKS, FACE, PALM, TONGUE, type Aspects } from '../inquiry/signTables';
 
 export type Inspected = {
   label: string;
@@ -27,30 +25,27 @@ const CARRIAGE: Aspects = {
   },
 };
 
-const face = ASPECTS_OF_SLOT['face-front'];
-const cheek = ASPECTS_OF_SLOT['face-left'];
-
 /** The parts of the body that the app photographs. */
 export const INSPECTED = {
   tongue: {
     label: '舌象',
     named: /舌|tongue/,
-    aspects: ASPECTS_OF_SLOT['tongue-top'],
+    aspects: TONGUE,
     map: { type: 'tongue', zones: { 舌质: 'tip', 舌体: 'teeth-mark', 舌苔: 'coating' } },
   },
-  eye: { label: '眼象', named: /眼|eye/, aspects: { 眼神: face.眼神, 目周: cheek.目周 } },
+  eye: { label: '眼象', named: /眼|eye/, aspects: { 眼神: FACE.眼神, 目周: CHEEKS.目周 } },
   hand: {
     label: '手象',
     named: /手|掌|hand/,
-    aspects: ASPECTS_OF_SLOT['hand-left-palm'],
+    aspects: PALM,
     map: { type: 'hand', zones: { 掌色: 'palm-center', 掌肉: 'thenar' } },
   },
-  skin: { label: '肤象', named: /肤象|皮肤|skin/, aspects: { 颧颊: cheek.颧颊, 面色: face.面色 } },
+  skin: { label: '肤象', named: /肤象|皮肤|skin/, aspects: { 颧颊: CHEEKS.颧颊, 面色: FACE.面色 } },
   posture: { label: '体态', named: /体态|站姿|身形|posture/, aspects: CARRIAGE },
   face: {
     label: '面象',
     named: /脸|面[色象相部诊容]|气色|face/,
-    aspects: face,
+    aspects: FACE,
     map: { type: 'face', zones: { 面色: 'forehead', 唇色: 'lips', 眼神: 'eyes' } },
   },
 } as const satisfies Record<string, Inspected>;

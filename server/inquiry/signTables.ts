@@ -7,7 +7,10 @@ type Sign = readonly [seen: string, hint: string];
  */
 type Aspect = Record<'平和质', Sign> & Partial<Record<NineType, Sign>>;
 
-const FACE_FRONT: Record<string, Aspect> = {
+/** Aspects of a part of the body. */
+export type Aspects = Record<string, Aspect>;
+
+export const FACE: Aspects = {
   面色: {
     平和质: ['红润，明亮含蓄', '气色如常'],
     气虚质: ['萎黄，光泽略少', '脾胃化生的气血不够用'],
@@ -35,7 +38,7 @@ const FACE_FRONT: Record<string, Aspect> = {
   },
 };
 
-const FACE_SIDE: Record<string, Aspect> = {
+export const CHEEKS: Aspects = {
   颧颊: {
     平和质: ['肤色均匀、有光泽', '肤色如常'],
     阴虚质: ['颧部潮红', '午后更明显，常伴手足心热'],
@@ -53,7 +56,7 @@ const FACE_SIDE: Record<string, Aspect> = {
   },
 };
 
-const TONGUE_TOP: Record<string, Aspect> = {
+export const TONGUE: Aspects = {
   舌质: {
     平和质: ['淡红，活动灵便', '舌色如常'],
     气虚质: ['颜色偏浅', '舌淡多见于气血不足'],
@@ -82,17 +85,7 @@ const TONGUE_TOP: Record<string, Aspect> = {
   },
 };
 
-const TONGUE_BOTTOM: Record<string, Aspect> = {
-  舌下脉络: {
-    平和质: ['细而平直，颜色淡紫', '脉络如常'],
-    阳虚质: ['颜色偏淡', '寒则血行缓慢，多活动有益'],
-    血瘀质: ['增粗、颜色深紫', '舌下络脉迂曲，提示瘀阻'],
-    痰湿质: ['略粗，周围湿润', '痰湿重则血行也慢'],
-    气郁质: ['略显充盈', '气滞在先，血行随之变慢'],
-  },
-};
-
-const PALM: Record<string, Aspect> = {
+export const PALM: Aspects = {
   掌色: {
     平和质: ['粉润均匀', '掌色如常'],
     气虚质: ['偏淡', '四末气血略少，久站乏力'],
@@ -108,33 +101,4 @@ const PALM: Record<string, Aspect> = {
     气郁质: ['掌纹细碎', '心思细，情绪低落时要找人说说'],
     特禀质: ['皮肤偏干，见细屑', '接触洗涤剂后容易过敏'],
   },
-};
-
-const BACK: Record<string, Aspect> = {
-  指甲: {
-    平和质: ['粉红光滑', '甲色如常'],
-    气虚质: ['偏淡，有浅纵纹', '气血略虚，容易疲乏'],
-    阴虚质: ['薄而略脆', '阴血濡养不够'],
-    血瘀质: ['颜色偏紫', '血行不畅，注意保暖'],
-    气郁质: ['有几道纵纹', '思虑耗血，睡前宜放松'],
-  },
-  月牙: {
-    平和质: ['八指可见，边缘清楚', '大小如常'],
-    气虚质: ['偏小', '精力储备略少，睡眠宜补足'],
-    阳虚质: ['只有拇指清楚', '阳气偏弱，多半畏寒'],
-    湿热质: ['偏大', '代谢偏快，内热偏多'],
-  },
-};
-
-/** What is looked at in the photo of a slot. */
-export const ASPECTS_OF_SLOT: Record<string, Record<string, Aspect>> = {
-  'face-left': FACE_SIDE,
-  'face-front': FACE_FRONT,
-  'face-right': FACE_SIDE,
-  'tongue-top': TONGUE_TOP,
-  'tongue-bottom': TONGUE_BOTTOM,
-  'hand-left-palm': PALM,
-  'hand-left-back': BACK,
-  'hand-right-palm': PALM,
-  'hand-right-back': BACK,
 };

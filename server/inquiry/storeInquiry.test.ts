@@ -52,6 +52,8 @@ test('people differ, the same person does not, and no field of an analysis is mi
   const [first, again, other] = [await examine(1), await examine(1), await examine(2)];
   expect(again.report).toEqual(first.report);
   expect(other.report.syndromeMain).not.toBe(first.report.syndromeMain);
+  // Nobody looked at the photos.
+  expect([first.findings[0].signs, first.report.faceSigns]).toEqual([[], []]);
   expect(completeInquiry(first.report)).toEqual({ ...first.report, findings: [] });
   expect((await fetch(first.findings[0].imageUrl)).headers.get('content-type')).toBe('image/jpeg');
 });

@@ -81,6 +81,7 @@ const GROUNDS: readonly Ground[] = [
     '内脏',
     '浓肉汤',
     '酒',
+    '药材',
   ]),
   ground('肾结石', '肾结石|尿路结石|输尿管结石|kidney stone', ['高草酸', '内脏']),
   ground(
@@ -106,6 +107,7 @@ const GROUNDS: readonly Ground[] = [
     '酒',
     '油腻',
     '生冷',
+    '药材',
   ]),
   ground('胃病', '胃溃疡|十二指肠|胃炎|胃出血|反流|反酸|烧心|胃病|胃不好|gastritis|ulcer|reflux', [
     '辣',
@@ -121,7 +123,12 @@ const GROUNDS: readonly Ground[] = [
   ground('腹泻', '腹泻|拉肚子|便溏|大便稀|diarrh', ['生冷', '奶制品', '油腻', '蜂蜜']),
   ground('痔疮', '痔疮|肛裂|h(?:a)?emorrhoid', ['辣', '酒']),
   ground('贫血', '贫血|anemi|anaemi', ['浓茶和咖啡']),
-  ground('癌症治疗', '化疗|放疗|肿瘤|癌|chemo|cancer', ['生冷', '酒', '柚子'], ['用力', '热水和热敷']),
+  ground(
+    '癌症治疗',
+    '化疗|放疗|肿瘤|癌|chemo|cancer',
+    ['生冷', '酒', '柚子', '药材'],
+    ['用力', '热水和热敷', '按穴'],
+  ),
   ground('癫痫', '癫痫|羊癫疯|epilep', ['酒', '浓茶和咖啡'], ['单脚和踮脚', '憋气', '热水和热敷']),
   ground('肺病或哮喘', '哮喘|慢阻肺|慢性肺病|肺气肿|气胸|asthma|copd', [], ['憋气', '用力']),
 

@@ -1,3 +1,4 @@
+import { metricsOf } from '../model/metrics';
 import type { ReportDoc } from '../model/reportDoc';
 import { BRAND_NAME, BRAND_SLOGAN } from './brand';
 import { BRAND_LOGO_URI } from './brandLogo';
@@ -44,5 +45,12 @@ export function coverHtml(doc: ReportDoc): Markup {
     </section>`;
 }
 
-const methodOf = ({ vital, shots }: ReportDoc): string =>
-  [vital && '四诊合参', shots.length > 0 && '望诊实拍'].filter(Boolean).join(' · ') || '档案资料';
+/** Photos in which nothing was recognised are no examination. */
+function methodOf(doc: ReportDoc): string {
+  const isSeen = metricsOf(doc).cover > 0;
+  const methods = [
+    doc.vital && (isSeen ? '四诊合参' : '问诊辨证'),
+    isSeen && doc.shots.length > 0 && '望诊实拍',
+  ];
+  return methods.filter(Boolean).join(' · ') || '档案资料';
+}

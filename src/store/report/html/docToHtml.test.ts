@@ -35,6 +35,15 @@ test('a visit that knows only a name gets advice and no findings', () => {
   expect(findings.filter((finding) => html.includes(finding))).toEqual([]);
 });
 
+test('photos in which nothing was recognised are shown and count for nothing', () => {
+  const shots = fullVisit.shots!.map((shot) => ({ ...shot, signs: [] }));
+  const llm = { ...fullVisit.llm!, faceSigns: [], tongueSigns: [], handSigns: [] };
+  const captured = { face: false, tongue: false, hand: false };
+  const html = docToHtml(buildReportDoc({ ...fullVisit, captured, shots, llm }));
+  expect(html.match(/class="shot"/g)).toHaveLength(shots.length);
+  expect(html).not.toMatch(/反射区标注图|四诊合参|逐张识别/);
+});
+
 test('the summary names the same weakest element as the plan where two are equally weak', () => {
   const doc = {
     ...full,

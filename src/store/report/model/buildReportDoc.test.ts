@@ -114,8 +114,11 @@ test('what explains one complaint is not told of another', () => {
 });
 
 test('the plan asks of nobody what they should not do', () => {
-  const { wellness6 } = build({ ...fullVisit, customer: { ...fullVisit.customer, note: '怀孕5个月' } });
+  const customer = { ...fullVisit.customer, weight: 70, note: '怀孕5个月' };
+  const { wellness6, execution, signs, probSymptoms } = build({ ...fullVisit, customer });
   expect(wellness6.flatMap(({ items }) => items.map(({ name }) => name)).join()).not.toMatch(
     /穴位|足浴|八段锦/,
   );
+  expect(execution.headSpa).toEqual([]);
+  expect(JSON.stringify([signs.general, probSymptoms])).not.toMatch(/BMI|标准体重/);
 });

@@ -45,7 +45,13 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const profile = baziKnown ? PROFILES[bazi.weakest] : null;
   const meta = metaOf(customer, new Date(input.report.at || now), now);
   const isAdult = !isChild(meta);
-  const bmi = isAdult ? bmiOf(customer) : null;
+  const unfit = unfitFor({
+    words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? ''],
+    age: meta.age || undefined,
+  });
+  // Nobody who is expecting is too heavy.
+  const isWeighed = isAdult && !unfit.grounds.includes('怀孕');
+  const bmi = isWeighed ? bmiOf(customer) : null;
   const hasData =
     inquiry !== null ||
     Object.values(captured).some(Boolean) ||
@@ -69,10 +75,6 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const diseases = grounds ? diseaseRisks(grounds) : [];
 
   const analysis = analysisOf(profile, inquiry);
-  const unfit = unfitFor({
-    words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? ''],
-    age: meta.age || undefined,
-  });
   const diet = dietOf({ inquiry, profile: cared, advice: placeAdvice(geo, analysis), unfit });
   const fitting = cared && fittingProfile(cared, diet);
   const advised = inquiry && fittingAdvice(inquiry, unfit);
@@ -94,7 +96,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     pulse: pulseOf(pulse),
     ecg: buildEcg(ring, pulse),
     rhythms: buildRhythms(pulse),
-    general: generalRows(customer, { bmi, isAdult }),
+    general: generalRows(customer, { bmi, isWeighed }),
     symptom,
     diseases,
   };
@@ -140,7 +142,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       hasLlm: inquiry !== null,
       hasNine: insight.nine.confidence !== '低',
     }),
-    execution: executionOf(isAdult ? fitting : null),
+    execution: executionOf(isAdult ? fitting : null, unfit.strains),
     lifestyle: lifestyleOf(fitting, advised, unfit.strains),
     notice: NOTICE,
     refs: REFS,

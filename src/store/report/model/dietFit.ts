@@ -69,7 +69,7 @@ export function dietOf({ inquiry, profile, advice, unfit }: Told): Diet {
       ...unfit.foods,
       ...OFFERED.filter((food) => forbidden.some((text) => text.includes(food.replace(HOW_IT_IS, '')))),
     ],
-    forbidden: [...unfit.named, ...ji].join('、'),
+    forbidden: [...new Set([...unfit.named, ...ji])].join('、'),
     why: isHot ? '本次见热象，不用温补' : isCold ? '本次见寒象，不用寒凉' : '避开本次的忌口',
   };
 }

@@ -1,12 +1,12 @@
 import { API } from '@/core/config/deployment';
-import type { BodyPart } from '@/store/customers/archive/visit';
+import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import type { EvidenceGroup } from './reportDoc';
 
 export interface EvidenceFlags {
   baziKnown: boolean;
   /** The chart is the authorised archive's, which corrects the birth time to true solar time. */
   chartFromArchive: boolean;
-  shots: readonly { part: BodyPart }[];
+  shots: readonly Pick<ReportShot, 'part' | 'signs'>[];
   hasPulse: boolean;
   hasRing: boolean;
   hasLlm: boolean;
@@ -53,11 +53,14 @@ const THIS_VISIT: readonly Source[] = [
   { text: '门店 AI 探询三轮问答与综合辨证', note: '证型、兼证、调养建议', needs: 'hasLlm' },
 ];
 
-/** Such as "面象 3 张、舌象 2 张、手象 4 张". */
-function photosTaken(shots: EvidenceFlags['shots']): string {
+/** Those in which something was recognised, such as "面象 3 张、舌象 2 张、手象 4 张". */
+function photosRead(shots: EvidenceFlags['shots']): string {
   const names: Record<BodyPart, string> = { face: '面象', tongue: '舌象', hand: '手象' };
   return (Object.keys(names) as BodyPart[])
-    .map((part) => ({ part, count: shots.filter((shot) => shot.part === part).length }))
+    .map((part) => ({
+      part,
+      count: shots.filter((shot) => shot.part === part && shot.signs.length > 0).length,
+    }))
     .filter(({ count }) => count > 0)
     .map(({ part, count }) => `${names[part]} ${count} 张`)
     .join('、');
@@ -74,7 +77,7 @@ export function buildEvidence(flags: EvidenceFlags): EvidenceGroup[] {
   const used = (sources: readonly Source[]) =>
     sources.filter(({ needs }) => !needs || flags[needs]).map(({ text, note }) => ({ text, note }));
   const chart = flags.chartFromArchive ? ARCHIVE_CHART : LOCAL_CHART;
-  const photos = { text: '本次望诊实拍影像与逐张识别结果', note: photosTaken(flags.shots) };
+  const photos = { text: '本次望诊实拍影像与逐张识别结果', note: photosRead(flags.shots) };
   const visit = [...(photos.note ? [photos] : []), ...used(THIS_VISIT), ...(flags.baziKnown ? [chart] : [])];
   return [
     { group: '古籍经方', items: used(CLASSICS) },

@@ -17,16 +17,18 @@ import type {
 type Profile = ElementProfile | null;
 type Inquiry = StoreInquiryReport | null;
 
-export function executionOf(profile: Profile): ReportExecution {
+export function executionOf(profile: Profile, strains: readonly string[]): ReportExecution {
   if (!profile) return { headSpa: [], herbal: { name: '', ingredients: '', effect: '' } };
   const { points, muscles, ear } = profile.headSpa;
   return {
-    headSpa: [
-      { k: '穴位', v: points },
-      { k: '肌肉', v: muscles },
-      { k: '耳穴', v: ear },
-      { k: '步骤', v: HEAD_SPA_STEPS },
-    ],
+    headSpa: isFit(HEAD_SPA_STEPS, strains)
+      ? [
+          { k: '穴位', v: points },
+          { k: '肌肉', v: muscles },
+          { k: '耳穴', v: ear },
+          { k: '步骤', v: HEAD_SPA_STEPS },
+        ]
+      : [],
     herbal: profile.herbal,
   };
 }

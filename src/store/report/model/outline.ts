@@ -35,7 +35,7 @@ export function outlineOf(doc: ReportDoc): ReportOutlineEntry[] {
   const pulseTaken = signs.pulse.source !== '未采集';
   const heartChecked = signs.ecg.length > 0 || signs.rhythms.length > 0;
   const generalChecked = signs.general.length > 0;
-  const inspected = signs.face.length > 0 || signs.tongue.length > 0 || signs.hand.length > 0;
+  const inspected = [signs.face, signs.tongue, signs.hand, doc.shots].some((found) => found.length > 0);
   const signsPresent = inspected || pulseTaken || heartChecked || generalChecked;
   const symptomPresent = Boolean(chief || explain || pathogenesis);
   const stateNamed = Boolean(analysis.constitution.name || analysis.pattern.name);

@@ -52,7 +52,7 @@ const ADULT_HEIGHT = 140;
 
 export function generalRows(
   { height, weight }: Pick<VirozaCustomer, 'height' | 'weight'>,
-  { bmi, isAdult }: { bmi: number | null; isAdult: boolean },
+  { bmi, isWeighed }: { bmi: number | null; isWeighed: boolean },
 ): ReportRow[] {
   const rows: ReportRow[] = [];
   if (height) rows.push({ cells: ['身高(cm)', String(height)] });
@@ -61,7 +61,7 @@ export function generalRows(
     const { name, tone } = BMI_BANDS.find(({ below }) => bmi < below)!;
     rows.push({ cells: ['BMI', bmi.toFixed(1), name], tones: { 2: tone } });
   }
-  if (isAdult && height && height >= ADULT_HEIGHT)
+  if (isWeighed && height && height >= ADULT_HEIGHT)
     rows.push({ cells: ['标准体重(kg)', (height - 105).toFixed(1)] });
   return rows;
 }

@@ -6,6 +6,9 @@ export const INSPECTION_TITLES: Record<BodyPart, string> = {
   hand: '手象图像采集与分析',
 };
 
+/** Below a photo. */
+export const NOTHING_SEEN = '已拍摄，未识别到征象';
+
 export const NO_SYMPTOMS = '本次没有记录主诉，也没有可供解读的证型。';
 
 export const NO_EMOTION_SCORES =

@@ -2,12 +2,12 @@ import { entryIn } from '@/almanac/entryIn';
 import type { BodyPart, ReportShot } from '@/store/customers/archive/visit';
 import { metricsOf } from '../../model/metrics';
 import type { ReportDoc, ReportRow, ReportSource } from '../../model/reportDoc';
-import { INSPECTION_TITLES } from '../../wording/inspection';
+import { INSPECTION_TITLES, NOTHING_SEEN } from '../../wording/inspection';
 import { chartCard } from '../charts/cards';
 import { CH } from '../charts/colors';
 import { cols } from '../charts/plots';
 import { ring } from '../charts/rings';
-import { body, note, subRow } from '../elements';
+import { body, note, small, sub, subRow } from '../elements';
 import { markup, type Insert, type Markup } from '../markup';
 import type { ReportLinks } from '../reportLinks';
 import { zoneFigureHtml } from '../zoneFigures';
@@ -23,6 +23,7 @@ const SIGN_DIMENSIONS: Record<BodyPart, readonly string[]> = {
 
 export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   const { signs, shots } = doc;
+  const face = shotsIn(shots, 'face');
   const tongue = shotsIn(shots, 'tongue');
   const underTongue = tongue.filter(({ slot }) => slot.includes('bottom'));
   const hand = shotsIn(shots, 'hand');
@@ -34,13 +35,15 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   return [
     body(introduction(doc)),
     metricsOf(doc).cover > 0 && overviewCard(doc),
+    unread('face', signs.face, shotsOf(face, links)),
     signs.face.length > 0 && [
       subRow(INSPECTION_TITLES.face, signs.faceSource),
-      shotsOf(shotsIn(shots, 'face'), links),
+      shotsOf(face, links),
       // The zones of what nobody looked at would read as found healthy.
       signs.faceSource === '实测' && zoneFigureHtml(signs.face, { group: 'face', ratio2to3: true }),
       detailTable('face', signs.face, signs.faceSource),
     ],
+    unread('tongue', signs.tongue, shotsOf(tongue, links)),
     signs.tongue.length > 0 && [
       subRow(INSPECTION_TITLES.tongue, signs.tongueSource),
       shotsOf(tongue, links),
@@ -55,6 +58,7 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
       ],
       detailTable('tongue', signs.tongue, signs.tongueSource),
     ],
+    unread('hand', signs.hand, shotsOf(hand, links)),
     signs.hand.length > 0 && [
       subRow(INSPECTION_TITLES.hand, signs.handSource),
       shotsOf(hand, links),
@@ -71,14 +75,22 @@ export function inspection(doc: ReportDoc, links: ReportLinks): Insert {
   ];
 }
 
+/** Photos of a part in which nothing was recognised stand for themselves. */
+const unread = (part: BodyPart, rows: readonly ReportRow[], photos: Insert): Insert =>
+  rows.length === 0 && photos && [sub(INSPECTION_TITLES[part]), photos, small(`${NOTHING_SEEN}。`)];
+
 function introduction(doc: ReportDoc): string {
   const { faceSource, tongueSource } = doc.signs;
   const derived = [faceSource, tongueSource].includes('推导')
     ? '标「推导」的描述按出生日期推算，不是图像识别。'
     : '';
+  const isRead = metricsOf(doc).cover > 0;
+  const order = isRead
+    ? '按「图像 → 分区标注 → 维度分析」逐部位给出'
+    : '画面没有参与判读，结论来自问诊、测量与出生信息';
   if (doc.shots.length > 0)
-    return `下列为本次实拍影像，按「图像 → 分区标注 → 维度分析」逐部位给出。${derived}原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。`;
-  return metricsOf(doc).cover > 0 ? `本次没有留下影像。${derived}` : '本次没有做面、舌、手的望诊。';
+    return `下列为本次实拍影像，${order}。${derived}原图随报告保存到「澄岚 APP · 我的生命档案」后可查看，未保存时随报告链接一并过期。`;
+  return isRead ? `本次没有留下影像。${derived}` : '本次没有做面、舌、手的望诊。';
 }
 
 /** What the photo of this palm shows; without one what was found of the hands, but for the other side. */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { REACH, useResponsive } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
+import { NOTHING_SEEN } from '../../wording/inspection';
 import type { ReportShot } from '@/store/customers/archive/visit';
 import { Bold, Ink } from '../paper/type';
 
@@ -28,7 +29,7 @@ export function ShotGrid({ shots }: { shots: readonly ReportShot[] }) {
             ))}
             {signs.length === 0 && (
               <Ink size={11} color={P.tick} style={styles.nothing}>
-                已拍摄，未识别到征象
+                {NOTHING_SEEN}
               </Ink>
             )}
           </View>
