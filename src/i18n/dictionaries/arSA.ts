@@ -1,3 +1,4 @@
+import texts from './ar-SA.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const AR_DICT: UiDictionary = {};
+export const AR_DICT: UiDictionary = texts;

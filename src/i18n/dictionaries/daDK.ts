@@ -1,3 +1,4 @@
+import texts from './da-DK.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const DA_DICT: UiDictionary = {};
+export const DA_DICT: UiDictionary = texts;

@@ -1,11 +1,10 @@
 import { LOCALE_DICTS } from './localeDicts';
+import { faultOf } from './textFaults';
 
-test('a translated text keeps the placeholders of its source', async () => {
-  const placeholders = (text: string) => [...text.matchAll(/\{\w+\}/g)].sort().join();
-  for (const load of Object.values(LOCALE_DICTS)) {
-    const texts = Object.entries(await load());
-    expect(texts.filter(([source, text]) => !text || placeholders(source) !== placeholders(text))).toEqual(
-      [],
-    );
+test('no translation loses a value, a line or a blank that its source has', async () => {
+  for (const [tag, load] of Object.entries(LOCALE_DICTS)) {
+    const rows = Object.entries(await load());
+    const broken = rows.filter(([source, text]) => faultOf(source, text, tag));
+    expect({ tag, broken }).toEqual({ tag, broken: [] });
   }
 });

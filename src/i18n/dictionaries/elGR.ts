@@ -1,3 +1,4 @@
+import texts from './el-GR.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const EL_DICT: UiDictionary = {};
+export const EL_DICT: UiDictionary = texts;

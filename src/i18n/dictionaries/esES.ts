@@ -1,3 +1,4 @@
+import texts from './es-ES.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const ES_DICT: UiDictionary = {};
+export const ES_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './fi-FI.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const FI_DICT: UiDictionary = {};
+export const FI_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './fr-FR.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const FR_DICT: UiDictionary = {};
+export const FR_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './id-ID.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const ID_DICT: UiDictionary = {};
+export const ID_DICT: UiDictionary = texts;

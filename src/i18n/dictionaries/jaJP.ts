@@ -1,3 +1,4 @@
+import texts from './ja-JP.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const JA_DICT: UiDictionary = {};
+export const JA_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './ko-KR.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const KO_DICT: UiDictionary = {};
+export const KO_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './nl-NL.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const NL_DICT: UiDictionary = {};
+export const NL_DICT: UiDictionary = texts;

@@ -1,3 +1,4 @@
+import texts from './pl-PL.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const PL_DICT: UiDictionary = {};
+export const PL_DICT: UiDictionary = texts;

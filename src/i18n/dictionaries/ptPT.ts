@@ -1,3 +1,4 @@
+import texts from './pt-PT.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const PT_DICT: UiDictionary = {};
+export const PT_DICT: UiDictionary = texts;

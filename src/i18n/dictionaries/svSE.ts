@@ -1,3 +1,4 @@
+import texts from './sv-SE.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const SV_DICT: UiDictionary = {};
+export const SV_DICT: UiDictionary = texts;

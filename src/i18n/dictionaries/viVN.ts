@@ -1,3 +1,4 @@
+import texts from './vi-VN.json';
 import type { UiDictionary } from './uiDictionary';
 
-export const VI_DICT: UiDictionary = {};
+export const VI_DICT: UiDictionary = texts;
