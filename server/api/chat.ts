@@ -16,6 +16,7 @@ import {
 import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
+import { heededText } from '../core/heededText';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
@@ -42,7 +43,7 @@ export default {
   'POST /parallel': async (call) =>
     parallelFindings({
       own: call.visitor,
-      question: textOf(call.body.question) || refuse(400, '没有收到内容'),
+      question: heededText(call.body.question) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
     }),
 

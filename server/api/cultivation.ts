@@ -11,6 +11,7 @@ import { archivePlans } from '../cultivation/plans';
 import { speaksOf } from '../cultivation/search';
 import { changeSettings, readSettings } from '../cultivation/settings';
 import { videoStill } from '../cultivation/videoStill';
+import { heededText } from '../core/heededText';
 import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -124,7 +125,7 @@ export default {
       .map(({ id, taskName }) => ({ id, task_name: taskName })),
   }),
   'POST /custom-tasks': ({ mine, body }) => addCustomTasks(mine, body),
-  'POST /custom-tasks/extract': ({ body }) => ({ tasks: extractTasks(textOf(body.text)) }),
+  'POST /custom-tasks/extract': ({ body }) => ({ tasks: extractTasks(heededText(body.text)) }),
   'DELETE /custom-tasks/:id': ({ mine, params }) => removeCustomTask(mine, params.id),
 
   'DELETE /tasks'({ mine, query: { scope } }) {

@@ -9,6 +9,7 @@ import { mishapIn } from '../assistant/rehearsals';
 import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
+import { heededText } from '../core/heededText';
 import { refuse } from '../core/refuse';
 import { earn } from '../points/pointsBook';
 
@@ -64,7 +65,7 @@ export default {
 
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {
-    const userText = textOf(call.body.userText).trim() || refuse(400, '没有收到内容');
+    const userText = heededText(call.body.userText).trim() || refuse(400, '没有收到内容');
     conversationsOf(call.visitor).get(textOf(call.body.conversationId));
     const reply = await say(call, userText);
     keep(call, [

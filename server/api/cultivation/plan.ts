@@ -16,6 +16,7 @@ import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/pla
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
+import { heededText } from '../../core/heededText';
 import { refuse } from '../../core/refuse';
 
 const DEFAULT_DAYS = 7;
@@ -25,7 +26,7 @@ const SETTINGS = '计划依据：';
 
 export default {
   'POST /generate'(call) {
-    const [words] = toSimplified(textOf(call.body.instruction)).split(SETTINGS);
+    const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
     const emergency = emergencyIn(instruction);
     if (emergency)

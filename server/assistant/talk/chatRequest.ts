@@ -1,6 +1,7 @@
 import { numberOf, recordsOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
+import { heededText } from '../../core/heededText';
 import { refuse } from '../../core/refuse';
 import { uploadsOf } from '../../core/uploads';
 import { HERE } from '../../core/ownAddress';
@@ -36,14 +37,14 @@ export function readChatRequest(
   const questions = asked.filter(({ content }) => !isGoOn(textOf(content)));
   const question = questions.at(-1) ?? refuse(400, '没有收到内容');
   const isContinuation = question !== asked.at(-1);
-  const text = textOf(question.content);
+  const text = heededText(question.content);
   const image = question.msgType === 'image' && uploadsOf(own).find(textOf(question.imageKey));
   return {
     text,
     message: messageOf(own, question),
     earlier: questions
       .slice(0, -1)
-      .map(({ content }) => textOf(content))
+      .map(({ content }) => heededText(content))
       .reverse(),
     said: isContinuation ? textOf(messages.findLast(({ role }) => role === 'assistant')?.content) : undefined,
     profile: textOf(body.profile) || '本人',
@@ -54,7 +55,7 @@ export function readChatRequest(
     photo: image ? { part: image.part, isHuman: question.imageIsHuman === true } : undefined,
     file:
       question.msgType === 'file'
-        ? { name: textOf(question.fileName), text: textOf(body.fileContext) }
+        ? { name: textOf(question.fileName), text: heededText(body.fileContext) }
         : undefined,
   };
 }

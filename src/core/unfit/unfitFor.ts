@@ -212,7 +212,7 @@ const NOTED_ALLERGY = /(?<=^|；)([^，。；]{1,60})过敏(?=；|$)/g;
 const AVOIDED =
   /(?:不(?:能|可以?|要|宜|敢|爱|喜欢)?|别|禁|戒|少)(?:再|多)?[吃喝碰沾]了?([^，。；！？]{1,24})|(?<!禁)忌[口食吃]?[：:]?([^，。；！？]{1,60})/g;
 const ALLERGIC_IN_ENGLISH =
-  /allerg(?:y|ic) to ([a-z ,]+)|([a-z]+) allergy|(?:don't|do not|can't|cannot|never) eat ([a-z ,]+)/gi;
+  /allerg(?:y|ic) to ([a-z ,]+)|\b([a-z]+) allergy|(?:don't|do not|can't|cannot|never) eat ([a-z ,]+)/gi;
 
 /** Under an allergy stands also what nobody eats. */
 const NO_FOOD =
