@@ -87,8 +87,17 @@ const BOTH_ENDS = new RegExp(
   'g',
 );
 
+/** "早七晚七", as shifts and pills are told. */
+const EARLY_AND_LATE = new RegExp(
+  `早(\\d{1,2}|${SPOKEN}{1,2})点?(半?)晚(\\d{1,2}|${SPOKEN}{1,2})点?(?![\\d:：])`,
+  'g',
+);
+
 const simplified = (spoken: string): string =>
   withEnglishTimes(spoken)
+    .replace(EARLY_AND_LATE, '早上$1点$2、晚上$3点')
+    .replace(/早[中午]晚(?:三?餐|饭)/g, '三餐')
+    .replace(/(?<=[明今昨后])晚(?!上)/g, '天晚上')
     .replace(BOTH_ENDS, '早$1、晚$1')
     .replace(/早[中午]晚/g, '早上、中午、晚上');
 
