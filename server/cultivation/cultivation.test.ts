@@ -83,6 +83,17 @@ test('what somebody cannot eat or do is not in their plan, which stays full, and
   expect(plan.reviewNotes[0]).toMatch(/^照「忌鱼」.*换下了 \d+ 项/);
 });
 
+test.each([
+  ['我坐轮椅，想运动', 7, /^(?!.*"taskName":"[^"]*(慢走|快走|静蹲|单脚))/],
+  ['帮我制定两周的助眠计划', 14, /./],
+  ['Make me a 5-day plan to sleep better', 5, /./],
+  ['帮孩子制定睡眠计划', 7, /孩子不能照搬/],
+])('%s', async (instruction, days, expected) => {
+  const [{ plan }] = (await generate(instruction)).slice(-2);
+  expect(plan.days).toBe(days);
+  expect(JSON.stringify(plan)).toMatch(expected);
+});
+
 test('the practices of every day keep to what somebody has told too', async () => {
   const as = await server.signIn('13900000033');
   const payload = {

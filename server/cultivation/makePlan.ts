@@ -52,6 +52,8 @@ const TABOOS: Record<CareKind, string> = {
   breath: '不憋气；头晕就恢复自然呼吸',
 };
 
+const FOR_ADULTS = '这份计划按成人编写，孩子不能照搬：要睡得更早更久，按揉和动作都要减，请先问过儿科医生';
+
 const WEEK = 7;
 
 const constitutionOf = ({ basis, person }: PlanWish): NineType =>
@@ -59,7 +61,7 @@ const constitutionOf = ({ basis, person }: PlanWish): NineType =>
 
 /** A plan in which each day adds one thing to the same quiet frame: a meal, a movement, an evening. */
 export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[] } {
-  const { days, pace } = wish;
+  const { days, pace, unfit } = wish;
   const { area, topic } = matterOf(wish);
   const constitution = constitutionOf(wish);
   const { reason, avoid } = CARE[constitution];
@@ -83,7 +85,7 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
       '每天只加一件',
     ],
     summary: [
-      topic && isFit(firstWordsOf(topic), wish.unfit.foods) ? firstWordsOf(topic) : '先睡够、吃热、动一动。',
+      topic && isFit(firstWordsOf(topic), unfit.foods) ? firstWordsOf(topic) : '先睡够、吃热、动一动。',
       `${days} 天里每天只多一件新事，其余照旧`,
       constitution !== '平和质' && `；${reason}，量都留了三分`,
       pace < 0 && '；比上一份温和，动作少一些',
@@ -94,6 +96,7 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
       .join(''),
     taboos: avoid,
     reviewNotes: [
+      ...(unfit.grounds.includes('是孩子') ? [FOR_ADULTS] : []),
       review.found(),
       '每天总共不超过一小时，漏了一天不用补，接着往下做',
       ...(topic?.doctor ? [`该去看医生的时候：${topic.doctor}`] : []),

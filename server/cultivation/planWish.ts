@@ -32,6 +32,31 @@ type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now'> & {
   before?: readonly string[];
 };
 
+const COUNTS = new Map(
+  Object.entries({
+    半: 0.5,
+    'half a': 0.5,
+    一: 1,
+    one: 1,
+    a: 1,
+    两: 2,
+    two: 2,
+    三: 3,
+    three: 3,
+    四: 4,
+    four: 4,
+  }),
+);
+const UNITS = new Map(Object.entries({ 天: 1, day: 1, 周: 7, 星期: 7, week: 7, 月: 30, month: 30 }));
+const LENGTH = `(?<![第\\d])(\\d+|${[...COUNTS.keys()].join('|')})[ -]?个?(${[...UNITS.keys()].join('|')})`;
+const LENGTH_OF_PLAN = new RegExp(`${LENGTH}[^，。,.]{0,12}(?:计划|方案|安排|plan)|plan for ${LENGTH}`, 'i');
+
+/** How long a plan is to be, where the app has not counted its days: "两周的计划", "a 5-day plan". */
+export function daysIn(said: string): number | undefined {
+  const [count, unit] = LENGTH_OF_PLAN.exec(said.toLowerCase())?.slice(1).filter(Boolean) ?? [];
+  return (unit && Math.ceil((COUNTS.get(count) ?? Number(count)) * UNITS.get(unit)!)) || undefined;
+}
+
 const GENTLER = /温和|轻松|轻一?点|简单|太难|太累|太多|少一?点|慢一?点|gentle|easier|lighter|less/i;
 const HARDER = /加强|强度?[高大]|强一?点|难一?点|多一?点|不够|harder|more/i;
 

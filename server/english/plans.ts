@@ -5,6 +5,8 @@ import { CARE_IN_ENGLISH } from './report';
 
 /** What plans are made of: days, tasks, meals and movements. A name stands before its colon, as in the plan. */
 const TEXTS: Readonly<Record<string, string>> = {
+  '这份计划按成人编写，孩子不能照搬：要睡得更早更久，按揉和动作都要减，请先问过儿科医生':
+    'This plan is written for adults. A child needs more sleep, less pressing and fewer movements: ask a paediatrician first',
   把晚上腾出来: 'Free your evening',
   '先减掉一样，不急着加': 'Take one thing away before you add any',
   '九点半收手机：充电器搬到客厅，卧室只留一盏小灯':

@@ -9,7 +9,7 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   '顺着四季起居，冷热都不过头。': 'Live with the seasons, neither too cold nor too hot.',
   '每周三次快走，每次 30 分钟': 'Walk briskly for 30 minutes, three times a week',
   换季前后各量一次体重和血压: 'Check weight and blood pressure before and after each change of season',
-  忌仗着身体好连续熬夜: 'Late nights in a row, however fit you feel',
+  忌连续熬夜: 'Late nights in a row',
   忌久坐不动: 'Sitting for hours',
   '用力的时候多，歇息和好好吃饭的时候少，气来不及补回来。':
     'Much effort, little rest and hurried meals: qi has no time to come back.',

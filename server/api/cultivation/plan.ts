@@ -11,7 +11,7 @@ import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
 import { speakerOf } from '../../core/speaker';
 import { planInEnglish } from '../../english/plans';
-import { matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
+import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
@@ -66,7 +66,10 @@ function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: st
   const wish = readWish(own, {
     instruction: instruction.split(SETTINGS)[0],
     before: earlier?.asked,
-    days: Math.min(MOST_DAYS, Math.max(1, Math.round(Number(days) || asksForPlan.days || DEFAULT_DAYS))),
+    days: Math.min(
+      MOST_DAYS,
+      Math.max(1, Math.round(Number(days) || asksForPlan.days || daysIn(instruction) || DEFAULT_DAYS)),
+    ),
     basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,
     schedule: {
       freeSlots: textsOf(freeSlots) as FreeSlot[],

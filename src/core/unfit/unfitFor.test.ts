@@ -48,6 +48,7 @@ test('notes of the archive: a medicine and pollen are no foods', () => {
 
 test.each<[told: string, unfit: string, fit: string]>([
   ['刚做完膝盖手术', '八段锦前三式', '坐着松一松'],
+  ['我坐轮椅', '慢走 15 分钟', '坐着松一松'],
   ['两周前做了关节置换', '快走 30 分钟', '吸四呼六'],
   ['高血压', '两手攀足固肾腰', '两手托天理三焦'],
   ['膝盖疼', '靠墙静蹲', '慢走 15 分钟'],

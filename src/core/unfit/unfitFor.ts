@@ -73,7 +73,7 @@ const GROUNDS: readonly Ground[] = [
     '羊肉',
     '酒',
   ]),
-  ground('肾病', '肾[病炎衰]|肾功能|肾脏病|肾不全|慢性肾|透析|尿毒症|肌酐|肾移植|kidney|dialysis', [
+  ground('肾病', '肾[病炎衰]|肾不好|肾功能|肾脏病|肾不全|慢性肾|透析|尿毒症|肌酐|肾移植|kidney|dialysis', [
     '高钾的菜果',
     '大量喝水',
     '杂粮和豆',
@@ -92,7 +92,7 @@ const GROUNDS: readonly Ground[] = [
   ),
   ground(
     '心脏病',
-    '冠心病|心脏病|心脏手术|心脏不好|支架|搭桥|心衰|心力衰竭|心梗|心绞痛|房颤|心律不齐|heart (?:disease|failure|attack)',
+    '冠心病|心脏病|心脏手术|瓣膜|心脏不好|支架|搭桥|心衰|心力衰竭|心梗|心绞痛|房颤|心律不齐|heart (?:disease|failure|attack)',
     ['油腻', '腌制品', '酒', '浓茶和咖啡', '柚子', '大量喝水'],
     ['用力', '憋气', '热水和热敷'],
   ),
@@ -120,6 +120,7 @@ const GROUNDS: readonly Ground[] = [
   ground('胆或胰腺的病', '胆囊|胆结石|胆管|胰腺|gallbladder|gallstone|pancrea', ['油腻', '酒', '浓肉汤']),
   ground('甲状腺的病', '甲亢|甲状腺|桥本|hyperthyroid|thyroid', ['含碘高的', '浓茶和咖啡']),
   ground('便秘', '便秘|大便[又很有点]*[干硬]|constipat', ['收涩']),
+  ground('肠炎', '结肠炎|肠炎|克罗恩|colitis|crohn', ['辣', '酒', '生冷', '油腻']),
   ground('腹泻', '腹泻|拉肚子|便溏|大便稀|diarrh', ['生冷', '奶制品', '油腻', '蜂蜜']),
   ground('痔疮', '痔疮|肛裂|h(?:a)?emorrhoid', ['辣', '酒']),
   ground('贫血', '贫血|anemi|anaemi', ['浓茶和咖啡']),
@@ -143,6 +144,12 @@ const GROUNDS: readonly Ground[] = [
     '骨折|骨裂|扭伤|扭到|崴|脱臼|石膏|拐杖|跟腱断|fractur|sprain|broken (?:leg|foot|ankle|bone)',
     ['酒'],
     [...ON_ONE_S_FEET, '热水和热敷', '按穴'],
+  ),
+  ground(
+    '站不了',
+    '轮椅|截瘫|瘫痪|截肢|卧床|[站走]不(?:起来|了路?)|不能(?:站|走路)|wheelchair|paraly[sz]|amputat|bedridden',
+    [],
+    ON_ONE_S_FEET,
   ),
   ground(
     '膝盖或关节不好',
@@ -324,7 +331,7 @@ const holds = (text: string, patterns: readonly string[]) =>
 
 /** What a text speaks against is not in it: "不加糖", "停掉甜饮料". */
 const AGAINST =
-  /[^，。；：、]*(?:少[吃喝]|也不|先停|停到|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
+  /[^，。；：、]*(?:少[吃喝]|也不|先别|先停|停到|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
 
 /** Whether a text holds none of the foods, or asks for nothing that they should not do. */
 export const isFit = (text: string, patterns: readonly string[]): boolean =>
