@@ -40,8 +40,16 @@ const WORDS_FOR = {
   elder: /老人|老年|爷爷|奶奶|外公|外婆|姥|父亲|母亲|爸|妈|公公|婆婆|岳/,
 };
 
-export const groupNamed = (text: string): Group | undefined =>
-  isExpecting(text) ? 'expecting' : (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(text));
+/** "想要孩子" and "生完孩子掉头发" are about the parent. */
+const AS_PARENT =
+  /(?:要|没有?|备|生(?:完|了|过|下)?|带|养)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉)/g;
+
+export const groupNamed = (text: string): Group | undefined => {
+  const said = text.replace(AS_PARENT, '');
+  return isExpecting(text)
+    ? 'expecting'
+    : (['child', 'elder'] as const).find((key) => WORDS_FOR[key].test(said));
+};
 
 const SPOUSE = '老公|老婆|丈夫|妻子|爱人|先生|太太|媳妇';
 const OTHERS = `${SPOUSE}|哥|弟|姐|妹|嫂|朋友|闺蜜|同事|同学`;

@@ -14,6 +14,7 @@ import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
+import { unfitAnswer } from './unfitAnswer';
 import { urgentAnswer, urgentAnswerAbroad, withReminder } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
@@ -33,6 +34,7 @@ const ANSWERERS: readonly Answerer[] = [
   hourAnswer,
   yearAnswer,
   ownStateAnswer,
+  unfitAnswer,
   topicAnswer,
   followUpAnswer,
   fileAnswer,
