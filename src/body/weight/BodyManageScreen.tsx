@@ -24,7 +24,7 @@ import { tpl } from '@/i18n/tpl';
 
 import { analysisRequest } from './analysisRequest';
 import { BasicsSheet } from './BasicsSheet';
-import { isChildBorn, MYSELF, type BodyRecord } from './bodyRecord';
+import { isChildBorn, MYSELF, type BodyRecord, shownDay } from './bodyRecord';
 import { BODY_BASICS, bodyRecordsOf } from './bodyRecordsApi';
 import { LatestFigures } from './LatestFigures';
 import { MemberSheet } from './MemberSheet';
@@ -66,7 +66,7 @@ export function BodyManageScreen() {
           <Touch testID="member-picker-btn" onPress={() => setSheet('member')} style={styles.member}>
             <Icon name="person-outline" size={15} tone="primaryDeep" />
             <Text size={13} weight="600" tone="primaryDeep" numberOfLines={1} style={styles.name}>
-              {memberName}
+              {memberName === MYSELF ? t(MYSELF) : memberName}
             </Text>
             <Icon name="chevron-down" size={13} tone="primaryDeep" />
           </Touch>
@@ -138,7 +138,7 @@ function RecordCard({ record }: { record: BodyRecord }) {
           </Text>
         </View>
         <Text size={13} tone="sub">
-          {date}
+          {shownDay(t, date)}
         </Text>
         {!!source && (
           <Text size={13} tone="sub">

@@ -1,6 +1,7 @@
 import { parseBirthText } from '@/almanac/birthText';
 import { clockOf } from '@/almanac/calendarDays';
 import { zh } from '@/i18n/zh';
+import { tpl } from '@/i18n/tpl';
 
 /** One weighing of the user or of somebody in the family. */
 export type BodyRecord = {
@@ -24,11 +25,17 @@ export type BodyRecord = {
 };
 
 /** The user among the members. */
-export const MYSELF = '本人';
+export const MYSELF = zh('本人');
 
 /** A day as records carry it. */
 export const recordDay = (date: Date): string =>
   `${date.getFullYear()}年${String(date.getMonth() + 1).padStart(2, '0')}月${String(date.getDate()).padStart(2, '0')}日`;
+
+/** The same in the reader's language. */
+export function shownDay(t: (text: string) => string, day: string): string {
+  const [y, m, d] = day.match(/\d+/g) ?? [];
+  return y && m && d ? tpl(t, '{y}年{m}月{d}日', { y, m, d }) : day;
+}
 
 export const recordMoment = (now: Date): Pick<BodyRecord, 'date' | 'time'> => ({
   date: recordDay(now),

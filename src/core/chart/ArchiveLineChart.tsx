@@ -2,6 +2,8 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { tpl } from '@/i18n/tpl';
 
 import { ChartDrawing } from './ChartDrawing';
 import { isReading, latestReading } from './chartSeries';
@@ -13,6 +15,7 @@ type ArchiveLineChartProps = Omit<ComponentProps<typeof ChartDrawing>, 'room'> &
 
 /** How values went over a period. Where nothing was measured, nothing is drawn. */
 export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: ArchiveLineChartProps) {
+  const { t } = useSettings();
   const [room, setRoom] = useState(0);
   const { labels } = chart;
   const series = chart.series.map((one) => ({ ...one, unit: one.unit ?? unit }));
@@ -39,7 +42,8 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
           const [most, least] = [Math.max(...readings), Math.min(...readings)];
           return (
             <Text key={name} size={11} tone="sub">
-              {`${series.length > 1 ? `${name} ` : ''}最高 ${most}${unit} · 最低 ${least}${unit}`}
+              {(series.length > 1 ? `${name} ` : '') +
+                tpl(t, '最高 {most} · 最低 {least}', { most: `${most}${unit}`, least: `${least}${unit}` })}
             </Text>
           );
         })}

@@ -47,7 +47,7 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
         <Text aria-live="polite" weight="600" style={styles.period}>
-          {rangeText(date, range)}
+          {rangeText(t, date, range)}
         </Text>
         <Touch disabled={isToday} onPress={() => onDateChange(new Date())} style={styles.today}>
           <Text size={13} weight="600" tone="primaryDeep">

@@ -10,9 +10,9 @@ test.each<[ArchiveRange, string, string, string, string]>([
   ['month', '2026-01-31', '1月2日 - 1月31日', '2026-01-01', '12月3日 - 1月1日'],
   ['year', '2024-02-29', '2023年3月 - 2024年2月', '2023-03-01', '2022年4月 - 2023年3月'],
 ])('a %s at %s and the one before', (range, date, text, before, textBefore) => {
-  expect(rangeText(at(date), range)).toBe(text);
+  expect(rangeText(String, at(date), range)).toBe(text);
   expect(stepDate(at(date), range, -1)).toEqual(at(before));
-  expect(rangeText(at(before), range)).toBe(textBefore);
+  expect(rangeText(String, at(before), range)).toBe(textBefore);
 });
 
 test('tomorrow is in reach, the next week is not', () => {

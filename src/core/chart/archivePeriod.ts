@@ -1,4 +1,5 @@
 import type { ArchiveRange } from './chartSeries';
+import { tpl } from '@/i18n/tpl';
 
 const DAY_MS = 86_400_000;
 
@@ -36,12 +37,12 @@ export function periodOf(date: Date, range: ArchiveRange): readonly [first: Date
   }
 }
 
-/** The period as the archive writes it in every language. */
-export function rangeText(date: Date, range: ArchiveRange): string {
-  const dayText = (moment: Date) => `${moment.getMonth() + 1}月${moment.getDate()}日`;
-  const monthText = (moment: Date) => `${moment.getFullYear()}年${moment.getMonth() + 1}月`;
-  if (range === 'day') return `${date.getFullYear()}年${dayText(date)}`;
+/** The period in the reader's language. */
+export function rangeText(t: (text: string) => string, date: Date, range: ArchiveRange): string {
+  const write = (text: string) => (moment: Date) =>
+    tpl(t, text, { y: moment.getFullYear(), m: moment.getMonth() + 1, d: moment.getDate() });
+  if (range === 'day') return write('{y}年{m}月{d}日')(date);
   return periodOf(date, range)
-    .map(range === 'year' ? monthText : dayText)
+    .map(write(range === 'year' ? '{y}年{m}月' : '{m}月{d}日'))
     .join(' - ');
 }

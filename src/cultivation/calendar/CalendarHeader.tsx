@@ -8,6 +8,7 @@ import { prefersStillness } from '@/core/screen/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { isZhCalLang } from './dayLabels';
 
 import type { CultivationSettings } from '../cultivationSettings';
 
@@ -140,7 +141,7 @@ export function WeekdayRow({ settings, hasNumbers }: WeekdayRowProps) {
       {hasNumbers && <View style={styles.number} />}
       {weekdayLabels(settings.weekStart).map((label) => (
         <Text key={label} size={12} tone="sub" style={styles.weekday}>
-          {resolvedLanguage === 'en-US' ? WEEKDAY_EN[label] : label}
+          {isZhCalLang(resolvedLanguage) ? label : WEEKDAY_EN[label]}
         </Text>
       ))}
     </View>

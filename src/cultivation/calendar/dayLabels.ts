@@ -3,62 +3,62 @@ import { Solar, type Lunar } from 'lunar-typescript';
 import { entryIn } from '@/almanac/entryIn';
 import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
 
-/** How those who read no Chinese are told a solar term. */
-const SOLAR_TERM_PINYIN: Readonly<Record<string, string>> = {
-  立春: 'Lichun',
-  雨水: 'Yushui',
-  惊蛰: 'Jingzhe',
-  春分: 'Chunfen',
+/** A solar term for those who read no Chinese, short enough for a day of the calendar. */
+const SHORT_TERMS: Readonly<Record<string, string>> = {
+  立春: 'Spring',
+  雨水: 'Rain',
+  惊蛰: 'Insects',
+  春分: 'Equinox',
   清明: 'Qingming',
-  谷雨: 'Guyu',
-  立夏: 'Lixia',
-  小满: 'Xiaoman',
-  芒种: 'Mangzhong',
-  夏至: 'Xiazhi',
-  小暑: 'Xiaoshu',
-  大暑: 'Dashu',
-  立秋: 'Liqiu',
-  处暑: 'Chushu',
-  白露: 'Bailu',
-  秋分: 'Qiufen',
-  寒露: 'Hanlu',
-  霜降: 'Shuangjiang',
-  立冬: 'Lidong',
-  小雪: 'Xiaoxue',
-  大雪: 'Daxue',
-  冬至: 'Dongzhi',
-  小寒: 'Xiaohan',
-  大寒: 'Dahan',
+  谷雨: 'Grain rain',
+  立夏: 'Summer',
+  小满: 'Buds',
+  芒种: 'Grain',
+  夏至: 'Solstice',
+  小暑: 'Warm',
+  大暑: 'Hot',
+  立秋: 'Autumn',
+  处暑: 'Cooler',
+  白露: 'Dew',
+  秋分: 'Equinox',
+  寒露: 'Cold dew',
+  霜降: 'Frost',
+  立冬: 'Winter',
+  小雪: 'Snow',
+  大雪: 'Big snow',
+  冬至: 'Solstice',
+  小寒: 'Cold',
+  大寒: 'Icy',
 };
 
 /** The festivals that a calendar of practice names. */
-const FESTIVAL_PINYIN: Readonly<Record<string, string>> = {
-  寒衣节: 'Hanyi Jie',
-  春节: 'Chunjie',
-  元宵节: 'Yuanxiao Jie',
-  端午节: 'Duanwu Jie',
+const SHORT_FESTIVALS: Readonly<Record<string, string>> = {
+  寒衣节: 'Ancestors',
+  春节: 'Lunar NY',
+  元宵节: 'Lanterns',
+  端午节: 'Dragon Boat',
   七夕: 'Qixi',
-  中元节: 'Zhongyuan Jie',
-  中秋节: 'Zhongqiu Jie',
-  重阳节: 'Chongyang Jie',
-  除夕: 'Chuxi',
-  腊八节: 'Laba Jie',
-  祭灶节: 'Jizao Jie',
-  元旦: 'Yuandan',
-  劳动节: 'Laodong Jie',
-  国庆节: 'Guoqing Jie',
-  建军节: 'Jianjun Jie',
-  建党节: 'Jiandang Jie',
-  植树节: 'Zhishu Jie',
-  教师节: 'Jiaoshi Jie',
-  儿童节: 'Ertong Jie',
-  妇女节: 'Funv Jie',
-  母亲节: 'Muqin Jie',
-  父亲节: 'Fuqin Jie',
-  圣诞节: 'Shengdan Jie',
-  感恩节: "Gan'en Jie",
-  中国人民警察节: 'Jingcha Jie',
-  警察节: 'Jingcha Jie',
+  中元节: 'Ghosts',
+  中秋节: 'Mid-Autumn',
+  重阳节: 'Double Ninth',
+  除夕: 'NY’s Eve',
+  腊八节: 'Laba',
+  祭灶节: 'Kitchen God',
+  元旦: 'New Year',
+  劳动节: 'Labor Day',
+  国庆节: 'National Day',
+  建军节: 'Army Day',
+  建党节: 'Party Day',
+  植树节: 'Arbor Day',
+  教师节: 'Teachers',
+  儿童节: 'Children',
+  妇女节: 'Women’s Day',
+  母亲节: 'Mother’s Day',
+  父亲节: 'Father’s Day',
+  圣诞节: 'Christmas',
+  感恩节: 'Thanksgiving',
+  中国人民警察节: 'Police Day',
+  警察节: 'Police Day',
 };
 
 /** The almanac's own names, where people say it shorter. */
@@ -74,7 +74,7 @@ export function festivalsOf(lunar: Lunar): string[] {
     ...solar.getOtherFestivals(),
   ]
     .map((name) => SHORT_NAMES[name] ?? name)
-    .filter((name) => Object.hasOwn(FESTIVAL_PINYIN, name));
+    .filter((name) => Object.hasOwn(SHORT_FESTIVALS, name));
 }
 
 const lunarOf = (date: string): Lunar => {
@@ -107,10 +107,10 @@ export const lunarSub = remembered(
   (lunar) => lunar.getJieQi() || (festivalsOf(lunar)[0] ?? lunar.getDayInChinese()),
 );
 
-const pinyinSub = remembered((lunar) => {
+const shortSub = remembered((lunar) => {
   const day = LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1;
   const term = lunar.getJieQi();
-  const name = term ? SOLAR_TERM_PINYIN[term] : FESTIVAL_PINYIN[festivalsOf(lunar)[0]];
+  const name = term ? SHORT_TERMS[term] : SHORT_FESTIVALS[festivalsOf(lunar)[0]];
   return name ?? (day ? `L${day}` : '');
 });
 
@@ -121,12 +121,12 @@ export const isZhCalLang = (language?: string): boolean =>
 type Translate = (text: string) => string;
 
 export const lunarLabel = (date: string, language: string, t: Translate): string =>
-  isZhCalLang(language) ? t(lunarSub(date)) : pinyinSub(date);
+  isZhCalLang(language) ? t(lunarSub(date)) : shortSub(date);
 
 /** The name of a solar term or a festival that the server sent; empty where the language has none for it. */
 export function lunarTermLabel(name: string, language: string, t: Translate): string {
   if (!name || isZhCalLang(language)) return name && t(name);
-  return entryIn(SOLAR_TERM_PINYIN, name) ?? entryIn(FESTIVAL_PINYIN, name) ?? '';
+  return entryIn(SHORT_TERMS, name) ?? entryIn(SHORT_FESTIVALS, name) ?? '';
 }
 
 /** Such as "丙午马年 冬月十五". */

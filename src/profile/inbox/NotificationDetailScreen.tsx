@@ -44,12 +44,12 @@ export function NotificationDetailScreen() {
 
 /** As it was written: in the sender's own words. */
 function Letter({ notice }: { notice: ServerNotice }) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const { title, summary, content = '', sender = '', created_at } = notice;
   const paragraphs = content.split('\n').filter((line) => line.trim());
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Sender name={sender} time={fullTimeOf(created_at)} />
+      <Sender name={sender} time={fullTimeOf(t, created_at)} />
       <Text role="heading" aria-level={2} size={20} weight="700">
         {title}
       </Text>

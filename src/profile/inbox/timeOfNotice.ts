@@ -13,7 +13,9 @@ export function shortTimeOf(t: (text: string) => string, time?: string): string 
 }
 
 /** The same with its year. */
-export function fullTimeOf(time?: string): string {
+export function fullTimeOf(t: (text: string) => string, time?: string): string {
   const at = dateOf(time);
-  return at ? `${at.getFullYear()}年${at.getMonth() + 1}月${at.getDate()}日 ${clockOf(at)}` : '';
+  if (!at) return '';
+  const [y, m, d] = [at.getFullYear(), at.getMonth() + 1, at.getDate()];
+  return tpl(t, '{y}年{m}月{d}日 {time}', { y, m, d, time: clockOf(at) });
 }

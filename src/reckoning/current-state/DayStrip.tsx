@@ -6,6 +6,8 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
+import { isZhCalLang, lunarLabel } from '@/cultivation/calendar/dayLabels';
+import { WEEKDAY_EN } from '@/cultivation/calendar/weeks';
 
 import { daySubLabel } from './dayLabels';
 
@@ -15,7 +17,8 @@ type DayStripProps = { days: readonly Date[]; chosen: Date; onChoose: (day: Date
 
 /** The days around today, each with what it is known for. */
 export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
-  const { t, palette } = useSettings();
+  const { t, palette, resolvedLanguage } = useSettings();
+  const isChinese = isZhCalLang(resolvedLanguage);
   const [, accent] = accentFillOf(palette.primary);
   // Seven names of three characters have to stand beside each other, however large the type.
   const labelSize = Math.min(12, useTypeSize()(10));
@@ -24,7 +27,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
       <View role="radiogroup" aria-label={t('日期')} style={styles.row}>
         {days.map((day) => {
           const isChosen = fmtDate(day) === fmtDate(chosen);
-          const label = daySubLabel(day);
+          const label = isChinese ? daySubLabel(day) : lunarLabel(fmtDate(day), resolvedLanguage, t);
           return (
             <Touch
               key={fmtDate(day)}
@@ -35,7 +38,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
               style={styles.day}
             >
               <Text size={12} tone="sub">
-                {WEEKDAYS[day.getDay()]}
+                {isChinese ? WEEKDAYS[day.getDay()] : WEEKDAY_EN[WEEKDAYS[day.getDay()]]}
               </Text>
               <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
                 <Text size={16} weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>

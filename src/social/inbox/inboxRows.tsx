@@ -23,23 +23,26 @@ type InboxRowProps = {
   onPress: () => void;
 };
 
-const InboxRow = ({ face, title, line, time, mark, onPress }: InboxRowProps) => (
-  <Touch onPress={onPress} style={[qcStyles.card, styles.row]}>
-    {face}
-    <View style={styles.words}>
-      {title}
-      {!!line && (
-        <FeedText look="actionText" numberOfLines={1}>
-          {line}
-        </FeedText>
-      )}
-    </View>
-    <View style={styles.end}>
-      <FeedText look="metaText">{fmtTime(time)}</FeedText>
-      {mark}
-    </View>
-  </Touch>
-);
+function InboxRow({ face, title, line, time, mark, onPress }: InboxRowProps) {
+  const { t } = useSettings();
+  return (
+    <Touch onPress={onPress} style={[qcStyles.card, styles.row]}>
+      {face}
+      <View style={styles.words}>
+        {title}
+        {!!line && (
+          <FeedText look="actionText" numberOfLines={1}>
+            {line}
+          </FeedText>
+        )}
+      </View>
+      <View style={styles.end}>
+        <FeedText look="metaText">{fmtTime(t, time)}</FeedText>
+        {mark}
+      </View>
+    </Touch>
+  );
+}
 
 type ConversationRowProps = { conversation: DmConversation; onPress: () => void };
 

@@ -104,7 +104,7 @@ function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: ()
           <FeedText look="nickname" numberOfLines={1} style={styles.shrink}>
             {author.nickname}
           </FeedText>
-          {!!author.constitution && <FeedText look="metaText">{author.constitution}</FeedText>}
+          {!!author.constitution && <FeedText look="metaText">{t(author.constitution)}</FeedText>}
         </View>
         <FeedText look="content">
           {!!replyToNickname && (
@@ -114,7 +114,7 @@ function CommentRow({ comment, onReply }: { comment: ZodererComment; onReply: ()
         </FeedText>
         <View style={styles.foot}>
           <FeedText look="metaText" style={styles.time}>
-            {fmtTime(createdAt)}
+            {fmtTime(t, createdAt)}
           </FeedText>
           <DeliveryMark of={comment.delivery} style={styles.time} />
           <Touch aria-label={`${t('回复')} ${author.nickname}`} onPress={onReply} style={styles.act}>

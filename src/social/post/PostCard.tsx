@@ -96,7 +96,7 @@ function Author({ post: { author, kind, createdAt }, myConstitution, onPress }: 
           )}
         </View>
         <KindLine kind={kind}>
-          {['', fmtTime(createdAt), ...(constitution ? [constitution] : [])].join(' · ')}
+          {['', fmtTime(t, createdAt), ...(constitution ? [t(constitution)] : [])].join(' · ')}
         </KindLine>
       </View>
     </Touch>

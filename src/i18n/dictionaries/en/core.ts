@@ -167,4 +167,5 @@ export const CORE_EN: UiDictionary = {
   登录已过期: 'Your session has expired',
   '网络错误，请稍后重试': 'Check your network and try again later',
   重新加载: 'Reload',
+  '最高 {most} · 最低 {least}': 'High {most} · low {least}',
 };

@@ -470,7 +470,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '{chosen}/{total} 项': '{chosen}/{total}',
   材料与用量: 'What You Need',
   要旨: 'Principle',
-  '{y}年{m}月{d}日': '{y} Year {m} Month {d} Day',
+  '{y}年{m}月{d}日': '{y}/{m}/{d}',
   分: 'Minutes',
   '印记加载中…': 'Loading your marks…',
   印记加载失败: 'Your marks could not be loaded',
