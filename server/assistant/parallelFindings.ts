@@ -1,4 +1,5 @@
 import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { whileOthersGoOn } from '../core/inTimeZone';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { answerFor, spokenPart } from './answerFor';
@@ -31,7 +32,7 @@ export async function parallelFindings({ own, question, photos }: Task) {
     return advice ? [{ name, content: advice[0] }] : [];
   });
   const summary = spokenPart(await answerFor(own, { text }));
-  await wait(PACE.thinkMs * 4);
+  await whileOthersGoOn(() => wait(PACE.thinkMs * 4));
   return {
     summary: photos ? `${summary}（附上的 ${photos} 张照片，本机服务看不了内容。）` : summary,
     agents: agents.slice(0, 3),
