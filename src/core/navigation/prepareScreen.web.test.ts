@@ -14,8 +14,8 @@ jest.mock('expo-router/_ctx', () => {
 test('screens open in the order of the taps, once each, when their code is there or patience has ended', async () => {
   jest.useFakeTimers();
   const opened: string[] = [];
-  const tap = (path: '/marks' | '/profile' | '/shop') => void openPrepared(path, () => opened.push(path));
-  tap('/marks');
+  const tap = (path: '/marks' | '/profile' | '/shop') => openPrepared(path, () => opened.push(path));
+  expect(tap('/marks')).toBeUndefined();
   tap('/profile');
   tap('/marks');
   await jest.advanceTimersByTimeAsync(49);

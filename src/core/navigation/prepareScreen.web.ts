@@ -20,14 +20,14 @@ let lastTurn = Promise.resolve();
 /**
  * Opens a screen when its code is there, or patience has ended. Opened at once it would be empty at first, and React
  * holds a finished screen back for 300 ms after an empty one. A second tap in between opens nothing more.
+ * Gives nothing back: an effect that ends with it would take that for its undoing.
  */
-export async function openPrepared(path: ScreenPath, open: () => void): Promise<void> {
+export function openPrepared(path: ScreenPath, open: () => void): void {
   if (awaited.has(path)) return;
   awaited.add(path);
   const code = prepareScreen(path).catch(() => {});
   const arrival = Promise.race([code, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
   // What was asked for first is opened first.
   lastTurn = Promise.all([arrival, lastTurn]).then(() => void awaited.delete(path));
-  await lastTurn;
-  open();
+  void lastTurn.then(open);
 }
