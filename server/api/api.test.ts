@@ -174,12 +174,14 @@ test('a body that cannot be read is refused in words', async () => {
 test('odd days, counts and names are refused or passed over, and nobody else notices', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);
   const signal = send('POST', { type: 'constructor', payload: {} }, token);
+  const endlessWord = send('POST', { answers: [{ q: '', a: 'x'.repeat(300_000) }] }, token);
   const odd = [
     ['/life-archive/metric/heartRate?date=9999-12-31', 400],
     ['/life-archive/module/bazi?date=9999-12-31', 400],
     ['/cultivation/marks?limit=-1', 400],
     ['/notifications/read', 400, send('POST', { ids: [{ toString: 1 }] }, token)],
     ['/evolution/signals', 200, signal],
+    ['/inquiry/analyze', 200, endlessWord],
     ['/evolution/profile', 200],
   ] as const;
   const statuses = odd.map(async ([path, , init]) => (await server.call(path, init ?? { token })).status);

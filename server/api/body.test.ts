@@ -58,6 +58,7 @@ test('a day of eating and moving adds up', async () => {
   // Its answer got lost.
   await send('POST', '/exercise/records', { ...run, durationSec: 1860 });
   expect((await send('POST', '/exercise/records', { ...run, durationSec: 59 })).status).toBe(400);
+  expect((await send('POST', '/exercise/records', { ...run, endedAt: 1e308 })).status).toBe(400);
   expect((await send('GET', '/exercise/summary')).reply.data).toMatchObject({ count: 1, weekSec: 1860 });
 
   const meal = { date: fmtDate(new Date()), meal: '早餐', name: '小米粥', kcal: 310.6, protein: 9 };

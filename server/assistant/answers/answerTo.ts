@@ -42,7 +42,7 @@ const ANSWERERS: readonly Answerer[] = [
 ];
 
 /** Names such as HPV are asked about in Chinese. */
-const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']+\s+[a-z']+/i.test(text);
+const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[a-z']/i.test(text);
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {

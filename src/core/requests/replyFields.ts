@@ -19,10 +19,13 @@ export const recordsOf = (value: unknown): Fields[] => (Array.isArray(value) ? v
 export const withoutNulls = <Entry extends object>(entry: Entry) =>
   Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null)) as Entry;
 
+/** No date is further away. */
+const LAST_MOMENT = 8.64e15;
+
 /** Times travel as milliseconds or as a date text; 0 when there is none. */
 export function momentOf(value: unknown): number {
   const moment = typeof value === 'string' ? Date.parse(value) : numberOf(value);
-  return moment && moment > 0 ? moment : 0;
+  return moment && moment > 0 && moment <= LAST_MOMENT ? moment : 0;
 }
 
 /** When something that just arrived ends: the moment it names, else its lifetime from now on. */
