@@ -85,7 +85,7 @@ export default {
     return speak.all(recommend(call.own, feltBy(call).list(), { most, now: new Date(), speaker: speak }));
   },
 
-  'POST /generate'(call): HealingGenerateResult {
+  async 'POST /generate'(call): Promise<HealingGenerateResult> {
     const { scene, durationSec, classicTitle, ...wish } = call.body;
     const title = textOf(classicTitle);
     const [classic, piece] =
@@ -106,7 +106,7 @@ export default {
     const { tone, secondary, instrument, style, tuning, seconds } = recipe;
     const { label, beat } = SCENES[recipe.scene];
     // It is made now, so that it starts at once when it is played.
-    soundOf(recipe);
+    await soundOf(recipe);
     const { id, url } = keepTrack(call.visitor, recipe, { title });
     return speaker(call).all({
       id,
@@ -153,9 +153,9 @@ export default {
     return speaker(call).all({ tip });
   },
 
-  'GET /tracks/:file'({ params, header }) {
+  async 'GET /tracks/:file'({ params, header }) {
     const recipe = recipeOf(params.file);
     if (!recipe) return refuse(404, '没有这首曲子');
-    return soundReply(soundOf(recipe), header('range'));
+    return soundReply(await soundOf(recipe), header('range'));
   },
 } satisfies Area;

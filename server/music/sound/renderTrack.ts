@@ -1,3 +1,4 @@
+import { setImmediate as letOthersGoOn } from 'node:timers/promises';
 import { SCENES, BEATS } from '../scenes';
 import { TONES } from '../tones';
 import type { Recipe } from '../recipe';
@@ -18,8 +19,11 @@ const ROOMS = {
   ethereal: { share: 0.72, seconds: 4.6 },
 };
 
-/** The music of a recipe as a WAV file, always the same for the same recipe. */
-export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
+/**
+ * The music of a recipe as a WAV file, always the same for the same recipe. It takes a second or more, in which the
+ * service answers others too.
+ */
+export async function renderTrack(recipe: Recipe): Promise<Uint8Array<ArrayBuffer>> {
   const { scene, instrument, style, tone, secondary, tuning, seconds, tempoScale, classic, day } = recipe;
   const { tempo, beat, ground } = SCENES[scene];
   const random = randomFrom([scene, instrument, style, tone, secondary, classic, day].join());
@@ -61,6 +65,7 @@ export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
     }));
     stage.play(voice, { from: from + late, seconds: length, pitch, accent, side }, strokes);
     if (voice.ring && note.isClose) sweep(note);
+    await letOthersGoOn();
   }
 
   /** Fingers run over the strings into the note that ends a phrase. */
@@ -93,13 +98,17 @@ export function renderTrack(recipe: Recipe): Uint8Array<ArrayBuffer> {
       const pitch = pitchOf(home - 5 + above);
       stage.play(low, { from, seconds: 2, pitch, accent: at === 0 ? 0.34 : 0.2, side: 0.28 });
     }
+    await letOthersGoOn();
   }
   if (isSparse) {
     for (let at = 0; at < beats; at += 36) stage.strikeBowl(Math.max(0, secondsAt(at) - 0.9), pitchOf(home));
   }
 
+  await letOthersGoOn();
   stage.echo(ROOMS[style].share, ROOMS[style].seconds);
+  await letOthersGoOn();
   stage.hum(pitchOf(home - 5), BEATS[beat].hz, style === 'ethereal' ? 0.04 : 0.022);
   if (ground ?? (style === 'nature' || undefined)) stage.pour(ground ?? 'stream');
+  await letOthersGoOn();
   return wavFile(stage.finish(4), RATE, 2);
 }

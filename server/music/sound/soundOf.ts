@@ -1,15 +1,20 @@
+import { whileOthersGoOn } from '../../core/inTimeZone';
 import { fileOf, type Recipe } from '../recipe';
 import { renderTrack } from './renderTrack';
 
 /** The last few stay at hand: a player fetches one in many pieces. */
 const MOST = 4;
-const made = new Map<string, Uint8Array<ArrayBuffer>>();
+const made = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
 
-export function soundOf(recipe: Recipe): Uint8Array<ArrayBuffer> {
+/** One is made after the other: each takes all that the machine has. */
+let last: Promise<unknown> = Promise.resolve();
+
+export function soundOf(recipe: Recipe): Promise<Uint8Array<ArrayBuffer>> {
   const file = fileOf(recipe);
-  const sound = made.get(file) ?? renderTrack(recipe);
+  let sound = made.get(file);
+  if (!sound) last = sound = last.then(() => renderTrack(recipe));
   made.delete(file);
   made.set(file, sound);
   if (made.size > MOST) made.delete(made.keys().next().value!);
-  return sound;
+  return whileOthersGoOn(() => sound);
 }
