@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/elementParts';
 import { Text } from '@/core/screen/Text';
@@ -79,7 +80,7 @@ function OrganScores({
   scores: AromaDiagnosis['zangfuScores'];
   groups: readonly AromaSymptomGroup[];
 }) {
-  const { t, palette } = useSettings();
+  const { t } = useSettings();
   const tintOf = useElementTint();
   return (
     <View style={styles.scores}>
@@ -91,17 +92,7 @@ function OrganScores({
             <Text size={12} style={styles.organ}>
               {t(organ)}
             </Text>
-            <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-              <View
-                style={[
-                  styles.bar,
-                  {
-                    width: `${Math.min(100, Math.max(LEAST, score))}%`,
-                    backgroundColor: tintOf(element).strong,
-                  },
-                ]}
-              />
-            </View>
+            <FillBar percent={score} least={LEAST} color={tintOf(element).strong} style={styles.track} />
             <Text size={12} tone="sub" style={styles.value}>
               {Math.round(score)}
             </Text>
@@ -202,8 +193,7 @@ const styles = StyleSheet.create({
   scores: { gap: 6 },
   score: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   organ: { minWidth: 24 },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  bar: { height: '100%', borderRadius: 3 },
+  track: { flex: 1 },
   value: { minWidth: 24, textAlign: 'right' },
   formula: { gap: 10, padding: 14, borderRadius: 16, borderWidth: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
@@ -11,15 +12,11 @@ import { formatMillis } from './trackTitles';
 
 /** How far the track has come. Only this part is drawn with each position. */
 export function PlayProgress() {
-  const { palette } = useSettings();
   const position = useAudioPlayer((player) => player.position);
   const duration = useAudioPlayer((player) => player.duration);
-  const share = duration > 0 ? Math.min(1, position / duration) : 0;
   return (
     <View style={styles.progress}>
-      <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-        <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: palette.primary }]} />
-      </View>
+      <FillBar percent={duration > 0 ? (position / duration) * 100 : 0} height={4} style={styles.track} />
       <Text size={11} tone="sub" style={styles.time}>
         {`${formatMillis(position)} / ${formatMillis(duration)}`}
       </Text>
@@ -55,8 +52,7 @@ export function PlayButton({ size }: { size: 44 | 56 }) {
 
 const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
-  done: { height: '100%', borderRadius: 2 },
+  track: { flex: 1 },
   time: { fontVariant: ['tabular-nums'] },
   button: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

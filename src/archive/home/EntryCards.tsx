@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -62,17 +63,7 @@ function PlanCard({ percent }: { percent: number }) {
               {`${t('进度')} ${percent}%`}
             </Text>
           </View>
-          <View style={[styles.track, { backgroundColor: palette.border }]}>
-            <View
-              style={[
-                styles.fill,
-                {
-                  width: `${Math.min(100, Math.max(LEAST_PERCENT, percent))}%`,
-                  backgroundColor: palette.primary,
-                },
-              ]}
-            />
-          </View>
+          <FillBar percent={percent} least={LEAST_PERCENT} track={palette.border} height={7} />
         </View>
         <Touch
           testID="plan-go-btn"
@@ -117,7 +108,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 8,
   },
-  track: { height: 7, borderRadius: 4, overflow: 'hidden' },
-  fill: { height: 7, borderRadius: 4 },
   go: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 22 },
 });

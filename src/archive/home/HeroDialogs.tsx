@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import type { MemberOverview, ZiwuPeriod } from '@/core/profiles/lifeRecords';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -69,11 +70,7 @@ function Hour({ name, organ, time, energy, current, desc }: ZiwuPeriod) {
           {Math.round(energy)}
         </Text>
       </View>
-      <View style={[styles.track, { backgroundColor: palette.border }]}>
-        <View
-          style={[styles.energy, { width: `${energy}%`, backgroundColor: current ? T.gold : '#B8AEE8' }]}
-        />
-      </View>
+      <FillBar percent={energy} color={current ? T.gold : '#B8AEE8'} track={palette.border} height={5} />
       <Text size={12} tone="sub">
         {serverText(desc)}
       </Text>
@@ -127,8 +124,6 @@ const styles = StyleSheet.create({
   hourList: { gap: 2 },
   hour: { gap: 5, paddingVertical: 9, paddingHorizontal: 10, borderRadius: 14 },
   hourHead: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { height: 5, borderRadius: 3, overflow: 'hidden' },
-  energy: { height: 5, borderRadius: 3 },
   index: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FillBar } from '@/core/chart/FillBar';
 import type { BodyFindings, ScanResult } from '@/core/images/recognise';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -62,7 +63,7 @@ export function ScanSheet({ inspection }: { inspection: Inspection }) {
 }
 
 function Head({ result, photo }: { result: ScanResult; photo?: string }) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const { tcm, category = '', name, confidence = 0 } = result;
   return (
     <View style={styles.head}>
@@ -75,14 +76,7 @@ function Head({ result, photo }: { result: ScanResult; photo?: string }) {
           {name}
         </Text>
         <View style={styles.certainty}>
-          <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-            <View
-              style={[
-                styles.bar,
-                { width: `${Math.min(100, Math.max(0, confidence))}%`, backgroundColor: palette.primary },
-              ]}
-            />
-          </View>
+          <FillBar percent={confidence} height={5} style={styles.track} />
           <Text size={12} tone="sub">
             {tpl(t, '置信度 {pct}%', { pct: confidence })}
           </Text>
@@ -158,8 +152,7 @@ const styles = StyleSheet.create({
   photo: { width: 76, height: 76, borderRadius: 18 },
   words: { flex: 1 },
   certainty: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  track: { flex: 1, height: 5, borderRadius: 3, overflow: 'hidden' },
-  bar: { height: 5, borderRadius: 3 },
+  track: { flex: 1 },
   syndrome: { gap: 4, padding: 16, borderRadius: 18 },
   list: { gap: 8 },
   item: { flexDirection: 'row', gap: 8 },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -33,15 +34,13 @@ export function InheritanceCard({
         {constitutionDist.length > 0 && (
           <Part title={t('体质家族分布')}>
             {constitutionDist.map(({ name, count }) => {
-              const share = Math.min((count / Math.max(memberCount, 1)) * 100, 100);
+              const share = (count / Math.max(memberCount, 1)) * 100;
               return (
                 <View key={name} style={styles.share}>
                   <Text size={13} style={styles.shareName}>
                     {t(name)}
                   </Text>
-                  <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-                    <View style={[styles.bar, { width: `${share}%`, backgroundColor: palette.primary }]} />
-                  </View>
+                  <FillBar percent={share} height={10} style={styles.track} />
                   <Text size={13} tone="sub">
                     {tpl(t, '{n}人', { n: count })}
                   </Text>
@@ -145,8 +144,7 @@ const styles = StyleSheet.create({
   peak: { borderWidth: 1.5, borderColor: PEAK },
   share: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   shareName: { minWidth: 72 },
-  track: { flex: 1, height: 10, borderRadius: 5, overflow: 'hidden' },
-  bar: { height: 10, borderRadius: 5 },
+  track: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   heir: { flex: 1.7 },
   node: {

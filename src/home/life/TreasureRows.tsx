@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
@@ -13,15 +14,17 @@ export function TreasureRows({ treasures }: { treasures: LifeOverview['jingQiShe
       {TREASURES.map((key) => {
         const state = treasures?.[key];
         if (!state) return null;
-        const share = Math.min(100, Math.max(0, state.value ?? 0));
         return (
           <View key={key} style={styles.row}>
             <Text size={15} weight="600" style={styles.label}>
               {t(state.label ?? '')}
             </Text>
-            <View style={[styles.track, { backgroundColor: palette.border }]}>
-              <View style={[styles.fill, { width: `${share}%`, backgroundColor: state.color }]} />
-            </View>
+            <FillBar
+              percent={state.value ?? 0}
+              color={state.color}
+              track={palette.border}
+              style={styles.track}
+            />
             <Text size={15} weight="600" style={[styles.number, { color: state.color }]}>
               {state.value}
             </Text>
@@ -39,7 +42,6 @@ const styles = StyleSheet.create({
   rows: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { minWidth: 34 },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
+  track: { flex: 1 },
   number: { minWidth: 28, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
@@ -30,9 +31,7 @@ export function Bar({ name, value, highlight = false, color, figure }: BarProps)
       >
         {name}
       </Text>
-      <View aria-hidden style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-        <View style={[styles.fill, { width: `${percent}%`, backgroundColor: fill }]} />
-      </View>
+      <FillBar percent={percent} color={fill} height={8} style={styles.track} />
       <Text
         size={13}
         weight={highlight ? '700' : '400'}
@@ -48,7 +47,6 @@ export function Bar({ name, value, highlight = false, color, figure }: BarProps)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { minWidth: 44, maxWidth: 120 },
-  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' },
-  fill: { height: 8, borderRadius: 4 },
+  track: { flex: 1 },
   figure: { minWidth: 36, textAlign: 'right', fontVariant: ['tabular-nums'] },
 });

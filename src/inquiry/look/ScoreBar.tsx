@@ -1,21 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { FillBar } from '@/core/chart/FillBar';
 
-type ScoreBarProps = {
-  /** Per cent. */
-  value: number;
-  color: string;
-  height?: number;
-};
+type ScoreBarProps = { percent: number; color: string; height?: number };
 
-export function ScoreBar({ value, color, height = 8 }: ScoreBarProps) {
-  const share = Math.min(Math.max(value, 0), 100) || 0;
-  return (
-    <View aria-hidden style={[styles.track, { height, borderRadius: height / 2 }]}>
-      <View style={{ width: `${share}%`, height, borderRadius: height / 2, backgroundColor: color }} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  track: { alignSelf: 'stretch', overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.10)' },
-});
+/** On the dark ground of the inquiry. */
+export const ScoreBar = ({ height = 8, ...bar }: ScoreBarProps) => (
+  <FillBar {...bar} height={height} track="rgba(255, 255, 255, 0.10)" />
+);

@@ -68,7 +68,7 @@ function Viewfinder({ vision, actions }: { vision: VisionPhotos; actions: Vision
       <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
       <PaletteScope dark={ON_PICTURE}>
         <View style={styles.top}>
-          <ScoreBar value={(confirmed / ALL) * 100} color="#6FCF97" height={4} />
+          <ScoreBar percent={(confirmed / ALL) * 100} color="#6FCF97" height={4} />
           <View style={styles.place}>
             <Icon name={slot.icon} size={26} />
             <View style={styles.words}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Pane } from '@/core/screen/Pane';
 import { useStayAwake } from '@/core/screen/stayAwake';
@@ -13,7 +14,7 @@ import { PulseWave } from './PulseWave';
 type PulseMeasuringProps = { elapsed: number; heartRate: number | null; onCancel: () => void };
 
 export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringProps) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const isLinked = useRingConnection() === 'connected';
   useStayAwake();
   return (
@@ -44,21 +45,7 @@ export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringP
       <Text role="timer" size={22} weight="600" style={styles.figures}>
         {`${MEASURE_SECONDS - elapsed}s`}
       </Text>
-      <View
-        role="progressbar"
-        aria-label={t('采集进度')}
-        aria-valuemin={0}
-        aria-valuemax={MEASURE_SECONDS}
-        aria-valuenow={elapsed}
-        style={[styles.track, { backgroundColor: palette.primaryLight }]}
-      >
-        <View
-          style={[
-            styles.done,
-            { width: `${(elapsed / MEASURE_SECONDS) * 100}%`, backgroundColor: palette.primary },
-          ]}
-        />
-      </View>
+      <FillBar percent={(elapsed / MEASURE_SECONDS) * 100} label={t('采集进度')} style={styles.track} />
       <TextLink label={t('取消测量')} onPress={onCancel} />
     </View>
   );
@@ -70,7 +57,6 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'stretch' },
   rate: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 8 },
   figures: { fontVariant: ['tabular-nums'] },
-  track: { width: '80%', height: 6, borderRadius: 3, overflow: 'hidden' },
-  done: { height: 6, borderRadius: 3 },
+  track: { width: '80%' },
   centred: { textAlign: 'center' },
 });

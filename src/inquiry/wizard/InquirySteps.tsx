@@ -199,7 +199,7 @@ function StepHeader({ step }: { step: InquiryStep }) {
           </Text>
         }
       />
-      <ScoreBar value={percent} color={palette.primary} height={3} />
+      <ScoreBar percent={percent} color={palette.primary} height={3} />
     </View>
   );
 }

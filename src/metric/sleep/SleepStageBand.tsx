@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Rect, Text as SvgText } from 'react-native-svg';
 
 import { fmtDate } from '@/almanac/calendarDays';
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
@@ -151,9 +152,7 @@ function StageLine({ row: { percent }, color, name, time }: StageLineProps) {
       <Text size={13} weight="600" style={styles.percent}>
         {`${percent}%`}
       </Text>
-      <View style={[styles.track, { backgroundColor: palette.border }]}>
-        <View style={[styles.bar, { width: `${percent}%`, backgroundColor: color }]} />
-      </View>
+      <FillBar percent={percent} color={color} track={palette.border} height={5} style={styles.track} />
       <Text size={12} tone="sub" style={styles.length}>
         {time}
       </Text>
@@ -172,7 +171,6 @@ const styles = StyleSheet.create({
   dot: { width: 9, height: 9, borderRadius: 5 },
   name: { minWidth: 56 },
   percent: { minWidth: 36, textAlign: 'right' },
-  track: { flex: 1, height: 5, borderRadius: 3, overflow: 'hidden' },
-  bar: { height: 5, borderRadius: 3 },
+  track: { flex: 1 },
   length: { minWidth: 86, textAlign: 'right' },
 });

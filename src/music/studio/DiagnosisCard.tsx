@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/elementParts';
 import { Text } from '@/core/screen/Text';
@@ -82,17 +83,11 @@ function Scores({ diagnosis: { primary, secondary, scores } }: { diagnosis: Heal
             <Text size={12} weight={isPrimary ? '700' : '400'} style={[styles.note, { color }]}>
               {t(note)}
             </Text>
-            <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-              <View
-                style={[
-                  styles.bar,
-                  {
-                    width: `${Math.min(1, score) * 100}%`,
-                    backgroundColor: isPrimary ? tint.strong : palette.dim,
-                  },
-                ]}
-              />
-            </View>
+            <FillBar
+              percent={score * 100}
+              color={isPrimary ? tint.strong : palette.dim}
+              style={styles.track}
+            />
             <Text size={12} weight={isPrimary ? '700' : '400'} style={[styles.value, { color }]}>
               {score.toFixed(2)}
             </Text>
@@ -115,7 +110,6 @@ const styles = StyleSheet.create({
   scores: { gap: 6 },
   score: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   note: { minWidth: 28 },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  bar: { height: '100%', borderRadius: 3 },
+  track: { flex: 1 },
   value: { minWidth: 32, textAlign: 'right', fontVariant: ['tabular-nums'] },
 });

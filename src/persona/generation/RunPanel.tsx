@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
@@ -12,7 +13,6 @@ const LEAST_PERCENT = 6;
 /** How a painting gets on. */
 export function RunPanel({ run: { stages, logs, percent, error } }: { run: PersonaRunState }) {
   const { t, palette } = useSettings();
-  const share = Math.min(100, Math.max(LEAST_PERCENT, percent));
   return (
     <View style={styles.panel}>
       <View style={styles.stages}>
@@ -25,15 +25,7 @@ export function RunPanel({ run: { stages, logs, percent, error } }: { run: Perso
           </View>
         ))}
       </View>
-      <View
-        role="progressbar"
-        aria-valuenow={share}
-        aria-valuemin={0}
-        aria-valuemax={100}
-        style={[styles.track, { backgroundColor: palette.border }]}
-      >
-        <View style={[styles.fill, { width: `${share}%`, backgroundColor: palette.primary }]} />
-      </View>
+      <FillBar percent={percent} least={LEAST_PERCENT} track={palette.border} height={4} label={t('进度')} />
       <View role="log" style={styles.logs}>
         {logs.slice(-NEWEST).map((text, index) => (
           <Text key={logs.length - index} size={12} tone="sub" numberOfLines={1}>
@@ -71,7 +63,5 @@ const styles = StyleSheet.create({
   },
   dot: { width: 6, height: 6, borderRadius: 3 },
   title: { flexShrink: 1 },
-  track: { height: 4, borderRadius: 2, overflow: 'hidden' },
-  fill: { height: 4, borderRadius: 2 },
   logs: { gap: 2 },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
-import { ProgressBar } from '../look/ProgressBar';
 import { TintedIcon } from '../look/SolidIcon';
 import type { FubaoHiddenLevel, FubaoOverview } from '../pointsApi';
 import { FIRST_LEVEL, FUBAO_BASE_LEVELS, lowerBoundOf } from './levelLadder';
@@ -56,7 +56,7 @@ function Standing({ overview: { totalZeri, level } }: Pick<LevelSheetProps, 'ove
         {tpl(t, '累计福气：{n}', { n: totalZeri })}
         {bound && ` / ${bound}`}
       </Text>
-      <ProgressBar percent={progress} label={t('福气等级')} />
+      <FillBar percent={progress} least={2} height={8} label={t('福气等级')} />
       {!!level?.nextName && (
         <Text size={12} tone="sub">
           {tpl(t, '距离{level}还需 {n} 福气', { level: t(level.nextName), n: level.toNext })}
@@ -106,7 +106,7 @@ function Step({ title, color, icon, benefit, isCurrent, tags = [], progress }: S
         {progress !== undefined && (
           <View style={styles.progress}>
             <View style={styles.words}>
-              <ProgressBar percent={progress} color={color} height={4} label={title} />
+              <FillBar percent={progress} least={2} color={color} height={4} label={title} />
             </View>
             <Text size={11} tone="sub">
               {progress}%

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
@@ -12,7 +13,6 @@ import { tpl } from '@/i18n/tpl';
 import { DoneMark } from '../look/DoneMark';
 import { PillButton } from '../look/PillButton';
 import { POINTS_COLORS } from '../look/PointsLook';
-import { ProgressBar } from '../look/ProgressBar';
 import { SolidIcon, TintedIcon } from '../look/SolidIcon';
 import type { FubaoLevel, FubaoOverview } from '../pointsApi';
 import { FIRST_LEVEL } from './levelLadder';
@@ -109,7 +109,7 @@ function LevelRow({ level, onPress }: LevelRowProps) {
         </Text>
         <Icon name="chevron-forward" size={14} tone="dim" />
       </View>
-      <ProgressBar percent={progress} label={t('福气等级')} />
+      <FillBar percent={progress} least={2} height={8} label={t('福气等级')} />
     </Touch>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
@@ -7,7 +8,6 @@ import { DoneMark } from '../look/DoneMark';
 import { PillButton } from '../look/PillButton';
 import { PointsCard, PointsHead } from '../look/PointsCard';
 import { POINTS_COLORS } from '../look/PointsLook';
-import { ProgressBar } from '../look/ProgressBar';
 import { TaskMark } from '../look/TaskMark';
 import type { FubaoTask, FubaoTaskBoard } from '../pointsApi';
 
@@ -57,7 +57,7 @@ export function TodayCard({ board, isCheckingIn, onAct }: TodayCardProps) {
           {t('总进度')}
         </Text>
         <View style={styles.words}>
-          <ProgressBar percent={percent} label={t('总进度')} />
+          <FillBar percent={percent} least={2} height={8} label={t('总进度')} />
         </View>
         <Text size={13} weight="600" tone="primaryDeep">
           {percent}%

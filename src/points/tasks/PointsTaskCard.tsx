@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { PointsCard } from '../look/PointsCard';
-import { ProgressBar } from '../look/ProgressBar';
 import { SolidIcon } from '../look/SolidIcon';
 import { TaskMark } from '../look/TaskMark';
 import type { FubaoTask } from '../pointsApi';
@@ -70,12 +70,7 @@ function PeriodProgress({ task: { title, period, done = 0, need } }: { task: Fub
   return (
     <View style={styles.dots}>
       <View style={styles.words}>
-        <ProgressBar
-          percent={Math.min(100, Math.round((100 * done) / (need || 1)))}
-          least={0}
-          height={6}
-          label={title}
-        />
+        <FillBar percent={(100 * done) / (need || 1)} label={title} />
       </View>
       <Text size={12} tone="sub">
         {`${t(period === 'week' ? '本周' : '本月')} ${done}/${need ?? 0}`}

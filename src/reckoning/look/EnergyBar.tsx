@@ -23,7 +23,7 @@ export const EnergyBar = ({ label, labelWidth = 32, value, color, delay, boost }
     <Text size={14} weight="600" numberOfLines={1} style={{ minWidth: labelWidth }}>
       {label}
     </Text>
-    <Meter value={value} color={color} height={9} delayMs={delay} />
+    <Meter value={value} color={color} delayMs={delay} />
     <Text size={13} tone="sub" style={styles.value}>
       {`${value}%`}
     </Text>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -195,11 +196,7 @@ function Factor({ factor }: { factor: MetabolicFactor }) {
       <Text size={13} tone="sub">
         {factor.value}
       </Text>
-      <View aria-hidden style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-        <View
-          style={[styles.fill, { width: `${Math.round(factor.weight * 100)}%`, backgroundColor: color }]}
-        />
-      </View>
+      <FillBar percent={factor.weight * 100} color={color} style={styles.track} />
     </View>
   );
 }
@@ -311,8 +308,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   gauge: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   factor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { width: 64, height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
+  track: { width: 64 },
   hint: {
     flexDirection: 'row',
     alignItems: 'center',

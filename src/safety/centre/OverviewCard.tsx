@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
@@ -80,14 +81,7 @@ function Overview({ overview }: { overview: SafetyOverview }) {
         </Text>
         <StateBadge tone={tone} text={t(level)} />
       </View>
-      <View style={[styles.track, { backgroundColor: palette.primaryLight }]}>
-        <View
-          style={[
-            styles.track,
-            { backgroundColor: palette[tone], width: `${Math.min(100, Math.max(0, score))}%` },
-          ]}
-        />
-      </View>
+      <FillBar percent={score} color={palette[tone]} height={8} />
       <Text size={12} tone="sub">
         {t('评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录')}
       </Text>
@@ -113,7 +107,6 @@ const styles = StyleSheet.create({
   next: { borderLeftWidth: StyleSheet.hairlineWidth },
   score: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   unit: { flex: 1, paddingTop: 16 },
-  track: { height: 8, borderRadius: 4 },
   advice: { flexDirection: 'row', gap: 10 },
   dot: { width: 7, height: 7, marginTop: 8, borderRadius: 4 },
   words: { flex: 1 },

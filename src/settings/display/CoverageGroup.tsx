@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
@@ -13,7 +14,7 @@ import { fillPack, LANG_FILL_LIMIT, usePackFill } from './packFill';
 
 /** How much of the interface the language can say, and the way to more. */
 export function CoverageGroup() {
-  const { resolvedLanguage, palette, t, refreshLangPack } = useSettings();
+  const { resolvedLanguage, t, refreshLangPack } = useSettings();
   const { data: coverage, reload } = useResource(
     openResource(['translation-coverage', resolvedLanguage], () => loadCoverage(resolvedLanguage)),
   );
@@ -37,14 +38,7 @@ export function CoverageGroup() {
         <Text size={14}>
           {tpl(t, '当前语言已覆盖 {n}%，剩余 {m} 条待翻译', { n: percent, m: missing.length })}
         </Text>
-        <View
-          role="progressbar"
-          aria-label={t('翻译覆盖度')}
-          aria-valuenow={percent}
-          style={[styles.track, { backgroundColor: palette.primaryLight }]}
-        >
-          <View style={[styles.filled, { width: `${percent}%`, backgroundColor: palette.primary }]} />
-        </View>
+        <FillBar percent={percent} label={t('翻译覆盖度')} />
         <Text size={12} tone="sub">
           {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}
         </Text>
@@ -61,6 +55,4 @@ export function CoverageGroup() {
 
 const styles = StyleSheet.create({
   block: { padding: 16, gap: 12 },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden' },
-  filled: { height: 6, borderRadius: 3 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
@@ -44,9 +45,7 @@ export function LevelCard({ profile, onRetry }: LevelCardProps) {
           </Text>
         </View>
       </View>
-      <View style={[styles.track, { backgroundColor: palette.border }]}>
-        <View style={[styles.fill, { width: `${levelProgress * 100}%`, backgroundColor: palette.primary }]} />
-      </View>
+      <FillBar percent={levelProgress * 100} track={palette.border} />
       {profile ? (
         <Text size={12.5} tone="sub">
           {nextStep(profile, t)}
@@ -86,6 +85,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   count: { alignItems: 'center' },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
@@ -51,9 +52,7 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
       <Text size={13} numberOfLines={1} style={styles.tag}>
         {tag}
       </Text>
-      <View style={[styles.track, { backgroundColor: palette.border }]}>
-        <View style={[styles.fill, { width: `${percent}%`, backgroundColor: color }]} />
-      </View>
+      <FillBar percent={percent} color={color} track={palette.border} style={styles.track} />
       <Text size={12.5} weight="700" style={[styles.score, { color }]}>
         {percent}
       </Text>
@@ -67,7 +66,6 @@ const styles = StyleSheet.create({
   tile: { width: 28, height: 28, borderRadius: 9, alignItems: 'center', justifyContent: 'center' },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, marginStart: 36 },
   tag: { width: '42%' },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
+  track: { flex: 1 },
   score: { width: 28, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/AccentFill';
@@ -53,14 +54,7 @@ export function MatchOutcome({ matched, partnerName }: { matched: Matched; partn
                 {part}
               </Text>
             </View>
-            <View style={[styles.track, { backgroundColor: palette.border }]}>
-              <View
-                style={[
-                  styles.fill,
-                  { width: `${Math.min(100, Math.max(0, part))}%`, backgroundColor: palette.primary },
-                ]}
-              />
-            </View>
+            <FillBar percent={part} track={palette.border} />
             <Text size={13} tone="sub">
               {desc}
             </Text>
@@ -114,6 +108,4 @@ const styles = StyleSheet.create({
   dimension: { gap: 5 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   words: { flex: 1 },
-  track: { height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
 });

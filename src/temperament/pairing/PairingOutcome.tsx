@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
+import { FillBar } from '@/core/chart/FillBar';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -133,9 +134,7 @@ function SideBar({ value, color }: { value: number; color: string }) {
   const { palette } = useSettings();
   return (
     <View style={styles.line}>
-      <View style={[styles.track, { backgroundColor: palette.border }]}>
-        <View style={[styles.fill, { width: `${value}%`, backgroundColor: color }]} />
-      </View>
+      <FillBar percent={value} color={color} track={palette.border} style={styles.track} />
       <Text size={12} weight="600" tone="sub" style={styles.value}>
         {value}
       </Text>
@@ -161,7 +160,6 @@ const styles = StyleSheet.create({
   legend: { flexDirection: 'row', gap: 16 },
   dimension: { gap: 5 },
   verdict: { paddingHorizontal: 9, paddingVertical: 2, borderRadius: 9, overflow: 'hidden' },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
+  track: { flex: 1 },
   value: { width: 26, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -72,9 +73,7 @@ function Radar({ radar, accent }: { radar: NonNullable<TemperamentPersona['radar
           label: t(label),
           value,
           foot: (
-            <View style={[styles.track, { backgroundColor: palette.border }]}>
-              <View style={[styles.bar, { width: `${Math.min(100, value)}%`, backgroundColor: accent }]} />
-            </View>
+            <FillBar percent={value} color={accent} track={palette.border} height={4} style={styles.track} />
           ),
         }))}
       />
@@ -117,6 +116,5 @@ const styles = StyleSheet.create({
   },
   light: { color: '#FFFFFF' },
   centred: { textAlign: 'center' },
-  track: { width: '80%', height: 4, marginTop: 3, borderRadius: 2, overflow: 'hidden' },
-  bar: { height: 4 },
+  track: { width: '80%', marginTop: 3 },
 });

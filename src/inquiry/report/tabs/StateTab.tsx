@@ -28,7 +28,7 @@ export function StateTab({ report }: { report: InquiryReport }) {
         <Text weight="700">
           {`${tpl(t, '生命指数：{idx}分', { idx: lifeIndex })} ｜ ${t('评级：')}${t(level)}`}
         </Text>
-        <ScoreBar value={lifeIndex} color="#8F6BFF" height={10} />
+        <ScoreBar percent={lifeIndex} color="#8F6BFF" height={10} />
       </GlassCard>
       <View style={styles.parts}>
         {PARTS.map(({ key, name, about, color }) => (
@@ -39,7 +39,7 @@ export function StateTab({ report }: { report: InquiryReport }) {
             <Text size={26} weight="700">
               {report[key].score}
             </Text>
-            <ScoreBar value={report[key].score} color={color} />
+            <ScoreBar percent={report[key].score} color={color} />
             <Text size={12} tone="sub" style={styles.centred}>
               {t(about)}
             </Text>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { glide } from '@/core/screen/motion';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
@@ -43,9 +44,7 @@ export function InterviewPanel({ inquiry, pending, confidence, voice }: Intervie
           )}
           <VoiceButton {...voice} />
         </View>
-        <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Math.max(2, Math.round(done * 100))}%` }]} />
-        </View>
+        <FillBar percent={done * 100} least={2} color={MK.purple} track={MK.lineSoft} height={4 * REACH} />
         <ScrollView style={styles.content} contentContainerStyle={styles.contents}>
           <ConsoleText role="heading" size={20 * FAR} weight="700">
             {question.text}
@@ -98,8 +97,6 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 * REACH },
   place: { flex: 1 },
-  track: { height: 4 * REACH, borderRadius: 2 * REACH, backgroundColor: MK.lineSoft, overflow: 'hidden' },
-  bar: { height: '100%', borderRadius: 2 * REACH, backgroundColor: MK.purple },
   content: { flexShrink: 1 },
   contents: { gap: 8 * REACH },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 * REACH, marginTop: 8 * REACH },

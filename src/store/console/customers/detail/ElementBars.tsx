@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { REACH } from '@/core/theme/responsive';
 import type { BaziChart } from '@/almanac/baziChart';
 import { ELEMENTS } from '@/almanac/fiveElements';
@@ -17,15 +18,19 @@ export function ElementBars({ elements, compact }: ElementBarsProps) {
     <View style={{ gap: (compact ? 6 : 8) * REACH }}>
       {ELEMENTS.map((element) => {
         const color = ELEMENT_COLOR[element];
-        const percent = Math.max(LEAST_PERCENT, Math.round((elements[element] / total) * 100));
         return (
           <View key={element} style={styles.row}>
             <ConsoleText size={14} weight="700" style={{ color }}>
               {element}
             </ConsoleText>
-            <View style={styles.track}>
-              <View style={[styles.fill, { width: `${percent}%`, backgroundColor: color }]} />
-            </View>
+            <FillBar
+              percent={(elements[element] / total) * 100}
+              least={LEAST_PERCENT}
+              color={color}
+              track={MK.card}
+              height={8 * REACH}
+              style={styles.track}
+            />
             <ConsoleText size={13} tone="sub" style={styles.count}>
               {elements[element]}
             </ConsoleText>
@@ -38,13 +43,6 @@ export function ElementBars({ elements, compact }: ElementBarsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 * REACH },
-  track: {
-    flex: 1,
-    height: 8 * REACH,
-    borderRadius: 4 * REACH,
-    backgroundColor: MK.card,
-    overflow: 'hidden',
-  },
-  fill: { height: '100%', borderRadius: 4 * REACH },
+  track: { flex: 1 },
   count: { minWidth: 22 * REACH, textAlign: 'right' },
 });

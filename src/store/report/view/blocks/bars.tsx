@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
+import { FillBar } from '@/core/chart/FillBar';
 import { REACH } from '@/core/theme/responsive';
 
 import { P } from '../../content/palette';
 import { legible } from '../../html/charts/colors';
-import { clamp } from '../../model/scale';
 import { yangShare } from '../../wording/innate';
 import { GREY_BAND } from '../../wording/scales';
 import { Ink } from '../paper/type';
 
-/** A rounded track, filled from the left and never past its end. */
-export const FilledTrack = ({ percent, color }: { percent: number; color: string }) => (
-  <View aria-hidden style={styles.track}>
-    <View
-      style={[styles.filling, { width: `${clamp(Math.round(percent), 0, 100)}%`, backgroundColor: color }]}
-    />
-  </View>
+/** Filled from the left, and never past its end. */
+export const FilledTrack = (bar: { percent: number; color: string }) => (
+  <FillBar {...bar} track={GREY_BAND} height={9 * REACH} />
 );
 
 type BarRowProps = { label: string; value: number; max: number; color: string };
@@ -66,13 +62,6 @@ const Half = ({ name, percent, color }: { name: string; percent: number; color: 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  track: {
-    height: 9 * REACH,
-    borderRadius: 5 * REACH,
-    overflow: 'hidden',
-    backgroundColor: GREY_BAND,
-  },
-  filling: { height: '100%', borderRadius: 5 * REACH },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 * REACH },
   label: { width: 92 * REACH },
   value: { minWidth: 26 * REACH, textAlign: 'right' },
