@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Touch } from './Touch';
+import { Unfolding } from './Unfolding';
 
 type FoldProps = {
   icon: IconName;
@@ -38,7 +39,9 @@ export function Fold({ icon, title, aside, summary, children }: FoldProps) {
         {aside}
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} tone="dim" />
       </Touch>
-      {isOpen && <View style={styles.content}>{children}</View>}
+      <Unfolding isOpen={isOpen}>
+        <View style={styles.content}>{children}</View>
+      </Unfolding>
     </View>
   );
 }

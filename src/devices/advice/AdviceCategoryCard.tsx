@@ -3,36 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Fold } from '@/core/screen/Fold';
-import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { AdviceItemCard } from './AdviceItemCard';
+import { ADVICE_PLACES, type AdvicePlace } from './advicePlaces';
 import type { WellnessAdviceCategory, WellnessAdviceItem } from './adviceRecords';
-
-const CATEGORY_ICONS: Record<WellnessAdviceCategory['category'], IconName> = {
-  diet: 'restaurant-outline',
-  lifestyle: 'bed-outline',
-  emotion: 'happy-outline',
-  breath: 'cloud-outline',
-  meridian: 'radio-button-on-outline',
-  exercise: 'walk-outline',
-};
 
 type AdviceCategoryCardProps = {
   category: WellnessAdviceCategory;
+  place: AdvicePlace;
   isAdded: (item: WellnessAdviceItem) => boolean;
   onAdd: (item: WellnessAdviceItem) => Promise<void>;
   onFailure: (reason: string) => void;
 };
 
-export function AdviceCategoryCard({ category, isAdded, onAdd, onFailure }: AdviceCategoryCardProps) {
+/** One of the six directions in which something does good. */
+export function AdviceCategoryCard({ category, isAdded, ...rest }: AdviceCategoryCardProps) {
   const { palette, t } = useSettings();
+  const { icons, isSummed } = ADVICE_PLACES[rest.place];
   const { category: key, categoryName, items } = category;
   return (
     <Fold
-      icon={entryIn(CATEGORY_ICONS, key) ?? 'leaf-outline'}
-      title={categoryName}
+      icon={entryIn(icons, key) ?? 'leaf-outline'}
+      title={t(categoryName)}
+      summary={isSummed ? items.map(({ name }) => t(name)).join(' · ') : undefined}
       aside={
         <View style={[styles.count, { backgroundColor: palette.primaryLight }]}>
           <Text size={12} tone="sub">
@@ -42,13 +37,7 @@ export function AdviceCategoryCard({ category, isAdded, onAdd, onFailure }: Advi
       }
     >
       {items.map((item) => (
-        <AdviceItemCard
-          key={item.name}
-          item={item}
-          isAdded={isAdded(item)}
-          onAdd={onAdd}
-          onFailure={onFailure}
-        />
+        <AdviceItemCard key={item.name} item={item} isAdded={isAdded(item)} {...rest} />
       ))}
     </Fold>
   );

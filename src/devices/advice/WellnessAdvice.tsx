@@ -112,6 +112,7 @@ export function WellnessAdvice(props: WellnessAdviceProps) {
           <AdviceCategoryCard
             key={category.category}
             category={category}
+            place="archive"
             isAdded={calendar.isAdded}
             onAdd={addOne}
             onFailure={sayFailure}

@@ -17,7 +17,7 @@ import { zh } from '@/i18n/zh';
 import type { InquiryReportViewProps } from '../wizard/inquiryState';
 
 import type { InquiryReport } from './inquiryReport';
-import { InquiryWellnessPlan } from './plan/InquiryWellnessPlan';
+import { InquiryWellnessPlan } from './InquiryWellnessPlan';
 import { ReportActions } from './ReportActions';
 import { ReportInShort } from './ReportInShort';
 import { syndromeLine } from './syndromeLine';

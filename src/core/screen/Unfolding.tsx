@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from './motion';
 
 const FOLD_MS = 220;
 

@@ -9,15 +9,14 @@ import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
+import { AdviceCategoryCard } from '@/devices/advice/AdviceCategoryCard';
 import type { WellnessAdviceData, WellnessAdviceItem } from '@/devices/advice/adviceRecords';
 import { taskOf } from '@/devices/advice/adviceTasks';
 import { useAdviceCalendar } from '@/devices/advice/useAdviceCalendar';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-import { GlassCard } from '../../look/GlassCard';
-
-import { PlanCategoryCard } from './PlanCategoryCard';
+import { GlassCard } from '../look/GlassCard';
 
 const TOAST_MS = 2200;
 
@@ -88,13 +87,15 @@ export function InquiryWellnessPlan({ advice, isPending, sourceTitle }: InquiryW
         </Text>
       </View>
       {advice.categories.map((category) => (
-        <PlanCategoryCard
-          key={category.category}
-          category={category}
-          isAdded={calendar.isAdded}
-          onAdd={addOne}
-          onFailure={sayFailure}
-        />
+        <GlassCard key={category.category} style={styles.category}>
+          <AdviceCategoryCard
+            category={category}
+            place="inquiry"
+            isAdded={calendar.isAdded}
+            onAdd={addOne}
+            onFailure={sayFailure}
+          />
+        </GlassCard>
       ))}
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -117,6 +118,7 @@ const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 10, paddingVertical: 30 },
   centred: { textAlign: 'center' },
   plan: { gap: 12 },
+  category: { paddingVertical: 4 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: { flexGrow: 1 },
 });
