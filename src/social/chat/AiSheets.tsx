@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { aiComposeArt } from '@/core/images/aiArt';
-import { aiComposeText } from '@/core/requests/aiCompose';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 
+import { AiTextSheet } from '../look/AiTextSheet';
 import { FeedChip } from '../look/FeedChip';
 
 import type { Draft } from './useSending';
@@ -24,29 +23,26 @@ type AiReplySheetProps = AiSheetProps & { peerName: string; onText: (text: strin
 
 /** Drafts an answer, which the user changes and sends. */
 export function AiReplySheet({ open, onClose, peerName, onText }: AiReplySheetProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const [wish, setWish] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-
-  const draft = async () => {
-    setIsBusy(true);
-    try {
-      const text = await aiComposeText(
-        `请帮我草拟一条发给同修「${peerName}」的私信回复。要求：${wish.trim()}。语气自然亲和，符合养生社区氛围，80字以内，直接输出正文。`,
-        { lang: resolvedLanguage, systemHint: SYSTEM_HINT },
-      );
-      if (!text) return showAlert(t('生成失败'), t('AI 没有返回内容，请稍后重试'));
-      onText(text);
-      setWish('');
-      onClose();
-    } catch (error) {
-      showAlert(t('生成失败'), error instanceof Error ? error.message : t('网络异常，请稍后重试'));
-    } finally {
-      setIsBusy(false);
-    }
-  };
+  const asked = wish.trim();
   return (
-    <Sheet isHeld open={open} title={t('AI 辅助对话')} icon="sparkles" onClose={onClose}>
+    <AiTextSheet
+      open={open}
+      onClose={onClose}
+      title={t('AI 辅助对话')}
+      prompt={
+        asked &&
+        `请帮我草拟一条发给同修「${peerName}」的私信回复。要求：${asked}。语气自然亲和，符合养生社区氛围，80字以内，直接输出正文。`
+      }
+      systemHint={SYSTEM_HINT}
+      buttonLabel={t('生成回复')}
+      note={t('生成内容会填入输入框，可修改后发送')}
+      onText={(text) => {
+        onText(text);
+        setWish('');
+      }}
+    >
       <TextBox
         multiline
         maxLength={200}
@@ -63,16 +59,7 @@ export function AiReplySheet({ open, onClose, peerName, onText }: AiReplySheetPr
           />
         ))}
       </View>
-      <Button
-        label={isBusy ? t('生成中…') : t('生成回复')}
-        busy={isBusy}
-        disabled={!wish.trim()}
-        onPress={draft}
-      />
-      <Text size={12} tone="sub">
-        {t('生成内容会填入输入框，可修改后发送')}
-      </Text>
-    </Sheet>
+    </AiTextSheet>
   );
 }
 

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { aiComposeText } from '@/core/requests/aiCompose';
-import { Button } from '@/core/screen/Button';
-import { Sheet } from '@/core/screen/Sheet';
-import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
+
+import { AiTextSheet } from '../look/AiTextSheet';
 
 const AI_TONE_STYLES = [
   {
@@ -49,35 +46,30 @@ type AiWriterSheetProps = {
 
 /** Has a post written, in a tone of the user's choice. */
 export function AiWriterSheet({ open, onClose, kind, topic, constitution, onText }: AiWriterSheetProps) {
-  const { t, resolvedLanguage } = useSettings();
+  const { t } = useSettings();
   const [tone, setTone] = useState<(typeof AI_TONE_STYLES)[number]>(AI_TONE_STYLES[0]);
   const [note, setNote] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
-
-  const write = async () => {
-    const prompt = [
-      `请帮我写一条养生社区动态正文（类型：${kind}${topic ? `，话题：${topic}` : ''}）。`,
-      `语气要求：${tone.hint}。`,
-      constitution && `我的五行气质是${constitution}，可自然呼应。`,
-      note.trim() && `我的补充：${note.trim()}`,
-      '直接输出正文，100-220字，不要标题、不要解释，符合社区规范（不涉及医疗诊断与疗效承诺）。',
-    ];
-    setIsBusy(true);
-    try {
-      const options = { lang: resolvedLanguage, systemHint: SYSTEM_HINT };
-      const text = await aiComposeText(prompt.filter(Boolean).join('\n'), options);
-      if (!text) return showAlert(t('生成失败'), t('AI 没有返回内容，请稍后重试'));
-      onText(text);
-      setNote('');
-      onClose();
-    } catch (error) {
-      showAlert(t('生成失败'), error instanceof Error ? error.message : t('网络异常，请稍后重试'));
-    } finally {
-      setIsBusy(false);
-    }
-  };
+  const prompt = [
+    `请帮我写一条养生社区动态正文（类型：${kind}${topic ? `，话题：${topic}` : ''}）。`,
+    `语气要求：${tone.hint}。`,
+    constitution && `我的五行气质是${constitution}，可自然呼应。`,
+    note.trim() && `我的补充：${note.trim()}`,
+    '直接输出正文，100-220字，不要标题、不要解释，符合社区规范（不涉及医疗诊断与疗效承诺）。',
+  ];
   return (
-    <Sheet isHeld open={open} title={t('AI 辅助编辑')} icon="sparkles" onClose={onClose}>
+    <AiTextSheet
+      open={open}
+      onClose={onClose}
+      title={t('AI 辅助编辑')}
+      prompt={prompt.filter(Boolean).join('\n')}
+      systemHint={SYSTEM_HINT}
+      buttonLabel={t('生成文案')}
+      note={t('AI 生成内容仅供参考，请结合自身实际调整后发布')}
+      onText={(text) => {
+        onText(text);
+        setNote('');
+      }}
+    >
       <Labelled label={t('选择语气风格')}>
         <Choices
           options={AI_TONE_STYLES}
@@ -94,16 +86,6 @@ export function AiWriterSheet({ open, onClose, kind, topic, constitution, onText
         value={note}
         onChangeText={setNote}
       />
-      <Button
-        testID="publish-ai-generate"
-        icon="sparkles-outline"
-        label={isBusy ? t('生成中…') : t('生成文案')}
-        busy={isBusy}
-        onPress={write}
-      />
-      <Text size={12} tone="sub">
-        {t('AI 生成内容仅供参考，请结合自身实际调整后发布')}
-      </Text>
-    </Sheet>
+    </AiTextSheet>
   );
 }
