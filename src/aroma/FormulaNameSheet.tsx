@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 
 import { FORMULAS, saveAromaFormula } from './aromaApi';
@@ -46,19 +46,10 @@ export function FormulaNameSheet({ open, made, onSaved, onClose }: FormulaNameSh
         value={name}
         onChangeText={setName}
       />
-      <View style={styles.buttons}>
-        <View style={styles.equal}>
-          <Button kind="quiet" label={t('取消')} onPress={onClose} />
-        </View>
-        <View style={styles.equal}>
-          <Button label={t('保存')} busy={saveFormula.isBusy} onPress={saveFormula.run} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} onPress={onClose} />
+        <Button label={t('保存')} busy={saveFormula.isBusy} onPress={saveFormula.run} />
+      </ButtonRow>
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 10 },
-  equal: { flex: 1 },
-});

@@ -7,6 +7,7 @@ import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -77,14 +78,10 @@ function Rating({ onClose }: { onClose: () => void }) {
       <Text role="status" size={14} weight="600" tone="primaryDeep" style={styles.hint}>
         {t(HINTS[rating - 1])}
       </Text>
-      <View style={styles.buttons}>
-        <View style={styles.equal}>
-          <Button kind="quiet" label={t('稍后再说')} onPress={onClose} />
-        </View>
-        <View style={styles.equal}>
-          <Button label={t('提交反馈')} busy={send.isBusy} onPress={send.run} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('稍后再说')} onPress={onClose} />
+        <Button label={t('提交反馈')} busy={send.isBusy} onPress={send.run} />
+      </ButtonRow>
     </>
   );
 }
@@ -94,6 +91,4 @@ const styles = StyleSheet.create({
   stars: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
   star: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   hint: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 10 },
-  equal: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { saveEdits } from '@/core/form/edits';
@@ -10,6 +9,7 @@ import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import type { IconName } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
@@ -120,20 +120,11 @@ function FormBody<Values extends Texts>({
         {children({ values, change })}
       </SheetContent>
       <SheetFoot>
-        <View style={styles.buttons}>
-          <View style={styles.half}>
-            <Button kind="quiet" label={t('取消')} disabled={save.isBusy} onPress={onClose} />
-          </View>
-          <View style={styles.half}>
-            <Button label={t('保存')} busy={save.isBusy} onPress={submit} />
-          </View>
-        </View>
+        <ButtonRow>
+          <Button kind="quiet" label={t('取消')} disabled={save.isBusy} onPress={onClose} />
+          <Button label={t('保存')} busy={save.isBusy} onPress={submit} />
+        </ButtonRow>
       </SheetFoot>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
-});

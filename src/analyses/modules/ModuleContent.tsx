@@ -8,6 +8,7 @@ import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Text } from '@/core/screen/Text';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { tpl } from '@/i18n/tpl';
@@ -113,14 +114,10 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
 
       <View style={styles.actions}>
         <Button icon="leaf-outline" label={t('前往修养')} onPress={() => router.push('/cultivation')} />
-        <View style={styles.pair}>
-          <View style={styles.half}>
-            <Button kind="quiet" label={t('分享报告')} onPress={onShare} />
-          </View>
-          <View style={styles.half}>
-            <Button kind="quiet" label={t('完整分析')} onPress={() => setIsFull(true)} />
-          </View>
-        </View>
+        <ButtonRow>
+          <Button kind="quiet" label={t('分享报告')} onPress={onShare} />
+          <Button kind="quiet" label={t('完整分析')} onPress={() => setIsFull(true)} />
+        </ButtonRow>
       </View>
       <Text size={11.5} tone="sub" style={styles.centred}>
         {t('* 本数据仅供参考，不构成医疗诊断 *')}
@@ -158,7 +155,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 10 },
   rows: { gap: 10 },
   actions: { gap: 10 },
-  pair: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
   centred: { textAlign: 'center' },
 });

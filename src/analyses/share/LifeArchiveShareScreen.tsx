@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
@@ -8,6 +8,7 @@ import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { IconButton } from '@/core/screen/IconButton';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
@@ -52,14 +53,10 @@ export function LifeArchiveShareScreen() {
       {data ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
           <ReportCard detail={data} />
-          <View style={styles.actions}>
-            <View style={styles.half}>
-              <Button label={t('立即分享')} onPress={() => setIsSharing(true)} />
-            </View>
-            <View style={styles.half}>
-              <Button kind="quiet" label={t('复制文案')} onPress={handleCopyLink} />
-            </View>
-          </View>
+          <ButtonRow>
+            <Button label={t('立即分享')} onPress={() => setIsSharing(true)} />
+            <Button kind="quiet" label={t('复制文案')} onPress={handleCopyLink} />
+          </ButtonRow>
           <ModuleShareSheet
             open={isSharing}
             onClose={() => setIsSharing(false)}
@@ -82,8 +79,3 @@ export function LifeArchiveShareScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
-});

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -50,18 +51,14 @@ export function ModuleShareSheet({ open, onClose, onCopy, onChannel }: ReportSha
           </Touch>
         ))}
       </View>
-      <View style={styles.actions}>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            label={t('保存二维码')}
-            onPress={() => showAlert(t('提示'), t('二维码保存功能开发中'))}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button label={t('复制文案')} onPress={onCopy} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          kind="quiet"
+          label={t('保存二维码')}
+          onPress={() => showAlert(t('提示'), t('二维码保存功能开发中'))}
+        />
+        <Button label={t('复制文案')} onPress={onCopy} />
+      </ButtonRow>
     </Sheet>
   );
 }
@@ -72,6 +69,4 @@ const styles = StyleSheet.create({
   channels: { flexDirection: 'row' },
   channel: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 4 },
   seal: { width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' },
-  actions: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

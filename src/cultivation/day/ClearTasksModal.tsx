@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -92,20 +93,16 @@ export function ClearTasksModal({
         )}
         <DialogError text={error} />
       </ScrollView>
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button kind="quiet" label={t('取消')} disabled={clearing} onPress={onCancel} />
-        </View>
-        <View style={styles.half}>
-          <Button
-            kind="danger"
-            label={t('清除')}
-            busy={clearing}
-            disabled={count === 0}
-            onPress={() => onConfirm(scope)}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} disabled={clearing} onPress={onCancel} />
+        <Button
+          kind="danger"
+          label={t('清除')}
+          busy={clearing}
+          disabled={count === 0}
+          onPress={() => onConfirm(scope)}
+        />
+      </ButtonRow>
     </Dialog>
   );
 }
@@ -150,6 +147,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderWidth: 1,
   },
-  buttons: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

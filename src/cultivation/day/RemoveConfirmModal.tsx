@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -33,14 +34,10 @@ export function RemoveConfirmModal({
         {tpl(t, '确定将「{task}」从养生日历计划中移除吗？\n已产生的印记记录将一并清除。', { task: taskName })}
       </Text>
       <DialogError text={error} />
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button kind="quiet" label={t('取消')} disabled={removing} onPress={onCancel} />
-        </View>
-        <View style={styles.half}>
-          <Button kind="danger" label={t('移除')} busy={removing} onPress={onConfirm} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} disabled={removing} onPress={onCancel} />
+        <Button kind="danger" label={t('移除')} busy={removing} onPress={onConfirm} />
+      </ButtonRow>
     </Dialog>
   );
 }
@@ -75,6 +72,4 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 12 },
   seal: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -48,21 +49,17 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
           router.push('/life-archive', { subTab: 'person', anchor: 'vitals' });
         }}
       />
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <Button kind="quiet" label={t('新手指南')} onPress={() => setIsGuideOpen(true)} />
-        </View>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            label={t('完成')}
-            onPress={() => {
-              closeAll();
-              router.push('/life-archive-devices');
-            }}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('新手指南')} onPress={() => setIsGuideOpen(true)} />
+        <Button
+          kind="quiet"
+          label={t('完成')}
+          onPress={() => {
+            closeAll();
+            router.push('/life-archive-devices');
+          }}
+        />
+      </ButtonRow>
     </>
   );
   return (
@@ -143,8 +140,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   card: { alignSelf: 'stretch', gap: 6, padding: 16, borderRadius: 18, borderWidth: 1 },
-  pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
   line: { flexDirection: 'row', gap: 12 },
   words: { flex: 1 },
 });

@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
@@ -74,19 +75,15 @@ export function FigureStage({ me, figures, onShare }: FigureStageProps) {
           {image.source === 'ai' && !image.isActive && (
             <Button icon="person-circle-outline" label={t('设为形象')} onPress={() => figures.wear(image)} />
           )}
-          <View style={styles.buttons}>
-            <View style={styles.half}>
-              <Button
-                kind="quiet"
-                icon="download-outline"
-                label={t('保存')}
-                onPress={() => figures.save(image)}
-              />
-            </View>
-            <View style={styles.half}>
-              <Button kind="quiet" icon="planet-outline" label={t('发布')} onPress={() => onShare(image)} />
-            </View>
-          </View>
+          <ButtonRow>
+            <Button
+              kind="quiet"
+              icon="download-outline"
+              label={t('保存')}
+              onPress={() => figures.save(image)}
+            />
+            <Button kind="quiet" icon="planet-outline" label={t('发布')} onPress={() => onShare(image)} />
+          </ButtonRow>
         </>
       ) : (
         <Button
@@ -124,6 +121,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(15, 10, 38, 0.62)',
   },
   light: { color: '#FFFFFF' },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

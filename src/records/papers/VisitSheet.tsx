@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useForm } from '@/core/form/useForm';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { zh } from '@/i18n/zh';
 
@@ -69,17 +68,11 @@ function VisitForm({ visit, onClose }: { visit: Partial<VisitRecord>; onClose: (
         ))}
       </SheetContent>
       <SheetFoot>
-        <View style={styles.actions}>
-          <View style={styles.fill}>
-            <Button kind="quiet" label={t('取消')} onPress={onClose} />
-          </View>
-          <View style={styles.fill}>
-            <Button label={t(save.isBusy ? '保存中…' : '保存')} disabled={save.isBusy} onPress={handleSave} />
-          </View>
-        </View>
+        <ButtonRow>
+          <Button kind="quiet" label={t('取消')} onPress={onClose} />
+          <Button label={t(save.isBusy ? '保存中…' : '保存')} disabled={save.isBusy} onPress={handleSave} />
+        </ButtonRow>
       </SheetFoot>
     </>
   );
 }
-
-const styles = StyleSheet.create({ actions: { flexDirection: 'row', gap: 12 }, fill: { flex: 1 } });

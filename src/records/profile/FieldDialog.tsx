@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Field } from '@/core/form/Field';
 import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { zh } from '@/i18n/zh';
 
@@ -59,16 +59,10 @@ function FieldEditor({ field, value, onClose, onSave }: FieldDialogProps & { fie
         error={wrong && t(wrong)}
         onChangeText={(typed) => setText(inputMode === 'text' ? typed : plainNumber(typed))}
       />
-      <View style={styles.actions}>
-        <View style={styles.fill}>
-          <Button kind="quiet" label={t('取消')} onPress={onClose} />
-        </View>
-        <View style={styles.fill}>
-          <Button label={t('保存')} onPress={save} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} onPress={onClose} />
+        <Button label={t('保存')} onPress={save} />
+      </ButtonRow>
     </>
   );
 }
-
-const styles = StyleSheet.create({ actions: { flexDirection: 'row', gap: 12 }, fill: { flex: 1 } });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -98,19 +98,10 @@ function CancellationDialog({ open, hasEmail, onClose }: CancellationDialogProps
           onChangeText={setPassword}
         />
       )}
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <Button kind="quiet" label={t('再想想')} onPress={onClose} />
-        </View>
-        <View style={styles.button}>
-          <Button kind="danger" label={t('确认注销')} onPress={submit} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('再想想')} onPress={onClose} />
+        <Button kind="danger" label={t('确认注销')} onPress={submit} />
+      </ButtonRow>
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
-});

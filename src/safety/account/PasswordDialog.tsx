@@ -5,6 +5,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -56,14 +57,10 @@ export function PasswordDialog({ open, onClose }: { open: boolean; onClose: () =
         {next !== '' && <StrengthBar password={next} />}
         <TextBox placeholder={t('确认新密码')} autoComplete="new-password" {...fieldOf('again')} />
       </View>
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <Button kind="quiet" label={t('取消')} onPress={onClose} />
-        </View>
-        <View style={styles.button}>
-          <Button label={t('确认修改')} onPress={submit} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} onPress={onClose} />
+        <Button label={t('确认修改')} onPress={submit} />
+      </ButtonRow>
     </Dialog>
   );
 }
@@ -85,8 +82,6 @@ function StrengthBar({ password }: { password: string }) {
 
 const styles = StyleSheet.create({
   fields: { gap: 12 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
   strength: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 4 },
   words: { flex: 1 },
   track: { height: 6, borderRadius: 3 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CodeField, PhoneField } from '@/account/page/CredentialFields';
 import { FormMessage } from '@/account/page/FormMessage';
@@ -9,6 +8,7 @@ import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 
 import { DialogTitle } from '../parts/DialogTitle';
@@ -72,21 +72,15 @@ function NewPhone({ onClose }: Pick<PhoneDialogProps, 'onClose'>) {
         onSubmitEditing={() => changing.run()}
       />
       <FormMessage text={message && t(message)} />
-      <View style={styles.buttons}>
-        <View style={styles.button}>
-          <Button kind="quiet" label={t('取消')} onPress={onClose} />
-        </View>
-        <View style={styles.button}>
-          <Button
-            label={t('确认修改')}
-            busy={changing.isBusy}
-            disabled={!phone || !code}
-            onPress={() => changing.run()}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} onPress={onClose} />
+        <Button
+          label={t('确认修改')}
+          busy={changing.isBusy}
+          disabled={!phone || !code}
+          onPress={() => changing.run()}
+        />
+      </ButtonRow>
     </>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 12 }, button: { flex: 1 } });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
@@ -49,14 +50,10 @@ export function MatchCard({ match, isBusy, onAccept, onNext, onReport }: MatchCa
           onPress={onAccept}
         />
       )}
-      <View style={styles.pair}>
-        <View style={styles.fill}>
-          <Button kind="quiet" label={t('换一个')} onPress={onNext} />
-        </View>
-        <View style={styles.fill}>
-          <Button kind="danger" label={t('举报')} disabled={isBusy} onPress={onReport} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('换一个')} onPress={onNext} />
+        <Button kind="danger" label={t('举报')} disabled={isBusy} onPress={onReport} />
+      </ButtonRow>
     </View>
   );
 }
@@ -65,5 +62,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   card: { alignSelf: 'stretch', gap: 14, padding: 20, borderRadius: 24, borderWidth: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  pair: { flexDirection: 'row', gap: 10 },
 });

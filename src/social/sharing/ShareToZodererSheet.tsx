@@ -6,6 +6,7 @@ import { Field } from '@/core/form/Field';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -122,14 +123,10 @@ function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: ()
             : t('仅自己可见，可在气场「我的」里随时公开')}
         </Text>
       </View>
-      <View style={styles.pair}>
-        <View style={styles.equal}>
-          <Button kind="quiet" label={t('留在本页')} onPress={onClose} />
-        </View>
-        <View style={styles.equal}>
-          <Button label={t('去看看')} onPress={look} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('留在本页')} onPress={onClose} />
+        <Button label={t('去看看')} onPress={look} />
+      </ButtonRow>
     </>
   );
 }
@@ -137,6 +134,4 @@ function Sent({ visibility, onClose }: { visibility: PostVisibility; onClose: ()
 const styles = StyleSheet.create({
   done: { alignItems: 'center', gap: 6, paddingVertical: 18 },
   centred: { textAlign: 'center' },
-  pair: { flexDirection: 'row', gap: 10 },
-  equal: { flex: 1 },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { addFriendProfile, type AvatarProfile } from '@/persona/avatarUnlocks';
@@ -51,20 +52,14 @@ export function AddFriendDialog({ open, catalog, onAdded, onClose }: AddFriendDi
           onChoose={(type) => setCode(type.code)}
         />
       </ScrollView>
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button kind="quiet" label={t('取消')} onPress={onClose} />
-        </View>
-        <View style={styles.half}>
-          <Button label={t('保存档案')} onPress={saveFriend} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button kind="quiet" label={t('取消')} onPress={onClose} />
+        <Button label={t('保存档案')} onPress={saveFriend} />
+      </ButtonRow>
     </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   types: { flexShrink: 1, maxHeight: 300 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

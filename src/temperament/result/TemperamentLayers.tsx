@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -64,25 +65,21 @@ function CardActions({ actions }: { actions: TemperamentActions }) {
   const { isSaving, isSharing } = actions;
   return (
     <>
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            icon="download-outline"
-            label={isSaving ? t('保存中…') : t('存相册')}
-            disabled={isSaving}
-            onPress={() => void actions.handleSaveCard()}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button
-            icon="share-social-outline"
-            label={isSharing ? t('生成中…') : t('分享命息卡')}
-            disabled={isSharing}
-            onPress={() => void actions.handleShareCard()}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          kind="quiet"
+          icon="download-outline"
+          label={isSaving ? t('保存中…') : t('存相册')}
+          disabled={isSaving}
+          onPress={() => void actions.handleSaveCard()}
+        />
+        <Button
+          icon="share-social-outline"
+          label={isSharing ? t('生成中…') : t('分享命息卡')}
+          disabled={isSharing}
+          onPress={() => void actions.handleShareCard()}
+        />
+      </ButtonRow>
       <Button
         kind="quiet"
         icon="planet-outline"
@@ -168,6 +165,4 @@ function MoreActions({ result: { element, code }, actions, onLayer }: MoreAction
 
 const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 420, alignSelf: 'center', borderRadius: 24, overflow: 'hidden' },
-  pair: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

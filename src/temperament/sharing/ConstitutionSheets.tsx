@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
@@ -163,24 +164,20 @@ function PosterActions({ result, actions, onClose }: PosterActionsProps) {
           onPress={() => void actions.handleSharePoster()}
         />
       </PaletteScope>
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            label={busy.has('save') ? t('保存中…') : t('存相册')}
-            disabled={isDrawing}
-            onPress={() => void actions.handleSavePoster()}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            icon={isCopied ? 'checkmark' : undefined}
-            label={isCopied ? t('已复制') : t('复制分享文案')}
-            onPress={() => void actions.handleCopyShare()}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          kind="quiet"
+          label={busy.has('save') ? t('保存中…') : t('存相册')}
+          disabled={isDrawing}
+          onPress={() => void actions.handleSavePoster()}
+        />
+        <Button
+          kind="quiet"
+          icon={isCopied ? 'checkmark' : undefined}
+          label={isCopied ? t('已复制') : t('复制分享文案')}
+          onPress={() => void actions.handleCopyShare()}
+        />
+      </ButtonRow>
       <Button
         kind="quiet"
         icon="planet-outline"
@@ -188,19 +185,15 @@ function PosterActions({ result, actions, onClose }: PosterActionsProps) {
         disabled={isDrawing}
         onPress={() => void actions.handleShareToZoderer()}
       />
-      <View style={styles.pair}>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            label={busy.has('match') ? t('生成中…') : t('分享配对')}
-            disabled={busy.has('match')}
-            onPress={() => void actions.handleShareMatch()}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button kind="quiet" label={t('关闭')} onPress={onClose} />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          kind="quiet"
+          label={busy.has('match') ? t('生成中…') : t('分享配对')}
+          disabled={busy.has('match')}
+          onPress={() => void actions.handleShareMatch()}
+        />
+        <Button kind="quiet" label={t('关闭')} onPress={onClose} />
+      </ButtonRow>
     </View>
   );
 }
@@ -208,6 +201,4 @@ function PosterActions({ result, actions, onClose }: PosterActionsProps) {
 const styles = StyleSheet.create({
   poster: { borderRadius: 24, overflow: 'hidden' },
   actions: { gap: 10, marginTop: 6 },
-  pair: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
@@ -72,14 +73,10 @@ export function MyStories({ stories, onPublish, onDelete }: MyStoriesProps) {
             {t('删除后不可恢复；已发布到气场的动态不受影响')}
           </Text>
         </View>
-        <View style={styles.buttons}>
-          <View style={styles.half}>
-            <Button kind="quiet" label={t('取消')} onPress={() => setLeaving(undefined)} />
-          </View>
-          <View style={styles.half}>
-            <Button kind="danger" label={t('删除')} onPress={remove} />
-          </View>
-        </View>
+        <ButtonRow>
+          <Button kind="quiet" label={t('取消')} onPress={() => setLeaving(undefined)} />
+          <Button kind="danger" label={t('删除')} onPress={remove} />
+        </ButtonRow>
       </Dialog>
     </Plaque>
   );
@@ -91,6 +88,4 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   mark: { width: 34, alignItems: 'center' },
   question: { gap: 8 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });

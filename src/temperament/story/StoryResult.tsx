@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { ComicStory, PersonaVisibility } from '@/persona/generation/personaApi';
@@ -53,25 +54,21 @@ export function StoryResult({ story, isPublishing, onPublish }: StoryResultProps
           {`—— ${ending} ——`}
         </Text>
       )}
-      <View style={styles.buttons}>
-        <View style={styles.half}>
-          <Button
-            icon="planet-outline"
-            label={isPublishing ? t('发布中…') : t('发布到气场')}
-            disabled={isPublishing}
-            onPress={() => void onPublish('public')}
-          />
-        </View>
-        <View style={styles.half}>
-          <Button
-            kind="quiet"
-            icon="lock-closed-outline"
-            label={t('仅自己可见')}
-            disabled={isPublishing}
-            onPress={() => void onPublish('private')}
-          />
-        </View>
-      </View>
+      <ButtonRow>
+        <Button
+          icon="planet-outline"
+          label={isPublishing ? t('发布中…') : t('发布到气场')}
+          disabled={isPublishing}
+          onPress={() => void onPublish('public')}
+        />
+        <Button
+          kind="quiet"
+          icon="lock-closed-outline"
+          label={t('仅自己可见')}
+          disabled={isPublishing}
+          onPress={() => void onPublish('private')}
+        />
+      </ButtonRow>
       {visibility === 'private' && !postId && (
         <Text size={12.5} tone="sub" style={styles.centred}>
           {t('还未发布：发布后同修可在气场「AI 漫画」话题看到')}
@@ -134,6 +131,4 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderTopStartRadius: 4,
   },
-  buttons: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
 });
