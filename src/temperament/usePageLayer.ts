@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
 /** On a phone a second layer can come only once the first has gone. */
-export const LAYER_GONE_MS = 220;
+const LAYER_GONE_MS = 220;
 
 /** What lies over a page. It goes when the page is left: a layer would cover the next one as well. */
 export function usePageLayer<Layer>() {
@@ -10,3 +10,9 @@ export function usePageLayer<Layer>() {
   useFocusEffect(useCallback(() => () => setLayer(undefined), []));
   return [layer, setLayer] as const;
 }
+
+/** Closes the layer in which it was asked for, then acts. */
+export const afterLayer = (close: () => void) => (action: () => unknown) => () => {
+  close();
+  setTimeout(action, LAYER_GONE_MS);
+};

@@ -10,8 +10,9 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
 import { CardToZodererSheet } from '../sharing/CardToZodererSheet';
+import { KeepingRows } from '../sharing/KeepingRows';
 import { SharingRow } from '../sharing/SharingRow';
-import { LAYER_GONE_MS } from '../usePageLayer';
+import { afterLayer } from '../usePageLayer';
 
 import type { TemperamentResult } from './temperamentApi';
 import { TemperamentPosterCard } from './TemperamentPosterCard';
@@ -96,12 +97,7 @@ type MoreActionsProps = Pick<TemperamentLayersProps, 'result' | 'onLayer'> & { a
 function MoreActions({ result: { element, code }, actions, onLayer }: MoreActionsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { isFavorited, cardSharing } = actions;
-  const { isCopied } = cardSharing;
-  const runMoreAction = (action: () => unknown) => () => {
-    onLayer(undefined);
-    setTimeout(action, LAYER_GONE_MS);
-  };
+  const then = afterLayer(() => onLayer(undefined));
   return (
     <>
       <Text size={13} tone="sub">
@@ -113,50 +109,33 @@ function MoreActions({ result: { element, code }, actions, onLayer }: MoreAction
           color="#9B82FF"
           label={t('生成命息卡')}
           desc={t('生成气质卡片，可保存相册或分享')}
-          onPress={runMoreAction(() => onLayer('card'))}
+          onPress={then(() => onLayer('card'))}
         />
-        <SharingRow
-          icon={isFavorited ? 'heart' : 'heart-outline'}
-          color="#EC4899"
-          label={isFavorited ? t('已收藏 · 再点更新快照') : t('收藏五行气质')}
-          desc={isFavorited ? t('已保存到「真我 · 收藏」') : t('保存到「真我 · 收藏」，随时回看')}
-          isBusy={actions.isFavoriting}
-          onPress={runMoreAction(actions.handleFavoriteWuxing)}
-        />
-        <SharingRow
-          icon="image-outline"
-          color="#4A90D9"
-          label={t('保存数字人壁纸')}
-          desc={tpl(t, '{el}行人专属数字人形象存入相册', { el: t(element) })}
-          onPress={runMoreAction(actions.handleSaveWallpaper)}
-        />
-        <SharingRow
-          icon={isCopied ? 'checkmark' : 'copy-outline'}
-          color="#10B981"
-          label={isCopied ? t('分享语已复制') : t('复制分享语')}
-          desc={t('气质文案一键复制，发给好友')}
-          onPress={runMoreAction(actions.handleCopyShare)}
+        <KeepingRows
+          actions={actions}
+          wallpaperText={tpl(t, '{el}行人专属数字人形象存入相册', { el: t(element) })}
+          then={then}
         />
         <SharingRow
           icon="people-outline"
           color="#E8862E"
           label={t('查看五行配对')}
           desc={t('灵魂伴侣 / 最佳搭子 / 最雷配对测算')}
-          onPress={runMoreAction(() => router.push('/social-pairing', { temperamentCode: code }))}
+          onPress={then(() => router.push('/social-pairing', { temperamentCode: code }))}
         />
         <SharingRow
           icon="leaf-outline"
           color="#3BB273"
           label={t('去养生打卡')}
           desc={t('进入养生页执行每日计划')}
-          onPress={runMoreAction(() => router.push('/cultivation'))}
+          onPress={then(() => router.push('/cultivation'))}
         />
         <SharingRow
           icon="sparkles-outline"
           color="#B48EF9"
           label={t('重新 AI 探询')}
           desc={t('通过探询问答更新你的气质判定')}
-          onPress={runMoreAction(() => router.push('/ai-inquiry'))}
+          onPress={then(() => router.push('/ai-inquiry'))}
         />
       </View>
     </>

@@ -13,8 +13,8 @@ import { copyShareText } from '@/core/sharing/shareText';
 import { zh } from '@/i18n/zh';
 
 import { sharePicture } from '../poster/sharePicture';
-import { saveFavoriteWuxing } from '../sharing/favoriteWuxing';
 import { useCardSharing } from '../sharing/useCardSharing';
+import { useTypeKeeping } from '../sharing/useTypeKeeping';
 
 import type { TemperamentResult } from './temperamentApi';
 import { buildShareCaption } from './TemperamentPosterCard';
@@ -28,15 +28,21 @@ const ELEMENT_ASSET_KEY: Readonly<Record<FiveElement, string>> = {
   水: 'water',
 };
 
-const wallpaperCacheName = () => `temperament_${Date.now()}.jpg`;
-
 /** What can be done with a type. `card` is its card as it is drawn. */
 export function useTemperamentActions(result: TemperamentResult, card: RefObject<ViewInstance | null>) {
   const { t } = useSettings();
-  const { session } = useAuth();
-  const [isFavorited, setIsFavorited] = useState(false);
   const caption = buildShareCaption(result);
   const cardSharing = useCardSharing(caption);
+  const { code, elegantName, key, element } = result;
+  const keeping = useTypeKeeping({
+    title: `${code}·${elegantName}`,
+    snapshot: () => {
+      const { fullName, persona, tags, lifeIndex, confidence, constitution } = result;
+      const names = { key, code, elegantName, fullName, element };
+      return { ...names, persona, tags, lifeIndex, confidence, constitution };
+    },
+    figure: `/api/v1/assets/${key ? `qizhi-${key}` : `digital-human-${ELEMENT_ASSET_KEY[element]}`}.jpg`,
+  });
 
   const drawn = (): Promise<string> => pictureOf(card.current!, 'chenglan-card');
   /** The sheet that draws the card may just be going. */
@@ -69,38 +75,6 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     { onFailure: () => showAlert(t('错误'), t('分享命息卡失败')) },
   );
 
-  const favorite = useWrite(async (token: string) => {
-    const { code, elegantName, key, fullName, element, persona, tags, lifeIndex, confidence } = result;
-    const names = { key, code, elegantName, fullName, element };
-    const payload = { ...names, persona, tags, lifeIndex, confidence, constitution: result.constitution };
-    try {
-      await saveFavoriteWuxing(`${code}·${elegantName}`, payload, token);
-    } catch (error) {
-      const reason = isRefused(error) ? reasonOf(error, '请稍后重试') : '网络异常，请稍后重试';
-      return showAlert(t('收藏失败'), t(reason));
-    }
-    setIsFavorited(true);
-    showAlert(t('已收藏'), t('五行气质已保存到「真我 · 收藏」'));
-  });
-  const handleFavoriteWuxing = () => {
-    const token = session?.access_token;
-    if (!token) return showAlert(t('提示'), t('登录后即可收藏五行气质'));
-    return favorite.run(token);
-  };
-
-  const handleSaveWallpaper = async () => {
-    if (!(await mayAddToAlbum())) return showAlert(t('提示'), t('需要相册权限才能保存壁纸'));
-    const { key, element } = result;
-    const name = key ? `qizhi-${key}` : `digital-human-${ELEMENT_ASSET_KEY[element]}`;
-    try {
-      await addToAlbum(`${API_HOST}/api/v1/assets/${name}.jpg`, wallpaperCacheName());
-      showAlert(t('已保存'), t('数字人壁纸已保存到相册'));
-    } catch (error) {
-      console.error(error);
-      showAlert(t('保存失败'), t('请稍后重试'));
-    }
-  };
-
   const handleCopyShare = async () => {
     if (await cardSharing.copyCaption()) showAlert(t('提示'), t('分享语已复制'));
     else showAlert(t('复制失败'), t('请稍后重试'));
@@ -113,10 +87,7 @@ export function useTemperamentActions(result: TemperamentResult, card: RefObject
     handleShareCard: ifDrawn(zh('无法获取卡片内容'), () => share.run('system')),
     handleShareCardToZoderer: ifDrawn(zh('无法捕获卡片内容'), () => share.run('zoderer')),
     cardSharing,
-    isFavorited,
-    isFavoriting: favorite.isBusy,
-    handleFavoriteWuxing,
-    handleSaveWallpaper,
+    ...keeping,
     handleCopyShare,
   };
 }

@@ -12,10 +12,11 @@ import { PaletteScope } from '@/core/theme/PaletteScope';
 import { tpl } from '@/i18n/tpl';
 
 import { TemperamentPoster } from '../poster/TemperamentPoster';
-import { LAYER_GONE_MS } from '../usePageLayer';
+import { afterLayer } from '../usePageLayer';
 
 import { CardToZodererSheet } from './CardToZodererSheet';
 import { constitutionPoster, type ConstitutionToShare } from './constitutionPoster';
+import { KeepingRows } from './KeepingRows';
 import { SharingRow } from './SharingRow';
 import { useConstitutionSharing, type ConstitutionActions } from './useConstitutionSharing';
 
@@ -89,47 +90,26 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { persona, constitution } = result;
-  const { isFavorited, cardSharing, busy } = actions;
-  const { isCopied } = cardSharing;
   const el = t(constitution.element);
-  const then = (action: () => unknown) => () => {
-    onLayer(undefined);
-    setTimeout(action, LAYER_GONE_MS);
-  };
+  const then = afterLayer(() => onLayer(undefined));
   return (
     <>
       <Text size={13} tone="sub">
         {`${t(persona.title)} · ${t(persona.yinyang)} · ${tpl(t, '{el}形{form}态', { el, form: t(constitution.form) })}`}
       </Text>
       <View>
-        <SharingRow
-          icon={isFavorited ? 'heart' : 'heart-outline'}
-          color="#EC4899"
-          label={isFavorited ? t('已收藏 · 再点更新快照') : t('收藏五行气质')}
-          desc={isFavorited ? t('已保存到「真我 · 收藏」') : t('保存到「真我 · 收藏」，随时回看')}
-          isBusy={busy.has('favorite')}
-          onPress={then(actions.handleFavoriteWuxing)}
-        />
-        <SharingRow
-          icon="image-outline"
-          color="#4A90D9"
-          label={t('保存数字人壁纸')}
-          desc={tpl(t, '{el}形人专属数字人形象存入相册', { el })}
-          onPress={then(() => onLayer('wallpaper'))}
-        />
-        <SharingRow
-          icon={isCopied ? 'checkmark' : 'copy-outline'}
-          color="#10B981"
-          label={isCopied ? t('分享语已复制') : t('复制分享语')}
-          desc={t('气质文案一键复制，发给好友')}
-          onPress={then(actions.handleCopyShare)}
+        <KeepingRows
+          actions={actions}
+          wallpaperText={tpl(t, '{el}形人专属数字人形象存入相册', { el })}
+          onWallpaper={() => onLayer('wallpaper')}
+          then={then}
         />
         <SharingRow
           icon="people-outline"
           color="#E8862E"
           label={t('邀请好友配对')}
           desc={t('生成配对链接，测算五行契合度')}
-          isBusy={busy.has('match')}
+          isBusy={actions.isPairing}
           onPress={then(actions.handleShareMatch)}
         />
         {!isInnate && (
@@ -150,16 +130,16 @@ type PosterActionsProps = { result: ConstitutionToShare; actions: ConstitutionAc
 
 function PosterActions({ result, actions, onClose }: PosterActionsProps) {
   const { t, palette, isDark } = useSettings();
-  const { busy, cardSharing } = actions;
+  const { isSharing, isSaving, isPairing, cardSharing } = actions;
   const { isCopied } = cardSharing;
-  const isDrawing = busy.has('share') || busy.has('save');
+  const isDrawing = isSharing || isSaving;
   const colors = { ...palette, primary: result.elementMeta.colors.main };
   return (
     <View style={styles.actions}>
       <PaletteScope {...(isDark ? { dark: colors } : { light: colors })}>
         <Button
           icon="share-social-outline"
-          label={busy.has('share') ? t('生成海报中…') : t('分享命息卡')}
+          label={isSharing ? t('生成海报中…') : t('分享命息卡')}
           disabled={isDrawing}
           onPress={() => void actions.handleSharePoster()}
         />
@@ -167,7 +147,7 @@ function PosterActions({ result, actions, onClose }: PosterActionsProps) {
       <ButtonRow>
         <Button
           kind="quiet"
-          label={busy.has('save') ? t('保存中…') : t('存相册')}
+          label={isSaving ? t('保存中…') : t('存相册')}
           disabled={isDrawing}
           onPress={() => void actions.handleSavePoster()}
         />
@@ -188,8 +168,8 @@ function PosterActions({ result, actions, onClose }: PosterActionsProps) {
       <ButtonRow>
         <Button
           kind="quiet"
-          label={busy.has('match') ? t('生成中…') : t('分享配对')}
-          disabled={busy.has('match')}
+          label={isPairing ? t('生成中…') : t('分享配对')}
+          disabled={isPairing}
           onPress={() => void actions.handleShareMatch()}
         />
         <Button kind="quiet" label={t('关闭')} onPress={onClose} />
