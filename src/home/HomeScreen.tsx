@@ -118,7 +118,7 @@ export function HomeScreen() {
 
       <PlusMenu visible={layer === 'menu'} profile={consult.profile} onClose={closeLayer} />
       <SidebarDrawer open={layer === 'sidebar'} width={drawerWidth} {...inbox} onClose={closeLayer} />
-      <StateDialog open={layer === 'state'} overview={overview} stateText={stateText} onClose={closeLayer} />
+      <StateDialog open={layer === 'state'} state={overview} text={stateText} onClose={closeLayer} />
     </Screen>
   );
 }

@@ -8,8 +8,9 @@ import { Dialog } from '@/core/screen/Dialog';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
+import { StateHead } from '@/home/life/StateHead';
+import { StateDialog } from '@/home/life/StateDialog';
 import { useServerText } from '@/home/life/stateText';
-import { TreasureRows } from '@/home/life/TreasureRows';
 
 import { ratedTitleOf } from './temperament';
 import { trendMarkOf } from './trendMark';
@@ -23,26 +24,11 @@ function useSubtitle({ name, constitution, ...rest }: MemberOverview): string {
   return [name, type].filter(Boolean).join(' · ');
 }
 
-function DialogHead({ title, subtitle }: { title: string; subtitle: string }) {
-  return (
-    <View>
-      <Text role="heading" size={18} weight="700" style={styles.centred}>
-        {title}
-      </Text>
-      {!!subtitle && (
-        <Text size={13} tone="sub" style={styles.centred}>
-          {subtitle}
-        </Text>
-      )}
-    </View>
-  );
-}
-
 export function ZiwuDialog({ open, record, onClose }: HeroDialogProps) {
   const { t } = useSettings();
   return (
     <Dialog open={open} label={t('子午流注 · 十二时辰趋势')} onClose={onClose}>
-      <DialogHead title={t('子午流注 · 十二时辰趋势')} subtitle={useSubtitle(record)} />
+      <StateHead title={t('子午流注 · 十二时辰趋势')} subtitle={useSubtitle(record)} />
       <ScrollView style={styles.hours} contentContainerStyle={styles.hourList}>
         {record.ziwu?.map((period) => (
           <Hour key={period.name} {...period} />
@@ -79,62 +65,26 @@ function Hour({ name, organ, time, energy, current, desc }: ZiwuPeriod) {
 }
 
 export function ArchiveStateDialog({ open, record, onClose }: HeroDialogProps) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const serverText = useServerText();
-  const { value, level = '', trend } = record.lifeIndex ?? {};
-  const mark = trendMarkOf(trend);
+  const mark = trendMarkOf(record.lifeIndex?.trend);
   return (
-    <Dialog open={open} label={t('当前状态')} onClose={onClose}>
-      <DialogHead title={t('当前状态')} subtitle={useSubtitle(record)} />
-      <View style={[styles.index, { backgroundColor: palette.primaryLight }]}>
-        <Text size={44} weight="300" tone="primaryDeep" style={styles.value}>
-          {value ?? '--'}
-        </Text>
-        <View>
-          <Text size={13} tone="sub">
-            {t('生命指数')}
-          </Text>
-          <View style={styles.level}>
-            <Icon name={mark.icon} size={18} color={mark.color} />
-            <Text size={16} weight="600" tone="primaryDeep">
-              {t(level)}
-            </Text>
-          </View>
-        </View>
-      </View>
-      <TreasureRows treasures={record.jingQiShen} />
-      <View style={[styles.line, { backgroundColor: palette.border }]} />
-      <ScrollView style={styles.details}>
-        <Text size={13} weight="600" tone="sub">
-          {t('状态详述')}
-        </Text>
-        <Text size={15} style={styles.reading}>
-          {serverText(record.stateText ?? '')}
-        </Text>
-      </ScrollView>
-      <Button kind="quiet" label={t('关闭')} onPress={onClose} />
-    </Dialog>
+    <StateDialog
+      open={open}
+      subtitle={useSubtitle(record)}
+      state={record}
+      trend={<Icon name={mark.icon} size={18} color={mark.color} />}
+      textTitle={t('状态详述')}
+      text={serverText(record.stateText ?? '')}
+      onClose={onClose}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
   fill: { flex: 1 },
   hours: { maxHeight: 420, flexGrow: 0, flexShrink: 1 },
   hourList: { gap: 2 },
   hour: { gap: 5, paddingVertical: 9, paddingHorizontal: 10, borderRadius: 14 },
   hourHead: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  index: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    paddingVertical: 10,
-    borderRadius: 22,
-  },
-  value: { lineHeight: 56 },
-  level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  line: { height: StyleSheet.hairlineWidth },
-  details: { maxHeight: 300, flexGrow: 0, flexShrink: 1 },
-  reading: { lineHeight: 25, marginTop: 4 },
 });

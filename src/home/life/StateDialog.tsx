@@ -1,31 +1,39 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { MemberOverview } from '@/core/profiles/lifeRecords';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 
-import type { LifeOverview } from './lifeOverview';
+import { StateHead } from './StateHead';
 import { TreasureRows } from './TreasureRows';
 
 type StateDialogProps = {
   open: boolean;
-  overview: LifeOverview | undefined;
+  /** Whose state it is, where that is not plain. */
+  subtitle?: string;
+  state: Pick<MemberOverview, 'lifeIndex' | 'jingQiShen'> | undefined;
+  /** Stands before the level. */
+  trend?: ReactNode;
   /** As the user reads it; empty without one. */
-  stateText: string;
+  text: string;
+  /** Names the text, where more than one thing is told. */
+  textTitle?: string;
   onClose: () => void;
 };
 
-export function StateDialog({ open, overview, stateText, onClose }: StateDialogProps) {
+/** How somebody is now: the index, the three treasures, and what follows from them. */
+export function StateDialog(props: StateDialogProps) {
+  const { open, subtitle, state, trend, text, textTitle, onClose } = props;
   const { palette, t } = useSettings();
   const { scale } = useResponsive();
-  const { value, level } = overview?.lifeIndex ?? {};
+  const { value, level } = state?.lifeIndex ?? {};
   return (
     <Dialog open={open} label={t('当前状态')} onClose={onClose}>
-      <Text role="heading" size={18} weight="700" style={styles.centred}>
-        {t('当前状态')}
-      </Text>
+      <StateHead title={t('当前状态')} subtitle={subtitle} />
       <View style={[styles.score, { backgroundColor: palette.primaryLight }]}>
         <Text size={48} weight="200" tone="primaryDeep" style={styles.value}>
           {value ?? '--'}
@@ -34,18 +42,26 @@ export function StateDialog({ open, overview, stateText, onClose }: StateDialogP
           <Text size={13} tone="sub">
             {t('生命指数')}
           </Text>
-          {!!level && (
-            <Text size={17} weight="600" tone="primaryDeep">
-              {t(level)}
-            </Text>
-          )}
+          <View style={styles.level}>
+            {trend}
+            {!!level && (
+              <Text size={17} weight="600" tone="primaryDeep">
+                {t(level)}
+              </Text>
+            )}
+          </View>
         </View>
       </View>
-      <TreasureRows treasures={overview?.jingQiShen} />
-      {!!stateText && (
+      <TreasureRows treasures={state?.jingQiShen} />
+      {!!text && (
         <ScrollView style={[styles.text, { maxHeight: 300 * scale }]}>
-          <Text size={15} tone="sub" style={styles.reading}>
-            {stateText}
+          {textTitle && (
+            <Text size={13} weight="600" tone="sub">
+              {textTitle}
+            </Text>
+          )}
+          <Text size={15} style={styles.reading}>
+            {text}
           </Text>
         </ScrollView>
       )}
@@ -55,7 +71,6 @@ export function StateDialog({ open, overview, stateText, onClose }: StateDialogP
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
   score: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -65,6 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   value: { lineHeight: 60 },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexGrow: 0, flexShrink: 1 },
   reading: { lineHeight: 25 },
 });

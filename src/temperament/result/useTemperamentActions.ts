@@ -1,14 +1,11 @@
-import { useState, type RefObject } from 'react';
+import { type RefObject } from 'react';
 import type { ViewInstance } from 'react-native';
 
 import type { FiveElement } from '@/almanac/fiveElements';
-import { API_HOST } from '@/core/config/deployment';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { addToAlbum, mayAddToAlbum, pictureOf } from '@/core/images/album';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
-import { useAuth } from '@/core/session/AuthProvider';
 import { copyShareText } from '@/core/sharing/shareText';
 import { zh } from '@/i18n/zh';
 

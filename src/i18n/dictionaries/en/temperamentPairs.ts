@@ -32,12 +32,10 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   复制分享文案: 'Copy the words',
   分享配对: 'Share a match',
   配对链接已生成: 'Your Invitation Link',
-  海报生成失败: 'The card could not be drawn',
   登录后即可收藏五行气质: 'Sign in to save your type',
   '五行气质已保存到「真我 · 收藏」': 'Your type is in My Favorites',
   '我在澄岚的五行气质是「{code}·{title}」，想看看我们的五行契合度吗？点开链接测一测：{link}':
     'My type in Chenglan is “{code}·{title}”. Shall we see how well our elements go together? Open the link: {link}',
-  创建配对失败: 'The match could not be created',
   需要相册权限才能保存壁纸: 'To save the wallpaper, please allow access to your album',
   数字人壁纸已保存到相册: 'The wallpaper is in your album',
   '命息卡海报已存入相册，朋友圈配文已复制': 'The card is in your album and its words are copied',
