@@ -27,26 +27,41 @@ export function Choices<Option>({
   onChoose,
   several = false,
 }: ChoicesProps<Option> & { several?: boolean }) {
-  const { palette } = useSettings();
-  const [, accent] = accentFillOf(palette.primary);
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={useLabel(label)} style={styles.choices}>
       {options.map((option) => (
-        <Touch
+        <ChoiceChip
           key={nameOf(option)}
           role={several ? 'checkbox' : 'radio'}
-          aria-checked={isChosen(option)}
+          name={nameOf(option)}
+          isChosen={isChosen(option)}
           onPress={() => onChoose(option)}
-          style={styles.surface}
-        >
-          <View style={[styles.chip, { backgroundColor: isChosen(option) ? accent : palette.primaryLight }]}>
-            <Text size={13} weight="600" tone="sub" style={isChosen(option) && styles.chosen}>
-              {nameOf(option)}
-            </Text>
-          </View>
-        </Touch>
+        />
       ))}
     </View>
+  );
+}
+
+type ChoiceChipProps = {
+  role: 'checkbox' | 'radio' | 'tab';
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+};
+
+/** One word to choose, in a row of them. */
+export function ChoiceChip({ role, name, isChosen, onPress }: ChoiceChipProps) {
+  const { palette } = useSettings();
+  const [, accent] = accentFillOf(palette.primary);
+  const state = role === 'tab' ? { 'aria-selected': isChosen } : { 'aria-checked': isChosen };
+  return (
+    <Touch role={role} {...state} onPress={onPress} style={styles.surface}>
+      <View style={[styles.chip, { backgroundColor: isChosen ? accent : palette.primaryLight }]}>
+        <Text size={13} weight="600" tone="sub" style={isChosen && styles.chosen}>
+          {name}
+        </Text>
+      </View>
+    </Touch>
   );
 }
 

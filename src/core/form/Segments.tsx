@@ -8,6 +8,12 @@ import { REACH } from '@/core/theme/responsive';
 import type { ChoicesProps } from './Choices';
 import { useLabel } from './Labelled';
 
+type SegmentsProps<Option> = ChoicesProps<Option> & {
+  /** Each opens a part of the page. */
+  areTabs?: boolean;
+  testIDOf?: (option: Option) => string;
+};
+
 /** Two to five choices side by side, of which one always holds. */
 export function Segments<Option>({
   label,
@@ -15,12 +21,13 @@ export function Segments<Option>({
   nameOf = String,
   isChosen,
   onChoose,
+  areTabs = false,
   testIDOf,
-}: ChoicesProps<Option> & { testIDOf?: (option: Option) => string }) {
+}: SegmentsProps<Option>) {
   const { palette } = useSettings();
   return (
     <View
-      role="radiogroup"
+      role={areTabs ? 'tablist' : 'radiogroup'}
       aria-label={useLabel(label)}
       style={[styles.track, { backgroundColor: palette.primaryLight }]}
     >
@@ -28,8 +35,9 @@ export function Segments<Option>({
         <Touch
           key={nameOf(option)}
           testID={testIDOf?.(option)}
-          role="radio"
-          aria-checked={isChosen(option)}
+          {...(areTabs
+            ? { role: 'tab', 'aria-selected': isChosen(option) }
+            : { role: 'radio', 'aria-checked': isChosen(option) })}
           onPress={() => onChoose(option)}
           style={[styles.segment, isChosen(option) && [styles.chosen, { backgroundColor: palette.card }]]}
         >

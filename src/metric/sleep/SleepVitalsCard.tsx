@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { hasAnyVital, type SleepVitals } from '@/ring/sync/sleepVitals';
@@ -31,7 +30,7 @@ const isThere = (value: number | null | undefined): value is number => Number.is
 
 /** What the ring read during a night, one vital sign at a time. */
 export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
-  const { t, palette } = useSettings();
+  const { t } = useSettings();
   const [chosen, setChosen] = useState<Tab>(TABS[0]);
   const { avg, min, max, n } = vitals?.[chosen.key] ?? { avg: null, min: null, max: null, n: 0 };
   const hasSamples = hasAnyVital(vitals);
@@ -50,26 +49,13 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
         )
       }
     >
-      <View role="tablist" style={[styles.tabs, { backgroundColor: palette.primaryLight }]}>
-        {TABS.map((tab) => (
-          <Touch
-            key={tab.key}
-            role="tab"
-            aria-selected={tab === chosen}
-            onPress={() => setChosen(tab)}
-            style={[styles.tab, tab === chosen && [styles.chosen, { backgroundColor: palette.card }]]}
-          >
-            <Text
-              size={13}
-              weight={tab === chosen ? '700' : '400'}
-              tone={tab === chosen ? 'primaryDeep' : 'sub'}
-              style={styles.centred}
-            >
-              {t(tab.label)}
-            </Text>
-          </Touch>
-        ))}
-      </View>
+      <Segments
+        areTabs
+        options={TABS}
+        nameOf={({ label }) => t(label)}
+        isChosen={(tab) => tab === chosen}
+        onChoose={setChosen}
+      />
       <MetricFigures
         figures={[
           {
@@ -96,10 +82,3 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
     </MetricPanel>
   );
 }
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', padding: 3, borderRadius: 16 },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 13 },
-  centred: { textAlign: 'center' },
-  chosen: { boxShadow: '0 2px 8px rgba(60, 34, 140, 0.12)' },
-});

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { Segments } from '@/core/form/Segments';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -25,25 +24,17 @@ type ConstitutionTabsProps = { state: CurrentState; day: Date };
 
 /** What the state comes from: the person's nature, the time and place, the body right now. */
 export function ConstitutionTabs({ state, day }: ConstitutionTabsProps) {
-  const { t, palette } = useSettings();
+  const { t } = useSettings();
   const [tab, setTab] = useState<Tab>('innate');
   return (
     <>
-      <View role="tablist" style={[styles.tabs, { backgroundColor: palette.primaryLight }]}>
-        {TABS.map(({ key, name }) => (
-          <Touch
-            key={key}
-            role="tab"
-            aria-selected={key === tab}
-            onPress={() => setTab(key)}
-            style={[styles.tab, key === tab && [styles.raised, { backgroundColor: palette.card }]]}
-          >
-            <Text size={14} weight={key === tab ? '700' : '500'} tone={key === tab ? 'primaryDeep' : 'sub'}>
-              {t(name)}
-            </Text>
-          </Touch>
-        ))}
-      </View>
+      <Segments
+        areTabs
+        options={TABS}
+        nameOf={({ name }) => t(name)}
+        isChosen={({ key }) => key === tab}
+        onChoose={({ key }) => setTab(key)}
+      />
       {tab === 'innate' && <NatureTab state={state} />}
       {tab === 'env' && <EnvironmentTab hour={state.currentPeriod} day={day} />}
       {tab === 'realtime' && <BodyTab hour={state.currentPeriod} isMeasured={state.isMeasured} />}
@@ -95,9 +86,3 @@ function BodyTab({ hour, isMeasured }: { hour: Hour; isMeasured: boolean }) {
     </Plaque>
   );
 }
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', padding: 4, borderRadius: 24 },
-  tab: { flex: 1, minHeight: 44, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  raised: { boxShadow: '0 4px 14px rgba(60, 34, 140, 0.10)' },
-});

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LineTabs } from '@/core/screen/LineTabs';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -26,24 +27,7 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
   const showNow = () => strip.current?.scrollTo({ x: Math.max(0, now - 3) * HOUR_WIDTH, animated: false });
   return (
     <Plaque style={styles.card}>
-      <View role="tablist" style={styles.tabs}>
-        {TREND_PERIODS.map((name) => {
-          const isChosen = name === period;
-          return (
-            <Touch
-              key={name}
-              role="tab"
-              aria-selected={isChosen}
-              onPress={() => onPeriod(name)}
-              style={[styles.tab, isChosen && { borderBottomColor: palette.primary }]}
-            >
-              <Text weight={isChosen ? '700' : '500'} tone={isChosen ? 'primaryDeep' : 'sub'}>
-                {t(name)}
-              </Text>
-            </Touch>
-          );
-        })}
-      </View>
+      <LineTabs tabs={TREND_PERIODS} nameOf={t} isChosen={(name) => name === period} onChoose={onPeriod} />
       {period === '今日' && (
         <ScrollView
           ref={strip}
@@ -83,15 +67,6 @@ const HOUR_WIDTH = 46;
 
 const styles = StyleSheet.create({
   card: { paddingTop: 4, paddingHorizontal: 8 },
-  tabs: { flexDirection: 'row' },
-  tab: {
-    flex: 1,
-    minHeight: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-  },
   hours: { paddingHorizontal: 2 },
   hour: {
     minWidth: HOUR_WIDTH,

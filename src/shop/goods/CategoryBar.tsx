@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ChoiceChip } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SideRow } from '@/core/screen/SideRow';
-import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
-import { accentFillOf } from '@/core/theme/skins';
 
 import type { ShopCategory } from '../shopApi';
 
@@ -16,39 +14,24 @@ type CategoryBarProps = {
 };
 
 export function CategoryBar({ categories, chosen, onChoose }: CategoryBarProps) {
-  const { palette, t } = useSettings();
-  const [, accent] = accentFillOf(palette.primary);
+  const { t } = useSettings();
   const pills = [
     { key: undefined, label: t('全部') },
     ...categories.map(({ name, count }) => ({ key: name, label: `${name} ${count}` })),
   ];
   return (
     <SideRow role="tablist" contentContainerStyle={styles.bar}>
-      {pills.map(({ key, label }) => {
-        const isChosen = key === chosen;
-        return (
-          <Touch
-            key={label}
-            role="tab"
-            aria-selected={isChosen}
-            onPress={() => onChoose(key)}
-            style={styles.surface}
-          >
-            <View style={[styles.pill, { backgroundColor: isChosen ? accent : palette.primaryLight }]}>
-              <Text size={14} weight="600" tone="sub" style={isChosen && styles.chosen}>
-                {label}
-              </Text>
-            </View>
-          </Touch>
-        );
-      })}
+      {pills.map(({ key, label }) => (
+        <ChoiceChip
+          key={label}
+          role="tab"
+          name={label}
+          isChosen={key === chosen}
+          onPress={() => onChoose(key)}
+        />
+      ))}
     </SideRow>
   );
 }
 
-const styles = StyleSheet.create({
-  bar: { gap: 8, paddingHorizontal: 16 },
-  surface: { minHeight: 44, justifyContent: 'center' },
-  pill: { paddingVertical: 7, paddingHorizontal: 15, borderRadius: 18 },
-  chosen: { color: '#FFFFFF' },
-});
+const styles = StyleSheet.create({ bar: { gap: 8, paddingHorizontal: 16 } });

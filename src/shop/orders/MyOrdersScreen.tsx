@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { LineTabs } from '@/core/screen/LineTabs';
 import { Notice } from '@/core/screen/Notice';
 import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
-import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
@@ -29,7 +28,7 @@ const FILTERS = zh([
 
 /** What the user has ordered, and what can be done about it. */
 export function MyOrdersScreen() {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
   const [filter, setFilter] = useState('all');
   const orders = useResource(ordersIn(filter));
@@ -44,31 +43,12 @@ export function MyOrdersScreen() {
         }
       />
       <View style={styles.page}>
-        <ScrollView
-          horizontal
-          role="tablist"
-          showsHorizontalScrollIndicator={false}
-          style={styles.bar}
-          contentContainerStyle={styles.tabs}
-        >
-          {FILTERS.map(({ key, label }) => {
-            const isChosen = key === filter;
-            return (
-              <Touch
-                key={key}
-                role="tab"
-                aria-selected={isChosen}
-                onPress={() => setFilter(key)}
-                style={styles.tab}
-              >
-                <Text weight={isChosen ? '700' : '400'} tone={isChosen ? 'primaryDeep' : 'sub'}>
-                  {t(label)}
-                </Text>
-                <View style={[styles.mark, isChosen && { backgroundColor: palette.primary }]} />
-              </Touch>
-            );
-          })}
-        </ScrollView>
+        <LineTabs
+          tabs={FILTERS}
+          nameOf={({ label }) => t(label)}
+          isChosen={({ key }) => key === filter}
+          onChoose={({ key }) => setFilter(key)}
+        />
         <PagedList
           list={orders}
           empty={
@@ -91,9 +71,5 @@ export function MyOrdersScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
-  bar: { flexGrow: 0 },
-  tabs: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 12 },
-  tab: { minHeight: 46, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 10 },
-  mark: { width: 22, height: 3, borderRadius: 2 },
   list: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 60 },
 });

@@ -5,13 +5,13 @@ import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { TintedBadge } from '@/core/screen/elementParts';
+import { LineTabs } from '@/core/screen/LineTabs';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
-import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -43,7 +43,7 @@ export function SkillDetailScreen() {
 const TABS = zh(['智能体与思维链', '技能记忆', '运行记录']);
 
 function SkillPage({ file, token }: { file: SkillFile; token: string }) {
-  const { t, palette } = useSettings();
+  const { t } = useSettings();
   const [tab, setTab] = useState(0);
   const [draft, setDraft] = useState('');
   const { skill, runs, memories } = file;
@@ -51,21 +51,12 @@ function SkillPage({ file, token }: { file: SkillFile; token: string }) {
     <>
       <SkillHead skill={skill} />
       <SkillActions skill={skill} token={token} />
-      <View role="tablist" style={styles.tabs}>
-        {TABS.map((label, index) => (
-          <Touch
-            key={label}
-            role="tab"
-            aria-selected={index === tab}
-            onPress={() => setTab(index)}
-            style={[styles.tab, { borderColor: index === tab ? palette.primary : 'transparent' }]}
-          >
-            <Text size={14} weight={index === tab ? '700' : '400'} tone={index === tab ? 'primary' : 'sub'}>
-              {t(label)}
-            </Text>
-          </Touch>
-        ))}
-      </View>
+      <LineTabs
+        tabs={TABS}
+        nameOf={t}
+        isChosen={(label) => label === TABS[tab]}
+        onChoose={(label) => setTab(TABS.indexOf(label))}
+      />
       {tab === 0 && <SkillPlan {...file} />}
       {tab === 1 && (
         <SkillMemories
@@ -119,6 +110,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flex: 1 },
   keywords: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tabs: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 2 },
 });
