@@ -50,11 +50,14 @@ type Seen = { screen: string; text: number; content: number };
 
 function allScreens(): string[] {
   const folder = path.join(import.meta.dirname, '../src/routes');
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^[^_+]*\.tsx$/.test(file.replace('(tabs)/', '')))
-    .map((file) => `/${file.replace('(tabs)/', '').replace('.tsx', '')}`)
-    .filter((screen) => screen !== '/index')
-    .sort();
+  return (
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /^[^_+]*\.tsx$/.test(file.replace('(tabs)/', '')))
+      .map((file) => `/${file.replace('(tabs)/', '').replace('.tsx', '')}`)
+      // The home itself, and that of the other editions.
+      .filter((screen) => !['/index', '/variant-home'].includes(screen))
+      .sort()
+  );
 }
 
 async function open(app: RunningServer, screen: string): Promise<Seen> {
