@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { readUnlockMode } from '@/archive/lock/archiveLockStore';
 import { INBOX } from '@/core/notices/inbox';
+import { askAheadWith } from '@/core/navigation/openScreen';
 import { PROFILE } from '@/core/profiles/profileApi';
 import { prefetch } from '@/core/requests/resource';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -10,7 +11,9 @@ import { OWN_OVERVIEW } from '@/home/life/lifeOverview';
 import { QUICK_QUESTIONS } from '@/home/questionsApi';
 import { CONVERSATIONS } from '@/home/sidebar/conversations';
 
-/** Asks for what the first screens show while those screens are still being loaded. */
+import { askForScreen } from './screenData';
+
+/** Asks for what screens show while they are still being loaded: the first ones, and each that is opened. */
 export function StartupPrefetch() {
   const userId = useAuth().user?.id;
 
@@ -26,6 +29,7 @@ export function StartupPrefetch() {
     void prefetch(OWN_OVERVIEW, userId);
     void prefetch(INBOX, userId);
     void prefetch(PROFILE, userId).then((profile) => cacheImage(profile?.avatar?.trim()));
+    return askAheadWith((path) => void askForScreen(path, userId));
   }, [userId]);
   return null;
 }

@@ -5,7 +5,8 @@ import { DeviceEventEmitter, Pressable, StyleSheet, Text, useWindowDimensions, V
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NewUserGuide } from '@/core/guide/NewUserGuide';
-import { openPrepared, prepareScreen } from '@/core/navigation/prepareScreen';
+import { openScreen } from '@/core/navigation/openScreen';
+import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
@@ -100,7 +101,7 @@ function TabBar() {
             role="tab"
             aria-selected={isFocused}
             onPressIn={() => prepareScreen(tab.path).catch(() => {})}
-            onPress={() => openPrepared(tab.path, () => router.navigate(tab.path))}
+            onPress={() => openScreen(tab.path, () => router.navigate(tab.path))}
             style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >
             <View style={isPill && [styles.labelPill, isFocused && { backgroundColor: tone.focused }]}>

@@ -1,7 +1,7 @@
 import { useLocalSearchParams, useNavigation, useNavigationContainerRef, useRouter } from 'expo-router';
 import { useMemo } from 'react';
 
-import { openPrepared } from './prepareScreen';
+import { openScreen } from './openScreen';
 import { PACKED_PARAM, packParams, readParams, type RouteParams } from './routeParams';
 import type { ScreenPath, Screens } from './screens';
 
@@ -32,10 +32,9 @@ export function useSafeRouter() {
       pathname: path,
       params: { [PACKED_PARAM]: packParams(params) },
     });
-    const push: Open = (path, params) => openPrepared(path, () => router.push(target(path, params)));
-    const replace: Open = (path, params) => openPrepared(path, () => router.replace(target(path, params)));
-    const dismissTo: Open = (path, params) =>
-      openPrepared(path, () => router.dismissTo(target(path, params)));
+    const push: Open = (path, params) => openScreen(path, () => router.push(target(path, params)));
+    const replace: Open = (path, params) => openScreen(path, () => router.replace(target(path, params)));
+    const dismissTo: Open = (path, params) => openScreen(path, () => router.dismissTo(target(path, params)));
     return {
       ...router,
       push,
