@@ -15,6 +15,7 @@ import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { CYCLE_EN } from './en/cycle';
 import { DEVICES_EN } from './en/devices';
+import { ELEMENTS_EN } from './en/elements';
 import { EXAMINATIONS_EN } from './en/examinations';
 import { FAMILY_EN } from './en/family';
 import { FAVORITES_EN } from './en/favorites';
@@ -50,6 +51,7 @@ import type { UiDictionary } from './uiDictionary';
 /** Every feature keeps its English texts in its own file. */
 export const EN_DICT: UiDictionary = {
   ...TERMS_EN,
+  ...ELEMENTS_EN,
   ...CORE_EN,
   ...HOME_EN,
   ...CULTIVATION_EN,

@@ -59,10 +59,10 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
       </View>
       <View style={styles.names}>
         <Text size={28} style={[styles.light, styles.title, serifStyle(fontsLoaded)]}>
-          {persona.title}
+          {t(persona.title)}
         </Text>
         <Text size={13.5} style={styles.light}>
-          {`${persona.code}·${persona.name} · ${persona.englishName}`}
+          {[...new Set([t(`${persona.code}·${persona.name}`), persona.englishName])].join(' · ')}
         </Text>
         {isInnate && (
           <View style={styles.badge}>

@@ -30,11 +30,13 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
           <Text size={24} style={[{ color: accent }, serifStyle(fontsLoaded)]}>
             {title}
           </Text>
-          <Text size={13} tone="sub">{`${code}·${name} · ${englishName}`}</Text>
+          <Text size={13} tone="sub">
+            {[...new Set([t(`${code}·${name}`), englishName])].join(' · ')}
+          </Text>
         </View>
         <View style={[styles.badge, { backgroundColor: colors.light }]}>
           <Text size={13} weight="700" style={{ color: colors.deep }}>
-            {yinyang}
+            {t(yinyang)}
           </Text>
         </View>
       </View>
@@ -46,11 +48,11 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
         </Row>
         <Row label={t('命息代码')} icon="information-circle-outline" onPress={() => onInfo('code')}>
           <Text size={15} weight="700" style={{ color: accent }}>
-            {code}
+            {t(code)}
           </Text>
         </Row>
         <Row label={t('灵枢原名')}>
-          <Text size={14.5}>{`${deruDazName} · ${stateWord}`}</Text>
+          <Text size={14.5}>{`${t(deruDazName)} · ${t(stateWord)}`}</Text>
         </Row>
         <Row label={t('典籍出处')} icon="chevron-forward" onPress={() => onInfo('source')}>
           <Text size={14.5}>{t('《灵枢·阴阳二十五人》')}</Text>

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { titleWithCode } from '@/persona/typeCaption';
 
 import type { FullConstitution, PartnerType } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
@@ -110,7 +111,7 @@ export function MatchSection({ reading: { persona, constitution } }: SectionProp
   return (
     <>
       <Text size={14} tone="sub" style={styles.centred}>
-        {`${t('你的类型：')}${title}（${code}·${name}）`}
+        {`${t('你的类型：')}${titleWithCode(t, { code, name, title })}`}
       </Text>
       <Partner icon="heart" color="#EC6A9C" label={t('灵魂伴侣')} {...match.best} />
       <Partner
@@ -136,12 +137,17 @@ export function MatchSection({ reading: { persona, constitution } }: SectionProp
 
 type PartnerProps = PartnerType & { icon: 'heart' | 'people' | 'thunderstorm'; color: string; label: string };
 
-const Partner = ({ icon, color, label, code, name, reason }: PartnerProps) => (
-  <SectionCard icon={icon} title={label} accent={color}>
-    <Text size={17} weight="700">{`${code} · ${name}`}</Text>
-    {!!reason && <Quote>{reason}</Quote>}
-  </SectionCard>
-);
+function Partner({ icon, color, label, code, name, reason }: PartnerProps) {
+  const { t } = useSettings();
+  return (
+    <SectionCard icon={icon} title={label} accent={color}>
+      <Text size={17} weight="700">
+        {t(`${code}·${name}`)}
+      </Text>
+      {!!reason && <Quote>{reason}</Quote>}
+    </SectionCard>
+  );
+}
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

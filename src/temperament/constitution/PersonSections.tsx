@@ -89,7 +89,11 @@ export function MindSection({ reading: { persona } }: SectionProps) {
   const { accent, colors } = useLook();
   return (
     <>
-      <SectionCard icon="finger-print-outline" title={t('灵枢印记 · ') + persona.stateWord} accent={accent}>
+      <SectionCard
+        icon="finger-print-outline"
+        title={t('灵枢印记 · ') + t(persona.stateWord)}
+        accent={accent}
+      >
         <Prose>{persona.oneLiner}</Prose>
         <TintBox color={accent} text={persona.totem} />
       </SectionCard>

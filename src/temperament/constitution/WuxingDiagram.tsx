@@ -60,7 +60,7 @@ export function WuxingDiagram({ current }: { current: string }) {
                 fontWeight="700"
                 textAnchor="middle"
               >
-                {element}
+                {t(element)}
               </Label>
             </G>
           );

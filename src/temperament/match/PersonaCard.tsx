@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+import { tpl } from '@/i18n/tpl';
 
 import type { MatchSnapshot } from './matchApi';
 
@@ -23,7 +24,7 @@ type PersonaCardProps = { name: string; snapshot: MatchSnapshot; tone: keyof typ
 
 /** One of the two who meet. */
 export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const { element, code, title, yinyang, bazi } = snapshot;
   const color = TONES[tone];
   return (
@@ -38,10 +39,10 @@ export function PersonaCard({ name, snapshot, tone }: PersonaCardProps) {
         </Text>
       </View>
       <Text size={13} weight="600" numberOfLines={1} style={{ color }}>
-        {`${code} · ${title}`}
+        {`${t(code)} · ${t(title)}`}
       </Text>
       <Text size={12.5} tone="sub">
-        {[`${element}型`, yinyang].filter(Boolean).join(' · ')}
+        {[tpl(t, '{el}型', { el: t(element) }), yinyang && t(yinyang)].filter(Boolean).join(' · ')}
       </Text>
       {!!bazi && (
         <Text size={11.5} tone="sub" style={styles.centred}>

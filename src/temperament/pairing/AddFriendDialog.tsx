@@ -47,7 +47,7 @@ export function AddFriendDialog({ open, catalog, onAdded, onClose }: AddFriendDi
         <Choices
           label={t('选择好友气质')}
           options={catalog}
-          nameOf={(type) => `${type.code}·${type.name}`}
+          nameOf={(type) => t(`${type.code}·${type.name}`)}
           isChosen={(type) => type.code === code}
           onChoose={(type) => setCode(type.code)}
         />

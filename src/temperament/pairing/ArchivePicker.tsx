@@ -5,6 +5,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { codeWithTitle } from '@/persona/typeCaption';
 
 import type { RealArchive, TemperamentTypeCard } from './pairingApi';
 
@@ -61,7 +62,9 @@ function ArchiveRow({ archive: { card, owner, isSelf }, isChosen, onPress }: Arc
       <View style={[styles.dot, { backgroundColor: colorHex }]} />
       <View style={styles.words}>
         <Text weight="600">{isSelf ? `${owner} · ${t('本人')}` : owner}</Text>
-        <Text size={13} tone="sub">{`${code} · ${name}「${title}」`}</Text>
+        <Text size={13} tone="sub">
+          {codeWithTitle(t, { code, name, title })}
+        </Text>
       </View>
       {isChosen && <Icon name="checkmark-circle" color={colorHex} />}
     </Touch>

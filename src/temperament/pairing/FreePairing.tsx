@@ -85,7 +85,7 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
         {profiles.map((profile) => (
           <ProfileChip
             key={profile.id}
-            label={`${profile.name} · ${profile.code}`}
+            label={`${profile.name} · ${t(profile.code)}`}
             onPress={() => choose('b', cardOf(profile.code))}
             onLongPress={async () => setProfiles(await removeFriendProfile(profile.id))}
           />
@@ -150,10 +150,10 @@ type PickChipProps = { card?: TemperamentTypeCard; placeholder: string; onPress:
 
 /** One side of a pair, or the place where it is chosen. */
 export function PickChip({ card, placeholder, onPress }: PickChipProps) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   return (
     <Touch
-      aria-label={card ? `${placeholder} ${card.code}` : placeholder}
+      aria-label={card ? `${placeholder} ${t(card.code)}` : placeholder}
       onPress={onPress}
       style={[
         styles.pick,
@@ -164,7 +164,7 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
       {card ? (
         <>
           <Text size={20} weight="800" style={{ color: tintColor(card.colorHex) }}>
-            {card.code}
+            {t(card.code)}
           </Text>
           <Text size={12.5} tone="sub" numberOfLines={1}>
             {`${card.name} · ${card.element}行`}

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+import { codeWithTitle } from '@/persona/typeCaption';
 
 import type { OfficialPairing } from './pairingApi';
 
@@ -40,7 +41,7 @@ export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: Of
           </Text>
         </View>
         <Text size={16} weight="700">
-          {`${code} · ${name}${target ? `「${target.title}」` : ''}`}
+          {target ? codeWithTitle(t, { code, name, title: target.title }) : t(`${code}·${name}`)}
         </Text>
         {!!reason && <Text size={13} tone="sub" numberOfLines={3}>{`“${reason}”`}</Text>}
         {target && (

@@ -9,6 +9,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { zh } from '@/i18n/zh';
+import { tpl } from '@/i18n/tpl';
 
 import { tintColor } from '../poster/posterColors';
 
@@ -38,7 +39,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
             {relation}
           </Text>
         </View>
-        <Text size={15} weight="700">{`${a.code} × ${b.code}`}</Text>
+        <Text size={15} weight="700">{`${t(a.code)} × ${t(b.code)}`}</Text>
         {official && (
           <Text size={12} style={{ color: '#E8C876' }}>
             {t('命中《澄岚》官方配对表')}
@@ -73,7 +74,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
       {b.code !== selfCode && (
         <Button
           kind="quiet"
-          label={`查看「${b.code}·${b.name}」的气质详情`}
+          label={tpl(t, '查看「{name}」的气质详情', { name: t(`${b.code}·${b.name}`) })}
           onPress={() => router.push('/five-elements-temperament', { code: b.code })}
         />
       )}
@@ -95,10 +96,10 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
       </Text>
       <View style={styles.legend}>
         <Text size={12.5} weight="600" style={{ color: tintColor(a.colorHex) }}>
-          {`${a.code}（${t('甲')}）`}
+          {tpl(t, '{title}（{code}）', { title: t(a.code), code: t('甲') })}
         </Text>
         <Text size={12.5} weight="600" style={{ color: tintColor(b.colorHex) }}>
-          {`${b.code}（${t('乙')}）`}
+          {tpl(t, '{title}（{code}）', { title: t(b.code), code: t('乙') })}
         </Text>
       </View>
       {dimensions.map(({ label, verdict, a: one, b: other, note, weakerNote }) => {

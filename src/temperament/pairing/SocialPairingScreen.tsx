@@ -12,6 +12,7 @@ import { Notice } from '@/core/screen/Notice';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { NightPage } from '@/persona/generation/NightPage';
+import { tpl } from '@/i18n/tpl';
 
 import { FreePairing } from './FreePairing';
 import { OfficialMatchCard } from './OfficialMatchCard';
@@ -105,13 +106,13 @@ function SelfCard({ self }: Pick<PairingCatalog, 'self'>) {
   return (
     <Plaque edge={`${colorHex}99`} style={styles.self}>
       <Text size={12.5} weight="700" style={[styles.badge, { backgroundColor: `${colorHex}66` }]}>
-        {`${element}行 · ${form}${t('形态')}`}
+        {tpl(t, '{el}行 · {form}形态', { el: t(element), form: t(form) })}
       </Text>
       <Text size={24} weight="800">
-        {`${code} · ${name}`}
+        {t(`${code}·${name}`)}
       </Text>
       <Text size={14} tone="sub">
-        {`${title} · ${yinyang}`}
+        {`${t(title)} · ${t(yinyang)}`}
       </Text>
       <Text size={14.5} style={styles.centred}>{`“${oneLiner}”`}</Text>
     </Plaque>

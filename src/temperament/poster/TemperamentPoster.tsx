@@ -6,6 +6,8 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { Text } from '@/core/screen/Text';
 import { tg } from '@/i18n/translate';
+import { tpl } from '@/i18n/tpl';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { posterBackgroundFor } from './posterBackground';
 import { blendHex, tintColor } from './posterColors';
@@ -45,6 +47,7 @@ export type TemperamentPosterData = {
 
 /** One of the twenty-five types as a picture to keep or to send. It is as wide as its place. */
 export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
+  const { t } = useSettings();
   const tint = { color: tintColor(d.colorHex) };
   const pale = { color: blendHex(d.colorHex, '#FFFFFF', 0.72) };
   const hairline = <View style={[styles.hairline, { backgroundColor: pale.color }]} />;
@@ -107,7 +110,7 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
         </Text>
       )}
       <Text size={11} style={[styles.centred, styles.foot, styles.faded, pale]}>
-        {`${d.title} 的气质卡 · 阴阳二十五人`}
+        {tpl(t, '{name} 的气质卡 · 阴阳二十五人', { name: d.title })}
       </Text>
     </View>
   );

@@ -4,6 +4,7 @@ import { elementDetail, type ElementDetail } from '@/almanac/elementDetail';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { Bullets, Inset, ResultPanel } from './ResultPanel';
 import { RiskDonut } from './RiskDonut';
@@ -33,9 +34,9 @@ export function TraitsSection({ result: { element, physicalTraits } }: SectionPr
         ))}
       </View>
       <SubTitle text={t('生理特征')} />
-      <Bullets texts={physiology} />
+      <Bullets texts={physiology.map(t)} />
       <SubTitle text={t('心理性格')} />
-      <Bullets texts={psychology} />
+      <Bullets texts={psychology.map(t)} />
     </ResultPanel>
   );
 }
@@ -66,7 +67,9 @@ export function RisksSection({ result: { element } }: SectionProps) {
             <Text size={11} tone="sub">
               {t('倾向')}
             </Text>
-            <Text size={17} weight="700">{`${element}${t('型')}`}</Text>
+            <Text size={17} weight="700">
+              {tpl(t, '{el}型', { el: t(element) })}
+            </Text>
           </View>
         </View>
         <View style={styles.shares}>
@@ -74,7 +77,7 @@ export function RisksSection({ result: { element } }: SectionProps) {
             <View key={name} style={styles.share}>
               <View style={[styles.dot, { backgroundColor: color }]} />
               <Text size={13.5} style={styles.grow}>
-                {name}
+                {t(name)}
               </Text>
               <Text size={13.5} weight="700" style={{ color }}>{`${pct}%`}</Text>
             </View>
@@ -83,7 +86,9 @@ export function RisksSection({ result: { element } }: SectionProps) {
       </View>
       <View style={styles.notes}>
         {risks.map(({ name, note }) => (
-          <Text key={name} size={13} tone="sub">{`· ${name}：${note}`}</Text>
+          <Text key={name} size={13} tone="sub">
+            {tpl(t, '· {name}：{text}', { name: t(name), text: t(note) })}
+          </Text>
         ))}
       </View>
       <Text size={11.5} tone="sub">
@@ -105,7 +110,7 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
   return (
     <ResultPanel icon="partly-sunny-outline" title={t('时令适应')}>
       <Text size={15} weight="600">
-        {seasonalRule}
+        {t(seasonalRule)}
       </Text>
       <View style={styles.seasons}>
         {seasons.map(({ key, level }) => {
@@ -113,10 +118,10 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
           return (
             <View key={key} style={[styles.season, { backgroundColor: background }]}>
               <Text size={14} weight="700" style={{ color }}>
-                {key}
+                {t(key)}
               </Text>
               <Text size={12} style={{ color }}>
-                {level}
+                {t(level)}
               </Text>
             </View>
           );
@@ -124,13 +129,15 @@ export function SeasonsSection({ result: { element } }: SectionProps) {
       </View>
       <View style={styles.notes}>
         {seasons.map(({ key, text }) => (
-          <Text key={key} size={13.5} tone="sub">{`· ${key}：${text}`}</Text>
+          <Text key={key} size={13.5} tone="sub">
+            {tpl(t, '· {name}：{text}', { name: t(key), text: t(text) })}
+          </Text>
         ))}
       </View>
       <Inset style={styles.tip}>
         <Icon name="leaf-outline" size={18} color="#8FD9B6" />
         <Text size={13.5} style={styles.grow}>
-          {seasonalTip}
+          {t(seasonalTip)}
         </Text>
       </Inset>
     </ResultPanel>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
+import { titleWithCode } from '@/persona/typeCaption';
 
 import { serifStyle } from '../poster/serif';
 
@@ -42,7 +43,11 @@ export function MottoSection({ result, fontsLoaded }: SectionProps & { fontsLoad
         <Text size={19} style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
           {`「${inTwoLines(result.coreDrive)}」`}
         </Text>
-        <Text size={13} tone="sub" style={styles.centred}>{`—— ${titleOf(result)} · ${result.code}`}</Text>
+        <Text
+          size={13}
+          tone="sub"
+          style={styles.centred}
+        >{`—— ${t(titleOf(result))} · ${t(result.code)}`}</Text>
       </View>
     </ResultPanel>
   );
@@ -96,7 +101,10 @@ export function PairingCards({ result }: SectionProps) {
   const { code, elegantName, soulMate, nemesis, bestPartner } = result;
   return (
     <ResultPanel icon="people-outline" title={t('社交配对')}>
-      <Text size={14} tone="sub">{`${t('你的类型：')}${titleOf(result)}（${code}·${elegantName}）`}</Text>
+      <Text
+        size={14}
+        tone="sub"
+      >{`${t('你的类型：')}${titleWithCode(t, { code, name: elegantName, title: titleOf(result) })}`}</Text>
       <Inset title={t('灵魂伴侣')} edge="#F0A3C0">
         <Other {...soulMate} />
       </Inset>
@@ -112,12 +120,17 @@ export function PairingCards({ result }: SectionProps) {
   );
 }
 
-const Other = ({ code, name, desc }: TemperamentResult['soulMate']) => (
-  <>
-    <Text size={15.5} weight="700">{`${code} · ${name}`}</Text>
-    <Text size={14} tone="sub">{`“${desc}”`}</Text>
-  </>
-);
+function Other({ code, name, desc }: TemperamentResult['soulMate']) {
+  const { t } = useSettings();
+  return (
+    <>
+      <Text size={15.5} weight="700">
+        {t(`${code}·${name}`)}
+      </Text>
+      <Text size={14} tone="sub">{`“${desc}”`}</Text>
+    </>
+  );
+}
 
 export function CelebritiesSection({ result }: SectionProps) {
   const { t } = useSettings();
@@ -125,7 +138,7 @@ export function CelebritiesSection({ result }: SectionProps) {
   if (celebrities.length === 0) return null;
   return (
     <ResultPanel icon="star-outline" title={t('名人联想')}>
-      <Text size={13} tone="sub">{`${t('与「')}${titleOf(result)}${t('」气质相通的人物')}`}</Text>
+      <Text size={13} tone="sub">{`${t('与「')}${t(titleOf(result))}${t('」气质相通的人物')}`}</Text>
       <TypeChips texts={celebrities} icon="person-outline" />
     </ResultPanel>
   );

@@ -22,7 +22,11 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
   const breathing = {
     transform: [{ scale: breath.interpolate({ inputRange: [0, 1], outputRange: [1, 1.04] }) }],
   };
-  const chips = [`${element}${t('形')}`, `${deruDazName}${t('之人')}`, `${form} · ${formRole.split(' ')[0]}`];
+  const chips = [
+    `${t(element)}${t('形')}`,
+    `${t(deruDazName)}${t('之人')}`,
+    `${t(form)} · ${formRole.split(' ')[0]}`,
+  ];
   return (
     <View style={styles.hero}>
       <StarDots />
@@ -38,17 +42,17 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
         <Animated.View style={breathing}>
           <Image
             source={digitalHumanSource('temperament', [code, key, elegantName])}
-            alt={titleOf(result)}
+            alt={t(titleOf(result))}
             contentFit="contain"
             style={styles.figure}
           />
         </Animated.View>
       </View>
       <Text size={32} style={[styles.title, serifStyle(fontsLoaded)]}>
-        {titleOf(result)}
+        {t(titleOf(result))}
       </Text>
       <Text size={14} tone="sub" style={styles.centred}>
-        {`${code}·${elegantName} · ${fullName}`}
+        {`${t(`${code}·${elegantName}`)} · ${t(fullName)}`}
       </Text>
       <View style={styles.chips}>
         {chips.map((chip) => (

@@ -1,4 +1,5 @@
 import { digitalHumanSource } from '@/persona/digitalHuman';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { buildTemperamentCaption } from '../poster/temperamentCaption';
 import { TemperamentPoster } from '../poster/TemperamentPoster';
@@ -14,6 +15,7 @@ type TemperamentPosterCardProps = { result: TemperamentResult; fontsLoaded: bool
 
 /** The type as a card to keep or to send. */
 export function TemperamentPosterCard({ result, fontsLoaded }: TemperamentPosterCardProps) {
+  const { t } = useSettings();
   const { code, key, elegantName, element, poem, luckyElements } = result;
   const { colorHex, particleColor, persona, tags, soulMate, nemesis, lifeIndex } = result;
   return (
@@ -21,8 +23,8 @@ export function TemperamentPosterCard({ result, fontsLoaded }: TemperamentPoster
       d={{
         code,
         name: elegantName,
-        title: titleOf(result),
-        subName: result.fullName,
+        title: t(titleOf(result)),
+        subName: t(result.fullName),
         element,
         colorHex,
         particleColor,

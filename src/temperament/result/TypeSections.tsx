@@ -4,19 +4,20 @@ import { isElement, type FiveElement } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
+import { zh } from '@/i18n/zh';
 
 import { RadarChart } from './RadarChart';
 import { TypeChips, Inset, ResultPanel } from './ResultPanel';
 import { quotationOf, type TemperamentResult } from './temperamentApi';
 
 /** An element's season, direction and colour. */
-const ELEMENT_SEASON_LINE: Readonly<Record<FiveElement, string>> = {
+const ELEMENT_SEASON_LINE: Readonly<Record<FiveElement, string>> = zh({
   木: '春 · 东方 · 苍筤青',
   火: '夏 · 南方 · 朱湛赤',
   土: '长夏 · 中央 · 郁金黄',
   金: '秋 · 西方 · 缟素白',
   水: '冬 · 北方 · 玄渊黑',
-};
+});
 
 type SectionProps = { result: TemperamentResult };
 
@@ -42,10 +43,10 @@ export function ClassificationSection({ result }: SectionProps) {
   const { element, deruDazName = '', stateWord = '', form = '', formRole = '', formDesc = '' } = result;
   const season = ELEMENT_SEASON_LINE[isElement(element) ? element : '木'];
   const cells = [
-    { label: t('灵枢原名'), value: `${deruDazName}${t('之人')}` },
-    { label: t('五行归属'), value: `${element} · ${season}` },
-    { label: t('阴阳五态'), value: result.yinyang || result.fullName },
-    { label: t('形态定位'), value: `${form} · ${formRole}` },
+    { label: t('灵枢原名'), value: `${t(deruDazName)}${t('之人')}` },
+    { label: t('五行归属'), value: `${t(element)} · ${t(season)}` },
+    { label: t('阴阳五态'), value: t(result.yinyang || result.fullName) },
+    { label: t('形态定位'), value: `${t(form)} · ${formRole}` },
   ];
   return (
     <ResultPanel icon="grid-outline" title={t('气质分类')}>
@@ -64,11 +65,11 @@ export function ClassificationSection({ result }: SectionProps) {
       <Text size={14} tone="sub">
         {[
           t('《灵枢》状其态为「'),
-          stateWord,
+          t(stateWord),
           t('」。同为'),
-          element,
+          t(element),
           t('形，君岳风雷渊五态各有落点，此型取「'),
-          form,
+          t(form),
           t('」之象 —— '),
           formDesc,
           t('。'),

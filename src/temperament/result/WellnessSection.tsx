@@ -7,6 +7,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { zh } from '@/i18n/zh';
 
 import { ELEMENT_WELLNESS, elementTip } from '../wellness/elementWellness';
 
@@ -14,7 +15,7 @@ import { DailyPlan } from './DailyPlan';
 import { Inset, ResultPanel, Tile } from './ResultPanel';
 import type { TemperamentResult } from './temperamentApi';
 
-const WELLNESS_DIRECTIONS: readonly { key: string; title: string; icon: IconName }[] = [
+const WELLNESS_DIRECTIONS: readonly { key: string; title: string; icon: IconName }[] = zh([
   { key: 'diet', title: '饮食搭配', icon: 'restaurant-outline' },
   { key: 'lifestyle', title: '起居调摄', icon: 'moon-outline' },
   { key: 'emotion', title: '情志调节', icon: 'heart-outline' },
@@ -22,7 +23,9 @@ const WELLNESS_DIRECTIONS: readonly { key: string; title: string; icon: IconName
   { key: 'exercise', title: '武术导引', icon: 'fitness-outline' },
   { key: 'breath', title: '呼吸吐纳', icon: 'leaf-outline' },
   { key: 'meridian', title: '经络穴位', icon: 'git-network-outline' },
-];
+]);
+
+const tipOf = (element: string, key: string) => elementTip(element, key).replace('专属要点：', '');
 
 /** How the type cares for itself: seven directions, a plan for the day, and what brings luck. */
 export function WellnessSection({ result }: { result: TemperamentResult }) {
@@ -39,17 +42,17 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
   return (
     <ResultPanel icon="leaf-outline" title={t('养生建议')}>
       <Text size={13} tone="sub">
-        {`${t('按「')}${element}${t('形 · ')}${form}${t('」生成的七类专属调养方向，展开下方每日方案可逐项加入日历')}`}
+        {`${t('按「')}${t(element)}${t('形 · ')}${t(form)}${t('」生成的七类专属调养方向，展开下方每日方案可逐项加入日历')}`}
       </Text>
       {WELLNESS_DIRECTIONS.map(({ key, title, icon }) => (
         <View key={key} style={styles.direction}>
           <Tile icon={icon} isRound />
           <View style={styles.grow}>
             <Text size={14.5} weight="600">
-              {title}
+              {t(title)}
             </Text>
             <Text size={13} tone="sub" numberOfLines={2}>
-              {elementTip(element, key).replace('专属要点：', '')}
+              {t(tipOf(element, key))}
             </Text>
           </View>
         </View>
@@ -58,7 +61,7 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
       <Button icon="sparkles" label={t('现在去定制')} onPress={() => setIsPlanOpen(true)} />
       <Touch aria-expanded={isPlanOpen} onPress={() => setIsPlanOpen(!isPlanOpen)} style={styles.toggle}>
         <Icon name="calendar-outline" tone="primaryDeep" />
-        <Text weight="700" style={styles.grow}>{`${element}${t('行每日养生方案')}`}</Text>
+        <Text weight="700" style={styles.grow}>{`${t(element)}${t('行每日养生方案')}`}</Text>
         <Icon name={isPlanOpen ? 'chevron-up' : 'chevron-down'} size={18} tone="dim" />
       </Touch>
       <DailyPlan

@@ -51,7 +51,7 @@ export function ConstitutionSheets({
   };
   return (
     <>
-      <Sheet open={layer === 'more'} title={`${persona.code} · ${persona.name}`} onClose={close}>
+      <Sheet open={layer === 'more'} title={t(`${persona.code}·${persona.name}`)} onClose={close}>
         <MoreActions {...{ result, isInnate, actions, onLayer }} />
       </Sheet>
 

@@ -26,7 +26,7 @@ export function PartnerCard(props: ChoosingProps) {
     <Plaque title={t('和谁的故事？')} icon="people-outline">
       {self && (
         <Text size={12} weight="600" style={[styles.self, { backgroundColor: palette.primaryLight }]}>
-          {`${self.code}·${self.name}｜${self.constitutionLabel}`}
+          {`${t(`${self.code}·${self.name}`)}｜${t(self.constitutionLabel)}`}
         </Text>
       )}
       <Choices
@@ -73,12 +73,12 @@ function OfficialPairs({ options, choices, onChoose }: ChoosingProps) {
     >
       <View style={[styles.element, { backgroundColor: palette.primaryLight }]}>
         <Text size={17} weight="800">
-          {element}
+          {t(element)}
         </Text>
       </View>
       <View style={styles.words}>
         <Text size={14.5} weight="700">
-          {[`${code}·${name}`, t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
+          {[t(`${code}·${name}`), t(entryIn(STORY_ROLE_LABELS, role) ?? '')].filter(Boolean).join(' ｜ ')}
         </Text>
         <Text size={12.5} tone="sub" numberOfLines={2}>
           {reason}

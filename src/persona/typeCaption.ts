@@ -1,0 +1,22 @@
+import { tpl } from '@/i18n/tpl';
+
+type Translate = (text: string) => string;
+type Named = { code: string; name: string; title: string };
+
+/** Where a language has one name for both, it is said once. */
+const partsOf = (t: Translate, { code, name, title }: Named) => {
+  const [whole, said] = [t(`${code}·${name}`), t(title)];
+  return { whole, said, isOne: whole === said };
+};
+
+/** A type by its title, such as "磐石君子（土渊·磐石）". */
+export function titleWithCode(t: Translate, type: Named): string {
+  const { whole, said, isOne } = partsOf(t, type);
+  return tpl(t, '{title}（{code}）', { title: said, code: isOne ? t(type.code) : whole });
+}
+
+/** A type by its code, such as "土渊·磐石「磐石君子」". */
+export function codeWithTitle(t: Translate, type: Named): string {
+  const { whole, said, isOne } = partsOf(t, type);
+  return isOne ? whole : `${whole}「${said}」`;
+}
