@@ -6,6 +6,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readQrCodes, type ScannedCode } from '@/core/images/readCodes';
+import { readablePictures } from '@/core/images/readablePictures';
 import { recognise, type ScanResult } from '@/core/images/recognise';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -128,8 +129,7 @@ export function useScanner() {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return tellToAllow(t('权限不足'), t('需要相册权限才能选择图片'));
     }
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 });
-    const [picture] = assets ?? [];
+    const [picture] = await readablePictures(launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 }));
     if (!picture) return;
     await working(async () => {
       const [code] = await readQrCodes(picture.uri);

@@ -1,5 +1,6 @@
 import { PHOTO } from '@/core/composer/choosePhotos';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -24,7 +25,7 @@ export async function photoFrom(source: PhotoSource): Promise<LocalFile | undefi
     showAlert(tg('提示'), tg(REFUSED[source]));
     return undefined;
   }
-  const [photo] = (await launch(PHOTO)).assets ?? [];
+  const [photo] = await readablePictures(launch(PHOTO));
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `meal-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

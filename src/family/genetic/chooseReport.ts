@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 
@@ -42,10 +43,10 @@ async function photographReport(): Promise<LocalFile | undefined> {
     return undefined;
   }
   // A camera that does not open says so itself.
-  const { assets } = await picker
+  const taking = picker
     .launchCameraAsync({ mediaTypes: 'images', quality: 0.85 })
-    .catch(() => ({ assets: null }));
-  const [photo] = assets ?? [];
+    .catch(() => ({ canceled: true as const, assets: null }));
+  const [photo] = await readablePictures(taking);
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `${tg('基因报告拍照')}-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

@@ -1,5 +1,5 @@
 import { recognise } from '@/core/images/recognise';
-import { callServer, uploadTo } from '@/core/requests/callServer';
+import { callServer } from '@/core/requests/callServer';
 import { trackSignal } from '@/core/telemetry/signals';
 
 import type { InquiryVisionPhoto, InquiryVisionSlot } from './visionSlots';
@@ -7,7 +7,7 @@ import type { InquiryVisionPhoto, InquiryVisionSlot } from './visionSlots';
 export type TakenImage = { uri: string; fileName?: string | null; mimeType?: string };
 
 const MOST_SIGNS = 3;
-/** Of each of the two requests: the next step has to wait for them. */
+/** The next step has to wait for it. */
 const PATIENCE_MS = 60_000;
 
 /** Has a photo kept and looked at. Whatever goes wrong, it counts as one in which nothing was found. */
@@ -18,7 +18,6 @@ export async function examinePhoto(
 ): Promise<Omit<InquiryVisionPhoto, 'uri'>> {
   const file = { uri, name: fileName || `${key}.jpg`, type: mimeType || 'image/jpeg' };
   try {
-    await uploadTo('/upload', file, { timeoutMs: PATIENCE_MS });
     const result = await recognise({ ...file, mode: part, timeoutMs: PATIENCE_MS });
     if (result) {
       const { tcm, name, description, isUnseen, imageKey } = result;

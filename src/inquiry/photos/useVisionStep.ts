@@ -9,6 +9,7 @@ import {
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useAuth } from '@/core/session/AuthProvider';
@@ -58,13 +59,8 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
 
   /** Whoever closes the picker has only changed their mind. */
   async function examinePicked(key: VisionSlotKey, pick: () => Promise<ImagePickerResult>) {
-    try {
-      const image = (await pick()).assets?.[0];
-      if (image) void examine(key, image);
-    } catch (error) {
-      console.warn('[inquiry] no photo could be picked', error);
-      showAlert(t('提示'), t('图片获取失败，请重试'));
-    }
+    const [image] = await readablePictures(pick());
+    if (image) void examine(key, image);
   }
 
   function settle(settled: VisionPhotos) {

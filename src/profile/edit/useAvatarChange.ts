@@ -1,6 +1,7 @@
 import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import { changeAvatar, PROFILE } from '@/core/profiles/profileApi';
 import { useWrite } from '@/core/requests/useWrite';
 import { tg } from '@/i18n/translate';
@@ -15,13 +16,9 @@ export function useAvatarChange() {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return showAlert(tg('提示'), tg('需要相册权限才能更换头像'));
     }
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: 'images',
-      allowsEditing: true,
-      aspect: [1, 1],
-      quality: 0.8,
-    });
-    const [photo] = assets ?? [];
+    const [photo] = await readablePictures(
+      launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], quality: 0.8 }),
+    );
     if (photo) await run(photo);
   };
   return { handleChangeAvatar, isUploading: isBusy };

@@ -1,6 +1,7 @@
-import type { ImagePickerAsset } from 'expo-image-picker';
+import type { ImagePickerResult } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
 import { tg } from '@/i18n/translate';
 
@@ -19,7 +20,7 @@ const PHOTO = { mediaTypes: 'images', quality: 0.85 } as const;
 export async function photographPaper(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
   if ((await picker.requestCameraPermissionsAsync()).granted) {
-    return photoFile(await picker.launchCameraAsync(PHOTO), '拍照资料');
+    return photoFile(picker.launchCameraAsync(PHOTO), '拍照资料');
   }
   showAlert(tg('提示'), tg('需要相机权限才能拍摄就医资料'));
   return undefined;
@@ -28,7 +29,7 @@ export async function photographPaper(): Promise<LocalFile | undefined> {
 export async function choosePicture(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
   if ((await picker.requestMediaLibraryPermissionsAsync()).granted) {
-    return photoFile(await picker.launchImageLibraryAsync(PHOTO), '图片资料');
+    return photoFile(picker.launchImageLibraryAsync(PHOTO), '图片资料');
   }
   showAlert(tg('提示'), tg('需要相册权限才能选择图片'));
   return undefined;
@@ -53,8 +54,8 @@ export async function chooseDocument(): Promise<LocalFile | undefined> {
   }
 }
 
-function photoFile({ assets }: { assets: ImagePickerAsset[] | null }, name: string): LocalFile | undefined {
-  const [photo] = assets ?? [];
+async function photoFile(choosing: Promise<ImagePickerResult>, name: string): Promise<LocalFile | undefined> {
+  const [photo] = await readablePictures(choosing);
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `${name}-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

@@ -2,6 +2,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
+import { readablePictures } from '@/core/images/readablePictures';
 import type { IconName } from '@/core/screen/Icon';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -40,12 +41,12 @@ const PHOTO: ImagePickerOptions = { mediaTypes: 'images', quality: 0.8 };
 type SendingTool = (sending: Sending, close: () => void) => Promise<void>;
 
 const sendPicture = async (
-  pictures: ImagePickerAsset[] | null,
+  [picture]: ImagePickerAsset[],
   ...[{ sendMedia }, close]: Parameters<SendingTool>
 ) => {
-  if (!pictures?.length) return;
+  if (!picture) return;
   close();
-  await sendMedia({ uri: pictures[0].uri, kind: 'image', draft: { msgType: 'image' } });
+  await sendMedia({ uri: picture.uri, kind: 'image', draft: { msgType: 'image' } });
 };
 
 /** The tools that lead out of the chat and come back with something to send. */
@@ -54,13 +55,13 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     const picker = await import('expo-image-picker');
     if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
       return showAlert(tg('需要相册权限'), tg('用于选择要发送的图片'));
-    await sendPicture((await picker.launchImageLibraryAsync(PHOTO)).assets, ...tool);
+    await sendPicture(await readablePictures(picker.launchImageLibraryAsync(PHOTO)), ...tool);
   },
 
   async camera(...tool) {
     if (!(await mayUseCamera())) return showAlert(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
     const picker = await import('expo-image-picker');
-    await sendPicture((await picker.launchCameraAsync(PHOTO)).assets, ...tool);
+    await sendPicture(await readablePictures(picker.launchCameraAsync(PHOTO)), ...tool);
   },
 
   async location({ send }, close) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
+import { readablePictures } from '@/core/images/readablePictures';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CornerCross } from '@/core/screen/CornerCross';
 import { Icon, type IconName } from '@/core/screen/Icon';
@@ -21,9 +22,9 @@ type PictureTilesProps = { pictures: readonly string[]; onChange: (pictures: str
 /** The pictures of a post that is being written, and the two ways to more. */
 export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
   const { t } = useSettings();
-  const add = (assets: readonly { uri: string }[] | null) =>
+  const add = (assets: readonly { uri: string }[]) =>
     // A browser knows no limit to a choice.
-    onChange([...pictures, ...(assets ?? []).map(({ uri }) => uri)].slice(0, MOST_IMAGES));
+    onChange([...pictures, ...assets.map(({ uri }) => uri)].slice(0, MOST_IMAGES));
 
   const choose = async () => {
     const picker = await import('expo-image-picker');
@@ -31,12 +32,12 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
       return showAlert(t('需要相册权限'), t('用于选择要分享的图片'));
     const selectionLimit = MOST_IMAGES - pictures.length;
     const options = { ...PHOTO, allowsMultipleSelection: true, selectionLimit };
-    add((await picker.launchImageLibraryAsync(options)).assets);
+    add(await readablePictures(picker.launchImageLibraryAsync(options)));
   };
   const take = async () => {
     if (!(await mayUseCamera())) return showAlert(t('需要相机权限'), t('用于拍摄要分享的图片'));
     const picker = await import('expo-image-picker');
-    add((await picker.launchCameraAsync(PHOTO)).assets);
+    add(await readablePictures(picker.launchCameraAsync(PHOTO)));
   };
   return (
     <View style={styles.grid}>

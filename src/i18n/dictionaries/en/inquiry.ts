@@ -124,7 +124,6 @@ export const INQUIRY_EN: UiDictionary = {
   '后台已归集 {n} 项采集数据 · {state}': '{n} findings so far · {state}',
   命理八字: 'Birth Chart',
   '命理八字（出生时间推算）': 'Birth Chart',
-  '图片获取失败，请重试': 'The photo could not be read. Please try again.',
   '在自然光线下拍摄，避免阴影与美颜滤镜': 'Take the photos in daylight, without shadows or beauty filters',
   基因数据: 'Genetic Data',
   基础健康档案: 'Basic Health Record',
