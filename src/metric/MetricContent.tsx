@@ -188,24 +188,26 @@ const WAYS: readonly { label: string; icon: IconName; path: ScreenPath }[] = zh(
   { label: '咨询AI', icon: 'chatbubble-ellipses', path: '/chat' },
 ]);
 
-/** Where to go on from here. */
+/** Where to go on from here. A constitution is read of the user alone. */
 function Ways({ relative }: { relative?: string }) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
   return (
     <View style={styles.ways}>
-      {WAYS.map(({ label, icon, path }) => (
-        <Touch
-          key={path}
-          onPress={() => (path === '/chat' ? router.push(path, { profile: relative }) : router.push(path))}
-          style={[styles.way, { backgroundColor: palette.primaryLight }]}
-        >
-          <Icon name={icon} size={18} tone="primaryDeep" />
-          <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
-            {t(label)}
-          </Text>
-        </Touch>
-      ))}
+      {WAYS.filter(({ path }) => !relative || path !== '/life-archive-constitution').map(
+        ({ label, icon, path }) => (
+          <Touch
+            key={path}
+            onPress={() => (path === '/chat' ? router.push(path, { profile: relative }) : router.push(path))}
+            style={[styles.way, { backgroundColor: palette.primaryLight }]}
+          >
+            <Icon name={icon} size={18} tone="primaryDeep" />
+            <Text size={13} weight="600" tone="primaryDeep" style={styles.centred}>
+              {t(label)}
+            </Text>
+          </Touch>
+        ),
+      )}
     </View>
   );
 }

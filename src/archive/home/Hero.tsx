@@ -31,7 +31,7 @@ export function Hero({ record, memberKey }: HeroProps) {
 
   const openType = () => {
     if (title) router.push('/five-elements-temperament', { key: record.constitution?.key ?? '' });
-    else if (memberKey === SELF) router.push('/profile-edit');
+    else if (memberKey === SELF) router.push('/life-archive-profile');
     else router.push('/life-archive-family');
   };
   const openMetric = (key: string) =>
