@@ -23,7 +23,7 @@ import { SelfView } from './SelfView';
 import { StatusArea } from './StatusArea';
 import { useCallPhotos } from './useCallPhotos';
 import { useVoiceCall } from './useVoiceCall';
-import { useWayToChat } from './useWayToChat';
+import { CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
 
 /** A telephone call with the assistant: nobody needs a hand for it. */
 export function VoiceCallScreen() {
@@ -32,7 +32,7 @@ export function VoiceCallScreen() {
   const call = useVoiceCall();
   const isMuted = useStore(call.state, (state) => state.isMuted);
   const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
-  const { minimise, hangUp } = useWayToChat(call);
+  const { minimise, hangUp, leave } = useWayToChat(call);
   const selfView = useRef<() => Promise<string>>(null);
   const photos = useCallPhotos({
     selfView,
@@ -40,14 +40,18 @@ export function VoiceCallScreen() {
     onPhoto: (photo) => minimise({ attachPendingImages: JSON.stringify([photo]) }),
   });
   const [hasSubtitles, setHasSubtitles] = useState(true);
-  useBackLeaves(minimise);
+  useBackLeaves(leave);
   const isSeen = photos.camera === 'self';
 
   return (
     <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
       <View style={[styles.page, { paddingBottom: Math.max(bottom, 12) }]}>
         <View style={styles.header}>
-          <IconButton icon="chevron-down" label={t('最小化')} onPress={() => minimise()} />
+          {CALLS_STAY_OPEN ? (
+            <View style={styles.counterweight} />
+          ) : (
+            <IconButton icon="chevron-down" label={t('最小化')} onPress={() => minimise()} />
+          )}
           <View style={styles.title}>
             <Text role="heading" size={15} weight="600">
               {t('澄岚 · 语音通话')}
