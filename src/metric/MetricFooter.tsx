@@ -36,7 +36,7 @@ function AutoMonitor() {
   const isOn = flag === '1';
   const change = async (next: boolean) => {
     setFlag(next ? '1' : '0');
-    if (!next) return;
+    if (!next) return showAlert(t('已关闭'), t('戒指的自动测量不分指标：它仍会为心率和睡眠继续测。'));
     const { ok, reason } = await ensureAutoCollect(await getSavedRingAddress());
     if (ok || reason === 'already-ensured') return;
     setFlag('0');

@@ -25,8 +25,10 @@ export async function remindTonight(keyword: string): Promise<string> {
     : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword });
 }
 
-export const reportUsage = async (keyword: string): Promise<string> =>
-  `已生成本周用度报告（${keyword || '全部连接器'}）：跨端执行与内容消费记录已汇入行为分析`;
+/** Nobody counts yet what was watched and bought elsewhere. */
+export async function reportUsage(): Promise<string> {
+  throw new Error(zh('还读不到各个平台的使用记录，这次没有生成报告'));
+}
 
 /** There is nothing yet by which the app could reach a home's devices. */
 export async function arrangeScene(): Promise<string> {

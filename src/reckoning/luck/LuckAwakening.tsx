@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
+import { SignInFirst } from '@/core/screen/SignInFirst';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { zh } from '@/i18n/zh';
@@ -18,7 +20,7 @@ export const LUCK_STAGES = zh([
   '运命交会分析中',
 ]);
 
-type LuckAwakeningProps = { stagesDone: number; greeting: string; failure?: string; onLeave: () => void };
+type LuckAwakeningProps = { stagesDone: number; greeting: string; failure?: Error; onLeave: () => void };
 
 /** While the day is being reckoned, or why it could not be. */
 export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAwakeningProps) {
@@ -35,11 +37,15 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
           <CheckLine key={label} label={label} done={index < stagesDone} active={index === stagesDone} />
         ))}
       </Plaque>
-      {!!failure && (
+      {failure && (
         <>
-          <Text tone="danger" style={styles.centred}>
-            {failure}
-          </Text>
+          {takesLogin(failure) ? (
+            <SignInFirst />
+          ) : (
+            <Text tone="danger" style={styles.centred}>
+              {t(reasonOf(failure, isRefused(failure) ? '加载失败' : '天命感知失败'))}
+            </Text>
+          )}
           <Button label={t('返回')} onPress={onLeave} />
         </>
       )}

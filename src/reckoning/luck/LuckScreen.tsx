@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { feel } from '@/core/screen/feel';
 import { Text } from '@/core/screen/Text';
@@ -60,9 +59,7 @@ export function LuckScreen() {
         <LuckAwakening
           stagesDone={stagesDone}
           greeting={today?.isJieqiToday ? '今日节气转换，天地气运更新' : streakGreeting}
-          failure={
-            !today && error ? t(reasonOf(error, isRefused(error) ? '加载失败' : '天命感知失败')) : undefined
-          }
+          failure={today ? undefined : error}
           onLeave={() => router.back()}
         />
       </SkyPage>

@@ -16,7 +16,7 @@ export const buildInviteMessage = (t: (text: string) => string, code?: string): 
   code
     ? tpl(
         t,
-        '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，即可加入我的家庭健康档案，还可领取新人礼福气，快来和我一起澄岚吧！',
+        '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，就能领取新人礼福气，快来和我一起澄岚吧！',
         { code },
       )
     : t('我正在使用澄岚APP管理全家健康，快来和我一起澄岚吧！');

@@ -66,7 +66,7 @@ export function StreamHead(props: StreamHeadProps) {
         <View role="status" style={styles.offline}>
           <Icon name="cloud-offline-outline" size={15} color={QC.muted} />
           <FeedText look="metaText" style={styles.fill}>
-            {t('云端社区未连接，当前展示本地数据（执行 docs/zoderer-schema 后自动切换）')}
+            {t('云端社区未连接，当前展示本地数据')}
           </FeedText>
         </View>
       )}

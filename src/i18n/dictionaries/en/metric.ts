@@ -28,6 +28,8 @@ export const METRIC_EN: UiDictionary = {
   '以下为{day}的数值': 'Below, the values of one day: {day}',
   这段时间没有实测数据: 'Nothing was measured in this period',
   没有开启成功: 'Could not switch it on',
+  '戒指的自动测量不分指标：它仍会为心率和睡眠继续测。':
+    'The ring measures everything or nothing by itself: it goes on for heart rate and sleep.',
   '请确认戒指已连接并佩戴好，再试一次': 'Make sure that the ring is connected and worn, and try again.',
   心率变异性自动监测: 'Automatic HRV',
   '已开启 · 后台周期采集心率变异性数据': 'On · the ring measures at intervals by itself',

@@ -40,7 +40,7 @@ export const SOCIAL_EN: UiDictionary = {
   '还没有关注任何人，去「推荐」里找到同修': 'You follow nobody yet. Find kindred people in “For You”',
   '登录后可发布动态、点赞评论与关注同修；未登录仅可浏览':
     'Sign in to post, like, comment and follow. Until then you can look around',
-  '云端社区未连接，当前展示本地数据（执行 docs/zoderer-schema 后自动切换）':
+  '云端社区未连接，当前展示本地数据':
     'The community cannot be reached. Here is what this device keeps; the rest comes back by itself',
   同修推荐: 'People to Meet',
   '可关注 · 可私信': 'Follow them or write to them',
@@ -359,8 +359,8 @@ export const SOCIAL_EN: UiDictionary = {
   邀请文案已复制到剪贴板: 'The invitation is on the clipboard',
   复制失败: 'It Could Not Be Copied',
   请手动复制: 'Please copy it by hand',
-  '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，即可加入我的家庭健康档案，还可领取新人礼福气，快来和我一起澄岚吧！':
-    'I look after the health of my whole family with the Chenglan app. Enter my blessing invite code “{code}” when you sign up: you can join our family archive and get welcome Zeri. Come and join me!',
+  '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，就能领取新人礼福气，快来和我一起澄岚吧！':
+    'I look after the health of my whole family with the Chenglan app. Enter my blessing invite code “{code}” when you sign up to get welcome Zeri. Come and join me!',
   '我正在使用澄岚APP管理全家健康，快来和我一起澄岚吧！':
     'I look after the health of my whole family with the Chenglan app. Come and join me!',
 
