@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { mayUseCamera } from '@/core/images/mayUseCamera';
+import { pause } from '@/core/requests/pause';
 import { feel } from '@/core/screen/feel';
 import { trackSignal } from '@/core/telemetry/signals';
 import { isMicrophoneTaken, isSpeechTaken } from '@/core/voice/audioMode';
@@ -371,5 +372,3 @@ function glance(signal: AbortSignal) {
   };
   return eyes.glance({ signal, isWelcome, remark });
 }
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { isRefused } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { hearUtterance } from '@/core/voice/hearUtterance';
 import { isMeaningfulTranscript, uploadVoiceForASR } from '@/core/voice/transcription';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';
@@ -61,12 +62,12 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   /** There while somebody looks at the call. */
   let ear: VoiceTakes | undefined;
   let doing = new AbortController();
-  let pause: ReturnType<typeof setTimeout> | undefined;
+  let nextTurn: ReturnType<typeof setTimeout> | undefined;
   let finishUtterance = () => {};
 
   function begin(phase: VoiceCallPhase, work: (signal: AbortSignal) => Promise<void>) {
     doing.abort();
-    clearTimeout(pause);
+    clearTimeout(nextTurn);
     doing = new AbortController();
     const { signal } = doing;
     set({ phase });
@@ -76,18 +77,18 @@ export function createVoiceCall(start: { conversationId?: string; profile?: stri
   /** Ends what the call is doing and listens after a pause, if it can. */
   function rest(pauseMs: number) {
     doing.abort();
-    clearTimeout(pause);
+    clearTimeout(nextTurn);
     set({ phase: 'idle' });
     const { isMuted, isDeaf } = state.getState();
     const takes = ear;
     if (takes && !isMuted && !isDeaf)
-      pause = setTimeout(() => begin('idle', (signal) => startListening(takes, signal)), pauseMs);
+      nextTurn = setTimeout(() => begin('idle', (signal) => startListening(takes, signal)), pauseMs);
   }
 
   async function greet(signal: AbortSignal) {
     const greeting = () => buildGreeting(state.getState().userName, new Date().getHours());
     aloud.prepare(greeting());
-    await new Promise((resolve) => setTimeout(resolve, GREET_AFTER_MS));
+    await pause(GREET_AFTER_MS, signal);
     if (signal.aborted) return;
     const id = 'ai-greeting';
     conversation.add({ id, role: 'assistant', content: greeting() });

@@ -1,4 +1,5 @@
 import { isServiceThere } from '@/core/requests/isServiceThere';
+import { pause } from '@/core/requests/pause';
 
 const LOOK_EVERY_MS = 3000;
 /** One lost request is no dead line. */
@@ -21,6 +22,6 @@ export function watchLine(onDead: () => void): () => void {
 /** Resolves when there is a line, at once or later, or when nobody wants it any more. */
 export async function lineThere(signal: AbortSignal): Promise<void> {
   while (!signal.aborted && !(await isServiceThere())) {
-    await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+    await pause(LOOK_EVERY_MS, signal);
   }
 }

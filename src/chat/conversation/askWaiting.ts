@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { isServiceThere } from '@/core/requests/isServiceThere';
+import { pause } from '@/core/requests/pause';
 import { tg } from '@/i18n/translate';
 
 import { askAbout, askAgain } from './answering';
@@ -31,7 +32,7 @@ export function AskWaiting() {
 export async function askWaiting(signal: AbortSignal): Promise<void> {
   const asked = new Set<string | undefined>();
   for (let pauseMs = FIRST_LOOK_MS; ; pauseMs = Math.min(2 * pauseMs, LAST_LOOK_MS)) {
-    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    await pause(pauseMs, signal);
     if (signal.aborted) return;
     const { questions } = useWaitingQuestions.getState();
     const next = questions.filter(({ question }) => !asked.has(nameOf(question)));

@@ -1,4 +1,5 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { identityHeaders } from '@/core/session/identityHeaders';
 import { normalizeInquiryQuestions, type InquiryQuestion } from '@/inquiry/preparedQuestions';
 
@@ -87,7 +88,7 @@ async function patiently<T>(waitsMs: readonly number[], call: () => Promise<T>):
         error instanceof ServerError && (error.status === 0 || error.status === 429 || error.status >= 500);
       if (!isPassing) throw error;
     }
-    await new Promise((resolve) => setTimeout(resolve, wait));
+    await pause(wait);
   }
   return call();
 }

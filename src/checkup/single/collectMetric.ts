@@ -1,7 +1,8 @@
+import { pause } from '@/core/requests/pause';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 import { RingApi, withMeasureLease } from '@/ring/link/ringApi';
 
-import { orAborted, pauseFor } from '../ring/pauseFor';
+import { orAborted } from '../ring/orAborted';
 import type { MeasureMetricConfig } from './measureMetrics';
 
 const LEASE_MS = 300_000;
@@ -34,7 +35,7 @@ export async function collectMetric(collection: MetricCollection): Promise<void>
     );
     await orAborted(measuring, signal);
     // What the ring still sends belongs to this measurement.
-    await pauseFor(LEASE_MS, signal);
+    await pause(LEASE_MS, signal);
   });
   events.remove();
   void RingApi.stopMeasure().catch(() => {});
@@ -42,7 +43,7 @@ export async function collectMetric(collection: MetricCollection): Promise<void>
 
 async function measure({ action, fromHrv, onCharging, signal }: MetricCollection) {
   await RingApi.stopMeasure().catch(() => {});
-  await pauseFor(500, signal);
+  await pause(500, signal);
   if (signal.aborted) return;
   const { charging } = await RingApi.getCapabilities().catch(() => ({ charging: false }));
   if (charging) return onCharging();
@@ -54,7 +55,7 @@ async function measure({ action, fromHrv, onCharging, signal }: MetricCollection
   await heartEnds;
   if (signal.aborted) return;
   await RingApi.stopMeasure().catch(() => {});
-  await pauseFor(800, signal);
+  await pause(800, signal);
   if (!signal.aborted) await RingApi.measureTemperature().catch(() => {});
 }
 
@@ -65,6 +66,6 @@ async function endOfHeartRate(signal: AbortSignal) {
   const events = RingApi.onMeasurement(({ type }) => {
     if (type === 'done:heartRate' || type === 'error:heartRate') end();
   });
-  await pauseFor(HEART_MS, wait.signal);
+  await pause(HEART_MS, wait.signal);
   events.remove();
 }

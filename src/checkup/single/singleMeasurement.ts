@@ -3,6 +3,7 @@ import { createStore } from 'zustand';
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { showToast } from '@/core/dialogs/toast';
 import { isRefused, reasonOf, ServerError } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { ringFailureText } from '@/devices/ringFailure';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
@@ -12,7 +13,6 @@ import { syncRingMonitoringData } from '@/ring/sync/ringSync';
 
 import { markManualEntry } from '../metricTrust';
 import { linkRing } from '../ring/boundRing';
-import { pauseFor } from '../ring/pauseFor';
 import {
   isAnythingRead,
   measuredOf,
@@ -137,14 +137,14 @@ export function createSingleMeasurement(metric: string) {
   /** By the clock on the wall: a phone that sleeps meanwhile is not waited for. */
   async function countDown(hasRing: boolean) {
     const { signal } = visit;
-    while (Date.now() < state.getState().endsAt && !signal.aborted) await pauseFor(250, signal);
+    while (Date.now() < state.getState().endsAt && !signal.aborted) await pause(250, signal);
     if (signal.aborted) return;
     const settlesBy = Date.now() + SETTLE_MS;
     // The ring takes a little longer to tell how evenly the heart beat.
     const isMissing = () => (fromHrv ? !readings.hrv && !readings.stress : !isAnythingRead(readings));
     while (isMissing() && !isDone && !ringError && Date.now() < settlesBy && !signal.aborted) {
       state.setState({ live: TEXTS.settling });
-      await pauseFor(250, signal);
+      await pause(250, signal);
     }
     if (ringError && !isAnythingRead(readings)) {
       const { reason, message } = ringError;

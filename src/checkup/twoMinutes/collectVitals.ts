@@ -1,8 +1,9 @@
+import { pause } from '@/core/requests/pause';
 import { setCrashStage } from '@/core/telemetry/crashReporter';
 import type { RingCapabilities, RingMeasurementEvent, RingMetric } from '@/native/ring/chipletRing';
 import { RingApi, withMeasureLease } from '@/ring/link/ringApi';
 
-import { orAborted, pauseFor } from '../ring/pauseFor';
+import { orAborted } from '../ring/orAborted';
 import { readingsIn, type RingReadings } from '../ring/ringReadings';
 import type { CheckupNotice } from './checkupNotices';
 
@@ -69,7 +70,7 @@ function hearing({ onRead, onProgress, onNotice, signal }: Collection) {
 async function measureAll({ link, readings, onNotice, signal }: Collection) {
   if (!(await link()) || signal.aborted) return;
   await RingApi.stopMeasure().catch(() => {});
-  await pauseFor(500, signal);
+  await pause(500, signal);
   if (signal.aborted) return;
 
   const can = await RingApi.getCapabilities().catch((error): RingCapabilities => {
@@ -114,7 +115,7 @@ async function measureOne(metric: RingMetric, signal: AbortSignal): Promise<Outc
   if (outcome !== 'done' && !signal.aborted) console.warn(`[vital-checkup] ${label}未完成`, outcome);
   await RingApi.stopMeasure().catch(() => {});
   const isBusy = typeof outcome === 'object' && outcome.reason === 'BUSY';
-  await pauseFor(isBusy ? 3500 : 1500, signal);
+  await pause(isBusy ? 3500 : 1500, signal);
   return outcome;
 }
 
@@ -129,7 +130,7 @@ function endOfMeasurement(metric: RingMetric, waitMs: number, signal: AbortSigna
     giveUp();
   });
   signal.addEventListener('abort', giveUp);
-  const outcome = pauseFor(waitMs, wait.signal).then(() => {
+  const outcome = pause(waitMs, wait.signal).then(() => {
     events.remove();
     return heard;
   });

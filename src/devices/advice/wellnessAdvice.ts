@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { use } from 'react';
 
 import { callServer, ServerError } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { queryClient, ResourceOwner } from '@/core/requests/queryClient';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 
@@ -44,18 +45,10 @@ export async function fetchWellnessAdvice(
       };
     }
     if (polls === MOST_POLLS) throw new ServerError(200);
-    await restFor(POLL_MS, signal);
+    await pause(POLL_MS, signal);
+    if (signal.aborted) throw signal.reason;
   }
 }
-
-const restFor = (ms: number, signal: AbortSignal) =>
-  new Promise<void>((resolve, reject) => {
-    const rest = setTimeout(resolve, ms);
-    signal.addEventListener('abort', () => {
-      clearTimeout(rest);
-      reject(signal.reason);
-    });
-  });
 
 /** Ends the asking as soon as nobody waits for this subject any more. */
 export function useWellnessAdvice(subject: AdviceSubject) {

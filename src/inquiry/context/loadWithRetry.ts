@@ -1,3 +1,4 @@
+import { pause } from '@/core/requests/pause';
 import { zh } from '@/i18n/zh';
 
 export const INQUIRY_BOOTSTRAP = {
@@ -57,8 +58,6 @@ export type RetryLoadResult<T> = {
   attempts: number;
   elapsedMs: number;
 };
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Tries several times to load something, and tells why it did not work. Never rejects. */
 export async function loadWithRetry<T>(

@@ -1,4 +1,4 @@
-import { pauseFor } from '@/checkup/ring/pauseFor';
+import { pause } from '@/core/requests/pause';
 import type { RingMeasurementEvent, RingMetric } from '@/native/ring/chipletRing';
 import { RingApi, withMeasureLease } from '@/ring/link/ringApi';
 import { ringQueue } from '@/ring/link/ringQueue';
@@ -65,7 +65,7 @@ async function measure({ metric, start, longestMs }: (typeof MEASUREMENTS)[numbe
   });
   try {
     await start();
-    await pauseFor(longestMs, wait.signal);
+    await pause(longestMs, wait.signal);
   } catch {
     // The next one may work.
   } finally {

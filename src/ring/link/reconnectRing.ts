@@ -3,6 +3,8 @@ import { RingApi } from './ringApi';
 import { disconnectRing } from './ringLink';
 import { discoverByScan } from './discoverByScan';
 
+import { pause } from '@/core/requests/pause';
+
 interface Reconnection {
   /** As the account's device record has it. Without one, the ring that was linked last is meant. */
   address?: string | null;
@@ -86,7 +88,7 @@ async function connect(mac: string): Promise<boolean> {
     }
   }
   await RingApi.disconnect().catch(() => {});
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await pause(600);
   return RingApi.connect(mac).then(() => true, orElse(false, `连接 ${mac} 失败`));
 }
 

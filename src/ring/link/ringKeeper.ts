@@ -2,12 +2,12 @@ import { AppState } from 'react-native';
 
 import { changeDevice, DEVICES, type DeviceRecord } from '@/core/devices/deviceRecords';
 import { pickRingDevice } from '@/core/devices/ringDevices';
+import { pause } from '@/core/requests/pause';
 import { queryClient } from '@/core/requests/queryClient';
 import { markStale, queryOf } from '@/core/requests/resource';
 import { personalKv } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
 
-import { restFor } from '../sync/readRingHistory';
 import { syncRingMonitoringData } from '../sync/ringSync';
 
 import { ensureAutoCollect } from './autoCollect';
@@ -97,7 +97,7 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     if (!(await findRing()) || isStopped || !isOpen || !RingApi.isRingSupported()) return;
     if ((await readBluetooth()).isOff) return tell('bluetoothOff');
     if (!(await RingApi.hasPermissions().catch(() => true))) return tell('notAllowed');
-    for (let looks = 0; isRingPairingActive() && looks < PAIRING_LOOKS; looks += 1) await restFor(200);
+    for (let looks = 0; isRingPairingActive() && looks < PAIRING_LOOKS; looks += 1) await pause(200);
     if (isStopped || isRingPairingActive()) return;
     const isLinked = await reconnect();
     if (isStopped) return;

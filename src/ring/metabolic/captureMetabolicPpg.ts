@@ -1,3 +1,4 @@
+import { pause } from '@/core/requests/pause';
 import { zh } from '@/i18n/zh';
 import type { RingMeasurementEvent, RingWaveformEvent } from '@/native/ring/chipletRing';
 
@@ -97,7 +98,7 @@ async function stream(end: number, { start, frames, shouldStop, onProgress }: Co
     // The sensor only shines while something is measured.
     RingApi.measureBloodOxygen().catch(() => {});
     while (Date.now() < end && !shouldStop?.()) {
-      await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+      await pause(LOOK_EVERY_MS);
       onProgress?.(Date.now() - start, frames());
     }
     return true;

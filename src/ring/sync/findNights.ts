@@ -1,3 +1,4 @@
+import { pause } from '@/core/requests/pause';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import { inferSleepSessions } from './inferredSleep';
@@ -7,7 +8,6 @@ import { aggregateSleepSessions } from './stagedSleep';
 type FindNight = typeof aggregateSleepSessions;
 
 /** Lets the screen be drawn between two nights: a month of records takes longer than a frame. */
-const nextTurn = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 /**
  * The last night, and those before it as far as the ring remembers, the newest first. Where the ring has told the
@@ -35,7 +35,7 @@ export async function findNights(
     if (!last) continue;
     const earlier: SleepSession[] = [];
     for (let day = days + 1; sleepWindow(dayBefore(day)).toSec >= records[0].time; day += 1) {
-      await nextTurn();
+      await pause(0);
       const night = nightOf(find, day);
       if (night) earlier.push(night);
     }

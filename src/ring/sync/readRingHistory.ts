@@ -1,3 +1,4 @@
+import { pause } from '@/core/requests/pause';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import { RingApi } from '../link/ringApi';
@@ -6,15 +7,13 @@ const LIMIT_MS = 120_000;
 const RETRIES = 2;
 const RETRY_AFTER_MS = 3000;
 
-export const restFor = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
-
 /** All that the ring has noted, the oldest first. Right after connecting it may seem to hold nothing. */
 export async function readRingHistory(): Promise<RingHistorySample[]> {
   for (let retry = 1; ; retry += 1) {
     const records = await inTime(RingApi.readHistory());
     if (records.length || retry > RETRIES) return [...records].sort((a, b) => a.time - b.time);
     console.warn(`[ringSync] 读历史返回空，重试 ${retry}/${RETRIES}`);
-    await restFor(RETRY_AFTER_MS);
+    await pause(RETRY_AFTER_MS);
   }
 }
 

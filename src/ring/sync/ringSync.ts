@@ -1,4 +1,5 @@
 import { callServer, isRefused } from '@/core/requests/callServer';
+import { pause } from '@/core/requests/pause';
 import { identityHeaders } from '@/core/session/identityHeaders';
 import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
@@ -9,7 +10,7 @@ import { RingApi } from '../link/ringApi';
 import { RingTaskSkipped } from '../link/ringQueue';
 
 import { findNights } from './findNights';
-import { restFor, readRingHistory } from './readRingHistory';
+import { readRingHistory } from './readRingHistory';
 import { observedNight } from './observedNight';
 import { censusOf, findingOf, type SleepSyncDiagnostic } from './sleepDiagnostic';
 import type { SleepSession } from './sleepSession';
@@ -131,7 +132,7 @@ async function sync(options: RingSyncOptions, signal: AbortSignal): Promise<Ring
     const post: Post = (path, body) => callServer(path, { body, headers, signal });
 
     if (!(await reconnectRing({ address, scanTimeoutMs: SCAN_MS }))) return fail({ stage: 'connect' });
-    await restFor(SETTLE_MS);
+    await pause(SETTLE_MS);
     let records: RingHistorySample[];
     try {
       records = await readRingHistory();

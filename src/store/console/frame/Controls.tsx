@@ -1,6 +1,6 @@
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
+import { pause } from '@/core/requests/pause';
 
-import { pause } from '../session/pause';
 import { useGuidance, type Guidance } from '../speech/guidance';
 import { ControlRow, type Control } from './ControlRow';
 import type { StageCamera } from './stageCamera';

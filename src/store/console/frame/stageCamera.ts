@@ -3,8 +3,7 @@ import { useState, type RefObject } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
-
-import { pause } from '../session/pause';
+import { pause } from '@/core/requests/pause';
 
 const FLASH_MS = 180;
 /** A camera that has just come on needs a moment before it gives a picture. */

@@ -1,4 +1,4 @@
-import { pause } from '../session/pause';
+import { pause } from '@/core/requests/pause';
 
 const GATHERING_MS = 3500;
 const SECOND_LOOK_MS = 400;

@@ -1,12 +1,11 @@
 import { API } from '@/core/config/deployment';
 import { exchange, NoReplyError } from '@/core/requests/exchange';
+import { pause } from '@/core/requests/pause';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { currentSession } from '@/store/account/storeLogin';
 import { getDeviceId } from '@/store/account/storeSession';
 import type { ReportShot } from '@/store/customers/archive/visit';
 import type { ReportSummary } from '@/store/report/model/summary';
-
-import { pause } from '../session/pause';
 
 export const REPORT_TITLE = '中医状态辨识 · 康养报告';
 

@@ -1,6 +1,8 @@
+import { pause } from '@/core/requests/pause';
 import { customerBazi, type VirozaCustomer } from '@/store/customers/archive/customer';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 
+import { readingMs } from '../speech/readingMs';
 import {
   analyzeInquiry,
   askQuestions,
@@ -12,7 +14,6 @@ import {
 import { profileOf } from './inquiryProfile';
 import { createInquiryState, TOTAL_ROUNDS, type SessionTools } from './inquiryState';
 import type { LeftInquiry } from './leftInquiry';
-import { pause, readingMs } from './pause';
 import { createPhotoStep } from './photoStep';
 import { createQuestionStep } from './questionStep';
 import { SLOT_COUNT } from './visionSlots';

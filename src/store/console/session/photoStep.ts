@@ -1,8 +1,8 @@
+import { pause } from '@/core/requests/pause';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 
 import { observeSlot } from './inquiryApi';
 import type { Picture, SessionTools, VisionState } from './inquiryState';
-import { pause } from './pause';
 import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './visionSlots';
 
 type Wish = 'shoot' | 'skip' | 'pause';

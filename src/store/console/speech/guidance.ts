@@ -1,7 +1,9 @@
 import { createStore, useStore } from 'zustand';
 
+import { pause } from '@/core/requests/pause';
+
 import { speakInquiryText } from '../session/inquiryApi';
-import { pause, readingMs } from '../session/pause';
+import { readingMs } from './readingMs';
 import { createSpeechQueue } from './speechQueue';
 
 export interface SubtitleLine {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { pause } from '@/core/requests/pause';
 import { currentSession } from '@/store/account/storeLogin';
 import { VirozaApiError } from '@/store/account/storeRequest';
 import type { StoreSession } from '@/store/account/storeSession';
@@ -10,7 +11,6 @@ import {
   type VirozaAuthTicket,
 } from '@/store/account/virozaTickets';
 
-import { pause } from '../../session/pause';
 import type { Grant } from './grantedCustomer';
 import { fetchVirozaProfile } from './virozaProfile';
 
