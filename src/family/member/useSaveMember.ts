@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
-
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { isRefused } from '@/core/requests/callServer';
+import { useWrite } from '@/core/requests/useWrite';
+import { zh } from '@/i18n/zh';
 
 import type { MemberTexts } from '../familyApi';
 import { readMember, type MemberValues } from './memberForm';
@@ -12,25 +11,19 @@ import { readMember, type MemberValues } from './memberForm';
 export function useSaveMember(save: (member: MemberTexts) => Promise<unknown>) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const isRunning = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
-
-  const handleSave = async (values: MemberValues) => {
-    const read = readMember(values);
-    if ('refusal' in read) return showAlert(t('提示'), t(read.refusal));
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsSaving(true);
-    try {
-      await save(read.member);
+  const write = useWrite(
+    async (member: MemberTexts) => {
+      await save(member);
       router.back();
-    } catch (error) {
-      if (!isRefused(error)) showAlert(t('保存失败'), t('网络异常，请稍后重试'));
-      else showAlert(t('保存失败'), t(error.reason ?? '请稍后重试'));
-    } finally {
-      isRunning.current = false;
-      setIsSaving(false);
-    }
+    },
+    {
+      otherwise: zh('网络异常，请稍后重试'),
+      onFailure: (reason) => showAlert(t('保存失败'), t(reason)),
+    },
+  );
+  const handleSave = (values: MemberValues) => {
+    const read = readMember(values);
+    return 'refusal' in read ? showAlert(t('提示'), t(read.refusal)) : write.run(read.member);
   };
-  return { handleSave, isSaving };
+  return { handleSave, isSaving: write.isBusy };
 }

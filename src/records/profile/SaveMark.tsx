@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -15,7 +15,7 @@ type SaveMarkProps = {
 /** Saves the page, and for a moment says that it is saved. */
 export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
   const { palette, t } = useSettings();
-  const [isSaving, setIsSaving] = useState(false);
+  const saving = useWrite(async () => onSave?.());
   if (isSaved) {
     return (
       <View role="status" style={styles.mark}>
@@ -26,19 +26,14 @@ export function SaveMark({ isSaved, onSave }: SaveMarkProps) {
       </View>
     );
   }
-  const save = async () => {
-    setIsSaving(true);
-    await onSave?.();
-    setIsSaving(false);
-  };
   return (
     <Touch
-      aria-busy={isSaving}
-      disabled={isSaving || !onSave}
-      onPress={() => void save()}
+      aria-busy={saving.isBusy}
+      disabled={saving.isBusy || !onSave}
+      onPress={saving.run}
       style={styles.mark}
     >
-      {isSaving ? (
+      {saving.isBusy ? (
         <ActivityIndicator size="small" color={palette.primaryDeep} />
       ) : (
         <Icon name="save-outline" size={18} tone="primaryDeep" />

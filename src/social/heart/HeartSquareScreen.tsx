@@ -5,6 +5,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
+import { useWrite } from '@/core/requests/useWrite';
 import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon } from '@/core/screen/Icon';
 import { Screen } from '@/core/screen/Screen';
@@ -24,7 +25,6 @@ import { MatchCard } from './MatchCard';
 export function HeartSquareScreen() {
   const { t } = useSettings();
   const { session } = useAuth();
-  const [isBusy, setIsBusy] = useState(false);
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [gate, setGate] = useState('');
   const [hint, setHint] = useState('');
@@ -38,12 +38,9 @@ export function HeartSquareScreen() {
   }, [isWaiting]);
 
   /** One thing at a time, and a failure in the words for it. */
-  const run = async (work: () => Promise<void>, onFailure: (error: unknown) => void) => {
-    if (!session || isBusy) return;
-    setIsBusy(true);
-    await work().catch(onFailure);
-    setIsBusy(false);
-  };
+  const { run, isBusy } = useWrite(async (work: () => Promise<void>, onFailure: (error: unknown) => void) => {
+    if (session) await work().catch(onFailure);
+  });
   /** A match that the service does not tell of is none. */
   const look = (matchId: string) =>
     readMatch(matchId).then(setMatch, (error) => {

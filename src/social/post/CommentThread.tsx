@@ -6,6 +6,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { TextBox } from '@/core/form/TextBox';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
@@ -31,18 +32,15 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
   const comments = useResource(commentsOf(post.id));
   const [text, setText] = useState('');
   const [target, setTarget] = useState<ReplyTarget>();
-  const [isSending, setIsSending] = useState(false);
   const answering = target && `${t('回复')} @${target.nickname}`;
 
-  const send = async () => {
-    if (!text.trim() || isSending) return;
-    setIsSending(true);
+  const send = useWrite(async () => {
+    if (!text.trim()) return;
     const failure = await writeComment(post.id, text.trim(), me, target);
-    setIsSending(false);
     if (failure) return showAlert(t('无法发布'), t(REFUSALS[failure]));
     setText('');
     setTarget(undefined);
-  };
+  });
   return (
     <View style={styles.thread}>
       <Loaded
@@ -82,10 +80,10 @@ export function CommentThread({ post, me }: { post: Pick<ZodererPost, 'id'>; me:
               maxLength={LONGEST_COMMENT}
               placeholder={answering ?? t('说点什么，同气相求…')}
               returnKeyType="send"
-              onSubmitEditing={() => void send()}
+              onSubmitEditing={() => send.run()}
             />
           </View>
-          <Button label={t('发送')} busy={isSending} disabled={!text.trim()} onPress={send} />
+          <Button label={t('发送')} busy={send.isBusy} disabled={!text.trim()} onPress={send.run} />
         </View>
       )}
     </View>

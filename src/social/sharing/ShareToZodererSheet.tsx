@@ -5,6 +5,7 @@ import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Icon } from '@/core/screen/Icon';
@@ -21,7 +22,7 @@ type Compose = {
   defaultContent: string;
   /** Stands above them. */
   hint?: string;
-  /** Posts them. The message of its failure is shown. */
+  /** Posts them. */
   onSubmit: (content: string, visibility: PostVisibility) => Promise<unknown>;
   onDone?: () => void;
 };
@@ -48,24 +49,20 @@ function Composer({ defaultContent, hint, onSubmit, onDone, onClose }: ComposerP
   const [content, setContent] = useState(defaultContent);
   const [visibility, setVisibility] = useState<PostVisibility>('public');
   const [error, setError] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
-  const submit = async () => {
-    const words = content.trim();
-    if (!words) return setError(t('内容为空，先写点什么吧'));
-    setError('');
-    setIsBusy(true);
-    try {
+  const post = useWrite(
+    async (words: string) => {
       await onSubmit(words, visibility);
-    } catch (failure) {
-      const reason = failure instanceof Error && failure.message;
-      return setError(t(reason || '发布失败，请稍后重试'));
-    } finally {
-      setIsBusy(false);
-    }
-    setIsSent(true);
-    onDone?.();
+      setIsSent(true);
+      onDone?.();
+    },
+    { otherwise: zh('发布失败，请稍后重试'), onFailure: (reason) => setError(t(reason)) },
+  );
+  const submit = () => {
+    const words = content.trim();
+    setError(words ? '' : t('内容为空，先写点什么吧'));
+    return words && post.run(words);
   };
 
   if (isSent) return <Sent visibility={visibility} onClose={onClose} />;
@@ -95,8 +92,8 @@ function Composer({ defaultContent, hint, onSubmit, onDone, onClose }: ComposerP
       />
       <Button
         icon="planet-outline"
-        label={isBusy ? t('发布中…') : t('发布到气场')}
-        busy={isBusy}
+        label={post.isBusy ? t('发布中…') : t('发布到气场')}
+        busy={post.isBusy}
         onPress={submit}
       />
     </>

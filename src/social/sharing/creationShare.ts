@@ -1,20 +1,14 @@
 import { callOnce } from '@/core/requests/callOnce';
-import { ServerError } from '@/core/requests/callServer';
 
 import type { PostVisibility, ZodererPostKind } from '../feed/feedRecords';
 
 type Shared = Record<string, unknown>;
 
-/** The server makes one post of it. Rejects with an error whose message can be told to the user. */
+/** The server makes one post of it. */
 async function postJson(path: string, body: { images?: string[]; [word: string]: unknown }): Promise<Shared> {
   // Pictures get a new address whenever they are brought to the server.
   const form = JSON.stringify([path, { ...body, images: body.images?.length }]);
-  try {
-    return (await callOnce<Shared | null>(path, body, { form })) ?? {};
-  } catch (error) {
-    if (!(error instanceof ServerError)) throw error;
-    throw new Error(error.reason ?? `HTTP ${error.status}`, { cause: error });
-  }
+  return (await callOnce<Shared | null>(path, body, { form })) ?? {};
 }
 
 type TextOptions = { topic?: string; kind?: ZodererPostKind; images?: string[]; tags?: string[] };

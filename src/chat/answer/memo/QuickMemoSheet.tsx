@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Field } from '@/core/form/Field';
 import { Icon } from '@/core/screen/Icon';
@@ -43,16 +44,13 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
   const { t } = useSettings();
   const { user } = useAuth();
   const [entry, setEntry] = useState(text);
-  const [saving, setSaving] = useState<'private' | 'public'>();
   const [saved, setSaved] = useState<Saved>();
   const [error, setError] = useState('');
   const label = t(MEMO_KIND_LABELS[detectMemoIntent(text).kind]);
   const body = entry.trim();
-  if (saved) return <SavedMemo memo={saved} onClose={onClose} />;
 
-  const save = async (visibility: 'private' | 'public') => {
+  const save = useWrite(async (visibility: 'private' | 'public') => {
     Keyboard.dismiss();
-    setSaving(visibility);
     setError('');
     const { nickname, constitution, avatar_url: avatarUrl } = user?.user_metadata ?? {};
     const result = await saveMemoToZoderer(
@@ -62,8 +60,8 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
     if (result.ok) setSaved({ id: result.post.id, isPublic: result.post.visibility === 'public' });
     else if (result.reason === 'banned') setError(zh('内容含有违规或医疗宣称词汇，请调整后重试'));
     else setError(user ? zh('保存失败，请重试') : zh('请先登录后再存入气场'));
-    setSaving(undefined);
-  };
+  });
+  if (saved) return <SavedMemo memo={saved} onClose={onClose} />;
 
   return (
     <>
@@ -84,8 +82,8 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
         <Button
           icon="lock-closed-outline"
           label={`${t('存进气场')} · ${t('仅我可见')}`}
-          disabled={!body || saving === 'public'}
-          onPress={() => save('private')}
+          disabled={!body || save.isBusy}
+          onPress={() => save.run('private')}
         />
       </View>
       <View testID="quick-memo-save-public">
@@ -93,8 +91,8 @@ function QuickMemo({ text, onClose, onAskAI }: Omit<QuickMemoSheetProps, 'open'>
           kind="quiet"
           icon="planet-outline"
           label={t('存入并发布到气场')}
-          disabled={!body || saving === 'private'}
-          onPress={() => save('public')}
+          disabled={!body || save.isBusy}
+          onPress={() => save.run('public')}
         />
       </View>
       <View testID="quick-memo-ask-ai" style={styles.link}>

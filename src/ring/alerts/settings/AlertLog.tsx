@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
@@ -82,16 +82,11 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
 function SendAgain({ entry }: { entry: VitalAlertEntry }) {
   const { t } = useSettings();
   const { sendToFamily } = useVitalAlert();
-  const [isSending, setIsSending] = useState(false);
-  const send = async () => {
-    setIsSending(true);
-    await sendToFamily(entry);
-    setIsSending(false);
-  };
-  return isSending ? (
+  const send = useWrite(() => sendToFamily(entry));
+  return send.isBusy ? (
     <ActivityIndicator size="small" />
   ) : (
-    <TextLink label={t('补发')} size={13} onPress={() => void send()} />
+    <TextLink label={t('补发')} size={13} onPress={send.run} />
   );
 }
 
