@@ -7,6 +7,7 @@ import {
   formatUpdatedAt,
   getShengKeRelation,
   relationKindOf,
+  shortHour,
 } from './lifeIndexRules';
 
 const t = (text: string) => text;
@@ -64,4 +65,9 @@ test('a time of today goes without its date', () => {
   expect(formatUpdatedAt(new Date(2026, 2, 9, 9, 5).toISOString(), t, now)).toBe('今日 09:05');
   expect(formatUpdatedAt(new Date(2025, 2, 9, 9, 5).toISOString(), t, now)).toBe('3月9日 09:05');
   expect(formatUpdatedAt('soon', t, now)).toBe('');
+});
+
+test('a double-hour is told by its first word', () => {
+  const told = ['丑时', '丑時', 'chǒu shí'].map((name) => shortHour('丑时', () => name));
+  expect(told).toEqual(['丑', '丑', 'chǒu']);
 });
