@@ -23,7 +23,7 @@ const words = code
 const shown = [...new Set(words)].filter((word) => solid.has(word)).sort();
 
 writeFileSync(
-  `${PROJECT}/src/core/screen/solidIcons.json`,
+  `${PROJECT}/src/core/screen/marks/solidIcons.json`,
   `${JSON.stringify(Object.fromEntries(shown.map((name) => [name, places[name]])), null, 2)}\n`,
 );
 execFileSync('pyftsubset', [

@@ -6,7 +6,7 @@ import { toggled } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
-import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
+import { TintedBadge, TintedChip } from '@/core/screen/marks/elementParts';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';

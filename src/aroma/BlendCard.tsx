@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { TintedBadge } from '@/core/screen/elementParts';
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { TintedBadge } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

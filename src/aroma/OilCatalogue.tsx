@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ELEMENTS } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
+import { TintedBadge, TintedChip } from '@/core/screen/marks/elementParts';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedChip } from '@/core/screen/elementParts';
 import { IconButton } from '@/core/screen/IconButton';
+import { TintedChip } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

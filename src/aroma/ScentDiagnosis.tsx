@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { entryIn } from '@/almanac/entryIn';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge } from '@/core/screen/elementParts';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';

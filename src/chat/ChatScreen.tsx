@@ -5,10 +5,10 @@ import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultChoice } from '@/core/profiles/useConsultChoice';
+import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { IconButton } from '@/core/screen/IconButton';
-import { KeyboardAvoidingView } from '@/core/screen/keyboard';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { useAuth } from '@/core/session/AuthProvider';
 import { VoicePulseOverlay } from '@/core/voice/VoicePulseOverlay';
 

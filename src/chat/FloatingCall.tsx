@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CornerCross } from '@/core/screen/CornerCross';
-import { dragHandlers } from '@/core/screen/dragHandlers';
+import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Icon } from '@/core/screen/Icon';
+import { dragHandlers } from '@/core/screen/press/dragHandlers';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useToday } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

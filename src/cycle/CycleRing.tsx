@@ -3,8 +3,8 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { dayNumberOf, parseDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
-import { useToday } from '@/core/screen/useClock';
 import type { Palette } from '@/core/theme/palettes';
 
 import type { CyclePhase, MenstrualPrediction } from './cycleRecords';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';

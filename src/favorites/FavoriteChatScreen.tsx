@@ -6,13 +6,13 @@ import { RichAIContent } from '@/chat/answer/RichAIContent';
 import { cleanMessageContent } from '@/chat/answer/text/answerText';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 

@@ -8,12 +8,12 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
-import { SelectableWords } from '@/core/screen/MarkdownText';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text, useTypeSize } from '@/core/screen/Text';
+import { SelectableWords } from '@/core/screen/text/MarkdownText';
 
 import { AnswerChip } from './AnswerChip';
 import { FavoriteFooter } from './FavoriteFooter';

@@ -6,8 +6,8 @@ import { Button } from '@/core/screen/Button';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { FavoriteFooter } from './FavoriteFooter';
 import { SavedType } from './SavedType';

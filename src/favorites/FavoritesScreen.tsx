@@ -6,11 +6,11 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
-import { PagedList } from '@/core/screen/PagedList';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';

@@ -2,7 +2,7 @@ import { useFocusEffect, useRouter } from 'expo-router';
 
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { HomeScreen } from './HomeScreen';

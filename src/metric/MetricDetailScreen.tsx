@@ -7,14 +7,14 @@ import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { IconButton } from '@/core/screen/IconButton';
-import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
+import { useShownDate, useToday } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
-import { useShownDate, useToday } from '@/core/screen/useClock';
 import { zh } from '@/i18n/zh';
 
 import { metricCardResource } from './metricApi';

@@ -4,7 +4,7 @@ import { MeasureFooter } from '@/core/chart/MeasureFooter';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { FootBar } from '@/core/screen/FootBar';
+import { FootBar } from '@/core/screen/frame/FootBar';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';

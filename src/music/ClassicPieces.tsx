@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { ElementBadge, TintedBadge } from '@/core/screen/elementParts';
+import { SideRow } from '@/core/screen/lists/SideRow';
+import { ElementBadge, TintedBadge } from '@/core/screen/marks/elementParts';
 import { page } from '@/core/screen/page';
-import { SideRow } from '@/core/screen/SideRow';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { REACH } from '@/core/theme/responsive';

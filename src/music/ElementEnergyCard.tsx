@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ELEMENTS } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge } from '@/core/screen/elementParts';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';

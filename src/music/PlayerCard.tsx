@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { latePart } from '@/core/screen/frame/latePart';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { latePart } from '@/core/screen/latePart';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';

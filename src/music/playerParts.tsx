@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useAudioPlayer } from '@/core/player/AudioPlayerProvider';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

@@ -13,7 +13,7 @@ import {
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { tg } from '@/i18n/translate';
 
 type AnimatedDigitalHumanProps = {

@@ -10,7 +10,7 @@ import { CameraRefused } from '@/core/camera/CameraRefused';
 import { CodeCamera } from '@/core/images/CodeCamera';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';

@@ -11,7 +11,7 @@ import { recognise, type ScanResult } from '@/core/images/recognise';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
-import { useIsShown } from '@/core/screen/useIsShown';
+import { useIsShown } from '@/core/screen/presence/useIsShown';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { dispatchOf } from './dispatchOf';

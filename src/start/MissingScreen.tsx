@@ -5,10 +5,10 @@ import { useEffect, useState } from 'react';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { queryClient } from '@/core/requests/queryClient';
 import { Button } from '@/core/screen/Button';
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 /** Takes the place of a screen that failed: its code did not arrive, or what the service sent cannot be shown. */
 export const MissingScreen = (props: ErrorBoundaryProps) =>

@@ -9,8 +9,8 @@ import { AudioPlayerProvider } from '@/core/player/AudioPlayerProvider';
 import { SettingsProvider, useSettings } from '@/core/preferences/SettingsProvider';
 import { WuxingThemeProvider } from '@/core/preferences/WuxingThemeProvider';
 import { ResourceProvider } from '@/core/requests/queryClient';
-import { PhoneRoot } from '@/core/screen/PhoneRoot';
-import { WebOnlyColorSchemeUpdater, WebOnlyPrettyScrollbar } from '@/core/screen/WebOnly';
+import { PhoneRoot } from '@/core/screen/frame/PhoneRoot';
+import { WebOnlyColorSchemeUpdater, WebOnlyPrettyScrollbar } from '@/core/screen/frame/WebOnly';
 import { AuthProvider } from '@/core/session/AuthProvider';
 
 /** What every screen reads its context from. The order is fixed by who reads whom. */

@@ -9,7 +9,7 @@ import { LogBox, StyleSheet, View } from 'react-native';
 import { ArchiveLock } from '@/archive/lock/ArchiveLock';
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { backgroundPart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/frame/latePart';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';

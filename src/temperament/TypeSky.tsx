@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { breathe } from '@/core/screen/motion';
+import { breathe } from '@/core/screen/motion/motion';
 
 const STARS = Array.from({ length: 16 }, (_, i) => ({
   left: `${(61 * i + 13) % 100}%` as const,

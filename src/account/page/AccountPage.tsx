@@ -1,7 +1,7 @@
 import { useRef, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useIsKeyboardShown } from '@/core/screen/keyboard';
+import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';

@@ -9,8 +9,8 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
-import { useToday } from '@/core/screen/useClock';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { bracketed, pointsUnit } from '../phrases';

@@ -6,8 +6,8 @@ import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 
 import { NeverExamined } from '../NeverExamined';

@@ -7,14 +7,14 @@ import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
+import { useShownDate } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
-import { useShownDate } from '@/core/screen/useClock';
 import { tpl } from '@/i18n/tpl';
 
 import { useHeldDay } from '../useHeldDay';

@@ -6,14 +6,14 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { IconButton } from '@/core/screen/IconButton';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { copyShareText } from '@/core/sharing/shareText';
 
 import { moduleOn } from '../modules/moduleApi';

@@ -5,9 +5,9 @@ import type { MemberOverview, MemberTreasure } from '@/core/profiles/lifeRecords
 import { doubleHourOf } from '@/almanac/doubleHours';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { useTenMinutes } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useTenMinutes } from '@/core/screen/useClock';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useServerText } from '@/home/life/stateText';

@@ -8,15 +8,15 @@ import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { takesLogin } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { IconButton } from '@/core/screen/IconButton';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
-import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import { useArchiveFamily } from './archiveRecords';
 import { EntryCards } from './EntryCards';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { type IconName } from '@/core/screen/Icon';
-import { LineTabs } from '@/core/screen/LineTabs';
+import { LineTabs } from '@/core/screen/press/LineTabs';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 

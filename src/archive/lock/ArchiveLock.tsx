@@ -2,13 +2,13 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
+import { OutOfSight } from '@/core/screen/layers/Overlay';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
-import { OutOfSight } from '@/core/screen/Overlay';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { readUnlockMode, useArchiveLock } from './archiveLockStore';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { TextBox } from '@/core/form/TextBox';
-import { Overlay } from '@/core/screen/Overlay';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { renderScreen } from '../../../tests/renderScreen';
 

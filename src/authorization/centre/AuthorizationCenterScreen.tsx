@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { useSessionToken } from '@/core/session/useSessionToken';
 import { tpl } from '@/i18n/tpl';
 

@@ -5,8 +5,8 @@ import { ScrollView, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import {

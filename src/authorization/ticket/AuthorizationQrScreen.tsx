@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { AcceptTicket } from './AcceptTicket';
 import { OfferTicket } from './OfferTicket';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Icon } from '@/core/screen/Icon';
+import { Breath } from '@/core/screen/motion/Breath';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

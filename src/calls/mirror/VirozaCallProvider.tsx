@@ -1,7 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 
-import { useStayAwake } from '@/core/screen/stayAwake';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { onPersonChange } from '@/core/storage/personalKv';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';

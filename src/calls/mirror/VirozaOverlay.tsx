@@ -3,8 +3,8 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { dragHandlers } from '@/core/screen/dragHandlers';
 import { Icon } from '@/core/screen/Icon';
+import { dragHandlers } from '@/core/screen/press/dragHandlers';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';

@@ -17,7 +17,7 @@ const microphone = { isOpen: false, level: -60 };
 jest.mock('expo-audio', () => ({}));
 jest.mock('@/core/images/mayUseCamera', () => ({ mayUseCamera: async () => true }));
 jest.mock('@/core/telemetry/signals', () => ({ trackSignal() {} }));
-jest.mock('@/core/screen/feel', () => ({ feel() {} }));
+jest.mock('@/core/screen/press/feel', () => ({ feel() {} }));
 jest.mock('@/core/voice/voiceTakes', () => ({
   askForMicrophone: async () => true,
   MicrophoneRefused: Error,

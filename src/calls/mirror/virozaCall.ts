@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { pause } from '@/core/requests/pause';
-import { feel } from '@/core/screen/feel';
+import { feel } from '@/core/screen/press/feel';
 import { trackSignal } from '@/core/telemetry/signals';
 import { isMicrophoneTaken, isSpeechTaken } from '@/core/voice/audioMode';
 import type { VoiceTakes } from '@/core/voice/useVoiceTakes';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { Overlay } from '@/core/screen/Overlay';
+import { Overlay } from '@/core/screen/layers/Overlay';
 
 export type CallLayerProps = { open: boolean; label: string; children: ReactNode };
 

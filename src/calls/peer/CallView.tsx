@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { useStayAwake } from '@/core/screen/stayAwake';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { VideoView } from '@/native/webrtc/VideoView';

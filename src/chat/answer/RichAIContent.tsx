@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { withoutGaps } from '@/core/requests/withoutGaps';
-import { restoreLines } from '@/core/screen/markdownBlocks';
 import { Text } from '@/core/screen/Text';
+import { restoreLines } from '@/core/screen/text/markdownBlocks';
 import { tg } from '@/i18n/translate';
 
 import { groupAdvice } from './advice/adviceGroups';

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { breathe, glide } from '@/core/screen/motion';
+import { breathe, glide } from '@/core/screen/motion/motion';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
 

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { followsAfter, positionOf, type ScrollPosition } from '@/core/screen/lists/followedEnd';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import type { ChatMessage } from '../conversation/chatMessage';
 import { toggleFavorite } from '../conversation/reactions';
 import { useConversation, useConversationState } from '../conversation/useConversation';
-import { followsAfter, positionOf, type ScrollPosition } from '@/core/screen/followedEnd';
 
 /** What was said so far. It stays at its end, unless the user reads further up. */
 export function CallTranscript() {

@@ -6,9 +6,9 @@ import { useStore } from 'zustand';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
+import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
-import { glide, prefersStillness } from '@/core/screen/motion';
+import { glide, prefersStillness } from '@/core/screen/motion/motion';
 
 const BARS = [0, 1, 2, 3, 4];
 const [LOWEST, HIGHEST] = [8, 34];

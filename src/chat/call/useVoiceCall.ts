@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useProfile } from '@/core/profiles/profileApi';
-import { useStayAwake } from '@/core/screen/stayAwake';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { getVoiceOptimizedPreset } from '@/core/voice/recordingPresets';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useBackCloses } from '@/core/screen/backCloses';
+import { useBackCloses } from '@/core/screen/layers/backCloses';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 

@@ -7,7 +7,7 @@ import { FillBar } from '@/core/chart/FillBar';
 import type { BodyFindings, ScanResult } from '@/core/images/recognise';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { Overlay, PanelLight } from '@/core/screen/Overlay';
+import { Overlay, PanelLight } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';

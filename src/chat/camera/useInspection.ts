@@ -8,7 +8,7 @@ import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
-import { useIsShown } from '@/core/screen/useIsShown';
+import { useIsShown } from '@/core/screen/presence/useIsShown';
 import { tpl } from '@/i18n/tpl';
 
 import { AlbumRefused, pickPhoto } from './access';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { backgroundPart } from '@/core/screen/latePart';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { backgroundPart } from '@/core/screen/frame/latePart';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { readWaitingQuestions, useWaitingQuestions } from './waitingQuestions';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useVirozaCall } from '@/calls/mirror/virozaCall';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon } from '@/core/screen/Icon';
+import { CountBadge } from '@/core/screen/marks/CountBadge';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';

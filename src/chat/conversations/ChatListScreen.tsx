@@ -6,10 +6,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PagedList } from '@/core/screen/PagedList';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useFollowedEnd } from '@/core/screen/followedEnd';
 import { Icon } from '@/core/screen/Icon';
-import { scrollToEnd } from '@/core/screen/keepEndInView';
+import { useFollowedEnd } from '@/core/screen/lists/followedEnd';
+import { scrollToEnd } from '@/core/screen/lists/keepEndInView';
+import { useListPlace } from '@/core/screen/lists/useListPlace';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useListPlace } from '@/core/screen/useListPlace';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import type { ChatMessage } from '../conversation/chatMessage';

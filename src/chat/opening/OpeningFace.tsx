@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
-import { glide } from '@/core/screen/motion';
+import { Breath } from '@/core/screen/motion/Breath';
+import { glide } from '@/core/screen/motion/motion';
 import { Notice } from '@/core/screen/Notice';
 
 import { useConversationState } from '../conversation/useConversation';

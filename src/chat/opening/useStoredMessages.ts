@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ChatRouteParams } from '@/core/navigation/chatRoute';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useSessionToken } from '@/core/session/useSessionToken';
 

@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { breathe, prefersStillness } from '@/core/screen/motion';
+import { breathe, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 
 /** Stands where the answer's first words will be. */

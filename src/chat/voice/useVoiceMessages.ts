@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isRefused } from '@/core/requests/callServer';
-import { feel } from '@/core/screen/feel';
+import { feel } from '@/core/screen/press/feel';
 import { isTooShort, takeDown } from '@/core/voice/transcription';
 import { useVoiceTakes } from '@/core/voice/useVoiceTakes';
 import { MicrophoneRefused, type VoiceRecording } from '@/core/voice/voiceTakes';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { SolidGlyph } from '@/core/screen/SolidGlyph';
+import { SolidGlyph } from '@/core/screen/marks/SolidGlyph';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 

@@ -5,12 +5,12 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';

@@ -3,8 +3,8 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { prefersStillness } from '@/core/screen/motion';
-import { useStayAwake } from '@/core/screen/stayAwake';
+import { prefersStillness } from '@/core/screen/motion/motion';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 

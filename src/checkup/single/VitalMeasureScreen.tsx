@@ -4,8 +4,8 @@ import { useStore } from 'zustand';
 
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { RingApi } from '@/ring/link/ringApi';
 

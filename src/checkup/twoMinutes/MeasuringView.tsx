@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
-import { useStayAwake } from '@/core/screen/stayAwake';
 
 import { temperatureText, type RingReadings } from '../ring/ringReadings';
 import { ProgressRing } from './ProgressRing';

@@ -4,9 +4,9 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useToday } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 

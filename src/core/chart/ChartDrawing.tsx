@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { Adjustable } from '@/core/screen/Adjustable';
+import { Adjustable } from '@/core/screen/press/Adjustable';
 import { T } from '@/core/theme/tokens';
 
 import { ChartLines } from './ChartLines';

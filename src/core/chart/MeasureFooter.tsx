@@ -1,6 +1,6 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { FootBar, FootShare } from '@/core/screen/FootBar';
+import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { zh } from '@/i18n/zh';
 
 type MeasureFooterProps = { onPress: () => void; label?: string; testID?: string };

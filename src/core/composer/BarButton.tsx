@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AccentFill } from '@/core/screen/AccentFill';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Touch } from '@/core/screen/Touch';
 
 import { KEEPS_FOCUS } from './fieldManners';

@@ -2,8 +2,8 @@ import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useTextAlign } from '@/core/screen/readingDirection';
 import { useTypeSize } from '@/core/screen/Text';
+import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 import { GROWS, KEEPS_TO_ONE_LINE } from './fieldManners';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useIsKeyboardShown } from '@/core/screen/keyboard';
+import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
 
 import type { FieldHandle } from './ComposerField';
 

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Overlay } from '@/core/screen/Overlay';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
 

@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useTextAlign } from '@/core/screen/readingDirection';
 import { useTypeSize } from '@/core/screen/Text';
+import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 

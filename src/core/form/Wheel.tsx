@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Adjustable } from '@/core/screen/Adjustable';
+import { Adjustable } from '@/core/screen/press/Adjustable';
 import { Text } from '@/core/screen/Text';
 
 import { useLabel } from './Labelled';

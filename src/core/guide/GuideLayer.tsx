@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
-import { PanelLight } from '@/core/screen/Overlay';
+import { PanelLight } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';

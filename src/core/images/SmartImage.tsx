@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { CornerCross } from '@/core/screen/CornerCross';
 import { Icon } from '@/core/screen/Icon';
+import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
 

@@ -1,6 +1,6 @@
 import { Animated, Platform } from 'react-native';
 
-import { dragHandlers } from '@/core/screen/dragHandlers';
+import { dragHandlers } from '@/core/screen/press/dragHandlers';
 
 type Side = 'left' | 'right';
 type Point = { x: number; y: number };

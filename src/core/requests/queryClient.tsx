@@ -2,7 +2,7 @@ import { focusManager, QueryClient } from '@tanstack/react-query';
 import { createContext, useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
-import { onNewDay } from '@/core/screen/useClock';
+import { onNewDay } from '@/core/screen/presence/useClock';
 import { useAuth } from '@/core/session/AuthProvider';
 import { PersonLeftError } from '@/core/session/person';
 import { onPersonChange } from '@/core/storage/personalKv';

@@ -4,8 +4,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { hexToRgba } from '@/core/theme/skins';
 
-import { AccentFill } from './AccentFill';
 import { Icon, type IconName } from './Icon';
+import { AccentFill } from './marks/AccentFill';
 import { Text } from './Text';
 import { Touch } from './Touch';
 

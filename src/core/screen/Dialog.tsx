@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { REACH } from '@/core/theme/responsive';
 
-import { Overlay, PanelLight } from './Overlay';
+import { Overlay, PanelLight } from './layers/Overlay';
 
 type DialogProps = {
   open: boolean;

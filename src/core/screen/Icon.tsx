@@ -4,8 +4,8 @@ import type { ComponentProps } from 'react';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 
-import { useIsRtl } from './readingDirection';
 import { useTypeSize } from './Text';
+import { useIsRtl } from './text/readingDirection';
 
 export type IconName = ComponentProps<typeof Ionicons>['name'];
 

@@ -5,10 +5,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf, takesLogin } from '@/core/requests/callServer';
 import type { Resource } from '@/core/requests/useResource';
 
-import { Breath } from './Breath';
 import { Button } from './Button';
+import { SignInFirst } from './frame/SignInFirst';
+import { Breath } from './motion/Breath';
 import { Notice } from './Notice';
-import { SignInFirst } from './SignInFirst';
 
 type LoadedProps<T> = {
   resource: Resource<T>;

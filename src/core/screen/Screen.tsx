@@ -16,7 +16,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
 
-import { KeyboardAwareScrollView, useIsKeyboardShown } from './keyboard';
+import { KeyboardAwareScrollView, useIsKeyboardShown } from './frame/keyboard';
 
 type Edge = 'top' | 'left' | 'right' | 'bottom';
 

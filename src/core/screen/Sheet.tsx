@@ -7,7 +7,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { Icon, type IconName } from './Icon';
 import { IconButton } from './IconButton';
-import { Overlay, PanelLight } from './Overlay';
+import { Overlay, PanelLight } from './layers/Overlay';
 import { Text } from './Text';
 
 type SheetProps = {

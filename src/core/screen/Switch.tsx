@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { LEFT_TO_RIGHT } from './leftToRight';
-import { glide } from './motion';
+import { glide } from './motion/motion';
+import { LEFT_TO_RIGHT } from './text/leftToRight';
 import { Touch } from './Touch';
 
 type SwitchProps = { label: string; value: boolean; onChange: (value: boolean) => void; disabled?: boolean };

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 
-import { useTextAlign } from './readingDirection';
+import { useTextAlign } from './text/readingDirection';
 
 export type TextProps = NativeTextProps & {
   /** A design size: the user's font scale is applied to it. */

@@ -9,9 +9,6 @@ import { Icon, type IconName } from './Icon';
 import { Text } from './Text';
 import { Touch } from './Touch';
 
-export { HIT_SLOP } from './IconButton';
-export { PageHeader } from './PageHeader';
-
 /** The purple palette as it stands, for what follows neither theme nor skin. */
 export const ST = PURPLE_ST;
 

@@ -1,7 +1,7 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 
-import { firstWords } from '@/core/screen/firstWords';
+import { firstWords } from '@/core/screen/frame/firstWords';
 import { newSealKey, sealOf } from '@/core/storage/asideSeal';
 import { handPersonalKvTo, putPersonalKvAside } from '@/core/storage/personalKv';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, AppState, StyleSheet } from 'react-native';
 
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 
 import { playSplash, releaseSplashPlayer, silenceSplash, SplashClip, watchSplash } from './splashClip';
 import { useIsSplashPlaying } from './useIsSplashPlaying';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { backgroundPart } from '@/core/screen/latePart';
+import { backgroundPart } from '@/core/screen/frame/latePart';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useIsSplashPlaying } from '@/core/splash/useIsSplashPlaying';
 

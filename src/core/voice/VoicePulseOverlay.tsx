@@ -4,7 +4,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { prefersStillness } from '@/core/screen/motion';
-import { useTextAlign } from '@/core/screen/readingDirection';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text, useTypeSize } from '@/core/screen/Text';
+import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { Touch } from '@/core/screen/Touch';
 import { MAX_FONT_SCALE, useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';

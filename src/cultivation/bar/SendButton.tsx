@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Touch } from '@/core/screen/Touch';
 
 export function SendButton({ disabled, onPress }: { disabled?: boolean; onPress: () => void }) {

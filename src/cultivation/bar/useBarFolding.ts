@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useIsKeyboardShown } from '@/core/screen/keyboard';
+import { useIsKeyboardShown } from '@/core/screen/frame/keyboard';
 
 import type { InputBarMode } from '../settings/inputBarMode';
 

@@ -4,7 +4,7 @@ import { Animated, Dimensions, StyleSheet, useWindowDimensions, View } from 'rea
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';

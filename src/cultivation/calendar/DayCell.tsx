@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useToday } from '@/core/screen/useClock';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 

@@ -3,10 +3,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { glide } from '@/core/screen/motion';
+import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
+import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import type { CultivationSettings } from '../cultivationSettings';

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { prefersStillness } from '@/core/screen/motion';
-import { useIsRtl } from '@/core/screen/readingDirection';
+import { prefersStillness } from '@/core/screen/motion/motion';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 
 import { useDrag } from './useDrag';
 

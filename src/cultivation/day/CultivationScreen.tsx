@@ -10,11 +10,11 @@ import { ResourceOwner } from '@/core/requests/queryClient';
 import { prefetch } from '@/core/requests/resource';
 import { useResource, type Resource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
-import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/keyboard';
+import { KeyboardAvoidingView, useIsKeyboardShown } from '@/core/screen/frame/keyboard';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
+import { TabGround } from '@/core/screen/frame/TabGround';
 import { Loaded } from '@/core/screen/Loaded';
 import { Screen } from '@/core/screen/Screen';
-import { SignInFirst } from '@/core/screen/SignInFirst';
-import { TabGround } from '@/core/screen/TabGround';
 import { useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { Overlay, PanelLight } from '@/core/screen/Overlay';
+import { Overlay, PanelLight } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import type { Palette } from '@/core/theme/palettes';

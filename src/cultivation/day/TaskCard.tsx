@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { MarkdownText } from '@/core/screen/MarkdownText';
 import { Text } from '@/core/screen/Text';
+import { MarkdownText } from '@/core/screen/text/MarkdownText';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { parseDate, todayStr } from '@/almanac/calendarDays';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import type { Screens } from '@/core/navigation/screens';
-import { useToday } from '@/core/screen/useClock';
+import { useToday } from '@/core/screen/presence/useClock';
 
 import { monthOf } from '../calendar/weeks';
 import type { CultivationTask } from '../cultivationTask';

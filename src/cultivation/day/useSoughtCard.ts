@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 
 const GAP = 12;
 const FOLDING_MS = 600;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Fold } from '@/core/screen/Fold';
+import { Fold } from '@/core/screen/press/Fold';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

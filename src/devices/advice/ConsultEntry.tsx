@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { useIsRtl } from '@/core/screen/readingDirection';
 import { Text } from '@/core/screen/Text';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { Touch } from '@/core/screen/Touch';
 
 import { AdviceBlock } from './AdviceBlock';

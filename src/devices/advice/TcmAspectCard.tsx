@@ -1,4 +1,4 @@
-import { Fold } from '@/core/screen/Fold';
+import { Fold } from '@/core/screen/press/Fold';
 import { Text } from '@/core/screen/Text';
 
 import type { TcmAspect } from './adviceRecords';

@@ -9,8 +9,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 
 const ROUND_MS = 2100;
 const RINGS = [0, 1, 2];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';

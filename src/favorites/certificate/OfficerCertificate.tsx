@@ -3,8 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Text } from '@/core/screen/Text';
 import {
   claimOfficer,

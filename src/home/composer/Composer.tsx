@@ -19,8 +19,8 @@ import { prepareScreen } from '@/core/navigation/prepareScreen';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
+import { backgroundPart, latePart } from '@/core/screen/frame/latePart';
 import { Icon } from '@/core/screen/Icon';
-import { backgroundPart, latePart } from '@/core/screen/latePart';
 import type { HoldState } from '@/core/voice/HoldArea';
 
 import { fileHandover, messageHandover, voiceHandover } from './handover';

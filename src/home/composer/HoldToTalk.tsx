@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { feel } from '@/core/screen/feel';
+import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
 import { HoldArea, type HoldState } from '@/core/voice/HoldArea';
 import { isTooShort, takeDown, type SpokenMessage } from '@/core/voice/transcription';

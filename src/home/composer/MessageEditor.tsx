@@ -2,10 +2,10 @@ import { Modal, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useBackCloses } from '@/core/screen/backCloses';
 import { Button } from '@/core/screen/Button';
+import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { IconButton } from '@/core/screen/IconButton';
-import { KeyboardAvoidingView } from '@/core/screen/keyboard';
+import { useBackCloses } from '@/core/screen/layers/backCloses';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W, MAX_FONT_SCALE } from '@/core/theme/responsive';
 

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
+import { useClock } from '@/core/screen/presence/useClock';
 import { useTypeSize } from '@/core/screen/Text';
-import { useClock } from '@/core/screen/useClock';
 import { useResponsive } from '@/core/theme/responsive';
 import { isZhLang } from '@/i18n/languageGroups';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { glide } from '@/core/screen/motion';
-import { useIsRtl } from '@/core/screen/readingDirection';
+import { glide } from '@/core/screen/motion/motion';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 
 import { useSwipe } from './useSwipe';
 

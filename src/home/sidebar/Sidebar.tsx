@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { CountBadge } from '@/core/screen/marks/CountBadge';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';

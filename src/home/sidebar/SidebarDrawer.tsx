@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Overlay } from '@/core/screen/Overlay';
-import { useIsRtl } from '@/core/screen/readingDirection';
+import { Overlay } from '@/core/screen/layers/Overlay';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import type { HistoryGroup } from './historyGroups';

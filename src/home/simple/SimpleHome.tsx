@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
-import { CountBadge } from '@/core/screen/CountBadge';
+import { TabGround } from '@/core/screen/frame/TabGround';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { CountBadge } from '@/core/screen/marks/CountBadge';
+import { useTenMinutes } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { TabGround } from '@/core/screen/TabGround';
 import { Touch } from '@/core/screen/Touch';
-import { useTenMinutes } from '@/core/screen/useClock';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';

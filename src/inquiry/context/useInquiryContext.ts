@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { archiveCacheKey, readArchiveCache, writeArchiveCache } from '@/archive/sections/archiveCache';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
 

@@ -11,9 +11,9 @@ import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
+import { useShownDate } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
-import { useShownDate } from '@/core/screen/useClock';
 
 import { pulseSlotsOn } from '../pulse/pulseApi';
 import { DiagnosisHistoryCard } from './DiagnosisHistoryCard';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon } from '@/core/screen/Icon';
-import { prefersStillness } from '@/core/screen/motion';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 

@@ -7,9 +7,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { IconButton } from '@/core/screen/IconButton';
 import { page } from '@/core/screen/page';
+import { useIsShown } from '@/core/screen/presence/useIsShown';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useIsShown } from '@/core/screen/useIsShown';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useIsShown } from '@/core/screen/useIsShown';
+import { useIsShown } from '@/core/screen/presence/useIsShown';
 
 import type { CollectedFindings, ExaminationStepProps } from '../wizard/inquiryState';
 

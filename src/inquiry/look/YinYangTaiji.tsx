@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Turning } from '@/core/screen/motion/Turning';
 import { Text } from '@/core/screen/Text';
-import { Turning } from '@/core/screen/Turning';
 
 const LIGHT = '#F2EFFF';
 const DARK = '#1C1033';

@@ -6,8 +6,8 @@ import { linkRing, useBoundRing } from '@/checkup/ring/boundRing';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { PulseIntro } from './PulseIntro';
 import { createPulseMeasurement } from './pulseMeasurement';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Pane } from '@/core/screen/Pane';
-import { useStayAwake } from '@/core/screen/stayAwake';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { useRingConnection } from '@/ring/link/ringLink';

@@ -4,7 +4,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Line, Polyline } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 

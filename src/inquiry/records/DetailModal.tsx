@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 
 import { fmtDateTime } from '../findings/recordTime';

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SideRow } from '@/core/screen/lists/SideRow';
 import { page } from '@/core/screen/page';
-import { PageHeader } from '@/core/screen/settingsKit';
-import { SideRow } from '@/core/screen/SideRow';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';

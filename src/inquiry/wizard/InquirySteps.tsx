@@ -6,7 +6,7 @@ import { useStore } from 'zustand';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { PageHeader } from '@/core/screen/settingsKit';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useRingConnection } from '@/ring/link/ringLink';

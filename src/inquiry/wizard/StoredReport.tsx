@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
-import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
+import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
 import { unlockByCode } from '@/persona/avatarUnlocks';

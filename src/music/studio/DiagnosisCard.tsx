@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge } from '@/core/screen/elementParts';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
+import { TintedBadge, TintedChip } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

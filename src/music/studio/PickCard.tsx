@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
+import { TintedBadge } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { tpl } from '@/i18n/tpl';

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedBadge, TintedChip } from '@/core/screen/elementParts';
 import { Icon } from '@/core/screen/Icon';
-import { SideRow } from '@/core/screen/SideRow';
+import { SideRow } from '@/core/screen/lists/SideRow';
+import { TintedBadge, TintedChip } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { TintedChip } from '@/core/screen/elementParts';
+import { TintedChip } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';

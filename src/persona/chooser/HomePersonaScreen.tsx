@@ -5,8 +5,9 @@ import { showToast } from '@/core/dialogs/toast';
 import { Segments } from '@/core/form/Segments';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader, Row } from '@/core/screen/settingsKit';
+import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

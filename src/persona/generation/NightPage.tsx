@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba, paletteForSkin, WUXING_SKINS } from '@/core/theme/skins';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';

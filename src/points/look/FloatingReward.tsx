@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { glide, prefersStillness } from '@/core/screen/motion';
+import { glide, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { SolidGlyph } from '@/core/screen/SolidGlyph';
+import { SolidGlyph } from '@/core/screen/marks/SolidGlyph';
 import { useTypeSize } from '@/core/screen/Text';
 
 type SolidIconProps = { name: string; size?: number; color?: string };

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { SideRow } from '@/core/screen/SideRow';
+import { SideRow } from '@/core/screen/lists/SideRow';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { pageRightsOf } from '@/core/screen/pageRights';
+import { pageRightsOf } from '@/core/screen/frame/pageRights';
 
 import type { PageFrameProps } from './PageFrame';
 

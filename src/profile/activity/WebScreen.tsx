@@ -5,8 +5,8 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { activityFromDeepLink } from './activityLinks';

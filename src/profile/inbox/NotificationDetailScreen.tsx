@@ -8,8 +8,8 @@ import { ServerError } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

@@ -7,8 +7,8 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';

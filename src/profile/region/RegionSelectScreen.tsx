@@ -6,8 +6,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefetch } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { useLevels } from '../useLevels';
 import { composeValue } from './composeValue';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
-import { LEFT_TO_RIGHT } from '@/core/screen/leftToRight';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 import { PAPER } from './ringParts';
 

@@ -16,15 +16,15 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { reasonOf, takesLogin } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
+import { useShownDate, useToday } from '@/core/screen/presence/useClock';
 import { Screen } from '@/core/screen/Screen';
-import { SignInFirst } from '@/core/screen/SignInFirst';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useShownDate, useToday } from '@/core/screen/useClock';
 
 import { ConstitutionTabs } from './ConstitutionTabs';
 import { useCurrentState, useMarkedDay } from './currentStateApi';

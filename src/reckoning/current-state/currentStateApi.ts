@@ -4,7 +4,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
-import { useToday } from '@/core/screen/useClock';
+import { useToday } from '@/core/screen/presence/useClock';
 import { onPersonChange, personalKv } from '@/core/storage/personalKv';
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import type { LifeOverview } from '@/home/life/lifeOverview';

@@ -4,6 +4,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused, reasonOf, takesLogin } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -11,7 +12,6 @@ import { zh } from '@/i18n/zh';
 import { OccasionWord } from '@/reckoning/luck/LuckAwakening';
 import { Quotation } from '@/reckoning/look/Lines';
 import { StageLine } from '@/reckoning/look/StageLine';
-import { SignInFirst } from '@/core/screen/SignInFirst';
 
 import type { InnateBirthChart } from './innateChart';
 import { dayMasterWords } from './innateWords';

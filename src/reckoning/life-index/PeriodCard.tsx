@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { LineTabs } from '@/core/screen/LineTabs';
 import { Plaque } from '@/core/screen/Plaque';
+import { LineTabs } from '@/core/screen/press/LineTabs';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';

@@ -6,7 +6,7 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Icon } from '@/core/screen/Icon';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { HeaderRow } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';

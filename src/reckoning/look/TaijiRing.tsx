@@ -2,7 +2,7 @@ import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, Path, RadialGradient, Stop } from 'react-native-svg';
 
-import { Turning } from '@/core/screen/Turning';
+import { Turning } from '@/core/screen/motion/Turning';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { TaijiDiagram } from './TaijiDiagram';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 
 /** Goes to a number slowly, from zero at first; at once where the system asks for less motion. */
 export function useFollowed(target: number, durationMs: number, delayMs = 0): number {

@@ -13,12 +13,12 @@ import {
 } from '@/core/profiles/healthRecords';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
-import { FootBar, FootShare } from '@/core/screen/FootBar';
-import { KeyboardAwareScrollView } from '@/core/screen/keyboard';
+import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
+import { KeyboardAwareScrollView } from '@/core/screen/frame/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
-import { FootBar, FootShare } from '@/core/screen/FootBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
+import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

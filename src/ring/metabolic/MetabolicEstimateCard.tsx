@@ -4,8 +4,8 @@ import Svg, { Circle } from 'react-native-svg';
 
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';

@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { SAFETY_COLORS } from '../safetyColors';

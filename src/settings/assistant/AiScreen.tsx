@@ -3,8 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Field } from '@/core/form/Field';
 import type { IconName } from '@/core/screen/Icon';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { Group, PageHeader, Row } from '@/core/screen/settingsKit';
+import { Group, Row } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { zh } from '@/i18n/zh';
 

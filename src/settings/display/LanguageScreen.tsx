@@ -2,10 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useIsRtl } from '@/core/screen/readingDirection';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { Group, PageHeader } from '@/core/screen/settingsKit';
+import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { isZhLang } from '@/i18n/languageGroups';
 import { isRtlLanguage, SUPPORTED_LANGUAGES } from '@/i18n/languages';

@@ -6,11 +6,12 @@ import { canOpenSettings, openSettings, tellToAllow } from '@/core/dialogs/tellT
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { PageHeader } from '@/core/screen/PageHeader';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
-import { Group, PageHeader } from '@/core/screen/settingsKit';
+import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';

@@ -8,14 +8,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { Button } from '@/core/screen/Button';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { SignInFirst } from '@/core/screen/SignInFirst';
 import { tg } from '@/i18n/translate';
 
 import { REAL_NAME, useRealName, verifyRealName, type RealNameStatus } from './realNameApi';

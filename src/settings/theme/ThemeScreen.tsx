@@ -2,8 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWuxingTheme } from '@/core/preferences/WuxingThemeProvider';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { Group, PageHeader } from '@/core/screen/settingsKit';
+import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { THEME_OPTIONS } from '@/core/theme/palettes';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ChoiceChip } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { SideRow } from '@/core/screen/SideRow';
+import { SideRow } from '@/core/screen/lists/SideRow';
 
 import type { ShopCategory } from '../shopApi';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { SideRow } from '@/core/screen/SideRow';
+import { SideRow } from '@/core/screen/lists/SideRow';
 
 import type { ShopProduct } from '../shopApi';
 import { GoodsCard } from './GoodsCard';

@@ -7,8 +7,8 @@ import { useResource } from '@/core/requests/useResource';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

@@ -8,8 +8,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useProfile } from '@/core/profiles/profileApi';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

@@ -6,11 +6,11 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
-import { LineTabs } from '@/core/screen/LineTabs';
+import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PagedList } from '@/core/screen/PagedList';
+import { PageHeader } from '@/core/screen/PageHeader';
+import { LineTabs } from '@/core/screen/press/LineTabs';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 

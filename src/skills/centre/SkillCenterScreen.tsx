@@ -5,8 +5,8 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 
 import {
   countSkillReminders,

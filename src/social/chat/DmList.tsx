@@ -1,8 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useFollowedEnd } from '@/core/screen/followedEnd';
-import { useListPlace } from '@/core/screen/useListPlace';
+import { useFollowedEnd } from '@/core/screen/lists/followedEnd';
+import { useListPlace } from '@/core/screen/lists/useListPlace';
 import { useResponsive } from '@/core/theme/responsive';
 
 import type { DmMessage } from '../messages/dmRecords';

@@ -11,10 +11,10 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
+import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { Loaded } from '@/core/screen/Loaded';
-import { KeyboardAvoidingView } from '@/core/screen/keyboard';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Screen } from '@/core/screen/Screen';
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
 
 import type { ZodererAuthor } from '../feed/feedRecords';
 import { memberProfileOf, retryFailed } from '../feed/feedResources';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useIsAppOpen } from '@/core/screen/useIsAppOpen';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { localNames } from './localStore';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CountBadge } from '@/core/screen/CountBadge';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { CountBadge } from '@/core/screen/marks/CountBadge';
 import { Touch } from '@/core/screen/Touch';
 import { zh } from '@/i18n/zh';
 

@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';

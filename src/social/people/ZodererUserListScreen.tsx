@@ -4,10 +4,10 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PagedList } from '@/core/screen/PagedList';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';

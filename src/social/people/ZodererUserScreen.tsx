@@ -3,8 +3,8 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { usePages } from '@/core/requests/usePages';
 import { useResource } from '@/core/requests/useResource';
+import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
-import { PagedList } from '@/core/screen/PagedList';
 import { Screen } from '@/core/screen/Screen';
 import { useResponsive } from '@/core/theme/responsive';
 

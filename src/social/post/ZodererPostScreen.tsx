@@ -8,8 +8,8 @@ import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 

@@ -6,8 +6,8 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { CornerCross } from '@/core/screen/CornerCross';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 

@@ -1,4 +1,4 @@
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
 
 import { useOfferedShare } from './openShare';
 import type { ShareSheetProps } from './ShareSheet';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';

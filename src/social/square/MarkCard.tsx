@@ -6,7 +6,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
-import { useToday } from '@/core/screen/useClock';
+import { useToday } from '@/core/screen/presence/useClock';
 import { tpl } from '@/i18n/tpl';
 
 import { CHECKIN_ITEMS, publishCheckin, type CheckinItem } from '../feed/checkins';

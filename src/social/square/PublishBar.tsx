@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { TabGround } from '@/core/screen/frame/TabGround';
 import { Icon } from '@/core/screen/Icon';
-import { TabGround } from '@/core/screen/TabGround';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

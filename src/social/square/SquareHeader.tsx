@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
-import { CountBadge } from '@/core/screen/CountBadge';
+import { CountBadge } from '@/core/screen/marks/CountBadge';
 
 import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';

@@ -4,7 +4,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
-import { SideRow } from '@/core/screen/SideRow';
+import { SideRow } from '@/core/screen/lists/SideRow';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 

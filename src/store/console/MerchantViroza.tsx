@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
-import { useStayAwake } from '@/core/screen/stayAwake';
+import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { forgetGuest } from '@/core/session/forgetGuest';
 import { useStoreSession } from '@/store/account/storeLogin';
 import { useRenewal } from '@/store/account/useRenewal';

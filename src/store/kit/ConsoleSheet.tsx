@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/core/screen/Icon';
-import { Overlay } from '@/core/screen/Overlay';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { REACH } from '@/core/theme/responsive';

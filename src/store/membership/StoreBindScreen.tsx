@@ -6,8 +6,8 @@ import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 
 import { BindingForm } from './BindingForm';
 import { scannedStore } from './scannedStore';

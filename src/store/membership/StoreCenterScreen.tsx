@@ -7,9 +7,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 
 import { createStoreInvite, useMyStores } from './myStores';

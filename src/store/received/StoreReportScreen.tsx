@@ -7,11 +7,11 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
-import { FootBar, FootShare } from '@/core/screen/FootBar';
+import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Loaded } from '@/core/screen/Loaded';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
-import { PageHeader } from '@/core/screen/settingsKit';
 import { zh } from '@/i18n/zh';
 
 import { ReportPaper } from './ReportPaper';

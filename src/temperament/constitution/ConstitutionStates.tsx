@@ -6,10 +6,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { takesLogin } from '@/core/requests/callServer';
 import type { Resource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
+import { SignInFirst } from '@/core/screen/frame/SignInFirst';
 import type { IconName } from '@/core/screen/Icon';
 import { Notice } from '@/core/screen/Notice';
-import { PageHeader } from '@/core/screen/settingsKit';
-import { SignInFirst } from '@/core/screen/SignInFirst';
+import { PageHeader } from '@/core/screen/PageHeader';
 
 import type { ConstitutionReading } from './constitutionApi';
 

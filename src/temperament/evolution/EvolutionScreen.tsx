@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource, type Resource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Text } from '@/core/screen/Text';
 import { NightPage } from '@/persona/generation/NightPage';
 

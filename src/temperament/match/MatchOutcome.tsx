@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { AccentFill } from '@/core/screen/AccentFill';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
+import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 

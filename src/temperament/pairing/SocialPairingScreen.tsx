@@ -5,9 +5,9 @@ import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { isRefused } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
-import { Breath } from '@/core/screen/Breath';
 import { Button } from '@/core/screen/Button';
 import { IconButton } from '@/core/screen/IconButton';
+import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 
 /** What can be pressed comes a moment after the picture; `rise` is how far from below. */
 export function ComesIn({ rise = 0, children }: { rise?: number; children: ReactNode }) {

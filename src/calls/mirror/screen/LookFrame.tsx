@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { glide, prefersStillness } from '@/core/screen/motion';
+import { glide, prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 
 import { CAPTURE_GUIDE, type CaptureKind } from '../observing';

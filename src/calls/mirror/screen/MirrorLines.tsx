@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text as NativeText, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 
 import { LEGIBLE } from '../../look/night';

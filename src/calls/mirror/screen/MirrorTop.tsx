@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { IconButton } from '@/core/screen/IconButton';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 

@@ -9,12 +9,12 @@ import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { Icon } from '@/core/screen/Icon';
-import { KeyboardAvoidingView } from '@/core/screen/keyboard';
-import { glide } from '@/core/screen/motion';
+import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
+import { glide } from '@/core/screen/motion/motion';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { useBackLeaves } from '@/core/screen/useBackLeaves';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
-import { cleanHeading } from '@/core/screen/markdownBlocks';
 import { Text } from '@/core/screen/Text';
+import { cleanHeading } from '@/core/screen/text/markdownBlocks';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
 

@@ -1,6 +1,6 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import type { IconName } from '@/core/screen/Icon';
-import { cleanHeading } from '@/core/screen/markdownBlocks';
+import { cleanHeading } from '@/core/screen/text/markdownBlocks';
 
 import type { AdviceCard } from './adviceSection';
 

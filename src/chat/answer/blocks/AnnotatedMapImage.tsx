@@ -4,8 +4,8 @@ import type { AnnotatedImageBlock, ZoneFinding } from '@/chat/conversation/chatM
 import { API } from '@/core/config/deployment';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
-import { LEFT_TO_RIGHT } from '@/core/screen/leftToRight';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 import { useRichPalette } from '../richPalette';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MarkdownText } from '@/core/screen/MarkdownText';
+import { MarkdownText } from '@/core/screen/text/MarkdownText';
 
 import { AnswerTable } from './AnswerTable';
 import { isHeading, splitSegments, type AnswerSegment } from './segments';

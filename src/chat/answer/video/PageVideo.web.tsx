@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { pageRightsOf } from '@/core/screen/pageRights';
+import { pageRightsOf } from '@/core/screen/frame/pageRights';
 
 import { Buffering } from './Buffering';
 import type { PageVideoProps } from './PageVideo';

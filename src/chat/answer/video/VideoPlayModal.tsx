@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useBackCloses } from '@/core/screen/backCloses';
 import { Icon } from '@/core/screen/Icon';
+import { useBackCloses } from '@/core/screen/layers/backCloses';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 

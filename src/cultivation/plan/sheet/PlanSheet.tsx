@@ -16,10 +16,10 @@ import { ResourceOwner } from '@/core/requests/queryClient';
 import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
-import { Breath } from '@/core/screen/Breath';
 import { IconButton } from '@/core/screen/IconButton';
-import { prefersStillness } from '@/core/screen/motion';
-import { Overlay } from '@/core/screen/Overlay';
+import { Overlay } from '@/core/screen/layers/Overlay';
+import { Breath } from '@/core/screen/motion/Breath';
+import { prefersStillness } from '@/core/screen/motion/motion';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { View } from 'react-native';
 
-import { prefersStillness } from '@/core/screen/motion';
+import { prefersStillness } from '@/core/screen/motion/motion';
 
 import type { BreathPoses, BreathingProps } from './breath';
 

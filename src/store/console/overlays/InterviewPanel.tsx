@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { FillBar } from '@/core/chart/FillBar';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { MK } from '@/store/kit/consolePalette';

@@ -8,7 +8,7 @@ import { VARIANT } from '@/core/config/variant';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { glide } from '@/core/screen/motion';
+import { glide } from '@/core/screen/motion/motion';
 import { REACH } from '@/core/theme/responsive';
 import { VideoView } from '@/native/webrtc/VideoView';
 import { MK } from '@/store/kit/consolePalette';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
 import { REACH } from '@/core/theme/responsive';
 import { customerBazi, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { updateCustomerList } from '@/store/customers/archive/customerList';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { latePart } from '@/core/screen/latePart';
+import { latePart } from '@/core/screen/frame/latePart';
 import { fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
 import { Empty } from '@/store/kit/Empty';
 import { ConsoleSheet } from '@/store/kit/ConsoleSheet';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useIsShown } from '@/core/screen/useIsShown';
+import { useIsShown } from '@/core/screen/presence/useIsShown';
 
 import type { Guidance } from '../speech/guidance';
 import { publishReport, type Publication, type ReportShareResult } from './reportPublishing';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from './Icon';
-import { Touch } from './Touch';
+import { Icon } from '../Icon';
+import { Touch } from '../Touch';
 
 /** Takes away what it sits on, from the upper corner. */
 export const CornerCross = ({ label, onPress }: { label: string; onPress: () => void }) => (

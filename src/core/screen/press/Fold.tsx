@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
-import { Touch } from './Touch';
-import { Unfolding } from './Unfolding';
+import { Icon, type IconName } from '../Icon';
+import { Unfolding } from '../motion/Unfolding';
+import { Text } from '../Text';
+import { Touch } from '../Touch';
 
 type FoldProps = {
   icon: IconName;

@@ -2,10 +2,10 @@ import createIconSet from '@expo/vector-icons/createIconSet';
 import type FontAwesome6 from '@expo/vector-icons/FontAwesome6';
 import type { ComponentProps } from 'react';
 
-import { backgroundPart } from './latePart';
+import { backgroundPart } from '../frame/latePart';
 import OURS from './solidIcons.json';
 
-const OurGlyph = createIconSet(OURS, 'SolidIcons', require('../../../assets/fonts/solidIcons.ttf'));
+const OurGlyph = createIconSet(OURS, 'SolidIcons', require('../../../../assets/fonts/solidIcons.ttf'));
 
 type AnyGlyphProps = ComponentProps<typeof FontAwesome6>;
 const AnyGlyph = backgroundPart<AnyGlyphProps>(

@@ -6,9 +6,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { MorePages } from '@/core/requests/usePages';
 import type { Resource } from '@/core/requests/useResource';
 
-import { Button } from './Button';
-import { Loaded } from './Loaded';
-import { Text } from './Text';
+import { Button } from '../Button';
+import { Loaded } from '../Loaded';
+import { Text } from '../Text';
 import { useListPlace } from './useListPlace';
 
 type PagedListProps<T> = Omit<FlashListProps<T>, 'data' | 'refreshing' | 'onRefresh'> & {

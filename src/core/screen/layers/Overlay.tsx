@@ -4,9 +4,9 @@ import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
+import { KeyboardAvoidingView } from '../frame/keyboard';
+import { glide } from '../motion/motion';
 import { useBackCloses } from './backCloses';
-import { KeyboardAvoidingView } from './keyboard';
-import { glide } from './motion';
 
 type OverlayProps = {
   open: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { Text, useTypeSize } from './Text';
+import { Text, useTypeSize } from '../Text';
 
 /** How much of something has not been seen yet. */
 export function CountBadge({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) {

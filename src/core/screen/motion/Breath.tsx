@@ -5,8 +5,8 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
+import { Text } from '../Text';
 import { breathe, glide } from './motion';
-import { Text } from './Text';
 
 /** Something is on its way: a light that breathes, and what it is where that takes longer. */
 export function Breath({ words }: { words?: string }) {

@@ -2,9 +2,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
-import { Touch } from './Touch';
+import { Icon, type IconName } from '../Icon';
+import { Text } from '../Text';
+import { Touch } from '../Touch';
 
 type LineTabsProps<Tab> = {
   tabs: readonly Tab[];

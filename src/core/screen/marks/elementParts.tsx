@@ -6,9 +6,9 @@ import { useElementTint } from '@/core/theme/elementTints';
 import { REACH } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 
-import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
-import { Touch } from './Touch';
+import { Icon, type IconName } from '../Icon';
+import { Text } from '../Text';
+import { Touch } from '../Touch';
 
 type TintedBadgeProps = { element?: string; size?: 'md' | 'sm'; isSolid?: boolean; children: string };
 

@@ -2,8 +2,8 @@ import { VARIANT } from '@/core/config/variant';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
-import { Button } from './Button';
-import { Notice } from './Notice';
+import { Button } from '../Button';
+import { Notice } from '../Notice';
 
 type SignInFirstProps = { title?: string; text?: string };
 
