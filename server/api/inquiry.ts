@@ -12,7 +12,8 @@ import { refuse } from '../core/refuse';
 import { findingsInChinese } from '../english/signs';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
-import { ageAt, isEmpty, type InquiryRecord } from '../inquiry/inquiryRecord';
+import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
+import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import { answerInChinese, askedInEnglish } from '../english/questions';
 import { reportInEnglish } from '../english/report';
@@ -49,9 +50,7 @@ export default {
   'POST /analyze'(call) {
     const own = call.own;
     const record = recordOf(own, call.body);
-    if (isEmpty(record)) {
-      return refuse(422, '没有采集到所见，也没有回答问题，还不能辨证');
-    }
+    if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
     const analysis = analyze(record, new Date()) as FullAnalysis;
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });

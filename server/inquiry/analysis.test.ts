@@ -1,5 +1,6 @@
 import { analyze } from './analysis';
 import type { InquiryRecord } from './inquiryRecord';
+import { isTelling } from './judge';
 
 const reportOn = (known: Partial<InquiryRecord>) =>
   analyze(
@@ -15,6 +16,20 @@ test('all that somebody complains of is told, whether or not it fits the verdict
     said('手脚凉', '比别人怕冷', '不舒服，平时喜热饮', '口苦', '皮肤瘙痒', '刺痛，总在一处'),
   );
   for (const told of ['怕冷', '喝凉的', '口苦', '发痒', '刺痛']) expect(intro).toContain(told);
+});
+
+test('what nobody here understands is no balance', () => {
+  const unknown = said('头晕', '耳鸣', '恶心', '手麻');
+  expect(reportOn(unknown).constitution).toBe('气虚质');
+  expect(reportOn(unknown).intro).toContain('耳鸣');
+  const heard = (...answers: string[]) =>
+    isTelling({ customerId: 'c', gender: '', note: '', signs: [], ...said(...answers) });
+  expect([heard('走两步就喘', '咳血'), heard('嗯', '好'), heard('都挺好的'), heard('冷热都还好')]).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
 });
 
 test.each([

@@ -9,7 +9,7 @@ import { buildSign, weightAdvice } from './bodyWeight';
 import { CARE, COMPLAINTS } from './care';
 import type { InquiryRecord } from './inquiryRecord';
 import { inSentence } from './inSentence';
-import { distinct, groundsFor, isComplaint, judge, pick, seedOf, told } from './judge';
+import { distinct, groundsFor, isWell, judge, pick, seedOf, told } from './judge';
 
 type Analysis = Omit<StoreInquiryReport, 'findings'>;
 
@@ -65,9 +65,9 @@ const answersFor = (type: NineType, { answers }: InquiryRecord) => groundsFor(ty
 
 /** All that somebody complains of, whether or not it fits the verdict; of a balanced person also what is well. */
 function tellingOf(type: NineType, { answers }: InquiryRecord): string[] {
-  const complaints = answers.filter((answer) => !isChief(answer) && isComplaint(answer)).map(({ a }) => a);
-  const isWell = type === '平和质' || !complaints.length;
-  return [...(isWell ? groundsFor('平和质', told(answers)) : []), ...complaints];
+  const complaints = answers.filter((answer) => !isChief(answer) && !isWell(answer)).map(({ a }) => a);
+  const isHealthy = type === '平和质' || !complaints.length;
+  return [...(isHealthy ? groundsFor('平和质', told(answers)) : []), ...complaints];
 }
 
 const isChief = ({ a }: InquiryRecord['answers'][number]) => Object.hasOwn(COMPLAINTS, a);

@@ -23,9 +23,6 @@ export type InquiryRecord = {
 export const ageAt = (birth: string): number | undefined =>
   Number.isNaN(Date.parse(birth)) ? undefined : ageOf(birth);
 
-/** Out of nothing there is no report. */
-export const isEmpty = ({ signs, answers }: InquiryRecord): boolean => !signs.length && !answers.length;
-
 const UNANSWERED = '（客户未作答）';
 
 export function readRecord({ profile, findings, answers }: Call['body']): InquiryRecord {

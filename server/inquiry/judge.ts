@@ -4,6 +4,7 @@ import { judgeNineConstitution } from '@/store/report/model/nineConstitution';
 import { NINE_TYPES, type NineType } from '@/almanac/nineTypes';
 import { buildSign } from './bodyWeight';
 import type { InquiryRecord } from './inquiryRecord';
+import { QUESTION_BANK } from './questionBank';
 
 type Signs = Partial<ObservedSign>[];
 
@@ -37,12 +38,28 @@ export function judge(record: InquiryRecord) {
 
 /** Who complains of much, or of most that they were asked about, is not in balance, however mild each of it is. */
 function hasComplaints(answers: InquiryRecord['answers']): boolean {
-  const complaints = answers.filter(isComplaint);
+  const complaints = answers.filter((answer) => !isWell(answer));
   return complaints.length >= MANY_COMPLAINTS || complaints.length > answers.length / 2;
 }
 
-export const isComplaint = (answer: InquiryRecord['answers'][number]): boolean =>
+type Told = InquiryRecord['answers'][number];
+
+const isComplaint = (answer: Told): boolean =>
   NINE_TYPES.some((type) => type !== '平和质' && groundsFor(type, told([answer])).length > 0);
+
+const CHOICES = new Set(QUESTION_BANK.flatMap(({ options }) => options));
+const FEELS_WELL =
+  /[很挺都还蛮得](?:好|香|不错|正常|舒服)|没(?:有|什么)*(?:不舒服|不适|问题|毛病|变化)|正常|规律|健康|\b(?:fine|well|good|normal|ok)\b/i;
+
+/** By a choice that speaks for no type, or in words of their own. What else somebody says may be an illness. */
+export const isWell = (answer: Told): boolean =>
+  !isComplaint(answer) && (CHOICES.has(answer.a) || FEELS_WELL.test(answer.a));
+
+export const NOTHING_TOLD = '从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生';
+
+/** Whether there is anything to judge by: out of nothing, and out of what nobody here understands, comes no report. */
+export const isTelling = ({ signs, answers }: InquiryRecord): boolean =>
+  signs.length > 0 || answers.some((answer) => isComplaint(answer) || isWell(answer));
 
 /** Both sides of the face and both hands show the same aspects: each counts once. */
 export const distinct = <T extends { k: string }>(signs: T[]): T[] =>

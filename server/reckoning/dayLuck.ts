@@ -9,7 +9,7 @@ import { BRANCHES, dayGanzhi, pillarFromGanZhi, yearGanzhi } from '@/almanac/pil
 import { seasonalSkyText } from '@/almanac/solarTerms';
 import type { LuckLevel, LuckToday } from '@/reckoning/luck/luckToday';
 import { weightedLife } from '@/store/report/model/metrics';
-import { constitutionLabel, currentType } from '../archive/constitution';
+import { constitutionLabel } from '../archive/constitution';
 import { elementColor, foodsOf, personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
 import { lifeScores } from '../archive/scores/lifeScores';
@@ -137,7 +137,7 @@ export function luckOf(own: OwnRecords, now: Date): LuckToday {
   const element = day.stemElement;
   const birth = parseBirthText(own.one<Profile>('profile').read()?.birth_time ?? '');
   const born = birth && calcBazi(new Date(birth.iso)).pillars.day;
-  const user = born?.stemElement ?? currentType(own)?.element;
+  const user = born?.stemElement;
 
   const steps = user && stepsTo(user, element);
   const isClash =

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Area } from '../../core/area';
 import { analyze } from '../../inquiry/analysis';
-import { isEmpty, readRecord } from '../../inquiry/inquiryRecord';
+import { readRecord } from '../../inquiry/inquiryRecord';
+import { isTelling, NOTHING_TOLD } from '../../inquiry/judge';
 import { refuse } from '../../core/refuse';
 import { storeOf } from '../../stores/storeSessions';
 
@@ -9,7 +10,7 @@ export default {
   'POST /'(call) {
     storeOf(call);
     const record = readRecord(call.body);
-    if (isEmpty(record)) return refuse(422, '没有采集到所见，也没有回答问题，还不能辨证');
+    if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
     return { report: analyze(record, new Date()), sessionId: randomUUID() };
   },
 } satisfies Area;

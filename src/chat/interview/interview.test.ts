@@ -154,6 +154,6 @@ test('without anything to go by the questions are asked again instead of a repor
     throw new ServerError(422);
   };
   const said = await hold();
-  expect(said).toContain('没有采集到所见，也没有回答问题，这次还不能出报告。');
+  expect(said).toContain('从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。');
   expect(said.at(-1)).toContain('心脾两虚');
 });

@@ -226,7 +226,7 @@ async function runInquiryAnalysis(
   } catch (error) {
     if (signal.aborted) return undefined;
     if (error instanceof ServerError && error.status === NOTHING_TO_GO_BY) {
-      tell(conversation, tg('没有采集到所见，也没有回答问题，这次还不能出报告。'));
+      tell(conversation, tg('从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。'));
       return (await wantsQuestions()) ? 'ask again' : undefined;
     }
     console.warn('inquiry analysis error:', error);

@@ -23,8 +23,8 @@ export const INQUIRY_EN: UiDictionary = {
     'Your session has ended and this inquiry could not be saved. Sign in and start it again.',
   '综合辨证服务暂时繁忙，请稍后再试。您也可以重新发起一次 AI 探询。':
     'The analysis is busy at the moment. Please try again later, or start another AI inquiry.',
-  '没有采集到所见，也没有回答问题，这次还不能出报告。':
-    'Nothing was found and no question was answered, so there is no report yet.',
+  '从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。':
+    'What was seen and said does not tell a constitution yet, so there is no report this time. If something is wrong, please see a doctor.',
   还不能出报告: 'No Report Yet',
   '回答几个问题，就能为你辨证。': 'A few answers are enough to begin with.',
   开始回答: 'Answer Now',
