@@ -1,3 +1,5 @@
+import { speakerOf } from '../core/speaker';
+import { SHOP_IN_ENGLISH } from '../english/shop';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -22,16 +24,15 @@ export default {
     const found = q
       ? searchProducts(q)
       : PRODUCTS.filter((product) => !category || product.category === category);
-    return {
-      products: found
-        .slice(0, limitOf(call))
-        .map((product) => onShelf(call.records, product, [product.subtitle])),
-    };
+    const products = found
+      .slice(0, limitOf(call))
+      .map((product) => onShelf(call.records, product, [product.subtitle]));
+    return speakerOf(call, SHOP_IN_ENGLISH).all({ products });
   },
 
-  'GET /products/:id'({ records, params }) {
-    const product = PRODUCTS.find(({ id }) => id === params.id);
-    return { product: onShelf(records, product ?? refuse(404, '商品不存在或已下架')) };
+  'GET /products/:id'(call) {
+    const product = PRODUCTS.find(({ id }) => id === call.params.id) ?? refuse(404, '商品不存在或已下架');
+    return speakerOf(call, SHOP_IN_ENGLISH).all({ product: onShelf(call.records, product) });
   },
 
   /** Those for the user's constitution come first. */
@@ -40,20 +41,31 @@ export default {
     const constitution = judged ?? '平和质';
     const isFor = ({ suits }: Product) => suits.includes(constitution);
     const { main, advice } = CARE[constitution];
-    return {
+    const { say, all } = speakerOf(call, SHOP_IN_ENGLISH);
+    return all({
       products: [...PRODUCTS.filter(isFor), ...PRODUCTS.filter((product) => !isFor(product))]
         .slice(0, limitOf(call))
         .map((product) =>
-          onShelf(call.records, product, isFor(product) ? [`适合${constitution}`] : undefined),
+          onShelf(
+            call.records,
+            product,
+            isFor(product) ? [say('适合{constitution}', { constitution })] : undefined,
+          ),
         ),
       reason: judged
-        ? `按你最近一次探询的「${judged}」挑选，${main}的人多半用得上。`
+        ? say('按你最近一次探询的「{constitution}」挑选，{main}的人多半用得上。', {
+            constitution: judged,
+            main,
+          })
         : '还没有你的探询结果，先按平和体质挑选。做一次 AI 探询，会更合你。',
       constitution: judged ? { nourish: advice } : null,
-    };
+    });
   },
 
-  'GET /orders': (call) => ({ orders: listOrders(call.mine, call.query.status, limitOf(call)) }),
+  'GET /orders': (call) =>
+    speakerOf(call, SHOP_IN_ENGLISH).all({
+      orders: listOrders(call.mine, call.query.status, limitOf(call)),
+    }),
 
   'POST /orders': (call) =>
     inTransaction(call.db, () => ({ order: { id: placeOrder(call.mine, call.records, call.body).id } })),

@@ -4,6 +4,24 @@ import { QUOTED_ANSWERS } from './questions';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
 export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
+  '底子不错，以守为主：按时吃饭睡觉，每周动三次，换季时早一步增减衣服。':
+    'You are in good shape: keep it. Regular meals and sleep, exercise three times a week, and the right clothes a step ahead of the season.',
+  '以健脾益气为主，三餐定时吃热的，午间小睡二十分钟，运动从散步开始，四周后再看气力。':
+    'Strengthen digestion and qi: warm meals at regular hours, a nap of twenty minutes at noon, exercise beginning with walks. See how strong you feel in four weeks.',
+  '以温养脾肾为主，先停冷饮，每晚泡脚，上午晒二十分钟太阳，四周后再看手脚的温度。':
+    'Warm Spleen and Kidney: no cold drinks, a foot bath each evening, twenty minutes of morning sun. See how warm your hands and feet are in four weeks.',
+  '以滋养肝肾为主，把入睡提前到十点半，少吃辛辣烧烤，四周后再看口干和睡眠。':
+    'Nourish Liver and Kidney: asleep by half past ten, little spicy and grilled food. See how dry your mouth is and how you sleep in four weeks.',
+  '以健脾化湿为主，晚饭七分饱，少甜少油，每天快走到微微出汗，四周后再看身重和腰围。':
+    'Strengthen digestion and clear dampness: stop before you are full at dinner, few sweets and little oil, a brisk daily walk until you sweat a little. See how heavy you feel, and your waist, in four weeks.',
+  '以清热利湿为主，先停酒、辣和油炸两周，多喝温水，保持排便顺畅，再看口苦和皮肤。':
+    'Clear heat and dampness: two weeks without alcohol, spice and fried food, much warm water, regular bowels. Then see whether mouth and skin are better.',
+  '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看疼痛和面色。':
+    'Move qi and blood: get up every hour, and keep neck, shoulders and back warm. See how pain and complexion are in four weeks.',
+  '以疏肝理气为主，每天到户外走走，把心事写下来或说出来，四周后再看胸闷和睡眠。':
+    'Ease the Liver: go outdoors every day, and write down or say what is on your mind. See how your chest feels and how you sleep in four weeks.',
+  '以益气固表为主，记下诱因并避开，换季前两周早睡，反应重时请及时就医。':
+    'Strengthen your defenses: note what sets it off and keep away from it, and sleep early in the two weeks before a change of season. If you react strongly, see a doctor soon.',
   '现在的作息和饮食撑得起每天的消耗，守住就好。':
     'Your rhythm and your meals carry you through the day. Keep to them.',
   '顺着四季起居，冷热都不过头。': 'Live with the seasons, neither too cold nor too hot.',

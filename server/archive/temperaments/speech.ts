@@ -1,5 +1,6 @@
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { entryIn } from '@/almanac/entryIn';
+import { CONSTITUTIONS_EN } from '@/i18n/dictionaries/en/constitutions';
 import { TEMPERAMENT_TYPES_EN } from '@/i18n/dictionaries/en/temperamentTypes';
 import { TRAITS_EN } from '@/i18n/dictionaries/en/traits';
 import type { AvatarNames } from '@/persona/avatarNames';
@@ -7,7 +8,7 @@ import type { Call } from '../../core/area';
 import { speakerOf } from '../../core/speaker';
 import { codeOf, PAIRS_IN_CHINESE, type PairSpeech } from '../officialPairs';
 import { TYPE_TEXTS } from './types';
-import { LOOKS, PAIR_WORDS, PORTRAITS, TYPE_WORDS } from '../../english/types';
+import { PAIR_WORDS, PORTRAITS, TYPE_WORDS } from '../../english/types';
 
 /** How a reader is told of the types. Their names and verses are the same for everybody. */
 export type Speech = PairSpeech & {
@@ -33,14 +34,12 @@ export const CHINESE: Speech = {
 const OF_TYPES = Object.fromEntries(
   CONSTITUTIONS_25.flatMap((type) => {
     const code = codeOf(type) as AvatarNames['code'];
-    return [
-      [TYPE_TEXTS[code].portrait, PORTRAITS[code]],
-      [type.look, `${LOOKS[code].join('; ')}.`],
-    ];
+    return [[TYPE_TEXTS[code].portrait, PORTRAITS[code]]];
   }),
 );
 const WORDS: Readonly<Record<string, string | undefined>> = {
   ...TRAITS_EN,
+  ...CONSTITUTIONS_EN,
   ...TEMPERAMENT_TYPES_EN,
   ...TYPE_WORDS,
   ...PAIR_WORDS,

@@ -24,7 +24,7 @@ export function EmotionBarRow({ item }: { item: EmotionItem }) {
         <View style={[styles.dot, { backgroundColor: color }]} />
         <Text weight="700">{t(name)}</Text>
         <Text size={12} tone="sub" style={styles.fill}>
-          {`${organ} · ${organElement}`}
+          {`${t(organ)} · ${t(organElement)}`}
         </Text>
         <Text size={14} weight="700" style={{ color }}>
           {`${value}%`}

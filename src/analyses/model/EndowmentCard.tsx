@@ -39,7 +39,7 @@ export function EndowmentCard({ details }: { details: InnateDetails }) {
                   {t(PILLARS[pillar])}
                 </Text>
                 <Text size={18} weight="700">
-                  {bazi[pillar].slice(0, 2)}
+                  {t(bazi[pillar].slice(0, 2))}
                 </Text>
               </View>
             ))}
@@ -107,19 +107,22 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 
 type ShareRowProps = { name: string; share: number; color: string; value: string };
 
-const ShareRow = ({ name, share, color, value }: ShareRowProps) => (
-  <View style={styles.line}>
-    <Text size={13} style={styles.name}>
-      {name}
-    </Text>
-    <View style={styles.fill}>
-      <ShareMeter value={share} color={color} />
+function ShareRow({ name, share, color, value }: ShareRowProps) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.line}>
+      <Text size={13} style={styles.name}>
+        {t(name)}
+      </Text>
+      <View style={styles.fill}>
+        <ShareMeter value={share} color={color} />
+      </View>
+      <Text size={12.5} weight="600" style={styles.value}>
+        {value}
+      </Text>
     </View>
-    <Text size={12.5} weight="600" style={styles.value}>
-      {value}
-    </Text>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   blocks: { gap: 18 },

@@ -27,7 +27,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
               </View>
               <View style={styles.fill}>
                 <Text size={14} weight="700">
-                  {`${tpl(t, '{name}指数', { name })} `}
+                  {`${tpl(t, '{name}指数', { name: t(name) })} `}
                   <Text size={11.5} tone="sub">
                     {t(subtitle)}
                   </Text>
@@ -57,7 +57,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
               {t(type)}
             </Text>
             <Text size={15} weight="700" tone="primaryDeep">
-              {`${Math.round(balance)}分`}
+              {tpl(t, '{n}分', { n: Math.round(balance) })}
             </Text>
           </View>
           <Text size={13.5}>{suggestion}</Text>

@@ -51,7 +51,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
               {current ? current[key] : Number(index.component_scores[key].toFixed(1))}
             </Text>
             <Text size={11.5} style={styles.soft}>
-              {`${name} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}
+              {`${t(name)} · ${current ? t('当前值') : `×${Math.round(index.weights[key] * 100)}%`}`}
             </Text>
           </View>
         ))}

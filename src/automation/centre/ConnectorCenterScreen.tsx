@@ -47,15 +47,15 @@ function Centre() {
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (name, n) =>
-      tpl(t, '{name}已授权 {n} 项能力，澄岚可据此自动执行；可随时在本页解绑。', { name, n }),
-    tellRevoked: (name) => tpl(t, '{name}的授权已在服务端撤销。', { name }),
+      tpl(t, '{name}已授权 {n} 项能力，澄岚可据此自动执行；可随时在本页解绑。', { name: t(name), n }),
+    tellRevoked: (name) => tpl(t, '{name}的授权已在服务端撤销。', { name: t(name) }),
   });
 
   const switchTo = (connector: Connector, isOn: boolean) => {
     if (!authorizing.isSignedIn()) return;
     if (isOn) return authorizing.choose(connector);
     showAlert(
-      tpl(t, '解绑{name}', { name: connector.name }),
+      tpl(t, '解绑{name}', { name: t(connector.name) }),
       t('解绑后澄岚将不再经该连接器自动执行，历史留痕保留可查。'),
       [
         { text: t('取消'), style: 'cancel' },

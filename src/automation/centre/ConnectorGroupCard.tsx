@@ -44,7 +44,7 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
               <View style={styles.words}>
                 <View style={styles.line}>
                   <Text weight="600" numberOfLines={1} style={styles.name}>
-                    {name}
+                    {t(name)}
                   </Text>
                   {isOn && <AuthorizedPill />}
                 </View>
@@ -53,7 +53,7 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
                 </Text>
               </View>
             </Touch>
-            <Switch label={name} value={isOn} onChange={(value) => onSwitch(connector, value)} />
+            <Switch label={t(name)} value={isOn} onChange={(value) => onSwitch(connector, value)} />
           </View>
         );
       })}

@@ -61,7 +61,7 @@ function Detail({ connector }: { connector: Connector }) {
   const authorizing = useAuthorizing({
     onChange: showAuthMap,
     tellGranted: (_, n) => tpl(t, '已授权 {n} 项能力，可随时解绑。', { n }),
-    tellRevoked: () => tpl(t, '{name}的授权已在服务端撤销，历史留痕保留可查。', { name }),
+    tellRevoked: () => tpl(t, '{name}的授权已在服务端撤销，历史留痕保留可查。', { name: t(name) }),
   });
 
   const entry = entryIn(state?.authMap, key);
@@ -82,7 +82,7 @@ function Detail({ connector }: { connector: Connector }) {
   };
   const askToRevoke = () =>
     showAlert(
-      tpl(t, '解绑{name}', { name }),
+      tpl(t, '解绑{name}', { name: t(name) }),
       t('解绑后澄岚将不再经该连接器自动执行，已回传数据保留在留痕中。'),
       [
         { text: t('取消'), style: 'cancel' },
@@ -102,7 +102,7 @@ function Detail({ connector }: { connector: Connector }) {
         <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
         <ConnectorTile connector={connector} />
         <Text role="heading" size={18} weight="700" numberOfLines={1} style={styles.name}>
-          {name}
+          {t(name)}
         </Text>
         {isOn && <AuthorizedPill />}
       </View>
@@ -120,7 +120,7 @@ function Detail({ connector }: { connector: Connector }) {
               <Button
                 kind="quiet"
                 icon="open-outline"
-                label={tpl(t, '前往{name}开放平台完成授权', { name })}
+                label={tpl(t, '前往{name}开放平台完成授权', { name: t(name) })}
                 onPress={() => authUrl && void openAppOrPage({ page: authUrl })}
               />
             )}
@@ -138,7 +138,7 @@ function Detail({ connector }: { connector: Connector }) {
             <Button
               kind="danger"
               icon="unlink-outline"
-              label={tpl(t, '解绑{name}', { name })}
+              label={tpl(t, '解绑{name}', { name: t(name) })}
               onPress={askToRevoke}
             />
           )}

@@ -16,6 +16,7 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useReadAloud } from '@/core/voice/readAloud/readAloud';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { checkupReport, LATEST_CHECKUP } from '../checkupApi';
 import { formatDateTime } from '../formatDateTime';
@@ -102,7 +103,9 @@ function Report({ report }: { report: VitalCheckupReport }) {
         <Text size={13} tone="sub">
           {`${t('检测时间：')}${formatDateTime(measuredAt)}`}
         </Text>
-        {!!deviceName && <Text size={13} tone="sub">{`${t('数据来源：')}${deviceName}`}</Text>}
+        {!!deviceName && (
+          <Text size={13} tone="sub">{`${t('数据来源：')}${deviceNameIn(t, deviceName)}`}</Text>
+        )}
         <Text size={12} tone="sub">
           {t('标注「未监测」的指标需血压计、血糖仪等外部设备录入，智能戒指无对应传感器')}
         </Text>

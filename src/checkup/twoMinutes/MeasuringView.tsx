@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { temperatureText, type RingReadings } from '../ring/ringReadings';
 import { ProgressRing } from './ProgressRing';
@@ -29,7 +30,7 @@ export function MeasuringView({ seconds, deviceName, progress, readings }: Measu
     <View style={styles.view}>
       <ProgressRing seconds={seconds} />
       <Text size={14} tone="sub" style={styles.centred}>
-        {`${t('请保持放松与静止，正在通过')} ${deviceName || t('设备')} ${t('采集体征数据')}`}
+        {`${t('请保持放松与静止，正在通过')} ${deviceName ? deviceNameIn(t, deviceName) : t('设备')} ${t('采集体征数据')}`}
       </Text>
       {progress !== null && (
         <Text size={13} tone="sub">

@@ -22,6 +22,10 @@ export type DeviceRecord = {
   wornSince?: number;
 };
 
+/** A name such as "智能体脂秤 · Volai FG2508WB" or "Chrome 浏览器": what is no make of its own is translated. */
+export const deviceNameIn = (t: (text: string) => string, name: string): string =>
+  name.split(' ').map(t).join(' ');
+
 export const DEVICES = ownResource(['devices'], async (): Promise<readonly DeviceRecord[]> => {
   const reply = await callServer<DeviceRecord[] | { devices?: DeviceRecord[] } | null>('/devices');
   return withoutGaps(Array.isArray(reply) ? reply : reply?.devices);

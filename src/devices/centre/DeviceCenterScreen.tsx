@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isConnected, useDevices, type DeviceRecord } from '@/core/devices/deviceRecords';
+import { isConnected, useDevices, type DeviceRecord, deviceNameIn } from '@/core/devices/deviceRecords';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -77,7 +77,7 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
       </View>
       <View style={styles.words}>
         <Text weight="600" numberOfLines={1}>
-          {device.name}
+          {deviceNameIn(t, device.name)}
         </Text>
         <Text size={13} tone="sub" numberOfLines={1}>
           {device.model || row?.brand}

@@ -9,6 +9,7 @@ import { AUTHORIZATION_EN } from './en/authorization';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
+import { CONSTITUTIONS_EN } from './en/constitutions';
 import { CONNECTORS_EN } from './en/connectors';
 import { CONNECTOR_SCREENS_EN } from './en/connectorScreens';
 import { CORE_EN } from './en/core';
@@ -52,6 +53,7 @@ import type { UiDictionary } from './uiDictionary';
 export const EN_DICT: UiDictionary = {
   ...TERMS_EN,
   ...ELEMENTS_EN,
+  ...CONSTITUTIONS_EN,
   ...CORE_EN,
   ...HOME_EN,
   ...CULTIVATION_EN,

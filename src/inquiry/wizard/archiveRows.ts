@@ -1,4 +1,5 @@
 import { zh } from '@/i18n/zh';
+import { codeWithTitle } from '@/persona/typeCaption';
 
 import type { InquiryContext } from '../context/inquiryContext';
 
@@ -30,21 +31,23 @@ export function archiveRows(
   const { birthInfo, bazi, wuxing, persona, genetic, familyHistory } = profile;
   const isBorn = !!birthInfo;
   const ofBirth = (text: string | undefined) => (isBorn && text) || t(NO_BIRTH);
-  const pillars = bazi?.pillars.map(({ label, ganZhi }) => `${label}：${ganZhi}`).join(' ｜ ');
-  const energy = wuxing?.radar.map(({ element, value }) => `${element} ${value}%`).join('  ');
+  const pillars = bazi?.pillars.map(({ label, ganZhi }) => `${t(label)} ${t(ganZhi)}`).join(' ｜ ');
+  const energy = wuxing?.radar.map(({ element, value }) => `${t(element)} ${value}%`).join('  ');
   return [
     { label: LABELS.chart, done: isBorn, detail: ofBirth(pillars) },
     { label: LABELS.energy, done: isBorn, detail: ofBirth(energy) },
     {
       label: LABELS.temperament,
       done: !!persona,
-      detail: persona ? `${persona.code}·${persona.name}（${persona.title}）` : t('待首次辨证判定'),
+      detail: persona ? codeWithTitle(t, persona) : t('待首次辨证判定'),
     },
     {
       label: LABELS.genes,
       done: !!genetic,
       detail: genetic
-        ? [genetic.geneType, genetic.riskScore, genetic.traits].filter(Boolean).join(' ｜ ')
+        ? [genetic.geneType, genetic.riskScore, genetic.traits]
+            .flatMap((text) => (text ? t(String(text)) : []))
+            .join(' ｜ ')
         : t(UNTOLD),
     },
     { label: LABELS.family, done: !!familyHistory, detail: familyText(familyHistory, t) },
@@ -59,7 +62,7 @@ export function archiveRows(
 function familyText(family: Profile['familyHistory'], t: (text: string) => string): string {
   if (!family) return t(UNTOLD);
   const illnesses = (family.diseases ?? []).map(({ relation, name }) =>
-    relation ? `${relation}·${name}` : name,
+    relation ? `${t(relation)}·${t(name)}` : t(name),
   );
   return illnesses.join('、') || t(family.hasFamilyDisease ? '有家族病史，暂无明细' : '无家族病史');
 }

@@ -80,7 +80,7 @@ export function InnateAwakening({ reading, stepsDone, surprise, failure, onRetry
 function stepTexts(t: (text: string) => string, reading?: InnateBirthChart): string[] {
   if (!reading) return INNATE_STEPS.map((step) => t(step));
   const { bazi, riZhu, dominantWuxing, innateConstitution } = reading;
-  const pillars = bazi.pillars.map(({ label, ganZhi }) => `${t(label)}·${ganZhi}`).join('  ');
+  const pillars = bazi.pillars.map(({ label, ganZhi }) => `${t(label)}·${t(ganZhi)}`).join('  ');
   return [
     tpl(t, '四柱排盘：{pillars}', { pillars }),
     tpl(t, '日主判定：{master}', { master: dayMasterWords(t, riZhu) }),

@@ -59,7 +59,7 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
               {t(label)}
             </Text>
             <Text size={16} weight="800" style={{ color }}>
-              {ganZhi}
+              {t(ganZhi)}
             </Text>
           </View>
         ))}

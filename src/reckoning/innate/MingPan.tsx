@@ -39,7 +39,7 @@ export function MingPan({ pillars = [], color }: { pillars?: readonly InnatePill
               ]}
             >
               <Text size={15} weight="700" style={styles.name}>
-                {ganZhi}
+                {t(ganZhi)}
               </Text>
             </View>
           );

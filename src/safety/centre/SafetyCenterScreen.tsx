@@ -8,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { SafetyPage } from '../parts/SafetyPage';
 import { BOUND_HARDWARE, currentDeviceOf, LOGIN_DEVICES, SAFETY_OVERVIEW } from '../safetyRequests';
@@ -25,10 +26,12 @@ export function SafetyCenterScreen() {
 
   /** What is known by now of the things that the menu names. */
   const facts: Record<string, string | false | undefined> = {
-    当前设备: devices && tpl(t, '：{v}', { v: currentDeviceOf(devices)?.device_name ?? t('本机') }),
+    当前设备:
+      devices && tpl(t, '：{v}', { v: deviceNameIn(t, currentDeviceOf(devices)?.device_name ?? '本机') }),
     登录设备列表: overview && tpl(t, '（{n}台）', { n: overview.loginDeviceCount }),
     绑定硬件设备:
-      shown && tpl(t, '（{v}）', { v: `${shown.name} · ${isConnected ? t('已连接') : t('未连接')}` }),
+      shown &&
+      tpl(t, '（{v}）', { v: `${deviceNameIn(t, shown.name)} · ${isConnected ? t('已连接') : t('未连接')}` }),
   };
 
   return (

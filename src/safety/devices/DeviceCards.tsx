@@ -6,6 +6,7 @@ import type { IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 
 import { SafetyCard, StateBadge } from '../parts/SafetyCard';
 import { wallClock, type BoundHardware, type LoginDevice } from '../safetyRequests';
@@ -32,7 +33,7 @@ export function LoginDeviceCard({ device, isCurrent, onSignOut }: LoginDeviceCar
   const icon: IconName =
     type === 'web' ? 'globe-outline' : isCurrent ? 'phone-portrait' : 'phone-portrait-outline';
   return (
-    <SafetyCard icon={icon} title={name} badge={badge}>
+    <SafetyCard icon={icon} title={deviceNameIn(t, name)} badge={badge}>
       <View>
         <Text size={13} tone="sub">
           {isCurrent
@@ -65,7 +66,7 @@ export function HardwareCard({ device, onUnbind }: HardwareCardProps) {
     <SafetyCard
       icon={category === 'ring' ? 'ellipse-outline' : 'watch-outline'}
       // Many a name ends with the model.
-      title={model && !name.includes(model) ? `${name} · ${model}` : name}
+      title={deviceNameIn(t, model && !name.includes(model) ? `${name} · ${model}` : name)}
       badge={
         ONLINE.includes(status) ? (
           <StateBadge tone="safe" text={t('已连接')} />

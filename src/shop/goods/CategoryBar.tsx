@@ -17,7 +17,7 @@ export function CategoryBar({ categories, chosen, onChoose }: CategoryBarProps) 
   const { t } = useSettings();
   const pills = [
     { key: undefined, label: t('全部') },
-    ...categories.map(({ name, count }) => ({ key: name, label: `${name} ${count}` })),
+    ...categories.map(({ name, count }) => ({ key: name, label: `${t(name)} ${count}` })),
   ];
   return (
     <SideRow role="tablist" contentContainerStyle={styles.bar}>

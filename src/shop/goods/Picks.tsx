@@ -55,7 +55,9 @@ export function Picks() {
           </View>
         }
       >
-        {(list) => (state ? <ProductRow products={matchDuzoreProducts(list, state)} /> : <Breath />)}
+        {(list) =>
+          state ? <ProductRow products={matchDuzoreProducts(list, state, undefined, t)} /> : <Breath />
+        }
       </Loaded>
       <Text size={11} tone="sub" style={styles.words}>
         {t('按状态标签与商品类目、标签映射匹配排序，仅供参考，不构成医学建议')}
@@ -66,8 +68,8 @@ export function Picks() {
 
 function stateLine({ elementLabel, shichen, season }: DuzoreUserState, t: (text: string) => string): string {
   const facts = [
-    elementLabel ? tpl(t, '先天气质{value}', { value: elementLabel }) : t('先天气质暂未获取'),
-    tpl(t, '当前时辰{value}', { value: shichen }),
+    elementLabel ? tpl(t, '先天气质{value}', { value: t(elementLabel) }) : t('先天气质暂未获取'),
+    tpl(t, '当前时辰{value}', { value: t(shichen) }),
     tpl(t, '当令季节{value}', { value: t(season) }),
   ];
   return `${t('依据你的真实状态匹配：')}${facts.join(' · ')}`;

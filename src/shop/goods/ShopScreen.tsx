@@ -60,7 +60,7 @@ export function ShopScreen() {
           <CategoryBar categories={categories.data} chosen={category} onChoose={setCategory} />
         )}
         <Text role="heading" aria-level={2} size={18} weight="700" style={styles.title}>
-          {category ?? t('全部好物')}
+          {t(category ?? '全部好物')}
         </Text>
         <Loaded
           resource={products}

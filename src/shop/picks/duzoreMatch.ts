@@ -1,4 +1,6 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import type { ShopProduct } from '../shopApi';
 
@@ -22,11 +24,11 @@ type DuzoreMatchRule = {
 };
 
 /** Shown as they are, in every language. */
-const REASONS = {
+const REASONS = zh({
   element: '与你的先天气质（{v}）同频',
   shichen: '契合你当前时辰（{v}）的作息场景',
   season: '应当前时令（{v}）',
-};
+});
 const WEIGHTS = { element: 30, shichen: 20, season: 15 };
 
 const rule = (dimension: DuzoreMatchRule['dimension'], when: string, keywords: string): DuzoreMatchRule => ({
@@ -55,7 +57,7 @@ export const DUZORE_MATCH_RULES: readonly DuzoreMatchRule[] = [
   rule('season', '冬', '补肾 温阳 藏精 冬季 冬 进补'),
 ];
 
-const TAG_REASON = '归类标签含「{v}」';
+const TAG_REASON = zh('归类标签含「{v}」');
 const TAG_WEIGHT = 15;
 const MOST_MERCHANT_WEIGHT = 50;
 const MOST_REASONS = 3;
@@ -72,6 +74,7 @@ export function matchDuzoreProducts(
   products: readonly ShopProduct[],
   state: DuzoreUserState,
   topK = 6,
+  t = (text: string) => text,
 ): ShopProduct[] {
   const active = DUZORE_MATCH_RULES.filter(({ dimension, when }) => when.includes(state[dimension] ?? ''));
   const ranked = products.map((product) => {
@@ -79,8 +82,8 @@ export function matchDuzoreProducts(
     const matching = active.filter(({ keywords }) => keywords.some((word) => text.includes(word)));
     const { element } = state;
     const isTagged = !!element && !!product.element_tags?.includes(element);
-    const reasons = matching.map(({ dimension, reason }) => reason.replace('{v}', state[dimension]!));
-    if (isTagged) reasons.push(TAG_REASON.replace('{v}', element));
+    const reasons = matching.map(({ dimension, reason }) => tpl(t, reason, { v: t(state[dimension]!) }));
+    if (isTagged) reasons.push(tpl(t, TAG_REASON, { v: t(element) }));
 
     const merchant = Math.min(Math.max(Number(product.recommend_score) || 0, 0), MOST_MERCHANT_WEIGHT);
     const score =

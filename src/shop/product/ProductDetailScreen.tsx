@@ -77,12 +77,12 @@ function Product({ product }: { product: ShopProduct }) {
                 tone="primaryDeep"
                 style={[styles.tag, { backgroundColor: palette.primaryLight }]}
               >
-                {tag}
+                {t(tag)}
               </Text>
             ))}
             {scene_tags.map((tag) => (
               <Text key={tag} size={12} tone="safe" style={[styles.tag, styles.scene]}>
-                {tag}
+                {t(tag)}
               </Text>
             ))}
           </View>

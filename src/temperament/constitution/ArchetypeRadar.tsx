@@ -30,7 +30,7 @@ type ArchetypeRadarProps = {
 
 /** Six values of a type, each of which tells more when it is pressed. */
 export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeRadarProps) {
-  const { palette } = useSettings();
+  const { t, palette } = useSettings();
   const outline = (partOf: (index: number) => number) =>
     radar
       .map((_, index) => pointAt(index, partOf(index)))
@@ -95,7 +95,7 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
               fill={palette.text}
               textAnchor="middle"
             >
-              {label}
+              {t(label)}
             </Label>,
             <Label
               key={`${label}.value`}

@@ -96,10 +96,10 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
       </Text>
       <View style={styles.legend}>
         <Text size={12.5} weight="600" style={{ color: tintColor(a.colorHex) }}>
-          {tpl(t, '{title}（{code}）', { title: t(a.code), code: t('甲') })}
+          {tpl(t, '{code}（甲）', { code: t(a.code) })}
         </Text>
         <Text size={12.5} weight="600" style={{ color: tintColor(b.colorHex) }}>
-          {tpl(t, '{title}（{code}）', { title: t(b.code), code: t('乙') })}
+          {tpl(t, '{code}（乙）', { code: t(b.code) })}
         </Text>
       </View>
       {dimensions.map(({ label, verdict, a: one, b: other, note, weakerNote }) => {

@@ -22,4 +22,15 @@ export const CONNECTORS_EN: UiDictionary = {
     '{name} could not be opened. Check that it is installed and that you are online.',
   '解绑已提交，但状态同步失败，请下拉刷新重试':
     'The permission was taken back, but the new state could not be loaded. Pull down to try again',
+  淘宝: 'Taobao',
+  京东: 'JD',
+  拼多多: 'Pinduoduo',
+  网易云音乐: 'NetEase Cloud Music',
+  'QQ 音乐': 'QQ Music',
+  抖音: 'Douyin',
+  小红书: 'Xiaohongshu',
+  哔哩哔哩: 'Bilibili',
+  '系统日历 / 提醒': 'Calendar and Reminders',
+  屏幕使用时长: 'Screen Time',
+  家庭智能平台: 'Smart Home',
 };

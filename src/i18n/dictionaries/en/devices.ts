@@ -292,4 +292,6 @@ export const DEVICES_EN: UiDictionary = {
     'You can unlink it at any time. The permission then ends and is deleted, and syncing stops. What has come in stays in your archive, for you to keep or delete.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑账号并停止使用本服务。':
     'Changes are announced in the app. If you do not accept them, you can unlink the account and stop using the service.',
+  曜衡智能戒指: 'Yaoheng Smart Ring',
+  电脑: 'Computer',
 };

@@ -1,10 +1,50 @@
 import type { UiDictionary } from '../uiDictionary';
 
+const STEMS = {
+  甲: 'Jia',
+  乙: 'Yi',
+  丙: 'Bing',
+  丁: 'Ding',
+  戊: 'Wu',
+  己: 'Ji',
+  庚: 'Geng',
+  辛: 'Xin',
+  壬: 'Ren',
+  癸: 'Gui',
+};
+const BRANCHES = {
+  子: 'Zi',
+  丑: 'Chou',
+  寅: 'Yin',
+  卯: 'Mao',
+  辰: 'Chen',
+  巳: 'Si',
+  午: 'Wu',
+  未: 'Wei',
+  申: 'Shen',
+  酉: 'You',
+  戌: 'Xu',
+  亥: 'Hai',
+};
+
+/** The sixty pairs that count years, months, days and hours. */
+const PILLARS: UiDictionary = Object.fromEntries(
+  Array.from({ length: 60 }, (_, place) => {
+    const [stem, stemEn] = Object.entries(STEMS)[place % 10];
+    const [branch, branchEn] = Object.entries(BRANCHES)[place % 12];
+    return [stem + branch, `${stemEn} ${branchEn}`];
+  }),
+);
+
 /**
  * Words of Chinese medicine that stand alone, as the sentences of the other files say them too. An organ has a capital
  * letter, since it means more than the one of anatomy.
  */
 export const TERMS_EN: UiDictionary = {
+  ...STEMS,
+  ...BRANCHES,
+  ...PILLARS,
+
   肝: 'Liver',
   心: 'Heart',
   脾: 'Spleen',
