@@ -52,8 +52,10 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   bar: { flexDirection: 'row', gap: 4, padding: 4, borderRadius: 20 * REACH, borderWidth: 1 },
+  // A long name takes room from the short ones.
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 54 * REACH,
     alignItems: 'center',
     justifyContent: 'center',

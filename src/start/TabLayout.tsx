@@ -83,7 +83,11 @@ function TabBar() {
   return (
     <View
       role="tablist"
-      style={[styles.bar, { left: side, right: side, height: (isPill ? 72 : 60) + bottom }]}
+      style={[
+        styles.bar,
+        isPill && styles.inset,
+        { left: side, right: side, height: (isPill ? 72 : 60) + bottom },
+      ]}
     >
       {isPill && (
         <View
@@ -145,6 +149,7 @@ const styles = StyleSheet.create({
   // By itself it is as high as its screen, which then never scrolls.
   slot: { flexShrink: 1, flexBasis: 0 },
   bar: { position: 'absolute', bottom: 0, flexDirection: 'row' },
+  inset: { paddingHorizontal: 8 },
   pill: {
     position: 'absolute',
     top: 0,
@@ -154,6 +159,6 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  item: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   labelPill: { minWidth: 60, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
 });

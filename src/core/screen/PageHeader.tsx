@@ -23,33 +23,47 @@ export function PageHeader({ title, right, onBack }: PageHeaderProps) {
   return (
     <HeaderRow
       before={<IconButton icon="chevron-back" label={t('返回')} onPress={onBack ?? (() => router.back())} />}
-      title={title}
       after={right}
-    />
+    >
+      <HeaderTitle>{title}</HeaderTitle>
+    </HeaderRow>
   );
 }
 
-type HeaderRowProps = { before: ReactNode; title: ReactNode; after?: ReactNode };
+/** Two lines at most, in the middle of the row. */
+export const HeaderTitle = ({ children }: { children: ReactNode }) => (
+  <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
+    {children}
+  </Text>
+);
 
-/** A title in the middle of the screen, whatever stands beside it. */
-export function HeaderRow({ before, title, after }: HeaderRowProps) {
-  const end = useRef<ViewInstance>(null);
-  const [endWidth, setEndWidth] = useState(0);
-  // Before the first picture: the title never jumps.
-  useLayoutEffect(() => setEndWidth(end.current?.getBoundingClientRect?.().width ?? 0), []);
+type HeaderRowProps = { before: ReactNode; after?: ReactNode; children: ReactNode };
+
+/** What it holds stands in the middle of the screen, however wide the ends are. */
+export function HeaderRow({ before, after, children }: HeaderRowProps) {
+  const [start, setStart] = useState(BUTTON);
+  const [end, setEnd] = useState(BUTTON);
   return (
     <View style={styles.row}>
-      <View style={[styles.start, { width: endWidth }]}>{before}</View>
-      <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
-        {title}
-      </Text>
-      <View
-        ref={end}
-        onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}
-        style={styles.end}
-      >
-        {after}
-      </View>
+      <End onWidth={setStart}>{before}</End>
+      <View style={[styles.balance, { width: Math.max(0, end - start) }]} />
+      <View style={styles.middle}>{children}</View>
+      <View style={[styles.balance, { width: Math.max(0, start - end) }]} />
+      <End onWidth={setEnd}>{after}</End>
+    </View>
+  );
+}
+
+function End({ onWidth, children }: { onWidth: (width: number) => void; children?: ReactNode }) {
+  const end = useRef<ViewInstance>(null);
+  // Before the first picture, so that the title never jumps.
+  useLayoutEffect(() => {
+    const width = end.current?.getBoundingClientRect?.().width;
+    if (width) onWidth(width);
+  }, [onWidth]);
+  return (
+    <View ref={end} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={styles.end}>
+      {children}
     </View>
   );
 }
@@ -63,12 +77,12 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     paddingHorizontal: 14,
     paddingVertical: 10,
   },
-  // As wide as the other end, as long as that leaves the title room enough.
-  start: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 1, alignItems: 'flex-start' },
-  title: { flex: 1, minWidth: '40%', textAlign: 'center' },
-  end: { minWidth: BUTTON, flexShrink: 0, alignItems: 'flex-end' },
+  end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
+  // Gives way where the middle would be left too little room.
+  balance: { flexShrink: 1 },
+  middle: { flex: 1, minWidth: '40%', alignItems: 'center', paddingHorizontal: 12 },
+  title: { textAlign: 'center' },
 });

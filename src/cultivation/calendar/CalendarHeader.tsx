@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { HeaderRow } from '@/core/screen/PageHeader';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -109,10 +110,14 @@ type TitleRowProps = { caption: string; onCaption?: () => void; onMenu: () => vo
 export function TitleRow({ caption, onCaption, onMenu }: TitleRowProps) {
   const { t } = useSettings();
   return (
-    <View style={styles.row}>
-      <View style={styles.side}>
-        <GradientTitle text={t('修炼')} />
-      </View>
+    <HeaderRow
+      before={<GradientTitle text={t('修炼')} />}
+      after={
+        <View style={styles.plus}>
+          <IconButton icon="add" label={t('更多')} onPress={onMenu} />
+        </View>
+      }
+    >
       <Touch
         aria-label={`${caption} ${t('日期跳转')}`}
         onPress={onCaption}
@@ -123,12 +128,7 @@ export function TitleRow({ caption, onCaption, onMenu }: TitleRowProps) {
         </Text>
         {onCaption && <Icon name="caret-down" size={11} tone="dim" />}
       </Touch>
-      <View style={[styles.side, styles.end]}>
-        <View style={styles.plus}>
-          <IconButton icon="add" label={t('更多')} onPress={onMenu} />
-        </View>
-      </View>
-    </View>
+    </HeaderRow>
   );
 }
 
@@ -166,11 +166,8 @@ function useBodyHeight() {
 
 const styles = StyleSheet.create({
   header: { width: '100%', userSelect: 'none' },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 18 },
-  side: { flex: 1 },
-  end: { alignItems: 'flex-end' },
   plus: { borderRadius: 18, borderWidth: 1, borderColor: GOLD_LINE },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44, paddingHorizontal: 12 },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44, marginVertical: -5 },
   still: { pointerEvents: 'none' },
   weekdays: { flexDirection: 'row', height: 22 },
   weekday: { flex: 1, textAlign: 'center' },

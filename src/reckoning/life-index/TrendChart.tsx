@@ -68,7 +68,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     numberOfLines={1}
                     weight={isNow ? '700' : '400'}
                     tone={isNow ? 'primaryDeep' : 'sub'}
-                    style={styles.name}
+                    style={[styles.name, period === '月' && styles.ahead]}
                   >
                     {isNamed(index, series.length, period) && t(label)}
                   </Text>
@@ -142,11 +142,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
-  slot: { width: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
-  wide: { width: 34 },
+  slot: { minWidth: 24, height: 152, alignItems: 'center', justifyContent: 'flex-end' },
+  wide: { minWidth: 34 },
   bar: { width: 8, borderRadius: 4, backgroundColor: '#CFC1FA' },
   now: { width: 10, borderRadius: 5 },
+  name: { height: 20, lineHeight: 20, paddingHorizontal: 2, textAlign: 'center' },
   // Wider than its slot: its neighbours have none.
-  name: { height: 20, lineHeight: 20, minWidth: 40, textAlign: 'center' },
+  ahead: { width: 40, marginHorizontal: -8 },
   points: { gap: 4 },
 });

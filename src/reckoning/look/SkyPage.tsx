@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Icon } from '@/core/screen/Icon';
 import { glide } from '@/core/screen/motion/motion';
-import { HeaderRow } from '@/core/screen/PageHeader';
+import { HeaderRow, HeaderTitle } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
@@ -109,9 +109,10 @@ export function SkyHeader({ title, icon, onPress, testID, right }: SkyHeaderProp
           testID={testID}
         />
       }
-      title={title}
       after={right}
-    />
+    >
+      <HeaderTitle>{title}</HeaderTitle>
+    </HeaderRow>
   );
 }
 
