@@ -16,7 +16,7 @@ const RISE_MS = 400;
 
 /** What a share brought. */
 export function EarnedCard({ earned, onOpenPoints }: { earned: FubaoShareReward; onOpenPoints: () => void }) {
-  const { t } = useSettings();
+  const { t, palette } = useSettings();
   const [presence] = useState(() => new Animated.Value(0));
   // Each share has its own arrival.
   useEffect(() => {
@@ -26,7 +26,10 @@ export function EarnedCard({ earned, onOpenPoints }: { earned: FubaoShareReward;
   const { reward, totalZeri, remaining } = earned;
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
-    <Animated.View role="status" style={[styles.card, { opacity: presence, transform: [{ translateY }] }]}>
+    <Animated.View
+      role="status"
+      style={[styles.card, { backgroundColor: palette.card, opacity: presence, transform: [{ translateY }] }]}
+    >
       <Icon name="checkmark-circle" size={40} color={T.success} />
       <Text size={16} weight="700" style={styles.centred}>
         {tpl(t, '分享成功，+{n} 福气已到账', { n: reward })}
@@ -52,7 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     borderWidth: 1,
     borderColor: hexToRgba(T.success, 0.3),
-    backgroundColor: T.card,
   },
   centred: { textAlign: 'center' },
 });

@@ -21,7 +21,7 @@ import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import { INVITE_CODE } from '@/points/pointsApi';
 
-import { GlassLook } from '../look/GlassLook';
+import { GlassLook, GlassSheet } from '../look/GlassLook';
 
 import { FamilyInviteSheet } from './FamilyInviteSheet';
 import { BenefitItem, FeatureItem, StepItem } from './familyInviteItems';
@@ -81,7 +81,7 @@ export function FamilyInviteScreen() {
       <Screen safeAreaEdges={['left', 'right', 'bottom']} statusBarStyle="light">
         <Banner />
         <View style={styles.page}>
-          <View style={[styles.card, styles.purpose]}>
+          <GlassSheet style={styles.purpose}>
             <View style={styles.home}>
               <Icon name="home" size={34} tone="primary" />
             </View>
@@ -89,13 +89,13 @@ export function FamilyInviteScreen() {
               <Chip icon="shield-checkmark" color={T.gold} label={t('守护家庭健康')} />
               <Chip icon="pulse" color={T.success} label={t('实时管理')} />
             </View>
-          </View>
-          <View style={[styles.card, styles.features]}>
+          </GlassSheet>
+          <GlassSheet style={styles.features}>
             {FEATURES.map(({ title, text, ...sign }) => (
               <FeatureItem key={title} {...sign} title={t(title)} text={t(text)} />
             ))}
-          </View>
-          <View style={styles.card}>
+          </GlassSheet>
+          <GlassSheet>
             <Text role="heading" size={17} weight="700">
               {t('简单')}
               <Text size={17} weight="700" tone="primary">
@@ -118,15 +118,15 @@ export function FamilyInviteScreen() {
                 />
               ))}
             </View>
-          </View>
-          <View style={styles.card}>
+          </GlassSheet>
+          <GlassSheet>
             <Text role="heading" size={16} weight="700">
               {t('邀请后可享受')}
             </Text>
             {BENEFITS.map((benefit) => (
               <BenefitItem key={benefit} text={t(benefit)} />
             ))}
-          </View>
+          </GlassSheet>
           <Touch
             role="checkbox"
             aria-checked={hasConsent}
@@ -265,14 +265,6 @@ const styles = StyleSheet.create({
     gap: 14,
     marginTop: -40,
     paddingHorizontal: 16,
-  },
-  card: {
-    gap: 8,
-    padding: 18,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: T.border,
-    backgroundColor: T.card,
   },
   purpose: { alignItems: 'center', gap: 14 },
   home: {

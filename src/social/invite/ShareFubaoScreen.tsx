@@ -31,7 +31,7 @@ import {
   type FubaoShareStatus,
 } from '@/points/pointsApi';
 
-import { GlassLook } from '../look/GlassLook';
+import { GlassLook, GlassSheet } from '../look/GlassLook';
 
 import { EarnedCard } from './EarnedCard';
 import { ShareRules } from './ShareRules';
@@ -110,13 +110,15 @@ export function ShareFubaoScreen() {
             </>
           )}
           {earned && <EarnedCard earned={earned} onOpenPoints={openPoints} />}
-          <Touch onPress={openPoints} style={styles.entry}>
-            <Icon name="gift-outline" tone="primary" />
-            <Text size={14} style={styles.fill}>
-              {t('查看我的福气与全部积福任务')}
-            </Text>
-            <Icon name="chevron-forward" size={16} tone="dim" />
-          </Touch>
+          <GlassSheet style={styles.ways}>
+            <Touch onPress={openPoints} style={styles.entry}>
+              <Icon name="gift-outline" tone="primary" />
+              <Text size={14} style={styles.fill}>
+                {t('查看我的福气与全部积福任务')}
+              </Text>
+              <Icon name="chevron-forward" size={16} tone="dim" />
+            </Touch>
+          </GlassSheet>
         </View>
       </Screen>
     </GlassLook>
@@ -133,7 +135,7 @@ export const buildShareMessage = (t: (text: string) => string, code?: string): s
     : t('我正在使用澄岚APP，践行健康生活方式，日积福气。快来和我一起澄岚吧！');
 
 function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void }) {
-  const { t } = useSettings();
+  const { t, palette } = useSettings();
   return (
     <View style={styles.hero}>
       <LinearGradient
@@ -149,7 +151,7 @@ function Hero({ invite, onCopy }: { invite?: FubaoInviteCode; onCopy: () => void
       <Text size={13} style={[styles.light, styles.centred]}>
         {t('分享善念，福慧双修，好友注册双方各得福气')}
       </Text>
-      <View style={styles.paper}>
+      <View style={[styles.paper, { backgroundColor: palette.card }]}>
         <Text size={12} tone="sub">
           {t('我的祝福语邀请码')}
         </Text>
@@ -199,21 +201,11 @@ const styles = StyleSheet.create({
     paddingTop: 14,
     paddingBottom: 4,
     borderRadius: 20,
-    backgroundColor: '#FFFFFF',
   },
   code: { letterSpacing: 5, textAlign: 'center' },
   copy: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
   figures: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 4 },
   divider: { width: 1, height: 12, backgroundColor: 'rgba(255,255,255,0.5)' },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: T.border,
-    backgroundColor: T.card,
-  },
+  ways: { padding: 0 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
 });

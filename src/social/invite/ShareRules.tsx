@@ -9,6 +9,8 @@ import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import type { FubaoInviteCode, FubaoShareStatus } from '@/points/pointsApi';
 
+import { GlassSheet } from '../look/GlassLook';
+
 type ShareRulesProps = { shares: FubaoShareStatus; invite?: FubaoInviteCode };
 
 /** What earns points here. */
@@ -16,7 +18,7 @@ export function ShareRules({ shares, invite }: ShareRulesProps) {
   const { t } = useSettings();
   const { perReward = 50, todayMax = 5, welcomeReward = 20 } = invite ?? {};
   return (
-    <View style={styles.card}>
+    <GlassSheet style={styles.card}>
       <Text role="heading" size={16} weight="700">
         {t('积福规则')}
       </Text>
@@ -45,7 +47,7 @@ export function ShareRules({ shares, invite }: ShareRulesProps) {
           { per: perReward, max: todayMax, welcome: welcomeReward },
         )}
       />
-    </View>
+    </GlassSheet>
   );
 }
 
@@ -71,14 +73,7 @@ const Rule = ({ icon, title, text, children }: RuleProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    padding: 18,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: T.border,
-    backgroundColor: T.card,
-  },
+  card: { gap: 16 },
   rule: { flexDirection: 'row', gap: 12 },
   disc: {
     width: 38,

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
@@ -19,7 +21,26 @@ const COLORS: Partial<Palette> = {
   safe: T.success,
 };
 
-/** The lilac of the pages by which people are brought together, by day and by night. */
+/** By night all else is as in the dark theme. */
+const AT_NIGHT: Partial<Palette> = { primary: T.goldLight };
+
+/** The lilac of the pages by which people are brought together. */
 export const GlassLook = ({ children }: { children: ReactNode }) => (
-  <PaletteScope light={COLORS}>{children}</PaletteScope>
+  <PaletteScope light={COLORS} dark={AT_NIGHT}>
+    {children}
+  </PaletteScope>
 );
+
+type GlassSheetProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** Things that belong together on such a page. */
+export function GlassSheet({ style, children }: GlassSheetProps) {
+  const { palette } = useSettings();
+  return (
+    <View style={[styles.sheet, { backgroundColor: palette.card, borderColor: palette.border }, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { gap: 8, padding: 18, borderRadius: 22, borderWidth: 1 } });
