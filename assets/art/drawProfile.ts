@@ -24,11 +24,7 @@ const GROUND = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${
 ${mist('far', '#C9BCF2', '#EDE7FF')}${mist('middle', '#AE9CEA', '#E4DBFC')}${mist('near', '#8F7ADD', '#DCD0FA')}
 </defs><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>
 <circle cx="540" cy="470" r="520" fill="url(#glow)"/>
-${ridge(900, 130, 7, 'far')}${ridge(1010, 110, 10, 'middle')}${ridge(1130, 90, 6, 'near')}
-<g stroke="#fff" stroke-linecap="round" stroke-opacity=".7" stroke-width="3">${Array.from(
-  { length: 22 },
-  (_, i) => `<path d="M${(i * 317) % 1000} ${1420 + i * 34}h${70 + ((i * 53) % 150)}"/>`,
-).join('')}</g></svg>`;
+${ridge(900, 130, 7, 'far')}${ridge(1010, 110, 10, 'middle')}${ridge(1130, 90, 6, 'near')}</svg>`;
 
 await sharp(Buffer.from(GROUND)).jpeg({ quality: 82, mozjpeg: true }).toFile(`${OUT}zhenwo-bg.jpg`);
 await sharp(`${import.meta.dirname}/../avatars3d/derudaz.webp`)

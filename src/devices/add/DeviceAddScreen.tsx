@@ -90,9 +90,6 @@ export function DeviceAddScreen() {
                     onPress={() => open(row)}
                   />
                 ))}
-                <Text size={12} tone="sub" style={styles.more}>
-                  {t('继续上滑查看更多')}
-                </Text>
               </>
             ) : (
               <Notice icon="apps-outline" title={t('暂无可添加的健康应用')} />
@@ -173,6 +170,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64 },
   words: { flex: 1, gap: 4 },
   go: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  more: { marginTop: 'auto', textAlign: 'center' },
   picture: { alignItems: 'center' },
 });

@@ -31,19 +31,9 @@ export function LifeArchiveAddDataScreen() {
           {HARDWARE.map(({ name, icon, device }) => (
             <Source key={name} isCard>
               <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
-                <Icon name={icon} size={22} tone="primaryDeep" />
+                <Icon name={icon} size={20} tone="primaryDeep" />
               </View>
-              <Text size={14} weight="600" style={styles.centred}>
-                {t(name)}
-              </Text>
-              <View style={styles.line}>
-                {bound.has(device) && (
-                  <Text size={12} tone="safe">
-                    {t('已绑定')}
-                  </Text>
-                )}
-                <Icon name="chevron-forward" size={14} tone="dim" />
-              </View>
+              <Named name={name} state={bound.has(device) && t('已绑定')} />
             </Source>
           ))}
         </Section>
@@ -53,24 +43,12 @@ export function LifeArchiveAddDataScreen() {
               {/* The same colours by day and by night: a dark letter needs its light ground. */}
               <View style={[styles.tile, styles.light]}>
                 <View style={[styles.tile, { backgroundColor: `${color}15` }]}>
-                  <Text size={18} weight="700" style={{ color }}>
+                  <Text size={17} weight="700" style={{ color }}>
                     {letter}
                   </Text>
                 </View>
               </View>
-              <Text size={14} weight="600" numberOfLines={1}>
-                {t(name)}
-              </Text>
-              <Icon name="chevron-forward" size={14} tone="dim" />
-              {!!maker && maker === phoneMaker?.toLowerCase() && (
-                <View
-                  style={[styles.corner, { backgroundColor: palette.card, borderColor: palette.primary }]}
-                >
-                  <Text size={10} weight="600" tone="primaryDeep">
-                    {t('当前机型')}
-                  </Text>
-                </View>
-              )}
+              <Named name={name} state={!!maker && maker === phoneMaker?.toLowerCase() && t('当前机型')} />
             </Source>
           ))}
         </Section>
@@ -107,6 +85,24 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
+type NamedProps = { name: string; state: string | false };
+
+function Named({ name, state }: NamedProps) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.words}>
+      <Text size={14} weight="600">
+        {t(name)}
+      </Text>
+      {!!state && (
+        <Text size={12} tone="safe">
+          {state}
+        </Text>
+      )}
+    </View>
+  );
+}
+
 /** A card beside another, or a row of its own. */
 function Source({ isCard = false, children }: { isCard?: boolean; children: ReactNode }) {
   const { palette } = useSettings();
@@ -126,31 +122,27 @@ function Source({ isCard = false, children }: { isCard?: boolean; children: Reac
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 26, paddingHorizontal: 16 },
+  page: {
+    width: '100%',
+    maxWidth: CONTENT_MAX_W,
+    alignSelf: 'center',
+    gap: 28,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+  },
   section: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   wide: { width: '100%' },
-  source: { borderRadius: 20, borderWidth: 1 },
-  card: { flexBasis: '45%', flexGrow: 1, maxWidth: '48.5%', alignItems: 'center', gap: 8, padding: 16 },
-  row: {
+  source: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    width: '100%',
-    minHeight: 56,
-    paddingHorizontal: 16,
-  },
-  tile: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  light: { backgroundColor: '#FFFFFF' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 18 },
-  corner: {
-    position: 'absolute',
-    top: -10,
-    right: 12,
-    paddingVertical: 2,
-    paddingHorizontal: 8,
-    borderRadius: 12,
+    borderRadius: 20,
     borderWidth: 1,
   },
+  // Two in a row; the last one alone fills its own.
+  card: { flexBasis: '45%', flexGrow: 1, minHeight: 72, padding: 12 },
+  row: { width: '100%', minHeight: 56, paddingHorizontal: 16 },
+  tile: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
+  light: { backgroundColor: '#FFFFFF' },
   words: { flex: 1 },
-  centred: { textAlign: 'center' },
 });

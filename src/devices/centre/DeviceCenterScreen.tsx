@@ -70,6 +70,8 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
   const { palette, t } = useSettings();
   const row = matchCatalogByRecord(device);
   const isOn = isConnected(device);
+  // A device that was found by Bluetooth is named by its kind and by the name under which it was found.
+  const [name, found] = device.name.split(' · ');
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
@@ -77,10 +79,10 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
       </View>
       <View style={styles.words}>
         <Text weight="600" numberOfLines={1}>
-          {deviceNameIn(t, device.name)}
+          {deviceNameIn(t, name)}
         </Text>
         <Text size={13} tone="sub" numberOfLines={1}>
-          {device.model || row?.brand}
+          {found || device.model || row?.brand}
         </Text>
       </View>
       <View style={[styles.dot, { backgroundColor: isOn ? palette.safe : palette.dim }]} />

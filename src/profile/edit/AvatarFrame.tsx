@@ -10,7 +10,7 @@ import { useAvatarChange } from './useAvatarChange';
 
 /** The user's picture, which a press changes. */
 export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
-  const { palette, t } = useSettings();
+  const { palette, fontScale, t } = useSettings();
   const { handleChangeAvatar, isUploading } = useAvatarChange();
   return (
     <Touch
@@ -30,8 +30,8 @@ export function AvatarFrame({ uri, name }: { uri?: string; name?: string }) {
           <ActivityIndicator color="#FFFFFF" />
         ) : (
           <>
-            <Icon name="camera" size={15} color="#FFFFFF" />
-            <Text size={10} style={styles.light}>
+            {fontScale < 1.3 && <Icon name="camera" size={15} color="#FFFFFF" />}
+            <Text size={10} numberOfLines={2} style={styles.light}>
               {t('更换头像')}
             </Text>
           </>
@@ -63,5 +63,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(20, 12, 48, 0.55)',
   },
-  light: { color: '#FFFFFF' },
+  // The circle is narrow at its foot.
+  light: { maxWidth: 80, color: '#FFFFFF', textAlign: 'center' },
 });

@@ -42,7 +42,6 @@ export const DEVICES_EN: UiDictionary = {
     'What your devices measure is used for your own health archive and shared with nobody',
   已连接: 'Connected',
   未连接: 'Not Connected',
-  继续上滑查看更多: 'Scroll up for more',
   暂无可添加的健康应用: 'No health apps to add yet',
   扫一扫连接设备: 'Add by QR Code',
   '绑定{name}': 'Add {name}',
