@@ -6,17 +6,22 @@ import type { Element } from './figures/cloth.ts';
 import { drawFigure, FIGURE, type Drawing } from './figures/figure.ts';
 import type { Form } from './figures/halo.ts';
 import { disc } from './figures/pen.ts';
+import { counterpartOf } from './figures/people/counterpart.ts';
 import { EARTH } from './figures/people/earth.ts';
 import { FIRE } from './figures/people/fire.ts';
 import { METAL } from './figures/people/metal.ts';
-import type { People } from './figures/people/person.ts';
+import type { People, Person } from './figures/people/person.ts';
 import { WATER } from './figures/people/water.ts';
 import { WOOD } from './figures/people/wood.ts';
 import { scenery } from './figures/scenery.ts';
 import { drawSpirit } from './figures/spirit.ts';
 
 const ASSETS = `${import.meta.dirname}/../`;
-for (const folder of ['avatars3d/portraits', 'avatarcards']) mkdirSync(ASSETS + folder, { recursive: true });
+/** Each type as the other sex has its pictures in folders below. */
+const COUNTERPARTS = 'counterparts/';
+for (const folder of ['avatars3d/', 'avatars3d/portraits/', 'avatarcards/']) {
+  mkdirSync(ASSETS + folder + COUNTERPARTS, { recursive: true });
+}
 
 /** The first half of a figure's key. */
 const SYLLABLES: Record<Element, string> = {
@@ -49,9 +54,9 @@ async function picture(name: string, content: string, { studio }: Drawing, frame
     .toFile(`${ASSETS}${name}.webp`);
 }
 
-async function drawAll(element: Element, form: Form) {
-  const key = SYLLABLES[element] + form;
-  const drawing = drawFigure(element, form, PEOPLE[element][form]);
+async function drawAll(element: Element, form: Form, person: Person, folder = '') {
+  const key = folder + SYLLABLES[element] + form;
+  const drawing = drawFigure(element, form, person);
   const { studio, content, face } = drawing;
   const { light, mid } = studio.cloth;
   const ground = disc(
@@ -72,5 +77,9 @@ await sharp(`${ASSETS}avatars3d/derudaz.webp`)
   .png({ palette: true, quality: 90 })
   .toFile(`${import.meta.dirname}/../../server/pictures/digital-human.png`);
 for (const element of Object.keys(PEOPLE) as Element[]) {
-  await Promise.all((Object.keys(PEOPLE[element]) as Form[]).map((form) => drawAll(element, form)));
+  const people = Object.entries(PEOPLE[element]) as [Form, Person][];
+  await Promise.all(people.map(([form, person]) => drawAll(element, form, person)));
+  await Promise.all(
+    people.map(([form, person]) => drawAll(element, form, counterpartOf(person), COUNTERPARTS)),
+  );
 }

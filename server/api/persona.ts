@@ -50,6 +50,7 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
   const { mine, uploads, origin, body } = call;
   const { key: avatar, name, code } = personaOf(type);
   const [style, wish] = [paintingNamed(textOf(body.style)), wishIn(note)];
+  const { gender } = mine.one<Profile>('profile').read() ?? {};
   const { say } = speakerOf(call);
   try {
     yield { type: 'stages', stages: STAGES };
@@ -58,7 +59,13 @@ async function* painted(call: Call, { type, note, isPreset }: Wanted): AsyncGene
     yield { type: 'progress', percent: 20 };
     const { paintPanel } = await painter();
     const picture = await paintPanel(
-      { framing: 'alone', land: type.element, air: wish?.air ?? 'clear', people: [avatar], shape: SHAPE },
+      {
+        framing: 'alone',
+        land: type.element,
+        air: wish?.air ?? 'clear',
+        people: [{ key: avatar, gender }],
+        shape: SHAPE,
+      },
       style,
     );
     yield { type: 'progress', percent: 80 };

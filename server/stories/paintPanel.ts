@@ -5,7 +5,7 @@ import { disc, fill, placed, ring, stroke } from '../../assets/art/figures/pen';
 import { scenery } from '../../assets/art/figures/scenery';
 import { studio, type Studio } from '../../assets/art/figures/studio';
 import type { FiveElement } from '@/almanac/fiveElements';
-import type { AvatarKey } from '@/persona/avatarNames';
+import { isCounterpart, type AvatarKey } from '@/persona/avatarNames';
 import type { Painting } from './paintings';
 
 const FIGURES = join(import.meta.dirname, '../../assets/avatars3d');
@@ -108,22 +108,26 @@ export type Panel = {
   air: Air;
   hasTable?: boolean;
   /** Those in it, in the order of the framing. */
-  people: readonly AvatarKey[];
+  people: readonly Figure[];
   /** Height over width. */
   shape: number;
 };
 
-const figures = new Map<AvatarKey, Promise<string>>();
+/** Somebody of a type, as the man or the woman that they are. */
+export type Figure = { key: AvatarKey; gender?: string };
+
+const figures = new Map<string, Promise<string>>();
 
 /** Within a drawing only such pictures can stand. */
-function figureOf(key: AvatarKey): Promise<string> {
-  const known = figures.get(key);
+function figureOf({ key, gender }: Figure): Promise<string> {
+  const name = isCounterpart(key, gender) ? `counterparts/${key}` : key;
+  const known = figures.get(name);
   if (known) return known;
-  const read = sharp(join(FIGURES, `${key}.webp`))
+  const read = sharp(join(FIGURES, `${name}.webp`))
     .png()
     .toBuffer()
     .then((png) => `data:image/png;base64,${png.toString('base64')}`);
-  figures.set(key, read);
+  figures.set(name, read);
   return read;
 }
 
@@ -148,10 +152,10 @@ export async function paintPanel(panel: Panel, painting: Painting): Promise<Buff
   const s = studio(CLOTHS[LANDS[land]]);
   const inSky = ['moon', 'lanterns'].includes(air);
   const standing = await Promise.all(
-    people.map(async (key, index) => {
+    people.map(async (person, index) => {
       const { x, y, scale } = FRAMINGS[framing][index];
       const [width, height] = [FIELD.width * scale, FIELD.height * scale];
-      return `<image href="${await figureOf(key)}" x="${x - width / 2}" y="${y}" width="${width}" height="${height}"/>`;
+      return `<image href="${await figureOf(person)}" x="${x - width / 2}" y="${y}" width="${width}" height="${height}"/>`;
     }),
   );
   const content = [

@@ -5,7 +5,7 @@ import { comparePair } from '../reckoning/comparePair';
 import type { Panel } from './paintPanel';
 import { LINES, PLACES, THEMES, wantsTea, wishIn, type ThemeName } from './storyTexts';
 
-export type Character = { type: Constitution25; name: string };
+export type Character = { type: Constitution25; name: string; gender?: string };
 
 const COVER_SHAPE = 4 / 3;
 const PANEL_SHAPE = 1 / 0.82;
@@ -25,7 +25,7 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
     placeB: PLACES[b.type.element],
   };
   const fill = (text: string) => text.replace(/\{(\w+)\}/g, (_, name: string) => values[name]);
-  const keys = [a, b].map(({ type }) => digitalAvatarKey(codeOf(type))!);
+  const figures = [a, b].map(({ type, gender }) => ({ key: digitalAvatarKey(codeOf(type))!, gender }));
   const { relation, desc } = comparePair(a.type, b.type);
   const wished = [wish?.words, hasTea && '一壶茶'].filter(Boolean).join('和');
 
@@ -38,7 +38,7 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
       framing: 'together',
       land: a.type.element,
       air: wish?.air ?? cover,
-      people: keys,
+      people: figures,
       shape: COVER_SHAPE,
     } satisfies Panel,
     panels: scenes.map(({ caption, says: [who, mood], framing, land, air, ...scene }, index) => {
@@ -48,7 +48,7 @@ export function writeStory(a: Character, b: Character, { theme, note }: { theme:
         land: both[land].type.element,
         air: (isWished && wish?.air) || air,
         hasTable: ('hasTable' in scene && scene.hasTable) || (isWished && hasTea),
-        people: framing === 'first' ? keys.slice(0, 1) : keys,
+        people: framing === 'first' ? figures.slice(0, 1) : figures,
         shape: PANEL_SHAPE,
       };
       return {

@@ -7,7 +7,7 @@ import { useResource } from '@/core/requests/useResource';
 import { ms, rs, useResponsive } from '@/core/theme/responsive';
 import { GoldRings } from '@/persona/GoldRings';
 import { AnimatedDigitalHuman } from '@/persona/PersonaButton';
-import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, usePersonaSource } from '@/persona/personaSlots';
 
 import { GradientText } from './mindful/GradientText';
 
@@ -25,6 +25,7 @@ export function Greeting({ context }: GreetingProps) {
   const figure = height < LOW_SCREEN ? { width: rs(84, scale), height: rs(120, scale) } : undefined;
   const router = useSafeRouter();
   const { data: persona } = useResource(personaSlot('home'));
+  const source = usePersonaSource(persona?.key);
   const isShown = persona?.visible ?? true;
   return (
     <View style={styles.greeting}>
@@ -39,7 +40,7 @@ export function Greeting({ context }: GreetingProps) {
         <Rings scale={figure ? scale * 0.76 : scale} />
         {isShown && (
           <AnimatedDigitalHuman
-            source={resolvePersonaSource(persona?.key ?? '')}
+            source={source}
             style={figure}
             onPress={() => router.push('/life-archive')}
             onLongPress={() => router.push('/home-persona')}

@@ -83,6 +83,19 @@ const KEY_OF_ALIAS = new Map(
   ),
 );
 
+const WOMEN: ReadonlySet<AvatarKey> = new Set([
+  'muFeng',
+  'shuiYue',
+  'shuiYuan',
+  'huoYue',
+  'huoYuan',
+  'huoFeng',
+]);
+
+/** Whether somebody ("男" or "女") is of the other sex than the one as which their type is known. */
+export const isCounterpart = (key: AvatarKey, gender: string | undefined): boolean =>
+  gender === (WOMEN.has(key) ? '男' : '女');
+
 /** Whatever stands for a type somewhere: a record may lack it. */
 export type Named = string | null | undefined;
 

@@ -1,5 +1,6 @@
 import { digitalAvatarDisplayName, digitalAvatarKey, digitalAvatarTitle } from './avatarNames';
-import { DIGITAL_AVATARS, digitalAvatarByKey, digitalAvatarForElement } from './avatars';
+import { COUNTERPART_IMAGES } from './avatarImages';
+import { DIGITAL_AVATARS, digitalAvatarByKey, digitalAvatarForElement, picturesOf } from './avatars';
 
 test.each([
   ['我是土君型', 'tuJun'],
@@ -35,4 +36,15 @@ test('a figure is found by key and by element, and has a name for every reader',
   const last = DIGITAL_AVATARS[24];
   expect(digitalAvatarDisplayName(last, true)).toBe('金风 · 清商');
   expect(digitalAvatarDisplayName(last, false)).toBe('Jin Feng · Qing Shang');
+});
+
+test.each([
+  ['tuYuan', '男', false],
+  ['tuYuan', '女', true],
+  ['huoFeng', '女', false],
+  ['huoFeng', '男', true],
+  ['huoFeng', undefined, false],
+] as const)('%s for %s is drawn as the other sex: %s', (key, gender, isOther) => {
+  const avatar = digitalAvatarByKey(key)!;
+  expect(picturesOf(avatar, gender)).toBe(isOther ? COUNTERPART_IMAGES[key] : avatar);
 });

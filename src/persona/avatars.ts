@@ -1,5 +1,5 @@
-import { AVATAR_IMAGES } from './avatarImages';
-import { AVATAR_NAMES, digitalAvatarKey, type AvatarNames, type Named } from './avatarNames';
+import { AVATAR_IMAGES, COUNTERPART_IMAGES, type AvatarImages } from './avatarImages';
+import { AVATAR_NAMES, digitalAvatarKey, isCounterpart, type AvatarNames, type Named } from './avatarNames';
 
 /** The figure of one of the twenty-five types. */
 export type DigitalAvatar = AvatarNames & {
@@ -19,6 +19,10 @@ export const DIGITAL_AVATARS: readonly DigitalAvatar[] = AVATAR_NAMES.map((names
   ...AVATAR_IMAGES[names.key],
   model3d: null,
 }));
+
+/** The type as a man or a woman; without a gender as it is known. */
+export const picturesOf = (avatar: DigitalAvatar, gender: string | undefined): AvatarImages =>
+  isCounterpart(avatar.key, gender) ? COUNTERPART_IMAGES[avatar.key] : avatar;
 
 export const digitalAvatarByKey = (key: Named): DigitalAvatar | undefined =>
   DIGITAL_AVATARS.find((avatar) => avatar.key === key?.trim());

@@ -1,6 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 
-import { digitalAvatarFor, type DigitalAvatar } from './avatars';
+import { useProfile } from '@/core/profiles/profileApi';
+
+import { digitalAvatarFor, picturesOf, type DigitalAvatar } from './avatars';
 import { SPIRIT_IMAGE } from './personaSlots';
 
 /** The figure of the person's temperament, or the app's own spirit. */
@@ -21,11 +23,21 @@ export function resolveTemperamentAvatar(names: Names): DigitalAvatar | undefine
 }
 
 /** The picture that stands for someone. Whose temperament has no figure is shown as the spirit. */
-export const digitalHumanSource = (source: DigitalHumanSourceKind, names: Names): number =>
-  (source === 'spirit' ? undefined : resolveTemperamentAvatar(names)?.image3d) ?? SPIRIT_IMAGE;
+export function digitalHumanSource(names: Names, gender: string | undefined): number {
+  const avatar = resolveTemperamentAvatar(names);
+  return avatar ? picturesOf(avatar, gender).image3d : SPIRIT_IMAGE;
+}
 
 type DigitalHumanAvatarProps = Omit<ImageProps, 'source'> & { source?: DigitalHumanSourceKind; names: Names };
 
-export const DigitalHumanAvatar = ({ source = 'temperament', names, ...image }: DigitalHumanAvatarProps) => (
-  <Image contentFit="contain" {...image} source={digitalHumanSource(source, names)} />
-);
+/** A type as the user would be it, so that it is one person on all their screens. */
+export function DigitalHumanAvatar({ source = 'temperament', names, ...image }: DigitalHumanAvatarProps) {
+  const { gender } = useProfile().data ?? {};
+  return (
+    <Image
+      contentFit="contain"
+      {...image}
+      source={source === 'spirit' ? SPIRIT_IMAGE : digitalHumanSource(names, gender)}
+    />
+  );
+}

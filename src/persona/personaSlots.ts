@@ -1,8 +1,9 @@
 import { markStale, openResource } from '@/core/requests/resource';
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import { digitalAvatarDisplayName } from './avatarNames';
-import { DIGITAL_AVATARS, digitalAvatarByKey } from './avatars';
+import { DIGITAL_AVATARS, digitalAvatarByKey, picturesOf } from './avatars';
 import { loadUnlocked } from './avatarUnlocks';
 import { inTurn } from './inTurn';
 
@@ -29,7 +30,7 @@ export type PersonaMode = (typeof MODES)[number];
 export type PersonaConfig = { mode: PersonaMode } & Record<PersonaSlot, string>;
 export type PersonaOption = { key: string; label: string; source: number };
 
-export const personaOptions = (isChinese: boolean): PersonaOption[] => [
+export const personaOptions = (isChinese: boolean, gender: string | undefined): PersonaOption[] => [
   {
     key: DEFAULT_PERSONA_KEY,
     label: isChinese ? '灵枢 · 澄岚数字精灵' : 'Derudaz Spirit',
@@ -38,7 +39,7 @@ export const personaOptions = (isChinese: boolean): PersonaOption[] => [
   ...DIGITAL_AVATARS.map((avatar) => ({
     key: AVATAR_PREFIX + avatar.key,
     label: digitalAvatarDisplayName(avatar, isChinese),
-    source: avatar.image3d,
+    source: picturesOf(avatar, gender).image3d,
   })),
 ];
 
@@ -52,8 +53,13 @@ export function isPersonaUnlocked(key: string, unlocked: readonly string[]): boo
     : unlocked.includes(avatar);
 }
 
-export const resolvePersonaSource = (key: string): number =>
-  digitalAvatarByKey(personaAvatarKey(key))?.image3d ?? SPIRIT_IMAGE;
+export function resolvePersonaSource(key: string, gender: string | undefined): number {
+  const avatar = digitalAvatarByKey(personaAvatarKey(key));
+  return avatar ? picturesOf(avatar, gender).image3d : SPIRIT_IMAGE;
+}
+
+/** The figure of this name as the user would be it. */
+export const usePersonaSource = (key = ''): number => resolvePersonaSource(key, useProfile().data?.gender);
 
 /** The one choice of former days. It falls back to the spirit when its figure is locked. */
 export async function loadPersonaKey(): Promise<string> {

@@ -65,5 +65,5 @@ test('a former choice whose figure is locked gives way to the spirit', async () 
     true,
     false,
   ]);
-  expect(resolvePersonaSource('avatar:taigong')).toBe(SPIRIT_IMAGE);
+  expect(resolvePersonaSource('avatar:taigong', '女')).toBe(SPIRIT_IMAGE);
 });

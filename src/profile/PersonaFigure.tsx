@@ -7,7 +7,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { GoldRings } from '@/persona/GoldRings';
-import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, usePersonaSource } from '@/persona/personaSlots';
 
 const PROPORTION = 0.667;
 /** How much of the figure is seen above the card that follows it. */
@@ -18,6 +18,7 @@ export function PersonaFigure({ onPress }: { onPress: () => void }) {
   const { t } = useSettings();
   const { contentW } = useResponsive();
   const { data: persona } = useResource(personaSlot('profile'));
+  const source = usePersonaSource(persona?.key);
   if (persona?.visible === false) return null;
 
   const width = Math.min(0.46 * contentW, 176);
@@ -26,7 +27,7 @@ export function PersonaFigure({ onPress }: { onPress: () => void }) {
     <View style={[styles.stage, { marginBottom: SEEN_HEIGHT - height }]}>
       <Halo />
       <Touch aria-label={t('数字人')} onPress={onPress} style={{ width, height }}>
-        <Image source={resolvePersonaSource(persona?.key ?? '')} contentFit="contain" style={styles.figure} />
+        <Image source={source} contentFit="contain" style={styles.figure} />
       </Touch>
     </View>
   );

@@ -1,3 +1,4 @@
+import { isCounterpart } from '@/persona/avatarNames';
 import { innateTypeOf } from '../../archive/bornType';
 import { currentType } from '../../archive/constitution';
 import { constitutionFields, elementMeta, personaOf, RADAR_DIMS } from '../../archive/persona';
@@ -11,10 +12,12 @@ export default {
   'GET /'(call) {
     const own = signedIn(call, '请先登录后查看五行气质');
     const isInnate = call.query.source === 'innate';
-    const type = isInnate ? innateTypeOf(own.one<Profile>('profile').read()?.birth_time) : currentType(own);
+    const { birth_time, gender } = own.one<Profile>('profile').read() ?? {};
+    const type = isInnate ? innateTypeOf(birth_time) : currentType(own);
     if (!type) return isInnate ? { needProfile: true } : { needInquiry: true };
     const speech = speechFor(call);
     const persona = personaOf(type, speech);
+    const figure = `${isCounterpart(persona.key, gender) ? 'counterpart-' : ''}${persona.key}`;
     return {
       constitution: constitutionFields(type, speech),
       persona,
@@ -24,7 +27,7 @@ export default {
         meaning: speech.say(meaning),
         weight: speech.say(weight),
       })),
-      digitalHuman: { image: `/api/v1/assets/qizhi-${persona.key}.jpg` },
+      digitalHuman: { image: `/api/v1/assets/qizhi-${figure}.jpg` },
     };
   },
 } satisfies Area;

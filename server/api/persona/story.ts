@@ -6,6 +6,7 @@ import { bornTypeOf } from '../../archive/bornType';
 import { constitutionLabel, currentType } from '../../archive/constitution';
 import { codeOf, officialPairsOf, typeOfCode } from '../../archive/officialPairs';
 import { elementColor } from '../../archive/persona';
+import type { Profile } from '../../archive/profile';
 import { speechFor } from '../../archive/temperaments/speech';
 import type { Area, Call } from '../../core/area';
 import { eventStream } from '../../core/eventStream';
@@ -169,7 +170,8 @@ export default {
     // Of a refused stream the app would only know its status.
     if (typeof partner === 'string') return eventStream([{ type: 'error', message: partner }]);
     const [theme, style] = [textOf(body.theme), textOf(body.style)];
-    const written = writeStory({ type, name: type.name }, partner, {
+    const { gender } = mine.one<Profile>('profile').read() ?? {};
+    const written = writeStory({ type, name: type.name, gender }, partner, {
       theme: Object.hasOwn(THEMES, theme) ? (theme as ThemeName) : 'meet',
       note: textOf(body.note),
     });

@@ -67,11 +67,11 @@ export function Hero({ record, memberKey }: HeroProps) {
 }
 
 /** The figure that the user chose for the archive, else the one of the person's type. */
-function useFigure({ constitution }: MemberOverview, isRated: boolean): number {
+function useFigure({ constitution, gender }: MemberOverview, isRated: boolean): number {
   const chosen = useResource(personaSlot('archive')).data?.key;
-  if (chosen && chosen !== AUTO_PERSONA_KEY) return resolvePersonaSource(chosen);
+  if (chosen && chosen !== AUTO_PERSONA_KEY) return resolvePersonaSource(chosen, gender);
   const { key, elegantName, fullName } = constitution ?? {};
-  return digitalHumanSource(isRated ? 'temperament' : 'spirit', [key, elegantName?.trim(), fullName]);
+  return digitalHumanSource(isRated ? [key, elegantName?.trim(), fullName] : [], gender);
 }
 
 const [STAGE_WIDTH, STAGE_HEIGHT] = [230, 46];

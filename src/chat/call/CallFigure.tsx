@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { breathe, glide } from '@/core/screen/motion/motion';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { personaSlot, resolvePersonaSource } from '@/persona/personaSlots';
+import { personaSlot, usePersonaSource } from '@/persona/personaSlots';
 
 import { LISTENING } from './callColors';
 import type { VoiceCall } from './voiceCall';
@@ -30,6 +30,7 @@ export function CallFigure({ call }: { call: VoiceCall }) {
   const phase = useStore(call.state, (state) => state.phase);
   const level = useStore(call.state, (state) => state.level);
   const { data: persona } = useResource(personaSlot('home'));
+  const source = usePersonaSource(persona?.key);
   const [frameHeight, setFrameHeight] = useState(0);
   const [breath] = useState(() => new Animated.Value(0));
   const [voice] = useState(() => new Animated.Value(0));
@@ -63,11 +64,7 @@ export function CallFigure({ call }: { call: VoiceCall }) {
         />
       ))}
       <View style={styles.cut}>
-        <Image
-          source={resolvePersonaSource(persona?.key ?? '')}
-          contentFit="contain"
-          style={{ width: height * SHAPE, height }}
-        />
+        <Image source={source} contentFit="contain" style={{ width: height * SHAPE, height }} />
       </View>
     </View>
   );

@@ -7,7 +7,8 @@ import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { digitalAvatarDisplayName } from '@/persona/avatarNames';
-import type { DigitalAvatar } from '@/persona/avatars';
+import { picturesOf, type DigitalAvatar } from '@/persona/avatars';
+import { useProfile } from '@/core/profiles/profileApi';
 
 type AvatarDialogProps = { avatar?: DigitalAvatar; isChinese: boolean; onClose: () => void };
 
@@ -22,6 +23,7 @@ const SPACE = {
 
 export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) {
   const { palette, t } = useSettings();
+  const { gender } = useProfile().data ?? {};
   const { height: windowHeight } = useWindowDimensions();
   const height = Math.min(CARD_HEIGHT, windowHeight * 0.44);
   const space = SPACE[isChinese ? 'zh' : 'en'];
@@ -39,7 +41,7 @@ export function AvatarDialog({ avatar, isChinese, onClose }: AvatarDialogProps) 
           {t('当前气质形象')}
         </Text>
         <Image
-          source={avatar?.card}
+          source={avatar && picturesOf(avatar, gender).card}
           contentFit="contain"
           style={[styles.card, { height, width: (height * 2) / 3 }]}
         />

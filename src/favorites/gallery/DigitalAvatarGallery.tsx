@@ -8,8 +8,9 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DIGITAL_AVATAR_COUNT, digitalAvatarDisplayName } from '@/persona/avatarNames';
-import { DIGITAL_AVATARS, type DigitalAvatar } from '@/persona/avatars';
+import { DIGITAL_AVATARS, picturesOf, type DigitalAvatar } from '@/persona/avatars';
 import { loadUnlocked } from '@/persona/avatarUnlocks';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import { AvatarDialog } from './AvatarDialog';
 
@@ -18,6 +19,7 @@ export function DigitalAvatarGallery() {
   const { palette, resolvedLanguage, t } = useSettings();
   const isChinese = /^(zh|$)/.test(resolvedLanguage);
   const [unlocked, setUnlocked] = useState<ReadonlySet<string>>(new Set());
+  const { gender } = useProfile().data ?? {};
   const [selected, setSelected] = useState<DigitalAvatar>();
 
   useFocusEffect(
@@ -49,13 +51,17 @@ export function DigitalAvatarGallery() {
         {DIGITAL_AVATARS.map((avatar) =>
           unlocked.has(avatar.key) ? (
             <Touch key={avatar.key} onPress={() => setSelected(avatar)} style={styles.card}>
-              <Image source={avatar.card} contentFit="cover" style={StyleSheet.absoluteFill} />
+              <Image
+                source={picturesOf(avatar, gender).card}
+                contentFit="cover"
+                style={StyleSheet.absoluteFill}
+              />
               <Label text={digitalAvatarDisplayName(avatar, isChinese)} />
             </Touch>
           ) : (
             <View key={avatar.key} style={[styles.card, styles.locked]}>
               <Image
-                source={avatar.card}
+                source={picturesOf(avatar, gender).card}
                 contentFit="cover"
                 style={[StyleSheet.absoluteFill, styles.hidden]}
               />

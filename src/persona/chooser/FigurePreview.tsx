@@ -7,7 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
 import { GoldRings } from '../GoldRings';
-import { resolvePersonaSource } from '../personaSlots';
+import { usePersonaSource } from '../personaSlots';
 
 const RINGS = [
   { r: 92, opacity: 0.8 },
@@ -27,7 +27,7 @@ export function FigurePreview({ figure, name, place }: FigurePreviewProps) {
         <Svg width={270} height={270} viewBox="-135 -135 270 270" style={styles.rings} aria-hidden>
           <GoldRings rings={RINGS} />
         </Svg>
-        <Image source={resolvePersonaSource(figure)} contentFit="contain" style={styles.figure} />
+        <Image source={usePersonaSource(figure)} contentFit="contain" style={styles.figure} />
       </View>
       <Text size={19} weight="700" style={styles.centred}>
         {name}

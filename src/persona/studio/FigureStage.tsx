@@ -6,9 +6,9 @@ import { Choices } from '@/core/form/Choices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
-import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 
+import { DigitalHumanAvatar } from '../digitalHuman';
 import type { PersonaImage, PersonaMe } from '../generation/personaApi';
 import { RunFailure, RunPanel } from '../generation/RunPanel';
 import { FIRST_STYLE } from './firstStyle';
@@ -23,7 +23,7 @@ type FigureStageProps = {
   onShare: (image: PersonaImage) => void;
 };
 
-/** The figure in use, else the one of the chosen style, and what can be done with it. */
+/** The figure in use, else the one of the chosen style or of the type, and what can be done with it. */
 export function FigureStage({ me, figures, onShare }: FigureStageProps) {
   const { t, palette } = useSettings();
   const [style, setStyle] = useState(FIRST_STYLE);
@@ -45,14 +45,7 @@ export function FigureStage({ me, figures, onShare }: FigureStageProps) {
             style={StyleSheet.absoluteFill}
           />
         ) : (
-          !isRunning && (
-            <>
-              <Icon name="person-outline" size={54} tone="dim" />
-              <Text size={14} tone="sub">
-                {t('还没有形象')}
-              </Text>
-            </>
-          )
+          <DigitalHumanAvatar names={[me.constitution?.code]} style={styles.known} />
         )}
         {isRunning && (
           <View style={styles.veil}>
@@ -113,6 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     overflow: 'hidden',
   },
+  known: { width: '100%', height: '88%' },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

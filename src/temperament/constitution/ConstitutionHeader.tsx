@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
-import { digitalHumanSource } from '@/persona/digitalHuman';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 
 import { serifStyle } from '../poster/serif';
 import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
@@ -21,7 +20,7 @@ type ConstitutionHeaderProps = {
   onWallpaper: () => void;
 };
 
-/** The spirit under the stars, and what the type is called. */
+/** The user's type under the stars, and what the type is called. */
 export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper }: ConstitutionHeaderProps) {
   const { t } = useSettings();
   const { colors } = useLook();
@@ -48,8 +47,8 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
             onLongPress={onWallpaper}
             style={[styles.frame, { borderColor: colors.glow }]}
           >
-            <Image
-              source={digitalHumanSource('spirit', [])}
+            <DigitalHumanAvatar
+              names={[persona.code, persona.name]}
               contentFit="cover"
               contentPosition="top"
               style={styles.figure}

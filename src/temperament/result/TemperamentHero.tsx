@@ -1,11 +1,10 @@
-import { Image } from 'expo-image';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { digitalHumanSource } from '@/persona/digitalHuman';
+import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 
 import { serifStyle } from '../poster/serif';
 import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
@@ -40,12 +39,7 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
           ]}
         />
         <Animated.View style={breathing}>
-          <Image
-            source={digitalHumanSource('temperament', [code, key, elegantName])}
-            alt={t(titleOf(result))}
-            contentFit="contain"
-            style={styles.figure}
-          />
+          <DigitalHumanAvatar names={[code, key, elegantName]} alt={t(titleOf(result))} style={styles.figure} />
         </Animated.View>
       </View>
       <Text size={32} style={[styles.title, serifStyle(fontsLoaded)]}>

@@ -1,5 +1,6 @@
 import { digitalHumanSource } from '@/persona/digitalHuman';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import { buildTemperamentCaption } from '../poster/temperamentCaption';
 import { TemperamentPoster } from '../poster/TemperamentPoster';
@@ -17,6 +18,7 @@ type TemperamentPosterCardProps = { result: TemperamentResult; fontsLoaded: bool
 export function TemperamentPosterCard({ result, fontsLoaded }: TemperamentPosterCardProps) {
   const { t } = useSettings();
   const { code, key, elegantName, element, poem, luckyElements } = result;
+  const { gender } = useProfile().data ?? {};
   const { colorHex, particleColor, persona, tags, soulMate, nemesis, lifeIndex } = result;
   return (
     <TemperamentPoster
@@ -38,7 +40,7 @@ export function TemperamentPosterCard({ result, fontsLoaded }: TemperamentPoster
         soulMate,
         nemesis,
         lifeIndex,
-        avatarSource: digitalHumanSource('temperament', [code, key, elegantName]),
+        avatarSource: digitalHumanSource([code, key, elegantName], gender),
         fontsLoaded,
       }}
     />

@@ -10,6 +10,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 import { tpl } from '@/i18n/tpl';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import { TemperamentPoster } from '../poster/TemperamentPoster';
 import { afterLayer } from '../usePageLayer';
@@ -44,6 +45,7 @@ export function ConstitutionSheets({
   const poster = useRef<ViewInstance>(null);
   const actions = useConstitutionSharing(result, poster);
   const { persona, constitution } = result;
+  const { gender } = useProfile().data ?? {};
   const close = () => onLayer(undefined);
   const saveWallpaper = () => {
     close();
@@ -57,7 +59,7 @@ export function ConstitutionSheets({
 
       <Sheet open={layer === 'poster'} title={t('我的命息卡')} icon="card-outline" onClose={close} isHeld>
         <View ref={poster} collapsable={false} style={styles.poster}>
-          <TemperamentPoster d={constitutionPoster(result, { t, fontsLoaded })} />
+          <TemperamentPoster d={constitutionPoster(result, { t, fontsLoaded, gender })} />
         </View>
         <PosterActions result={result} actions={actions} onClose={close} />
         <CardToZodererSheet {...actions.cardSharing} />

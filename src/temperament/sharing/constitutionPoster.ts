@@ -49,7 +49,11 @@ export type ConstitutionToShare = {
 /** The card of a constitution. */
 export function constitutionPoster(
   { persona, constitution, elementMeta, digitalHuman }: ConstitutionToShare,
-  { t, fontsLoaded }: { t: (text: string) => string; fontsLoaded: boolean },
+  {
+    t,
+    fontsLoaded,
+    gender,
+  }: { t: (text: string) => string; fontsLoaded: boolean; gender: string | undefined },
 ): TemperamentPosterData {
   const { code, key, name, title, element, verse, verseSource, tags, radar, lucky, match } = persona;
   return {
@@ -70,7 +74,7 @@ export function constitutionPoster(
     soulMate: match.best,
     nemesis: match.worst,
     avatarUri: API_HOST + digitalHuman.image,
-    avatarSource: digitalHumanSource('temperament', [code, key, name]),
+    avatarSource: digitalHumanSource([code, key, name], gender),
     fontsLoaded,
   };
 }

@@ -40,7 +40,6 @@ export const PERSONA_EN: UiDictionary = {
   '加载失败，请检查网络后重试': 'It could not be loaded. Check your network and try again.',
   '完成一次 AI 探询后，即可生成你的五行气质数字人':
     'Do one AI inquiry, and your five-element type can be painted as a figure',
-  还没有形象: 'No figure yet',
   设为形象: 'Use as My Figure',
   生成这个画风的形象: 'Paint Me in This Style',
   'AI 定制我的形象': 'Painted to Your Words',

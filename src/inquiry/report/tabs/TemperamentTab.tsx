@@ -10,7 +10,8 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
-import { digitalAvatarFor } from '@/persona/avatars';
+import { digitalAvatarFor, picturesOf } from '@/persona/avatars';
+import { useProfile } from '@/core/profiles/profileApi';
 
 import { GlassCard } from '../../look/GlassCard';
 import { INQUIRY_ELEMENT_COLORS, NO_ELEMENT_COLOR } from '../../look/inquiryPalette';
@@ -91,12 +92,13 @@ function FigureCard({ temperament }: CardProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { code, name, title, englishName, oneLiner } = temperament;
+  const { gender } = useProfile().data ?? {};
   const figure = digitalAvatarFor(code);
   return (
     <GlassCard>
       <Touch onPress={() => router.push('/five-elements-temperament', { code })} style={styles.figure}>
         <View style={styles.known}>
-          {figure && <Image source={figure.portrait} style={styles.portrait} />}
+          {figure && <Image source={picturesOf(figure, gender).portrait} style={styles.portrait} />}
           <View style={styles.words}>
             <Pills texts={[t('雅称')]} />
             <Text size={20} weight="700">{`${t(name)} · ${t(title)}`}</Text>
