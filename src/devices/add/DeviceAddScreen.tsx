@@ -156,7 +156,6 @@ const styles = StyleSheet.create({
     gap: 16,
   },
   shelf: {
-    flexGrow: 1,
     flexDirection: 'row',
     minHeight: 360,
     borderRadius: 22,

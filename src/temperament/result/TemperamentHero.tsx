@@ -39,7 +39,11 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
           ]}
         />
         <Animated.View style={breathing}>
-          <DigitalHumanAvatar names={[code, key, elegantName]} alt={t(titleOf(result))} style={styles.figure} />
+          <DigitalHumanAvatar
+            names={[code, key, elegantName]}
+            alt={t(titleOf(result))}
+            style={styles.figure}
+          />
         </Animated.View>
       </View>
       <Text size={32} style={[styles.title, serifStyle(fontsLoaded)]}>

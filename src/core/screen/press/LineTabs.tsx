@@ -56,7 +56,14 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 5,
+  },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   words: { flexShrink: 1, lineHeight: undefined, textAlign: 'center' },
   line: { width: 26, height: 3, borderRadius: 2 },
