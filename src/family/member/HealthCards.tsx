@@ -27,13 +27,14 @@ export function HealthCards({ memberId, memberName }: HealthCardsProps) {
   const personal = useResource(healthRecordOf('personal', memberId), isAsked);
   const family = useResource(healthRecordOf('family', memberId), isAsked);
 
-  /** Unknown is not "none": what could not be loaded says nothing. */
+  /** Unknown is not "none": neither what was never told nor what could not be loaded. */
   function line<K extends HealthRecordKind>(
     { data }: Resource<HealthRecord<K>>,
     say: (record: HealthRecords[K]) => string,
   ): string {
-    if (!memberId) return t('无');
-    return data ? say(data.record) : '--';
+    if (!memberId) return t('未填写');
+    if (!data) return '--';
+    return data.isTold ? say(data.record) : t('未填写');
   }
   const inPast = (flag: string, ...lists: string[]) =>
     line(past, (record) => summarize(record, flag, lists, t));

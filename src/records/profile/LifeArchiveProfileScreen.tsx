@@ -8,14 +8,9 @@ import { Choices } from '@/core/form/Choices';
 import { ProfileRow } from '@/core/form/ProfileRow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import {
-  useHealthRecord,
-  type HealthRecord,
-  type HealthRecordKind,
-  type HealthRecords,
-} from '@/core/profiles/healthRecords';
+import { useHealthRecord } from '@/core/profiles/healthRecords';
 import { useProfile, type UserProfile } from '@/core/profiles/profileApi';
-import { useResource, type Resource } from '@/core/requests/useResource';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
@@ -211,54 +206,51 @@ function Histories() {
   return (
     <View style={page.section}>
       <SectionName name={t('健康史')} />
-      <Told resource={past}>
-        {(record) => (
+      <Loaded resource={past}>
+        {({ record, isTold }) => (
           <HealthHistoryCard
             icon="medkit-outline"
             title={t('既往史')}
             items={summarizePast(record, t)}
+            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-past')}
           />
         )}
-      </Told>
-      <Told resource={personal}>
-        {(record) => (
+      </Loaded>
+      <Loaded resource={personal}>
+        {({ record, isTold }) => (
           <HealthHistoryCard
             icon="person-outline"
             title={t('个人史')}
             items={summarizePersonal(record, t)}
+            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-personal')}
           />
         )}
-      </Told>
-      <Told resource={family}>
-        {(record) => (
+      </Loaded>
+      <Loaded resource={family}>
+        {({ record, isTold }) => (
           <HealthHistoryCard
             icon="people-outline"
             title={t('家族史')}
             items={summarizeFamily(record, t)}
+            isTold={isTold}
             onEdit={() => router.push('/life-archive-health-family')}
           />
         )}
-      </Told>
+      </Loaded>
     </View>
   );
 }
 
-function HealthHistoryCard(card: Omit<HealthCardProps, 'editText' | 'lines'>) {
+type HistoryCardProps = Omit<HealthCardProps, 'editText' | 'lines'> & { isTold: boolean };
+
+/** Nothing told is not "none": who helps in an emergency reads it too. */
+function HealthHistoryCard({ isTold, items, ...card }: HistoryCardProps) {
   const { t } = useSettings();
-  return <HealthCard {...card} lines={2} editText={t('编辑')} />;
+  const known = isTold ? items : items.map(({ label }) => ({ label, value: t('未填写') }));
+  return <HealthCard {...card} items={known} lines={2} editText={t('编辑')} />;
 }
-
-type ToldProps<K extends HealthRecordKind> = {
-  resource: Resource<HealthRecord<K>>;
-  children: (record: HealthRecords[K]) => React.ReactNode;
-};
-
-/** Unknown is not "none": a history that could not be loaded says so. */
-const Told = <K extends HealthRecordKind>({ resource, children }: ToldProps<K>) => (
-  <Loaded resource={resource}>{({ record }) => children(record)}</Loaded>
-);
 
 function Relatives() {
   const { palette, t } = useSettings();
