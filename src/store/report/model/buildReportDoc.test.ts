@@ -113,6 +113,12 @@ test('what explains one complaint is not told of another', () => {
   expect(symptom).toMatchObject({ chief: '过敏原诱发', pathogenesis: '' });
 });
 
+test('without a birth chart the plan still looks after what was found', () => {
+  const bazi = { ...fullVisit.bazi, dayMaster: '—', weakest: '木' } as const;
+  const { wellness6 } = build({ ...fullVisit, bazi });
+  expect(wellness6[5].items[0].name).toContain('对应肾');
+});
+
 test('the plan asks of nobody what they should not do', () => {
   const customer = { ...fullVisit.customer, weight: 70, note: '怀孕5个月' };
   const { wellness6, execution, signs, probSymptoms } = build({ ...fullVisit, customer });

@@ -62,7 +62,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const special = assessSleep(ring);
   const insight = buildConstitutionInsight({ customer, bazi, llm: inquiry });
 
-  const { cared, leaning, isFound } = caredFor(profile, inquiry);
+  const { element, cared, leaning, isFound } = caredFor(profile, inquiry);
   const grounds = profile &&
     isAdult &&
     hasData && {
@@ -121,7 +121,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
     probSymptoms: hasData ? symptomProbs({ sleep: special.score, ring, llm: inquiry, bmi }) : [],
     probDiseases: grounds ? diseaseProbs(grounds) : [],
     wellness6: buildWellness6({
-      element: cared?.element ?? bazi.weakest,
+      element: element ?? bazi.weakest,
       profile: fitting,
       leaning,
       diet,

@@ -22,11 +22,13 @@ const ELEMENT_TO_CARE_FOR: ReadonlyMap<string, FiveElement> = new Map(
 export function caredFor(
   born: ElementProfile | null,
   inquiry: StoreInquiryReport | null,
-): { cared: ElementProfile | null; leaning: string | null; isFound: boolean } {
+): { element?: FiveElement; cared: ElementProfile | null; leaning: string | null; isFound: boolean } {
   const found = inquiry?.constitution ?? '';
   const element = ELEMENT_TO_CARE_FOR.get(found);
-  if (born && element) return { cared: PROFILES[element], leaning: found, isFound: true };
+  if (born && element) return { element, cared: PROFILES[element], leaning: found, isFound: true };
   return {
+    // What was found is looked after without a birth chart too.
+    element: element ?? born?.element,
     cared: born,
     leaning: born && (found ? `先天${born.element}弱` : born.constitution),
     isFound: false,
