@@ -54,7 +54,7 @@ export function StateDialog(props: StateDialogProps) {
       </View>
       <TreasureRows treasures={state?.jingQiShen} />
       {!!text && (
-        <ScrollView style={[styles.text, { maxHeight: 300 * scale }]}>
+        <ScrollView style={[styles.text, { maxHeight: 300 * scale }]} contentContainerStyle={styles.words}>
           {textTitle && (
             <Text size={13} weight="600" tone="sub">
               {textTitle}
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
   value: { lineHeight: 60 },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexGrow: 0, flexShrink: 1 },
+  words: { gap: 4 },
   reading: { lineHeight: 25 },
 });

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   state: { alignItems: 'center', gap: 10, paddingVertical: 30 },
   centred: { textAlign: 'center' },
   plan: { gap: 12 },
-  category: { paddingVertical: 4 },
+  category: { paddingVertical: 7 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: { flexGrow: 1 },
 });

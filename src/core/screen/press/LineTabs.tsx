@@ -20,11 +20,12 @@ type LineTabsProps<Tab> = {
 export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
   const { tabs, nameOf, iconOf, isChosen, onChoose, testIDOf, style } = props;
   const { palette } = useSettings();
+  const [size, openTone] = iconOf ? ([14, 'text'] as const) : ([15, 'primaryDeep'] as const);
   return (
     <View role="tablist" style={[styles.tabs, style]}>
       {tabs.map((tab) => {
         const isOpen = isChosen(tab);
-        const tone = isOpen ? 'text' : 'sub';
+        const tone = isOpen ? openTone : 'sub';
         return (
           <Touch
             key={nameOf(tab)}
@@ -37,7 +38,7 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             <View style={styles.label}>
               {iconOf && <Icon name={iconOf(tab)} size={16} tone={tone} />}
               <Text
-                size={14}
+                size={size}
                 weight={isOpen ? '700' : '400'}
                 tone={tone}
                 numberOfLines={2}
