@@ -12,7 +12,6 @@ import { Screen } from '@/core/screen/Screen';
 import { trackFeature } from '@/core/telemetry/analytics';
 import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { skinOf } from '@/core/theme/skins';
-import { zh } from '@/i18n/zh';
 
 import { momentLineOf } from './calendarLine';
 import { Composer } from './composer/Composer';
@@ -38,8 +37,6 @@ const StateDialog = latePart(async () => (await import('./life/StateDialog')).St
 /** What is opened most is fetched once the home stands: then a moment without the service cannot take it away. */
 const PREPARE_AFTER_MS = 1500;
 
-const UNMEASURED = zh('完成一次 AI 探询（约 5 分钟），开启今日生命状态分析');
-
 /** The day at a glance, and one question away from an answer. */
 export function HomeScreen() {
   const { prefs, palette, resolvedTheme, resolvedLanguage, t } = useSettings();
@@ -51,7 +48,7 @@ export function HomeScreen() {
 
   const period = useTenMinutes();
   const now = useHomeNow(period.getTime());
-  const overview = useLifeOverview();
+  const { overview, missing } = useLifeOverview();
   const inbox = useNewestNotices();
   const consult = useConsultChoice();
   const moment = { overview, now, hour: period.getHours() };
@@ -96,7 +93,7 @@ export function HomeScreen() {
                 overview={overview}
                 weather={now?.weather}
                 moment={momentLineOf(now, { prefs, language: resolvedLanguage, t })}
-                stateText={stateText || t(UNMEASURED)}
+                stateText={stateText || t(missing)}
                 onOpen={openLifeState}
                 onOpenState={() => setLayer('state')}
               />

@@ -1,5 +1,7 @@
 import { memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
+import { takesLogin } from '@/core/requests/callServer';
 import { useResource } from '@/core/requests/useResource';
+import { zh } from '@/i18n/zh';
 
 /** 精, 气 and 神 in the order in which they are always named. */
 export const TREASURES = ['jing', 'qi', 'shen'] as const;
@@ -16,8 +18,15 @@ export type LifeOverview = {
 
 export const OWN_OVERVIEW = memberRecordOf(SELF);
 
-/** The user's own overview. A person without any measurement has a record without life index and treasures. */
-export function useLifeOverview(): LifeOverview | undefined {
-  const record = useResource(OWN_OVERVIEW).data;
-  return record?.lifeIndex && record.jingQiShen ? (record as LifeOverview) : undefined;
+const UNMEASURED = zh('完成一次 AI 探询（约 5 分钟），开启今日生命状态分析');
+
+/**
+ * The user's own overview. A person without any measurement has a record without life index and treasures. `missing`
+ * says in place of their state whether it is that, or that nobody knows yet.
+ */
+export function useLifeOverview(): { overview?: LifeOverview; missing: string } {
+  const { data, error } = useResource(OWN_OVERVIEW);
+  if (data?.lifeIndex && data.jingQiShen) return { overview: data as LifeOverview, missing: UNMEASURED };
+  if (data || takesLogin(error)) return { missing: UNMEASURED };
+  return { missing: error ? zh('加载失败，请稍后重试') : zh('加载中…') };
 }
