@@ -1,12 +1,14 @@
+import { API } from '@/core/config/deployment';
 import { onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { randomUuid } from '@/core/storage/randomUuid';
 
 import { callServer, ServerError, type CallOptions } from './callServer';
+import { isWithin, onWritten } from './writeKeys';
 
 const LASTS_MS = 10 * 60_000;
 const SENT = 'chenglan.sent.v1';
 
-type Sent = { form: string; key: string; at: number };
+type Sent = { form: string; key: string; at: number; path?: string };
 
 /** What this person sent without an answer yet, also before the app was last closed. */
 let unanswered: Promise<Sent[]> | undefined;
@@ -23,6 +25,13 @@ async function keepSent(change: (sent: Sent[]) => Sent[]) {
   unanswered = Promise.resolve(kept);
   await writePersonal(SENT, kept);
 }
+
+/** Whoever has found it done since, and cancelled or removed it, wants it anew when they ask for it again. */
+onWritten(async (url) => {
+  const isDealtWith = ({ path }: Sent) =>
+    path !== undefined && url !== API + path && isWithin(url, API + path);
+  if ((await readSent()).some(isDealtWith)) await keepSent((all) => all.filter((sent) => !isDealtWith(sent)));
+});
 
 /**
  * Posts what costs something, such as an order: it does not happen twice, even when the app was closed before the answer
@@ -41,7 +50,7 @@ export async function callOnce<T>(
   );
   const key = sent?.key ?? randomUuid();
   const forget = () => keepSent((all) => all.filter((other) => other.key !== key));
-  await keepSent((all) => [...all.filter((other) => other.key !== key), { form, key, at: Date.now() }]);
+  await keepSent((all) => [...all.filter((other) => other.key !== key), { form, key, at: Date.now(), path }]);
   try {
     const answer = await callServer<T>(path, {
       ...options,

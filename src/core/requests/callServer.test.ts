@@ -99,20 +99,38 @@ test.each([
   ).toEqual(names);
 });
 
-test('a write whose answer got lost is known again by its key, until an answer came', async () => {
-  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+describe('a write whose answer got lost', () => {
+  beforeEach(() => void jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+  afterEach(() => void jest.useRealTimers());
   const keys = () => fetch.mock.calls.map(([, { headers }]) => headers['idempotency-key']);
-  const post = async (title: string) => {
-    const sent = callServer('posts', { body: { title } }).catch((error) => error);
+  const send = async (path: string, options: Parameters<typeof callServer>[1]) => {
+    const sent = callServer(path, options).catch((error) => error);
     await jest.advanceTimersByTimeAsync(1000);
     return sent;
   };
-  fetch.mockRejectedValue(new TypeError('Failed to fetch'));
-  expect(await post('春')).toMatchObject({ status: 0 });
-  fetch.mockImplementation(async () => new Response('{"data":1}'));
-  expect([await post('夏'), await post('春'), await post('春')]).toEqual([1, 1, 1]);
-  const [first, repeated, other, missed, later] = keys();
-  expect([repeated, missed]).toEqual([first, first]);
-  expect(new Set([first, other, later]).size).toBe(3);
-  jest.useRealTimers();
+
+  test('is known again by its key, until an answer came', async () => {
+    const post = (title: string) => send('posts', { body: { title } });
+    fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+    expect(await post('春')).toMatchObject({ status: 0 });
+    fetch.mockImplementation(async () => new Response('{"data":1}'));
+    expect([await post('夏'), await post('春'), await post('春')]).toEqual([1, 1, 1]);
+    const [first, repeated, other, missed, later] = keys();
+    expect([repeated, missed]).toEqual([first, first]);
+    expect(new Set([first, other, later]).size).toBe(3);
+  });
+
+  test.each([
+    { wish: ['safety/privacy', 'PUT', 'self'], since: ['safety/privacy', 'PUT', 'all'] },
+    { wish: ['skills/42/enable', 'POST'], since: ['skills/42/disable', 'POST'] },
+    { wish: ['favorites', 'POST', '7'], since: ['favorites/7', 'DELETE'] },
+  ])('$wish is a new wish after $since', async ({ wish, since }) => {
+    const write = ([path, method, body]: string[]) => send(path, { method: method as 'PUT', body });
+    fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+    await write(wish);
+    fetch.mockImplementation(async () => new Response('{"data":1}'));
+    await write(since);
+    await write(wish);
+    expect(new Set(keys()).size).toBe(3);
+  });
 });

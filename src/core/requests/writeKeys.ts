@@ -1,3 +1,4 @@
+import { API } from '@/core/config/deployment';
 import { randomUuid } from '@/core/storage/randomUuid';
 
 import { NoReplyError, type ExchangeRequest, type Reply } from './exchange';
@@ -8,7 +9,10 @@ const LASTS_MS = 10 * 60_000;
 const AGAIN_AFTER_MS = 1000;
 
 /** What was sent and never answered, with the key by which the service knows it again. */
-const unanswered = new Map<string, { key: string; at: number }>();
+const unanswered = new Map<string, { key: string; at: number; url: string }>();
+/** Hear of each write that was answered. */
+const listeners: ((url: string) => void)[] = [];
+export const onWritten = (listener: (url: string) => void) => void listeners.push(listener);
 
 /**
  * Sends what changes something. When the answer gets lost, nobody knows whether it was done: the same request goes out
@@ -25,17 +29,36 @@ export async function sendOnce(
   const key = headers?.[HEADER] ?? keyOf(words) ?? randomUuid();
   const keyed = { ...request, headers: { ...headers, [HEADER]: key } };
   try {
-    return await send(keyed).catch(async (error) => {
+    const reply = await send(keyed).catch(async (error) => {
       if (!words || !(error instanceof NoReplyError) || error.isLate) throw error;
       await new Promise((resolve) => setTimeout(resolve, AGAIN_AFTER_MS));
       signal?.throwIfAborted();
       return send(keyed);
     });
+    forgetOvertaken(method, url);
+    listeners.forEach((listener) => listener(url));
+    return reply;
   } catch (error) {
-    if (words && error instanceof NoReplyError) unanswered.set(words, { key, at: Date.now() });
+    if (words && error instanceof NoReplyError) unanswered.set(words, { key, at: Date.now(), url });
     throw error;
   }
 }
+
+/** Whoever has turned something off since, or taken it back, wants it anew when they ask for it again. */
+function forgetOvertaken(method: string, url: string) {
+  for (const [words, sent] of unanswered) {
+    const isOneMore = method === 'POST' && sent.url === url;
+    if (!isOneMore && (isWithin(sent.url, thingOf(url)) || isWithin(url, thingOf(sent.url)))) {
+      unanswered.delete(words);
+    }
+  }
+}
+
+export const isWithin = (url: string, thing: string) => `${url}/`.startsWith(`${thing}/`);
+
+/** What a write is about: "/skills/42" for "/skills/42/enable". */
+const thingOf = (url: string) =>
+  API + (/^(.*\/[^/]*\d[^/]*)\/[^/]+$/.exec(url.slice(API.length))?.[1] ?? url.slice(API.length));
 
 function keyOf(words: string | undefined): string | undefined {
   const sent = words === undefined ? undefined : unanswered.get(words);
