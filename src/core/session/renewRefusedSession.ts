@@ -22,17 +22,20 @@ export async function renewRefusedSession(refused: string): Promise<Renewal> {
   if (renewed && Date.now() - renewed.at < TRUSTED_MS && personOf(renewed.token) === asker) {
     return renewed.token === refused ? 'refused' : renewed;
   }
-  renewal ??= renew().finally(() => (renewal = undefined));
+  renewal ??= renew(refused).finally(() => (renewal = undefined));
   const answer = await renewal;
   asker.left.throwIfAborted();
   return answer;
 }
 
-async function renew(): Promise<Renewal> {
+async function renew(refused: string): Promise<Renewal> {
   try {
     const client = await upcomingSupabase();
     if (!client) return 'unanswered';
-    const { data, error } = await client.auth.refreshSession();
+    // The client may be renewing it by itself: to ask after that once more would take as long again.
+    const held = await client.auth.getSession();
+    const isAnswer = !!held.error || (held.data.session?.access_token ?? refused) !== refused;
+    const { data, error } = isAnswer ? held : await client.auth.refreshSession();
     const token = data.session?.access_token;
     if (token) {
       renewed = { token, at: Date.now() };

@@ -184,10 +184,9 @@ test('while a login is being renewed its user asks with the old token, and once 
   const answer = callServer('records');
   await settle(10_000);
   expect(await answer).toEqual({ of: 'fresh' });
-  requests = [];
   await settle(60_000);
   expect(await callServer('records')).toEqual({ of: 'fresh' });
-  expect(requests.filter((path) => path.includes('/token'))).toEqual([]);
+  expect(requests.filter((path) => path.includes('/token'))).toHaveLength(1);
 });
 
 test('what one user began is neither sent nor answered in the name of the next', async () => {
