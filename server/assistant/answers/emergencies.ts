@@ -172,6 +172,25 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
     inEnglish:
       'Have somebody call your local emergency number now (120 in China), and cool the burn under running water for twenty minutes. No ice, no creams, and do not tear off clothes that stick. Keep the rest of the body warm.',
   },
+  eye: {
+    says: '现在就打 120。眼睛里进了东西，马上撑开眼皮，用流动的清水冲满二十分钟，别等人来才冲。扎伤、撞伤的眼睛不冲、不揉、不按。',
+    until: [
+      '石灰、水泥：先用干布把粉末擦掉，再冲；隐形眼镜边冲边摘。',
+      '扎在里面的别拔：扣一个纸杯挡着，两只眼睛都闭上。',
+      '进的是什么：瓶子带去给医生看。',
+    ],
+    inEnglish:
+      'Call your local emergency number now (120 in China). If something got into the eye, hold it open under running water at once, for twenty minutes. A wounded eye is not rinsed, rubbed or pressed: leave in what sticks in it, and cover it with a paper cup.',
+  },
+  bite: {
+    says: '喘、头晕、脸肿或血止不住，马上打 120。别的咬伤和抓伤，现在就用肥皂水冲十五分钟，今天去打狂犬疫苗，一天也别拖。',
+    until: [
+      '冲完别包紧：盖一块干净的布，到医院问清破伤风针要不要打。',
+      '被蜇了：刺用卡片刮掉，别挤；海蜇蜇的用海水冲，别用淡水。',
+    ],
+    inEnglish:
+      'For trouble breathing, dizziness, a swollen face or bleeding that does not stop, call your local emergency number now (120 in China). Wash any other bite or scratch with soap and water for fifteen minutes now, and see a doctor today about rabies and tetanus. Scrape a sting out, do not squeeze it.',
+  },
   bleeding: {
     says: '现在就打 120，用干净的布使劲按住流血的地方，一直按着，别松手看。人躺下，盖暖。',
     until: [
@@ -183,22 +202,44 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
       'Call your local emergency number now (120 in China). Press a clean cloth hard on the wound and do not let go to look. Lie down, keep warm, and leave in what sticks in the wound.',
   },
   blood: {
-    says: '今天就去医院；血量多、头晕、出冷汗或大便像柏油，现在就打 120。看到血，就不在家里调理了。',
+    says: '血量多、头晕、出冷汗或大便像柏油，现在就打 120；只有一点血，也今天就去医院。看到血，就不在家里调理了。',
     until: ['先别吃东西：止疼药和活血的药都停一停，带上药盒。', '拍张照片：颜色和多少，医生一看就明白。'],
     inEnglish:
-      'See a doctor today; for much blood, dizziness, cold sweat or stools like tar call your local emergency number now (120 in China). Eat nothing and take no painkillers until then.',
+      'For much blood, dizziness, cold sweat or stools like tar call your local emergency number now (120 in China); for a little, see a doctor today. Eat nothing and take no painkillers until then.',
   },
   fall: {
-    says: '现在打 120，先别扶、别拉。摔了以后站不起来，可能伤了髋骨或腰椎，就让他躺着，盖件衣服。',
-    until: ['问三句话：哪里疼、头碰到没有、手脚能不能动，告诉接线员。', '先不喂吃喝：到医院可能要手术。'],
+    says: '现在打 120，先别扶、别拉。骨头或脊柱可能伤了，就让他照原样躺着，盖件衣服。',
+    until: [
+      '问三句话：哪里疼、头碰到没有、手脚能不能动，告诉接线员。',
+      '弯了的手脚别掰正：照原样垫稳；在流血就用干净的布按住。',
+      '先不喂吃喝：到医院可能要手术。',
+    ],
     inEnglish:
-      'Call your local emergency number now (120 in China). Do not pull them up: a hip or the spine may be broken. Let them lie, cover them, and give nothing to eat or drink.',
+      'Call your local emergency number now (120 in China). Do not pull them up: a bone or the spine may be broken. Let them lie as they are, press on what bleeds, cover them, and give nothing to eat or drink.',
   },
   heat: {
     says: '现在打 120，把人抬到阴凉处，脱掉外衣，用凉水浇身子、对着吹风。先降温，再送医院。',
     until: ['冰袋放在脖子、腋下和大腿根：隔一层布。', '人迷糊就别喂水：侧躺，等人来。'],
     inEnglish:
       'Call your local emergency number now (120 in China). Carry them into the shade, take off clothes, pour cool water over them and fan. Give nothing to drink to somebody who is confused.',
+  },
+  cold: {
+    says: '现在打 120，把人轻轻抬到暖和的地方，脱掉湿衣服，裹上干毯子。不搓手脚，不用热水泡，也不喝酒。',
+    until: [
+      '清醒就喝温的甜水：迷糊就什么都别喂。',
+      '没有呼吸：按压胸口正中，一分钟一百到一百二十下，一直按到医生来。',
+    ],
+    inEnglish:
+      'Call your local emergency number now (120 in China). Carry them gently into the warmth, take off wet clothes and wrap them in dry blankets. Do not rub, no hot bath, no alcohol. Without breathing, press hard on the middle of the chest until help comes.',
+  },
+  lowSugar: {
+    says: '叫不醒、咽不下或说胡话，马上打 120，嘴里什么都别喂。还清醒，现在就喝半杯糖水或果汁，十五分钟后再测血糖。',
+    until: [
+      '叫不醒：让他侧躺，守着他，看他喘气。',
+      '好转以后：吃点主食，今天就问医生，降糖药和胰岛素怎么调。',
+    ],
+    inEnglish:
+      'If they cannot be woken, cannot swallow or are confused, call your local emergency number now (120 in China) and give nothing by mouth. Whoever is awake drinks half a glass of juice or sugar water now, and measures again after fifteen minutes.',
   },
   acute: {
     says: '现在就去医院急诊；站不住、出冷汗、喘或人迷糊，马上打 120。这样的难受不能在家等，也别靠吃药顶过去。',

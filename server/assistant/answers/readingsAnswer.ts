@@ -1,4 +1,5 @@
 import { graveSideOf, MEASURES, type MeasureName } from '@/core/emergency/readings';
+import { withDigits } from '@/core/emergency/withDigits';
 import type { Answer, Question } from './answer';
 
 type Range = {
@@ -192,7 +193,7 @@ const RANGES: Record<MeasureName, Range> = {
 
 /** Reads measured values, typed or in a file, against what is usual. */
 export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>): Answer | undefined {
-  const source = `${text}\n${file?.text ?? ''}`;
+  const source = withDigits(`${text}\n${file?.text ?? ''}`);
   const readings = (Object.keys(RANGES) as MeasureName[]).flatMap((name) => {
     const values = MEASURES[name].find(source);
     if (!values) return [];

@@ -1,5 +1,7 @@
 import { toTraditional } from '@/i18n/traditional';
 
+import { CHINESE_WORDS } from './chineseWords';
+import { DANGERS, STATES } from './dangers';
 import { emergencyGoingOn, emergencyIn } from './emergencyIn';
 import type { EmergencyKind } from './emergencyKinds';
 
@@ -15,9 +17,9 @@ const IN_DANGER: Record<EmergencyKind, string> = {
   drowning: '孩子掉水里了，捞上来没反应',
   seizure: '孩子发烧抽筋翻白眼',
   head: '奶奶吃华法林，刚摔到头|宝宝从床上掉下来，吐了三次',
-  unconscious: '孩子精神很差，叫他没反应|我奶奶没有呼吸了',
+  unconscious: '孩子精神很差，叫他没反应|我奶奶没有呼吸了|人倒在路边，没反应',
   chest: '胸口疼得厉害|胸口腾得厉害|胸闷得厉害出冷汗|我爸以前装过支架，现在胸口又疼了',
-  stroke: '爸爸右手没力气，讲话大舌头|是不是中风了，手抬不起来',
+  stroke: '爸爸右手没力气，讲话大舌头|阿嫲突然间讲嘢唔清楚，只手郁唔到|是不是中风了，手抬不起来',
   breath: '喘不上来气|突然透不过气|孩子喘得厉害，肋骨都凹进去了',
   birth: '我怀孕10周，下面有点血|有喜三个月了，肚子疼得厉害|怀了七个月，今天宝宝一直没动',
   infant: '宝宝六周，体温38.4|两个月的宝宝发烧了',
@@ -26,13 +28,18 @@ const IN_DANGER: Record<EmergencyKind, string> = {
   poisoned: '孩子误食了老鼠药|我儿子吃了奶奶的降压药',
   snake: '被蛇咬了',
   swallowed: '孩子吞了纽扣电池',
-  burn: '孩子被开水烫了，胸口和肚子都是水泡',
-  bleeding: '血止不住|手指切断了',
-  blood: '拉的大便黑得像柏油',
-  fall: '我妈摔了一跤站不起来',
+  burn: '孩子被开水烫了，胸口和肚子都是水泡|被火烧了脸',
+  bleeding: '血止不住|手指切断了|大腿被玻璃划了一道大口子|猫抓的伤口在喷血',
+  eye: '石灰进眼睛了|孩子眼睛被铅笔戳了',
+  bite: '被流浪狗咬了，出血了',
+  blood: '拉的大便黑得像柏油|爸爸吐了一大碗血',
+  fall: '我妈摔了一跤站不起来|被车撞了，腿变形了',
+  cold: '在雪地里冻了一夜，人不哆嗦了',
+  lowSugar: '爸爸打了胰岛素没吃饭，现在叫他反应很慢',
   heat: '中暑了，体温41度，不出汗，说胡话',
-  acute: '突然肚子剧痛，肚皮硬得像木板|我爸蹲下去了，脸煞白',
-  reading: '空腹血糖25|血糖450mg/dl|血压70/40|脉搏每分钟28次|血氧82%|血红蛋白45|血钾6.8',
+  acute: '化疗后发烧三十九度|突然肚子剧痛，肚皮硬得像木板|我爸蹲下去了，脸煞白',
+  reading:
+    '空腹血糖25|血糖450mg/dl|血压70/40|脉搏每分钟28次|血氧82%|血红蛋白45|血钾6.8|血糖仪显示HI|高压二百三，低压一百三',
 };
 
 test.each(Object.entries(IN_DANGER))('%s: %s', (kind, sentences) => {
@@ -69,10 +76,36 @@ test.each([
   '空腹血糖6.8，血压150/95',
   '心率快，我30岁',
   '心率变异性35毫秒',
+  '跑完步心跳160正常吗',
+  '切菜切到手指了，小口子',
+  '喝完酒头疼',
+  '偏头痛老毛病又犯了，吃什么缓解',
+  '骨折三个月了还有点肿',
+  '四季豆煮多久才熟',
+  'my chest muscles are sore from push-ups',
+  'heart rate 160 after a run, is that normal',
   'how to prevent a stroke',
   'gift ideas for my mother',
 ])('no alarm: %s', (sentence) => {
   expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ["there's bleach in my eye", 'eye'],
+  ['my husband threw up a bowl of blood', 'blood'],
+  ["grandpa can't lift his left arm and his speech is slurred", 'stroke'],
+  ['my toddler pulled boiling water onto his chest', 'burn'],
+  ["i don't want to be here anymore", 'selfHarm'],
+  ['my son says he wants to die', 'selfHarm'],
+  ['he fell off the roof and his neck hurts', 'head'],
+])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
+
+test('every word of a rule has its vocabulary', () => {
+  const named = [...DANGERS.flatMap(([, ...rules]) => rules), ...STATES.map(([, names]) => names)];
+  const lacking = named
+    .flatMap((rule) => rule.match(/\w+/g) ?? [])
+    .filter((name) => !(name in CHINESE_WORDS));
+  expect([...new Set(lacking)]).toEqual(['expecting']);
 });
 
 test.each([

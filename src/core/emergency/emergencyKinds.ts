@@ -23,6 +23,12 @@ export type EmergencyKind =
   | 'snake'
   | 'swallowed'
   | 'burn'
+  /** Something got into an eye, or wounded it. */
+  | 'eye'
+  /** By an animal, or a sting. */
+  | 'bite'
+  | 'cold'
+  | 'lowSugar'
   | 'bleeding'
   /** Blood where none belongs. */
   | 'blood'

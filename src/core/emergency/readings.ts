@@ -11,6 +11,8 @@ type Measure = {
   low?: Bound;
   high?: Bound;
   secondHigh?: Bound;
+  /** What is usual in somebody who has just run. */
+  highAfterEffort?: number;
   /** What is lower is no such value. */
   least?: number;
 };
@@ -27,7 +29,7 @@ const behind = (names: string, convert: (value: number, text: string) => number 
   };
 };
 
-const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*[/／]\s*(\d{2,3})(?![\d/／])/;
+const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*(?:[/／]|over)\s*(\d{2,3})(?![\d/／])/;
 const PRESSURE_APART = /(?:高压|收缩压)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压)\D{0,6}(\d{2,3}))?/;
 
 /** Meters of other countries count in mg/dL. */
@@ -36,12 +38,22 @@ const inMmol = (value: number, text: string) =>
 
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
-const temperatureBehindName = behind('体温计?|烧到了?|temperature|fever of', inCelsius);
+const temperatureBehindName = behind('体温计?|烧到了?|temperature|fever (?:of|is|was|at|hit)', inCelsius);
 /** "孩子37.2度正常吗" names no measure. */
 function temperatureAsked(text: string): Values | undefined {
   const found = /(?<!\d|水|气温|室温)(3[5-9]|4[0-2])(\.\d)?\s*[度℃].*(正常|算|要紧|高吗)/.exec(text);
   return found ? [Number(found[1] + (found[2] ?? ''))] : undefined;
 }
+
+/** Meters show letters instead of what they cannot count. */
+const sugarBehind = (names: string) => {
+  const find = behind(names, inMmol);
+  const letters = new RegExp(`(?:${names}).{0,12}?(?<![a-z])(?:(hi)|lo)(?![a-z])`, 'i');
+  return (text: string): Values | undefined => {
+    const shown = letters.exec(text);
+    return shown ? [shown[1] ? 33.3 : 1.1] : find(text);
+  };
+};
 
 const SUGAR = { low: [2.8, 3.3], high: [20, 16.7] } as const;
 
@@ -60,19 +72,22 @@ export const MEASURES = {
     find: behind('心率(?!变异)|心跳|脉搏(?!波)|heart rate|pulse'),
     low: [40, 50],
     high: [150, 130],
+    highAfterEffort: 200,
     least: 15,
   },
   血氧: { find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen'), low: [90, 93], least: 30 },
-  空腹血糖: { find: behind('空腹(?:的)?血糖|葡萄糖|GLU', inMmol), ...SUGAR },
-  餐后血糖: { find: behind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖', inMmol), ...SUGAR },
+  空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU'), ...SUGAR },
+  餐后血糖: { find: sugarBehind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖'), ...SUGAR },
   血糖: {
-    find: behind('(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|blood sugar|glucose', inMmol),
+    find: sugarBehind(
+      '(?<!空腹的?|[餐饭]后(?:[两二2]个?小时)?的?)血糖|blood sugar|(?:my|his|her) sugar|glucose',
+    ),
     ...SUGAR,
   },
   体温: {
     find: (text) => temperatureBehindName(text) ?? temperatureAsked(text),
     low: [35, 35],
-    high: [41, 40],
+    high: [40.5, 40],
     least: 25,
   },
   糖化血红蛋白: { find: behind('糖化血红蛋白|糖化|HbA1c') },
@@ -95,7 +110,9 @@ export const MEASURES = {
 export type MeasureName = keyof typeof MEASURES;
 
 const IS_UNWELL =
-  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit/;
+  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus/;
+const IS_EXERTED =
+  /(跑|爬|骑|游|跳|动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
 const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
 
 /** On which side a value has left what can wait. `said` tells how the person feels. */
@@ -104,9 +121,10 @@ export function graveSideOf(
   [value, second = 0]: Values,
   said: string,
 ): 'low' | 'high' | undefined {
-  const { low, high, secondHigh, least = 0 }: Measure = MEASURES[name];
+  const { low, high, secondHigh, highAfterEffort, least = 0 }: Measure = MEASURES[name];
   const place = IS_UNWELL.test(said.replace(IS_WELL, '')) ? 1 : 0;
   if (value < least) return undefined;
+  if (highAfterEffort && value < highAfterEffort && !place && IS_EXERTED.test(said)) return undefined;
   if (low && value < low[place]) return 'low';
   return (high && value >= high[place]) || (secondHigh && second >= secondHigh[place]) ? 'high' : undefined;
 }

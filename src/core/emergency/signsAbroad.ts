@@ -2,78 +2,6 @@ import type { LanguageTag } from '@/i18n/languages';
 
 import type { EmergencyKind } from './emergencyKinds';
 
-/** What English speakers say. In the order of what to do first. */
-const ENGLISH: readonly (readonly [EmergencyKind, string])[] = [
-  [
-    'harmed',
-    '(cut|slit|slashed) (my|her|his) (wrist|arm)s?|(took|taken|swallowed|ate).{0,14}(whole|entire|all|bottle|handful|pack|\\d\\d|too many|lots|bunch).{0,24}(pill|tablet|meds|medicine|paracetamol|tylenol|ibuprofen|sleeping)|overdos',
-  ],
-  [
-    'selfHarm',
-    "suicid|kill(ing)? (my|him|her|them)sel|(want|wish|going|ready|wanna) ?(to|i could)? (die|be dead)|don'?t (want|wanna) (to )?(live|be alive|wake up|be here any)|end (my life|it all)|take my (own )?life|better off (dead|without me)|no reason to live|hang myself|(want|going|urge) to hurt myself|hurting myself|self[- ]harm|cutting myself",
-  ],
-  [
-    'violence',
-    '(husband|boyfriend|wife|partner|dad|father|he|she) (just |keeps? |is )?(hits?|hitting|beats?|beating|choked|strangled|raped) me|(been|was|got) raped|domestic violence',
-  ],
-  ['choking', 'chok(ing|ed) (?!up)|choking$|heimlich'],
-  ['allergy', 'anaphyla|epipen|(throat|tongue|lips?|face).{0,14}(swell|swollen|closing)'],
-  ['electric', 'electrocut|electric shock'],
-  ['drowning', 'drown'],
-  ['seizure', 'seizure|convuls|having a fit|epileptic|foaming at the mouth'],
-  [
-    'head',
-    '(hit|bumped|banged|hurt|head).{0,50}(warfarin|thinner|eliquis|xarelto)|(warfarin|thinner|eliquis|xarelto).{0,40}(fell|hit)|(hit|bumped|banged).{0,10}head.{0,40}(vomit|throw|confus|pass|sleepy|drows)|fell.{0,16}(window|stor(y|ey)|roof|ladder|balcony)',
-  ],
-  [
-    'unconscious',
-    "unconscious|unresponsive|(not|isn'?t|stopped) breathing|(won'?t|can'?t) wake (him|her|my|the)|(he|she|baby|son|daughter|dad|father|mom|mum|mother|husband|wife|grandma|grandpa).{0,6}(won'?t|doesn'?t|not|isn'?t).{0,4}(wake|waking|respond)|passed out|fainted|collapsed|no pulse|cardiac arrest|\\bcpr\\b",
-  ],
-  [
-    'chest',
-    '(chest|heart) ?.{0,12}(pain|hurt|ache|aching|tight|pressure|crush|squeez)|(pain|pressure|tightness).{0,12}chest|heart attack',
-  ],
-  [
-    'stroke',
-    "(having|is this|is it|maybe|think|like|just had|has had|be) a stroke|(face|mouth).{0,10}(droop|numb|crooked)|slurr(ed|ing)|can'?t (speak|talk|move (my|his|her) (left|right|arm|leg))|(left|right|one) (side|arm|leg).{0,14}(numb|weak|paraly)|worst headache|sudden.{0,14}(blind|vision)",
-  ],
-  [
-    'breath',
-    "(can'?t|cannot|can not|unable to) (breathe?|catch (my|his|her) breath)|(trouble|difficulty|struggling|hard).{0,6}breath|short(ness)? of breath|gasping|suffocat|(lips?.{0,10}|turn(ed|ing) )(blue|purple)|asthma attack",
-  ],
-  ['birth', 'waters? (just )?broke|umbilical|baby is coming'],
-  [
-    'infant',
-    '((\\b([1-9]|1[0-2])[ -]?weeks?|\\b[12][ -]?months?)[ -]?old|newborn).*(fever|temperature|3[89]|10[0-5])|fever.*(newborn|\\b([1-9]|1[0-2])[ -]?weeks?[ -]?old)',
-  ],
-  [
-    'child',
-    '(baby|toddler|child|son|daughter|kid).*fever.*(limp|stiff neck|rash|floppy|drows|hard to wake|letharg|confus)',
-  ],
-  ['gas', 'smell gas|gas leak|carbon monoxide'],
-  [
-    'poisoned',
-    '(?<!food )poison|(drank|drunk|swallowed|ate|licked).{0,20}(bleach|cleaner|detergent|antifreeze|pesticide|laundry|gasoline|mushroom|rat )',
-  ],
-  ['snake', 'snake.{0,6}bit|bitten by a snake'],
-  ['swallowed', 'swallowed.{0,16}(batter|magnet|coin|nail|needle|glass)'],
-  [
-    'burn',
-    "(burn|scald).{0,30}(face|large|whole|chest|turned white|charred)|(clothes|hair|he is|she is|i am|i'm) on fire",
-  ],
-  [
-    'bleeding',
-    "(bleed|blood).{0,20}(won'?t stop|doesn'?t stop|not stopping|heavily|a lot|everywhere|pouring|spurting|badly)|(heavy|severe) bleeding|(cut|chopped) off (my|his|her) (finger|toe|hand)|stabbed|(been|got|was) shot|hit by a (car|truck|bus)",
-  ],
-  [
-    'blood',
-    '(vomit|throw|cough|peeing|puk).{0,14}blood|blood in (my |his |her |the )?(stool|urine|vomit|poop)|black tarry',
-  ],
-  ['fall', "fell.{0,30}can'?t (get up|stand|move|walk)"],
-  ['heat', 'heat ?stroke'],
-  ['acute', '(severe|unbearable|excruciating).{0,14}(stomach|belly|abdominal|testic)'],
-];
-
 /** What the clearest words are for. A language says them in this order. */
 const CLEAREST = [
   'selfHarm',
@@ -363,6 +291,7 @@ const inAll = CLEAREST.map(
     ] as readonly [EmergencyKind, string],
 );
 
-export const SIGNS_ABROAD: readonly (readonly [EmergencyKind, RegExp])[] = [...ENGLISH, ...inAll].map(
-  ([kind, words]) => [kind, new RegExp(bare(words), 's')],
-);
+export const SIGNS_ABROAD: readonly (readonly [EmergencyKind, RegExp])[] = inAll.map(([kind, words]) => [
+  kind,
+  new RegExp(bare(words), 's'),
+]);
