@@ -69,7 +69,7 @@ export function SavedType({ item }: { item: FavoriteItem }) {
                 {t(label)}
               </Text>
               <Text size={14} style={styles.value}>
-                {value}
+                {t(value)}
               </Text>
             </View>
           ))}
@@ -80,7 +80,7 @@ export function SavedType({ item }: { item: FavoriteItem }) {
           {tags.map((tag) => (
             <View key={tag} style={[styles.tag, { borderColor: `${ink}40` }]}>
               <Text size={13} style={{ color: ink }}>
-                {tag}
+                {t(tag)}
               </Text>
             </View>
           ))}
@@ -97,8 +97,8 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
   const { t } = useSettings();
   const serif = serifStyle(useSerif());
   const { code, name, title, englishName, oneLiner, element, yinyang } = item.payload ?? {};
-  const chips = [element && tpl(t, '{el}形人', { el: t(element) }), yinyang].filter(Boolean);
-  const names = joined(title, englishName);
+  const chips = [element && tpl(t, '{el}形人', { el: t(element) }), yinyang && t(yinyang)].filter(Boolean);
+  const names = joined(...new Set([t(title ?? ''), englishName]));
   return (
     <LinearGradient
       colors={[colors.main, colors.deep]}
@@ -107,7 +107,7 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
       style={styles.hero}
     >
       <Text role="heading" size={27} style={[styles.light, serif]}>
-        {joined(code, name || item.title)}
+        {code && name ? t(`${code}·${name}`) : t(name || (item.title ?? ''))}
       </Text>
       {!!names && (
         <Text size={15} weight="600" style={styles.light}>

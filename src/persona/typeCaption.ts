@@ -11,12 +11,17 @@ const partsOf = (t: Translate, { code, name, title }: Named) => {
 
 /** A type by its title, such as "磐石君子（土渊·磐石）". */
 export function titleWithCode(t: Translate, type: Named): string {
-  const { whole, said, isOne } = partsOf(t, type);
-  return tpl(t, '{title}（{code}）', { title: said, code: isOne ? t(type.code) : whole });
+  return tpl(t, '{title}（{code}）', { title: t(type.title), code: codeBelowTitle(t, type) });
 }
 
 /** A type by its code, such as "土渊·磐石「磐石君子」". */
 export function codeWithTitle(t: Translate, type: Named): string {
   const { whole, said, isOne } = partsOf(t, type);
   return isOne ? whole : `${whole}「${said}」`;
+}
+
+/** What stands below a type's title, such as "土渊·磐石". */
+export function codeBelowTitle(t: Translate, type: Named): string {
+  const { whole, isOne } = partsOf(t, type);
+  return isOne ? t(type.code) : whole;
 }

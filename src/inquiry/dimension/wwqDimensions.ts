@@ -1,13 +1,13 @@
 import type { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ResourceSource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
-import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { WenDiagnosisApi, type WenDiagnosisResult } from '../listening/wenDiagnosisApi';
 import { pulseHistory } from '../pulse/pulseApi';
 import type { DiagnosisRecord } from '../records/recordsKind';
+import { pulseIn } from '../pulse/pulseRecord';
 
 /** By dimension, what the camera photographs for it. */
 export const WWQ_CAMERA_PARTS: ReadonlyMap<string, string> = new Map([
@@ -97,8 +97,9 @@ export const WWQ_DIAGNOSIS_SOURCES: ReadonlyMap<string, DiagnosisSource> = new M
       title: zh('脉象辨证记录'),
       icon: 'pulse-outline',
       records: '/pulse-diagnosis-records',
-      history: asRows(pulseHistory(SHOWN), ({ primaryPulse: pulse, syndrome }) =>
-        tpl(tg, '{pulse}脉 · {syndrome}', { pulse, syndrome }),
+      history: asRows(
+        pulseHistory(SHOWN),
+        ({ primaryPulse: pulse, syndrome }) => `${pulseIn(tg, pulse)} · ${tg(syndrome)}`,
       ),
     },
   }),

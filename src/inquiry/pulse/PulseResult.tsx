@@ -18,6 +18,7 @@ import { scoreBand } from '../findings/scoreBand';
 import { isLocalPulse } from './localPulse';
 import { PulseBadge } from './PulseBadge';
 import type { PulseDiagnosisRecord } from './pulseRecord';
+import { feltAt, pulseIn } from './pulseRecord';
 
 type PulseResultProps = { record: PulseDiagnosisRecord; onAgain: () => void; onDone: () => void };
 
@@ -32,15 +33,11 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
           <PulseBadge pulse={primaryPulse} size={58} />
           <View style={styles.fill}>
             <Text role="heading" size={20} weight="700">
-              {tpl(t, '{name}脉', { name: primaryPulse })}
+              {pulseIn(t, primaryPulse)}
             </Text>
             <Text size={14}>{record.syndrome}</Text>
             <Text size={12} tone="sub">
-              {tpl(t, '置信度 {pct}% · {depth}取 · {position}部', {
-                pct: Math.round(record.primaryConfidence * 100),
-                depth: record.depth,
-                position: record.position,
-              })}
+              {`${tpl(t, '置信度 {pct}%', { pct: Math.round(record.primaryConfidence * 100) })} · ${feltAt(t, record)}`}
             </Text>
           </View>
           <View style={styles.score}>
@@ -96,7 +93,7 @@ function ConfidenceBar({ item, maxName }: { item: { name: string; score: number 
   const share = Math.max(LEAST_SHARE, item.score);
   return (
     <Bar
-      name={tpl(t, '{name}脉', { name: item.name })}
+      name={pulseIn(t, item.name)}
       value={share}
       figure={percentText(share)}
       highlight={item.name === maxName}

@@ -38,6 +38,15 @@ export type PulseDiagnosisRecord = {
 /** Where a finger reads the pulse, and how hard it presses, from 0 to 1. */
 export const PULSE_SPOT = { position: '关', depthPressure: 0.5 };
 
+type Translate = (text: string) => string;
+
+/** A pulse by its character. */
+export const pulseIn = (t: Translate, name: string): string => t(`${name}脉`);
+
+/** How deep and where it was felt, such as "中取 · 关部". */
+export const feltAt = (t: Translate, { depth, position }: Pick<PulseDiagnosisRecord, 'depth' | 'position'>) =>
+  `${t(`${depth}取`)} · ${t(`${position}部`)}`;
+
 const depthName = (depth: number) => (depth > 0.65 ? '浮' : depth < 0.35 ? '沉' : '中');
 
 const RATE_TYPES = zh({ slow: '迟', rapid: '数', usual: '平' });

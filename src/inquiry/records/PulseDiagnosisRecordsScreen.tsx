@@ -12,6 +12,7 @@ import type { PulseDiagnosisRecord } from '../pulse/pulseRecord';
 import { DiagnosisRecordsScreen } from './DiagnosisRecordsScreen';
 import { RecordHero } from './DetailModal';
 import type { RecordsKind } from './recordsKind';
+import { feltAt, pulseIn } from '../pulse/pulseRecord';
 
 const PULSE: RecordsKind<PulseDiagnosisRecord> = {
   title: zh('切 · 脉象记录'),
@@ -24,16 +25,12 @@ const PULSE: RecordsKind<PulseDiagnosisRecord> = {
   },
   latest: {
     label: zh('最近脉象'),
-    of: ({ primaryPulse }, t) => tpl(t, '{name}脉', { name: primaryPulse }),
+    of: ({ primaryPulse }, t) => pulseIn(t, primaryPulse),
   },
   rowOf: (record, t) => ({
     badge: record.primaryPulse,
-    title: tpl(t, '{pulse}脉 · {syndrome}', { pulse: record.primaryPulse, syndrome: record.syndrome }),
-    meta: tpl(t, '{depth}取 · {position}部 · 心率 {rate}', {
-      depth: record.depth,
-      position: record.position,
-      rate: record.heartRate,
-    }),
+    title: `${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome)}`,
+    meta: `${feltAt(t, record)} · ${tpl(t, '心率 {rate}', { rate: record.heartRate })}`,
   }),
   Detail: PulseDetail,
 };
@@ -48,12 +45,8 @@ function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
       <RecordHero
         record={record}
         badge={primaryPulse}
-        title={tpl(t, '{pulse}脉 · {syndrome}', { pulse: primaryPulse, syndrome })}
-        text={tpl(t, '置信度 {pct}% · {depth}取 · {position}部', {
-          pct: Math.round(record.primaryConfidence * 100),
-          depth: record.depth,
-          position: record.position,
-        })}
+        title={`${pulseIn(t, primaryPulse)} · ${t(syndrome)}`}
+        text={`${tpl(t, '置信度 {pct}%', { pct: Math.round(record.primaryConfidence * 100) })} · ${feltAt(t, record)}`}
       />
       <FindingCard icon="document-text-outline" title={t('辨证结论')}>
         <Text size={14}>{record.conclusion}</Text>
@@ -67,12 +60,7 @@ function PulseDetail({ record }: { record: PulseDiagnosisRecord }) {
       <PulseFindings
         record={record}
         renderPulse={({ name, score }) => (
-          <Bar
-            key={name}
-            name={tpl(t, '{name}脉', { name })}
-            value={score}
-            highlight={name === primaryPulse}
-          />
+          <Bar key={name} name={pulseIn(t, name)} value={score} highlight={name === primaryPulse} />
         )}
       />
     </>

@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+import { codeBelowTitle } from '@/persona/typeCaption';
 
 import { serifStyle } from '../poster/serif';
 import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
@@ -61,7 +62,9 @@ export function ConstitutionHeader({ persona, isInnate, fontsLoaded, onWallpaper
           {t(persona.title)}
         </Text>
         <Text size={13.5} style={styles.light}>
-          {[...new Set([t(`${persona.code}·${persona.name}`), persona.englishName])].join(' · ')}
+          {[codeBelowTitle(t, persona), persona.englishName]
+            .filter((text) => text !== t(persona.title))
+            .join(' · ')}
         </Text>
         {isInnate && (
           <View style={styles.badge}>

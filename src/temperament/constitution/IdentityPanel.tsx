@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
+import { codeBelowTitle } from '@/persona/typeCaption';
 
 import { serifStyle } from '../poster/serif';
 
@@ -21,17 +22,17 @@ export function IdentityPanel({ reading, fontsLoaded, onInfo }: IdentityPanelPro
   const { t, palette } = useSettings();
   const { colors, accent } = useLook();
   const { persona, constitution } = reading;
-  const { code, name, englishName, title, yinyang, deruDazName, stateWord } = persona;
+  const { code, englishName, title, yinyang, deruDazName, stateWord } = persona;
   const { element, tone, season } = constitution;
   return (
     <View style={[styles.card, { backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <View style={styles.grow}>
           <Text size={24} style={[{ color: accent }, serifStyle(fontsLoaded)]}>
-            {title}
+            {t(title)}
           </Text>
           <Text size={13} tone="sub">
-            {[...new Set([t(`${code}·${name}`), englishName])].join(' · ')}
+            {[codeBelowTitle(t, persona), englishName].filter((text) => text !== t(title)).join(' · ')}
           </Text>
         </View>
         <View style={[styles.badge, { backgroundColor: colors.light }]}>

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
+import { codeBelowTitle } from '@/persona/typeCaption';
 
 import { serifStyle } from '../poster/serif';
 import { RINGS_SIZE, StarDots, ThinRings, useBreath } from '../TypeSky';
@@ -50,7 +51,7 @@ export function TemperamentHero({ result, fontsLoaded }: TemperamentHeroProps) {
         {t(titleOf(result))}
       </Text>
       <Text size={14} tone="sub" style={styles.centred}>
-        {`${t(`${code}·${elegantName}`)} · ${t(fullName)}`}
+        {`${codeBelowTitle(t, { code, name: elegantName, title: titleOf(result) })} · ${t(fullName)}`}
       </Text>
       <View style={styles.chips}>
         {chips.map((chip) => (
