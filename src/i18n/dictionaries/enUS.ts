@@ -23,6 +23,7 @@ import { FAVORITES_EN } from './en/favorites';
 import { HOME_EN } from './en/home';
 import { INQUIRY_EN } from './en/inquiry';
 import { INQUIRY_REPORT_EN } from './en/inquiryReport';
+import { LEGAL_EN } from './en/legal';
 import { LISTENING_EN } from './en/listening';
 import { METRIC_EN } from './en/metric';
 import { MUSIC_EN } from './en/music';
@@ -100,4 +101,5 @@ export const EN_DICT: UiDictionary = {
   ...PROFILE_EN,
   ...SCANNER_EN,
   ...SETTINGS_EN,
+  ...LEGAL_EN,
 };
