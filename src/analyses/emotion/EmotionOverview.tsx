@@ -4,6 +4,7 @@ import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
 import { ShareMeter } from '../ShareMeter';
 import { PointsRing } from '../PointsRing';
@@ -18,6 +19,7 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
   const { score, level, index, state, trend, balance, stability } = overview;
   const isRising = trend >= 0;
   const tone = isRising ? 'safe' : 'danger';
+  const change = isRising ? t('上升') : t('下降');
   return (
     <ArchiveCard>
       <View style={styles.content}>
@@ -35,7 +37,7 @@ export function EmotionOverview({ overview, classic }: EmotionOverviewProps) {
             <View style={styles.line}>
               <Icon name={isRising ? 'trending-up' : 'trending-down'} size={16} tone={tone} />
               <Text size={13} tone={tone}>
-                {`${t('较昨日')}${isRising ? t('上升') : t('下降')} ${Math.abs(trend)}%`}
+                {tpl(t, '较昨日 {trend}', { trend: `${change.trim()} ${Math.abs(trend)}%` })}
               </Text>
             </View>
           </View>
