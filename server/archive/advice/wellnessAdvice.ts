@@ -13,7 +13,7 @@ import type { TcmAspect, WellnessAdviceCategory, WellnessAdviceItem } from '@/de
 import { PROFILES } from '@/store/report/content/profiles/profiles';
 import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimens';
 import type { Wellness6Item, WellnessLayerKey } from '@/store/report/model/reportDoc';
-import { dietWithout } from '@/store/report/model/dietFit';
+import { dietWithout, fittingProfile } from '@/store/report/model/dietFit';
 import { buildWellness6 } from '@/store/report/model/wellnessPlan';
 
 type Person = {
@@ -43,12 +43,13 @@ const ORDER = Object.keys(CATEGORY_OF);
 
 /** How a subject of the archive hangs together with the person, and what does it good, in six parts. */
 export function adviceFor({ element, person, day, isFull }: Asked) {
+  const diet = dietWithout(person.unfit);
   const layers = buildWellness6({
     element,
-    profile: PROFILES[element],
+    profile: fittingProfile(PROFILES[element], diet),
     leaning: `${element}形`,
     llm: null,
-    diet: dietWithout(person.unfit),
+    diet,
     strains: person.unfit.strains,
     context: { term: currentTerm(day).name },
   });

@@ -60,13 +60,17 @@ export const topicAnswer: Answerer = (question) => {
   return first && answerWith(first, others, question);
 };
 
+const notForAll = (grounds: readonly string[]) =>
+  `照${grounds.map((ground) => `「${ground}」`).join('')}来看，通用的说法不全适合你。说“帮我制定 3 天的计划”，我照着来排；拿不准的，先问给你看病的医生。`;
+
 /** The topic without what this person cannot eat, do or take, as they have said or as their archive holds. */
 function fitted(found: FoundTopic, question: Question): FoundTopic {
   const { topic, word } = found;
   const { text, person } = question;
-  const isForOthers = person.group === 'expecting' && topic !== PREGNANCY && topic !== PREGNANCY_FOOD;
+  const isForHer = topic === PREGNANCY || topic === PREGNANCY_FOOD;
+  const isForOthers = person.group === 'expecting' && !isForHer;
   // What a topic is about is respected in it already.
-  const { foods, strains } = unfitFor({
+  const { grounds, foods, strains } = unfitFor({
     words: [text.replaceAll(word, ''), person.health ?? '', isForOthers ? '怀孕' : ''],
   });
   const cautions = cautionsFor(question);
@@ -81,11 +85,14 @@ function fitted(found: FoundTopic, question: Question): FoundTopic {
     return fitting.length ? [[kind, fitting]] : [];
   });
   const mayPress = isFit('按揉穴位', strains);
+  const isForAll =
+    isForHer || [topic.says, topic.more ?? ''].every((said) => isFit(said, [...foods, ...strains]));
   return {
     ...found,
     topic: {
       ...topic,
       says: withCautions(topic.says, cautions),
+      more: isForAll ? topic.more : notForAll(grounds),
       care: Object.fromEntries(care),
       points: mayPress ? topic.points : undefined,
       move: isForOthers ? undefined : topic.move,
@@ -119,7 +126,7 @@ async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Quest
         besides,
         more,
         isExpecting && !isSameForAll ? IN_PREGNANCY : undefined,
-        isNews && prefs.personalizedRecommend ? personalNote(person, area, now) : undefined,
+        isNews && prefs.personalizedRecommend ? personalNote(person, area, now, question.text) : undefined,
         isNews && prefs.aiClassicQuote ? quoteFor(area, topic) : undefined,
       ],
       care,
