@@ -33,6 +33,6 @@ export function useSectionStates(): Record<string, SectionState | undefined> {
     past: told(past?.isTold),
     family: told(family?.isTold),
     personal: told(personal?.isTold),
-    gene: told(gene === undefined ? undefined : gene?.source === 'user', gene?.geneType),
+    gene: told(gene === undefined ? undefined : gene?.source === 'user'),
   };
 }

@@ -22,7 +22,7 @@ const COLORS: Partial<Palette> = {
 };
 
 /** By night all else is as in the dark theme. */
-const AT_NIGHT: Partial<Palette> = { primary: T.goldLight };
+const AT_NIGHT: Partial<Palette> = { primary: T.gold, primaryDeep: T.goldLight };
 
 /** The lilac of the pages by which people are brought together. */
 export const GlassLook = ({ children }: { children: ReactNode }) => (
