@@ -25,7 +25,7 @@ type ArchiveTimeNavProps = {
 
 /** Chooses the period that a page of the archive shows. */
 export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: ArchiveTimeNavProps) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const isToday = fmtDate(date) === useToday();
   const goOn = () => {
     const next = stepDate(date, range, 1);
@@ -46,7 +46,7 @@ export function ArchiveTimeNav({ range, onRangeChange, date, onDateChange }: Arc
           label={t('上一时段')}
           onPress={() => onDateChange(stepDate(date, range, -1))}
         />
-        <Text aria-live="polite" weight="600" style={styles.period}>
+        <Text aria-live="polite" size={fontScale < 1.3 ? 15 : 13} weight="600" style={styles.period}>
           {rangeText(t, date, range)}
         </Text>
         <Touch disabled={isToday} onPress={() => onDateChange(new Date())} style={styles.today}>

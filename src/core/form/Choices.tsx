@@ -71,7 +71,8 @@ export const toggled = <Entry,>(list: readonly Entry[], entry: Entry): Entry[] =
 
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 * REACH },
-  surface: { minHeight: 44 * REACH, justifyContent: 'center' },
+  // In large type the chips fill it: the padding keeps their rows apart.
+  surface: { minHeight: 44 * REACH, paddingVertical: 4 * REACH, justifyContent: 'center' },
   chip: { paddingVertical: 7 * REACH, paddingHorizontal: 14 * REACH, borderRadius: 18 * REACH },
   chosen: { color: '#FFFFFF' },
 });

@@ -57,6 +57,7 @@ export function ProfileRow({
 const styles = StyleSheet.create({
   row: {
     minHeight: 52,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -51,8 +51,8 @@ function LoadedPage() {
   const isNewcomer = isRefused(error) && error.status === NOTHING_FOUND;
   return (
     <Screen>
+      <PageHeader title={t('生命指数')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
-        <PageHeader title={t('生命指数')} />
         {report && <Report report={report} />}
         {!report && isLoading && (
           <View>

@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
     backgroundColor: 'rgba(0,0,0,0.55)',
   },
-  words: { height: 168, padding: 12, gap: 8 },
+  words: { minHeight: 168, padding: 12, gap: 8 },
   topic: { alignSelf: 'flex-start', maxWidth: '100%' },
   quote: { flexShrink: 1, fontSize: 14, lineHeight: 21 },
   voice: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 'auto' },

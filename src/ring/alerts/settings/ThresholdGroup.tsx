@@ -37,7 +37,7 @@ export function ThresholdGroup() {
 }
 
 function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlertMetric }) {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const { config, updateMetric } = useVitalAlert();
   const bounds = config[key];
   const name = t(label);
@@ -71,7 +71,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
       {bounds.enabled &&
         LEVELS.map(({ label: level, low, high }) => (
           <View key={level} style={styles.level}>
-            <Text size={13} weight="600" style={styles.name}>
+            <Text size={13} weight="600" style={[styles.name, fontScale >= 1.3 && styles.wide]}>
               {t(level)}
             </Text>
             {field(level, low, '低于')}
@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
   grows: { flex: 1 },
   level: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
   name: { minWidth: 44, flexGrow: 1 },
+  // Both bounds stand below it.
+  wide: { width: '100%' },
   side: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   hint: { padding: 14 },
 });
