@@ -181,7 +181,7 @@ test('odd days, counts and names are refused or passed over, and nobody else not
     ['/cultivation/marks?limit=-1', 400],
     ['/notifications/read', 400, send('POST', { ids: [{ toString: 1 }] }, token)],
     ['/evolution/signals', 200, signal],
-    ['/inquiry/analyze', 200, endlessWord],
+    ['/inquiry/analyze', 422, endlessWord],
     ['/evolution/profile', 200],
   ] as const;
   const statuses = odd.map(async ([path, , init]) => (await server.call(path, init ?? { token })).status);

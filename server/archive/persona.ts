@@ -94,7 +94,7 @@ export function partnersOf(type: Constitution25, speech: Speech = CHINESE) {
   const { buddy } = officialPairsOf(type);
   const told = (code: string) => {
     const other = typeOfCode(code)!;
-    return speech.clause(`${code}·${other.name}`, giftsOf(type, other, speech));
+    return speech.clause(speech.say(`${code}·${other.name}`), giftsOf(type, other, speech));
   };
   const rival: Form = namesOf(type).form === '雷' ? '风' : '雷';
   return { career: told(buddy.code), competition: told(type.element + rival) };

@@ -114,6 +114,8 @@ export const TYPE_WORDS: Readonly<Record<string, string | undefined>> = {
   '喜秋冬，畏春夏': 'Thrives in autumn and winter, not in spring and summer',
 
   '树不急着开花，它先往下长。': 'A tree is in no hurry to bloom: first it grows down.',
+  '命盘只说底子，日子怎么过，还在自己手里。':
+    'The chart only tells what you start from. How you live is in your own hands.',
   '灯要亮得久，就别把芯子挑得太高。': 'For a lamp to burn long, keep the wick low.',
   '厚的东西都不急，急的东西都不厚。': 'What is thick takes its time, and what hurries stays thin.',
   '刀快不在用力，在收得住。': 'A blade is not sharp by force, but by knowing when to stop.',

@@ -1,11 +1,13 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { speakerOf } from '../../core/speaker';
+import { reportInEnglish } from '../../english/report';
 import { constitution25 } from '@/almanac/constitutions25';
 import { inquiriesOf } from '../../archive/inquiries';
 import type { Area } from '../../core/area';
 
 export default {
-  'GET /': ({ mine }) => ({
-    records: inquiriesOf(mine)
+  'GET /': (call) => ({
+    records: inquiriesOf(call.mine)
       .list()
       .map(({ id, created_at, constitution, typeKey, report }) => {
         const time = new Date(created_at);
@@ -17,7 +19,7 @@ export default {
           level,
           syndromeMain,
           syndromeMinor,
-          summary: report.balance.note,
+          summary: speakerOf(call, reportInEnglish).all(report.balance.note),
           constitution: { name: constitution, element: constitution25(typeKey)?.element },
           findingsCount: Object.values(sensing).flatMap(({ items }) => items).length,
         };

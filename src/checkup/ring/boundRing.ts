@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
-import { changeDevice, useDevices, type DeviceRecord } from '@/core/devices/deviceRecords';
+import { changeDevice, useDevices, type DeviceRecord, deviceNameIn } from '@/core/devices/deviceRecords';
 import { pickRingDevice } from '@/core/devices/ringDevices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { tpl } from '@/i18n/tpl';
@@ -31,7 +31,7 @@ export function useRingStatus({ ring, isLoaded, link }: BoundRing, words: RingWo
   if (!isLoaded) return t(words.checking);
   if (!ring) return t(words.unbound);
   if (link === 'disconnected') return t('戒指连接已断开，请重新佩戴后再测');
-  if (link === 'unknown') return tpl(t, '已绑定 {name}，正在确认连接…', { name: ring.name });
+  if (link === 'unknown') return tpl(t, '已绑定 {name}，正在确认连接…', { name: deviceNameIn(t, ring.name) });
   return tpl(t, words.connected, { name: ring.name });
 }
 

@@ -60,7 +60,7 @@ function Binding({ device, method }: BindingProps) {
   const [isLeaving, setIsLeaving] = useState(false);
   useEffect(() => binding.leave, [binding]);
 
-  const { name } = device;
+  const name = t(device.name);
   const isApp = method === 'app';
   // Of an account that has not answered yet nobody knows.
   const search = () => void binding.startSearch({ isBound: devices.data?.some(isRingDevice) ?? true });

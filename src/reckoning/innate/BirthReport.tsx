@@ -170,7 +170,7 @@ function Cycles({ bazi, dayun }: CyclesProps) {
             start: dayun.startDesc,
             date: dayun.startDate,
           }),
-          liunian && tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: liunian.ganZhi }),
+          liunian && tpl(t, '流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) }),
         ]
           .filter(Boolean)
           .join(' ｜ ')}
@@ -190,7 +190,7 @@ function Cycles({ bazi, dayun }: CyclesProps) {
               ]}
             >
               <Text size={16} weight="700" tone={isNow ? 'warning' : 'text'}>
-                {cycle.ganZhi}
+                {t(cycle.ganZhi)}
               </Text>
               <Text size={11} tone="sub">
                 {tpl(t, '{a}-{b}岁', { a: cycle.startAge, b: cycle.endAge })}

@@ -208,10 +208,12 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
       <View style={styles.match}>
         <Text size={14}>{t('当前大运：')}</Text>
         <Text size={16} weight="800" tone="warning">
-          {cycle ? `${cycle.ganZhi}（${cycle.startYear}-${cycle.endYear}）` : '—'}
+          {cycle ? `${t(cycle.ganZhi)}（${cycle.startYear}-${cycle.endYear}）` : '—'}
         </Text>
         {liunian && (
-          <Text size={14}>{tpl(t, '｜ 流年 {year} {gz}', { year: liunian.year, gz: liunian.ganZhi })}</Text>
+          <Text size={14}>
+            {tpl(t, '｜ 流年 {year} {gz}', { year: liunian.year, gz: t(liunian.ganZhi) })}
+          </Text>
         )}
       </View>
       {climate && (

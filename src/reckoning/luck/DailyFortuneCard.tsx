@@ -9,6 +9,7 @@ import { GoldRings } from '@/persona/GoldRings';
 import { tpl } from '@/i18n/tpl';
 import { listed } from '@/reckoning/look/listed';
 import { TaijiDiagram } from '@/reckoning/look/TaijiDiagram';
+import { pillarsIn } from '@/i18n/pillarWords';
 
 import { LuckLevelRow } from './LuckLevelRow';
 import { FocusChip } from './LuckSummary';
@@ -37,7 +38,7 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
           {t('澄岚 · 天命日签')}
         </Text>
         <Text size={11} tone="sub">
-          {ganzhiDate}
+          {pillarsIn(t, ganzhiDate)}
         </Text>
       </View>
       <View style={styles.emblem}>

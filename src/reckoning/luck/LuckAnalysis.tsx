@@ -13,6 +13,7 @@ import { WuyunChart } from '@/reckoning/charts/WuyunChart';
 import { WuyunLiuchiChart } from '@/reckoning/charts/WuyunLiuchiChart';
 import { Quotation } from '@/reckoning/look/Lines';
 import { AddButton, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
+import { pillarsIn } from '@/i18n/pillarWords';
 
 import type { LuckToday } from './luckToday';
 
@@ -38,7 +39,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
     <>
       <Plaque>
         <Text size={13} tone="sub" style={styles.centred}>
-          {tpl(t, '分析时间：{gz}（{date}）', { gz: ganzhiDate, date })}
+          {tpl(t, '分析时间：{gz}（{date}）', { gz: pillarsIn(t, ganzhiDate), date })}
         </Text>
       </Plaque>
 

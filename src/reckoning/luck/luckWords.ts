@@ -17,7 +17,7 @@ const LUCK_SHARE_LINES: Record<LuckLevel, string> = zh({
 export const luckyWords = (t: Translate, { color, direction, time }: LuckToday['luck']['lucky']) => ({
   color: t(color),
   dir: t(direction),
-  time: t(time),
+  time: time.split(' ').map(t).join(' '),
 });
 
 /** The day in words, to be passed on. */

@@ -682,4 +682,7 @@ export const RECKONING_EN: UiDictionary = {
     'Lingshu, ch. 8: “What life begins with is called essence; where two of them meet there is spirit.”',
   '《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”':
     'Suwen, ch. 67: “Above Zi and Wu Shaoyin rules; above Chou and Wei Taiyin rules …”',
+  '{pillar}年': '{pillar} year',
+  '{pillar}月': '{pillar} month',
+  '{pillar}日': '{pillar} day',
 };
