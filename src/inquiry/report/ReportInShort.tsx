@@ -22,7 +22,7 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
         <Text size={14}>{`${t('状态：')}${t(level)} ｜ ${t('风险：')}${t(riskLevel)}`}</Text>
         {constitution && (
           <Text size={14}>
-            {`${t('气质：')}${constitution.code}·${t(constitution.name)}（${t(constitution.title)}）`}
+            {`${t('气质：').replace(/:$/, ': ')}${constitution.code}·${t(constitution.name)}（${t(constitution.title)}）`}
           </Text>
         )}
         <Text role="heading" size={18} weight="700">
