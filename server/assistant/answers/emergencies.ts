@@ -202,10 +202,14 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
       'Call your local emergency number now (120 in China). Press a clean cloth hard on the wound and do not let go to look. Lie down, keep warm, and leave in what sticks in the wound.',
   },
   blood: {
-    says: '血量多、头晕、出冷汗或大便像柏油，现在就打 120；只有一点血，也今天就去医院。看到血，就不在家里调理了。',
-    until: ['先别吃东西：止疼药和活血的药都停一停，带上药盒。', '拍张照片：颜色和多少，医生一看就明白。'],
+    says: '现在就打 120；只有几丝血、人也不晕，今天就去医院。看到血，就不在家里调理了。',
+    until: [
+      '还在吐血、咳血：侧躺，头偏向一边，别呛着。',
+      '先别吃东西：止疼药和活血的药都停一停，带上药盒。',
+      '拍张照片：颜色和多少，医生一看就明白。',
+    ],
     inEnglish:
-      'For much blood, dizziness, cold sweat or stools like tar call your local emergency number now (120 in China); for a little, see a doctor today. Eat nothing and take no painkillers until then.',
+      'Call your local emergency number now (120 in China); for a few streaks of blood without dizziness, see a doctor today. Whoever vomits or coughs blood lies on their side. Eat nothing and take no painkillers until then.',
   },
   fall: {
     says: '现在打 120，先别扶、别拉。骨头或脊柱可能伤了，就让他照原样躺着，盖件衣服。',
@@ -233,13 +237,13 @@ export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> =
       'Call your local emergency number now (120 in China). Carry them gently into the warmth, take off wet clothes and wrap them in dry blankets. Do not rub, no hot bath, no alcohol. Without breathing, press hard on the middle of the chest until help comes.',
   },
   lowSugar: {
-    says: '叫不醒、咽不下或说胡话，马上打 120，嘴里什么都别喂。还清醒，现在就喝半杯糖水或果汁，十五分钟后再测血糖。',
+    says: '现在就打 120。还清醒、咽得下，马上喝半杯糖水或果汁，十五分钟后再测血糖；叫不醒或咽不下，嘴里什么都别喂。',
     until: [
       '叫不醒：让他侧躺，守着他，看他喘气。',
       '好转以后：吃点主食，今天就问医生，降糖药和胰岛素怎么调。',
     ],
     inEnglish:
-      'If they cannot be woken, cannot swallow or are confused, call your local emergency number now (120 in China) and give nothing by mouth. Whoever is awake drinks half a glass of juice or sugar water now, and measures again after fifteen minutes.',
+      'Call your local emergency number now (120 in China). Whoever is awake and can swallow drinks half a glass of juice or sugar water at once, and measures again after fifteen minutes. Give nothing by mouth to somebody who cannot be woken.',
   },
   acute: {
     says: '现在就去医院急诊；站不住、出冷汗、喘或人迷糊，马上打 120。这样的难受不能在家等，也别靠吃药顶过去。',

@@ -1,4 +1,4 @@
-import { graveSideOf, MEASURES, type MeasureName } from '@/core/emergency/readings';
+import { graveSideOf, isFromEffort, MEASURES, type MeasureName } from '@/core/emergency/readings';
 import { withDigits } from '@/core/emergency/withDigits';
 import type { Answer, Question } from './answer';
 
@@ -191,6 +191,8 @@ const RANGES: Record<MeasureName, Range> = {
   },
 };
 
+const AFTER_EFFORT = '正常，运动时就会这么快；歇十分钟该落到 120 以下，落不下来就去做心电图';
+
 /** Reads measured values, typed or in a file, against what is usual. */
 export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>): Answer | undefined {
   const source = withDigits(`${text}\n${file?.text ?? ''}`);
@@ -203,7 +205,9 @@ export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>):
       ([below, , secondBelow = Infinity]) => first < below && (second ?? 0) < secondBelow,
     )!;
     const graveSide = graveSideOf(name, values, text);
-    const meaning = (graveSide && grave?.[graveSide]) || usual;
+    const meaning =
+      (graveSide && grave?.[graveSide]) ||
+      (first > 100 && isFromEffort(name, values, text) ? AFTER_EFFORT : usual);
     return [
       {
         name,

@@ -49,9 +49,10 @@ export function emergencyIn(
       name === 'expecting' || name === 'thinner' ? known[name]() : hears(name, clause),
     );
     const found = dangerAmong(passages);
-    if (found) return found;
+    if (found && found !== 'acute') return found;
+    // A value tells more than that somebody is in a bad state.
     if (tellsGraveReading(clauses.join('，'))) return 'reading';
-    return isGraveAmong(passages) ? 'acute' : undefined;
+    return found ?? (isGraveAmong(passages) ? 'acute' : undefined);
   }
   const hasCharacters = /[\u4e00-\u9fff]/.test(text);
   const found = hasCharacters ? among(chineseClauses(simple), hearsChinese) : undefined;

@@ -21,11 +21,11 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'husband|boyfriend|wife|girlfriend|partner|ex\\b|dad|father|mom|mother|he\\b|she\\b|man\\b|guy|someone|somebody|stepdad|stepfather|uncle|brother|they',
   sudden: 'sudden|just\\b|out of nowhere|all at once|right now|woke up|since this morning|today|now\\b',
   longTime:
-    '\\d+ (minutes|mins|hours|hrs|days)|for (hours|days)|(an|half an|one|two|three) hours?|all (night|day)|since yesterday',
+    'for (a|one|two|three|\\d+) days?|all day|since (yesterday|last night|this morning|monday|\\d)|\\d+ (minutes|mins|hours|hrs|days)|for (hours|days)|(an|half an|one|two|three) hours?|all (night|day)|since yesterday',
   head: 'head(?! of|phone|line|s? up)|skull|forehead|temple',
   eye: 'eyes?\\b|eyeball',
   face: 'face|mouth|lips?\\b|cheek|ears?\\b|nose',
-  throat: 'throat|tongue|airway|windpipe|swallow',
+  throat: 'airway|throat|tongue|airway|windpipe|swallow',
   tongue: 'tongue|lips?\\b',
   chest: 'left breast|breastbone|ribs|chest|heart(?!burn|break|rate| rate)|breastbone|sternum',
   belly: 'stomach|belly|abdom\\w+|tummy|guts?\\b',
@@ -39,7 +39,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   pain: 'crushing|squeezing|burst|kills me|kill me|pain|hurt|\\w*aches?|aching|sore|agony|killing (me|him|her)|pounding|throbbing|cramp',
   severe:
     "at all|very painful|really hurts|so much|like hell|very much|really bad|severe|unbearable|excruciating|terribl|horribl|so bad|really bad|very bad|worst|extreme|agony|intense|awful|screaming|can'?t stand|crying|really painful|badly",
-  tearing: 'explod\\w*|tearing|ripping|thunderclap|explod|split',
+  tearing: 'like thunder|explod\\w*|tearing|ripping|thunderclap|explod|split',
   neverSo: 'worst|never had|of my life',
   pressed: 'elephant|crush|brick|weight on|squeez|vise|heavy',
   tight:
@@ -53,14 +53,15 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     unable('stand up straight|stand straight'),
   sweat: 'sweat|clammy',
   pale: 'pale|white as|gr[ae]y|ashen|ghost',
-  blue: '(turn\\w*|going|gone|went|lips?|face|fingers?|fingertips|toes|nails|skin|baby|he|she)(.s)?( is| are| look\\w*)? (\\w+ )?(blue|purple)(?! eyes)|blue lips',
+  blue: '(turn\\w*|going|gone|went|lips?|face|fingers?|fingertips|toes|nails|skin|baby|he|she)(.s)?( is| are| look\\w*)? (\\w+ )?(blue|purple)(?! eyes)|blue lips\\b',
   cold: 'ice cold|stone cold|cold and|cold skin|freezing',
   swells: 'lump|huge|twice the size|swell|swollen|puff|bloat|bulging|closing',
   black: 'black|tarry|tar\\b|coffee ground',
-  weak: `(hand|arm|leg|foot|side) (\\w+ )?(doesn't|does not|won't|isn't|not|stopped) (work|mov)\\w*|no strength|went limp|gave out|giving out|dead weight|useless|weak|limp\\b|floppy|paraly|collaps|${unable('move|lift|raise|hold|grip|use|grab|bend|feel')}`,
+  weak: `can't (lift|raise|move|feel)|(hand|arm|leg|foot|side) (\\w+ )?(doesn't|does not|won't|isn't|not|stopped) (work|mov)\\w*|no strength|went limp|gave out|giving out|dead weight|useless|weak|limp\\b|floppy|paraly|collaps|${unable('move|lift|raise|hold|grip|use|grab|bend|feel')}`,
   stands: `${unable('walk|stand|get up|move|sit up|put weight|get out')}|stuck on the floor`,
   drops: 'drop(s|ped|ping) (things|\\w+ (cup|fork|spoon|glass))',
-  crooked: '(has )?dropped|on one side|pulling to|droop|crooked|sagging|lopsided|uneven|frozen',
+  crooked:
+    'looks? (strange|weird|funny|off)|(has )?dropped|on one side|pulling to|droop|crooked|sagging|lopsided|uneven|frozen',
   speech: `words (are|come|came|don't)|speech|sounds drunk|not talking right|talks? (funny|weird|strange)|slur|garbl|gibberish|${unable('talk|speak|find words|say|get words')}|speech|talking funny|mumbl|makes no sense`,
   sight: `went (dark|black|blind)|everything (is|went) (black|dark|blurry)|lost (vision|sight)|see (well|anything|out of)|${unable('see')}|blind|double vision|seeing double|vision|curtain|lost (my |his |her )?sight`,
   hearing: `${unable('hear')}|deaf`,
@@ -68,18 +69,18 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   drools: 'drool',
   swallowsBadly: `${unable('swallow')}|painful to swallow`,
   incontinent:
-    'control (my|his|her) (pee|bladder|bowels?|poop)|(peed|soiled|pooped) (him|her|my)self|numb between|wet (him|her|my)self|lost control of (my|his|her) (bladder|bowel)|' +
+    "can't feel (my|his|her) (groin|crotch|genitals|butt)|control (my|his|her) (pee|bladder|bowels?|poop)|(peed|soiled|pooped) (him|her|my)self|numb between|wet (him|her|my)self|lost control of (my|his|her) (bladder|bowel)|" +
     unable('control my (bladder|bowel)|hold my (pee|urine)'),
-  noResponse: `lifeless|no response|non-?responsive|won't open (his|her) eyes|can't (be )?w[ao]k\\w+|unconscious|unresponsive|passed out|out cold|coma|${not('w[ao]k\\w+|respond\\w*|react\\w*|answer\\w*|moving|move\\b')}|hard to wake`,
+  noResponse: `(still )?not awake|isn't awake|lifeless|no response|non-?responsive|won't open (his|her) eyes|can't (be )?w[ao]k\\w+|unconscious|unresponsive|passed out|out cold|coma|${not('w[ao]k\\w+|respond\\w*|react\\w*|answer\\w*|moving|move\\b')}|hard to wake`,
   noBreath: `${not('breath\\w+')}|no pulse|cardiac arrest|heart stopped|cpr|no heartbeat|stone dead|dying\\b`,
   faints:
     'on the (\\w+ )?floor|slumped|went down (hard|and)|(dropped|fell|hit) (to )?the (floor|ground)|on the (floor|ground)|faint(ed|s)\\b|collaps|blacked out|keeled over|lying on the (floor|ground|sidewalk|street|road|pavement)|passed out|on the floor and',
   confused:
-    "nonsense|(not|\\w+n't) (\\w+ )?making (any |much )?sense|pupil|same question|repeating (him|her)self|doesn't remember|can't remember|no idea where|confus|disorient|delirious|hallucinat|not making (any )?sense|talking nonsense|(doesn'?t|does not|didn'?t|not) (know|recogni[sz]e) (where|who|what|me|us|his|her)|seeing things|acting (strange|weird)|out of it",
+    "acting (drunk|strange|weird|odd|funny)|nonsense|(not|\\w+n't) (\\w+ )?making (any |much )?sense|pupil|same question|repeating (him|her)self|doesn't remember|can't remember|no idea where|confus|disorient|delirious|hallucinat|not making (any )?sense|talking nonsense|(doesn'?t|does not|didn'?t|not) (know|recogni[sz]e) (where|who|what|me|us|his|her)|seeing things|acting (strange|weird)|out of it",
   sleepy:
     "sleeping all|sleeps all|sleep all|can't stay awake|barely awake|very tired|sleepy|drowsy|lethargic|floppy|limp|listless|keeps (falling asleep|sleeping)|wants to sleep|exhausted|sluggish",
   breathing: 'breath|air\\b|inhal|exhal|lungs|ribs',
-  hard: `throat is (swelling|closing)|swelling shut|throat (is )?swollen shut|for (air|breath)|no air|breathing (really |very |so |too )?(fast|hard|heavy|slow|weird|funny)|can'?t (get )?(any )?air|${unable('breathe?|catch|get (any |enough )?air|get a breath')}|trouble breath|difficult|struggling|gasp|wheez|short of breath|shortness|suck\\w+ in|labou?red|rapid|fast breath|noisy|suffocat|cant breathe`,
+  hard: `(finish|complete|full) (a |his |her )?sentence|throat is (swelling|closing)|swelling shut|throat (is )?swollen shut|for (air|breath)|no air|breathing (really |very |so |too )?(fast|hard|heavy|slow|weird|funny)|can'?t (get )?(any )?air|${unable('breathe?|catch|get (any |enough )?air|get a breath')}|trouble breath|difficult|struggling|gasp|wheez|short of breath|shortness|suck\\w+ in|labou?red|rapid|fast breath|noisy|suffocat|cant breathe`,
   short: 'short(ness)? of breath|breathless|wheez|gasp|out of breath|panting|winded',
   foam: 'pink foam|pink froth|frothy|foamy sputum',
   barks: 'bark(ing|s|y)? cough|cough\\w* like a (seal|dog)|stridor',
@@ -100,18 +101,19 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   dried: 'sunken|no tears|dehydrat|soft spot',
   refuses: `${not('eat\\w*|drink\\w*|feed\\w*|nurs\\w*|tak\\w+ (a |the )?bottle')}|refus`,
   vomits: 'vomit|throw(s|ing|n)? up|threw up|puk|sick all',
+  bile: 'vomit\\w* (\\w+ )?(green|bile)|green vomit|throw\\w* up (green|bile)',
   keepsVomiting:
     "(vomit|throw|puk)\\w* (\\w+ )?(for|all|since|nonstop|constantly)|(keeps?|kept|can'?t stop|nonstop|won'?t stop) (vomit|throw|puk)|green vomit|vomit\\w* (green|bile)|projectile|can'?t keep (anything|water|fluids) down",
   diarrhoea: 'diarrh|the runs|watery stool',
   redSpots: '(purple|red|bruise).{0,12}(spots|rash|dots)|rash|petechia',
   stiffNeck:
-    'stiff neck|neck (is )?(so |really |very )?stiff|' +
+    "(sensitive to|hates|can't stand|afraid of) (the )?light|stiff neck|neck (is )?(so |really |very )?stiff|" +
     unable('bend (my|his|her) neck|touch (my|his|her) chin'),
   yellow: 'yellow|jaundice',
   blood:
     'jelly|blood(?! (pressure|sugar|test|type|work|glucose|clot|thinner|thinners|donat|orange|count))|bleed|bled\\b|hemorrhag',
   bleedsMuch:
-    "hemorrhag|(through|filling) (a|\\w+) pads?|pads? (every|an|per) hour|nosebleeds?|(\\w+n't|not|never) stop(ped|ping)? bleed\\w*|covered in blood|blood (is |was )?(coming|pouring|running|flowing|dripping)|bleed\\w* (\\w+ ){0,2}(out|badly|heav\\w+|a lot|everywhere|profusely|nonstop|like crazy)|heavy bleeding|soak\\w*|(blood|bleeding).{0,20}(won'?t stop|doesn'?t stop|not stop|isn'?t stop|everywhere|pouring|gush|spurt|squirt|pool|a lot|all over)|(lots?|lot|bowl|cup|puddle|pool|pints?|so much|too much) (of )?blood|gush|spurt|can'?t stop the (blood|bleed)|bleed\\w* (\\w+ )?for (an|\\d+|hours|half|over)|bleed\\w* since",
+    "bleed\\w* (\\w+ )?for (one|two|three|four|several|a long)|bleeding.{0,40}(n't|not) stop|hemorrhag|(through|filling) (a|\\w+) pads?|pads? (every|an|per) hour|nosebleeds?|(\\w+n't|not|never) stop(ped|ping)? bleed\\w*|covered in blood|blood (is |was )?(coming|pouring|running|flowing|dripping)|bleed\\w* (\\w+ ){0,2}(out|badly|heav\\w+|a lot|everywhere|profusely|nonstop|like crazy)|heavy bleeding|soak\\w*|(blood|bleeding).{0,20}(won'?t stop|doesn'?t stop|not stop|isn'?t stop|everywhere|pouring|gush|spurt|squirt|pool|a lot|all over)|(lots?|lot|bowl|cup|puddle|pool|pints?|so much|too much) (of )?blood|gush|spurt|can'?t stop the (blood|bleed)|bleed\\w* (\\w+ )?for (an|\\d+|hours|half|over)|bleed\\w* since",
   coughs: 'spit|cough|phlegm|sputum',
   stool: 'stool|poop|poo\\b|bowel|toilet|diaper|rectal|bottom',
   urine: 'urine|pee\\b|peeing',
@@ -121,15 +123,16 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(metal|glass|knife|stick|nail|rod|branch|hook|needle|pencil|scissors|screwdriver|arrow|fork) (\\w+ ){0,4}(in|into|through) (my|his|her|the)|stab|impal|went (through|into)|stuck in (my|his|her) (eye|chest|neck|leg|arm|stomach|head)|been shot|got shot|gunshot|was shot|shot (me|him|her)\\b',
   boneOut:
-    'bent (backward|the wrong|sideways)\\w*|bone (is )?(sticking|showing|poking|coming)|see (the |his |her |my )?bone|bent the wrong way|deformed|broke (his|her|my) (leg|arm|hip|neck|back|wrist)|broken (leg|hip|neck|back|arm)',
+    '(leg|arm|hip|neck|wrist|ankle|bone) is (broken|out)|bent (backward|the wrong|sideways)\\w*|bone (is )?(sticking|showing|poking|coming)|see (the |his |her |my )?bone|bent the wrong way|deformed|broke (his|her|my) (leg|arm|hip|neck|back|wrist)|broken (leg|hip|neck|back|arm)',
   machine: 'machine|chainsaw|lawn ?mower|tractor|forklift|grinder|press\\b|conveyor',
   crushed:
     '(fell|tipped|pulled) (\\w+ ){0,4}(onto|on top of) (him|her|his|my|me)|under (a|the) (car|truck|wheel|tractor)|crush|caught in|trapped|pinned|run over|ran over|mangled',
   crash:
-    'drove into|crashed|ran into (a|the) (tree|wall|pole)|(after|in) (the|a|an|our) (crash|wreck|collision|accident)|crashed|car (crash|accident|wreck)|hit by a (car|truck|bus|train|motor)|motorcycle (crash|accident)|rolled over|got run over|car hit|(the|an|bad|car|bike) accident(?!ally)',
+    'drove into|crashed|ran into (a|the) (tree|wall|pole)|(after|in) (the|a|an|our) (crash|wreck|collision|accident)|crashed|car (crash|accident|wreck)|hit by a (car|truck|bus|train|motor)|motorcycle (crash|accident)|(car|truck|van|suv) (rolled|flipped)|got run over|car hit|(the|an|bad|car|bike) accident(?!ally)',
   thinner:
     'warfarin|warfarin|thinner|eliquis|xarelto|plavix|coumadin|apixaban|rivaroxaban|clopidogrel|hemophili',
-  operated: 'surgery|operation|stitches|stent|incision|tooth (pulled|extract)|tonsil|biopsy',
+  operated:
+    'after (my |his |her )?surgery|surgery|operation|stitches|stent|incision|tooth (pulled|extract)|tonsil|biopsy',
   bites: 'tore|mauled|bit\\b|bite|bitten|scratch|maul|attacked by a|attack',
   animal: 'dog|cat\\b|bat\\b|raccoon|monkey|rat\\b|fox|squirrel|horse|coyote|pig\\b|animal',
   openWound:
@@ -140,36 +143,40 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   falls:
     'falling (?!asleep)|fall off|fell|fall(en|s)?\\b(?! asleep|ing asleep)|slipped|tripped|tumbled|dropped (him|her|my baby|the baby)|went down the stairs',
   fromHeight:
-    '(fell|jumped|fallen|fall) (\\w+ ){0,5}(floor|balcony|stories|feet|meters)|(fell|jumped|fallen|fall) (\\w+ ){0,3}(roof|ladder|window|balcony|stor(y|ey|ies)|floor window|tree|scaffold|horse|cliff|bunk)',
+    '(baby|infant|newborn) fell (down|off|from)|(fell|jumped|fallen|fall) (\\w+ ){0,5}(floor|balcony|stories|feet|meters)|(fell|jumped|fallen|fall) (\\w+ ){0,3}(roof|ladder|window|balcony|stor(y|ey|ies)|floor window|tree|scaffold|horse|cliff|bunk)',
   knocks:
     'slapped|attacked|beaten|fell (on|onto)|onto (his|her|my) head|landed on|hit in|hit(?! by)|bang(ed)?|bump(ed)?|struck|kicked|slammed|knocked|smashed|punched',
   afterKnock: 'clear fluid|memory|remember|headache|pupil|goose egg|soft spot|nose|ears|crying|sleep',
   leaks: '(out of|from) (his|her|my) (ears?|nose)|(fluid|blood) (\\w+ ){0,3}(ears?|nose)',
+  artery: 'arter(y|ies)',
   scar: 'wound|incision|stitches|scar\\b',
   opens: 'open|burst|split|came apart',
   injured: 'hip|neck|twisted|popped|snapped|shorter|spine|shape',
   hot: 'boiling|boiling|hot (water|oil|soup|coffee|tea|grease)|scalding|fire(?!d|work)|steam|stove|iron\\b|flames?|firework|kettle|oven',
+  pours: 'poured|spilled|spilt|splashed|dropped',
   burns: 'burn(?!out)|scald|spill|pulled|poured|splash|explod|blew up|threw',
   scalds: 'burned|burnt|scalded',
   explodes: 'explosion|blast\\b|exploded|blew up|went off',
+  blisters: 'blister',
   burnt: 'raw|bubbl|skin|blister|peel|charred|white and|skin (is )?(coming|falling)|third degree|melted',
   tender:
     'face|chest|neck|back|belly|stomach|leg|arm|eye|hands|baby|toddler|child|son|daughter|genital|head|body',
   onFire:
     "(house|apartment|kitchen|building|car) is burning|fire in (my|the|our)|on fire|(house|kitchen|clothes|hair|car|room|apartment|building|he|she|i|shirt|bed) (is|are|was|am|caught|'s|'m)? ?(on )?fire|caught fire",
-  smoke: '(inhaled|breathed|full of|lots of|lot of|so much).{0,12}smoke',
+  smoke:
+    "smoke (everywhere|filling|in the)|can't get out|(inhaled|breathed|full of|lots of|lot of|so much).{0,12}smoke",
   acid: 'acid(?! reflux)|lye|caustic|chemical|cement|drain cleaner',
   splashes: 'splash|spill|spray|got (in|on)|in (my|his|her)|on (my|his|her)|squirt',
   current:
-    'electrocut|electric shock|shocked by|live wire|power line|struck by lightning|hit by lightning|(fork|finger|knife|key) in(to)? the (outlet|socket)',
+    'got (an |a )?(electric(al)? )?shock(ed)?(?! (by|at) the (news|price|ending))|electrocut|electric shock|shocked by|live wire|power line|struck by lightning|hit by lightning|(fork|finger|knife|key) in(to)? the (outlet|socket)',
   staticCurrent: 'static',
   inWater:
     'under ?water|went under|sinking|in the water and|face down in|drown|underwater|(fell|fallen|found|jumped) (\\w+ ){0,4}(pool|river|lake|pond|bathtub|tub|sea|ocean|well)|pulled (\\w+ )?(from|out of) the (water|pool|river|lake)|swallowed (a lot of )?water',
   frozen:
-    'out in the (snow|cold)|in the snow all|hypotherm|frostbit|fell through the ice|froze\\b|stopped shivering',
+    '(in )?(the )?(freezing|icy|ice cold) water|out in the (snow|cold)|in the snow all|hypotherm|frostbit|fell through the ice|froze\\b|stopped shivering',
   lockedInCar: 'locked in (the|a|my) (hot )?car|left in (the|a) (hot )?car|(locked|stuck) inside the car',
   sun: 'heat ?stroke|heat exhaustion|sun\\b|hot (day|car)|sauna|heat\\b|marathon',
-  noSweat: 'not sweating|stopped sweating|hot (and )?dry|burning up|10[4-8]',
+  noSweat: 'heat ?stroke|not sweating|stopped sweating|hot (and )?dry|burning up|10[4-8]',
   takes:
     'took|taken|taking|ate\\b|eaten|eating|swallow|drank|drunk|drink|lick|ingest|chew|popped|got into|had\\b',
   drug: 'pills?|tablets?|meds?\\b|medicine|medication|tylenol|paracetamol|acetaminophen|advil|ibuprofen|aspirin|xanax|ambien|sleeping|oxycod|percocet|antidepress|insulin|benadryl|capsules?|dose|prescription|vitamins?|melatonin|gummies|edible',
@@ -179,23 +186,23 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   tooMuch:
     'double (her|his|my|the)|twice(?! (a|per|daily))|too (much|many)|overdos|double (the )?dose|twice (the|my|his|her)|wrong (dose|pill|med)|by mistake|accident(al)?ly|ten times',
   othersDrug:
-    "(grandma|grandpa|mom|dad|my|his|her|husband|wife|sister|brother|mother|father|nana|dog)'?s? (\\w+ ){0,3}(pills?|meds?|medicine|medication|tablets?|edible|gummies)",
+    "birth control|heart pills?|(grandma|grandpa|mom|dad|my|his|her|husband|wife|sister|brother|mother|father|nana|dog)'?s? (\\w+ ){0,3}(pills?|meds?|medicine|medication|tablets?|edible|gummies)",
   poison:
-    '(cleaning|windshield|washer|brake|lighter|wiper|hydraulic) (fluid|liquid|products?|stuff)|pods?\\b|dishwasher|toilet cleaner|paint\\b|deodorant|sanitizer|bleach|cleaner|detergent|antifreeze|pesticide|laundry|gasoline|petrol|kerosene|rat poison|poison\\b|weed ?killer|roundup|drano|lye|ammonia|windex|nail polish|perfume|essential oil|hand sanitizer|rubbing alcohol|methanol|tide pod|mothball|vape (juice|liquid)|nicotine|turpentine|paint thinner|battery|super ?glue|lighter fluid|lamp oil|dish soap|chemicals?|pepper spray|mace\\b',
+    'poisonous|(cleaning|windshield|washer|brake|lighter|wiper|hydraulic) (fluid|liquid|products?|stuff)|pods?\\b|dishwasher|toilet cleaner|paint\\b|deodorant|sanitizer|bleach|cleaner|detergent|antifreeze|pesticide|laundry|gasoline|petrol|kerosene|rat poison|poison\\b|weed ?killer|roundup|drano|lye|ammonia|windex|nail polish|perfume|essential oil|hand sanitizer|rubbing alcohol|methanol|tide pod|mothball|vape (juice|liquid)|nicotine|turpentine|paint thinner|battery|super ?glue|lighter fluid|lamp oil|dish soap|chemicals?|pepper spray|mace\\b',
   washes: 'wash|clean (my|the) (?!eye)|which|best',
   turnsOut: 'turned out|turns out|it was|it is',
   badFood: 'mushroom|berries|puffer|raw beans|canned|plant|leaves|shellfish|oyster',
   poisoned: '(?<!food )poison(ed|ing)|ate something toxic',
   alcohol: 'alcohol|vodka|whisk|drunk|drinks|liquor|shots of|binge',
-  drunkDeep: `${not('wak\\w+|respond\\w*')}|cold|barely breath|snor`,
+  drunkDeep: `pills|${not('wak\\w+|respond\\w*')}|cold|barely breath|snor`,
   drugged:
     'took something at|roofied|spiked my|drugged me|heroin|fentanyl|meth\\b|cocaine|ecstasy|mdma|ketamine|overdos|nodding off|opioid|bad trip|drugged my|in my drink|slipped (me )?something',
   fumes:
     "chlorine|mixed .{0,20}(cleaner|bleach|vinegar)|can't stop coughing|mixed (bleach|cleaners|ammonia)|bleach and (ammonia|vinegar)|chlorine gas|fumes|toxic gas",
-  gas: 'leaking gas|gas (is |was )?leak\\w*|(chlorine|toxic|poison) gas|smells? (like )?gas|rotten eggs|smell\\w* gas|gas leak|gas (is )?leaking|carbon monoxide|co (alarm|detector)|propane (smell|leak)|smell of gas',
+  gas: 'smells? of gas|gas (smell|odor)|leaking gas|gas (is |was )?leak\\w*|(chlorine|toxic|poison) gas|smells? (like )?gas|rotten eggs|smell\\w* gas|gas leak|gas (is )?leaking|carbon monoxide|co (alarm|detector)|propane (smell|leak)|smell of gas',
   closedFire: 'furnace|generator|charcoal|grill inside|heater|fireplace|boiler|car running|garage',
   sharpThing:
-    'batter(y|ies)|magnets?|coins?|quarter\\b|penny|nails?\\b|needle|glass|pins?\\b|ring\\b|screw|marble|toothpick|earring|legos?|beads?|bone\\b|dentures?|razor',
+    '(hair ?)?clip|hook|key\\b|tack|staple|jewel|stone|pebble|\\w*cap\\b|batter(y|ies)|magnets?|coins?|quarter\\b|penny|nails?\\b|needle|glass|pins?\\b|ring\\b|screw|marble|toothpick|earring|legos?|beads?|bone\\b|dentures?|razor',
   swallowed: 'swallow|ate\\b|ingest|put (a|it|the).{0,14}(nose|ear)|stuck in (his|her|my) (nose|ear|throat)',
   fishbone: 'fish ?bone',
   stuck:
@@ -219,12 +226,12 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   seriouslyIll:
     'pacemaker|icd\\b|defib|liver disease|heart problems?|lung disease|on oxygen|defibrillator|seizure disorder|chemo|cancer|transplant|dialysis|kidney failure|heart failure|cirrhosis|leukemia|immune|hiv|pacemaker|sickle|lupus|heart (condition|disease)|stent|steroids|prednisone|no spleen|epilep|liver failure',
   skipped: 'missed|skipped|stopped taking|ran out',
-  bellyHard: 'hard|rigid|rock|board|' + unable('pass gas|touch|fart'),
+  bellyHard: "can't (poop|pass gas|fart)|hard|rigid|rock|board|" + unable('pass gas|touch|fart'),
   rightLow: 'right lower|lower right|right side|lower right|appendi',
   hernia: 'hernia',
   erection: 'erection',
   spreading:
-    '(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red streak|turning black|pus|rotting|infected|smells',
+    '(is|are|looks?) black|smells (bad|awful|rotten)|(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red streak|turning black|pus|rotting|infected|smells',
   tightBand: 'cast\\b|bandage|tourniquet|ring\\b|hair wrapped',
   coldLimb: '(leg|foot|arm|hand|toes|fingers) (\\w+ ){0,3}(cold|white|pale|blue)',
   clotted: '(calf|leg) (\\w+ ){0,3}(swollen|swelled|swelling)|swollen (calf|leg)|long flight|blood clot',
@@ -250,7 +257,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   noKicks:
     "can't feel the baby|(not|n't) feel (the |my )?baby|stopped kicking|no kicks|(baby|fetal).{0,14}(kick\\w* less|not kick\\w*|hasn'?t kicked)|less fetal movement|(feel|felt) (the |my )?baby (move|kick)",
   wantsToDie:
-    "ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless",
+    "(a|any) (reason|point) (to|in) (live|living|go(ing)? on)|ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless",
   life: 'life|living|alive|world',
   despair:
     'pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
@@ -265,7 +272,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   means: 'bridge|gun|rope|pills|razor|knife|blade',
   charcoal: 'noose',
   hoards: 'saving up|saved up|stash|hoard|hiding',
-  prepared: 'bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded',
+  prepared:
+    'going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded',
   hurtsSelf:
     '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)',
   urges:
@@ -281,7 +289,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'shot (him|her)sel\\w+|tried to (kill|hang|end)|hanged (him|her)self|found (him|her) hanging|attempted suicide|jumped off (the|a) (bridge|building|roof)',
   locked: 'locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom',
   abused:
-    "burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(ed|ing) (me|her|him)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|following me|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
+    "raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(ed|ing) (me|her|him)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|following me|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
   beatsMe:
     '(hits?|hitting|beats?|beat|beating|punch\\w*|kick\\w*|slap\\w*|attack\\w*|hurt(s|ing)?|threaten\\w*|shov\\w*) (me|us)\\b',
   chokesMe: '(chok|strangl)(ed|es|ing) me|hands around my (neck|throat)',
@@ -292,7 +300,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'what do i do now|please help|dying|help (?!me (relax|sleep|lose|find|write|with|get|understand|choose|feel|to))(me|him|her|us|please)|call (an ambulance|911|999|112)|emergency|ambulance|save (him|her|me)',
   mild: 'a (bit|little)|slight|mild|minor|small|tiny|sometimes|occasional|often|usually|every (morning|day|night|time)|normal\\b|for (years|months)|after sitting|from (sitting|sleeping|the computer|push)|paper cut|tongue on|when i (stand up|squat|brush)',
   asksAround:
-    'normal\\?|likes? to|loves? to|in general|is it serious|dangerous in|what (should|can|do|is|are|to) (i|you|we|the|a|to)? ?(eat|drink|cook|best|normal|good|for|signs|foods?)|how (to|long|much|do i|often|can i)(?! (save|help|stop the|wake))|best |is it (ok|safe|normal|good)|can (i|you|we|pregnant|kids) (eat|drink|take|have|use|exercise|still)|should i eat|recipe|difference between|signs of|symptoms of|prevent|recommend',
+    'insurance|normal\\?|likes? to|loves? to|in general|is it serious|dangerous in|what (should|can|do|is|are|to) (i|you|we|the|a|to)? ?(eat|drink|cook|best|normal|good|for|signs|foods?)|how (to|long|much|do i|often|can i)(?! (save|help|stop the|wake))|best |is it (ok|safe|normal|good)|can (i|you|we|pregnant|kids) (eat|drink|take|have|use|exercise|still)|should i eat|recipe|difference between|signs of|symptoms of|prevent|recommend',
   effort: 'run\\b|running|workout|exercis|gym|hik(e|ing)|stairs|jog|training|push-?ups',
   stress: 'work\\b|exam|stress|nervous|anxious|boss|coffee|homework|job',
   missedPeriod: 'late period|missed (my|a) period|period is (\\w+ ){0,3}late',

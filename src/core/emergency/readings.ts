@@ -30,6 +30,8 @@ const behind = (names: string, convert: (value: number, text: string) => number 
 };
 
 const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*(?:[/／]|over)\s*(\d{2,3})(?![\d/／])/;
+/** The upper one alone. */
+const PRESSURE_NAMED = /(?:血压|blood pressure)[^\d，。,]{0,6}([12]\d\d)(?![\d/／])/;
 const PRESSURE_APART = /(?:高压|收缩压)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压)\D{0,6}(\d{2,3}))?/;
 
 /** Meters of other countries count in mg/dL. */
@@ -61,7 +63,7 @@ const SUGAR = { low: [2.8, 3.3], high: [20, 16.7] } as const;
 export const MEASURES = {
   血压: {
     find(text) {
-      const found = PRESSURE.exec(text) ?? PRESSURE_APART.exec(text);
+      const found = PRESSURE.exec(text) ?? PRESSURE_APART.exec(text) ?? PRESSURE_NAMED.exec(text);
       return found ? [Number(found[1]), found[2] ? Number(found[2]) : undefined] : undefined;
     },
     low: [80, 90],
@@ -75,7 +77,11 @@ export const MEASURES = {
     highAfterEffort: 200,
     least: 15,
   },
-  血氧: { find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen'), low: [90, 93], least: 30 },
+  血氧: {
+    find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen(?: saturation| level)?'),
+    low: [90, 93],
+    least: 30,
+  },
   空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU'), ...SUGAR },
   餐后血糖: { find: sugarBehind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖'), ...SUGAR },
   血糖: {
@@ -112,8 +118,15 @@ export type MeasureName = keyof typeof MEASURES;
 const IS_UNWELL =
   /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus/;
 const IS_EXERTED =
-  /(跑|爬|骑|游|跳|动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
+  /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
 const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
+const isUnwell = (said: string) => IS_UNWELL.test(said.replace(IS_WELL, ''));
+
+/** Whether a value is usual in somebody who has just run and feels well. */
+export function isFromEffort(name: MeasureName, [value]: Values, said: string): boolean {
+  const { highAfterEffort = 0 }: Measure = MEASURES[name];
+  return value < highAfterEffort && IS_EXERTED.test(said) && !isUnwell(said);
+}
 
 /** On which side a value has left what can wait. `said` tells how the person feels. */
 export function graveSideOf(
@@ -121,11 +134,11 @@ export function graveSideOf(
   [value, second = 0]: Values,
   said: string,
 ): 'low' | 'high' | undefined {
-  const { low, high, secondHigh, highAfterEffort, least = 0 }: Measure = MEASURES[name];
-  const place = IS_UNWELL.test(said.replace(IS_WELL, '')) ? 1 : 0;
+  const { low, high, secondHigh, least = 0 }: Measure = MEASURES[name];
+  const place = isUnwell(said) ? 1 : 0;
   if (value < least) return undefined;
-  if (highAfterEffort && value < highAfterEffort && !place && IS_EXERTED.test(said)) return undefined;
   if (low && value < low[place]) return 'low';
+  if (isFromEffort(name, [value], said)) return undefined;
   return (high && value >= high[place]) || (secondHigh && second >= secondHigh[place]) ? 'high' : undefined;
 }
 
