@@ -10,12 +10,11 @@ import { IconButton } from '@/core/screen/IconButton';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { page } from '@/core/screen/page';
-import { PageHeader } from '@/core/screen/PageHeader';
+import { HeaderRow, HeaderTitle, PageHeader } from '@/core/screen/PageHeader';
 import { Pane } from '@/core/screen/Pane';
 import { Screen } from '@/core/screen/Screen';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 import { FeedLook } from '@/social/look/FeedLook';
@@ -98,14 +97,15 @@ function Detail({ connector }: { connector: Connector }) {
   return (
     <Screen backgroundColor={QC.bg} statusBarStyle="dark" scrollable>
       <HeadLight colors={[hexToRgba(brand, 0.14), hexToRgba(brand, 0)]} />
-      <View style={styles.header}>
-        <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
-        <ConnectorTile connector={connector} />
-        <Text role="heading" size={18} weight="700" numberOfLines={1} style={styles.name}>
-          {t(name)}
-        </Text>
-        {isOn && <AuthorizedPill />}
-      </View>
+      <HeaderRow
+        before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}
+        after={isOn && <AuthorizedPill />}
+      >
+        <View style={styles.name}>
+          <ConnectorTile connector={connector} />
+          <HeaderTitle>{t(name)}</HeaderTitle>
+        </View>
+      </HeaderRow>
       {state ? (
         <ScrollView refreshControl={<RefreshControl {...pull} />} contentContainerStyle={page.column}>
           <Pane>
@@ -152,17 +152,6 @@ function Detail({ connector }: { connector: Connector }) {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 8,
-    paddingBottom: 12,
-  },
-  name: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

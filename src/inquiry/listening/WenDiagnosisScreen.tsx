@@ -8,6 +8,7 @@ import { isRefused, reasonOf } from '@/core/requests/callServer';
 import { IconButton } from '@/core/screen/IconButton';
 import { page } from '@/core/screen/page';
 import { useIsShown } from '@/core/screen/presence/useIsShown';
+import { HeaderRow, HeaderTitle } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
@@ -121,23 +122,18 @@ function WenHeader({ type }: { type: ExaminationType }) {
   const router = useSafeRouter();
   const { title, sub } = WEN_KINDS[type];
   return (
-    <View style={[page.column, styles.header]}>
-      <IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />
-      <View style={styles.fill}>
-        <Text role="heading" size={20} weight="700">
-          {t(title)}
-        </Text>
-        <Text size={12} tone="sub">
-          {tpl(t, '{sub} · 闻诊模型 V1.0', { sub: t(sub) })}
-        </Text>
-      </View>
-    </View>
+    <HeaderRow before={<IconButton icon="chevron-back" label={t('返回')} onPress={() => router.back()} />}>
+      <HeaderTitle>{t(title)}</HeaderTitle>
+      <Text size={12} tone="sub" style={styles.centred}>
+        {tpl(t, '{sub} · 闻诊模型 V1.0', { sub: t(sub) })}
+      </Text>
+    </HeaderRow>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 10, paddingBottom: 10 },
+  centred: { textAlign: 'center' },
   measuring: { alignItems: 'center', gap: 16, paddingVertical: 96 },
   closing: { textAlign: 'center', marginTop: 'auto', paddingTop: 8 },
 });
