@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { FootBar } from '@/core/screen/frame/FootBar';
 import { Icon } from '@/core/screen/Icon';
 import { Loaded } from '@/core/screen/Loaded';
 import { page } from '@/core/screen/page';
@@ -13,7 +14,6 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { shareText } from '@/core/sharing/shareText';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { syncSelfAvatar } from '@/persona/avatarUnlocks';
 import { CURRENT_CONSTITUTION, isFull } from '@/temperament/constitution/constitutionApi';
 
@@ -75,7 +75,7 @@ const hasTrends = ({ lifeIndexTrend, graceTrend }: DigitalHumanArchive) =>
   graceTrend.length > 0 || Object.values(lifeIndexTrend).some(({ values }) => values.length > 0);
 
 function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quickActions']> }) {
-  const { palette, t } = useSettings();
+  const { t } = useSettings();
   const router = useSafeRouter();
   if (!actions.length) return null;
   const onQuickAction = (route: string, key: string) => {
@@ -84,7 +84,7 @@ function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quick
     if (place) router[place.isTab ? 'navigate' : 'push'](screenNamed(place.path));
   };
   return (
-    <View style={[styles.bar, { backgroundColor: palette.card, borderColor: palette.border }]}>
+    <FootBar>
       {actions.map(({ key, route, icon, name }) => (
         <Touch
           key={key}
@@ -98,19 +98,11 @@ function QuickBar({ actions }: { actions: NonNullable<DigitalHumanArchive['quick
           </Text>
         </Touch>
       ))}
-    </View>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
   foot: { textAlign: 'center' },
-  bar: {
-    flexDirection: 'row',
-    width: '100%',
-    maxWidth: CONTENT_MAX_W,
-    alignSelf: 'center',
-    paddingVertical: 6,
-    borderTopWidth: StyleSheet.hairlineWidth,
-  },
   action: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 3 },
 });
