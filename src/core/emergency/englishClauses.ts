@@ -8,9 +8,19 @@ const HARMLESS =
 /** Who never pauses is read in pieces. */
 const LENGTH = /\S.{0,160}(?!\S)/g;
 
+/** "One" counts too little: one side, one eye. */
+const NUMBERS = new Map(
+  Object.entries({
+    ...{ two: 2, three: 3, four: 4, five: 5, six: 6, seven: 7, eight: 8, nine: 9, ten: 10, eleven: 11 },
+    ...{ twelve: 12, fifteen: 15, twenty: 20, thirty: 30, forty: 40, fifty: 50, sixty: 60 },
+  }),
+);
+const NUMBER = new RegExp(`\\b(${[...NUMBERS.keys()].join('|')})\\b`, 'g');
+
 /** What somebody says of here and now, clause by clause. The text is in small letters, without accents. */
 export const englishClauses = (text: string): readonly string[] =>
   text
+    .replace(NUMBER, (name) => String(NUMBERS.get(name)))
     .split(/[!?;,\n]+|\.(?!\d)| but /)
     .flatMap((part) => part.match(LENGTH) ?? [])
     .filter((part) => part.trim() && !IS_NO_HELP_WANTED.test(part))

@@ -50,7 +50,7 @@ function temperatureAsked(text: string): Values | undefined {
 /** Meters show letters instead of what they cannot count. */
 const sugarBehind = (names: string) => {
   const find = behind(names, inMmol);
-  const letters = new RegExp(`(?:${names}).{0,12}?(?<![a-z])(?:(hi)|lo)(?![a-z])`, 'i');
+  const letters = new RegExp(`(?:${names}).{0,20}?(?<![a-z])(?:(hi)|lo)(?![a-z])`, 'i');
   return (text: string): Values | undefined => {
     const shown = letters.exec(text);
     return shown ? [shown[1] ? 33.3 : 1.1] : find(text);
@@ -78,7 +78,7 @@ export const MEASURES = {
     least: 15,
   },
   血氧: {
-    find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen(?: saturation| level)?'),
+    find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen(?: [a-z]+){0,3}'),
     low: [90, 93],
     least: 30,
   },
@@ -116,7 +116,7 @@ export const MEASURES = {
 export type MeasureName = keyof typeof MEASURES;
 
 const IS_UNWELL =
-  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus/;
+  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
 const IS_EXERTED =
   /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
 const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
