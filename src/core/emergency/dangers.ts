@@ -97,7 +97,6 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
   ],
   ['fall', 'falls, limb numb|weak'],
   ['unconscious', 'noResponse -device -jokes', 'noBreath -device', 'faints -mild'],
-  ['acute', 'sudden|sleepy, confused -mild', 'confused, old|fever -mild -asksAround'],
   ['infant', 'underThreeMonths, fever', 'underThreeMonths, refuses|cold, yellow|cold|sleepy'],
   ['acute', 'child, bile'],
   [
@@ -158,6 +157,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'staggers sight|speech',
     'drops, old|sudden|speech',
   ],
+  ['acute', 'sudden|sleepy, confused -mild', 'confused, old|fever -mild -asksAround'],
   [
     'breath',
     'breathing hard -effort -stress',
