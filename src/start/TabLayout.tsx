@@ -26,10 +26,19 @@ const PILL_SHARE = { standard: 0.8, large: 0.95 };
 /** The four names have one row. */
 const LARGEST_TYPE = 20;
 
+/** The tab that the app opened on stands by then: the others can be fetched. */
+const PREPARE_AFTER_MS = 2500;
+
 /** The frame of the phone app's four main screens. */
 export function TabLayout() {
   const isKeyboardShown = useAppEvent('keyboardVisible');
   const isRecorderShown = useAppEvent('recordingVisible');
+  useEffect(() => {
+    const later = setTimeout(() => {
+      for (const { path } of TABS) prepareScreen(path).catch(() => {});
+    }, PREPARE_AFTER_MS);
+    return () => clearTimeout(later);
+  }, []);
   return (
     <View style={styles.fill}>
       {/* A tab rests while it is not seen: it neither moves nor asks for anything. */}
@@ -104,7 +113,6 @@ function TabBar() {
             key={tab.name}
             role="tab"
             aria-selected={isFocused}
-            onPressIn={() => prepareScreen(tab.path).catch(() => {})}
             onPress={() => openScreen(tab.path, () => router.navigate(tab.path))}
             style={[styles.item, isPill ? { paddingBottom: 12 + bottom } : { paddingBottom: bottom }]}
           >
