@@ -126,7 +126,7 @@ export function VoiceCallScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center', gap: 8 },
-  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingTop: 6, paddingHorizontal: 20 },
   title: { flex: 1, alignItems: 'center' },
   counterweight: { width: 34 },
   stage: { flex: 1, minHeight: 110 },

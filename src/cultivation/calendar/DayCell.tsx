@@ -82,8 +82,9 @@ const styles = StyleSheet.create({
   face: { width: 44, maxWidth: '100%', height: 46, alignItems: 'center', justifyContent: 'center' },
   inGrid: { height: 40 },
   seal: { ...StyleSheet.absoluteFill, borderRadius: 14, overflow: 'hidden' },
-  number: { lineHeight: 22 },
-  label: { lineHeight: 14, maxWidth: '100%', textAlign: 'center' },
+  number: { lineHeight: 24 },
+  // The name of a festival is wider than its seal.
+  label: { lineHeight: 16, marginHorizontal: -5, textAlign: 'center' },
   faint: { opacity: 0.35 },
   white: { color: '#FFFFFF', opacity: 1 },
 });

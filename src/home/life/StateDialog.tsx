@@ -60,9 +60,7 @@ export function StateDialog(props: StateDialogProps) {
               {textTitle}
             </Text>
           )}
-          <Text size={15} style={styles.reading}>
-            {text}
-          </Text>
+          <Text size={15}>{text}</Text>
         </ScrollView>
       )}
       <Button kind="quiet" label={t('关闭')} onPress={onClose} />
@@ -83,5 +81,4 @@ const styles = StyleSheet.create({
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexGrow: 0, flexShrink: 1 },
   words: { gap: 4 },
-  reading: { lineHeight: 25 },
 });

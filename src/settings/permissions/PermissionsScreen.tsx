@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
   tip: { flexDirection: 'row', gap: 10, padding: 14, borderRadius: 16 },
   words: { flex: 1, gap: 2 },
   waiting: { paddingVertical: 40 },
-  notes: { padding: 16, lineHeight: 22 },
+  notes: { padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   tile: { width: 36, height: 36, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
   badge: { paddingVertical: 5, paddingHorizontal: 12, borderRadius: 12 },

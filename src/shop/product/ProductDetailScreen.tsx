@@ -124,7 +124,7 @@ function TextBlock({ title, text }: { title: string; text?: string }) {
       <Text role="heading" aria-level={3} size={16} weight="700">
         {title}
       </Text>
-      <Text size={14} tone="sub" style={styles.text}>
+      <Text size={14} tone="sub">
         {text}
       </Text>
     </View>
@@ -141,6 +141,5 @@ const styles = StyleSheet.create({
   scene: { backgroundColor: 'rgba(76, 175, 125, 0.12)' },
   card: { padding: 16, gap: 10, borderRadius: 20, borderWidth: 1 },
   value: { flex: 1, textAlign: 'right' },
-  text: { lineHeight: 24 },
   fill: { flex: 1 },
 });
