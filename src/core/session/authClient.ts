@@ -6,6 +6,8 @@ import { fieldsOf } from '@/core/requests/replyFields';
 import { kv } from '@/core/storage/kv';
 import { secretKv } from '@/core/storage/secretKv';
 
+import { currentPerson } from './person';
+
 /** The service's session; requests send its `access_token` as "x-session". */
 export type AuthSession = Session;
 
@@ -80,11 +82,19 @@ async function makeClient(): Promise<SupabaseClient> {
 }
 
 async function askService(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  const url = String(input instanceof Request ? input.url : input);
+  // While a login cannot be renewed, the client would ask as a guest, who finds nothing of its user's.
+  if (currentPerson().id && url.includes('/rest/v1/') && isGuest(init)) {
+    throw new Error('The login could not be renewed.');
+  }
   // eslint-disable-next-line no-restricted-globals -- the client reads the replies itself
   const reply = await fetch(input, { ...init, signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS) });
-  const isLogin = String(input instanceof Request ? input.url : input).includes('/auth/v1/') && reply.ok;
-  return isLogin ? byOwnClock(reply) : reply;
+  return url.includes('/auth/v1/') && reply.ok ? byOwnClock(reply) : reply;
 }
+
+/** Without a token the client sends its public key. */
+const isGuest = (init?: RequestInit) =>
+  new Headers(init?.headers).get('authorization') === `Bearer ${AUTH_PUBLIC_KEY}`;
 
 /**
  * Takes the moment out of a new session at which it ends by the service's clock: a phone's may be hours off. The client

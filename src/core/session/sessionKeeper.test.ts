@@ -56,6 +56,7 @@ function run() {
   jest.resetModules();
   const { createSessionKeeper } = jest.requireActual<typeof import('./sessionKeeper')>('./sessionKeeper');
   const { identityHeaders } = jest.requireActual<typeof import('./identityHeaders')>('./identityHeaders');
+  const { getSupabase } = jest.requireActual<typeof import('./authClient')>('./authClient');
   const operations = jest.requireActual<typeof import('./authOperations')>('./authOperations');
   const { callServer } =
     jest.requireActual<typeof import('../requests/callServer')>('../requests/callServer');
@@ -64,7 +65,7 @@ function run() {
   const state: Partial<SessionState> = {};
   const keeper = createSessionKeeper((change) => Object.assign(state, change));
   stops.push(keeper.start());
-  return { state, signOut: keeper.signOut, identityHeaders, callServer, ...operations };
+  return { state, signOut: keeper.signOut, identityHeaders, callServer, getSupabase, ...operations };
 }
 
 const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
@@ -187,6 +188,17 @@ test('while a login is being renewed its user asks with the old token, and once 
   await settle(60_000);
   expect(await callServer('records')).toEqual({ of: 'fresh' });
   expect(requests.filter((path) => path.includes('/token'))).toHaveLength(1);
+});
+
+test('somebody whose login cannot be renewed is no guest to the community either', async () => {
+  mockStore.set(SESSION_KEY, JSON.stringify(sessionOf('ann', -HOUR)));
+  tokenAnswer = { status: 503, body: {} };
+  const { getSupabase } = run();
+  await settle(100);
+  const messages = Promise.resolve(getSupabase().from('messages').select());
+  await settle(60_000);
+  expect(await messages).toMatchObject({ status: 0, data: null });
+  expect(requests.filter((path) => path.includes('/rest/'))).toEqual([]);
 });
 
 test('what one user began is neither sent nor answered in the name of the next', async () => {

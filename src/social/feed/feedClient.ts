@@ -1,6 +1,7 @@
 import type { Session } from '@supabase/supabase-js';
 
 import { initSupabase } from '@/core/session/authClient';
+import { currentPerson } from '@/core/session/person';
 
 import { idIn, NAMELESS } from './feedRecords';
 
@@ -15,8 +16,12 @@ async function readSession(): Promise<Session | null> {
   }
 }
 
-/** The account's id: not the one by which the community knows the user. */
-export const myId = async (): Promise<string | undefined> => (await readSession())?.user.id;
+/**
+ * The account's id: not the one by which the community knows the user. The client forgets who is there while it cannot
+ * renew their login.
+ */
+export const myId = async (): Promise<string | undefined> =>
+  currentPerson().id ?? (await readSession())?.user.id;
 
 /** The id under which the community knows the user; null when it does not, or cannot be asked. */
 export const getMyProfileId = (): Promise<string | null> => findMyProfileId().catch(() => null);

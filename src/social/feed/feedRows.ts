@@ -8,6 +8,8 @@ export type Written = { at: number } | 'refused' | 'unreached';
 type NewRow = { id: string; created_at: number };
 
 const LATER = [401, 408, 429];
+/** Whether another try would be refused again. */
+export const isForGood = (status: number) => status >= 400 && status < 500 && !LATER.includes(status);
 /** The backend's word for a row that it has. */
 export const ALREADY_THERE = '23505';
 
@@ -17,7 +19,7 @@ export async function writeRow(table: `zoderer_${string}`, row: NewRow): Promise
     const { data, error, status } = await rows.insert(row).select('created_at').single();
     if (!error) return { at: numberIn(data.created_at, row.created_at) };
     if (error.code === ALREADY_THERE) return await findRow(table, row);
-    return status >= 400 && status < 500 && !LATER.includes(status) ? 'refused' : 'unreached';
+    return isForGood(status) ? 'refused' : 'unreached';
   } catch {
     return 'unreached';
   }

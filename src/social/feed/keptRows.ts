@@ -3,7 +3,7 @@ import { onPersonChange } from '@/core/storage/personalKv';
 import { messageRow, type KeptDm } from '../messages/dmRecords';
 
 import { feedTable, myId, myProfileId } from './feedClient';
-import { commentRow, postRow, writeRow, type Written } from './feedRows';
+import { commentRow, isForGood, postRow, writeRow, type Written } from './feedRows';
 import { localNames, localRead, localWrite, type Entry, type ListName } from './localStore';
 
 /** Nothing waits on the device, as far as we know. */
@@ -119,7 +119,8 @@ async function sendFollows(): Promise<boolean> {
     const follow = { follower_id: me, followee_id: followee, created_at: Date.now() };
     const { status } = me ? await (await feedTable('zoderer_follows')).insert(follow) : { status: 0 };
     // Taken, already there or refused: in each case there is nothing left to send.
-    if (status > 0 && status < 500) await localWrite('follows', (ids) => ids.filter((id) => id !== followee));
+    const isSettled = (status > 0 && status < 400) || isForGood(status);
+    if (isSettled) await localWrite('follows', (ids) => ids.filter((id) => id !== followee));
     else isThrough = false;
   }
   return isThrough;
