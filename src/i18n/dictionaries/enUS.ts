@@ -48,6 +48,7 @@ import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
 import { TERMS_EN } from './en/terms';
 import { TRAITS_EN } from './en/traits';
 import { WELLNESS_EN } from './en/wellness';
+import { WORDS_EN } from './en/words';
 import type { UiDictionary } from './uiDictionary';
 
 /** Every feature keeps its English texts in its own file. */
@@ -102,4 +103,5 @@ export const EN_DICT: UiDictionary = {
   ...SCANNER_EN,
   ...SETTINGS_EN,
   ...LEGAL_EN,
+  ...WORDS_EN,
 };
