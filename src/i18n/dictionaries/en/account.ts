@@ -43,7 +43,7 @@ export const ACCOUNT_EN: UiDictionary = {
   '发送过于频繁，请稍后再试': 'Too many codes requested, please try again later',
   验证码发送失败: 'Failed to send the verification code',
   '该手机号尚未注册：请先填写下方「注册邀请码」（必填），再点一次获取验证码':
-    'This phone number is not registered yet. Fill in the registration invite code below (required), then tap "Get Code" again',
+    'This phone number is not registered yet. Fill in the registration invite code below (required), then tap “Get Code” again',
   '该邮箱未注册或密码不正确；首次使用请填写下方注册邀请码，即可直接注册并登录':
     'This email is not registered, or the password is incorrect. If you are new here, fill in the registration invite code below to register and log in at once',
   '邮箱或密码不正确，请确认后重试': 'Incorrect email or password, please check and try again',
@@ -54,7 +54,7 @@ export const ACCOUNT_EN: UiDictionary = {
   '请输入注册邀请码（四个汉字，如「澄岚问道」）':
     'Enter the registration invite code: four Chinese characters',
   '新用户注册必填；填好后点上方「获取验证码」完成建号':
-    'Required for new users. Fill it in, then tap "Get Code" above to create your account',
+    'Required for new users. Fill it in, then tap “Get Code” above to create your account',
   '例如「澄岚问道」，请输入四个汉字': 'Enter the four Chinese characters of your code',
   '官方发放的邀请码通常为四个汉字（如「澄岚问道」），请按收到的内容原样填写，不含空格与标点':
     'Official invite codes usually have four Chinese characters — enter yours exactly as you received it, without spaces or punctuation',
@@ -62,11 +62,11 @@ export const ACCOUNT_EN: UiDictionary = {
     'If you have an account you need no invite code, just go back and log in',
   邀请码: 'Invite Code',
   vizi邀请码: 'Blessing Invite Code',
-  '填写亲友的祝福语邀请码，双方各得福气': "Enter a friend's blessing invite code and you both earn Zeri",
+  '填写亲友的祝福语邀请码，双方各得福气': 'Enter a friend’s blessing invite code and you both earn Zeri',
   '亲友分享的祝福语，与上方注册邀请码不同':
     'The blessing phrase a friend shared with you, not the registration invite code above',
   '这似乎是vizi邀请码，请填到下方「vizi邀请码」栏':
-    'This looks like a blessing invite code. Please enter it in the "Blessing Invite Code" field below',
+    'This looks like a blessing invite code. Enter it in the “Blessing Invite Code” field below',
   福气邀请码已绑定: 'Blessing invite code linked',
   '福气邀请码未绑定，可稍后在「vizi」页重试':
     'Blessing invite code not linked. You can try again later on the Zeri Duoduo page',
@@ -97,7 +97,7 @@ export const ACCOUNT_EN: UiDictionary = {
   注册并登录: 'Register and Log In',
   '已有账号？': 'Already have an account? ',
   立即登录: 'Log In Now',
-  请填写所有字段: 'Please fill in all fields',
+  请填写所有字段: 'Fill in all fields',
   '密码长度至少为 6 位': 'The password must have at least 6 characters',
   两次输入的密码不一致: 'The two passwords do not match',
   请输入有效的手机号: 'Enter a valid phone number',

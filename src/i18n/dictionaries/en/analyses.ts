@@ -1,9 +1,9 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const ANALYSES_EN: UiDictionary = {
-  还没有可以分析的数据: 'Nothing to analyse yet',
+  还没有可以分析的数据: 'Nothing to analyze yet',
   '完成一次 AI 探询后，这里会按你的状态逐项分析。':
-    'Complete an AI inquiry, and this page analyses how you are.',
+    'Complete an AI inquiry, and this page analyzes how you are.',
   当前值: 'now',
   理想: 'best',
   当前得分: 'Score',
@@ -15,21 +15,22 @@ export const ANALYSES_EN: UiDictionary = {
   // The digital human
   数字人详情: 'Digital Human',
   我的生命数字人: 'My Digital Human',
-  '我的生命数字人 · 澄岚APP': 'My digital human · 澄岚',
+  '我的生命数字人 · 澄岚APP': 'My digital human · ChengLan',
   澄岚数字精灵: 'The Spirit',
   '澄岚数字精灵 · 实时映射身心状态': 'The spirit · mirrors body and mind',
   '当前气质形象 · 实时映射身心状态': 'Your temperament · mirrors body and mind',
   '尚未完成 AI 探询，暂以澄岚数字精灵呈现':
     'The spirit stands in for you until you have completed an AI inquiry',
-  '当前气质形象已收录至「气质图鉴」（真我 · 收藏）': 'This figure is in your collection of temperaments',
+  '当前气质形象已收录至「气质图鉴」（真我 · 收藏）':
+    'This avatar is in your Temperament Gallery (True Self · Favorites)',
   生命指数趋势: 'Life Index',
   最高: 'Highest',
   最低: 'Lowest',
-  平均: 'Mean',
-  时辰: 'Hours',
-  精: 'Essence',
+  平均: 'Average',
+  时辰: 'Shichen time period',
+  精: 'Jing',
   气: 'Qi',
-  神: 'Spirit',
+  神: 'Shen',
   精气神四维对比: 'Essence, Qi and Spirit',
   '气质变化（阴阳二十五行人）': 'Temperament by Month',
   当前气质: 'Your temperament',
@@ -37,9 +38,9 @@ export const ANALYSES_EN: UiDictionary = {
   '（近半年气质评分 {from} → {to}）': ' (from {from} to {to} in half a year)',
   '已完成 {done}/{total} 项 · 连续 {streak} 天 · 剩余 {remain} 项达成周目标':
     '{done} of {total} done · {streak} days in a row · {remain} more for this week’s goal',
-  当前重点: 'For now',
-  今日修炼打卡: 'Practised Today',
-  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. What you practise shows here by itself.',
+  当前重点: 'Current Focus',
+  今日修炼打卡: 'Practiced Today',
+  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. What you practice shows here by itself.',
   'AI 探询': 'AI Inquiry',
   '{n}月': '{n}',
   饮食: 'Food',
@@ -53,11 +54,11 @@ export const ANALYSES_EN: UiDictionary = {
   平衡度: 'Balance',
   上升: ' up',
   下降: ' down',
-  情绪分布均衡度: 'Evenness',
+  情绪分布均衡度: 'Emotional distribution balance',
   情绪稳定度: 'Steadiness',
   '五志分布 · 对照理想模型': 'The Five Emotions Beside the Ideal',
   '竖线为各志理想值刻度：喜宜充沛，怒宜节制，思宜适度，悲恐宜少':
-    'The upright marks are the ideal: much joy, measured anger and thought, little grief and fear.',
+    'The vertical marks are the ideal: much joy, measured anger, moderate thought, little grief and fear.',
   '偏差 {n}': 'off by {n}',
   无偏差: 'as it should be',
   偏亢: 'Too much',
@@ -73,15 +74,15 @@ export const ANALYSES_EN: UiDictionary = {
   '情志相胜调节法 · 五行相克之用': 'Which Emotion Settles Which',
   当前适用: 'Helps today',
   '《素问》之法：以情胜情，调其偏而归于平。用之有度，贵在自知。':
-    'An old way to balance one feeling with another. Use it in measure, and know yourself.',
+    'The method of the Sùwèn: balance one emotion with another. Use it in measure, and know yourself.',
   七情与五志: 'Seven Feelings and Five Emotions',
   '「肝藏血，血舍魂，肝气虚则恐，实则怒」——《灵枢·本神》':
-    '“The liver keeps the blood. When its qi is weak there is fear, when it is full there is anger.” Lingshu',
-  去灵境调养情志: 'Practise for Calm',
+    '“The liver stores blood, and blood houses the ethereal soul. When liver Qi is deficient there is fear; when it is in excess, anger.” Língshū, ch. 8',
+  去灵境调养情志: 'Practice for Calm',
 
   // Meridians
   经络解读: 'Reading',
-  体质关联: 'You',
+  体质关联: 'Your Constitution',
   关键穴位: 'Key Points',
   金: 'Metal',
   木: 'Wood',
@@ -95,13 +96,14 @@ export const ANALYSES_EN: UiDictionary = {
   五行属: 'element ',
   十二经络能量: 'The Twelve Meridians',
   '时辰流注 × 望诊 × 戒指实测融合': 'From the hour, examinations and the ring',
-  '* 经络能量数据仅供养生参考，不构成医疗诊断 *': 'For daily care only. This is no medical diagnosis.',
+  '* 经络能量数据仅供养生参考，不构成医疗诊断 *': 'For daily care only. This is not a medical diagnosis.',
   数据来源: 'Sources',
-  中医望诊: 'Examination',
+  中医望诊: 'TCM Inspection',
   声闻: 'voice',
   嗅闻: 'smell',
   戒指实测: 'Ring',
-  '望诊（{type}）：{zangfu}气偏盛 · 置信度 {pct}%': 'Examination ({type}): {zangfu} leads · {pct}% sure',
+  '望诊（{type}）：{zangfu}气偏盛 · 置信度 {pct}%':
+    'Inspection ({type}): {zangfu} Qi in excess · confidence {pct}%',
   '{source}实测已接入：{count} 项体征参与藏象调权': '{source}: {count} vital signs count in',
   '尚未接入望诊与智能戒指数据，当前仅按子午流注时辰推演':
     'Without an examination or a ring, only the hour of the day counts.',
@@ -111,35 +113,35 @@ export const ANALYSES_EN: UiDictionary = {
   '生命指数 · 量化模型': 'How the Life Index Is Built',
   '生命指数 LVI': 'Life Index',
   '当前时辰实时值 · 与澄岚首页 / 生命档案同源': 'Now, as on the home screen and in the archive',
-  '精为基 · 气为用 · 神为御': 'Essence carries, qi works, spirit leads',
+  '精为基 · 气为用 · 神为御': 'Essence carries, Qi works, spirit leads',
   '能量值 · 物质基础': 'what the body is built on',
   '元气值 · 功能活动': 'what keeps it going',
   '灵性值 · 精神调控': 'what guides it',
   '精气神融合（三维加权）': 'Where They Come From',
-  '《素问·生气通天论》「阴平阳秘，精神乃治」': '“When yin and yang are even, the spirit is in order.” Suwen',
+  '《素问·生气通天论》「阴平阳秘，精神乃治」': '“When Yin and Yang are even, the spirit is in order.” Sùwèn',
   '天·先天禀赋': 'Heaven · What You Were Given',
   '地·地理水土': 'Earth · Where You Live',
-  '人·心身人事': 'Man · How You Live',
+  '人·心身人事': 'Human · How You Live',
   '体征监测·19项': 'Vital signs',
   满分: 'of',
   '先天禀赋 · 基因体质映射': 'What You Were Born With',
-  已分析: 'analysed',
+  已分析: 'analyzed',
   命盘五行能量: 'Elements in your chart',
-  阴阳比例: 'Yin and yang',
+  阴阳比例: 'Yin and Yang',
   '{title}（主导：{name}）': '{title} (mostly {name})',
-  '形体：{build}；色属{color}，音属{tone}': 'Build: {build}; colour: {color}; tone: {tone}',
+  '形体：{build}；色属{color}，音属{tone}': 'Build: {build}; color: {color}; tone: {tone}',
   九种体质倾向: 'Constitutions',
   '数据关联融合 · 计算联动': 'How One Feeds the Next',
   全息感知采集层: 'What is gathered',
   '体征监测19项 · 七情五志 · 望闻问切 · 十二经络': 'Vital signs · emotions · examinations · meridians',
   '基因/八字/家族病史 · 气象/方位/水土居处': 'Genes, birth and family · weather, place and home',
-  '天地人三才量化层（各100分）': 'Heaven, earth and man (100 each)',
+  '天地人三才量化层（各100分）': 'Heaven, earth and human (100 each)',
   '天→主导五行 → 地（方位/水土匹配联动）': 'Heaven names the leading element, earth is measured by it',
-  精气神融合层: 'Essence, qi and spirit',
+  精气神融合层: 'Essence, Qi and spirit',
   模型推演值: 'The model says',
   '未含时辰节律叠加，当前实时值见顶部卡片': 'without the rhythm of the day, which the top card includes',
   '本模型基于中医「天地人三才」理论与现代健康监测数据构建，评分结果用于体质养生参考与生活方式指导，不构成医疗诊断或治疗建议。如有不适，请及时就医。':
-    'The model joins the old idea of heaven, earth and man with modern measurements. Its scores are for daily care and are no medical diagnosis. If you feel unwell, see a doctor.',
+    'This model is built on the traditional Chinese idea of heaven, earth and human, and on modern health monitoring data. Its scores are a reference for your constitution and your way of life; they are not a medical diagnosis or treatment advice. If you feel unwell, see a doctor promptly.',
 
   // A module
   '{title}详情': '{title}',
@@ -148,23 +150,24 @@ export const ANALYSES_EN: UiDictionary = {
   所属维度: 'Part of',
   数据详情: 'Data',
   '趋势分析（{label}）': 'Over Time ({label})',
-  对应体质影响: 'What It Does to You',
+  对应体质影响: 'Effect on Your Constitution',
   '气质修正（阴阳二十五人）': 'By Your Temperament',
   '典籍依据：{name}': 'Source: {name}',
   '生命档案·': 'Life Archive · ',
-  前往修养: 'Practise',
+  前往修养: 'Practice',
   完整分析: 'Full Analysis',
   '{title} · 完整分析报告': '{title} · Full Analysis',
   '当前得分：{score}分 ｜ 评级：{rating} ｜ 较昨日：{delta}':
     'Score {score} | {rating} | Since yesterday: {delta}',
-  '一、对应体质影响': '1. What It Does to You',
+  '一、对应体质影响': '1. Corresponding Constitution Influence',
   '二、气质修正（阴阳二十五人）': '2. By Your Temperament',
   '三、中医关联分析': '3. As Chinese Medicine Reads It',
-  '* 本数据仅供参考，不构成医疗诊断 *': 'For reference only. This is no medical diagnosis.',
+  '* 本数据仅供参考，不构成医疗诊断 *':
+    '* This data is for reference only, does not constitute medical diagnosis *',
   '【健康档案·深度咨询】{dim} · {title}': '[Health archive · in-depth question] {dim} · {title}',
   '当前得分：{score}分（{rating}），较昨日 {delta}': 'Score: {score} ({rating}), since yesterday {delta}',
   '数据详情：{rows}': 'Data: {rows}',
-  '对应体质影响：{lines}': 'What it does to me: {lines}',
+  '对应体质影响：{lines}': 'Effect on my constitution: {lines}',
   '中医关联速览：{lines}': 'As Chinese medicine reads it: {lines}',
 
   // Its report
@@ -174,13 +177,14 @@ export const ANALYSES_EN: UiDictionary = {
   数据加载失败: 'The data could not be loaded',
   '网络错误，请稍后再试': 'The network failed. Please try again later.',
   核心数据: 'Key Data',
-  体质影响: 'What It Does to You',
+  体质影响: 'Effect on Your Constitution',
   中医建议: 'Advice',
   暂无建议: 'No advice yet',
-  '澄岚 · 生命档案': '澄岚 · Life Archive',
+  '澄岚 · 生命档案': 'ChengLan · Life Archive',
   '{name}维度': '{name}',
-  '澄岚·生命档案': '澄岚 · Life Archive',
-  '本数据仅供参考，不构成医疗诊断': 'For reference only. This is no medical diagnosis.',
+  '澄岚·生命档案': 'ChengLan · Life Archive',
+  '本数据仅供参考，不构成医疗诊断':
+    'This data is for reference only and does not constitute medical diagnosis',
   '复制失败，请稍后再试': 'Copying failed. Please try again later.',
   分享内容已复制到剪贴板: 'The text is on the clipboard',
   分享文案已复制: 'Text Copied',
@@ -198,9 +202,9 @@ export const ANALYSES_EN: UiDictionary = {
   '录入您的基因检测报告关键信息，将同步更新至生命档案「天文运气 · 基因数据」卡片与详情页。':
     'Enter the key facts of your genetic report. They show on the archive’s card and on this page.',
   '请完整填写样本编号、检测日期、基因型、风险评分、体质特征':
-    'Please fill in sample, date, genotype, risk score and traits',
+    'Fill in sample, date, genotype, risk score and traits',
   '检测日期格式应为 YYYY-MM-DD，如 2026-03-08': 'Write the date as YYYY-MM-DD, such as 2026-03-08',
-  基因数据已更新到您的生命档案: 'Your genetic data are in your archive',
+  基因数据已更新到您的生命档案: 'Your genetic data is in your archive',
 
   // Where one lives
   填写居住场所: 'Describe Your Home',
@@ -210,16 +214,16 @@ export const ANALYSES_EN: UiDictionary = {
     'Describe where you live. It shows on the archive’s card and on this page, and counts in the score.',
   房屋朝向: 'Rooms face',
   以客厅或主卧主要采光面的朝向为准: 'Where the light of the living room or the main bedroom comes from',
-  '如 12层/共18层 · 南北通透全天采光': 'Such as: 12th of 18 floors, light all day',
-  '如 临小区中心花园，绿化率约35%，距主干道200米': 'Such as: beside a garden, 200 m from the main road',
+  '如 12层/共18层 · 南北通透全天采光': 'e.g. 12th of 18 floors, light all day',
+  '如 临小区中心花园，绿化率约35%，距主干道200米': 'e.g. beside a garden, 200 m from the main road',
   居住描述: 'Description',
   '请准确描述居住场所：小区/楼栋位置、户型结构、通风采光、噪音、潮湿、电梯等情况':
-    'Where the building stands, the rooms, air and light, noise, damp, lift',
+    'Where the building stands, the rooms, air and light, noise, damp, elevator',
   '不少于 10 字，描述越准确，居处环境分析越贴合':
     'At least 10 characters. The more exact, the better it fits.',
   居住场所信息已更新到您的生命档案: 'Your home is in your archive',
   '请完整填写住宅类型、朝向、楼层采光、周边环境与居住描述':
-    'Please fill in type, direction, floor and light, surroundings and description',
+    'Fill in type, direction, floor and light, surroundings and description',
   '居住描述过于简略，请准确描述居住场所（不少于 10 字）':
     'The description is too short. Write at least 10 characters.',
   高层住宅: 'High-rise',
@@ -228,7 +232,7 @@ export const ANALYSES_EN: UiDictionary = {
   别墅: 'Villa',
   平房: 'Bungalow',
   农家院落: 'Farmhouse',
-  商住公寓: 'Serviced flat',
+  商住公寓: 'Mixed-use apartment',
   '宿舍/其他': 'Dormitory or other',
   坐北朝南: 'South',
   坐南朝北: 'North',
@@ -248,17 +252,19 @@ export const ANALYSES_EN: UiDictionary = {
   口味偏好: 'Tastes',
   '可多选（至多 6 项），按日常实际口味选择': 'Up to 6, as you really eat',
   口味来源: 'Where they come from',
-  '如 山西人，从小吃面长大；祖籍四川，无辣不欢': 'Such as: raised on noodles; my family loves it hot',
+  '如 山西人，从小吃面长大；祖籍四川，无辣不欢':
+    'e.g. From Shanxi, raised on noodles; family from Sichuan, loves it spicy',
   家乡与成长经历决定了真实的饮食偏好: 'Home and childhood shape what we like',
   饮食禁忌: 'What I avoid',
-  '如 海鲜过敏、忌生冷、不吃香菜、乳糖不耐': 'Such as: seafood allergy, nothing cold, no lactose',
+  '如 海鲜过敏、忌生冷、不吃香菜、乳糖不耐':
+    'e.g. Seafood allergy, nothing raw or cold, no cilantro, lactose intolerance',
   饮食补充: 'Anything else',
   '如 北方人定居南方，仍每日吃面；早餐必须有热粥；应酬多时会吃辣，平日偏咸酸口':
-    'Such as: noodles every day, hot porridge for breakfast',
+    'e.g. noodles every day, hot porridge for breakfast',
   '补充三餐规律、在外就餐频率、特殊饮食习惯等': 'Regular meals, eating out, special habits',
   饮食偏好已更新到您的生命档案: 'How you eat is in your archive',
-  请选择主食习惯: 'Please choose a staple',
-  请至少选择一项口味偏好: 'Please choose at least one taste',
+  请选择主食习惯: 'Choose a staple',
+  请至少选择一项口味偏好: 'Choose at least one taste',
   米饭为主: 'Mostly rice',
   面食为主: 'Mostly noodles and bread',
   米面均衡: 'Rice and noodles alike',
@@ -267,11 +273,11 @@ export const ANALYSES_EN: UiDictionary = {
   清淡: 'Light',
   偏咸: 'Salty',
   偏甜: 'Sweet',
-  嗜辣: 'Hot',
+  嗜辣: 'Spicy',
   嗜酸: 'Sour',
-  偏油: 'Rich',
-  喜鲜: 'Savoury',
-  重口: 'Strong',
+  偏油: 'Oily',
+  喜鲜: 'Savory',
+  重口: 'Strong flavors',
 
   // Rows of data
   岁运: 'Movement of the year',
@@ -282,7 +288,7 @@ export const ANALYSES_EN: UiDictionary = {
   四柱: 'Four pillars',
   格局: 'Pattern',
   五行: 'Elements',
-  阴阳: 'Yin and yang',
+  阴阳: 'Yin and Yang',
   平衡: 'Balance',
   家族聚集: 'In the family',
   水土特点: 'Land and water',
@@ -305,31 +311,31 @@ export const ANALYSES_EN: UiDictionary = {
   '填写家族史后再作评定。': 'Enter your family’s history to have this judged.',
   '填写居住场所后再作评定。': 'Describe your home to have this judged.',
   '填写饮食偏好后再作评定。': 'Tell how you eat to have this judged.',
-  '当天的星象还没有推算出来。': 'The sky of this day is not reckoned yet.',
-  '当年的运气还没有推算出来。': 'The movements of this year are not reckoned yet.',
-  '当天的节气还没有推算出来。': 'The solar term of this day is not reckoned yet.',
+  '当天的星象还没有推算出来。': 'The sky of this day is not calculated yet.',
+  '当年的运气还没有推算出来。': 'The movements of this year are not calculated yet.',
+  '当天的节气还没有推算出来。': 'The solar term of this day is not calculated yet.',
 
   // Each module
   '月亮盈亏牵动气血的涨落：渐圆时气血外达，渐缺时气血内收。':
     'Qi and blood follow the moon: outward while it grows, inward while it wanes.',
   '古人看星月定作息，月满不过劳，月缺不大补。':
-    'The ancients lived by the moon: no toil when it is full, no rich food when it is thin.',
+    'The ancients lived by the moon: no overwork when it is full, no strong tonics when it wanes.',
   '睡前一小时调暗灯光，跟着夜色安静下来。': 'Dim the light an hour before bed and grow quiet with the night.',
   '一年的主运与客气定下气候的底色，同气的脏腑最先有感觉。':
-    'The movements of a year colour its weather. The organ of the same element feels it first.',
+    'The movements of a year color its weather. The organ of the same element feels it first.',
   '先看岁运，再看当下的客气；偏胜的一方，正是要照顾的一方。':
-    'First the year, then the qi of the season: what prevails is what to look after.',
+    'First the year, then the Qi of the season: what prevails is what to look after.',
   '换气的前后三天早睡一点，少作大的变动。':
     'Around a change of season sleep a little earlier and change little else.',
   '节气交替时，身体要换一次节奏，旧的不适常在这几天冒头。':
     'With each solar term the body changes its pace. Old complaints often return in those days.',
   '春夏养阳，秋冬养阴，顺着时令走，省力也养人。':
-    'Tend yang in spring and summer, yin in autumn and winter: it costs little and does much.',
+    'Tend Yang in spring and summer, Yin in autumn and winter: it costs little and does much.',
   '交节前后饮食清淡，按时入睡。': 'Around the change eat light and go to bed on time.',
   '冷热燥湿先到皮毛与口鼻，再影响睡眠和胃口。':
     'Weather reaches skin and nose first, then sleep and appetite.',
   '风寒暑湿燥火，来得适时是六气，来得过头便成六淫。':
-    'Wind, cold, heat, damp and dryness do good in their season and harm in excess.',
+    'Wind, cold, summer heat, dampness, dryness and fire do good in their season and harm in excess.',
   '出门前看一眼温差，衣服一件一件地增减。': 'Mind the temperature before you go out, and dress in layers.',
   '日主的五行是先天的底子，体力和性情多从这里来。':
     'The element of your birthday is what you were given: much of your strength and temper.',
@@ -337,20 +343,21 @@ export const ANALYSES_EN: UiDictionary = {
     'Birth sets a leaning, not the end. Daily life makes up for most of it.',
   '先把睡眠和三餐定下来，再谈补与泻。': 'Regular sleep and meals first, everything else after.',
   '五行里最旺的一行最先出力，也最先疲倦。': 'Your strongest element works first and tires first.',
-  '旺者宜泄，弱者宜扶，先求相生，再用相克。': 'Let the strong one flow, support the weak one.',
+  '旺者宜泄，弱者宜扶，先求相生，再用相克。':
+    'Let the strong one flow and support the weak one: nourish first, restrain after.',
   '每天给最弱的一行留十分钟，从饮食或穴位做起。':
     'Give your weakest element ten minutes a day, with food or an acupoint.',
   '基因说的是倾向：哪里容易先累，哪里值得早些留意。':
     'Genes tell of tendencies: what tires first, and what to watch early.',
   '禀赋有厚薄，后天能养；倾向不等于一定会发生。':
     'What we are given differs, and can be tended. A tendency is no fate.',
-  '把报告带给医生看，按建议的间隔复查。': 'Show the report to your doctor and keep to the check-ups.',
+  '把报告带给医生看，按建议的间隔复查。': 'Show the report to your doctor and keep to the checkups.',
   '家人得过的病，提醒你哪些检查要做得早一点。':
     'What your family has had tells which checks to have earlier.',
   '有得于胎气的，也有得于同桌吃饭的；后一半可以改。':
     'Some of it is born, some comes from eating at one table. The second half can change.',
   '把家族史告诉体检医生，每年按时复查。':
-    'Tell your doctor about your family, and have a check-up every year.',
+    'Tell your doctor about your family, and have a checkup every year.',
   '一方水土养一方人，住久了，体质会往当地的方向偏。': 'Places shape people: the longer you stay, the more.',
   '东南西北各有所宜，同一种病，在不同的地方治法不同。':
     'Each region has its own way, also of treating the same illness.',
@@ -378,54 +385,54 @@ export const ANALYSES_EN: UiDictionary = {
     'Each taste goes to an organ: the one you like best works hardest.',
   '五谷为养，五果为助，五味调和，不偏一味。':
     'Grain to live on, fruit to help, and no taste above the others.',
-  '最爱的那一味每周减两餐，换成清淡的。':
-    'Twice a week have something light instead of your favourite taste.',
+  '最爱的那一味每周减两餐，换成清淡的。': 'Twice a week have something light instead of your favorite taste.',
 
   // Old books
-  '《素问·天元纪大论》': 'Suwen, ch. 66',
-  '《素问·六元正纪大论》': 'Suwen, ch. 71',
-  '《素问·四气调神大论》': 'Suwen, ch. 2',
-  '《素问·气交变大论》': 'Suwen, ch. 69',
-  '《素问·至真要大论》': 'Suwen, ch. 74',
-  '《素问·五运行大论》': 'Suwen, ch. 67',
-  '《素问·五常政大论》': 'Suwen, ch. 70',
-  '《素问·异法方宜论》': 'Suwen, ch. 12',
-  '《素问·脏气法时论》': 'Suwen, ch. 22',
-  '《灵枢·寿夭刚柔》': 'Lingshu, ch. 6',
-  '《灵枢·天年》': 'Lingshu, ch. 54',
-  '《灵枢·通天》': 'Lingshu, ch. 72',
+  '《素问·天元纪大论》': 'Sùwèn, ch. 66',
+  '《素问·六元正纪大论》': 'Sùwèn, ch. 71',
+  '《素问·四气调神大论》': 'Sùwèn, ch. 2',
+  '《素问·气交变大论》': 'Sùwèn, ch. 69',
+  '《素问·至真要大论》': 'Sùwèn, ch. 74',
+  '《素问·五运行大论》': 'Sùwèn, ch. 67',
+  '《素问·五常政大论》': 'Sùwèn, ch. 70',
+  '《素问·异法方宜论》': 'Sùwèn, ch. 12',
+  '《素问·脏气法时论》': 'Sùwèn, ch. 22',
+  '《灵枢·寿夭刚柔》': 'Língshū, ch. 6',
+  '《灵枢·天年》': 'Língshū, ch. 54',
+  '《灵枢·通天》': 'Língshū, ch. 72',
   '《吕氏春秋·尽数》': 'Lüshi Chunqiu, “Jinshu”',
   '《千金要方·居处法》': 'Qianjin Yaofang, on dwelling',
-  '《黄帝内经·素问》《灵枢·阴阳二十五人》': 'Suwen; Lingshu, ch. 64',
+  '《黄帝内经·素问》《灵枢·阴阳二十五人》': 'Sùwèn; Língshū, ch. 64',
   '《素问·上古天真论》：“恬惔虚无，真气从之，精神内守，病安从来。”':
-    '“Calm and content, with the spirit kept within, how should illness come?” Suwen, ch. 1',
+    '“Calm and content, with the spirit kept within, how should illness come?” Sùwèn, ch. 1',
 
   // What is said of a day's emotions
   '以{win}胜{lose}': '{win} settles {lose}',
-  '{over}克{under}': '{over} over {under}',
+  '{over}克{under}': '{over} restrains {under}',
   '七情是喜、怒、忧、思、悲、恐、惊，说的是心受到的触动；五志是怒、喜、思、悲、恐，各归一脏。忧随悲入肺，惊随恐入肾。':
     'The seven feelings are joy, anger, worry, thought, grief, fear and fright: what moves the heart. The five emotions each belong to an organ; worry goes with grief to the lungs, fright with fear to the kidneys.',
-  '根据精气神评定与戒指实测推算 · {date}': 'Reckoned from examinations and the ring · {date}',
+  '根据精气神评定与戒指实测推算 · {date}': 'Calculated from examinations and the ring · {date}',
   '这天五种情绪大体相当，没有哪一种特别突出。': 'The five emotions are fairly even. None stands out.',
   '这天「{emotion}」比平和时多一些，先照顾好{organ}。':
     'There is more {emotion} than in balance. Look after this organ first: {organ}.',
   '这天「{emotion}」比平和时少一些，可以给{organ}添一点力。':
     'There is less {emotion} than in balance. Give this organ some strength: {organ}.',
-  '《素问·阴阳应象大论》：“怒伤肝，悲胜怒。”': '“Anger harms the liver. Grief settles anger.” Suwen, ch. 5',
-  '《素问·举痛论》：“喜则气和志达，荣卫通利。”': '“With joy, qi is at peace and flows freely.” Suwen, ch. 39',
+  '《素问·阴阳应象大论》：“怒伤肝，悲胜怒。”': '“Anger harms the liver. Grief settles anger.” Sùwèn, ch. 5',
+  '《素问·举痛论》：“喜则气和志达，荣卫通利。”': '“With joy, Qi is at peace and flows freely.” Sùwèn, ch. 39',
   '《素问·举痛论》：“思则心有所存，神有所归，正气留而不行，故气结矣。”':
-    '“In thought the heart holds on to something, qi stays and does not move: it knots.” Suwen, ch. 39',
+    '“In thought the heart holds on to something, Qi stays and does not move: it knots.” Sùwèn, ch. 39',
   '《素问·举痛论》：“悲则心系急，肺布叶举……荣卫不散，热气在中，故气消矣。”':
-    '“Grief tightens the heart and lifts the lungs; heat stays within, and qi is used up.” Suwen, ch. 39',
+    '“Grief tightens the heart and lifts the lungs; heat stays within, and Qi is used up.” Sùwèn, ch. 39',
   '《素问·举痛论》：“恐则精却，却则上焦闭，闭则气还，还则下焦胀。”':
-    '“In fear essence draws back, qi returns and swells below.” Suwen, ch. 39',
+    '“In fear essence draws back, Qi returns and swells below.” Sùwèn, ch. 39',
   '该坚持的会坚持，说完也就放下了。': 'You stand your ground, and then let it go.',
   '容易急，两胁发紧，夜里一两点容易醒。': 'Quick to anger, tight sides, awake at one or two at night.',
   '事事退让，话到嘴边又咽回去，胸口发闷。': 'You give in and swallow your words; the chest feels tight.',
   说话前先慢慢呼一口气: 'Breathe out slowly before you speak',
   '按揉太冲，每侧两分钟': 'Press Taichong (LR3), two minutes each side',
   '晚上十一点前睡，让肝血归藏': 'Sleep before eleven, when the liver takes its blood back',
-  '金能制木，听一首低回的曲子，火气就落下来。': 'Metal holds wood: a quiet, sad tune lets the heat go down.',
+  '金能制木，听一首低回的曲子，火气就落下来。':
+    'Metal restrains Wood: a quiet, sad tune lets the heat go down.',
   '心里是松的，做事有兴致，睡得也安稳。': 'Light at heart, keen on what you do, sleeping well.',
   '兴奋得停不下来，心跳偏快，入睡晚。': 'Too excited to stop, a quick heartbeat, late to sleep.',
   '提不起兴致，笑得少，早上不想开始。': 'Little interest, few smiles, hard to begin the day.',
@@ -433,7 +440,7 @@ export const ANALYSES_EN: UiDictionary = {
   '午间闭目十五分钟，养一养心': 'Close your eyes for fifteen minutes at noon',
   把今天的一件好事讲给家人听: 'Tell your family one good thing of the day',
   '水能制火，想一想还没做完的事，心就收回来了。':
-    'Water holds fire: think of what is not done yet, and the heart comes back.',
+    'Water restrains Fire: think of what is not done yet, and the heart comes back.',
   '想得清楚，也放得下，胃口不受影响。': 'You think clearly and let go; your appetite is fine.',
   '同一件事反复想，胃口变差，肚子容易胀。':
     'The same thoughts again and again, little appetite, a bloated belly.',
@@ -442,7 +449,7 @@ export const ANALYSES_EN: UiDictionary = {
   饭后慢走十五分钟: 'Walk slowly for fifteen minutes after meals',
   '吃饭时不看手机，不谈难题': 'No phone and no problems at the table',
   '木能制土，痛快地动一动、喊一声，结住的气就开了。':
-    'Wood holds earth: move, shout, and the knot comes undone.',
+    'Wood restrains Earth: move, shout, and the knot comes undone.',
   '会难过，也会过去，呼吸是顺的。': 'Sadness comes and passes; you breathe freely.',
   '容易叹气，说话没力气，看什么都淡淡的。': 'Many sighs, a weak voice, everything looks pale.',
   '很久没有为什么事动过心，感受变得迟钝。': 'Nothing has moved you for long; feelings are dull.',
@@ -450,7 +457,7 @@ export const ANALYSES_EN: UiDictionary = {
   清晨做十次深长的呼吸: 'Ten deep, long breaths in the morning',
   约一位朋友当面说说话: 'Meet a friend and talk',
   '火能制金，去见一个让你笑的人，气就聚回来了。':
-    'Fire holds metal: see somebody who makes you laugh, and your qi returns.',
+    'Fire restrains Metal: see somebody who makes you laugh, and your Qi returns.',
   '知道小心，但不被担心牵着走。': 'Careful, but not led by worry.',
   '心里不踏实，腰膝发软，夜里起夜多。': 'Uneasy, weak in back and knees, up at night.',
   '胆子大过了头，累了也不知道停。': 'Too bold to notice that you are tired.',
@@ -458,7 +465,7 @@ export const ANALYSES_EN: UiDictionary = {
   '按揉太溪，每侧两分钟': 'Press Taixi (KI3), two minutes each side',
   把担心的事分成今天能做的一小步: 'Make one small step for today out of what worries you',
   '土能制水，把事情想明白、写下来，怕就小了。':
-    'Earth holds water: think it through, write it down, and fear shrinks.',
+    'Earth restrains Water: think it through, write it down, and fear shrinks.',
 
   // The model's conclusions
   '时令与先天都在帮你，顺着节气作息就好。': 'Season and birth are on your side. Live with the seasons.',
@@ -494,19 +501,20 @@ export const ANALYSES_EN: UiDictionary = {
   太溪: 'Taixi (KI3)',
   内关: 'Neiguan (PC6)',
   外关: 'Waiguan (TE5)',
-  '膝外侧腓骨小头前下方，疏利胆气': 'below the outer side of the knee; lets qi flow',
+  '膝外侧腓骨小头前下方，疏利胆气': 'below the outer side of the knee; lets gallbladder Qi flow',
   '足背第一、二跖骨之间，疏肝理气': 'on the foot between the first two bones; eases the liver',
   '腕横纹拇指侧的凹陷处，补益肺气': 'at the wrist on the side of the thumb; helps the lungs',
-  '手背虎口处，清利头面；怀孕时不按': 'between thumb and forefinger; clears the head. Not in pregnancy.',
+  '手背虎口处，清利头面；怀孕时不按':
+    'between thumb and forefinger; clears the head. Do not press during pregnancy.',
   '外膝眼下四横指，健运脾胃': 'four fingers below the knee; helps digestion',
   '内踝尖上四横指，调养气血；怀孕时不按':
-    'four fingers above the inner ankle; tends the blood. Not in pregnancy.',
+    'four fingers above the inner ankle; tends Qi and blood. Do not press during pregnancy.',
   '腕横纹小指侧的凹陷处，安神助眠': 'at the wrist on the side of the little finger; helps to sleep',
   '握拳时小指侧横纹尽头，舒展肩颈': 'below the little finger on the edge of the fist; eases the neck',
   '膝后横纹正中，舒缓腰背': 'in the middle behind the knee; eases the back',
   '内踝尖与跟腱之间，养护肾气': 'between inner ankle and tendon; tends the kidneys',
   '腕横纹上三横指，宽胸宁心': 'three fingers above the wrist, inside; calms the heart',
-  '腕背横纹上三横指，通调三焦': 'three fingers above the wrist, outside; lets warmth flow',
+  '腕背横纹上三横指，通调三焦': 'three fingers above the wrist, outside; regulates the sanjiao',
   按揉1分钟: 'Press 1 min',
   按揉2分钟: 'Press 2 min',
   按揉3分钟: 'Press 3 min',

@@ -9,7 +9,7 @@ export const AROMA_EN: UiDictionary = {
   自调香方: 'Your own',
   '{date} · 今日香方': '{date} · Blend of the day',
   '智能调香台合成{purpose}': 'From the blending table{purpose}',
-  '回到今日香方 ›': 'Back to today’s blend ›',
+  '回到今日香方 ›': "Back to Today's Formula ›",
   前调: 'Top note',
   中调: 'Middle note',
   后调: 'Base note',
@@ -28,7 +28,7 @@ export const AROMA_EN: UiDictionary = {
   '基底：{oil} · 共 {n} 滴': 'In {oil} · {n} drops in all',
   '基底{oil}': 'in {oil}',
   使用方法: 'How to use it',
-  使用禁忌: 'Take care',
+  使用禁忌: 'When not to use it',
   '香气无形，方子有形——把这方配比留给同修参考': 'A scent cannot be posted, its recipe can',
   '调了一方「{name}」，{el}行主调，共 {n} 滴。\n{reason}':
     'I blended “{name}”: {el} leads, {n} drops in all.\n{reason}',
@@ -59,31 +59,31 @@ export const AROMA_EN: UiDictionary = {
   调什么香: 'What is it for?',
   按当前健康: 'How you are',
   按使用场景: 'The occasion',
-  '{con} · 精{jing} 气{qi} 神{shen} · {el}弱': '{con} · essence {jing}, qi {qi}, spirit {shen} · {el} is low',
+  '{con} · 精{jing} 气{qi} 神{shen} · {el}弱': '{con} · essence {jing}, Qi {qi}, spirit {shen} · {el} is low',
   '健康档案数据加载中或暂无数据，可先按使用场景调香':
     'Nothing is known of your health yet: begin with an occasion',
   '调香目的：{label}（已按推荐预选精油，可自由调整）':
     'For: {label}. Suitable oils are chosen already, change them as you like.',
   选精油: 'Choose the oils',
-  '2-6 种，每种 1-6 滴': '2 to 6 oils, 1 to 6 drops each',
+  '2-6 种，每种 1-6 滴': '2-6 types, 1-6 drops each',
   '至多选择 6 种精油，贪多反而气味浑浊': 'Six oils are the most: more only make it muddy',
   '{name}减一滴': 'One drop less of {name}',
   '{name}加一滴': 'One drop more of {name}',
-  '共 {n} 滴 · 浓度约 {pct}%': '{n} drops · about {pct}%',
-  超出安全上限: 'Too strong',
+  '共 {n} 滴 · 浓度约 {pct}%': 'Total {n} drops · Concentration approx {pct}%',
+  超出安全上限: 'Above the safe limit',
   浓度适宜: 'Just right',
   '高于 3%，只宜扩香': 'Above 3%: for a diffuser only',
   浓度偏淡: 'Rather light',
   选基底油: 'Choose a carrier oil',
   气味引擎合成香方: 'Blend it',
-  超出安全浓度: 'Too strong',
+  超出安全浓度: 'Above the Safe Concentration',
   '总滴数 {n} 滴超出 10ml 基底油上限 15 滴，请酌减':
     '{n} drops are more than the 15 that 10 ml of carrier oil can take. Please use fewer.',
   合成失败: 'It could not be blended',
-  保存到我的香方: 'Keep this blend',
-  已保存到我的香方: 'Kept',
+  保存到我的香方: 'Save to My Blends',
+  已保存到我的香方: 'Saved',
   为香方命名: 'Name your blend',
-  '如：睡前安神方': 'Such as: Before sleep',
+  '如：睡前安神方': 'e.g. Before sleep',
   '香方已保存到「我的香方」': 'You find it under “My blends”',
 
   我的香方: 'My blends',
@@ -100,7 +100,7 @@ export const AROMA_EN: UiDictionary = {
   '说说你的状态，让 AI 结合你的体质档案给出专属调香建议':
     'Say how you are: the assistant knows your constitution and suggests a blend',
   '你好，我想咨询芳香调理。请结合我的体质档案（体质类型、五行能量、精气神状态），为我推荐一组适合当下状态的精油配方建议，包括前调/中调/后调的搭配思路、推荐精油与滴数、基底油选择，以及使用方法和注意事项。':
-    'Hello, I would like advice on aromatherapy. From my constitution, my five elements and my vitality, please suggest a blend that suits me now: top, middle and base notes, oils and drops, a carrier oil, how to use it and what to take care of.',
+    'Hello, I would like advice on aromatherapy. From my constitution, my Five Elements and my essence, Qi and spirit, please suggest a blend that suits me now: top, middle and base notes, oils and drops, a carrier oil, how to use it and what to take care of.',
 
   配方精油选购: 'Where to get these oils',
   '点击产品查看详情与购买通道，附品质甄别要点': 'Tap one to see what good quality looks like',
@@ -117,7 +117,7 @@ export const AROMA_EN: UiDictionary = {
   '香韵：{v}': 'Scent: {v}',
   '宜：{v}': 'Good for: {v}',
   '精油为芳香调理用品，不能替代药物。皮肤使用务必以基础油稀释至 1%-3%，孕妇、婴幼儿、癫痫患者慎用，首次使用请做皮肤测试。':
-    'Essential oils support wellbeing and do not replace medicine. On the skin use them at 1 to 3% in a carrier oil, and test them first. Ask a doctor before using them in pregnancy, with epilepsy or for small children.',
+    'Essential oils are for aromatic care and do not replace medicine. On the skin, always dilute them to 1-3% in a carrier oil. Use with caution in pregnancy, with infants and young children, and with epilepsy. Test them on a small patch of skin first.',
 
   古法配伍: 'a traditional recipe',
   '{app} · 芳香疗愈\n今日香方「{name}」\n前中后调：{oils}\n基底：{base}\n以自然香气调和五脏，邀你共享':

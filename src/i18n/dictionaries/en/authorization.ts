@@ -31,13 +31,13 @@ export const AUTHORIZATION_EN: UiDictionary = {
     'Anyone who looks after your health can be given access. You tick each item and can revoke it at any time.',
   '向{label}授权': 'Share: {label}',
   '名称 / 姓名': 'Name',
-  '如：王医生诊所 / 女儿小禾': 'E.g. Dr Wang’s practice, my daughter Xiaohe',
+  '如：王医生诊所 / 女儿小禾': 'e.g. Dr Wang’s practice, my daughter Xiaohe',
   所属机构: 'Organization',
   '选填，如：XX 社区卫生服务中心': 'Optional, e.g. the community health center',
   与你的关系: 'Relation to you',
   '选填，如：主治医生 / 女儿 / 网格员': 'Optional, e.g. my doctor, my daughter',
   '授权用途（必填）': 'Purpose (required)',
-  '如：慢性病随访统计上报': 'E.g. follow-up statistics on chronic illness',
+  '如：慢性病随访统计上报': 'e.g. follow-up statistics on chronic illness',
   '对方仅能在你勾选的范围与时效内看到摘要；原始数据始终归你所有。':
     'They see summaries only, of what you tick and for as long as you say. Your original data always remains yours.',
   缺少信息: 'Something Is Missing',
@@ -56,7 +56,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   '镜面服务必需：称呼、性别、出生时刻、地区、身高体重，含先天命盘排盘依据':
     'Needed at the mirror: name, gender, time of birth, region, height and weight, from which your birth chart is drawn',
   '仅分型结论，不含原始采集数据': 'The resulting type only, no recorded data',
-  生命力指数与历次辨证记录摘要: 'Your life index and a summary of past assessments',
+  生命力指数与历次辨证记录摘要: 'Your Life Index and a summary of past assessments',
   '曜衡戒指最近一次实测：心率、血氧等': 'The latest readings of your ring: heart rate, blood oxygen and more',
   '最近一次 AI 探询辨证报告': 'The report of your latest AI inquiry',
   家人成员: 'Family',
@@ -166,7 +166,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
   'B-C 授权管理': 'Store Access',
   数据主权归您: 'Your Data Is Yours',
   '门店仅在您授权的范围与时效内可见摘要数据；原始数据始终归您所有，可随时撤销。门店服务记录会经授权通道回流您的生命档案。':
-    'Stores see summaries only, of what you share and for as long as you say. You can revoke this at any time. Their service records flow back into your life archive.',
+    'Stores see summaries only, of what you share and for as long as you say. You can revoke this at any time. Their service records flow back into your Life Archive.',
   '生效中（{n}）': 'In force ({n})',
   '已失效（{n}）': 'Ended ({n})',
   '暂无生效中的门店授权。到店后扫门店码即可按需授权。':

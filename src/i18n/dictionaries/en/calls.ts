@@ -2,25 +2,25 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const CALLS_EN: UiDictionary = {
   // The voice call
-  '澄岚 · 语音通话': 'Chenglan · Voice Call',
+  '澄岚 · 语音通话': 'ChengLan · Voice Call',
   最小化: 'Minimize',
   '正在接通…': 'Connecting…',
   '我在听，请讲…': 'I am listening…',
   '正在聆听…停顿片刻自动识别，轻触可立即说完': 'Listening… Pause or tap when you have finished',
-  '澄岚正在思考…': 'Chenglan is thinking…',
-  '澄岚正在说话…轻触可打断': 'Chenglan is speaking… Tap to interrupt',
+  '澄岚正在思考…': 'ChengLan is thinking…',
+  '澄岚正在说话…轻触可打断': 'ChengLan is speaking… Tap to interrupt',
   轻触打断: 'Tap to interrupt',
   轻触插话: 'Tap to speak',
   轻触重试: 'Tap to try again',
   '{name}，{greeting}。我是澄岚，很高兴接到你的电话，有什么想聊的，直接告诉我就好。':
-    '{greeting}, {name}! This is Chenglan. How nice that you call. Just tell me what is on your mind.',
+    '{greeting}, {name}! This is ChengLan. How nice that you call. Just tell me what is on your mind.',
   朋友: 'my friend',
   夜深了: 'You are up late',
   早上好: 'Good morning',
   中午好: 'Good day',
   下午好: 'Good afternoon',
   晚上好: 'Good evening',
-  '已静音，澄岚暂时听不到你': 'Muted. Chenglan cannot hear you.',
+  '已静音，澄岚暂时听不到你': 'Muted. ChengLan cannot hear you.',
   '说话时间太短，请多说几句': 'That was very short. Please say a little more.',
   '没听清，请靠近一点再说一次': 'I did not catch that. Come closer and say it again.',
   '语音识别失败，请再试一次': 'Your words could not be recognized. Please try again.',
@@ -34,14 +34,14 @@ export const CALLS_EN: UiDictionary = {
   '选择图片失败，请再试一次': 'The photo could not be chosen. Please try again.',
   需要麦克风权限: 'Microphone permission required',
   请在系统设置中允许澄岚使用麦克风后再拨打电话:
-    'Allow Chenglan to use the microphone in the system settings, then call again.',
+    'Allow ChengLan to use the microphone in the system settings, then call again.',
   请在系统设置中允许澄岚使用相机后再开启视频:
-    'Allow Chenglan to use the camera in the system settings, then turn on the video.',
+    'Allow ChengLan to use the camera in the system settings, then turn on the video.',
   请在系统设置中允许澄岚使用相机后再拍照:
-    'Allow Chenglan to use the camera in the system settings, then take a photo.',
+    'Allow ChengLan to use the camera in the system settings, then take a photo.',
   需要相册权限: 'Photos Not Allowed',
   请在系统设置中允许澄岚访问相册后再选择图片:
-    'Allow Chenglan to see your photos in the system settings, then choose one.',
+    'Allow ChengLan to see your photos in the system settings, then choose one.',
   我: 'Me',
   已收藏: 'Saved',
   静音: 'Mute',
@@ -66,14 +66,15 @@ export const CALLS_EN: UiDictionary = {
   手象: 'Hand',
   体态: 'Posture',
   肤象: 'Skin',
-  '自然光下伸舌，舌面平展，距 15-20cm 正对拍摄': 'Daylight, tongue out and flat, from the front at 15–20 cm',
-  '正面自然表情，距 30-40cm，避免强光逆光': 'From the front, relaxed, at 30–40 cm, no light from behind',
-  '正对双眼自然睁开拍摄，避免眨眼与反光，距 15-25cm': 'Both eyes open, no reflections, at 15–25 cm',
+  '自然光下伸舌，舌面平展，距 15-20cm 正对拍摄': 'Daylight, tongue out and flat, from the front at 15-20 cm',
+  '正面自然表情，距 30-40cm，避免强光逆光': 'From the front, relaxed, at 30-40 cm, no light from behind',
+  '正对双眼自然睁开拍摄，避免眨眼与反光，距 15-25cm':
+    'Both eyes open, no blinking or reflections, at 15-25 cm',
   '对准任意物体，舌/面/眼/手/肤/体态将自动进入中医望诊':
     'Point at anything; tongue, face, eyes, hand, skin and posture are inspected',
-  '手掌平展自然张开，距 20-30cm 正对掌心': 'Palm flat and open, from the front at 20–30 cm',
+  '手掌平展自然张开，距 20-30cm 正对掌心': 'Palm flat and open, from the front at 20-30 cm',
   '全身自然站立照（侧面更佳），含头足，光线充足': 'Standing at ease, head to feet, best from the side',
-  '对准皮肤问题区域，自然光下拍摄，距 10-15cm': 'The spot on your skin, in daylight, at 10–15 cm',
+  '对准皮肤问题区域，自然光下拍摄，距 10-15cm': 'The spot on your skin, in daylight, at 10-15 cm',
   点击拍摄并识别: 'Tap to take a photo and recognize it',
   'AI 识别中…': 'Recognizing…',
   'AI 正在识别…': 'AI is identifying…',
@@ -86,21 +87,20 @@ export const CALLS_EN: UiDictionary = {
   调养建议: 'What Helps',
   详细信息: 'Details',
   重新拍摄: 'Take Again',
-  发送给澄岚解读: 'Ask Chenglan About It',
+  发送给澄岚解读: 'Ask ChengLan About It',
   '[{label}照片]': '[Photo: {label}]',
   识别未完成: 'Not Recognized',
   '无法识别图片内容，请调整角度后重试': 'The photo could not be read. Try another angle.',
   '识别请求失败，请检查网络后重试': 'The photo could not be sent. Please check your connection.',
   'AI 相机需要访问相机以拍摄识别': 'The AI camera needs your camera to see what you show it.',
   '相机权限已被关闭，请在系统设置中为澄岚开启相机权限后重试':
-    'The camera is turned off for Chenglan. Allow it in the system settings and come back.',
+    'The camera is turned off for ChengLan. Allow it in the system settings and come back.',
   授予权限: 'Allow',
   去系统设置开启: 'Open Settings',
   从相册选择: 'Choose from Photos',
   请允许访问相册以选择图片: 'Allow access to your photos to choose one.',
 
   // Calls between two people
-  拒绝: 'Decline',
   接听: 'Answer',
   免提: 'Speaker',
   摄像头: 'Camera',
@@ -122,7 +122,7 @@ export const CALLS_EN: UiDictionary = {
   '相机权限未授权，视频通话不可用':
     'Without the camera there is no video call. Allow it in the system settings.',
   '当前客户端不支持音视频通话（缺少通话原生模块）': 'This app cannot make calls: a part of it is missing.',
-  请先登录后再发起通话: 'Sign in to call somebody.',
+  请先登录后再发起通话: 'Log in to call somebody.',
   通话对象无效: 'This person cannot be called.',
   '正在通话中，请先结束当前通话': 'You are on a call. End it first.',
   '通话服务未就绪，请检查网络后重试': 'Calls are not ready yet. Check your connection and try again.',
@@ -130,14 +130,14 @@ export const CALLS_EN: UiDictionary = {
   通话邀请发送失败: 'The call did not go out.',
   '通话邀请发送失败，请检查网络后重试': 'The call did not go out. Check your connection and try again.',
   '无法获取麦克风（或相机），请检查权限后重试':
-    'The microphone or the camera does not open. Check what Chenglan may use and try again.',
+    'The microphone or the camera does not open. Check what ChengLan may use and try again.',
   '无法获取麦克风（或相机），无法接听':
     'The microphone or the camera does not open: the call could not be answered.',
   '接听失败，请检查网络后重试': 'The call could not be answered. Check your connection and try again.',
   '通话连接失败，请检查网络后重试': 'The connection failed. Check your network and try again.',
   '通话连接失败：未配置 TURN 中继时部分网络可能无法接通':
     'The connection failed: some networks let no direct call through.',
-  '通话协商失败，请稍后重试': 'The devices did not agree on a connection. Try again later.',
+  '通话协商失败，请稍后重试': 'The devices did not agree on a connection. Please try again later.',
   通话协商失败: 'The devices did not agree on a connection.',
   信令发送失败: 'A message to the other side did not go out.',
 
@@ -151,7 +151,7 @@ export const CALLS_EN: UiDictionary = {
   魔镜思考中: 'Thinking',
   气色: 'Complexion',
   四诊进度: 'Examinations',
-  望诊: 'Seen',
+  望诊: 'Inspection',
   望: 'Look',
   闻: 'Listen',
   问: 'Ask',
@@ -184,9 +184,9 @@ export const CALLS_EN: UiDictionary = {
   '请退后一些，让我从头到脚看看你的整体体态和站姿':
     'Please step back, so that I can see how you stand from head to foot.',
   '我是澄岚radu。我们先从望诊开始，请正对镜头、放松表情，让我看看你现在的气色。':
-    'I am radu, your Chenglan mirror. Let us begin by looking: face the camera, relax, and let me see how you are today.',
+    'I am the ChengLan complexion mirror. Let us begin by looking: face the camera, relax, and let me see your complexion today.',
   '我们先从望诊开始。请正对镜头、放松表情，让我看看你现在的气色。':
-    'Let us begin by looking. Face the camera, relax, and let me see how you are today.',
+    'Let us begin by looking. Face the camera, relax, and let me see your complexion today.',
   '我在听，我们继续。': 'I am listening. Let us go on.',
   '麦克风权限没开哦，去系统设置里开一下，或者先用文字跟我聊':
     'I may not use the microphone. Allow it in the system settings, or write to me.',
@@ -201,9 +201,9 @@ export const CALLS_EN: UiDictionary = {
   魔镜走神了: 'My mind wandered',
   '{reason}，我们直接聊聊吧': '{reason}. Let us just talk.',
   '需要相机权限，魔镜才能看见你': 'The mirror needs your camera to see you',
-  暂时无法开启radu: 'radu Cannot Start Now',
+  暂时无法开启radu: 'The Complexion Mirror Cannot Start Now',
   请先结束当前好友通话: 'End the call with your friend first.',
-  离开radu: 'Leave radu',
+  离开radu: 'Leave the Complexion Mirror',
   '可选择收起为悬浮窗继续问诊，或结束本次问诊':
     'Take the mirror along in a small window, or end this session.',
   收起为悬浮窗: 'Keep It in a Small Window',

@@ -6,34 +6,38 @@ export const CHECKUP_EN: UiDictionary = {
   偏离较大: 'Far Off',
   轻度偏离: 'Slightly Off',
   正常: 'Normal',
-  '正常参考 12~20 次/分': 'Usually 12–20 breaths/min',
+  '正常参考 12~20 次/分': 'Usually 12-20 breaths/min',
   '由实测{field} {raw} 按心呼比推算（厂商同口径），非独立传感器实测':
-    'Reckoned from your measured {field} of {raw} by the usual ratio of heart to breath, not read by a sensor',
+    'Calculated from your measured {field} of {raw} by the ratio of heartbeat to breath, as the maker does; not measured by a sensor of its own',
   '由实测 {raw} 推演，与压力/疲劳等指标同源，非独立测量，仅供自我觉察参考':
     'Told from your measured {raw}, like stress and tiredness; not a reading of its own, only for your awareness',
-  需关注: 'Watch This',
-  建议调节: 'Take Care',
-  '分平稳 / 需关注 / 建议调节三档，非临床诊断': 'Calm, worth watching, or in need of care; no diagnosis',
+  需关注: 'Needs Attention',
+  建议调节: 'Care Advised',
+  '分平稳 / 需关注 / 建议调节三档，非临床诊断':
+    'Three levels: calm, needs attention, care advised. Not a clinical diagnosis',
   偏干: 'A Little Dry',
   '统计估算 · 非实测，仅供趋势参考': 'Statistical estimate, not measured; only for the trend',
   '据实测体温 {raw} 统计估算，戒指无生物阻抗电极，非含水量实测值':
-    'Estimated from your measured temperature of {raw}; the ring cannot measure skin water',
+    'Estimated from your measured temperature of {raw}. The ring has no bioimpedance electrodes: this is not a measured moisture value',
   '统计估算 · 非实测（需唾液/血液免疫检测）':
     'Statistical estimate, not measured; that takes a saliva or blood test',
   '据实测{field} {raw} 统计估算，非皮质醇实测值，仅供压力趋势参考':
-    'Estimated from your measured {field} of {raw}; no cortisol reading, only for the trend of stress',
+    'Estimated from your measured {field} of {raw}. This is not a measured cortisol value, only a reference for the trend of stress',
   统计估算: 'Estimate',
-  '统计估算 · 非实测，须抽血化验方可确诊': 'Statistical estimate, not measured; only a blood test can tell',
+  '统计估算 · 非实测，须抽血化验方可确诊':
+    'Statistical estimate, not measured; only a blood test can confirm it',
   '统计估算 · 非实测，需电子血压计确认':
-    'Statistical estimate, not measured; check with a blood pressure monitor',
+    'Statistical estimate, not measured; confirm it with a blood pressure monitor',
   '据实测{field} {raw} 统计估算，戒指无血压传感器且未经袖带定标，非血压实测值':
-    'Estimated from your measured {field} of {raw}; the ring has no blood pressure sensor',
-  '统计估算 · 非实测，需血糖仪确认': 'Statistical estimate, not measured; check with a glucose meter',
+    'Estimated from your measured {field} of {raw}. The ring has no blood pressure sensor and was not calibrated with a cuff: this is not a measured blood pressure',
+  '统计估算 · 非实测，需血糖仪确认':
+    'Statistical estimate, not measured; confirm it with a blood glucose meter',
   '据实测{field} {raw} 统计估算，无创血糖尚无可用光学方案，非血糖实测值':
-    'Estimated from your measured {field} of {raw}; no light can read blood sugar yet',
-  '统计估算 · 非实测，须血常规化验确认': 'Statistical estimate, not measured; only a blood count can tell',
+    'Estimated from your measured {field} of {raw}. There is no optical way yet to measure blood glucose: this is not a measured blood glucose',
+  '统计估算 · 非实测，须血常规化验确认':
+    'Statistical estimate, not measured; only a blood count can confirm it',
   '据实测{field} {raw} 统计估算，血氧饱和度与血红蛋白浓度是不同量，非实测值':
-    'Estimated from your measured {field} of {raw}; blood oxygen and hemoglobin are different things',
+    'Estimated from your measured {field} of {raw}. Blood oxygen and hemoglobin are different quantities: this is not a measured value',
   轻度紧绷: 'A Little Tense',
   明显紧绷: 'Very Tense',
   轻度低落: 'A Little Low',
@@ -41,23 +45,24 @@ export const CHECKUP_EN: UiDictionary = {
   轻松: 'Fresh',
   中度疲劳: 'Rather Tired',
   明显疲劳: 'Very Tired',
-  '分轻松 / 需关注 / 建议休息三档': 'Fresh, worth watching, or in need of rest',
+  '分轻松 / 需关注 / 建议休息三档': 'Three levels: fresh, needs attention, rest advised',
   平静: 'Calm',
-  轻度波动: 'A Little Moved',
-  起伏较大: 'Ups and Downs',
-  '分平静 / 波动 / 起伏较大三档': 'Calm, moved, or up and down',
+  轻度波动: 'Slight Swings',
+  起伏较大: 'Big Ups and Downs',
+  '分平静 / 波动 / 起伏较大三档': 'Three levels: calm, slight swings, big ups and downs',
   放松: 'Relaxed',
   偏活跃: 'Rather Active',
   明显活跃: 'Very Active',
   '统计估算 · 分放松 / 偏活跃 / 明显活跃三档，非频域 LF/HF 实测':
-    'Statistical estimate: relaxed, rather active, or very active; not read from the heart’s frequencies',
+    'Statistical estimate in three levels: relaxed, rather active, very active. Not a frequency measurement (LF/HF)',
   '据实测{field} {raw} 统计估算，严格测量需 RR 间期频域分解（LF/HF），非实测值':
-    'Estimated from your measured {field} of {raw}; an exact reading would take every single heartbeat',
+    'Estimated from your measured {field} of {raw}. A strict measurement needs a frequency analysis of the RR intervals (LF/HF): this is not a measured value',
   低风险: 'Low Risk',
-  建议关注: 'Look After Yourself',
-  '统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）': 'Statistical estimate, no clinical diagnosis',
+  建议关注: 'Attention Advised',
+  '统计估算 · 非临床诊断（临床评估用 PHQ-9 量表）':
+    'Statistical estimate, not a clinical diagnosis (a clinical assessment uses the PHQ-9 scale)',
   '据实测{field} {raw} 统计估算，非实测亦非临床诊断；如持续困扰请咨询专业人士':
-    'Estimated from your measured {field} of {raw}; neither measured nor a diagnosis. If it stays heavy, please talk to a professional',
+    'Estimated from your measured {field} of {raw}; neither measured nor a clinical diagnosis. If it keeps troubling you, please talk to a professional',
   '统计估算值，戒指无法测量尿酸，须抽血化验。不作为健康判断依据':
     'A statistical estimate. The ring cannot measure uric acid; only a blood test can. Do not judge your health by it',
   '统计估算值，戒指无法测量总胆固醇，须抽血化验。不作为健康判断依据':
@@ -85,7 +90,7 @@ export const CHECKUP_EN: UiDictionary = {
     'A checkup estimates it. For exact values use a monitor or a meter.',
   使用外部设备测量后录入: 'Enter it after measuring with another instrument',
   由戒指信号推演: 'Told from the ring’s signals',
-  由实测心率推算: 'Reckoned from your measured heart rate',
+  由实测心率推算: 'Calculated from your measured heart rate',
   偏离参考: 'Outside the Usual',
 
   // Reports
@@ -113,7 +118,7 @@ export const CHECKUP_EN: UiDictionary = {
   '本次完成 ': 'Checked: ',
   ' 项检测': ' items',
   '，其中 ': ', ',
-  '其中 {m} 项为实测，{n} 项由实测值推算': '{m} were measured, {n} are reckoned from those',
+  '其中 {m} 项为实测，{n} 项由实测值推算': '{m} were measured, {n} are calculated from those',
   '，全部正常': ', all normal',
   '本次没有测到数据，戴好戒指后再测一次':
     'Nothing was measured this time. Put your ring on well and try again.',
@@ -124,7 +129,7 @@ export const CHECKUP_EN: UiDictionary = {
   '* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *':
     '* Drawn from your device’s readings, not for medical diagnosis or treatment *',
   '戒指连接已断开，请重新佩戴后再测': 'Ring disconnected — put it back on and measure again',
-  '已绑定 {name}，正在确认连接…': '{name} is yours; checking the connection…',
+  '已绑定 {name}，正在确认连接…': '{name} is linked, checking the connection…',
 
   报告不存在: 'There is no such report',
   报告加载失败: 'The report did not load',
@@ -132,7 +137,7 @@ export const CHECKUP_EN: UiDictionary = {
 
   // One reading
   页面出错了: 'Something Went Wrong',
-  '测量页遇到异常，可重试或返回上一页': 'This page had a fault. Try again, or go back.',
+  '测量页遇到异常，可重试或返回上一页': 'This page had a fault. Please try again, or go back.',
   '正在检测设备…': 'Checking devices…',
   未连接智能设备: 'No device connected',
   '已连接 {name}，测量将实时采集真实数据': '{name} is connected and will measure for real',
@@ -165,7 +170,7 @@ export const CHECKUP_EN: UiDictionary = {
   正在采集心电脉搏波信号: 'Listening to your pulse wave',
   '静坐放松，保持自然呼吸': 'Sit, relax, and breathe naturally',
   '手臂平放于桌面，与心脏同高': 'Rest your arm on the table, as high as your heart',
-  测量过程中请勿说话或移动: 'Do not speak or move meanwhile',
+  测量过程中请勿说话或移动: 'Do not speak or move while measuring',
   脉搏测量: 'Pulse',
   正在采集腕部脉搏波信号: 'Listening to the pulse at your hand',
   '静坐放松，手腕平放与心脏同高': 'Sit, relax, and hold your hand as high as your heart',
@@ -176,19 +181,19 @@ export const CHECKUP_EN: UiDictionary = {
   '静坐放松，保持自然呼吸节奏': 'Sit, relax, and keep your own rhythm of breath',
   '智能戒指暂无呼吸传感器，请录入专业设备读数':
     'The ring has no breath sensor; enter what another instrument shows',
-  '正常参考 12-20 次/分，睡眠期自然放缓': 'Usually 12–20 breaths/min, slower in sleep',
+  '正常参考 12-20 次/分，睡眠期自然放缓': 'Usually 12-20 breaths/min, slower in sleep',
   呼吸频率: 'Breathing rate',
-  '如 16': 'Such as 16',
+  '如 16': 'e.g. 16',
   血压测量: 'Blood Pressure',
   正在等待血压计读数录入: 'Waiting for the reading of your monitor',
-  '测量前 30 分钟避免吸烟与咖啡因': 'No tobacco or coffee for 30 minutes before',
+  '测量前 30 分钟避免吸烟与咖啡因': 'No tobacco or caffeine for 30 minutes before',
   '静坐 5 分钟后再开始测量': 'Sit for 5 minutes first',
   '智能戒指暂无血压传感器，请录入电子血压计读数':
     'The ring has no blood pressure sensor; enter what your monitor shows',
   '收缩压（高压）': 'Systolic (upper)',
-  '如 118': 'Such as 118',
+  '如 118': 'e.g. 118',
   '舒张压（低压）': 'Diastolic (lower)',
-  '如 76': 'Such as 76',
+  '如 76': 'e.g. 76',
   血氧测量: 'Blood Oxygen',
   正在采集血氧灌注信号: 'Reading the oxygen in your blood',
   '保持手指温暖，避免末梢发凉': 'Keep your fingers warm',
@@ -198,8 +203,8 @@ export const CHECKUP_EN: UiDictionary = {
   正在分析心率变异性特征: 'Looking at how evenly your heart beats',
   '闭目放松，排空杂念': 'Close your eyes and let thoughts go',
   保持均匀深长的呼吸节奏: 'Breathe long and evenly',
-  测量结果反映近阶段的自主神经张力: 'It shows how tense your nerves have been lately',
-  疲劳度测量: 'Tiredness',
+  测量结果反映近阶段的自主神经张力: 'It reflects the recent tension of your autonomic nervous system',
+  疲劳度测量: 'Fatigue',
   正在综合心率变异与活动负荷评估疲劳: 'Weighing heartbeat and activity',
   '静坐放松，如实感受当下的精力状态': 'Sit, relax, and feel how much strength you have',
   '基于心率变异性推演，与压力/情绪等同源，非独立测量':
@@ -210,8 +215,9 @@ export const CHECKUP_EN: UiDictionary = {
   '闭目放松，自然呼吸，如实感受当下心境': 'Close your eyes, breathe naturally, and feel your mood',
   '基于心率变异性推演，与压力/疲劳等同源，非独立测量':
     'Told from heart rate variability, like stress and tiredness; not a reading of its own',
-  '仅供自我觉察参考，不能替代专业心理评估': 'Only for your awareness; it replaces no professional',
-  抑郁水平测量: 'Low Mood',
+  '仅供自我觉察参考，不能替代专业心理评估':
+    'For your own awareness only; it does not replace a professional psychological assessment',
+  抑郁水平测量: 'Depression',
   正在通过心率变异性推演情绪状态: 'Telling your mood from your heartbeat',
   血红蛋白测量: 'Hemoglobin',
   保持指腹清洁干燥: 'Keep your fingertip clean and dry',
@@ -219,15 +225,16 @@ export const CHECKUP_EN: UiDictionary = {
     'The ring has no hemoglobin sensor; enter what a test shows',
   '结果反映血液携氧能力，供日常参考': 'It shows how well your blood carries oxygen',
   血红蛋白: 'Hemoglobin',
-  '如 145': 'Such as 145',
-  血糖测量: 'Blood Sugar',
+  '如 145': 'e.g. 145',
+  血糖测量: 'Blood Glucose',
   正在等待血糖仪读数录入: 'Waiting for the reading of your meter',
   '晨起空腹测量最准确（禁食 8 小时）': 'Best in the morning, after 8 hours without food',
   '智能戒指暂无血糖传感器，请录入血糖仪读数':
-    'The ring has no blood sugar sensor; enter what your meter shows',
-  '结果供日常趋势参考，异常请以静脉血复查为准': 'For the daily trend; have unusual values checked in a lab',
-  空腹血糖: 'Fasting blood sugar',
-  '如 5.2': 'Such as 5.2',
+    'The ring has no blood glucose sensor; enter what your meter shows',
+  '结果供日常趋势参考，异常请以静脉血复查为准':
+    'For the daily trend; have unusual values confirmed by a venous blood test',
+  空腹血糖: 'Fasting blood glucose',
+  '如 5.2': 'e.g. 5.2',
   血脂测量: 'Blood Lipids',
   正在等待血脂检验报告录入: 'Waiting for your lab values',
   '智能戒指暂无血脂传感器，请录入血脂仪或医院检验报告数值':
@@ -236,13 +243,13 @@ export const CHECKUP_EN: UiDictionary = {
     'Total cholesterol is needed; the others are optional',
   '建议空腹 12 小时后抽血，结果以静脉血检验为准': 'Best after 12 hours without food; the lab’s values count',
   '总胆固醇（必填）': 'Total cholesterol (required)',
-  '如 4.2': 'Such as 4.2',
+  '如 4.2': 'e.g. 4.2',
   '甘油三酯（选填）': 'Triglycerides (optional)',
-  '如 1.3': 'Such as 1.3',
+  '如 1.3': 'e.g. 1.3',
   '高密度脂蛋白（选填）': 'HDL cholesterol (optional)',
-  '如 1.5': 'Such as 1.5',
+  '如 1.5': 'e.g. 1.5',
   '低密度脂蛋白（选填）': 'LDL cholesterol (optional)',
-  '如 2.4': 'Such as 2.4',
+  '如 2.4': 'e.g. 2.4',
   体温测量: 'Temperature',
   正在采集体表温度信号: 'Reading the temperature of your skin',
   '静息状态下测量，避免运动后即刻测量': 'Measure at rest, not right after exercise',
@@ -306,7 +313,7 @@ export const CHECKUP_EN: UiDictionary = {
   '1.微体检过程至少持续2分钟，App端可随时结束':
     '1. It takes at least two minutes, and you can finish at any time',
   '2.测量结束后得到基本情绪、情绪效价图、压力、焦虑、抑郁、心率等多个指标':
-    '2. It tells your mood, stress, anxiety, low spirits, heart rate, and more',
+    '2. You get your basic emotions, a valence chart, stress, anxiety, depression, heart rate and more',
   需要蓝牙权限才能测量: 'Measuring Needs Bluetooth',
   '请在系统设置中允许「澄岚」使用附近的设备权限':
     'Allow this app to use nearby devices in the system settings',
@@ -330,8 +337,8 @@ export const CHECKUP_EN: UiDictionary = {
   // What the service says of readings
   血氧饱和度: 'Blood Oxygen',
   焦虑: 'Anxiety',
-  抑郁: 'Low Mood',
-  疲劳: 'Tiredness',
+  抑郁: 'Depression',
+  疲劳: 'Fatigue',
   情绪: 'Mood',
   交感神经: 'Sympathetic Activity',
   皮肤水分: 'Skin Water',
@@ -342,7 +349,7 @@ export const CHECKUP_EN: UiDictionary = {
   甘油三酯: 'Triglycerides',
   高密度脂蛋白: 'HDL Cholesterol',
   低密度脂蛋白: 'LDL Cholesterol',
-  血糖: 'Blood Sugar',
+  血糖: 'Blood Glucose',
   过低: 'Too Low',
   过高: 'Too High',
   心肺: 'Heart and Lungs',
@@ -353,9 +360,9 @@ export const CHECKUP_EN: UiDictionary = {
   代谢参考: 'Metabolism',
   '统计估算，不作为健康判断依据': 'Statistical estimates; do not judge your health by them',
   '情绪类指标由同一次心率变异性推演，彼此相关，仅供自我觉察，不能替代专业心理评估。':
-    'All of these come from one reading of heart rate variability. They belong together, are for your awareness, and replace no professional.',
+    'All of these come from one reading of heart rate variability and belong together. They are for your own awareness only and do not replace a professional psychological assessment.',
   '戒指无法测量血液成分。以上为同类人群的统计估算，准确数值请以检验为准。':
-    'The ring cannot measure what is in your blood. These are estimates for people like you; only a lab can tell.',
+    'The ring cannot measure what is in your blood. These are statistical estimates for people like you; for exact values rely on a lab test.',
   '心率是心脏每分钟跳动的次数，安静时平稳为佳。':
     'How often your heart beats in a minute; steady at rest is best.',
   '血氧反映血液携带氧气的能力，手凉或佩戴松动时读数会偏低。':
@@ -365,5 +372,5 @@ export const CHECKUP_EN: UiDictionary = {
   '由心率变异性推得，数值越高，身心越紧。': 'Told from heart rate variability: the higher, the tenser.',
   '戒指读到的是手指的体温，会随环境冷暖变化。':
     'The ring reads the temperature of your finger, which follows the air around you.',
-  '安静时 60–100 bpm': '60–100 bpm at rest',
+  '安静时 60–100 bpm': '60-100 bpm at rest',
 };

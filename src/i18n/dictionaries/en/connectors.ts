@@ -4,7 +4,7 @@ export const CONNECTORS_EN: UiDictionary = {
   尚未授权连接器: 'No Connector Allowed Yet',
   已自动执行: 'Done for You',
   '通知没有打开，提醒不会响。请先允许澄岚发送通知':
-    'Notifications are off, so nothing would ring. Please allow Chenglan to send them first.',
+    'Notifications are off, so nothing would ring. Please allow ChengLan to send them first.',
   '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 20:00 tonight: “{keyword}”',
   '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 20:00 tomorrow: “{keyword}”',
   '还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音':
@@ -15,7 +15,7 @@ export const CONNECTORS_EN: UiDictionary = {
   '授权已提交，但状态同步失败，请下拉刷新重试':
     'It was allowed, but the new state could not be loaded. Pull down to try again',
   '授权连接电商 / 音乐 / 视频 APP 后，澄岚即可按方案自动执行采购、播放与跟练，并回传数据。':
-    'Once you allow shopping, music or video apps, Chenglan can shop, play and find exercises for you as your plan says, and keeps what comes of it.',
+    'Once you allow shopping, music or video apps, ChengLan can shop, play and find exercises for you as your plan says, and keeps what comes of it.',
   '未检测到{name}客户端，已打开网页版执行「{action}」。':
     '{name} was not found on this device. Its web page was opened for “{action}”.',
   '未能打开{name}，请检查是否安装或网络连接。':
@@ -28,7 +28,7 @@ export const CONNECTORS_EN: UiDictionary = {
   网易云音乐: 'NetEase Cloud Music',
   'QQ 音乐': 'QQ Music',
   抖音: 'Douyin',
-  小红书: 'Xiaohongshu',
+  小红书: 'RED',
   哔哩哔哩: 'Bilibili',
   '系统日历 / 提醒': 'Calendar and Reminders',
   屏幕使用时长: 'Screen Time',

@@ -6,7 +6,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '身形修长、肩背舒展，面色青白，眉目清秀；说话温和有条理，举止从容。':
     'Tall, with open shoulders and a pale, fine face; speaks gently and in order, moves without haste.',
   '肝气易郁，用脑一多便胁肋发胀、夜里多梦':
-    'Liver qi is easily held back: much thinking brings full flanks and dreams at night',
+    'Liver Qi is easily held back: much thinking brings full flanks and dreams at night',
   '入春花粉一起，鼻眼发痒也比旁人来得早。':
     'In spring, pollen makes nose and eyes itch sooner than other people’s.',
   '心怀众人，凡事想在前头；压力大时不说出口，反复推敲、彻夜难眠，叹气变多。':
@@ -31,7 +31,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '肩宽背直、筋肉结实，面色青中透红，眼神锐利；声音洪亮，走路带风。':
     'Broad-shouldered and strong, with a sharp eye; a ringing voice and a step like the wind.',
   '肝阳容易上冲，熬夜或赶工后一侧头痛、口苦眼干':
-    'Liver yang rises easily: late nights or a rush bring a headache on one side, a bitter mouth and dry eyes',
+    'Liver Yang rises easily: late nights or a rush bring a headache on one side, a bitter mouth and dry eyes',
   '连轴转久了，感冒和口疮便接着来。': 'After long stretches of work colds and mouth sores follow.',
   '见难题就想上前，敢担责任；受阻时语速变快、容易顶撞，停下来反而坐立不安。':
     'A problem makes you step forward, and you take responsibility; when held up you talk faster and snap, and stopping makes you restless.',
@@ -39,10 +39,10 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '身板挺直、筋骨分明，面色偏青，眉头常微蹙；话少而字字分明，不爱随声附和。':
     'Upright, with clear lines and a slight frown; few words, each of them clear; never just agrees.',
   '肝气偏旺，肾水不足以涵养，着急时头胀目赤、耳中作响':
-    'Strong Liver qi and too little Kidney water to hold it: haste brings a full head, red eyes and ringing ears',
+    'Strong liver Qi and too little kidney water to hold it: haste brings a full head, red eyes and ringing ears',
   '睡得晚，次日眼睛格外干涩。': 'After a late night your eyes are especially dry.',
   '认准的道理不肯让步，看重信用；觉得不公时怒气来得猛，事后又独自懊悔。':
-    'You don’t give way on what you know is right, and you keep your word; unfairness makes you furious, and afterwards you are sorry, alone.',
+    'You don’t give way on what you know is right, and you keep your word; unfairness makes you furious, and afterward you are sorry, alone.',
   // 火君
   '面色红润、额头光亮，肩背厚实，手脚偏小；说话快而真切，眼里有光。':
     'Rosy, with a bright forehead, a strong back and small hands; speaks quickly and sincerely, with light in the eyes.',
@@ -82,7 +82,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '面容和润、眉眼带笑，体态微丰，动作不紧不慢；声音暖而圆，让人愿意亲近。':
     'A kind, smiling face and a soft figure; a warm, round voice that draws people near.',
   '心血脾气略有不足，操劳之后心慌、健忘、食欲淡':
-    'Heart blood and Spleen qi are a little short: after hard work come palpitations, forgetfulness and little appetite',
+    'Heart blood and spleen Qi are a little short: after hard work come palpitations, forgetfulness and little appetite',
   '小毛病常被一笑带过，容易拖久。': 'Small complaints are laughed away and tend to drag on.',
   '凡事往好处想，能宽慰身边的人；真正难过时反而说得轻巧，习惯用忙碌和玩笑盖过去。':
     'You see the good side and comfort those around you; when truly sad you make light of it, and hide it behind work and jokes.',
@@ -99,7 +99,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '体态匀称柔和，面色淡黄细润，五官舒展；语声轻缓，待人接物很有分寸。':
     'Even and soft of build, with an open face; a light voice and a fine sense of measure.',
   '脾气不足、湿气易留，午后困倦、舌边有齿痕':
-    'Little Spleen qi and dampness that stays: sleepy after noon, tooth marks on the tongue',
+    'Little spleen Qi and dampness that stays: sleepy after noon, tooth marks on the tongue',
   '心情不好时偏爱甜软食物，吃完更觉得沉。':
     'In a bad mood you like sweet, soft food, and feel heavier for it.',
   '善于调和，怕场面难看；意见相左时先顺着别人，委屈积多了，便借吃东西安慰自己。':
@@ -117,7 +117,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '身形圆活、转身灵便，面带笑意，目光周到；话说得圆融，照顾得到在场每个人。':
     'Round and agile, smiling, with an eye for everyone; smooth words that leave nobody out.',
   '应酬与思虑并重，中焦之气容易滞住，脘腹胀、嗳气多':
-    'Dinners and worries together make the qi of your middle stand still: a full belly and much belching',
+    'Dinners and worries together make the Qi of your middle stand still: a full belly and much belching',
   '连着几场聚会后，嗓子与精神一起发虚。': 'After a row of gatherings voice and energy both run low.',
   '懂人情、会转圜，能在各方之间找到出路；散场后反复回想每句话，独处才真正喘口气。':
     'You know people and find a way out for every side; when all have left you go over each sentence, and only alone do you breathe out.',
@@ -133,7 +133,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '面方额平、肤色白净，骨架轻而挺拔；吐字清晰，衣着整洁，举手投足有章法。':
     'A square face, fair skin, a light and upright frame; clear speech, neat dress, measured movements.',
   '肺气偏燥，秋冬鼻咽干痒、皮肤起屑':
-    'Lung qi tends to dryness: in autumn and winter nose and throat itch and the skin flakes',
+    'Lung Qi tends to dryness: in autumn and winter nose and throat itch and the skin flakes',
   '喝水少时大便干结，晨起喷嚏也比旁人多。':
     'With little water stools are hard, and you sneeze more than others in the morning.',
   '是非分明、决断利落；规矩被打乱时最易动气，不发火却会冷下脸，对自己要求更严。':
@@ -179,7 +179,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '用脑伤精，头发渐稀、眼圈发暗，腰膝不耐久坐':
     'Thinking uses up essence: thinner hair, dark rings under the eyes, a back that does not like long sitting',
   '夜里越安静越清醒，凌晨才有睡意。':
-    'The quieter the night the more awake you are, and sleep comes towards morning.',
+    'The quieter the night the more awake you are, and sleep comes toward morning.',
   '看得远、算得细，落子之前想好三步；局面不明时独自推演，外表平静而内里不停。':
     'You see far and reckon closely, three moves ahead; when things are unclear you work them out alone, calm outside and busy inside.',
   // 水岳
@@ -211,7 +211,7 @@ export const CONSTITUTIONS_EN: UiDictionary = {
   '骨架沉实、肤色偏深，耳大而目光内收；平日少言，一旦开口声音低厚、很有分量。':
     'Heavy-boned and dark, with large ears and an inward look; mostly silent; the voice, when it comes, is low and full.',
   '肾气易亏，劳累或熬夜后耳中鸣响、腰背发空':
-    'Kidney qi is easily short: strain or late nights bring ringing ears and an empty feeling in the back',
+    'Kidney Qi is easily short: strain or late nights bring ringing ears and an empty feeling in the back',
   '冬天精神收敛，需要比旁人更多的睡眠。':
     'In winter your spirit withdraws, and you need more sleep than others.',
   '心里有大海，面上只见平静；难过从不声张，忍到极处才像闷雷一声，过后更加沉默。':

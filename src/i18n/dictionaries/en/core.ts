@@ -63,14 +63,14 @@ export const CORE_EN: UiDictionary = {
   // Themes and colour skins
   跟随系统: 'Follow System',
   随设备深色模式在紫气东来与玄黑间自动切换:
-    "Switches between Purple Aura and Onyx Black with the device's dark mode",
+    'Switches between Purple Aura and Onyx Black with the device’s dark mode',
   紫气东来: 'Purple Aura',
-  '澄岚品牌主题，淡紫罗兰底': "ChengLan's own theme on pale violet",
+  '澄岚品牌主题，淡紫罗兰底': 'ChengLan’s own theme on pale violet',
   皓月白: 'Moonlight',
   '亮白色界面，纯净通透': 'A bright white interface, pure and clear',
   玄黑: 'Onyx Black',
   '深黑色界面，夜间护眼': 'A deep black interface, easy on the eyes at night',
-  '澄岚品牌色 · 沉静内敛': "ChengLan's own colors · Calm and reserved",
+  '澄岚品牌色 · 沉静内敛': 'ChengLan’s own colors · Calm and reserved',
   '木 · 青生': 'Wood · Verdant Growth',
   '生发条达 · 春气之青': 'Growing and reaching out · The green of spring',
   '火 · 丹曦': 'Fire · Crimson Sunrise',
@@ -96,10 +96,10 @@ export const CORE_EN: UiDictionary = {
   去拍照识别: 'Take a Photo',
   '体验一次 AI 探询': 'Try an AI Inquiry',
   '全息感知辨证：结合先天禀赋、时空气候与实时体征，走完一次 AI 探询，生成属于你的生命状态分析。':
-    'Holistic sensing and syndrome differentiation: one AI inquiry brings together your innate endowment, the time, place and climate, and your live vital signs, and gives you an analysis of your own life state.',
+    'Holistic sensing and pattern differentiation: one AI inquiry brings together your innate endowment, the time, place and climate, and your live vital signs, and gives you an analysis of your own life state.',
   去体验探询: 'Start AI Inquiry',
   请先完善个人档案: 'Please complete your profile first',
-  今日不再提醒: "Don't remind me today",
+  今日不再提醒: 'Don’t remind me today',
   '还有 {fields} 等必填项未填写，档案不完整会影响八字排盘、体质辨识与 AI 探询的准确性。':
     'Required details are still missing, among them {fields}. An incomplete profile makes your BaZi chart, constitution analysis and AI inquiry less accurate.',
   '建立个人档案后，澄岚才能为你做准确的体质辨识与 AI 探询。':
@@ -119,7 +119,7 @@ export const CORE_EN: UiDictionary = {
   继续安装: 'Continue Installation',
   立即更新: 'Update Now',
   '安装未完成。若系统提示「不允许安装未知应用」，请先允许后再点「继续安装」——安装包已下载好，不会重新下载。':
-    'The installation is not finished. If the system says that unknown apps may not be installed, allow it first, then tap "Continue Installation" — the package is already here and will not be downloaded again.',
+    'The installation is not finished. If the system says that unknown apps may not be installed, allow it first, then tap “Continue Installation” — the package is already here and will not be downloaded again.',
   去允许安装: 'Allow Installation',
   下载页: 'Download Page',
   '自动安装未完成，已为你打开下载页，请按页面提示安装':
@@ -155,11 +155,11 @@ export const CORE_EN: UiDictionary = {
   出生时间: 'Time of Birth',
   出生地时区: 'Time zone of the birthplace',
   '若时辰不详，请选择12：00暂作参考，若分秒不详，请选择--空符号':
-    'Hour unknown? Leave it at 12. Minute or second unknown? Choose “--”.',
+    'Hour unknown? Choose 12:00 for now. Minute or second unknown? Choose “--”.',
   '浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。':
     'Your browser does not allow it. Tap the icon beside the address, allow it and try again.',
   '选中的文件不是图片，或者已经损坏，请换一张':
-    'What you chose is no picture, or a damaged one. Please choose another.',
+    'What you chose is no picture, or a damaged one. Choose another.',
   个人内容请在手机上查看: 'This page is personal. Open ChengLan on your phone to see yours',
   页面不存在: 'This page does not exist',
   恢复界面: 'Restore',

@@ -8,21 +8,21 @@ export const CULTIVATION_EN: UiDictionary = {
   计划生成失败: 'The plan could not be made.',
   '未拿到计划结果，请重试': 'No plan arrived. Please try again.',
   停止: 'Stop',
-  进行中: 'Working',
+  进行中: 'In Progress',
   思考过程: 'Reasoning',
   '展开全部 ({count})': 'Show all ({count})',
   任务规划师: 'Task Planner',
   解析指令并拆解计划骨架: 'Reads the request and drafts the outline',
   体质辨识师: 'Constitution Analyst',
-  读取生命档案辨识体质: 'Reads your life archive to know your constitution',
+  读取生命档案辨识体质: 'Reads your Life Archive to know your constitution',
   时令节气师: 'Season Adviser',
-  推算节气与五运六气: 'Works out the solar term and the qi of the year',
+  推算节气与五运六气: 'Works out the solar term and the Qi of the year',
   作息可行性师: 'Schedule Checker',
   分析作息与空闲时段: 'Looks at your day and your free time',
   方案设计师: 'Plan Designer',
   逐日生成可执行任务: 'Writes the tasks day by day',
   审核校订师: 'Reviewer',
-  校订禁忌冲突与强度: 'Checks taboos, conflicts and effort',
+  校订禁忌冲突与强度: 'Checks contraindications, conflicts and effort',
 
   // The plan
   '{days} 天': '{days} days',
@@ -88,7 +88,7 @@ export const CULTIVATION_EN: UiDictionary = {
   日期跳转: 'Go to Date',
   选择日期: 'Choose a Date',
   展开月历: 'Show the month',
-  展开全屏月历: 'Show the month on the whole screen',
+  展开全屏月历: 'Show the month in full screen',
   上滑收起: 'Swipe up to close',
   一周: 'Week',
   月历: 'Month',
@@ -107,7 +107,7 @@ export const CULTIVATION_EN: UiDictionary = {
   收起原文: 'Hide the Source',
   执行时间: 'When',
   关联说明: 'Why Now',
-  禁忌提醒: 'Beware',
+  禁忌提醒: 'Contraindications',
   延伸参考: 'Further',
   六大方案详细操作: 'Step by Step',
   '{effect}进度': '{effect} progress',
@@ -166,28 +166,31 @@ export const CULTIVATION_EN: UiDictionary = {
 
   // The organ whose hour it is
   '胆主决断，十一脏皆取决于胆，晨起宜条达气机':
-    'The gallbladder decides, and the other organs follow: let your energy flow freely',
+    'The gallbladder decides, and the other organs follow: let Qi flow freely in the morning',
   '肝主疏泄，性喜条达，宜柔养血、忌郁怒':
     'The liver keeps things flowing: nourish the blood, and let go of anger',
-  '肺主气司呼吸，朝百脉，宜宣发肃降': 'The lungs lead breath and energy: breathe deeply and evenly',
+  '肺主气司呼吸，朝百脉，宜宣发肃降': 'The lungs govern Qi and breath: breathe deeply and evenly',
   '大肠主传化糟粕，晨起祛湿排毒黄金时': 'The large intestine clears what is not needed: the best time is now',
   '胃主受纳腐熟，辰时阳气最盛，宜按时早餐': 'The stomach is at its strongest: have breakfast on time',
   '脾主运化，为气血生化之源，宜忌生冷油腻':
-    'The spleen turns food into energy: leave out what is raw, cold or greasy',
-  '心主血脉藏神，午时宜小憩养神': 'The heart moves the blood and houses the mind: a short rest does it good',
+    'The spleen transforms food and is the source of Qi and blood: avoid what is raw, cold or greasy',
+  '心主血脉藏神，午时宜小憩养神':
+    'The heart governs the blood and houses the spirit: a short rest at noon restores it',
   '小肠主受盛化物，分清泌浊，宜清淡午餐': 'The small intestine sorts what you have eaten: keep lunch light',
-  '膀胱主贮尿排尿，申时宜饮水助排浊': 'The bladder clears the body: now is the time to drink water',
-  '肾主藏精，酉时宜敛养不宜过劳': 'The kidneys store your strength: take it easy now',
+  '膀胱主贮尿排尿，申时宜饮水助排浊':
+    'The bladder stores and passes urine: drink water now to help clear waste',
+  '肾主藏精，酉时宜敛养不宜过劳': 'The kidneys store essence: rest now and do not overwork',
   '心包代心受邪，戌时宜静养安神': 'The pericardium guards the heart: spend a quiet evening',
-  '三焦主气化通调水道，亥时宜洗漱安眠': 'The body settles for the night: wash and go to sleep',
+  '三焦主气化通调水道，亥时宜洗漱安眠':
+    'The sanjiao moves Qi and keeps the waterways open: wash and go to sleep',
 
   // What to beware of in each kind of practice
   '忌空腹饮用（先饮温水垫胃）；忌与生冷同服；孕期及慢病患者请咨询医师':
-    'Not on an empty stomach: drink some warm water first. Not together with cold food. Ask a doctor if you are pregnant or have a chronic illness.',
+    'Not on an empty stomach: drink some warm water first. Not together with raw or cold food. Ask a doctor if you are pregnant or have a chronic illness.',
   '忌饱食后立即练习；饭后半小时为宜；头晕即止':
     'Not right after a meal: wait for half an hour. Stop if you feel dizzy.',
   '力度适中以酸胀为度；皮肤破损处忌按；孕期忌合谷、三阴交':
-    'Press until it aches pleasantly. Not on broken skin, and neither Hegu nor Sanyinjiao during pregnancy.',
+    'Press until it aches pleasantly. Never on broken skin, and never on Hegu or Sanyinjiao during pregnancy.',
   '持之以恒循序渐进，勿骤然改变作息；以次日精神为度':
     'Step by step: don’t change your hours all at once. How fresh you are the next day is the measure.',
   '随气温增减，忌汗出当风；材质以透气亲肤为要':
@@ -196,7 +199,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '量力而行循序渐进；头晕心悸即止；忌大汗伤津':
     'Within your strength. Stop if you feel dizzy or your heart races, and don’t sweat heavily.',
   '忌生冷油腻；食饮有节，勿过饥过饱':
-    'Leave out what is raw, cold or greasy. Eat regularly, neither too little nor too much.',
+    'Avoid what is raw, cold or greasy. Eat regularly, neither too little nor too much.',
   '以身体舒适为度，不适即止': 'As far as it feels good. Stop if it doesn’t.',
 
   // Checking in
@@ -249,7 +252,7 @@ export const CULTIVATION_EN: UiDictionary = {
   子午流注基础任务将在本次会话中重新生成并显示: 'The tasks of the double-hours are in your calendar again.',
   恢复失败: 'Restoring Failed',
   已完成: 'Done',
-  请先登录: 'Please sign in first',
+  请先登录: 'Please log in first',
   请重试: 'Please try again',
   移除: 'Remove',
   详情: 'Details',
@@ -325,7 +328,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '可补充说明（可选）': 'Anything to add? (optional)',
   '定制依据（可多选）': 'What it rests on (choose any)',
   '【定制依据】': '[Customization Basis]',
-  'AI探询辨证 · 生命状态报告': 'AI Inquiry · Life Report',
+  'AI探询辨证 · 生命状态报告': 'AI Inquiry · Life State Report',
   当前时辰状态数据: 'State of this double-hour',
   工作生活时间安排: 'My hours of work and rest',
   帮我安排今天的空闲时间: 'Plan my free time today',
@@ -375,7 +378,7 @@ export const CULTIVATION_EN: UiDictionary = {
   佛历: 'Buddhist',
   修炼计划: 'The Practice',
   '依据《黄帝内经》子午流注理论，将一天分为十二时辰，每个时辰对应一条人体经络当令。':
-    'After the Yellow Emperor’s Classic, the day has twelve double-hours, and in each of them one meridian leads.',
+    'Following the Huángdì Nèijīng, the day has twelve double-hours, and in each of them one meridian leads.',
   '修炼计划按时辰为你推送茶饮、呼吸、拉伸、穴位、音乐等养生任务，顺应天时，调和气血。':
     'Each double-hour brings you tea, breathing, stretching, acupoints or music, in step with the day.',
   '日历支持农历、黄历宜忌与多种历法显示，愿你在日常起居中安顿身心。':
@@ -409,13 +412,12 @@ export const CULTIVATION_EN: UiDictionary = {
   '每次修炼后留下印记，记录当下感受': 'Check in after each practice and keep how it felt',
   已保存的记录: 'Saved',
   当下感受: 'How It Felt',
-  登录后才能分享到气场: 'Sign in to share it with the community.',
+  登录后才能分享到气场: 'Log in to share it with the community.',
   分享失败: 'Sharing Failed',
   '印记内容不符合社区规范，请调整后重试':
     'The words do not fit the community’s rules. Please change them and try again.',
   已分享到气场: 'Shared',
   '同道中人可在气场「养生打卡」话题下看到你的印记': 'Others can see it under the community’s check-ins.',
-  好的: 'OK',
 
   // The plan sheet
   'AI 养生修炼计划': 'AI Practice Plan',
@@ -427,13 +429,13 @@ export const CULTIVATION_EN: UiDictionary = {
   加入任务的方式: 'How the Tasks Are Added',
   首推: 'Best Start',
   周期天数: 'Days',
-  '天（1-90）': 'days (1–90)',
+  '天（1-90）': 'days (1-90)',
   '说清楚体质、作息与目标，六个智能体会据此协同编排；生成的任务可勾选加入任务卡片':
     'Tell your constitution, your rhythm and your aim; six agents plan by them. You choose which tasks join your calendar.',
   当前状态报告: 'Current State',
   以最近一次体征实测与当前状态为依据: 'By your latest measurements and your state now',
   主动探询报告: 'Inquiry Report',
-  '以 AI 探询得出的五行气质结论为依据': 'By the five-element result of your AI inquiry',
+  '以 AI 探询得出的五行气质结论为依据': 'By the Five-Element result of your AI inquiry',
   子午流注: 'The Double-Hours',
   '依十二时辰经络当令与气血盛衰编排，任务落到对应时辰': 'Each task in the hour of its meridian',
   '只按节日 / 节气养生': 'Season Only',
@@ -474,7 +476,7 @@ export const CULTIVATION_EN: UiDictionary = {
   分: 'Minutes',
   '印记加载中…': 'Loading your marks…',
   印记加载失败: 'Your marks could not be loaded',
-  '网络异常，请检查网络后重试': 'The network is not working. Please check it and try again.',
+  '网络异常，请检查网络后重试': 'Network error. Check your connection and retry',
   定位见下: 'Described below',
   未提供穴位定位: 'No point was named',
   喜用: 'Favorable',

@@ -2,11 +2,11 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const CYCLE_EN: UiDictionary = {
   // The page
-  正在加载经期数据: 'Loading your cycle …',
+  正在加载经期数据: 'Loading your cycle…',
   '经期数据加载失败，请检查网络后重试': 'Your cycle could not be loaded. Check the network and try again.',
   '操作未成功，请重试': 'That did not work. Please try again.',
   '经期与排卵预测基于您记录的真实数据统计推算，仅供养生参考，不构成医疗诊断':
-    'All predictions are reckoned from what you have recorded. They are for reference and are no medical diagnosis.',
+    'All predictions are calculated from what you have recorded. They are for reference and are not a medical diagnosis.',
 
   // The present cycle and what comes next
   当前周期: 'This Cycle',
@@ -15,15 +15,15 @@ export const CYCLE_EN: UiDictionary = {
   '当前预测基于平均周期推算，记录越多越准确':
     'This rests on your usual cycle length. The more you record, the better it gets.',
   '记录经期起止后，自动推算周期、排卵与易孕窗口':
-    'Your cycle, ovulation and fertile days are reckoned from the first and last days of your periods.',
+    'Your cycle, ovulation and fertile days are calculated from the first and last days of your periods.',
   今天来了: 'Started Today',
   今天结束: 'Ended Today',
   周期预测: 'Predictions',
   易孕窗口: 'Fertile days',
   排卵日: 'Ovulation',
   安全期: 'Less fertile days',
-  平均周期: 'Mean cycle',
-  平均行经: 'Mean period',
+  平均周期: 'Average cycle',
+  平均行经: 'Average period',
   暂无足够数据: 'Not enough data yet',
   '预测仅供参考，不能作为避孕依据': 'For reference only: never rely on predictions for contraception.',
   至: 'to',
@@ -32,7 +32,7 @@ export const CYCLE_EN: UiDictionary = {
   '日 · 当日': 'Day',
   每日记录: 'Daily Notes',
   体温记录: 'Temperatures',
-  平均痛经评分: 'Mean pain score',
+  平均痛经评分: 'Average pain score',
   '{n} 分': '{n}',
   时段内周期: 'Periods begun',
   '按住图表拖动可查看各时间点数值；折线只连接真实记录，未记录日期不补点、不插值':
@@ -78,9 +78,9 @@ export const CYCLE_EN: UiDictionary = {
   失眠: 'Sleeplessness',
   食欲不振: 'No appetite',
   便秘: 'Constipation',
-  腹泻: 'Diarrhoea',
+  腹泻: 'Diarrhea',
   恶心: 'Nausea',
-  长痘: 'Spots',
+  长痘: 'Acne',
   '请填写 30~45 之间的体温数值': 'Enter a temperature between 30 and 45',
   记录今天身体与情绪的变化: 'How body and mood were on this day',
   保存记录: 'Save',
@@ -104,7 +104,7 @@ export const CYCLE_EN: UiDictionary = {
 
   // Settings
   经期设置: 'Settings',
-  '设置加载失败，点击上方重试': 'The settings could not be loaded. Try again above.',
+  '设置加载失败，点击上方重试': 'The settings could not be loaded. Please try again above.',
   '平均周期长度（天）': 'Usual cycle (days)',
   平均行经天数: 'Usual period (days)',
   经期来临提醒: 'Remind me before a period',
@@ -132,27 +132,27 @@ export const CYCLE_EN: UiDictionary = {
   '还没有记下痛经、情绪与症状，记几天后就能看出体质的偏向。':
     'Record pain, mood and symptoms for some days, and your tendencies will show.',
   '近三个月没有反复出现的不适，气血大体平稳。':
-    'Nothing kept coming back in the last three months: qi and blood are fairly steady.',
+    'Nothing kept coming back in the last three months: Qi and blood are fairly steady.',
   '经行腹痛，多与寒凝气滞有关，得温会减轻。':
-    'Cramps often come from cold and stagnant qi. Warmth eases them.',
+    'Cramps often come from cold and stagnant Qi. Warmth eases them.',
   '胸乳发胀、心里烦躁，多是肝气不舒。':
-    'Tender breasts and restlessness often mean that liver qi is held back.',
+    'Tender breasts and restlessness often mean that liver Qi is held back.',
   '乏力、头痛，多是气血一时不足，经后补养最见效。':
-    'Weakness and headaches often mean a passing want of qi and blood. The days after a period are best to make up for it.',
+    'Weakness and headaches often mean a passing want of Qi and blood. The days after a period are best to make up for it.',
   '水肿、胃口差，多是脾虚湿重，饭菜宜清淡温热。':
     'Swelling and a poor appetite often mean a weak spleen and dampness. Eat light and warm food.',
   '腰酸反复，多与肾气有关，少久站，早些睡。':
-    'A sore back that returns often has to do with kidney qi. Stand less and sleep earlier.',
+    'A sore back that returns often has to do with kidney Qi. Stand less and sleep earlier.',
   '以上解读依据你的记录整理，供日常调养参考，不能代替医生的诊断。':
-    'This reading is drawn from your records. It is for daily care and does not replace a doctor.',
+    'This reading is drawn from your records. It is a reference for daily care and does not replace a doctor’s diagnosis.',
   '连续三个周期短于 21 天，请找妇科医生看一看':
-    'Three cycles in a row were shorter than 21 days. Please see a gynaecologist.',
+    'Three cycles in a row were shorter than 21 days. Please see a gynecologist.',
   '连续三个周期长于 35 天，请找妇科医生看一看':
-    'Three cycles in a row were longer than 35 days. Please see a gynaecologist.',
+    'Three cycles in a row were longer than 35 days. Please see a gynecologist.',
   '这次比预计晚了一周以上，有怀孕可能时请先验孕，持续不来请就医':
     'This period is more than a week late. Take a pregnancy test if you may be pregnant, and see a doctor if it stays away.',
   '行经超过 7 天，量多或头晕时请尽快就医':
-    'This period took more than 7 days. See a doctor soon if it is heavy or you feel dizzy.',
+    'This period took more than 7 days. See a doctor as soon as possible if it is heavy or you feel dizzy.',
   '近期多次记到重度痛经，休息和热敷仍不缓解时请就医':
     'You recorded severe pain several times. See a doctor if rest and warmth do not help.',
 
@@ -164,7 +164,7 @@ export const CYCLE_EN: UiDictionary = {
   '这几天只散步，量少以后再加运动': 'Just walk these days; do more once the flow is light',
   '避免冰饮、冷水和重体力活': 'Avoid iced drinks, cold water and heavy work',
   '饮食添一点黑豆、鸡蛋和深色蔬菜，补回经后的气血':
-    'Add black beans, eggs and dark greens to restore qi and blood',
+    'Add black beans, eggs and dark greens to restore Qi and blood',
   '作息定时，十一点前入睡': 'Keep regular hours and be asleep by eleven',
   '心境较为开朗，适合安排新的事情': 'Your mind is open now: a good time to begin something',
   '每天按揉足三里，每侧三分钟': 'Press Zusanli (ST36) every day, three minutes each side',
@@ -173,9 +173,10 @@ export const CYCLE_EN: UiDictionary = {
   '饮食清爽，多喝温水，少油少甜': 'Eat light, drink warm water, take little fat and sugar',
   '睡前泡脚十分钟，小腹别受凉': 'Bathe your feet for ten minutes before bed and keep your belly warm',
   '情绪容易高涨，晚上给自己留一段安静的时间': 'Spirits run high; keep some quiet time in the evening',
-  '按揉太溪两分钟，养住肾气': 'Press Taixi (KI3) for two minutes to keep kidney qi',
+  '按揉太溪两分钟，养住肾气': 'Press Taixi (KI3) for two minutes to keep kidney Qi',
   运动到微微出汗就停: 'Stop exercising when you begin to sweat',
-  '不宜硬撑：小腹剧痛或出血多时先去就医': 'Do not bear it: see a doctor for sharp pain or much bleeding',
+  '不宜硬撑：小腹剧痛或出血多时先去就医':
+    'Do not try to bear it: see a doctor first if you have severe pain in the lower belly or heavy bleeding',
   '饮食少盐，少喝咖啡，水肿会轻一些': 'Less salt and coffee means less swelling',
   '早睡半小时，睡眠足了，经前不容易烦': 'Go to bed half an hour earlier; rested, you fret less',
   '疏肝比忍着好，多找人说说话': 'Talk to somebody rather than keep it in',

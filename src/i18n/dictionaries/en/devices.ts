@@ -23,7 +23,7 @@ export const DEVICES_EN: UiDictionary = {
 
   // Which devices there are, and whose they are
   生态硬件: 'Our Own',
-  沃莱科技: 'Volai',
+  沃莱科技: 'Wolai Technology',
   澄岚生态智能穿戴设备: 'Wearables made for this app',
   智能穿戴: 'Wearables',
   '智能戒指/手表/手环 · 蓝牙直连或厂商应用同步':
@@ -36,7 +36,7 @@ export const DEVICES_EN: UiDictionary = {
   体脂秤: 'Scale',
   还没有绑定设备: 'No Devices Yet',
   '添加智能戒指或体脂秤，': 'Add a smart ring or a body-fat scale,',
-  健康数据将自动汇入生命档案: 'and what it measures comes into your life archive',
+  健康数据将自动汇入生命档案: 'and what it measures comes into your Life Archive',
   我的设备: 'My Devices',
   '设备数据仅用于个人健康档案分析，不会对外共享':
     'What your devices measure is used for your own health archive and shared with nobody',
@@ -44,28 +44,28 @@ export const DEVICES_EN: UiDictionary = {
   未连接: 'Not Connected',
   暂无可添加的健康应用: 'No health apps to add yet',
   扫一扫连接设备: 'Add by QR Code',
-  '绑定{name}': 'Add {name}',
+  '绑定{name}': 'Bind {name}',
   扫码添加: 'Scan Its Code',
   '添加设备（输入信息）': 'Type Its Number',
   去管理: 'Manage',
-  去添加: 'Add',
+  去添加: 'Add Now',
 
   // Binding a device
   设备不存在或已下架: 'This device is not available',
   '连接{name}': 'Connect {name}',
   '添加{name}': 'Add {name}',
   继续即表示你已阅读并同意: 'By going on you agree to the',
-  '《智能设备授权绑定协议》': 'Device Terms',
-  '《健康数据授权同步协议》': 'Data Sharing Terms',
-  智能设备授权绑定协议: 'Device Terms',
-  健康数据授权同步协议: 'Data Sharing Terms',
+  '《智能设备授权绑定协议》': 'Smart Device Authorization and Binding Agreement',
+  '《健康数据授权同步协议》': 'Health Data Authorization and Synchronization Agreement',
+  智能设备授权绑定协议: 'Smart Device Authorization and Binding Agreement',
+  健康数据授权同步协议: 'Health Data Authorization and Synchronization Agreement',
   我已阅读: 'I Have Read It',
   同意协议并开始搜索: 'Agree and Search',
   同意协议并前往授权: 'Agree and Continue',
   '扫码绑定（扫描秤面/说明书二维码）': 'Scan the Code on Scale or Manual',
   第三方健康应用: 'Health app of another maker',
   '自动扫描附近的健康戒指蓝牙广播，直接连接，无需选择品牌':
-    'Rings near by are found by Bluetooth. You need not choose a brand.',
+    'Rings nearby are found by Bluetooth. You need not choose a brand.',
   正在搜索你的设备: 'Looking for Your Device',
   查看扫描到的设备: 'Show Found Devices',
   '请确保{name}已进入配对模式': 'Put {name} in pairing mode',
@@ -75,7 +75,7 @@ export const DEVICES_EN: UiDictionary = {
   扫描到可连接设备: 'Device Found',
   '{brand} · {model} · {addr} · 信号 {rssi}dBm': '{brand} · {model} · {addr} · signal {rssi} dBm',
   '搜索完成，请选择要绑定的戒指': 'The search is over. Choose your device.',
-  '正在持续搜索附近的戒指…': 'Still searching near by…',
+  '正在持续搜索附近的戒指…': 'Still searching nearby…',
   '不是你的设备？重新搜索': 'Not yours? Search Again',
   '正在匹配你的设备…': 'Adding Your Device…',
   '正在绑定你的账号…': 'Linking Your Account…',
@@ -83,9 +83,9 @@ export const DEVICES_EN: UiDictionary = {
   '{name}\n正在验证授权信息并建立数据同步': '{name}\nYour access is being checked',
   连接成功: 'Connected',
   '{name} 已与澄岚完成绑定\n健康数据将自动汇入你的生命档案':
-    '{name} is yours now\nWhat it measures comes into your life archive',
+    '{name} is yours now\nWhat it measures comes into your Life Archive',
   '{name} 已与澄岚完成账号绑定\n授权范围内的健康数据将自动同步至生命档案':
-    '{name} is linked now\nWhat you share comes into your life archive',
+    '{name} is linked now\nWhat you share comes into your Life Archive',
   '戒指电量 {pct}% · 已建立实时连接': 'Ring battery {pct}% · connected',
   接下来你可以: 'What You Can Do Next',
   '去测量：佩戴好设备，采集首份体征数据': 'Measure: put it on and take your first reading',
@@ -103,7 +103,7 @@ export const DEVICES_EN: UiDictionary = {
     'This is no pairing code of {name}. Scan the one in the manual or on the back of the device.',
   '扫码不便？使用输入信息添加': 'No code at hand? Type the number',
   使用输入信息添加: 'Type the Number Instead',
-  需要相机权限才能扫描: 'Scanning needs the camera',
+  需要相机权限才能扫描: 'Camera permission is required for scanning',
   设备上的配对二维码: 'It reads the pairing code on your device',
   开启相机权限: 'Allow Camera',
   '设备序列号（SN）*': 'Device Serial Number (SN)*',
@@ -112,7 +112,7 @@ export const DEVICES_EN: UiDictionary = {
     'Type at least 4 characters of the serial number, as on the back or in the manual',
   确认添加: 'Add Device',
   返回扫码添加: 'Scan Instead',
-  '澄岚 请求获得以下权限': 'Chenglan Asks to Read',
+  '澄岚 请求获得以下权限': 'ChengLan Asks to Read',
   '仅读取以上授权范围内的数据，不会获取其他信息': 'Only this is read, and nothing else',
   第三方账号: 'Account there',
   '请输入{hint}': 'Enter {hint}',
@@ -128,7 +128,7 @@ export const DEVICES_EN: UiDictionary = {
   '当前环境无法完成设备搜索，请在正式版 App 中绑定设备':
     'This device cannot be searched for here. Add it in the app on your phone.',
   '戒指已连接，无需重新配对。如需换一枚戒指，请先在设备管理中断开连接':
-    'Your ring is connected already. To change to another, remove this one under Devices in the safety center first.',
+    'Your ring is connected already. To change to another, remove this one under Devices in the Security Center first.',
   '蓝牙搜索失败，请重试': 'The search failed. Please try again.',
   '戒指连接失败，请确认戒指处于配对模式后重试':
     'The ring did not connect. Check that it is in pairing mode and try again.',
@@ -165,12 +165,12 @@ export const DEVICES_EN: UiDictionary = {
   '绑定后，澄岚将从你的华为运动健康账号读取授权范围内的数据，用于生成个人健康档案':
     'Once linked, what you share from Huawei Health comes into your health archive',
   '授权成功后，运动与睡眠数据将自动同步至生命档案':
-    'Once allowed, workouts and sleep come into your life archive by themselves',
+    'Once allowed, workouts and sleep come into your Life Archive by themselves',
   '同步内容包括运动记录、睡眠等你已授权的数据项': 'Workouts, sleep, and whatever else you share',
   '绑定后，澄岚将从你的微信运动账号读取授权范围内的数据，用于生成个人健康档案':
     'Once linked, what you share from WeRun comes into your health archive',
   '授权成功后，每日步数将自动同步至生命档案':
-    'Once allowed, your daily steps come into your life archive by themselves',
+    'Once allowed, your daily steps come into your Life Archive by themselves',
   同步内容仅限你已授权的步数与运动里程数据: 'Only the steps and distances that you share',
   '请轻踩秤面亮起（显示 0.0）进入广播状态，App 将自动识别品牌并完成连接；沃莱秤也可扫描说明书二维码直达绑定':
     'Tap the scale with your foot until it shows 0.0. The app tells its brand and connects. Some scales can also be added by the code in their manual.',
@@ -184,22 +184,23 @@ export const DEVICES_EN: UiDictionary = {
     'Hold the power button for 3 seconds. When the Bluetooth sign blinks, it can be paired.',
   '测量前静坐 5 分钟，袖带中心与心脏保持同高':
     'Sit still for 5 minutes first, with the cuff as high as your heart',
-  '建议每日早晚各测量一次，取两次平均值为准': 'Measure every morning and evening, and go by the mean',
-  '测量数据自动同步至生命档案，生成血压趋势曲线': 'Readings come into your life archive and become a curve',
+  '建议每日早晚各测量一次，取两次平均值为准':
+    'Measure once every morning and once every evening, and go by the average of the two',
+  '测量数据自动同步至生命档案，生成血压趋势曲线': 'Readings come into your Life Archive and become a curve',
   '请短按心电仪开机键开机，指示灯蓝色闪烁即进入配对模式':
     'Press the power button. When the light blinks blue, it can be paired.',
   '双手拇指轻按两侧电极片，保持 30 秒不动': 'Rest your thumbs on the two plates for 30 seconds',
-  '测量过程中保持静止，避免说话与移动': 'Keep still meanwhile, and do not speak',
-  '心电报告生成后自动存入生命档案，可随时查看': 'The report is kept in your life archive',
+  '测量过程中保持静止，避免说话与移动': 'Keep still while measuring, and do not speak',
+  '心电报告生成后自动存入生命档案，可随时查看': 'The report is kept in your Life Archive',
   '请开机后进入「设置 → 设备绑定」，屏幕将显示配对二维码':
     'Switch it on and open Settings → Device Binding. It then shows its pairing code.',
   '采血前请用温水洗手并擦干，避免残留影响读数': 'Wash your hands with warm water and dry them first',
   '插入试纸自动开机，试纸虹吸口轻触血样即可': 'A test strip switches it on; touch the drop with its tip',
   '空腹与餐后数据自动分类，同步至生命档案存档':
-    'Readings before and after meals are told apart in your life archive',
+    'Readings before and after meals are told apart in your Life Archive',
   '将手表/手环保持亮屏并靠近手机，在绑定页点击「开始扫描」即可发现。':
     'Keep the watch or band near the phone with its screen on, and start the search.',
-  '扫描：进入绑定页自动扫描周边手表/手环蓝牙广播': 'Search: watches and bands near by are found by Bluetooth',
+  '扫描：进入绑定页自动扫描周边手表/手环蓝牙广播': 'Search: watches and bands nearby are found by Bluetooth',
   '连接：选中设备即可连接，实时心率/步数自动同步': 'Connect: choose yours, and heart rate and steps come in',
   '提示：小米/华为/苹果等厂商加密协议设备请经其官方健康应用授权同步':
     'Note: some makers share data through their own health app only',
@@ -272,13 +273,13 @@ export const DEVICES_EN: UiDictionary = {
   '你授权澄岚通过蓝牙或扫码与设备连接，并读取设备的基础信息（名称、型号、电量、固件版本），用于绑定校验与连接管理。':
     'You let the app connect to the device by Bluetooth or by its code and read its name, model, battery, and firmware version, to add it and keep it connected.',
   '绑定后，设备采集的健康数据（心率、血氧、睡眠、血压、心电、血糖等）将同步至你的生命档案。设备能力之外的数据不会被采集。':
-    'What the device measures, such as heart rate, blood oxygen, sleep, blood pressure, ECG, or blood sugar, comes into your life archive. Nothing beyond that is collected.',
+    'What the device measures, such as heart rate, blood oxygen, sleep, blood pressure, ECG, or blood glucose, comes into your Life Archive. Nothing beyond that is collected.',
   '同步的数据仅用于你的个人健康档案与体质分析，并加密存储在你的账号下。未经你同意，不会对外共享或用于其他目的。':
     'The data serves your own health archive and constitution analysis alone. It is kept encrypted in your account and neither shared nor used otherwise without your consent.',
   '你可以随时在「设备管理」中断开或解绑设备，数据同步随即停止。已同步的数据保留在档案中，由你自行管理或删除。':
     'You can disconnect or remove the device at any time; syncing then stops. What has come in stays in your archive, for you to keep or delete.',
   '设备数据仅供健康参考，不构成医疗诊断；如感不适，请及时就医。请仅绑定你合法拥有的设备。':
-    'Readings are for your reference and are no medical diagnosis. If you feel unwell, see a doctor. Add only devices that are yours.',
+    'Readings are for your reference and are not a medical diagnosis. If you feel unwell, see a doctor promptly. Add only devices that are lawfully yours.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑设备并停止使用本服务。':
     'Changes are announced in the app. If you do not accept them, you can remove the device and stop using the service.',
   '本协议适用于澄岚与第三方健康应用（如 Apple 健康、华为运动健康、微信运动等）之间的账号绑定与健康数据同步。点击「同意协议并前往授权」，即视为你已阅读并同意本协议的全部内容。':

@@ -5,7 +5,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   中医脉诊: 'Pulse Diagnosis',
   '寸关尺三部九候 · 二十八脉辨识': 'Three Positions · Twenty-Eight Pulses',
   '融合压力传感与光电容积脉搏波（PPG），基于《脉经》28 脉分类模型，输出脉象辨识与中医辨证结论':
-    'Pressure and light (PPG) read the pulse wave. The 28 pulses of the Classic of the Pulse tell what it means.',
+    'Combines pressure sensing and photoplethysmography (PPG), identifies the pulse among the 28 of the Mài Jīng, and concludes the TCM pattern.',
   '位·数·形·势·律 五维脉象特征提取': 'Position, rate, shape, force and rhythm',
   二十八脉规则分类与置信度评估: 'Ranked among twenty-eight pulses, with confidence',
   复合脉象辨证与脏腑定位: 'Combined pulses and the organs behind them',
@@ -22,7 +22,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '未连接戒指，本次仅记录脉位与脉力，不含 PPG 实测':
     'No ring is connected: only position and pressure are noted, without a measured wave.',
   取消测量: 'Cancel',
-  澄岚本地算法引擎推演: 'Reckoned on this phone',
+  澄岚本地算法引擎推演: 'Calculated on this phone',
   复合脉: 'Combined',
   '复合脉 {name}': 'Combined: {name}',
   '病位 {name}': 'Organ: {name}',
@@ -44,18 +44,18 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '网络暂时不可用，且本次未采集到心率。请检查网络，或连接曜衡戒指后重新测量':
     'The network is not available and no heart rate was read. Check the network, or connect your Yaoheng ring and measure again.',
   '本次结果由澄岚本地算法引擎推演（网络波动，服务端模型恢复后自动同步校准）':
-    'Reckoned on this phone because the network failed. It will be calibrated once the service is back.',
+    'Calculated on this phone because the network failed. It will be calibrated once the service is back.',
   '脉象以{primary}为主，脏腑定位{organ}，建议结合望诊与问诊合参':
     'The main pulse is {primary}, the organ {organ}. Looking and asking should complete the picture.',
   '保持规律作息与情绪平稳，避免过劳与熬夜，以养胃气':
-    'Keep regular hours and an even mood. Avoid overwork and late nights.',
+    'Keep regular hours and an even mood. Avoid overwork and late nights, to care for your stomach Qi.',
   '本结果仅供参考，不构成医疗诊断；持续异常请及时就医':
-    'For reference only, not a medical diagnosis. See a doctor if anything unusual persists.',
+    'For reference only, not a medical diagnosis. If anything unusual persists, see a doctor promptly.',
 
   // Records of pulse, voice and odour
   '切 · 脉象记录': 'Pulse Records',
   '闻 · 声音记录': 'Voice Records',
-  '闻 · 气味记录': 'Odour Records',
+  '闻 · 气味记录': 'Odor Records',
   累计测量: 'All Time',
   近30天: 'Last 30 Days',
   平均评分: 'Average',
@@ -64,37 +64,37 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '近 7 天': 'Last 7 Days',
   '近 30 天': 'Last 30 Days',
   该时间范围内暂无记录: 'No Records in This Period',
-  暂无脉诊测量记录: 'No Pulse Records Yet',
+  暂无脉诊测量记录: 'No pulse diagnosis records yet',
   暂无声音辨证记录: 'No Voice Records Yet',
-  暂无气味辨证记录: 'No Odour Records Yet',
+  暂无气味辨证记录: 'No Odor Records Yet',
   '完成一次「切 · 脉象」测量后，辨证结果将自动留存于此': 'What a pulse diagnosis finds is kept here.',
   '完成一次「闻 · 声音」测量后，辨证结果将自动留存于此': 'What your voice tells is kept here.',
-  '完成一次「闻 · 气味」测量后，辨证结果将自动留存于此': 'What an odour tells is kept here.',
+  '完成一次「闻 · 气味」测量后，辨证结果将自动留存于此': 'What an odor tells is kept here.',
   立即测量: 'Measure Now',
   '加载更多（已显示 {shown}/{total}）': 'Load More ({shown} of {total})',
   '已加载全部 {n} 条记录': 'All {n} records are loaded',
   '* 本数据仅供参考，不构成医疗诊断。如有不适请及时就医。*':
-    '* For reference only, not a medical diagnosis. If you feel unwell, see a doctor. *',
+    '* For reference only, not a medical diagnosis. If you feel unwell, see a doctor promptly. *',
   '* 本记录仅供参考，不构成医疗诊断 *': '* For reference only, not a medical diagnosis *',
   声音识别辨证: 'By Voice',
-  气味识别辨证: 'By Odour',
+  气味识别辨证: 'By Odor',
   '五音能量分布（主导：{tone}）': 'Five Tones (Leading: {tone})',
   '{tone}音': '{tone}',
   '音质 {name}': 'Quality: {name}',
   '情志 {name}': 'Mood: {name}',
   '音高 {n}Hz': 'Pitch: {n} Hz',
   '语速 {n}': 'Pace: {n}',
-  气味特征: 'The Odour',
-  '臭 {name}': 'Odour: {name}',
+  气味特征: 'The Odor',
+  '臭 {name}': 'Odor: {name}',
   '来源 {name}': 'From: {name}',
   '强度 {pct}': 'Strength: {pct}',
   脏腑评分: 'Organs',
   辨证证据链: 'Evidence',
-  声气融合辨证: 'Voice and Odour Together',
+  声气融合辨证: 'Voice and Odor Together',
   刚刚: 'Just Now',
   '{n} 分钟前': '{n} min ago',
   '{n} 小时前': '{n} h ago',
-  '{n} 天前': '{n} d ago',
+  '{n} 天前': '{n} days ago',
 
   // One dimension of the archive
   指数整体描述: 'Overview',
@@ -108,7 +108,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   '* 望诊分析由 AI 生成，仅供参考，不构成医疗诊断':
     '* Written by AI. For reference only, not a medical diagnosis.',
   声音辨证记录: 'Voice Diagnoses',
-  气味辨证记录: 'Odour Diagnoses',
+  气味辨证记录: 'Odor Diagnoses',
   脉象辨证记录: 'Pulse Diagnoses',
   查看全部: 'See All',
   '暂无测量记录，点击下方「开始测量」完成首次辨证后将自动留存':
@@ -177,7 +177,7 @@ export const EXAMINATIONS_EN: UiDictionary = {
   复测: 'Measure Again',
   就医提示: 'When to See a Doctor',
   // The pulses, how deep and where they are felt
-  平脉: 'Even pulse',
+  平脉: 'Normal pulse',
   浮脉: 'Floating pulse',
   沉脉: 'Deep pulse',
   滑脉: 'Slippery pulse',

@@ -24,7 +24,7 @@ export const FAVORITES_EN: UiDictionary = {
 
   取消收藏: 'Remove from Favorites',
   '确定要取消收藏该对话吗？': 'Remove this conversation from your favorites?',
-  '确定要将这条回答移出收藏吗？': 'Remove this answer from your favorites?',
+  '确定要将这条回答移出收藏吗？': 'Are you sure you want to remove this answer from favorites?',
   '确定要取消收藏该五行气质吗？': 'Remove this type from your favorites?',
   该收藏已不存在: 'It is no longer among your favorites',
   收藏内容为空: 'There is nothing in it',
@@ -52,7 +52,7 @@ export const FAVORITES_EN: UiDictionary = {
 
   气质图鉴: 'Temperament Gallery',
   '建档测先天 · AI 辨证 · 五行配对，逐步解锁气质形象':
-    'Your birth chart, AI inquiries and matches unlock the figures',
+    'Your birth chart, AI inquiries and matches unlock the avatars',
   '建档测先天、AI 辨证或五行配对，匹配到该气质即可解锁':
-    'A figure is unlocked when your birth chart, an inquiry or a match leads to it',
+    'An avatar is unlocked when your birth chart, an inquiry or a match leads to it',
 };

@@ -19,10 +19,10 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   南: 'South',
   西: 'West',
   北: 'North',
-  东北: 'North-east',
-  东南: 'South-east',
-  西南: 'South-west',
-  西北: 'North-west',
+  东北: 'Northeast',
+  东南: 'Southeast',
+  西南: 'Southwest',
+  西北: 'Northwest',
   '阳气升发，月渐圆时气血外达，容易兴奋，睡前早点安静下来':
     'Yang rises and the moon grows: you are easily stirred, so calm down well before bedtime',
   '阳气升发，月渐缺时气血内收，适合早睡，慢慢疏肝':
@@ -47,32 +47,32 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   土运: 'Earth movement',
   金运: 'Metal movement',
   水运: 'Water movement',
-  木运太过: 'abundant Wood',
-  火运太过: 'abundant Fire',
-  土运太过: 'abundant Earth',
-  金运太过: 'abundant Metal',
-  水运太过: 'abundant Water',
-  木运不及: 'scant Wood',
-  火运不及: 'scant Fire',
-  土运不及: 'scant Earth',
-  金运不及: 'scant Metal',
-  水运不及: 'scant Water',
-  太角: 'strong Jue',
+  木运太过: 'excess Wood',
+  火运太过: 'excess Fire',
+  土运太过: 'excess Earth',
+  金运太过: 'excess Metal',
+  水运太过: 'excess Water',
+  木运不及: 'deficient Wood',
+  火运不及: 'deficient Fire',
+  土运不及: 'deficient Earth',
+  金运不及: 'deficient Metal',
+  水运不及: 'deficient Water',
+  太角: 'greater Jue',
   少角: 'lesser Jue',
-  太徵: 'strong Zhi',
+  太徵: 'greater Zhi',
   少徵: 'lesser Zhi',
-  太宫: 'strong Gong',
+  太宫: 'greater Gong',
   少宫: 'lesser Gong',
-  太商: 'strong Shang',
+  太商: 'greater Shang',
   少商: 'lesser Shang',
-  太羽: 'strong Yu',
+  太羽: 'greater Yu',
   少羽: 'lesser Yu',
-  厥阴风木: 'Wind (Jueyin, Wood)',
-  少阴君火: 'Heat (Shaoyin, Fire)',
-  少阳相火: 'Summer Heat (Shaoyang, Fire)',
-  太阴湿土: 'Dampness (Taiyin, Earth)',
-  阳明燥金: 'Dryness (Yangming, Metal)',
-  太阳寒水: 'Cold (Taiyang, Water)',
+  厥阴风木: 'Jueyin Fengmu',
+  少阴君火: 'Shaoyin Junhuo',
+  少阳相火: 'Shaoyang Xianghuo',
+  太阴湿土: 'Taiyin Shitu',
+  阳明燥金: 'Yangming Zaojin',
+  太阳寒水: 'Taiyang Hanshui',
   '风多，忽冷忽暖，天气变得快': 'Windy, now cold, now warm: the weather changes fast',
   '偏暖，热气来得早': 'Rather warm, with early heat',
   '偏热，火气明显': 'Rather hot',
@@ -83,13 +83,13 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   // The weather
   '{wind}{force}级': '{wind} {force}',
   北风: 'North',
-  东北风: 'North-east',
+  东北风: 'Northeast',
   东风: 'East',
-  东南风: 'South-east',
+  东南风: 'Southeast',
   南风: 'South',
-  西南风: 'South-west',
+  西南风: 'Southwest',
   西风: 'West',
-  西北风: 'North-west',
+  西北风: 'Northwest',
   很强: 'Very strong',
 
   // The half-months
@@ -116,7 +116,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '早睡晚起，等太阳出来再运动': 'Sleep long, and exercise once the sun is up',
   '屋里常开窗，人多晒晒太阳': 'Air the rooms often and get some sun',
   '少出大汗，护好腰和脚': 'Avoid heavy sweating; keep back and feet warm',
-  '夜里早睡一小时，养住新生的阳气': 'Go to bed an hour earlier to guard the young yang',
+  '夜里早睡一小时，养住新生的阳气': 'Go to bed an hour earlier to guard the young Yang',
   羊肉: 'Lamb',
   核桃: 'Walnuts',
   黑豆: 'Black beans',
@@ -160,8 +160,8 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   // Birth
   '补全出生日期与时辰后，就能看到先天五行的强弱。':
     'Add the date and hour of birth to see the balance of the elements.',
-  阳气偏盛: 'more yang',
-  阴气偏盛: 'more yin',
+  阳气偏盛: 'more Yang',
+  阴气偏盛: 'more Yin',
   阴阳相当: 'in balance',
   五行均衡: 'Well balanced',
   略有偏颇: 'A little uneven',
@@ -186,7 +186,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '这方水土对你的体质有些约束，换季时多留意身体。':
     'This land weighs on your constitution a little: take care when the seasons change.',
   '肝气通畅时，情绪和睡眠都会跟着好，记得每天伸展两胁。':
-    'Mood and sleep follow an easy flow of qi: stretch your sides every day.',
+    'Mood and sleep follow an easy flow of Qi: stretch your sides every day.',
   '心气平和时精神最足，午间歇一歇，比晚上多睡更管用。':
     'A calm heart has the most energy: a rest at noon helps more than a longer night.',
   '脾胃有力时身上不沉，三餐定时就是最好的补。':
@@ -200,7 +200,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '房间通风、光线柔和一些，心里不容易起火。': 'Fresh air and soft light at home keep your temper cool.',
   '住处保持干爽，常开窗晒被褥，脾胃更轻松。': 'A dry home with sunned bedding makes digestion easier.',
   '室内加一点湿度，少些灰尘，呼吸会更顺。': 'A little moisture and no dust at home: you breathe more freely.',
-  '住处暖和、睡处避风，腰腿少受寒。': 'A warm home and a bed out of the draught spare back and legs.',
+  '住处暖和、睡处避风，腰腿少受寒。': 'A warm home and a bed out of the draft spare back and legs.',
   '完成一次 AI 探询，就能看到它们与你体质的关系。':
     'Finish an AI inquiry to see how they go with your constitution.',
   '今天偏冷，手脚先暖起来，再出门活动。': 'It is cold today: warm hands and feet before you go out.',
@@ -214,13 +214,13 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   补全出生信息后评定: 'Add your birth details to see this',
   '填写现居地后，就能看到当地水土对你的影响': 'Add where you live to see what the land does for you',
   '约 {n} 米': 'about {n} m',
-  东北方: 'North-east',
+  东北方: 'Northeast',
   北方: 'North',
-  西北方: 'North-west',
+  西北方: 'Northwest',
   东方: 'East',
-  中部: 'Centre',
+  中部: 'Center',
   南方: 'South',
-  西南方: 'South-west',
+  西南方: 'Southwest',
   中温带湿润区: 'Humid middle temperate zone',
   暖温带半湿润区: 'Semi-humid warm temperate zone',
   温带干旱半干旱区: 'Arid temperate zone',
@@ -232,7 +232,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '北方水土厚重，养骨力，也容易干燥': 'Heavy northern soil: it builds strong bones, and dries you out',
   '西北金燥之地，气清而燥，重在润肺': 'Dry metal country with clear air: keep your lungs moist',
   '东方木气生发，水土温润，利于舒展肝气': 'Mild wood country in the east, where things unfold with ease',
-  '中土厚载，四气交汇，养脾胃最相宜': 'The earth of the centre, where all winds meet: good for the stomach',
+  '中土厚载，四气交汇，养脾胃最相宜': 'The earth of the center, where all winds meet: good for the stomach',
   '南方火旺，阳气外达，重在清心去湿': 'Fire country in the south: stay cool and drive out dampness',
   '西南山水厚润，湿气重，重在健脾': 'Moist mountain country: strengthen your digestion',
   温带季风气候: 'Temperate monsoon climate',
@@ -254,7 +254,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '湿气容易困脾，雨季身上发沉时清淡几天': 'Dampness makes you heavy: eat lightly for some days when it rains',
   '冷热变化大，换季时衣服慢一步增减':
     'It turns hot and cold: change your clothes a step later than the season',
-  '湿热容易上火，出汗多要及时补水': 'Damp heat inflames: drink when you sweat a lot',
+  '湿热容易上火，出汗多要及时补水': 'Damp heat easily brings internal heat: drink when you sweat a lot',
   '潮湿少晒，容易困倦，晴天多到户外': 'Damp and dim days make you tired: go out when the sun shines',
   平原与山地相间: 'Plains and mountains',
   平原与高原: 'Plains and high plains',
@@ -304,7 +304,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
 
   // Family history
   '部分肿瘤有家族倾向，亲属发病越早，越值得留意':
-    'Some tumours run in families; the earlier a relative fell ill, the more it matters',
+    'Some tumors run in families; the earlier a relative fell ill, the more it matters',
   '按医生建议提前开始筛查，把家族史告诉体检医生':
     'Start screening early as your doctor advises, and tell them of the family history',
   '心脑血管问题常有家族倾向，生活习惯能改变一大半':
@@ -314,7 +314,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '代谢类问题常在一家人里先后出现，饮食相近是原因之一':
     'Metabolic problems often come one after the other in a family: you share a table',
   '主食减一点，饭后走一走，空腹血糖每年查一次':
-    'A little less staple food, a walk after meals, fasting blood sugar once a year',
+    'A little less staple food, a walk after meals, fasting blood glucose once a year',
   '过敏体质容易遗传，发作与环境关系很大':
     'A tendency to allergies is inherited; attacks depend on what is around you',
   '记下诱因，换季时提前护好口鼻和皮肤':
@@ -328,10 +328,10 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
 
   // Looking, listening, asking, touching
   声音: 'Voice',
-  气味: 'Odour',
+  气味: 'Odor',
   脉象: 'Pulse',
   '{month}月{day}日采集': 'taken on {month}/{day}',
-  暂无记录: 'No record yet',
+  暂无记录: 'No records yet',
   与上次相同: 'as last time',
   较上次有变化: 'changed since last time',
   平和舒展: 'At ease',
@@ -347,11 +347,11 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
 
   // Classics
   '《素问·四气调神大论》：“圣人春夏养阳，秋冬养阴，以从其根。”':
-    'Suwen, chapter 2: “The wise nourish yang in spring and summer, yin in autumn and winter.”',
+    'Sùwèn, chapter 2: “The wise nourish Yang in spring and summer, Yin in autumn and winter.”',
   '《素问·异法方宜论》：“一病而治各不同，皆愈何也？……地势使然也。”':
-    'Suwen, chapter 12: “One illness, many cures, and all heal. Why? … The land makes it so.”',
+    'Sùwèn, chapter 12: “One illness, many cures, and all heal. Why? … The land makes it so.”',
   '《素问·上古天真论》：“食饮有节，起居有常，不妄作劳，故能形与神俱。”':
-    'Suwen, chapter 1: “Measure in eating, regular hours, no needless toil: so body and spirit stay together.”',
+    'Sùwèn, chapter 1: “Measure in eating, regular hours, no needless toil: so body and spirit stay together.”',
 
   // Lunar mansions
   角木蛟: 'Horn',
@@ -388,13 +388,13 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '春气始至，风木当令': 'Spring arrives with its winds',
   '湿气渐生，宜护脾胃': 'It gets damp: look after your stomach',
   '阳气升发，肝木条达': 'Everything stirs and stretches',
-  '昼夜均分，阴阳相半': 'Day and night are equal, yin and yang too',
+  '昼夜均分，阴阳相半': 'Day and night are equal, Yin and Yang too',
   '清气上升，宜疏肝': 'Clear air rises: let things flow',
   '雨生百谷，湿重困脾': 'Rain feeds the grain, and dampness makes heavy',
   '夏气始通，心火渐旺': 'Summer begins, and the heart heats up',
   '湿热并至，宜清宜利': 'Heat and dampness together: keep cool and light',
   '暑湿相蒸，勿贪凉': 'Sultry days: do not chill yourself',
-  '阳极阴生，宜静养心': 'Yang peaks and yin is born: quiet is good for the heart',
+  '阳极阴生，宜静养心': 'Yang peaks and Yin is born: quiet is good for the heart',
   '暑热伤津，宜酸甘': 'Heat dries you out: sour and sweet help',
   '湿热最盛，护脾阳': 'The height of damp heat: spare your stomach',
   '燥气初起，宜润肺': 'The first dryness: moisten your lungs',
@@ -406,7 +406,7 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '冬气闭藏，宜早卧晚起': 'Winter closes its doors: sleep long',
   '寒湿交加，护腰腹': 'Cold and damp: keep back and belly warm',
   '阳气潜藏，宜温肾': 'Yang hides deep: keep your back warm',
-  '阴极阳生，一阳来复': 'Yin peaks, and the first yang returns',
+  '阴极阳生，一阳来复': 'Yin peaks, and the first Yang returns',
 
   // Types of birth
   '木君·灵均': 'The Sage',
@@ -459,15 +459,16 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   '纯净、澄澈、极简、寒潭型': 'pure, clear, simple, a cold pool',
   '静深、照见、不动、镜面型': 'still, deep, unmoved, a mirroring lake',
   '深藏、宁静、内蕴、雷声型': 'hidden, quiet, inward, a distant thunder',
-  '木气偏旺，肝主疏泄，情绪起伏与两胁胀满要多留意。': 'Much wood: watch for mood swings and tight sides.',
+  '木气偏旺，肝主疏泄，情绪起伏与两胁胀满要多留意。':
+    'Much Wood: watch for mood swings and fullness in the flanks.',
   '火气偏旺，心火易上炎，口舌生疮、心烦失眠是常见信号。':
-    'Much fire: mouth sores, unrest and poor sleep are its signs.',
+    'Much Fire: mouth sores, restlessness and sleeplessness are common signs.',
   '土气偏旺，脾运易滞，身重、舌胖有齿痕、腹胀便黏。':
-    'Much earth: heaviness and a bloated belly are its signs.',
+    'Much Earth: heaviness, a swollen tongue with tooth marks, a bloated belly and sticky stools are common signs.',
   '金气偏旺，肺主皮毛，易见咽干、皮肤干、干咳少痰。':
-    'Much metal: a dry throat, dry skin and a dry cough are its signs.',
+    'Much Metal: a dry throat, dry skin and a dry cough with little phlegm are common signs.',
   '水气偏旺，肾阳易弱，畏寒、手足凉、夜尿偏多是常见信号。':
-    'Much water: cold hands and feet and restless nights are its signs.',
+    'Much Water: feeling cold, cold hands and feet and frequent urination at night are common signs.',
 
   // The birth chart
   '日主{stem}{element}，生于{month}月，{strength}': '{stem} {element}, born in a {month} month · {strength}',
@@ -479,16 +480,16 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
   调候: 'Balance Warmth',
   扶抑: 'Balance Strength',
   财格: 'Wealth Pattern',
-  印绶格: 'Resource Pattern',
+  印绶格: 'Mentor Pattern',
   建禄格: 'Prosperity Pattern',
   阳刃格: 'Blade Pattern',
   月劫格: 'Rival Pattern',
-  食神格: 'Eating God Pattern',
-  伤官格: 'Hurting Officer Pattern',
-  七杀格: 'Seven Killings Pattern',
-  正官格: 'Officer Pattern',
+  食神格: 'Talent Pattern',
+  伤官格: 'Rebel Pattern',
+  七杀格: 'Challenger Pattern',
+  正官格: 'Authority Pattern',
 
   // Air
-  优: 'Good',
-  良: 'Fair',
+  优: 'Excellent',
+  良: 'Good',
 };

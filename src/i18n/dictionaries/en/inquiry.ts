@@ -9,18 +9,18 @@ export const INQUIRY_EN: UiDictionary = {
   '接下来我将结合天地人三才数据主动向您探询，可点选选项或直接输入回答。':
     'Now I have some questions for you. Choose an answer or write your own.',
   '澄岚问诊AI正在综合分析已采集数据，生成第 {round}/3 轮探询问题…':
-    'Chenglan is considering what is known and preparing questions, round {round} of 3…',
+    'ChengLan is considering what is known and preparing questions, round {round} of 3…',
   '可点选上方选项，或直接在下方输入回答': 'Choose above, or write your own answer below',
   问诊问题生成失败: 'The questions could not be prepared.',
   '跳过问诊，直接辨证': 'Skip to the Report',
   '已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…':
     'That is enough to go by. Everything is being weighed together…',
   '多源数据交叉验证中，澄岚问道大模型正在为您生成生命状态分析报告…':
-    'Chenglan is comparing all sources and writing the report on your state…',
+    'ChengLan is comparing all sources and writing the report on your state…',
   '本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析':
     'Some parts of this long report were filled in by the system. Start another inquiry for a full analysis.',
   '登录已过期，本次 AI 探询未能保存。请重新登录后再次发起，报告不会丢失。':
-    'Your session has ended and this inquiry could not be saved. Sign in and start it again.',
+    'Your session has ended and this inquiry could not be saved. Log in and start it again.',
   '综合辨证服务暂时繁忙，请稍后再试。您也可以重新发起一次 AI 探询。':
     'The analysis is busy at the moment. Please try again later, or start another AI inquiry.',
   '从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。':
@@ -28,9 +28,9 @@ export const INQUIRY_EN: UiDictionary = {
   还不能出报告: 'No Report Yet',
   '回答几个问题，就能为你辨证。': 'A few answers are enough to begin with.',
   开始回答: 'Answer Now',
-  生命状态分析报告: 'Your State of Life',
+  生命状态分析报告: 'Life State Report',
   '生命状态分析报告\n生命指数 {idx}分｜{level}｜风险 {risk}\n辨证结论：{syn}':
-    'Your State of Life\nLife Index {idx} | {level} | Risk: {risk}\nPattern: {syn}',
+    'Life State Report\nLife Index {idx} | {level} | Risk: {risk}\nPattern: {syn}',
   '·兼': ' · with ',
   兼: 'with ',
   风险: 'Risk',
@@ -42,10 +42,10 @@ export const INQUIRY_EN: UiDictionary = {
   '第一步 · 确认档案': 'Step 1 · Your Archive',
   '第二步 · 感知时空': 'Step 2 · Time and Place',
   '第三步 · 接入硬件': 'Step 3 · Devices',
-  '第四步 · AI望诊': 'Step 4 · Looking',
+  '第四步 · AI望诊': 'Step 4 · AI Inspection',
   '第五步 · AI闻诊（声音）': 'Step 5 · Listening',
   '第六步 · AI闻诊（气味）': 'Step 6 · Smelling',
-  '第七步 · AI问诊': 'Step 7 · Asking',
+  '第七步 · AI问诊': 'Step 7 · AI Questions',
 
   // The nine photos
   面部左侧: 'Left Side of Face',
@@ -66,26 +66,25 @@ export const INQUIRY_EN: UiDictionary = {
   面色与光泽: 'complexion and glow',
   '局部色斑 / 痤疮': 'spots or blemishes',
   肤质与毛孔: 'skin and pores',
-  '额 / 颊 / 鼻 / 颌分区气色': 'colour of forehead, cheeks, nose and jaw',
+  '额 / 颊 / 鼻 / 颌分区气色': 'color of forehead, cheeks, nose and jaw',
   眼神与神态: 'look of the eyes and expression',
-  舌质颜色: 'colour of the tongue',
+  舌质颜色: 'color of the tongue',
   舌苔厚薄与润燥: 'thickness and moisture of its coating',
   '齿痕 / 裂纹 / 点刺': 'tooth marks, cracks or dots',
   舌下络脉: 'veins below the tongue',
   舌系带: 'the frenulum',
-  舌底色泽: 'colour of the underside',
-  掌心色泽: 'colour of the palm',
+  舌底色泽: 'color of the underside',
+  掌心色泽: 'color of the palm',
   月牙大小: 'size of the nails’ half-moons',
   掌纹与掌温外观: 'lines and warmth of the palm',
-  指甲色泽: 'colour of the nails',
+  指甲色泽: 'color of the nails',
   月牙与纵脊: 'half-moons and ridges',
-  手背色泽: 'colour of the back of the hand',
+  手背色泽: 'color of the back of the hand',
 
   // The inquiry's own screens
   'AI 实际识别：': 'Seen in the photo: ',
   '约 5 分钟，需要出生日期和时辰；拍照和录音可以跳过。':
     'About 5 minutes. It needs your date and hour of birth; photos and recordings can be left out.',
-  退出: 'Leave',
   继续采集: 'Go On',
   '已拍的照片和已采集的所见不会保留。': 'The photos and what was found so far will not be kept.',
   '退出本次探询？': 'Leave This Inquiry?',
@@ -94,10 +93,10 @@ export const INQUIRY_EN: UiDictionary = {
   照片已收到: 'Photo Received',
   '照你档案里的体质，这里常见：{signs}': 'Usual for the constitution in your archive: {signs}',
   '照片没有经过识别，不计入本次辨证的依据。':
-    'Nobody has looked at this photo, so it does not count as evidence. ',
+    'This photo was not examined and does not count as evidence for this inquiry. ',
   'AI 望诊分析中：{label}...': 'Looking at: {label}…',
-  AI望诊: 'Looking',
-  '——《素问·气交变大论》': 'Plain Questions, chapter 69',
+  AI望诊: 'AI Inspection',
+  '——《素问·气交变大论》': '—— Sùwèn · Qìjiāobiàn Dàlùn',
   '“上知天文，下知地理，中知人事，以天地人三才全息感知，方为明医。”':
     '“Know the sky above, the earth below and people in between: who takes in all three is a clear-sighted physician.”',
   '下一步将采集气味（五臭）信息：手机无气味传感器，需由您如实点选。是否进入气味采集？':
@@ -117,7 +116,7 @@ export const INQUIRY_EN: UiDictionary = {
     'The inquiry starts from your birth chart and the balance of elements you were born with. It cannot go on without your time of birth. Please add it to your archive first.',
   '共接入 {n} 项实时/档案数据维度': '{n} sources of data in use',
   '准确，采集下一处': 'Right, Next',
-  '加载中...': 'Loading…',
+  '加载中...': 'Loading...',
   去填写出生时间: 'Add Time of Birth',
   去确认: 'Confirm',
   去管理设备: 'Manage Devices',
@@ -128,14 +127,12 @@ export const INQUIRY_EN: UiDictionary = {
   基因数据: 'Genetic Data',
   基础健康档案: 'Basic Health Record',
   '天地人三才全息感知中...': 'Taking in heaven, earth and you…',
-  天文星象: 'The Sky',
   '天文气象（实时）': 'The Weather',
   '完成出生信息填写后，可获得时空环境对您的个性化影响分析。':
     'Add your birth details to see how time and place affect you.',
   实时定位: 'Live Location',
   实测合成: 'from measurements',
   实测指标: 'Measured',
-  家族病史: 'Family History',
   '尚未读取到登录档案，请重新调取': 'Your archive has not been read yet. Please load it again.',
   岁: ' years',
   '已拍摄，未识别到征象': 'photographed, no signs found',
@@ -146,13 +143,13 @@ export const INQUIRY_EN: UiDictionary = {
   待首次辨证判定: 'Found by your first inquiry',
   微体检实测数据: 'Quick Checkup',
   您所处的时空环境: 'Your Time and Place',
-  '感知人事 · 接入用户档案': 'People · your archive',
-  '感知地理 · 五运六气计算': 'Earth · movements and qi',
+  '感知人事 · 接入用户档案': 'Human · your archive',
+  '感知地理 · 五运六气计算': 'Earth · movements and Qi',
   '感知天时 · 天文星象定位': 'Heaven · sky and stars',
   手动补充档案: 'Complete the Archive',
   '手掌：掌心向上自然摊开，光线均匀': 'Hands: palms up and relaxed, in even light',
   '拍摄后 AI 实时分析并纳入辨证': 'each photo is looked at right away',
-  '拍摄失败，请重试': 'No picture was taken. Please try again.',
+  '拍摄失败，请重试': 'Capture failed, please try again',
   拍摄指引: 'How to Take Them',
   '按顶部提示逐张拍摄，AI 实时分析并纳入辨证': 'Follow the hints above, photo by photo',
   '授权相机，使用大屏引导拍摄': 'Allow the Camera for Guided Photos',
@@ -186,7 +183,7 @@ export const INQUIRY_EN: UiDictionary = {
   '正在读取生命档案…': 'Reading your archive…',
   正在调取您的先天禀赋数据: 'What You Were Born With',
   '正在返回对话页，澄岚问诊AI将主动向您探询...':
-    'Back to the conversation, where Chenglan has some questions for you…',
+    'Back to the conversation, where ChengLan has some questions for you…',
   正在预生成主动问询问题: 'preparing the first questions',
   气味采集完成: 'Smelling Done',
   '这一步没有采集，不计入本次辨证。是否进入AI问诊？':
@@ -208,8 +205,8 @@ export const INQUIRY_EN: UiDictionary = {
   请先填写出生时间: 'Add Your Time of Birth First',
   '请先对每张已拍照片确认采集到的征象是否准确，再进入闻诊。':
     'Please confirm for each photo whether its signs are right, then go on to listening.',
-  请在系统设置中允许澄岚使用相机: 'Please allow Chenglan to use the camera in the system settings.',
-  请在系统设置中允许澄岚访问相册: 'Please allow Chenglan to open your photos in the system settings.',
+  请在系统设置中允许澄岚使用相机: 'Please allow ChengLan to access your camera in system settings',
+  请在系统设置中允许澄岚访问相册: 'Please allow ChengLan to open your photos in the system settings.',
   '请拍摄以下照片（共9张）': 'Nine Photos to Take',
   '请求未被接受，请返回后重试': 'The request was not accepted. Please go back and try again.',
   请确认是否准确采集到本处征象: 'Is this right?',

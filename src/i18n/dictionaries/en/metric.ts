@@ -21,8 +21,8 @@ export const METRIC_EN: UiDictionary = {
   最小值: 'Lowest',
   最大值: 'Highest',
   平均值: 'Mean',
-  全天平均值: 'Mean of the day',
-  平均压力: 'Mean stress',
+  全天平均值: 'Average of the day',
+  平均压力: 'Average stress',
   '{name}分布趋势分析': '{name} Over Time',
   按住图表拖动可查看各时间点数值: 'Hold the chart and move to read its values',
   '以下为{day}的数值': 'Below, the values of one day: {day}',
@@ -44,29 +44,26 @@ export const METRIC_EN: UiDictionary = {
   体温详情: 'Temperature',
   压力详情: 'Stress',
   焦虑详情: 'Anxiety',
-  抑郁详情: 'Low Mood',
+  抑郁详情: 'Depression',
   疲劳详情: 'Fatigue',
   疲劳度: 'Fatigue',
   情绪详情: 'Mood',
   呼吸详情: 'Breathing',
   血压详情: 'Blood Pressure',
-  血糖详情: 'Blood Sugar',
+  血糖详情: 'Blood Glucose',
   血脂详情: 'Blood Lipids',
   血红蛋白详情: 'Hemoglobin',
   生命指数详情: 'Life Index',
-  肾精详情: 'Essence',
-  肾精: 'Essence',
-  元气详情: 'Vital Energy',
-  元气: 'Vital Energy',
+  肾精详情: 'Kidney Essence',
+  肾精: 'Kidney Essence',
+  元气详情: 'Yuan Qi',
+  元气: 'Yuan Qi',
   心神详情: 'Mind',
   心神: 'Mind',
   睡眠详情: 'Sleep',
   月经经期详情: 'Period',
-  月经经期: 'Period',
   排卵周期详情: 'Ovulation',
-  排卵周期: 'Ovulation',
   生理周期详情: 'Cycle',
-  生理周期: 'Cycle',
   经期预测详情: 'Next Period',
   经期预测: 'Next Period',
   基础体温详情: 'Basal Temperature',
@@ -76,7 +73,7 @@ export const METRIC_EN: UiDictionary = {
   '脉搏与心率同源：心跳一次，脉动一次。戒指在指端读到的，就是这一下一下的搏动。':
     'Each heartbeat is one beat of the pulse. These beats are what the ring feels at your finger.',
   '由戒指的压力指数推演，与压力、疲劳同源，并非独立测量，仅供自我觉察，不能替代专业评估。':
-    'Told from the ring’s stress index, like stress and fatigue, and not measured by itself. It is for your awareness and replaces no professional.',
+    'Told from the ring’s stress index, like stress and fatigue, and not measured by itself. It is for your own awareness only and does not replace a professional assessment.',
   '由戒指的压力指数推演，看的是身体的紧绷，并非独立测量。心情持续低落时，请与亲友或专业人士谈一谈。':
     'Told from the ring’s stress index: it sees how tense the body is, and measures no mood. If you keep feeling low, talk to somebody close or to a professional.',
   '由戒指的压力指数推演：身体绷得越久，累得越快。睡一觉之后再看，最能说明问题。':
@@ -84,17 +81,17 @@ export const METRIC_EN: UiDictionary = {
   '由戒指的压力指数推演情绪的起伏：数值越低越平静。它看不出你为什么高兴或难过。':
     'Told from the ring’s stress index: the lower, the calmer. It cannot see why you are glad or sad.',
   '没有仪器读数的时段，由实测心率按心呼比推算，并非独立传感器实测；运动时会明显偏高。':
-    'Where no instrument was read, it is reckoned from your measured heart rate and not from a sensor of its own. Exercise lifts it a lot.',
+    'Where no instrument was read, it is calculated from your measured heart rate and not from a sensor of its own. Exercise lifts it a lot.',
   '血液推动血管壁的力量，早晚各测一次最能看出变化。':
     'How strongly blood presses on its vessels. Measured morning and evening, it shows changes best.',
   '空腹八小时后的血糖，以静脉血复查为准。':
-    'Your blood sugar after eight hours without food. Only a blood test is certain.',
+    'Your blood glucose after eight hours without food. Only a blood test is certain.',
   '这里看的是总胆固醇，以空腹静脉血为准。':
     'This is total cholesterol. Only a blood test without breakfast is certain.',
   '血红蛋白携带氧气，男女与地势高低各有不同。':
     'Hemoglobin carries oxygen. It differs between men and women, and with altitude.',
   '精、气、神三者合起来的样子。它从最近一次四诊的结果出发，随戒指读数与十二时辰起落。':
-    'Essence, qi and spirit taken together. It starts from your last examination and moves with the ring’s readings and the hours of the day.',
+    'Essence, Qi and spirit taken together. It starts from your last examination and moves with the ring’s readings and the hours of the day.',
   '精是身体的底子：睡得够、耗得少，它就慢慢回来。':
     'Essence is what you live on: with enough sleep and little waste it slowly comes back.',
   '气是当下的力气：吃得下、走得动、声音亮，都是气足。':
@@ -106,30 +103,29 @@ export const METRIC_EN: UiDictionary = {
   '曲线是周期的第几天：每次来潮，它从一重新数起。':
     'The curve is the day of your cycle: with each period it starts from one.',
   '由来潮日期推算，排卵大约在下次来潮前十四天。它会随睡眠与心情提前或推后，不能用来避孕。':
-    'Reckoned from your periods: ovulation is about fourteen days before the next one. Sleep and mood move it, so do not rely on it for contraception.',
+    'Calculated from your periods: ovulation is about fourteen days before the next one. Sleep and mood move it, so do not rely on it for contraception.',
   '从一次来潮的第一天，到下一次来潮的前一天。': 'From the first day of a period to the day before the next.',
   '按你近几个周期的长短推算，记录越多越准。':
-    'Reckoned from your last cycles: the more you note, the better it gets.',
+    'Calculated from your last cycles: the more you note, the better it gets.',
   '清晨醒来、起身之前量的体温。排卵之后会升高半度左右。':
     'Your temperature on waking, before you get up. After ovulation it rises by about half a degree.',
 
-  '12-20 次/分': '12–20 a minute',
+  '12-20 次/分': '12-20 a minute',
 
   // What was measured
-  未测得: 'Not Measured',
   推演: 'Estimated',
-  '近 30 天平均 {value}': 'Mean of the last 30 days: {value}',
+  '近 30 天平均 {value}': 'Average of the last 30 days: {value}',
   '近 30 天没有录入读数': 'No readings entered in the last 30 days',
   '近 30 天没有测量记录': 'No measurements in the last 30 days',
-  '近 7 天平均 {value}': 'Mean of the last 7 days: {value}',
-  '再往前 7 天平均 {value}': 'Mean of the 7 days before: {value}',
+  '近 7 天平均 {value}': 'Average of the last 7 days: {value}',
+  '再往前 7 天平均 {value}': 'Average of the 7 days before: {value}',
   还没有可以比较的记录: 'Nothing to compare yet',
   '最近一次是 {time} 的 {value}。': 'Last measured at {time}: {value}.',
   '最近一次是 {m}月{d}日的 {value}。': 'Last measured on {m}/{d}: {value}.',
-  '这一天平均 {value}。': 'The mean of this day was {value}.',
-  '和你近 30 天的平均（{value}）相近。': 'That is close to your mean of the last 30 days ({value}).',
-  '比你近 30 天的平均（{value}）高。': 'That is above your mean of the last 30 days ({value}).',
-  '比你近 30 天的平均（{value}）低。': 'That is below your mean of the last 30 days ({value}).',
+  '这一天平均 {value}。': 'The average of this day was {value}.',
+  '和你近 30 天的平均（{value}）相近。': 'That is close to your average of the last 30 days ({value}).',
+  '比你近 30 天的平均（{value}）高。': 'That is above your average of the last 30 days ({value}).',
+  '比你近 30 天的平均（{value}）低。': 'That is below your average of the last 30 days ({value}).',
   '{value} 由你的校准值与戒指信号推演，不是实测，请以仪器读数为准。':
     '{value} is estimated from your calibration and the ring’s signals. It was not measured: trust your instrument.',
   今日节点: 'Today So Far',
@@ -173,7 +169,7 @@ export const METRIC_EN: UiDictionary = {
   '保持规律作息与适量步行，心率会更从容': 'Regular hours and walks make a calm heart',
   '先坐下静息五分钟，缓缓呼气，再测一次': 'Sit still for five minutes, breathe out slowly, and measure again',
   '暖手后戴紧戒指再测，若持续低于 93% 请及时就医':
-    'Warm your hands, fit the ring well and measure again; see a doctor if it stays below 93%',
+    'Warm your hands, fit the ring well and measure again; see a doctor promptly if it stays below 93%',
   '常开窗通风，每日做几次深长的腹式呼吸': 'Air your rooms, and breathe deeply a few times a day',
   '今晚早些休息，少饮浓茶与酒': 'Go to bed early tonight, with little strong tea or alcohol',
   '保持当下的节奏，动静相宜': 'Keep your rhythm of movement and rest',
@@ -189,24 +185,24 @@ export const METRIC_EN: UiDictionary = {
   '晨起到户外走走，让身体醒过来': 'A walk outside in the morning wakes the body',
 
   // The old books
-  '《素问·灵兰秘典论》': 'Suwen, chapter 8',
-  '《素问·脉要精微论》': 'Suwen, chapter 17',
-  '《素问·平人气象论》': 'Suwen, chapter 18',
-  '《灵枢·本神》': 'Lingshu, chapter 8',
-  '《素问·五脏生成》': 'Suwen, chapter 10',
-  '《素问·经脉别论》': 'Suwen, chapter 21',
-  '《素问·举痛论》': 'Suwen, chapter 39',
-  '《素问·上古天真论》': 'Suwen, chapter 1',
-  '《素问·宣明五气》': 'Suwen, chapter 23',
-  '《素问·生气通天论》': 'Suwen, chapter 3',
-  '《素问·调经论》': 'Suwen, chapter 62',
-  '《灵枢·口问》': 'Lingshu, chapter 28',
-  '《素问·奇病论》': 'Suwen, chapter 47',
-  '《灵枢·决气》': 'Lingshu, chapter 30',
-  '《素问·金匮真言论》': 'Suwen, chapter 4',
-  '《素问·六节藏象论》': 'Suwen, chapter 9',
-  '《素问·移精变气论》': 'Suwen, chapter 13',
-  '《素问·八正神明论》': 'Suwen, chapter 26',
+  '《素问·灵兰秘典论》': 'Sùwèn, chapter 8',
+  '《素问·脉要精微论》': 'Sùwèn, chapter 17',
+  '《素问·平人气象论》': 'Sùwèn, chapter 18',
+  '《灵枢·本神》': 'Língshū, chapter 8',
+  '《素问·五脏生成》': 'Sùwèn, chapter 10',
+  '《素问·经脉别论》': 'Sùwèn, chapter 21',
+  '《素问·举痛论》': 'Sùwèn, chapter 39',
+  '《素问·上古天真论》': 'Sùwèn, chapter 1',
+  '《素问·宣明五气》': 'Sùwèn, chapter 23',
+  '《素问·生气通天论》': 'Sùwèn, chapter 3',
+  '《素问·调经论》': 'Sùwèn, chapter 62',
+  '《灵枢·口问》': 'Língshū, chapter 28',
+  '《素问·奇病论》': 'Sùwèn, chapter 47',
+  '《灵枢·决气》': 'Língshū, chapter 30',
+  '《素问·金匮真言论》': 'Sùwèn, chapter 4',
+  '《素问·六节藏象论》': 'Sùwèn, chapter 9',
+  '《素问·移精变气论》': 'Sùwèn, chapter 13',
+  '《素问·八正神明论》': 'Sùwèn, chapter 26',
   '「心者，君主之官也，神明出焉。」心安，周身才有主。':
     '“The heart is the ruler, from whom clarity comes.” When it is at ease, the whole body is in order.',
   '「夫脉者，血之府也。」血行其中，缓急皆有所应。':
@@ -216,50 +212,50 @@ export const METRIC_EN: UiDictionary = {
   '「心藏脉，脉舍神。」脉动从容，神亦安宁。':
     '“The heart keeps the vessels, and the vessels house the spirit.” An easy beat is an easy mind.',
   '「诸气者，皆属于肺。」一呼一吸，主一身之气。':
-    '“All breath belongs to the lungs.” Each breath moves the energy of the whole body.',
+    '“All Qi belongs to the lungs.” Each breath governs the Qi of the whole body.',
   '「肺朝百脉，输精于皮毛。」气足，血才能把养分送到末梢。':
-    '“The lungs receive all vessels and nourish skin and hair.” With enough breath, blood reaches the fingertips.',
+    '“The lungs receive all vessels and nourish skin and hair.” With enough Qi, blood brings nourishment to the fingertips.',
   '「肝者，将军之官，谋虑出焉。」思虑过多，肝气先紧。':
     '“The liver is the general, from whom plans come.” Too many plans tighten it first.',
   '「怒则气上，喜则气缓，悲则气消，恐则气下，思则气结。」情绪一动，气就跟着走。':
-    '“Anger lifts the breath, joy eases it, grief scatters it, fear lowers it, thought ties it.” Where feelings go, energy follows.',
+    '“Anger makes Qi rise, joy slackens it, grief scatters it, fear makes it sink, thought knots it.” When feelings stir, Qi follows.',
   '「恬惔虚无，真气从之，精神内守，病安从来。」把心收回来，身体自会修复。':
-    '“In stillness true energy follows; with the mind kept within, where should illness come from?” Come back to yourself, and the body mends.',
+    '“Calm and content, true Qi follows; with the spirit kept within, how should illness come?” Come back to yourself, and the body mends.',
   '「久视伤血，久卧伤气，久坐伤肉，久立伤骨，久行伤筋。」换一换姿势，就是休息。':
     '“Looking, lying, sitting, standing or walking for too long does harm.” To change your posture is to rest.',
-  '「劳则气耗。」累了，先把气养回来。': '“Toil uses up energy.” When you are tired, restore it first.',
+  '「劳则气耗。」累了，先把气养回来。': '“Overwork uses up Qi.” When you are tired, restore it first.',
   '「阴平阳秘，精神乃治。」动静相当，精神才足。':
-    '“When yin is even and yang is firm, the spirit is in order.” Rest and movement in balance make you lively.',
+    '“When Yin is even and Yang is firm, the spirit is in order.” Rest and movement in balance make you lively.',
   '「阳气者，若天与日。」身上的温热，靠阳气来守。':
     '“Yang is like the sun in the sky.” It keeps the warmth of the body.',
   '「阳虚则外寒，阴虚则内热。」冷热是阴阳在身上的样子。':
-    '“Little yang is cold without, little yin is heat within.” Warmth shows how the two stand.',
+    '“When Yang is deficient there is cold outside; when Yin is deficient, heat inside.” Cold and heat show how the two stand.',
   '「阳气尽，阴气盛，则目瞑；阴气尽而阳气盛，则寤矣。」入夜收阳，天明自醒。':
-    '“When yang ends and yin is full, the eyes close; when yin ends and yang is full, one wakes.” Wind down at night, and the morning wakes you.',
+    '“When Yang ends and Yin is full, the eyes close; when Yin ends and Yang is full, one wakes.” Wind down at night, and the morning wakes you.',
   '「人卧血归于肝。」夜里睡得沉，白天才有血可用。':
     '“When people lie down, blood returns to the liver.” Deep sleep is what the day draws on.',
   '「血气不和，百病乃变化而生。」气血平顺，是根本。':
-    '“When blood and energy disagree, illnesses arise.” Their even flow is the root of health.',
+    '“When blood and Qi are not in harmony, all illnesses arise.” Their even flow is the root of health.',
   '「脾胃者，仓廪之官，五味出焉。」吃进去的，先经脾胃化成气血。':
-    '“Spleen and stomach keep the granary.” What you eat becomes blood and energy there.',
+    '“Spleen and stomach keep the granary.” What you eat first becomes Qi and blood there.',
   '「肥者令人内热，甘者令人中满。」甜腻吃多了，气机先滞。':
-    '“Fat brings heat within, sweetness brings fullness.” Too much of both slows everything.',
+    '“Fat brings heat within, sweetness brings fullness.” Too much of both first slows the flow of Qi.',
   '「中焦受气取汁，变化而赤，是谓血。」好好吃饭，是在养血。':
     '“What the middle takes from food and turns red is called blood.” To eat well is to nourish it.',
   '「熏肤、充身、泽毛，若雾露之溉，是谓气。」气足的人，皮肤也有光泽。':
-    '“What warms the skin and fills the body like mist and dew is called energy.” Those who have enough of it glow.',
+    '“What warms the skin and fills the body like mist and dew is called Qi.” Those who have enough of it glow.',
   '「夫精者，身之本也。」精是底子，藏得住才用得久。':
     '“Essence is the root of the body.” What is kept well lasts long.',
   '「肾者，主蛰，封藏之本，精之处也。」少熬夜，就是在养精。':
     '“The kidneys are the root of storing, where essence dwells.” Each early night feeds it.',
   '「得神者昌，失神者亡。」眼里有神，是身体最好的消息。':
-    '“Who has spirit thrives.” A light in the eyes is the best news of a body.',
+    '“Who has spirit thrives; who loses it perishes.” A light in the eyes is the best news of a body.',
   '「食饮有节，起居有常，不妄作劳，故能形与神俱。」平常日子过得有规律，指数自会往上走。':
     '“Measured meals, regular hours and no needless toil keep body and spirit together.” Ordinary days, well lived, lift the index.',
   '「任脉通，太冲脉盛，月事以时下。」冲任和顺，来去有时。':
     '“When the channels are open and full, the period comes in its time.”',
   '「月始生，则血气始精，卫气始行。」身体的盈亏，与月亮同一个节拍。':
-    '“As the moon begins to grow, blood and energy gather.” The body waxes and wanes in the same measure.',
+    '“As the moon begins to grow, blood and Qi begin to gather, and defensive Qi begins to move.” The body waxes and wanes in the same measure.',
 
   // The cycle
   按记录推算: 'From your notes',
@@ -269,17 +265,16 @@ export const METRIC_EN: UiDictionary = {
     'See a gynecologist if three cycles in a row are shorter than 21 days',
   '连续三个周期都长于 35 天时，请找妇科医生看一看':
     'See a gynecologist if three cycles in a row are longer than 35 days',
-  '3-7 天': '3–7 days',
-  '21-35 天': '21–35 days',
+  '3-7 天': '3-7 days',
+  '21-35 天': '21-35 days',
   '第 {n} 天': 'Day {n}',
-  '{n} 天': '{n} days',
   行经期: 'period',
   卵泡期: 'follicular phase',
   排卵期: 'ovulation',
   黄体期: 'luteal phase',
   还没有记录: 'Nothing noted yet',
   '记下来潮的日子，这里就会有推算': 'Note when your periods begin, and predictions appear here',
-  '记录还少，先按你的习惯推算': 'Few notes so far: reckoned from your usual cycle',
+  '记录还少，先按你的习惯推算': 'Few notes so far: calculated from your usual cycle',
   '平均周期 {cycle} 天，经期 {period} 天': 'On average {cycle} days a cycle and {period} days a period',
   '这一天是周期第 {n} 天，{phase}。': 'This is day {n} of your cycle ({phase}).',
   '排卵大约在 {day}，易孕期从 {from} 到 {to}。':
@@ -304,13 +299,13 @@ export const METRIC_EN: UiDictionary = {
   压力分布: 'Hours by Stress',
   压力分布趋势分析: 'Stress Over Time',
   '全天平均压力 {avg} 分，处于「{level}」区间；峰值出现在 {peak}:00 前后（{max} 分），低谷出现在 {low}:00 前后（{min} 分）。全天以「{dominant}」档位为主（占 {pct}%）。':
-    'The day’s mean stress was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
+    'The day’s average stress was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
   '全天压力处于放松区间，身心储备良好，可保持当下的生活节奏与作息规律。':
     ' You were relaxed all day and have reserves: keep your rhythm.',
   '全天压力总体处于正常区间，张弛有度；注意午后高峰时段适当起身活动、做几次深呼吸。':
     ' Stress was normal on the whole. At the afternoon’s peak, get up and take a few deep breaths.',
   '全天中等压力占比较高，交感神经持续偏兴奋；建议安排 10 分钟正念呼吸或舒缓拉伸，避免咖啡因午后摄入。':
-    ' Much of the day was rather tense. Take ten minutes for quiet breathing or stretching, and no coffee in the afternoon.',
+    ' Much of the day was rather tense, and your sympathetic nervous system stayed active. Take ten minutes for quiet breathing or stretching, and no caffeine in the afternoon.',
   '偏高压力时段较多，身体长期处于应激状态会影响睡眠与免疫；建议减少连续工作时长，睡前做放松训练，必要时给自己安排半天休整。':
     ' Stress was high for many hours, and in the long run that costs sleep and resistance. Work in shorter stretches, relax before bed, and take half a day off if you need it.',
   焦虑分布趋势分析: 'Anxiety Over Time',
@@ -318,7 +313,7 @@ export const METRIC_EN: UiDictionary = {
   最低焦虑: 'Lowest',
   焦虑分析: 'Anxiety in Words',
   '全天平均焦虑 {avg} 分，处于「{level}」区间；峰值出现在 {peak}:00 前后（{max} 分），低谷出现在 {low}:00 前后（{min} 分）。全天以「{dominant}」档位为主（占 {pct}%）。':
-    'The day’s mean anxiety was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
+    'The day’s average anxiety was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
   '全天焦虑水平总体处于正常区间，心境平稳；保持规律作息与适度运动，有助于维持这份松弛感。':
     ' It was normal on the whole, and your mind was steady. Regular hours and some exercise keep it that way.',
   '全天轻度焦虑占比较高，可能有些许紧张与挂虑；建议工作间隙做几次腹式呼吸，睡前远离屏幕、听舒缓音乐放松心神。':
@@ -327,12 +322,12 @@ export const METRIC_EN: UiDictionary = {
     ' Many hours were anxious, which costs strength and sleep. Split your tasks, take a walk or meditate after noon, and talk to somebody close.',
   '全天重度焦虑时段偏多，身心长期处于高唤醒状态；建议明显放缓节奏、减少刺激性信息摄入，坚持深呼吸与正念练习，若持续多日未缓解，建议寻求专业心理支持。':
     ' Many hours were very anxious. Slow down, read less that upsets you, keep up deep breathing, and seek professional help if it does not ease within days.',
-  抑郁分布趋势分析: 'Low Mood Over Time',
+  抑郁分布趋势分析: 'Depression Over Time',
   最高抑郁: 'Highest',
   最低抑郁: 'Lowest',
-  抑郁分析: 'Low Mood in Words',
+  抑郁分析: 'Depression in Words',
   '全天平均抑郁 {avg} 分，处于「{level}」区间；峰值出现在 {peak}:00 前后（{max} 分），低谷出现在 {low}:00 前后（{min} 分）。全天以「{dominant}」档位为主（占 {pct}%）。':
-    'The day’s mean was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
+    'The day’s average was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
   '全天抑郁水平总体处于正常区间，心境明朗；保持规律作息、适度社交与运动，让好心情延续。':
     ' It was normal on the whole, and your mood was bright. Regular hours, company and exercise keep it so.',
   '全天轻度抑郁占比较高，可能有短暂的情绪低沉；建议晨间晒 10 分钟太阳、做喜欢的小事，睡前写三件今日值得感恩的事。':
@@ -346,47 +341,47 @@ export const METRIC_EN: UiDictionary = {
   最低疲劳: 'Lowest',
   疲劳分析: 'Fatigue in Words',
   '全天平均疲劳度 {avg} 分，处于「{level}」区间；峰值出现在 {peak}:00 前后（{max} 分，日间累积），低谷出现在 {low}:00 前后（{min} 分，睡眠恢复期）。全天以「{dominant}」档位为主（占 {pct}%）。':
-    'The day’s mean fatigue was {avg} ({level}), with a peak of {max} around {peak}:00 as the day added up and a low of {min} around {low}:00 as sleep restored you. Most of the day was “{dominant}” ({pct}%).',
+    'The day’s average fatigue was {avg} ({level}), with a peak of {max} around {peak}:00 as the day added up and a low of {min} around {low}:00 as sleep restored you. Most of the day was “{dominant}” ({pct}%).',
   '全天疲劳度总体处于轻松区间，精力储备充足；保持规律作息与适度运动，张弛有度是长久之道。':
     ' You were fresh on the whole and have reserves. Regular hours and some exercise keep it that way.',
   '全天疲劳度以正常档为主，午后与晚间的适度困倦属生理节律；建议午间小憩 15-20 分钟，工作间隙起身活动，为下午充电。':
-    ' It was mostly normal: some tiredness after noon and in the evening belongs to the day. A nap of 15–20 minutes and some steps between tasks help.',
+    ' It was mostly normal: some tiredness after noon and in the evening belongs to the day. A nap of 15-20 minutes and some steps between tasks help.',
   '全天中度疲劳时段较多，身体持续处于高消耗状态；建议拆分任务、减少熬夜，晚间提前 1 小时远离屏幕，给身心充分修复时间。':
     ' Many hours were tiring. Split your tasks, go to bed on time, and leave screens an hour earlier.',
   '全天重度疲劳时段偏多，精力已明显透支；请务必放慢节奏、保证 7-8 小时睡眠，若持续多日未缓解，建议就医排查贫血、甲状腺等潜在因素。':
-    ' You are exhausted. Slow down and sleep 7–8 hours; if it does not ease within days, ask a doctor to look for causes such as anemia or the thyroid.',
+    ' You are exhausted. Slow down and sleep 7-8 hours; if it does not ease within days, ask a doctor to look for causes such as anemia or the thyroid.',
 
-  偏低水平: 'below the usual range',
-  偏高水平: 'above the usual range',
-  偏快水平: 'faster than usual',
-  偏慢水平: 'slower than usual',
-  偏缓水平: 'slower than usual',
-  '正常范围（{range}）': 'within the usual range ({range})',
-  '正常范围（95-100%）': 'within the usual range (95–100%)',
-  '正常范围（60-100 次/分）': 'within the usual range (60–100 bpm)',
-  '正常范围（12-20 次/分）': 'within the usual range (12–20 a minute)',
-  '正常范围（空腹 3.9-6.1 mmol/L）': 'within the usual range (3.9–6.1 mmol/L before meals)',
-  '理想范围（<5.2 mmol/L）': 'in the ideal range (<5.2 mmol/L)',
-  边缘升高水平: 'slightly raised',
+  偏低水平: 'Below the normal range',
+  偏高水平: 'Above the normal range',
+  偏快水平: 'Faster than normal',
+  偏慢水平: 'Slower than normal',
+  偏缓水平: 'Slower than normal',
+  '正常范围（{range}）': 'Normal range ({range})',
+  '正常范围（95-100%）': 'Normal range (95-100%)',
+  '正常范围（60-100 次/分）': 'Normal range (60-100 bpm)',
+  '正常范围（12-20 次/分）': 'Normal range (12-20 breaths per minute)',
+  '正常范围（空腹 3.9-6.1 mmol/L）': 'Normal range (fasting 3.9-6.1 mmol/L)',
+  '理想范围（<5.2 mmol/L）': 'Ideal range (<5.2 mmol/L)',
+  边缘升高水平: 'Slightly raised',
 
   体温分布趋势分析: 'Temperature Over Time',
   体温分析: 'Temperature in Words',
   '全天平均体温 {avg}°{unit}，处于{rangeLabel}；最低出现在 {low}:00 前后（{min}°{unit}），最高出现在 {peak}:00 前后（{max}°{unit}）。':
-    'The day’s mean temperature was {avg}°{unit}, {rangeLabel}; lowest around {low}:00 ({min}°{unit}), highest around {peak}:00 ({max}°{unit}).',
+    'The day’s average temperature was {avg}°{unit}. {rangeLabel}. Lowest around {low}:00 ({min}°{unit}), highest around {peak}:00 ({max}°{unit}).',
   '全天平均体温已达发热水平，请多饮水、休息并及时就医排查原因。':
-    ' That is a fever: drink a lot, rest, and see a doctor for the cause.',
+    ' That is a fever: drink a lot, rest, and see a doctor promptly to find the cause.',
   '全天平均体温偏高，可能存在低热；注意补充水分、避免劳累，持续偏高建议就医检查。':
     ' That is rather high and may be a slight fever. Drink enough, take it easy, and see a doctor if it stays.',
   '全天平均体温正常，但峰值偏高；留意午后是否有运动、环境过热或应激因素，必要时复测确认。':
-    ' The mean is normal, but the peak was high. Exercise, a hot room or stress may be behind it; measure again if in doubt.',
+    ' The average is normal, but the peak was high. Exercise, a hot room or stress may be behind it; measure again if in doubt.',
   '体温昼夜节律稳定（清晨最低、午后至傍晚最高），是自主神经调节良好的表现，继续保持规律作息。':
-    ' It follows day and night steadily, lowest in the early morning and highest towards evening. Keep your regular hours.',
+    ' It follows day and night steadily, lowest in the early morning and highest toward evening. Keep your regular hours.',
   血氧分布趋势分析: 'Blood Oxygen Over Time',
   血氧分析: 'Blood Oxygen in Words',
   '全天平均血氧 {avg}%，处于{rangeLabel}；最低 {min}%（{low}:00 前后），最高 {max}%（{peak}:00 前后）。':
-    'The day’s mean blood oxygen was {avg}%, {rangeLabel}; lowest {min}% (around {low}:00), highest {max}% (around {peak}:00).',
+    'The day’s average blood oxygen was {avg}%. {rangeLabel}. Lowest {min}% (around {low}:00), highest {max}% (around {peak}:00).',
   '全天存在明显低血氧时段（<94%），建议关注呼吸状态并及时就医评估，排查呼吸道或睡眠呼吸问题。':
-    ' At times it was clearly low (below 94%). Watch your breathing and have a doctor look at it.',
+    ' At times it was clearly low (below 94%). Watch your breathing and see a doctor promptly, to rule out a problem of the airways or of breathing in sleep.',
   '夜间血氧略低于 95%，睡眠期轻度回落多属正常；若伴随打鼾、晨起口干或白天嗜睡，建议关注睡眠呼吸质量。':
     ' It fell slightly below 95%, which is mostly normal in sleep. If you snore, wake with a dry mouth or are sleepy by day, watch how you breathe at night.',
   '全天血氧稳定在正常范围（95-100%），夜间睡眠期的轻度回落属正常生理现象，心肺携氧能力良好。':
@@ -396,7 +391,7 @@ export const METRIC_EN: UiDictionary = {
   最低心率: 'Lowest',
   心率分析: 'Heart Rate in Words',
   '全天平均心率 {avg} 次/分，处于{rangeLabel}；最高 {max} 次/分（{peak}:00 前后），最低 {min} 次/分（{low}:00 前后）。':
-    'The day’s mean heart rate was {avg} bpm, {rangeLabel}; highest {max} bpm (around {peak}:00), lowest {min} bpm (around {low}:00).',
+    'The day’s average heart rate was {avg} bpm. {rangeLabel}. Highest {max} bpm (around {peak}:00), lowest {min} bpm (around {low}:00).',
   '全天平均心率偏快（>100 次/分）；注意排查咖啡因摄入、睡眠不足或持续应激因素，静息状态长期偏快建议就医评估。':
     ' That is fast (above 100 bpm). Coffee, little sleep or lasting stress may be behind it; see a doctor if it stays fast at rest.',
   '存在心率过快时段（>120 次/分），白天活动或情绪波动时升高多属正常；若静息状态频繁超过 100 次/分并伴心悸，建议就医检查。':
@@ -410,7 +405,7 @@ export const METRIC_EN: UiDictionary = {
   最低脉搏: 'Lowest',
   脉搏分析: 'Pulse in Words',
   '全天平均脉搏 {avg} 次/分，处于{rangeLabel}；最高 {max} 次/分（{peak}:00 前后），最低 {min} 次/分（{low}:00 前后）。':
-    'The day’s mean pulse was {avg} bpm, {rangeLabel}; highest {max} bpm (around {peak}:00), lowest {min} bpm (around {low}:00).',
+    'The day’s average pulse was {avg} bpm. {rangeLabel}. Highest {max} bpm (around {peak}:00), lowest {min} bpm (around {low}:00).',
   '全天平均脉搏偏快（>100 次/分），中医谓之「数脉」；注意排查咖啡因、睡眠不足或情志紧张因素，静息长期偏快建议就医评估。':
     ' That is fast (above 100 bpm), a “rapid pulse” in Chinese medicine. Coffee, little sleep or tension may be behind it; see a doctor if it stays fast at rest.',
   '存在脉搏过快时段（>120 次/分），白天活动或情绪波动时升高多属正常；若静息状态频繁超过 100 次/分并伴心悸，建议就医检查。':
@@ -424,13 +419,13 @@ export const METRIC_EN: UiDictionary = {
   最低呼吸: 'Lowest',
   呼吸分析: 'Breathing in Words',
   '全天平均呼吸 {avg} 次/分，处于{rangeLabel}；最高 {max} 次/分（{peak}:00 前后），最低 {min} 次/分（{low}:00 前后，睡眠期放缓属正常）。':
-    'The day’s mean was {avg} breaths a minute, {rangeLabel}; highest {max} (around {peak}:00), lowest {min} (around {low}:00; slower in sleep is normal).',
+    'The day’s average was {avg} breaths per minute. {rangeLabel}. Highest {max} (around {peak}:00), lowest {min} (around {low}:00; slower in sleep is normal).',
   '全天平均呼吸偏快（>20 次/分）；注意排查发热、焦虑或心肺负荷因素，静息状态长期偏快建议就医评估。':
-    ' That is fast (above 20 a minute). Fever, worry or strain may be behind it; see a doctor if it stays fast at rest.',
+    ' That is fast (above 20 a minute). Fever, anxiety or strain on heart and lungs may be behind it; see a doctor if it stays fast at rest.',
   '存在呼吸急促时段（>24 次/分），白天活动或情绪紧张时升高多属正常；若静息状态频繁气促并伴胸闷，建议就医检查。':
     ' At times it was above 24 a minute, which is mostly normal in movement or tension. If you are often short of breath at rest and your chest feels tight, see a doctor.',
   '睡眠期呼吸明显放缓（<8 次/分），部分属生理性呼吸抑制；若伴夜间打鼾憋醒或白天嗜睡，建议进行睡眠呼吸监测。':
-    ' In sleep it slowed below 8 a minute. If you snore, wake up gasping or are sleepy by day, have your breathing examined at night.',
+    ' In sleep it slowed below 8 a minute, which can be normal in part. If you snore, wake up gasping or are sleepy by day, have your breathing monitored at night.',
   '呼吸昼夜节律良好（睡眠期自然放缓、白天活动时加快），气机调畅，继续保持规律作息与腹式呼吸练习。':
     ' It follows day and night well, slower in sleep and quicker when you move. Keep your regular hours and breathe into your belly.',
   血压分布趋势分析: 'Blood Pressure Over Time',
@@ -444,45 +439,45 @@ export const METRIC_EN: UiDictionary = {
   中度偏高: 'High',
   重度偏高: 'Very High',
   '全天平均血压 {avgSys}/{avgDia} mmHg，分级属「{level}」；最高 {maxSys}/{maxDia} mmHg（{peak}:00 前后），最低 {minSys}/{minDia} mmHg（{low}:00 前后）。':
-    'The day’s mean blood pressure was {avgSys}/{avgDia} mmHg ({level}); highest {maxSys}/{maxDia} mmHg (around {peak}:00), lowest {minSys}/{minDia} mmHg (around {low}:00).',
+    'The day’s average blood pressure was {avgSys}/{avgDia} mmHg ({level}); highest {maxSys}/{maxDia} mmHg (around {peak}:00), lowest {minSys}/{minDia} mmHg (around {low}:00).',
   '血压昼夜节律良好（凌晨谷、晨峰与午后峰属正常生理波动），脉压差适中，继续保持低盐饮食与规律运动。':
     ' It follows day and night well, low before dawn with peaks in the morning and the afternoon. Keep to little salt and regular exercise.',
   '全天平均血压处于正常高值（130-139/85-89 mmHg）；建议限盐（<5g/天）、控制体重、规律监测，防患于未然。':
-    ' That is high normal (130–139/85–89 mmHg). Less than 5 g of salt a day, a watchful eye on your weight and regular measuring prevent more.',
+    ' That is high normal (130-139/85-89 mmHg). Less than 5 g of salt a day, a watchful eye on your weight and regular measuring prevent more.',
   '全天平均血压轻度偏高（140-159/90-99 mmHg）；建议连续监测一周并记录，改善作息与饮食，必要时就医评估是否干预。':
-    ' That is slightly high (140–159/90–99 mmHg). Measure for a week and note it, mind sleep and food, and ask a doctor whether to do more.',
+    ' That is slightly high (140-159/90-99 mmHg). Measure for a week and note it, mind sleep and food, and ask a doctor whether to do more.',
   '全天平均血压中度偏高（160-179/100-109 mmHg）；建议尽快就医，在医生指导下进行生活方式干预或药物管理。':
-    ' That is high (160–179/100–109 mmHg). See a doctor soon, and follow their advice on habits or medicine.',
+    ' That is high (160-179/100-109 mmHg). See a doctor as soon as possible, and follow their advice on habits or medication.',
   '全天平均血压重度偏高（≥180/110 mmHg）；请立即就医评估，避免剧烈活动与情绪大幅波动。':
     ' That is very high (180/110 mmHg or more). See a doctor at once, and avoid exertion and excitement.',
   '全天平均血压偏低（<90/60 mmHg）；注意补充水分与盐分、避免久站猛起，若伴头晕乏力建议就医评估。':
-    ' That is low (below 90/60 mmHg). Drink and eat enough salt, do not stand long or get up quickly, and see a doctor if you feel dizzy or weak.',
-  血糖分布趋势分析: 'Blood Sugar Over Time',
+    ' That is low (below 90/60 mmHg). Drink enough and take in enough salt, do not stand for long or get up quickly, and see a doctor if you feel dizzy or weak.',
+  血糖分布趋势分析: 'Blood Glucose Over Time',
   最高血糖: 'Highest',
   最低血糖: 'Lowest',
-  血糖分析: 'Blood Sugar in Words',
+  血糖分析: 'Blood Glucose in Words',
   '全天平均血糖 {avg} mmol/L，处于{rangeLabel}；最高 {max} mmol/L（{peak}:00 前后，餐后峰），最低 {min} mmol/L（{low}:00 前后）。':
-    'The day’s mean blood sugar was {avg} mmol/L, {rangeLabel}; highest {max} mmol/L (around {peak}:00, after a meal), lowest {min} mmol/L (around {low}:00).',
+    'The day’s average blood glucose was {avg} mmol/L. {rangeLabel}. Highest {max} mmol/L (around {peak}:00, after a meal), lowest {min} mmol/L (around {low}:00).',
   '全天平均血糖偏低（<3.9 mmol/L）；注意规律进餐、随身携带糖果以防低血糖发作，若伴心慌出汗请及时补充糖分并就医评估。':
     ' That is low (below 3.9 mmol/L). Eat regularly and carry something sweet; if your heart races and you sweat, eat it at once and see a doctor.',
   '血糖节律良好（空腹平稳、餐后峰值未超 7.8 mmol/L 且 2 小时内回落），胰岛功能如常，继续保持定时定量饮食。':
     ' It is steady before meals and stayed below 7.8 mmol/L after them. Keep to regular meals.',
   '存在餐后血糖明显升高时段（≥11.1 mmol/L）；建议减少精制碳水与含糖饮料摄入，尽快就医做糖耐量评估。':
-    ' After a meal it was 11.1 mmol/L or more. Cut down on white flour and sweet drinks, and have a doctor test your glucose tolerance soon.',
+    ' After a meal it was 11.1 mmol/L or more. Cut down on refined carbohydrates and sugary drinks, and see a doctor as soon as possible for a glucose tolerance test.',
   '全天平均血糖偏高或餐后峰值偏高；建议控制主食分量、餐后散步 15-30 分钟，持续偏高建议就医检查空腹血糖与糖化血红蛋白。':
-    ' The mean or the peak after a meal was high. Eat smaller portions of rice and bread, walk for 15–30 minutes after meals, and have your blood tested if it stays high.',
+    ' The average or the peak after a meal was high. Eat smaller portions of rice and bread, and walk for 15-30 minutes after meals. If it stays high, have a doctor test your fasting glucose and HbA1c.',
   血脂分布趋势分析: 'Blood Lipids Over Time',
   最高血脂: 'Highest',
   最低血脂: 'Lowest',
   血脂分析: 'Blood Lipids in Words',
   '全天平均血脂（总胆固醇）{avg} mmol/L，处于{rangeLabel}；最高 {max} mmol/L（{peak}:00 前后），最低 {min} mmol/L（{low}:00 前后）。':
-    'The day’s mean total cholesterol was {avg} mmol/L, {rangeLabel}; highest {max} mmol/L (around {peak}:00), lowest {min} mmol/L (around {low}:00).',
+    'The day’s average total cholesterol was {avg} mmol/L. {rangeLabel}. Highest {max} mmol/L (around {peak}:00), lowest {min} mmol/L (around {low}:00).',
   '总胆固醇处于理想范围（<5.2 mmol/L），日内小幅波动属正常代谢现象；继续保持清淡饮食与规律运动。':
     ' That is ideal (below 5.2 mmol/L). Keep to light food and regular exercise.',
   '总胆固醇边缘升高（5.2-6.2 mmol/L）；建议减少动物内脏与油炸食品摄入，增加膳食纤维，3-6 个月复查血脂。':
-    ' That is slightly raised (5.2–6.2 mmol/L). Less offal and fried food, more fiber, and another test in 3–6 months.',
+    ' That is slightly raised (5.2-6.2 mmol/L). Less offal and fried food, more fiber, and another test in 3-6 months.',
   '总胆固醇偏高（≥6.2 mmol/L）；建议就医完善血脂四项检查，评估动脉粥样硬化风险，必要时在医生指导下干预。':
-    ' That is high (6.2 mmol/L or more). Have a doctor test all your blood lipids and weigh the risk for your arteries.',
+    ' That is high (6.2 mmol/L or more). Have a doctor test all four blood lipids and assess your risk of atherosclerosis, and follow their advice on treatment if needed.',
 
   // Emotions
   怒: 'Anger',
@@ -508,8 +503,8 @@ export const METRIC_EN: UiDictionary = {
   '有些低落，出门晒晒太阳，和人说说话。': 'You are a little low: go out into the sun and talk to somebody.',
   '心里不踏实，早些睡，脚暖了心就定。': 'You are uneasy: go to bed early. Warm feet calm the heart.',
 
-  睡眠呼吸暂停监测: 'Pauses in Breathing',
-  'AHI 次/小时': 'AHI, an hour',
+  睡眠呼吸暂停监测: 'Sleep Apnea Monitoring',
+  'AHI 次/小时': 'AHI, events/hour',
   '呼吸事件(次)': 'Events',
   '最长暂停(秒)': 'Longest pause (s)',
   夜间最低血氧: 'Lowest oxygen',
@@ -530,11 +525,11 @@ export const METRIC_EN: UiDictionary = {
   修改校准值: 'Change the Value',
   '最高压（收缩压）mmHg': 'Upper value (systolic), mmHg',
   '最低压（舒张压）mmHg': 'Lower value (diastolic), mmHg',
-  '空腹血糖 mmol/L': 'Blood sugar before breakfast, mmol/L',
+  '空腹血糖 mmol/L': 'Blood glucose before breakfast, mmol/L',
   '总胆固醇 mmol/L': 'Total cholesterol, mmol/L',
-  请输入仪器上的读数: 'Please enter what the instrument shows',
+  请输入仪器上的读数: 'Enter what the instrument shows',
   '器械来源（选填）': 'Instrument (optional)',
-  '如 欧姆龙电子血压计 / 医院化验': 'Such as your monitor at home, or a hospital test',
+  '如 欧姆龙电子血压计 / 医院化验': 'e.g. your monitor at home, or a hospital test',
   保存校准值: 'Save the Value',
   清除校准: 'Remove',
   这项指标不需要校准: 'This metric needs no calibration',
@@ -560,7 +555,7 @@ export const METRIC_EN: UiDictionary = {
   待改善: 'Needs Care',
   '评分与分项均由本次佩戴实测分期计算，非人群均值。':
     'All of it comes from the stages that were measured this night, not from averages of others.',
-  '历史记录未存评分，按官方口径同源复算。': ' This night came without a score, so it was reckoned afresh.',
+  '历史记录未存评分，按官方口径同源复算。': ' This night came without a score, so it was calculated afresh.',
   时长充足: 'Long enough',
   时长略短: 'A little short',
   时长不足: 'Too short',
@@ -585,9 +580,9 @@ export const METRIC_EN: UiDictionary = {
   已校正: 'corrected',
   校正: 'Correct',
   '戒指上报的醒来时刻不可靠（可能记录了同步时间），请以实际醒来时间校正。':
-    'The ring may have noted when it was synchronized. Please enter when you really woke up.',
-  '请输入有效时间（HH:mm）': 'Please enter a time such as 06:40',
-  请输入有效时间: 'Please enter a time such as 06:40',
+    'The ring may have noted when it was synchronized. Enter when you really woke up.',
+  '请输入有效时间（HH:mm）': 'Enter a time such as 06:40',
+  请输入有效时间: 'Enter a time such as 06:40',
   这一天没有睡眠记录: 'No sleep was recorded on this day',
   醒来时刻应在这一晚入睡之后: 'You must have woken after you fell asleep that night',
   睡眠分期: 'Stages of Sleep',
@@ -604,7 +599,7 @@ export const METRIC_EN: UiDictionary = {
   深睡: 'Deep',
   快速眼动: 'REM',
   未记录: 'Not recorded',
-  睡眠效率: 'Efficiency',
+  睡眠效率: 'Sleep Efficiency',
   夜醒次数: 'Woke up',
   最长连续: 'Longest stretch',
   '戒指未采集到该时段的分期明细，不影响总时长统计':
@@ -618,17 +613,17 @@ export const METRIC_EN: UiDictionary = {
   '{h}小时{m}分钟': '{h} h {m} min',
   '{h}小时': '{h} h',
   睡眠体征分析: 'Vital Signs at Night',
-  平均心率: 'Mean heart rate',
+  平均心率: 'Avg HR',
   心率范围: 'Range',
-  平均血氧: 'Mean oxygen',
+  平均血氧: 'Avg blood oxygen',
   血氧范围: 'Range',
-  平均体温: 'Mean temperature',
+  平均体温: 'Average temperature',
   体温范围: 'Range',
-  '平均 HRV': 'Mean HRV',
+  '平均 HRV': 'Average HRV',
   'HRV 范围': 'Range',
   '本夜 {n} 条样本': '{n} samples',
   '本夜 {n} 个有效样本 · 不含白天数据': '{n} valid samples of this night, none of the day',
-  该页签本夜无有效样本: 'No valid samples of this sign in this night',
+  该页签本夜无有效样本: 'No valid samples of this log in this night',
   '本夜无体征样本，佩戴戒指入睡后下次同步自动记录':
     'No samples of this night. Wear the ring, and the next synchronization brings them.',
   睡眠趋势: 'Sleep Over Time',
@@ -640,19 +635,19 @@ export const METRIC_EN: UiDictionary = {
   '近 30 天记录 {n} 晚，平均 {hours} 小时': '{n} nights in the last 30 days, {hours} hours on average',
   '近 30 天没有睡眠记录': 'No sleep recorded in the last 30 days',
   '这一晚比你近 30 天的平均（{hours} 小时）睡得久。':
-    'You slept longer than your mean of the last 30 days ({hours} hours).',
+    'You slept longer than your average of the last 30 days ({hours} hours).',
   '这一晚比你近 30 天的平均（{hours} 小时）睡得短。':
-    'You slept less than your mean of the last 30 days ({hours} hours).',
+    'You slept less than your average of the last 30 days ({hours} hours).',
   '这一晚和你近 30 天的平均（{hours} 小时）差不多。':
-    'You slept about as long as your mean of the last 30 days ({hours} hours).',
-  '近 30 天平均睡眠评分 {score} 分': 'Mean sleep score of the last 30 days: {score}',
+    'You slept about as long as your average of the last 30 days ({hours} hours).',
+  '近 30 天平均睡眠评分 {score} 分': 'Average sleep score of the last 30 days: {score}',
   '其中最好的一晚 {best} 分，最差的一晚 {worst} 分': 'The best night had {best}, the worst {worst}',
   还没有可以比较的夜晚: 'No nights to compare yet',
 
   // What goes to the conversation
   '【健康档案·深度咨询】心身人事 · 实时体征监测 · {title}': '[Health archive] Vital signs · {title}',
   '这是家人「{name}」的数据，请针对{name}来分析。':
-    'These are the data of {name}, of my family. Please speak of {name}.',
+    'This is the data of {name}, a member of my family. Please make your analysis for {name}.',
   '当前状态：{cur}（{status}），参考范围：{range}': 'Now: {cur} ({status}), reference: {range}',
   '变化：较昨日 {day} ｜ 较上周 {week}': 'Change: since yesterday {day} | since last week {week}',
   '整体描述：{v}': 'Description: {v}',
@@ -661,5 +656,5 @@ export const METRIC_EN: UiDictionary = {
   '周期对比：{v}': 'Compared: {v}',
   '中医关联速览：{v}': 'Chinese medicine: {v}',
   '请基于以上数据，从四个方面为我展开更全面细致的分析：① 当前状态的根本原因与脏腑气血机理；② 若不加干预可能的发展影响；③ 六维调养路径（饮食搭配/生活起居/情志调理/经络穴位/武术导引/呼吸吐纳）的优先级与具体执行建议；④ 需要警惕的信号与就医提示。':
-    'Please look at this in four ways: 1. the root causes and how organs, blood and energy take part; 2. what may follow if nothing is done; 3. what to do first in food, daily rhythm, emotions, acupressure, movement and breathing, in concrete steps; 4. which signs call for a doctor.',
+    'Please look at this in four ways: 1. the root causes and how organs, Qi and blood take part; 2. what may follow if nothing is done; 3. what to do first in food, daily rhythm, emotions, acupressure, movement and breathing, in concrete steps; 4. which signs to watch for and when to see a doctor.',
 };

@@ -3,12 +3,11 @@ import type { UiDictionary } from '../uiDictionary';
 export const MUSIC_EN: UiDictionary = {
   '澄岚引擎正在为你辨证配音…': 'Choosing the music that suits you today…',
   '身份标识缺失，请重试': 'We could not tell who is asking. Please try again.',
-  '澄岚引擎 · 量化辨证': 'Your five elements today',
+  '澄岚引擎 · 量化辨证': 'Your Five Elements today',
   '偏弱 · 宜补其音': ' is low: its tone will help',
   '主导 {dom}行 · 最弱 {weak}行，五音取其「同气相求」以平为期':
     '{dom} leads, {weak} is weakest. Like answers like: each element has a tone of its own.',
 
-  气场: 'Aura',
   疗效: 'Effect',
   聆听: 'Listen',
   收起播放条: 'Hide the player',
@@ -35,14 +34,14 @@ export const MUSIC_EN: UiDictionary = {
   ' · 已学习您 {n} 条疗效反馈': ' · learned from {n} of your ratings',
   '{artist} · 原谱约 {tempo} 拍': '{artist} · about {tempo} beats a minute',
   按方合成: 'Make it',
-  音乐生成失败: 'The music could not be made',
+  音乐生成失败: 'Music Generation Failed',
   '辨证失败，请稍后重试': 'That did not work. Please try again later.',
   名方合成失败: 'It could not be made',
   '{title} · {wuyin}音名方': '{title} · {wuyin} tone',
 
   今日音疗处方: 'Today’s prescriptions',
   '依据你的五行能量、精气神与体质，按优先级调配 {n} 帖':
-    '{n} for your elements, your vitality and your constitution, the most useful first',
+    '{n} for your elements, your essence, Qi and spirit and your constitution, the most useful first',
   '{note}音入{organ}': '{note} tone, for the {organ}',
   '{beat} · 建议 {min} 分钟': '{beat} · {min} minutes',
 
@@ -73,16 +72,16 @@ export const MUSIC_EN: UiDictionary = {
   ' · 已选 {n} 项': ' · {n} chosen',
   当下情绪: 'How you feel',
   '精气神状态与五行能量将自动取自今日生命指数，参与四源加权辨证':
-    'Your vitality and your elements come from today’s life index by themselves',
+    'Your essence, Qi and spirit and your elements come from today’s Life Index by themselves',
   开始辨证: 'Find my music',
   重新辨证: 'Find it again',
   '契合度 {pct}%': '{pct}% match',
   '辅{note}音': 'with {note}',
   ' · 辅{note}音': ' · with {note}',
-  '精气神（自动取档）：精 {jing} · 气 {qi} · 神 {shen}': 'Essence {jing} · qi {qi} · spirit {shen}',
+  '精气神（自动取档）：精 {jing} · 气 {qi} · 神 {shen}': 'Essence {jing} · Qi {qi} · spirit {shen}',
   '建议聆听 {min} 分钟 · {time}': '{min} minutes · {time}',
   '四源加权：症状 0.5 / 情绪 0.4 / 精气神 0.3 / 五行 0.2':
-    'Weights: symptoms 0.5, feelings 0.4, vitality 0.3, elements 0.2',
+    'Weights: symptoms 0.5, emotions 0.4, essence-Qi-spirit 0.3, elements 0.2',
   ' · {n1}音主导，相生辅{n2}音': ' · {n1} leads, {n2} helps',
   'AI 体质辨证': 'From your inquiry',
   默认气质: 'General',
@@ -93,7 +92,7 @@ export const MUSIC_EN: UiDictionary = {
   '针对当前健康状态，让 AI 结合你的体质档案推荐适配的疗愈音乐':
     'The assistant knows your constitution and suggests what suits you now',
   '你好，我想咨询音乐疗愈。请结合我的体质档案与当前健康状态（体质类型、五行能量、精气神状态），为我推荐适配当下状态的疗愈音乐方案：包括适合的乐器（古筝/古琴/箫/笛等）、音乐风格与五行场景的选择理由，以及建议的聆听时长与时段。':
-    'Hello, I would like advice on healing music. From my constitution, my five elements and my vitality, please suggest music that suits me now: which instrument, which style and scene and why, and when and how long to listen.',
+    'Hello, I would like advice on healing music. From my constitution, my Five Elements and my essence, Qi and spirit, please suggest music that suits me now: which instrument, which style and scene and why, and when and how long to listen.',
 
   我的音乐: 'My music',
   '{scene} · {note}音 · {ins}': '{scene} · {note} · {ins}',

@@ -13,7 +13,7 @@ export const POINTS_EN: UiDictionary = {
   // The points home
   我的福气: 'My Zeri',
   已签到: 'Checked in',
-  签到中: 'Checking in',
+  签到中: 'Checking In',
   '签 到': 'Check in',
   签到失败: 'You could not be checked in',
   总福气值: 'Earned in all',
@@ -43,7 +43,7 @@ export const POINTS_EN: UiDictionary = {
   隐藏: 'Hidden',
   未解锁: 'Locked',
   解锁基础积福功能: 'Opens the ways to earn Zeri',
-  '解锁积福中心 · 每日任务': 'Opens the task centre and daily tasks',
+  '解锁积福中心 · 每日任务': 'Opens the task center and daily tasks',
   '解锁福气榜 · 专属贤者称号': 'Opens the leaderboard, with a title of your own',
   '解锁福气铺 · 专属礼包 · 仁者徽章': 'Opens the Zeri Shop, with a gift and a badge',
   '解锁全部特权 · 澄岚使者称号 · 年度盛典邀请':
@@ -70,7 +70,7 @@ export const POINTS_EN: UiDictionary = {
   快捷功能任务: 'Quick features',
   'AI探询体验 +15（每日1次）': 'AI inquiry +15, once a day',
   '五行气质查看 +8（每日1次）': 'Your Five Elements temperament +8, once a day',
-  'radu查看 +5/次（每日2次）': 'A visit to radu +5, twice a day',
+  'radu查看 +5/次（每日2次）': 'A visit to the complexion mirror +5, twice a day',
   '今日运气查看 +5（每日1次）': 'Today’s luck +5, once a day',
   '天生气质对比 +10（每日1次）': 'Your innate temperament +10, once a day',
   '可穿戴设备任务（18项）': 'Measurements (18)',
@@ -84,7 +84,7 @@ export const POINTS_EN: UiDictionary = {
     'The top level reveals a hidden one at 10,000, and that one the last at 20,000. The higher your level, the more your tasks bring: from 5% to 50%.',
   福气用途: 'What Zeri are for',
   '福气可用于福气铺兑换好礼（V1.5 开放），等级越高解锁权益越多。':
-    'Exchange them for gifts in Fúqì Pù (open since V1.5). Higher levels open more.',
+    'Exchange them for gifts in the Zeri Shop (open since V1.5). Higher levels open more.',
 
   // Tasks
   '刷新倒计时：{time}': 'New tasks in {time}',
@@ -116,15 +116,14 @@ export const POINTS_EN: UiDictionary = {
   '+{n} 福气': '+{n} Zeri',
   '每成功邀请 1 人，您将获得 +50 福气，亲友获得 +20 新人礼':
     'Each friend brings you +50 Zeri and gets +20 as a welcome',
-  '亲友在注册/登录页填写您的邀请码': 'Your friend enters your code when signing up or in',
+  '亲友在注册/登录页填写您的邀请码': 'Your friend enters your code when registering or logging in',
   '亲友填写邀请码完成注册后，奖励将自动到账': 'The reward arrives once your friend has signed up',
   '邀请你加入澄岚APP，我的祝福语邀请码「{code}」，在注册/登录页填写此邀请码，把这份祝福送给你，你我双方各得福气！':
-    'Join me on the Chenglan app with my blessing invite code “{code}”. Enter it when you sign up: it is my good wish for you, and we both earn Zeri!',
+    'Join me on the ChengLan app with my blessing invite code “{code}”. Enter it when you sign up: it is my good wish for you, and we both earn Zeri!',
   '邀请你加入澄岚APP，践行健康生活方式。我的祝福语邀请码「{code}」，在注册/登录页填写此邀请码，你我双方各得福气！':
-    'Join me on the Chenglan app and live a little healthier. Enter my blessing invite code “{code}” when you sign up, and we both earn Zeri!',
+    'Join me on the ChengLan app and live a little healthier. Enter my blessing invite code “{code}” when you sign up, and we both earn Zeri!',
   '复制失败，请稍后重试': 'It could not be copied. Please try again later.',
   去分享: 'Share',
-  去邀请: 'Invite',
   去修炼: 'Practice',
   去发布: 'Post',
   去查看: 'Look',
@@ -146,7 +145,7 @@ export const POINTS_EN: UiDictionary = {
   收入: 'Earned',
   支出: 'Spent',
   来源: 'Source',
-  暂无福气流水记录: 'Nothing here yet',
+  暂无福气流水记录: 'No 福气 transaction records',
   '去完成积福任务，收获第一份福气吧': 'Your first task brings your first Zeri',
   总福气: 'Earned in all',
   可布施: 'To spend',
@@ -170,7 +169,7 @@ export const POINTS_EN: UiDictionary = {
   在气场留下印记: 'A post in the community',
   '完成一次 AI 探询': 'An AI inquiry',
   查看五行气质: 'Your temperament',
-  '与 radu 相见': 'A visit to radu',
+  '与 radu 相见': 'A visit to the complexion mirror',
   查看今日运气: 'Today’s luck',
   对比天生气质与当前气质: 'Your innate temperament',
   连续七天查看今日运气: 'Seven days of luck',
@@ -182,9 +181,9 @@ export const POINTS_EN: UiDictionary = {
   测量心率变异性: 'Heart rate variability',
   测量压力指数: 'Stress index',
   记录一夜睡眠: 'A night’s sleep',
-  记录空腹血糖: 'Fasting blood sugar',
+  记录空腹血糖: 'Fasting blood glucose',
   记录血脂: 'Blood lipids',
-  记录血红蛋白: 'Haemoglobin',
+  记录血红蛋白: 'Hemoglobin',
   称量体重: 'Weight',
   同步今日步数: 'Steps',
   完成一次运动: 'A workout',
@@ -200,7 +199,7 @@ export const POINTS_EN: UiDictionary = {
   本周留下三次印记: 'Three posts this week',
   本周五天监测身体: 'Measured on five days this week',
   本月签到二十天: 'Checked in on twenty days this month',
-  本月修炼二十天: 'Practised on twenty days this month',
+  本月修炼二十天: 'Practiced on twenty days this month',
 
   // The leaderboard
   总榜: 'Everybody',
@@ -284,7 +283,7 @@ export const POINTS_EN: UiDictionary = {
   三十日晨光: 'Thirty Mornings',
   累计签到三十天: 'Check in on thirty days',
   廿一日功: 'Twenty-One Days',
-  累计修炼二十一天: 'Practise on twenty-one days',
+  累计修炼二十一天: 'Practice on twenty-one days',
   落笔生花: 'In Full Flower',
   在气场留下十次印记: 'Post ten times in the community',
   知身: 'Know Yourself',

@@ -12,7 +12,6 @@ export const PROFILE_EN: UiDictionary = {
   澄岚产品体验官: 'ChengLan Product Experience Officer',
   生命档案: 'Life Archive',
   设备管理: 'Device Management',
-  健康预警: 'Health Alerts',
   vizi: 'Blessings',
   印记: 'Marks',
   收藏: 'Favorites',
@@ -91,7 +90,6 @@ export const PROFILE_EN: UiDictionary = {
   // What the service writes to the inbox
   节气养生营: 'Seasonal Wellness Camp',
   修行日历: 'Practice Calendar',
-  欢迎来到澄岚: 'Welcome to ChengLan',
   '从完善个人档案开始，让澄岚真正认识你。': 'Start with your profile, and ChengLan gets to know you.',
   '欢迎你，知夏。': 'Welcome, Zhixia.',
   '你的档案只属于你：谁能看到什么，都由你在「数据与隐私」里决定。':
@@ -146,7 +144,7 @@ export const PROFILE_EN: UiDictionary = {
   '以身心之体验，证天人相应之道；以日用之践行，传中华文化之美。':
     'To prove with body and mind how heaven and people answer each other; to pass on the beauty of Chinese culture in daily practice.',
   '愿与澄岚同行，体察四时，涵养精气神，共守生命之和。':
-    'To walk with ChengLan, follow the four seasons, nourish essence, qi and spirit, and keep life in harmony.',
+    'To walk with ChengLan, follow the four seasons, nourish essence, Qi and spirit, and keep life in harmony.',
   '澄岚科技 · 生命健康管理': 'ChengLan Technology · Life and Health',
   '本证书由澄岚数字身份系统签发，仅限本人持有与展示。':
     'Issued by the digital identity system of ChengLan, to be held and shown by its owner alone.',
@@ -163,7 +161,7 @@ export const PROFILE_EN: UiDictionary = {
   澄岚之印: 'Seal of ChengLan',
   领取失败: 'Failed to claim',
   '领取失败，请稍后重试': 'Could not claim the identity. Please try again later.',
-  登录后即可领取体验官身份: 'Sign in to claim the title',
+  登录后即可领取体验官身份: 'Log in to claim the title',
   请确认邀请链接是否有效: 'Please check that the invitation is still valid',
   稍后再看: 'Later',
   '澄岚 · 文化体验官': 'ChengLan · Culture Experience Officer',

@@ -17,13 +17,13 @@ export const RING_EN: UiDictionary = {
     '{level}: {metric} {direction}, {value} (threshold {threshold})',
   '测量于 {when}': 'Measured {when}',
   '这是一条测试预警，并非真实读数。{message}': 'This is a test, not a real reading. {message}',
-  澄岚健康预警: 'Chenglan health alert',
+  澄岚健康预警: 'ChengLan health alert',
   '【澄岚健康预警测试】{name} 正在测试预警，无需担心':
-    'Chenglan health alert, test: {name} is only trying it out. No need to worry',
+    'ChengLan health alert, test: {name} is only trying it out. No need to worry',
   测试预警: 'Test Alert',
-  '【澄岚健康预警】{name} 体征异常': 'Chenglan health alert: {name} has an abnormal vital sign',
+  '【澄岚健康预警】{name} 体征异常': 'ChengLan health alert: {name} has an abnormal vital sign',
   '（结果仅供参考，如感不适请及时就医或联系家人）':
-    '(For reference only. If you feel unwell, see a doctor or call your family.)',
+    '(For reference only. If you feel unwell, see a doctor promptly or contact your family.)',
   体征异常紧急预警: 'Urgent: abnormal vital sign',
   '仅供参考，不构成诊断': 'For reference only, not a diagnosis',
   立即通知家人: 'Tell my family now',
@@ -47,7 +47,7 @@ export const RING_EN: UiDictionary = {
   高于: 'Above',
   '{metric}（{unit}）': '{metric} ({unit})',
   '仅对戒指真实采集的指标生效；血压、血糖等为服务端推算值，不参与预警':
-    'They hold for what the ring itself measures. Blood pressure, blood sugar and the like are estimates and raise no alerts.',
+    'They hold for what the ring itself measures. Blood pressure, blood glucose and the like are estimates and raise no alerts.',
   家人通知: 'Family',
   异常时自动通知家人: 'Tell my family by itself',
   预警生成后立即以系统消息发送给下方接收人:
@@ -56,25 +56,25 @@ export const RING_EN: UiDictionary = {
   '尚未添加接收人，预警只会提醒本人': 'Nobody yet: alerts reach only you',
   添加接收人: 'Add Somebody',
   '接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复':
-    'They need a Chenglan account. They find the alert among their messages and can answer right there.',
+    'They need a ChengLan account. They find the alert among their messages and can answer right there.',
   '不再通知{name}': 'Stop telling {name}',
   从关注的人中选择: 'People you follow',
   暂无可添加的接收人: 'Nobody to add yet',
   预警记录: 'Past alerts',
   发送测试预警: 'Send a Test Alert',
   暂无预警记录: 'No alerts so far',
-  '已送达 {n} 人': 'Reached {n}',
+  '已送达 {n} 人': 'Delivered to {n} recipient(s)',
   补发: 'Send again',
   来自戒指自动采集: 'Noted by the ring',
   来自实时测量: 'From a measurement',
   '来自测试，并非真实读数': 'A test, not a real reading',
   清空记录: 'Clear the log',
   '预警结论由设备读数与阈值比较得出，仅供健康参考，不构成诊断；如感不适请及时就医':
-    'Alerts only compare readings with thresholds. They are no diagnosis; if you feel unwell, see a doctor.',
+    'Alerts come from comparing readings with thresholds. They are for reference only and are not a diagnosis; if you feel unwell, see a doctor promptly.',
 
   // What the pulse wave says of the metabolism
-  估算血糖: 'Blood sugar estimate',
-  估算血脂: 'Blood lipid estimate',
+  估算血糖: 'Est. glucose',
+  估算血脂: 'Est. lipids',
   偏高明显: 'Much higher',
   高: 'High',
   低: 'Low',
@@ -82,10 +82,10 @@ export const RING_EN: UiDictionary = {
   '档案缺少{labels}，补全后可提升估算可信度':
     'Your profile lacks: {labels}. Fill it in for a more reliable estimate.',
   '基于脉搏波形与体征的趋势估算，非血液检测，不能用于诊断或调整用药。':
-    'A trend estimated from your pulse wave and vital signs. It is no blood test: never use it for a diagnosis or to change your medication.',
+    'A trend estimated from your pulse wave and vital signs. It is not a blood test: never use it for a diagnosis or to change your medication.',
   测量中: 'Measuring',
   当前设备不支持戒指连接: 'This device can’t connect to a ring.',
-  戒指未连接: 'Your ring isn’t connected.',
+  戒指未连接: 'Ring not connected',
   '未检测到佩戴，请戴好戒指后重试': 'Your ring isn’t on your finger. Put it on and try again.',
   固件不支持波形推送: 'Your ring can’t send its pulse wave.',
   '未收到足够的脉搏波形，请保持静息并确认戒指贴合':
@@ -104,12 +104,12 @@ export const RING_EN: UiDictionary = {
   '已用你录入的 {n} 条器械实测校准，拟合残差 ±{rmse} {unit}':
     'Calibrated with {n} readings of yours, give or take {rmse} {unit}',
   静息心率: 'Resting heart rate',
-  血管反射指数: 'Vessel reflection',
+  血管反射指数: 'Vascular reflection',
   末梢灌注: 'Blood flow in the finger',
-  睡眠时长: 'Sleep',
+  睡眠时长: 'Sleep duration',
   夜间血氧: 'Blood oxygen at night',
   体温偏移: 'Temperature off the usual',
-  体重指数: 'Body mass index',
+  体重指数: 'BMI',
   年龄: 'Age',
   身高体重: 'Height and weight',
   '样本维度不足，暂不生成趋势': 'Too little is known for a trend yet.',

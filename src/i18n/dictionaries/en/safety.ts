@@ -20,10 +20,9 @@ export const SAFETY_EN: UiDictionary = {
   设备数: 'Devices',
   登录设备: 'Logins',
   '评分维度：密码强度 · 手机绑定 · 双重验证 · 设备数量 · 异常登录':
-    'Based on: password strength · linked phone · second factor · number of devices · unusual logins',
+    'Based on: password strength · linked phone · two-factor authentication · number of devices · unusual logins',
   很安全: 'Very safe',
   安全: 'Safe',
-  一般: 'Fair',
   有风险: 'At risk',
   '当前密码较弱，建议换成 12 位以上、含字母数字和符号的密码':
     'Your password is weak. Choose one of 12 or more characters with letters, digits and symbols',
@@ -38,7 +37,7 @@ export const SAFETY_EN: UiDictionary = {
   '：{v}': ': {v}',
   '（{v}）': ' ({v})',
   '澄岚 · 安全中心 — 守护您的健康数据与账号安全':
-    'ChengLan Safety Center: looking after your health data and your account',
+    'ChengLan Security Center: looking after your health data and your account',
   绑定手机号: 'Link Phone Number',
   绑定邮箱: 'Link email',
   账号注销: 'Delete Account',
@@ -52,7 +51,7 @@ export const SAFETY_EN: UiDictionary = {
   隐私政策与用户协议: 'Privacy Policy and User Agreement',
   登录与操作记录: 'Login and Activity History',
   '登录记录（最近7天）': 'Logins (last 7 days)',
-  安全操作日志: 'Safety activity',
+  安全操作日志: 'Security activity',
 
   // The account
   已验证: 'Verified',
@@ -74,19 +73,19 @@ export const SAFETY_EN: UiDictionary = {
   当前密码: 'Current password',
   '新密码（至少6位）': 'New password (at least 6 characters)',
   确认修改: 'Change',
-  请填写完整: 'Please fill in everything',
+  请填写完整: 'Fill in everything',
   '新密码长度至少为 6 位': 'The new password must have at least 6 characters',
   两次输入的新密码不一致: 'The new passwords do not match',
   修改成功: 'Password Changed',
   '密码已更新，其他设备的登录状态已失效': 'You have been logged out on your other devices',
   修改失败: 'Not Changed',
-  双重验证: 'Second Factor',
+  双重验证: 'Two-Factor Authentication',
   '开启后，登录需输入短信验证码，账号更安全': 'Logging in will take a code by text message, which is safer',
   开启双重验证: 'Turn On',
   敬请期待: 'Coming Soon',
-  '双重验证功能将于 V1.2.0 版本上线': 'The second factor comes with version 1.2.0',
+  '双重验证功能将于 V1.2.0 版本上线': 'Two-factor authentication will be available in version V1.2.0',
   '注销后所有数据将被清除，不可恢复；提交后进入 7 天冷静期，可随时撤回':
-    'All data will be deleted for good. You have 7 days to change your mind',
+    'All data will be deleted and cannot be restored. A 7-day cooling-off period follows, in which you can withdraw your request at any time',
   申请注销账号: 'Delete My Account',
   '注销冷静期中（剩余 {n} 天），将于 {day} 后正式注销':
     'Your account will be deleted after {day}. Days left to change your mind: {n}',
@@ -95,9 +94,9 @@ export const SAFETY_EN: UiDictionary = {
   确认撤回: 'Keep It',
   已撤回: 'Account Kept',
   '注销申请已撤回，账号恢复正常': 'Your account will not be deleted',
-  '确认注销账号？': 'Delete your account?',
+  '确认注销账号？': 'Confirm account deletion?',
   '注销后生命档案、健康记录、福气等所有数据将被清除且不可恢复。提交后进入 7 天冷静期，期间可随时撤回。':
-    'Your life archive, health records, Zeri and all other data will be deleted for good. You have 7 days to change your mind.',
+    'Your Life Archive, health records, Zeri and all other data will be deleted for good. You have 7 days to change your mind.',
   输入登录密码验证身份: 'Enter your password to confirm',
   确认注销: 'Delete',
   身份验证: 'Is It You?',
@@ -136,7 +135,7 @@ export const SAFETY_EN: UiDictionary = {
   登录记录: 'Logins',
   操作日志: 'Activity',
   '最近 7 天登录记录': 'Logins of the last 7 days',
-  账号安全相关操作记录: 'What was done for your account’s safety',
+  账号安全相关操作记录: 'What was done for your account’s security',
   暂无登录记录: 'No logins yet',
   暂无操作日志: 'No activity yet',
   已知设备: 'Known device',
@@ -145,7 +144,7 @@ export const SAFETY_EN: UiDictionary = {
   这不是我: 'This Wasn’t Me',
   '确认这不是您的登录？': 'This was not you?',
   '将立即强制该设备退出登录，并建议您尽快修改密码':
-    'The device will be logged out at once. Change your password soon',
+    'The device will be logged out at once. Change your password as soon as possible',
   已处理: 'Done',
   已强制该设备退出登录: 'The device is logged out',
   已举报并强制退出该设备: 'Reported and logged out',
@@ -164,7 +163,7 @@ export const SAFETY_EN: UiDictionary = {
   匿名化用于模型优化: 'Anonymously, to improve the model',
   数据脱敏后用于改进AI辨证能力: 'Without anything that names you, to make assessments better',
   仅用于本次辨证: 'For the assessment only',
-  每次辨证结束后不保留数据: 'Nothing is kept for other uses afterwards',
+  每次辨证结束后不保留数据: 'Nothing is kept for other uses afterward',
   仅本人可见: 'Only me',
   健康数据只有您自己可见: 'Nobody else sees your health data',
   仅配偶可见: 'My spouse',
@@ -185,7 +184,7 @@ export const SAFETY_EN: UiDictionary = {
   下载导出文件: 'Download',
   删除所有数据: 'Delete All Data',
   '将永久删除生命档案、健康记录、福气等全部数据，且不可恢复。确定继续吗？':
-    'Your life archive, health records, Zeri and all other data will be deleted for good. Go on?',
+    'Your Life Archive, health records, Zeri and all other data will be deleted for good. Go on?',
   确认删除: 'Delete',
   最后确认: 'One Last Time',
   '此操作不可撤销，真的要删除全部数据吗？': 'This cannot be undone. Really delete everything?',
@@ -217,22 +216,8 @@ export const SAFETY_EN: UiDictionary = {
 我们绝不向第三方出售个人数据；家人能看到什么，由您自己决定。
 
 5. 您的权利
-您可随时导出全部数据或申请删除；收到删除申请后，我们会及时处理。`]: `ChengLan Privacy Policy (Summary)
-
-1. What we collect
-Only what the health service needs: your account, your health readings and your linked devices.
-
-2. What we use it for
-Health data serves your life archive, AI assessments and family care, and nothing else without your consent.
-
-3. How we keep it
-Encrypted on secure servers, no longer than the service needs it.
-
-4. Who sees it
-We never sell personal data. What your family sees is your own choice.
-
-5. Your rights
-You can export all your data or ask for its deletion at any time. We act on such a request promptly.`,
+您可随时导出全部数据或申请删除；收到删除申请后，我们会及时处理。`]:
+    'ChengLan Privacy Policy (Summary)\n\n1. What we collect\nOnly what the health service needs: your account, your health readings and your linked devices.\n\n2. What we use it for\nHealth data serves your Life Archive, AI assessments and family care, and nothing else without your consent.\n\n3. How we keep it\nEncrypted on secure servers, no longer than the service needs it.\n\n4. Who sees it\nWe never sell personal data. What your family sees is your own choice.\n\n5. Your rights\nYou can export all your data or ask for its deletion at any time. We act on such a request promptly.',
   [`澄岚用户服务协议（摘要）
 
 1. 服务内容
@@ -248,20 +233,6 @@ You can export all your data or ask for its deletion at any time. We act on such
 功能会随产品发展而调整，重要变更将提前告知。
 
 5. 争议解决
-如有争议，双方友好协商解决。`]: `ChengLan User Agreement (Summary)
-
-1. The service
-ChengLan offers health management: a measured life archive, AI assessments and rewards in Zeri.
-
-2. Your account
-Keep your account and password safe. What follows from giving them away is your own responsibility.
-
-3. Whose data it is
-Health data is yours. ChengLan uses it only within what you allow.
-
-4. Changes
-Features change as the product grows. Important changes are announced in advance.
-
-5. Disputes
-We settle them by friendly talks.`,
+如有争议，双方友好协商解决。`]:
+    'ChengLan User Agreement (Summary)\n\n1. The service\nChengLan offers health management: a measured Life Archive, AI assessments and rewards in Zeri.\n\n2. Your account\nKeep your account and password safe. What follows from giving them away is your own responsibility.\n\n3. Whose data it is\nHealth data is yours. ChengLan uses it only within what you allow.\n\n4. Changes\nFeatures change as the product grows. Important changes are announced in advance.\n\n5. Disputes\nWe settle them by friendly talks.',
 };

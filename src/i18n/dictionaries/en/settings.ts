@@ -5,7 +5,6 @@ export const SETTINGS_EN: UiDictionary = {
   澄岚用户协议: 'ChengLan User Agreement',
   澄岚隐私政策: 'ChengLan Privacy Policy',
   澄岚社区规范: 'ChengLan Community Rules',
-  '更新日期：2026 年 8 月 18 日': 'Last updated: August 18, 2026',
   本协议最终解释权在法律允许范围内归运营主体所有:
     'To the extent permitted by law, the operator reserves the right of final interpretation',
 
@@ -26,7 +25,7 @@ export const SETTINGS_EN: UiDictionary = {
   家人档案管理: 'Family Archives',
   '添加家人、查看家庭成员档案': 'Add family members and view their archives',
   档案授权说明: 'About Archive Authorization',
-  家人详细档案的查看授权机制: "How viewing a family member's detailed archive is authorized",
+  家人详细档案的查看授权机制: 'How viewing a family member’s detailed archive is authorized',
   设备与感知: 'Devices & Sensing',
   健康设备管理: 'Health Devices',
   '戒指/手环/体脂秤的连接、佩戴与电量状态': 'Connection, wear and battery of ring, band and body fat scale',
@@ -36,7 +35,6 @@ export const SETTINGS_EN: UiDictionary = {
   '蓝牙扫描、扫码绑定生态硬件与健康应用':
     'Find by Bluetooth or scan a code to bind eco hardware and health apps',
   体征异常提醒并通知家人: 'Alerts you and your family to abnormal vital signs',
-  '{n} 条未读预警': '{n} unread alerts',
   已开启: 'On',
   已关闭: 'Off',
   偏好设置: 'Preferences',
@@ -81,15 +79,15 @@ export const SETTINGS_EN: UiDictionary = {
   '正在检查…': 'Checking…',
   当前已是最新版本: 'You have the latest version',
   '检测失败，请稍后重试': 'Check failed, please try again later',
-  退出登录: 'Sign Out',
-  '确认退出登录？': 'Sign out?',
+  退出登录: 'Log Out',
+  '确认退出登录？': 'Log out?',
   '退出后需重新登录才能同步你的档案、修炼与福气数据，本地偏好设置会保留。':
     'You will have to log in again to sync your archive, practice and Zeri. The preferences on this device stay.',
-  '退出登录失败，请稍后重试': 'Sign-out failed, please try again later',
+  '退出登录失败，请稍后重试': 'Logout failed, please try again later',
   取消: 'Cancel',
   家人档案授权机制: 'Authorization of Family Archives',
   '澄岚高度重视每位家庭成员的档案隐私：':
-    "ChengLan takes the privacy of every family member's archive seriously:",
+    'ChengLan takes the privacy of every family member’s archive seriously:',
   '· 你可以为家人建立档案并查看其概览信息（生命指数、体质速览等）。':
     '· You can create archives for your family and view their overview (Life Index, constitution at a glance and more).',
   '· 家人的详细档案（天文运气、地理水土、心身人事等）需其本人注册登录并授权后方可查看。':
@@ -187,7 +185,7 @@ export const SETTINGS_EN: UiDictionary = {
   澄岚如何称呼你: 'What should ChengLan call you?',
   留空则使用你的名号: 'Leave empty to use your name',
   风格预览: 'Preview',
-  ' · 称呼你为「{name}」': ' · Calls you "{name}"',
+  ' · 称呼你为「{name}」': ' · Calls you “{name}”',
   '—— 将附典籍依据，如《灵枢·阴阳二十五人》':
     '—— With sources from the classics, e.g. Língshū · Yīnyáng Èrshíwǔ Rén',
 
@@ -197,12 +195,12 @@ export const SETTINGS_EN: UiDictionary = {
   '「澄」是静水，「岚」是山间初晴的雾气。我们以此为名，愿生命回到它本来的样子：清明、从容、自在。':
     'Cheng is still, clear water; Lan is the mist that rises in the mountains after rain. We chose the name in the hope that life returns to what it naturally is: clear, unhurried and free.',
   '健康不该是一堆冰冷的指标，而是身心与天地的和谐。《黄帝内经》说：「上知天文，下知地理，中知人事，可以长久。」这句话，是澄岚的根基。':
-    'Health should not be a pile of cold figures but the harmony of body and mind with heaven and earth. Huángdì Nèijīng says: "Who knows the heavens above, the earth below and human affairs between them may endure." These words are the foundation of ChengLan.',
+    'Health should not be a pile of cold figures but the harmony of body and mind with heaven and earth. Huángdì Nèijīng says: “Who knows the heavens above, the earth below and human affairs between them may endure.” These words are the foundation of ChengLan.',
   '澄岚是你的 AI 生命管家：以自研的生命探索大模型为脑，以 QFSE 全织物柔性可穿戴设备为感官，把望闻问切化作随身的数字关怀。':
     'ChengLan is the AI steward of your life. Its brain is our own model for exploring life, its senses are the flexible all-fabric QFSE wearables; together they turn looking, listening, asking and feeling the pulse into digital care that goes with you.',
   '它从三个维度读懂你——': 'It reads you in three dimensions —',
   '你的先天禀赋、体质根源': 'Your innate endowment and the root of your constitution',
-  '你身处的时空环境、五运六气': 'The time and place around you, their circuits and Qi',
+  '你身处的时空环境、五运六气': 'The time and place around you, the Five Movements and Six Qi',
   '你当下的身心状态、情绪脉动': 'Your body and mind at this moment, the pulse of your emotions',
   '从监测走向辨证，从量化走向干预。技术不是要取代古老的智慧，而是让它离你更近。':
     'From monitoring to pattern differentiation, from measuring to acting. Technology is not there to replace old wisdom but to bring it closer to you.',
@@ -306,7 +304,7 @@ export const SETTINGS_EN: UiDictionary = {
   'Open-Meteo 开放气象服务': 'Open-Meteo Weather Service',
   'Open-Meteo（开源气象数据项目）': 'Open-Meteo (open-source weather data project)',
   '节气天气、五运六气环境推演与今日环境卡片':
-    "Weather of the solar term, reckoning of circuits and Qi, today's environment card",
+    'Weather of the solar term, calculation of the Five Movements and Six Qi, today’s environment card',
   '常驻地的城市级地名（如「上海市徐汇区」）':
     'Name of your place of residence at city level (e.g. Xuhui District, Shanghai)',
   获取你所在地区的实时天气与空气质量: 'Current weather and air quality of your region',
@@ -355,7 +353,7 @@ export const SETTINGS_EN: UiDictionary = {
   家人主动提醒: 'From your family',
   家人向您发送的健康关怀提醒: 'Reminders that your relatives send you',
   指标异常提醒: 'Unusual metrics',
-  生命指数或体征指标异常波动提醒: 'Unusual changes of your life index or vital signs',
+  生命指数或体征指标异常波动提醒: 'Unusual changes of your Life Index or vital signs',
   家庭健康计划成员变动通知: 'Family plan members',
   '家庭成员加入、移除或权限变更': 'Members who join, leave or get other rights',
   实时状态监测提醒: 'Live monitoring',
@@ -393,11 +391,8 @@ export const SETTINGS_EN: UiDictionary = {
   系统权限: 'System permissions',
   前往系统设置管理权限: 'Go to System Settings to manage permissions',
   说明: 'Notes',
-  去开启: 'Turn on',
   授权: 'Allow',
   需要系统设置: 'System settings needed',
-  相机: 'Camera',
-  相册: 'Album',
   位置: 'Location',
   '用于扫一扫、拍照识别、头像拍摄': 'For scanning, recognizing photos and taking your avatar',
   麦克风: 'Microphone',
@@ -408,7 +403,7 @@ export const SETTINGS_EN: UiDictionary = {
   '用于修炼提醒、档案更新与消息推送': 'For practice reminders, archive updates and messages',
 
   // Real-name verification
-  请先登录后再实名认证: 'Sign in first to verify your name',
+  请先登录后再实名认证: 'Log in first to verify your name',
   姓名: 'Name',
   身份证号: 'ID number',
   认证时间: 'Verified on',
@@ -425,21 +420,21 @@ export const SETTINGS_EN: UiDictionary = {
   点击复制地址: 'Tap to copy',
   '工作日 24h 内回复': 'Reply within 24h on workdays',
   常见问题: 'Common Questions',
-  '生命指数是如何计算的？': 'How is the life index worked out?',
+  '生命指数是如何计算的？': 'How is the Life Index worked out?',
   '生命指数融合天、地、人三个维度的数据，经量化模型归入精气神体系，映射为 0–100 的数值，每个时辰更新一次。模型说明见「生命指数」详情页。':
-    'The life index brings together data on heaven, earth and the person. A model sorts them into essence, qi and spirit and maps them to a number from 0 to 100, anew every double-hour. The life index page explains the model.',
+    'The Life Index brings together data on heaven, earth and the person. A model sorts them into essence, Qi and spirit and maps them to a number from 0 to 100, anew every double-hour. The Life Index page explains the model.',
   '如何为家人建立档案并查看详细数据？': 'How do I set up an archive for a relative and see its details?',
   '在「生命档案」页可以添加家人并查看概览。家人的详细档案需要对方注册并授权后才能查看，说明见「设置 - 家人与授权 - 档案授权说明」。':
     'Add relatives on the Life Archive page, where you also see an overview. Their detailed archive opens once they have registered and allowed it; see Settings, Family & Authorization, About Archive Authorization.',
-  '五行气质（阴阳二十五人）结果可以重新测评吗？': 'Can I take the five-element temperament test again?',
+  '五行气质（阴阳二十五人）结果可以重新测评吗？': 'Can I take the Five-Element temperament test again?',
   '五行气质由出生信息等先天数据推演而来，不会因重新测评而改变。如果出生信息有误，请在「个人资料」中更正，档案会随之重新推演。':
     'Your temperament follows from innate data such as your birth, so another test would not change it. If your birth details are wrong, correct them in your personal profile and the archive is worked out anew.',
-  'vizi的福气值如何获得与使用？': 'How do I earn and spend blessings?',
+  'vizi的福气值如何获得与使用？': 'How do I earn and spend Zeri?',
   '完成每日修炼任务与签到即可获得福气值，可在福气铺中使用。具体规则见福气页面。':
-    'Daily practice and check-ins earn blessings, which you spend in the blessings shop. The blessings page has the rules.',
+    'Daily practice and check-ins earn Zeri, which you spend in the Zeri Shop. The Zeri page has the rules.',
   '注销账号后数据还能恢复吗？': 'Can my data be restored after I delete my account?',
   '注销后，档案、修炼记录与福气值将被永久删除，无法恢复。注销前可在「隐私设置」中导出数据。注销入口在「安全中心」，提交后有一段冷静期，其间可以撤回。':
-    'No. Archives, practice records and blessings are deleted for good. Export your data in the privacy settings first. You delete your account in the Security Center; until the cooling-off period ends you can take it back.',
+    'No. Archives, practice records and Zeri are deleted for good. Export your data in the privacy settings first. You delete your account in the Security Center; until the cooling-off period ends you can take it back.',
   // The forms of the app
   '切换后立即生效，账号与健康档案不受影响':
     'Takes effect at once. Your account and health archive stay as they are',
@@ -505,7 +500,7 @@ export const SETTINGS_EN: UiDictionary = {
   '创建并验证账号，保障账号安全，并在需要时帮助你找回账号':
     'To create and verify your account, keep it safe, and help you recover it when needed',
   '用于八字排盘、真太阳时校正、五运六气推演与生命档案，是核心服务的基础数据':
-    'For your birth chart, the correction to true solar time, the movements and qi of the year, and your life archive: the core services rest on it',
+    'For your birth chart, the correction to true solar time, the movements and Qi of the year, and your Life Archive: the core services rest on it',
   '让澄岚理解并回答你的问题；保留历史记录，以便连续对话和你日后回看':
     'So that ChengLan understands and answers you. The history is kept for longer talks and for you to read again',
   '建立体质档案并给出调养建议，也是音乐、芳香与膳食推荐的依据':
@@ -519,7 +514,7 @@ export const SETTINGS_EN: UiDictionary = {
   '用于上传头像、保存海报、语音通话与提醒；仅在你主动使用相应功能时调用，不在后台运行':
     'To upload a profile photo, save posters, make voice calls and remind you. Used only when you use these features, never in the background',
   '保障账号安全，提醒异常登录，排查故障并保持服务稳定':
-    'To keep your account safe, warn of unusual sign-ins, find faults and keep the service stable',
+    'To keep your account safe, warn of unusual logins, find faults and keep the service stable',
   '精确地理位置（GPS 轨迹）': 'Your exact location (GPS tracks)',
   通讯录与通话记录: 'Contacts and call history',
   短信内容: 'Text messages',

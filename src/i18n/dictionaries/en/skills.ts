@@ -1,23 +1,23 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const SKILLS_EN: UiDictionary = {
-  让澄岚学一个新技能: 'Teach Chenglan something new',
+  让澄岚学一个新技能: 'Teach ChengLan something new',
   '描述一件你想让它帮你做的事，澄岚会自己拆解成技能（含智能体设定与思维链），你确认后即可反复复用。':
-    'Describe something you would like done. Chenglan works out the steps, and once you agree it can do it again and again.',
-  '例如：每天早晚提醒我喝安神茶': 'Such as: remind me to drink calming tea every morning and evening',
+    'Describe something you would like done. ChengLan works out the steps, and once you agree it can do it again and again.',
+  '例如：每天早晚提醒我喝安神茶': 'e.g. remind me to drink calming tea every morning and evening',
   生成技能: 'Create the Skill',
   造技能失败: 'Skill Not Created',
   请先说说想让澄岚做什么: 'Say what you would like done first',
   草稿待确认: 'Waiting for you',
   已停用: 'Switched off',
-  '还没有生效的技能，先让澄岚学一个吧': 'No skills in use yet. Teach Chenglan the first one.',
+  '还没有生效的技能，先让澄岚学一个吧': 'No skills in use yet. Teach ChengLan the first one.',
   '已开启 {n} 个定时提醒': 'Daily reminders: {n}',
   '提醒权限未开启，技能不会送达': 'Notifications are off, so no reminder can reach you',
   仅即时执行: 'when you ask',
   开启提醒: 'Turn On Reminders',
   未获得通知权限: 'Notifications Are Off',
   '请在系统设置里允许澄岚发送通知，技能提醒才能送达':
-    'Allow notifications for Chenglan in the system settings so that reminders can reach you',
+    'Allow notifications for ChengLan in the system settings so that reminders can reach you',
   暂无说明: 'No description',
   '运行 {n} 次 · 成功率 {r}': 'Runs: {n} · Success: {r}',
   '草稿待你确认 · 确认后即可复用': 'A draft. It can be used once you agree to it',
@@ -48,10 +48,10 @@ export const SKILLS_EN: UiDictionary = {
   '已启用，但通知没有打开': 'On, but Notifications Are Off',
   '「{when}」不是每天的事：我只会每天提醒，到时候不会响。你说一声，我就开始':
     '“{when}” is not every day: I can only remind you daily, so nothing will ring. Ask me, and I will begin.',
-  这个技能以后遇到同类任务会自动复用: 'Chenglan will use it whenever such a task comes up',
+  这个技能以后遇到同类任务会自动复用: 'ChengLan will use it whenever such a task comes up',
   执行完成: 'Done',
   '思维链轨迹与技能记忆已沉淀，下次同类任务会更快更准':
-    'Chenglan remembers how it went and will be quicker next time',
+    'ChengLan remembers how it went and will be quicker next time',
   执行失败: 'It Did Not Work',
   需要你确认: 'Please Confirm',
   '这个技能包含下单 / 支付 / 对外分享等高风险步骤，执行前需要你逐项确认。是否继续？':
@@ -76,7 +76,7 @@ export const SKILLS_EN: UiDictionary = {
   '（需确认）': ' (asks you first)',
   '技能记忆（越用越准）': 'What it remembers',
   '还没有记忆，试跑一次或手动补充': 'Nothing yet. Try it, or add something yourself',
-  '补充一条记忆，如：预算不超过 200 元': 'Such as: no more than 200 yuan',
+  '补充一条记忆，如：预算不超过 200 元': 'e.g. no more than 200 yuan',
   保存记忆: 'Remember This',
   没有要记住的内容: 'There is nothing to remember',
   暂无运行记录: 'No runs yet',
@@ -108,7 +108,6 @@ export const SKILLS_EN: UiDictionary = {
   整理: 'Prepare',
   要说的话: 'the words',
   先把要说的话理成几句: 'Put what is to be said into a few sentences',
-  分享: 'Share',
   理好的内容: 'the finished words',
   你点头以后再发出去: 'Send them once you agree',
   懂五音的听乐助手: 'A listener who knows the five tones',
@@ -118,7 +117,6 @@ export const SKILLS_EN: UiDictionary = {
   睡前只选舒缓的曲子: 'Only calm pieces before sleep',
   了解: 'Check',
   看看今天哪一行偏弱: 'See which element is weak today',
-  播放: 'Play',
   对应的五音曲目: 'music in its tone',
   挑一首能补上它的曲子: 'Pick a piece that strengthens it',
   知道你体质的养生助手: 'A companion who knows your constitution',

@@ -2,7 +2,7 @@ import type { UiDictionary } from '../uiDictionary';
 
 export const SOCIAL_EN: UiDictionary = {
   '社区内容为个人养生经验分享，仅供参考，不构成医疗诊断；身体不适请及时就医。':
-    'The community shares personal wellness experience, for reference only. It is no medical diagnosis; if you feel unwell, please see a doctor.',
+    'The community shares personal wellness experience, for reference only. It is not a medical diagnosis; if you feel unwell, please see a doctor promptly.',
 
   // Posts and topics
   养生打卡: 'Wellness Check-in',
@@ -11,17 +11,17 @@ export const SOCIAL_EN: UiDictionary = {
   节气生活: 'Life by the Seasons',
   问诊求助: 'Ask for Advice',
   日常交流: 'Everyday Chat',
-  数字人形象: 'Digital Figure',
+  数字人形象: 'Digital Avatar',
   'AI 漫画': 'AI Comic',
   专属音乐: 'My Music',
   香方分享: 'Scent Blends',
   今日五运六气: 'Movements and Qi Today',
   '天时参合：岁运、司天在泉与当日起居建议': 'What the season brings, and how to live the day',
-  '八段锦、喝水、艾灸、作息——今日功课': "Ba Duan Jin, water, moxibustion, sleep: today's practice",
+  '八段锦、喝水、艾灸、作息——今日功课': 'Baduanjin, water, moxibustion, sleep: today’s practice',
   '食谱、穿搭、五音疗疾、经络跟练的执行记录':
     'Meals, clothing, healing tones and meridian practice, as they were done',
-  四诊合参与五行气质分型辨析心得: 'Notes on the four examinations and the five-element types',
-  把身体的小信号说给同气相求的人听: "Tell kindred people about your body's small signals",
+  四诊合参与五行气质分型辨析心得: 'Notes on the four examinations and the Five-Element types',
+  把身体的小信号说给同气相求的人听: 'Tell kindred people about your body’s small signals',
   喜欢: 'Like',
   语音笔记: 'Voice Note',
 
@@ -32,19 +32,19 @@ export const SOCIAL_EN: UiDictionary = {
   同城: 'Nearby',
   '同气相求 · 养生共修 · 数据回流': 'Kindred people, practicing together',
   我的主页: 'My Page',
-  '分享今日养生功课…': "Share today's practice…",
+  '分享今日养生功课…': 'Share today’s practice…',
   'AI 漫画故事': 'AI Comic Story',
   发布: 'Post',
   '这里还很安静，来发布第一条动态': 'It is quiet here. Write the first post',
   '还没有打卡印记，点上方按钮留下今日功课': 'No check-ins yet. Tap a practice above to leave one',
   '还没有关注任何人，去「推荐」里找到同修': 'You follow nobody yet. Find kindred people in “For You”',
   '登录后可发布动态、点赞评论与关注同修；未登录仅可浏览':
-    'Sign in to post, like, comment and follow. Until then you can look around',
+    'Log in to post, like, comment and follow. Until then you can look around',
   '云端社区未连接，当前展示本地数据':
     'The community cannot be reached. Here is what this device keeps; the rest comes back by itself',
   同修推荐: 'People to Meet',
   '可关注 · 可私信': 'Follow them or write to them',
-  澄岚同修: 'Chenglan Member',
+  澄岚同修: 'ChengLan Member',
   '关注{name}': 'Follow {name}',
   '私信{name}': 'Message {name}',
   私信: 'Message',
@@ -130,7 +130,6 @@ export const SOCIAL_EN: UiDictionary = {
   点赞: 'Like',
   评论: 'Comments',
   回复: 'Reply',
-  发送: 'Send',
   '还没有评论，来做第一个同气相求的人': 'No comments yet. Be the first kindred voice',
   '说点什么，同气相求…': 'Say something kind…',
   举报内容: 'Report',
@@ -172,7 +171,7 @@ export const SOCIAL_EN: UiDictionary = {
   求助请教: 'Asking for Advice',
   '补充说明（可选）': 'What Else to Say (Optional)',
   '例如：今早练了八段锦，肩颈松了；想请教晚上睡不好的调理':
-    'Such as: I did Ba Duan Jin this morning and my neck is looser; how can I sleep better?',
+    'e.g. I did Baduanjin this morning and my neck is looser; how can I sleep better?',
   生成文案: 'Write It',
   '生成中…': 'Creating…',
   生成失败: 'It Could Not Be Written',
@@ -184,7 +183,7 @@ export const SOCIAL_EN: UiDictionary = {
   取消关注: 'Unfollow',
   '不再关注后，将看不到 TA 的最新动态': 'You will not see their latest posts any more',
   打开对话: 'Open the Chat',
-  澄岚号: 'Chenglan ID',
+  澄岚号: 'ChengLan ID',
   获赞: 'Likes',
   互关: 'Mutual',
   粉丝: 'Followers',
@@ -215,11 +214,10 @@ export const SOCIAL_EN: UiDictionary = {
     'To keep everybody safe, messages between strangers that break the rules may be removed. Please keep to the law and to the rules of the community',
   '同气相求，养生共修': 'Kindred people, practicing together',
   查看主页: 'See Their Page',
-  清空聊天记录: 'Clear This Chat',
+  清空聊天记录: 'Clear chat history',
   '仅清空本机的会话展示，不影响对方的聊天记录':
     'Only this device stops showing it. The other side keeps the chat',
   更多工具: 'More Tools',
-  位置: 'Location',
   表情: 'Emoji',
   AI辅助: 'AI Reply',
   AI画图: 'AI Picture',
@@ -237,15 +235,12 @@ export const SOCIAL_EN: UiDictionary = {
   定位失败: 'Your Place Was Not Found',
   请检查定位服务后重试: 'Please check the location service and try again',
   选择文件失败: 'The File Could Not Be Chosen',
-  未命名文件: 'Untitled File',
-  当前位置: 'Current location',
-  文件链接已失效: 'The link to this file has expired',
   翻译为当前语言: 'Translate into My Language',
   '正在翻译…': 'Translating…',
   'AI 意境图': 'AI Picture',
   'AI 辅助对话': 'Reply with AI',
   '想让 AI 怎么帮你回复？例如：感谢对方的八段锦心得，并请教睡眠问题':
-    'What should the reply say? Such as: thank them for the notes on Ba Duan Jin and ask about sleep',
+    'What should the reply say? Such as: thank them for the notes on Baduanjin and ask about sleep',
   委婉请教: 'Ask gently',
   热情回应: 'Answer warmly',
   简洁致谢: 'Thank briefly',
@@ -279,12 +274,12 @@ export const SOCIAL_EN: UiDictionary = {
   '已进入同频池，正在等另一个也在这一刻心动的人…':
     'You are in. Waiting for somebody else whose heart moves now…',
   '每天 3 次机会；匹配到的任何人都需要双方同意才能继续。':
-    'Three chances a day. Whoever you meet, it goes on only if you both want it.',
+    '3 tries a day. Every match needs both people to agree before anything continues.',
   遇到一位同频的人: 'You Met Somebody in Tune',
   '匹配只依据双方当刻的心跳唤醒与可选项，不代表对方想法，也不会显示任何生理数值。':
     'A match rests only on both hearts at that moment and on what you chose to add. It says nothing of what the other thinks, and no body reading is ever shown.',
   '双方都愿意聊聊，可以开始对话了': 'You both want to talk, so you can begin',
-  愿意聊聊: "I'd Like to Talk",
+  愿意聊聊: 'I’d Like to Talk',
   '已表达意愿，等对方回应': 'You Said Yes. Waiting for Them',
   换一个: 'Somebody Else',
   举报: 'Report',
@@ -297,15 +292,15 @@ export const SOCIAL_EN: UiDictionary = {
   提交失败: 'It Could Not Be Sent',
   '同频广场需要先补全出生信息（用于确认已满 18 岁）':
     'First add your date of birth, which shows that you are 18 or older',
-  '本功能仅向 18 岁以上用户开放': 'This is for people of 18 years and older',
-  '今天的 3 次机会已用完，明天再来': "You have used today's three chances. Come back tomorrow",
+  '本功能仅向 18 岁以上用户开放': 'This feature is only available to users 18 and over',
+  '今天的 3 次机会已用完，明天再来': 'You have used today’s three chances. Come back tomorrow',
   '你的匹配资格暂时被冻结，如有疑问请联系客服':
     'You cannot be matched for now. If you have questions, please contact support',
   请稍后再试: 'Please try again later',
   操作失败: 'That Did Not Work',
 
   // A card of a whole post
-  同气相求: 'Kindred',
+  同气相求: 'Same Qi',
   香方: 'Scent Blend',
 
   // Inviting the family
@@ -322,17 +317,17 @@ export const SOCIAL_EN: UiDictionary = {
   用药情况远程监督: 'Followed from afar',
   简单: 'Easy',
   '3步': ': 3 Steps',
-  '，帮家人管理档案': " to Look After Your Family's Records",
+  '，帮家人管理档案': ' to Look After Your Family’s Records',
   '最多邀请20人，分享二维码有效期24小时': 'Up to 20 people. The QR code is good for 24 hours',
   分享二维码邀请: 'Share the QR Code',
   '生成专属邀请二维码，分享给家人': 'Your own invitation, for your relatives',
-  下载登录澄岚: 'They Get Chenglan',
+  下载登录澄岚: 'They Get ChengLan',
   '家人下载APP并登录，填写邀请码领取福气值':
-    'They download the app, sign in and enter your code, which earns them Zeri',
+    'They download the app, log in and enter your code, which earns them Zeri',
   扫二维码加入: 'They Scan the Code',
   家人扫码后自动加入家庭健康档案: 'And are in your family archive at once',
   邀请后可享受: 'What You Can Do Then',
-  查看家人健康档案数据: "See your relatives' health records",
+  查看家人健康档案数据: 'See your relatives’ health records',
   接收家人健康异常提醒: 'Be told when something is unusual',
   远程监督家人用药情况: 'See from afar whether medicine is taken',
   共同维护家庭健康档案: 'Keep the family archive together',
@@ -341,10 +336,10 @@ export const SOCIAL_EN: UiDictionary = {
   立即邀请: 'Invite Now',
   请先勾选同意协议: 'Please tick the consent first',
   '邀请家人需要登录澄岚账号，登录后即可生成专属邀请二维码':
-    'You need a Chenglan account to invite relatives. Once you are signed in, your QR code is made',
+    'You need a ChengLan account to invite relatives. Once you are logged in, your QR code is made',
   我的祝福语邀请码: 'My Blessing Invite Code',
   家人用澄岚APP扫描上方二维码即可加入家庭档案:
-    'Scan this code with the Chenglan app to join the family archive',
+    'Scan this code with the ChengLan app to join the family archive',
   保存成功: 'Saved',
   邀请卡片已保存到相册: 'The invitation is in your album',
   请先在系统设置中允许访问相册: 'Please allow access to your album in the system settings first',
@@ -354,26 +349,25 @@ export const SOCIAL_EN: UiDictionary = {
   微信好友: 'WeChat',
   QQ好友: 'QQ',
   钉钉好友: 'DingTalk',
-  发给澄岚同修: 'Share within Chenglan',
-  复制成功: 'Copied',
+  发给澄岚同修: 'Share within ChengLan',
   邀请文案已复制到剪贴板: 'The invitation is on the clipboard',
   复制失败: 'It Could Not Be Copied',
   请手动复制: 'Please copy it by hand',
   '我正在使用澄岚APP管理全家健康。下载注册时填写我的祝福语邀请码「{code}」，就能领取新人礼福气，快来和我一起澄岚吧！':
-    'I look after the health of my whole family with the Chenglan app. Enter my blessing invite code “{code}” when you sign up to get welcome Zeri. Come and join me!',
+    'I look after the health of my whole family with the ChengLan app. Enter my blessing invite code “{code}” when you sign up to get welcome Zeri. Come and join me!',
   '我正在使用澄岚APP管理全家健康，快来和我一起澄岚吧！':
-    'I look after the health of my whole family with the Chenglan app. Come and join me!',
+    "I'm using ChengLan App to manage my family's health, come and join me in ChengLan!",
 
   // Sharing the app for points
-  '邀请好友 一起澄岚': 'Bring a Friend to Chenglan',
+  '邀请好友 一起澄岚': 'Bring a Friend to ChengLan',
   '分享善念，福慧双修，好友注册双方各得福气': 'Share something good: when a friend joins, you both earn Zeri',
   复制邀请文案: 'Copy the Invitation',
   今日已邀: 'Invited today',
   '累计邀请 {n} 人': '{n} in all',
   积福规则: 'How to Earn Zeri',
   '分享澄岚APP给好友，每次 +10 福气（每日限 3 次）':
-    'Share the Chenglan app with friends: +10 Zeri each time, up to 3 times a day',
-  '今日剩余 {n} 次': '{n} left today',
+    'Share the ChengLan app with friends: +10 Zeri each time, up to 3 times a day',
+  '今日剩余 {n} 次': '{n} attempts remaining today',
   邀请亲友注册: 'Friends Who Sign Up',
   '亲友注册时填写您的邀请码，您得 +{per} 福气/人（每日限 {max} 人），亲友得 +{welcome} 新人礼':
     'When a friend signs up with your code you earn +{per} Zeri, for up to {max} people a day, and they get +{welcome} as a welcome',
@@ -382,16 +376,16 @@ export const SOCIAL_EN: UiDictionary = {
   今日分享已满: 'Done for Today',
   复制邀请码与文案: 'Copy Code and Invitation',
   '邀请文案已复制到剪贴板，快去分享给亲友吧': 'The invitation is on the clipboard. Now pass it on',
-  '分享失败，请稍后重试': 'Sharing failed. Please try again later',
+  '分享失败，请稍后重试': 'Share failed, please try again later',
   '分享成功，+{n} 福气已到账': 'Shared: +{n} Zeri',
   '当前总福气 {n}': '{n} Zeri in all',
   前往vizi查看全部: 'See All in Zeri Duoduo',
   '今日还可再分享 {n} 次，继续积福': 'You can share {n} more times today',
   查看我的福气与全部积福任务: 'My Zeri and all the ways to earn it',
   '我正在使用澄岚APP，践行健康生活方式，日积福气。注册时填写我的祝福语邀请码「{code}」，你可获得新人礼福气。专属邀请链接：{url} 微信/QQ 可直接打开。':
-    'I live a little healthier every day with the Chenglan app. Enter my blessing invite code “{code}” when you sign up and you get welcome Zeri. My invitation: {url}',
+    'I live a little healthier every day with the ChengLan app. Enter my blessing invite code “{code}” when you sign up and you get welcome Zeri. My invitation: {url}',
   '我正在使用澄岚APP，践行健康生活方式，日积福气。快来和我一起澄岚吧！':
-    'I live a little healthier every day with the Chenglan app. Come and join me!',
+    'I live a little healthier every day with the ChengLan app. Come and join me!',
   '已有 {n} 人分享此香方 · 积福 +{zeri}（今日剩 {left} 次）':
     'Shared by {n} people · +{zeri} Zeri ({left} left today)',
   '已有 {n} 人分享此甄选 · 积福 +{zeri}（今日剩 {left} 次）':

@@ -60,7 +60,6 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
 
   // The user's stores
   我的门店: 'My Stores',
-  扫一扫: 'Scan',
   '门店镜子用这里的入口绑定：先创建或加入门店，再扫镜子上的二维码。':
     'Link a store’s mirror from here: create or join a store first, then scan the code on the mirror.',
   '门店账号绑定的是设备归属，不是客户档案。客户健康档案只能由客户本人在 APP 内授权，门店不能代授权。':
@@ -78,7 +77,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '你将是这家店的店主，可以邀请店员、绑定镜子与脉诊仪。':
     'You will be its owner and can invite staff and link mirrors and pulse devices.',
   门店名称: 'Store name',
-  '如：澄岚堂 · 静安店': 'E.g. ChengLan Hall, Jing’an',
+  '如：澄岚堂 · 静安店': 'e.g. ChengLan Hall, Jing’an',
   创建: 'Create',
   请填写门店名称: 'Enter the Store’s Name',
   门店名称是必填项: 'A store needs a name',
@@ -106,7 +105,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '授权范围（逐项勾选）': 'What to share (tick each item)',
   '门店仅在您勾选的范围与时效内可见摘要数据；您的原始数据始终归您所有。':
     'The store sees summaries only, of what you tick and for as long as you say. Your original data always remains yours.',
-  '五行气质 / 体质摘要': 'Five-element temperament and constitution',
+  '五行气质 / 体质摘要': 'Five-Element temperament and constitution',
   '仅展示分型结论，不含原始采集数据': 'The resulting type only, no recorded data',
   望诊结论摘要: 'Inspection findings',
   '舌象 / 面色结论文字摘要': 'A written summary of tongue and complexion',
@@ -119,15 +118,14 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   单次到店: 'This visit',
   长期: 'Until revoked',
   '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。':
-    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your life archive. You can revoke this at any time; the store then loses sight of it at once.',
+    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your Life Archive. You can revoke this at any time; the store then loses sight of it at once.',
   '我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销':
     'I have read and agree to the Data Sharing and Privacy Notes, and understand that I can revoke this at any time',
   确认绑定: 'Link',
   绑定成功: 'Store Linked',
   '已按您勾选的范围授权{store}读取摘要数据，可随时在「真我 → 授权管理」中撤销':
-    '{store} may now read the summaries you ticked. You can revoke this at any time under “Me → Authorizations”',
+    '{store} may now read the summaries you ticked. You can revoke this at any time under “True Self → Authorizations”',
   绑定失败: 'Could Not Link',
-  请稍后重试: 'Please try again later',
 
   // The report that a mirror made
   门店康养报告: 'Store Wellness Report',
@@ -142,7 +140,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   保存至生命档案: 'Keep in My Archive',
   已存入生命档案: 'Kept in Your Life Archive',
   '这份门店报告已存进「生命档案 · 健康报告」，可随时回看。':
-    'You find it among the health reports of your life archive, whenever you like.',
+    'You find it among the health reports of your Life Archive, whenever you like.',
   无法存档: 'It Could Not Be Kept',
   AI解读: 'Ask the AI',
   '这份门店康养报告请帮我解读：': 'Please explain this wellness report from a store to me:',
