@@ -19,6 +19,7 @@ type AppCapabilitiesProps = { app: AutomationApp; grants: readonly AutomationGra
 
 /** One app and what may be done in it. */
 export function AppCapabilities({ app, grants }: AppCapabilitiesProps) {
+  const { t } = useSettings();
   return (
     <Pane>
       <View style={styles.head}>
@@ -26,7 +27,7 @@ export function AppCapabilities({ app, grants }: AppCapabilitiesProps) {
           <Icon name={app.icon} size={22} color={app.brand} />
         </View>
         <Text role="heading" size={16} weight="700" style={styles.words}>
-          {app.name}
+          {t(app.name)}
         </Text>
       </View>
       {app.capabilities.map((capability) => (

@@ -91,7 +91,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
     : { borderColor: palette.dim };
   return (
     <Touch
-      aria-label={name}
+      aria-label={t(name)}
       aria-busy={isBusy}
       disabled={!isGranted || isBusy}
       onPress={() => token && tryRun(token, risk !== 'high')}
@@ -101,7 +101,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
         <ActivityIndicator size="small" color={palette.primary} />
       ) : (
         <Text size={14} weight="600" tone={isGranted ? 'primaryDeep' : 'text'}>
-          {name}
+          {t(name)}
         </Text>
       )}
     </Touch>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { tpl } from '@/i18n/tpl';
 
 import { initialOf, normalizeAvatarUri } from './avatarUri';
 
@@ -26,14 +27,14 @@ export function UserAvatar({
   style,
   fallbackText = initialOf(name),
 }: UserAvatarProps) {
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
   const [brokenUri, setBrokenUri] = useState<string>();
   const address = normalizeAvatarUri(uri);
   return (
     <View
       role="img"
       accessible
-      aria-label={name ? `${name}的头像` : '头像'}
+      aria-label={name ? tpl(t, '{name}的头像', { name }) : t('头像')}
       style={[
         styles.frame,
         { width: size, height: size, borderRadius: radius },

@@ -1,5 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
+import { pillarsIn } from '@/i18n/pillarWords';
 
 import type { InquiryContext } from '../context/inquiryContext';
 import { CheckRow } from '../look/CheckRow';
@@ -22,22 +24,42 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
         <CheckRow
           done
           label="五运六气（当前时运）"
-          detail={`${wuyun.year} ｜ 主气：${wuyun.zhuqi} ｜ 客气：${wuyun.keqi}`}
+          detail={tpl(t, '{year} ｜ 主气：{host} ｜ 客气：{guest}', {
+            year: wuyun.year
+              .split(' · ')
+              .map((part) => t(pillarsIn(t, part)))
+              .join(' · '),
+            host: t(wuyun.zhuqi),
+            guest: t(wuyun.keqi),
+          })}
         />
         <CheckRow
           done
           label="时令节气"
-          detail={`${jieqi.name}（第${jieqi.order}个节气）· ${jieqi.feature} ｜ 距${jieqi.next.name}：${jieqi.next.days}天`}
+          detail={tpl(t, '{term}（第{n}个节气）· {feature} ｜ 距{next}：{days}天', {
+            term: t(jieqi.name),
+            n: jieqi.order,
+            feature: t(jieqi.feature),
+            next: t(jieqi.next.name),
+            days: jieqi.next.days,
+          })}
         />
         <CheckRow
           done
           label="天文气象（实时）"
-          detail={`${weather.temperature} ｜ 湿度${weather.humidity} ｜ ${weather.wind} ｜ AQI ${weather.aqi}`}
+          detail={tpl(t, '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}', {
+            ...weather,
+            wind: t(String(weather.wind)),
+          })}
         />
         <CheckRow
           done
           label="天文星象"
-          detail={`月相：${astronomy.moonPhase} ｜ 星宿：${astronomy.constellation} ｜ 北斗指向：${astronomy.beidou}`}
+          detail={tpl(t, '月相：{moon} ｜ 星宿：{star} ｜ 北斗指向：{dipper}', {
+            moon: t(astronomy.moonPhase),
+            star: t(astronomy.constellation),
+            dipper: t(astronomy.beidou),
+          })}
         />
       </GlassCard>
       <GlassCard style={{ borderColor: DATA_SOURCE_COLORS.location }}>

@@ -31,7 +31,7 @@ export function DiagnosisForm({ catalog, form }: DiagnosisFormProps) {
         {catalog.symptomGroups.map(({ organ, element, items }) => (
           <View key={organ} role="group" aria-label={t(organ)} style={styles.group}>
             <View style={styles.tag}>
-              <TintedBadge element={element}>{organ}</TintedBadge>
+              <TintedBadge element={element}>{t(organ)}</TintedBadge>
             </View>
             <View style={styles.chips}>
               {items.map((item) => (

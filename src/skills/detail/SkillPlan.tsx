@@ -15,10 +15,10 @@ export function SkillPlan({ skill, runs }: SkillFile) {
   return (
     <Pane>
       <Heading>{t('智能体设定')}</Heading>
-      <Line label={t('角色')} value={agent.role} />
+      <Line label={t('角色')} value={agent.role && t(agent.role)} />
       <Line label={t('目标')} value={agent.goal} />
-      <Line label={t('工具')} value={agent.tools?.join(t('、'))} />
-      <Line label={t('约束')} value={agent.constraints?.join(t('；'))} />
+      <Line label={t('工具')} value={agent.tools?.map(t).join(t('、'))} />
+      <Line label={t('约束')} value={agent.constraints?.map(t).join(t('；'))} />
 
       <Heading>{t('思维链')}</Heading>
       {thought_chain.map(({ thought, action }, index) => (
@@ -29,8 +29,8 @@ export function SkillPlan({ skill, runs }: SkillFile) {
             </Text>
           </View>
           <View style={styles.words}>
-            {!!thought && <Text size={14}>{`${t('思考')}${t('：')}${thought}`}</Text>}
-            {!!action && <Text size={13} tone="sub">{`${t('动作')}${t('：')}${action}`}</Text>}
+            {!!thought && <Text size={14}>{`${t('思考')}${t('：')}${t(thought)}`}</Text>}
+            {!!action && <Text size={13} tone="sub">{`${t('动作')}${t('：')}${t(action)}`}</Text>}
           </View>
         </View>
       ))}
@@ -38,7 +38,7 @@ export function SkillPlan({ skill, runs }: SkillFile) {
       {lastTrace.length > 0 && <Heading>{t('最近一次轨迹')}</Heading>}
       {lastTrace.map(({ thought = '', observation }, index) => (
         <Text key={index} size={13} tone="sub">
-          {`${index + 1}. ${thought}${observation ? ` → ${observation}` : ''}`}
+          {`${index + 1}. ${t(thought)}${observation ? ` → ${observation}` : ''}`}
         </Text>
       ))}
 

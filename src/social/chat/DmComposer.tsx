@@ -102,7 +102,7 @@ export function DmComposer({ peerName, sending, isLimited, refuseWords, children
           contentContainerStyle={styles.phraseRow}
         >
           {DM_QUICK_PHRASES.map((phrase) => (
-            <FeedChip key={phrase} label={phrase} onPress={() => sendEmoji(phrase)} />
+            <FeedChip key={phrase} label={t(phrase)} onPress={() => sendEmoji(t(phrase))} />
           ))}
         </ScrollView>
         <View style={styles.bar}>

@@ -9,7 +9,7 @@ import { zh } from '@/i18n/zh';
 
 import type { Sending } from './useSending';
 
-export const DM_QUICK_PHRASES = [
+export const DM_QUICK_PHRASES = zh([
   '早上好 🙏',
   '比心 🫶',
   '赞 👍',
@@ -18,7 +18,7 @@ export const DM_QUICK_PHRASES = [
   '加油 💪',
   '晚安 🌙',
   '抱拳 🙌',
-];
+]);
 
 export const DM_EMOJIS =
   '🌿 🍵 ☯️ 🧘 🌙 ☀️ 🔥 💧 🍂 ❄️ 🌸 🪷 ⛰️ 🌊 ✨ 🙏 😌 🥰 🤔 😴 💪 🫶 👍 🙌 😅 🥲 😄 🤗 🫡 ✍️'.split(' ');

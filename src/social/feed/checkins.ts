@@ -1,6 +1,8 @@
 import { addDays, fmtDate } from '@/almanac/calendarDays';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 
 import { feedTable, findMyProfileId } from './feedClient';
 import { numberIn, type PlaceNames, type ZodererIdentity } from './feedRecords';
@@ -22,16 +24,16 @@ const row = (key: string, label: string, icon: IconName, done: string): CheckinI
   label,
   icon,
   topic: '养生打卡',
-  template: `今日印记 · ${done}`,
+  template: done,
 });
 
 export const CHECKIN_ITEMS: readonly CheckinItem[] = [
-  row('baduanjin', zh('八段锦'), 'body-outline', '八段锦一遍，肩颈松快了些，继续坚持。'),
-  row('water', zh('饮水'), 'water-outline', '温水七杯已达成，忌生冷，脾胃安稳。'),
-  row('sleep', zh('早睡'), 'moon-outline', '子时前入睡，晨起神清气爽。'),
-  row('moxa', zh('艾灸'), 'flame-outline', '艾灸足三里与关元，温热透达，腹中暖了。'),
-  row('meditate', zh('静坐'), 'leaf-outline', '静坐观息二十分钟，心气渐平。'),
-  row('meridian', zh('经络拍打'), 'fitness-outline', '胆经拍打加拉伸，腿脚轻快许多。'),
+  row('baduanjin', zh('八段锦'), 'body-outline', zh('八段锦一遍，肩颈松快了些，继续坚持。')),
+  row('water', zh('饮水'), 'water-outline', zh('温水七杯已达成，忌生冷，脾胃安稳。')),
+  row('sleep', zh('早睡'), 'moon-outline', zh('子时前入睡，晨起神清气爽。')),
+  row('moxa', zh('艾灸'), 'flame-outline', zh('艾灸足三里与关元，温热透达，腹中暖了。')),
+  row('meditate', zh('静坐'), 'leaf-outline', zh('静坐观息二十分钟，心气渐平。')),
+  row('meridian', zh('经络拍打'), 'fitness-outline', zh('胆经拍打加拉伸，腿脚轻快许多。')),
 ];
 
 export const publishCheckin = (
@@ -39,7 +41,17 @@ export const publishCheckin = (
   me: ZodererIdentity,
   place?: PlaceNames | null,
 ): Promise<PublishResult> =>
-  publishPost({ content: template, images: [], kind: 'checkin', topic, tags: ['印记', label], place }, me);
+  publishPost(
+    {
+      content: tpl(tg, '今日印记 · {done}', { done: tg(template) }),
+      images: [],
+      kind: 'checkin',
+      topic,
+      tags: ['印记', label],
+      place,
+    },
+    me,
+  );
 
 export interface MarkStats {
   /** Days with a check-in. */

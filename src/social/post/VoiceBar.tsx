@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { useClip } from '@/core/voice/useClip';
+import { zh } from '@/i18n/zh';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { fmtDur } from '../look/fmtDur';
 import { FeedText } from '../look/FeedLook';
@@ -19,8 +21,8 @@ type VoiceBarProps = {
 };
 
 const TONES = {
-  voice: { color: QC.accent, invitation: '点击收听' },
-  music: { color: QC.accentDeep, invitation: '收听本曲' },
+  voice: { color: QC.accent, invitation: zh('点击收听') },
+  music: { color: QC.accentDeep, invitation: zh('收听本曲') },
 } as const;
 
 /** Something to be heard in a post on a card. */
@@ -41,9 +43,10 @@ function SoundBar({
   heights,
 }: VoiceBarProps & { heights: number[] }) {
   const { playing, toggle } = useClip(uri);
+  const { t } = useSettings();
   const { color, invitation } = TONES[tone];
   const isMusic = tone === 'music';
-  const words = playing ? '播放中…' : invitation;
+  const words = t(playing ? '播放中…' : invitation);
   const length = Math.round((durationMs ?? 0) / 1000) > 0 ? ` · ${fmtDur(durationMs!)}` : '';
   return (
     <Touch

@@ -103,7 +103,7 @@ export function MatchForm({ code, invitation, onJoined }: MatchFormProps) {
         <Labelled label={t('出生时辰（选填，更精准）')}>
           <Choices
             options={HOURS}
-            nameOf={({ label, hour }) => (hour === undefined ? t(label) : label)}
+            nameOf={({ label, hour }) => (hour === undefined ? t(label) : label.split(' ').map(t).join(' '))}
             isChosen={({ hour }) => hour === answers.hour}
             onChoose={({ hour }) => setAnswers({ ...answers, hour })}
           />

@@ -134,4 +134,9 @@ export const AUTOMATION_EN: UiDictionary = {
     'Buys ingredients, scents and tools in one tap, and keeps the order',
   '食疗 养生': 'food care',
   香薰机: 'Diffuser',
+  '电商（京东 / 淘宝）': 'Shopping (JD / Taobao)',
+  '音乐（QQ音乐 / 网易云）': 'Music (QQ Music / NetEase)',
+  '视频（抖音 / 小红书 / B站）': 'Video (Douyin / Xiaohongshu / Bilibili)',
+  系统提醒: 'Reminders',
+  智能家居: 'Smart Home',
 };

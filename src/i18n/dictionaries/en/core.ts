@@ -168,4 +168,5 @@ export const CORE_EN: UiDictionary = {
   '网络错误，请稍后重试': 'Check your network and try again later',
   重新加载: 'Reload',
   '最高 {most} · 最低 {least}': 'High {most} · low {least}',
+  '{name}的头像': 'Photo of {name}',
 };

@@ -230,4 +230,11 @@ export const INQUIRY_EN: UiDictionary = {
   体征评分与七情五志将按先天禀赋推估: 'Vital score and emotions are estimated from your birth chart.',
   实测: 'Measured',
   无实测: 'Not Measured',
+  '{year} ｜ 主气：{host} ｜ 客气：{guest}': '{year} ｜ host qi: {host} ｜ guest qi: {guest}',
+  '{term}（第{n}个节气）· {feature} ｜ 距{next}：{days}天':
+    '{term} (solar term {n}) · {feature} ｜ {next} in {days} days',
+  '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}':
+    '{temperature} ｜ humidity {humidity} ｜ {wind} ｜ AQI {aqi}',
+  '月相：{moon} ｜ 星宿：{star} ｜ 北斗指向：{dipper}':
+    'Moon: {moon} ｜ mansion: {star} ｜ Big Dipper: {dipper}',
 };
