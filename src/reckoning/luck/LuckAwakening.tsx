@@ -32,11 +32,13 @@ export function LuckAwakening({ stagesDone, greeting, failure, onLeave }: LuckAw
         {t('感知天地气运中...')}
       </Text>
       <OccasionWord text={greeting} />
-      <Plaque style={styles.stages}>
-        {LUCK_STAGES.map((label, index) => (
-          <CheckLine key={label} label={label} done={index < stagesDone} active={index === stagesDone} />
-        ))}
-      </Plaque>
+      {!failure && (
+        <Plaque style={styles.stages}>
+          {LUCK_STAGES.map((label, index) => (
+            <CheckLine key={label} label={label} done={index < stagesDone} active={index === stagesDone} />
+          ))}
+        </Plaque>
+      )}
       {failure && (
         <>
           {takesLogin(failure) ? (
