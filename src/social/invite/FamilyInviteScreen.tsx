@@ -29,7 +29,6 @@ import { BenefitItem, FeatureItem, StepItem } from './familyInviteItems';
 const FEATURES: { icon: IconName; color: string; title: string; text: string }[] = [
   { icon: 'people', color: T.gold, title: zh('数据共享'), text: zh('家人档案共同维护') },
   { icon: 'alert-circle', color: T.danger, title: zh('异常提醒'), text: zh('数据异常实时提醒') },
-  { icon: 'medkit', color: T.success, title: zh('用药提醒'), text: zh('用药情况远程监督') },
 ];
 
 const STEPS: { icon: IconName; title: string; text: string }[] = [
@@ -38,12 +37,7 @@ const STEPS: { icon: IconName; title: string; text: string }[] = [
   { icon: 'scan', title: zh('扫二维码加入'), text: zh('家人扫码后自动加入家庭健康档案') },
 ];
 
-const BENEFITS = zh([
-  '查看家人健康档案数据',
-  '接收家人健康异常提醒',
-  '远程监督家人用药情况',
-  '共同维护家庭健康档案',
-]);
+const BENEFITS = zh(['查看家人健康档案数据', '接收家人健康异常提醒', '共同维护家庭健康档案']);
 
 const PULSE_MS = 200;
 const OPEN_MS = 300;

@@ -314,7 +314,6 @@ export const SOCIAL_EN: UiDictionary = {
   异常提醒: 'Alerts',
   数据异常实时提醒: 'When readings are unusual',
   用药提醒: 'Medicine',
-  用药情况远程监督: 'Followed from afar',
   简单: 'Easy',
   '3步': ': 3 Steps',
   '，帮家人管理档案': ' to Look After Your Family’s Records',
@@ -329,7 +328,6 @@ export const SOCIAL_EN: UiDictionary = {
   邀请后可享受: 'What You Can Do Then',
   查看家人健康档案数据: 'See your relatives’ health records',
   接收家人健康异常提醒: 'Be told when something is unusual',
-  远程监督家人用药情况: 'See from afar whether medicine is taken',
   共同维护家庭健康档案: 'Keep the family archive together',
   '申请对方同意我查看并管理其健康档案，有数据异常预警我':
     'I ask them to let me see and manage their health records, and to alert me when something is unusual',
