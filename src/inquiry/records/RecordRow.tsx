@@ -51,7 +51,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
         ]}
       >
         <View style={styles.words}>
-          <Text size={15} weight="600" numberOfLines={1}>
+          <Text size={15} weight="600" numberOfLines={2}>
             {text.title}
           </Text>
           <Text size={12} tone="sub" numberOfLines={1}>

@@ -17,7 +17,7 @@ export function DiseaseRing({ label, pct, emptyText }: DiseaseRingProps) {
   const arc = (ROUND * Math.min(100, Math.max(0, pct ?? 0))) / 100;
   return (
     <View accessible aria-label={`${label} ${pct === null ? emptyText : `${pct}%`}`} style={styles.ring}>
-      <Text size={12} numberOfLines={1}>
+      <Text size={12} numberOfLines={3} style={styles.label}>
         {label}
       </Text>
       <View style={styles.gauge}>
@@ -54,6 +54,8 @@ export function DiseaseRing({ label, pct, emptyText }: DiseaseRingProps) {
 }
 
 const styles = StyleSheet.create({
-  ring: { width: 92, alignItems: 'center', gap: 6 },
+  // The rings stand on one line, however many lines their names take.
+  ring: { width: 92, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  label: { textAlign: 'center' },
   gauge: { width: 62, height: 62, alignItems: 'center', justifyContent: 'center' },
 });

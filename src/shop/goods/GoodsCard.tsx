@@ -31,12 +31,12 @@ export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
           {name}
         </Text>
         {!!subtitle && (
-          <Text size={12} tone="sub" numberOfLines={1}>
+          <Text size={12} tone="sub" numberOfLines={3}>
             {subtitle}
           </Text>
         )}
         {withReason && !!reason && (
-          <Text size={11} tone="primaryDeep" numberOfLines={1}>
+          <Text size={11} tone="primaryDeep" numberOfLines={2}>
             {reason}
           </Text>
         )}

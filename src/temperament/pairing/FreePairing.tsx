@@ -9,6 +9,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { loadProfiles, removeFriendProfile, type AvatarProfile } from '@/persona/avatarUnlocks';
+import { tpl } from '@/i18n/tpl';
 
 import { tintColor } from '../poster/posterColors';
 
@@ -167,7 +168,7 @@ export function PickChip({ card, placeholder, onPress }: PickChipProps) {
             {t(card.code)}
           </Text>
           <Text size={12.5} tone="sub" numberOfLines={1}>
-            {`${card.name} · ${card.element}行`}
+            {tpl(t, '{name} · {el}行', { name: t(card.name), el: t(card.element) })}
           </Text>
         </>
       ) : (

@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { codeWithTitle } from '@/persona/typeCaption';
+import { tpl } from '@/i18n/tpl';
 
 import type { OfficialPairing } from './pairingApi';
 
@@ -46,7 +47,7 @@ export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: Of
         {!!reason && <Text size={13} tone="sub" numberOfLines={3}>{`“${reason}”`}</Text>}
         {target && (
           <Text size={12} style={[styles.tag, { backgroundColor: `${target.colorHex}66` }]}>
-            {`${target.element}行 · ${target.form}${t('形态')}`}
+            {tpl(t, '{el}行 · {form}形态', { el: t(target.element), form: t(target.form) })}
           </Text>
         )}
       </View>

@@ -51,7 +51,7 @@ export function WellnessSection({ result }: { result: TemperamentResult }) {
             <Text size={14.5} weight="600">
               {t(title)}
             </Text>
-            <Text size={13} tone="sub" numberOfLines={2}>
+            <Text size={13} tone="sub">
               {t(tipOf(element, key))}
             </Text>
           </View>

@@ -114,7 +114,7 @@ export const SHOP_EN: UiDictionary = {
   傍晚舒缓: 'Evening',
   久坐: 'Long sitting',
   长辈: 'For elders',
-  '与你的先天气质（{v}）同频': 'Goes with your innate element ({v})',
+  '与你的先天气质（{v}）同频': 'Suits your element ({v})',
   '契合你当前时辰（{v}）的作息场景': 'Suits this hour ({v})',
   '应当前时令（{v}）': 'In season ({v})',
   '归类标签含「{v}」': 'Tagged “{v}”',

@@ -216,4 +216,5 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   '这个生辰无法识别，请检查日期': 'This birth could not be read. Please check the date.',
   请先选一位和你同行的人: 'First choose who comes along',
   '画到一半停住了，请再试一次': 'The painting stopped halfway. Please try again.',
+  '{name} · {el}行': '{name} · {el}',
 };
