@@ -1,6 +1,7 @@
 import { composeValue } from '@/profile/region/composeValue';
-import type { Area } from '../core/area';
+import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
+import { languageOf, speakerOf } from '../core/speaker';
 import { CHINA, type Region } from '../regions/china';
 import { cityAt } from '../regions/nearestCity';
 import { levelsOf } from '../regions/placeNamed';
@@ -8,10 +9,13 @@ import { levelsOf } from '../regions/placeNamed';
 const find = <T extends Region>(regions: T[], name: string): T =>
   regions.find((region) => region.name === name) ?? refuse(404, '没有这个地区');
 
-const listed = (regions: Region[]) => regions.map(({ name, initial }) => ({ name, initial }));
-
 /** Their tables take a while to load. */
 const abroad = () => import('../regions/abroad');
+
+async function listedTo(call: Call, regions: Region[]) {
+  const places = regions.map(({ name, initial }) => ({ name, initial }));
+  return speakerOf(call).readsChinese ? places : places.map((await abroad()).inLetters);
+}
 
 /** A place as a profile keeps it, with its parts. */
 function found({ province, city, district }: { province?: string; city?: string; district?: string }) {
@@ -20,13 +24,16 @@ function found({ province, city, district }: { province?: string; city?: string;
 }
 
 export default {
-  'GET /countries': async () => (await abroad()).COUNTRIES,
+  'GET /countries': async (call) => {
+    const { COUNTRIES, countriesIn } = await abroad();
+    return speakerOf(call).readsChinese ? COUNTRIES : countriesIn(languageOf(call));
+  },
   'GET /countries/:country/divisions': async ({ params }) => (await abroad()).divisionsIn(params.country),
 
-  'GET /china/provinces': () => listed(CHINA),
-  'GET /china/provinces/:province/cities': ({ params }) => listed(find(CHINA, params.province).cities),
-  'GET /china/provinces/:province/cities/:city/counties': ({ params }) =>
-    listed(find(find(CHINA, params.province).cities, params.city).counties),
+  'GET /china/provinces': (call) => listedTo(call, CHINA),
+  'GET /china/provinces/:province/cities': (call) => listedTo(call, find(CHINA, call.params.province).cities),
+  'GET /china/provinces/:province/cities/:city/counties': (call) =>
+    listedTo(call, find(find(CHINA, call.params.province).cities, call.params.city).counties),
 
   /** Where a position is. */
   'GET /reverse'({ query }) {

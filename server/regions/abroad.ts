@@ -1,3 +1,4 @@
+import { entryIn } from '@/almanac/entryIn';
 import { pinyin } from 'pinyin-pro';
 
 /** Names that are no countries, or are listed among China's provinces. */
@@ -65,9 +66,37 @@ function listCountries() {
   const names = new Intl.DisplayNames('zh-CN', { type: 'region', fallback: 'none' });
   return LETTERS.flatMap((first) => LETTERS.map((second) => first + second))
     .filter((code) => !NO_COUNTRY.test(code))
-    .map((code) => names.of(code))
-    .filter((name): name is string => !!name)
-    .map((name) => ({ ...listed(name), hasDivisions: DIVISIONS.has(name) }));
+    .flatMap((code) => {
+      const name = names.of(code);
+      return name ? { ...listed(name), code, hasDivisions: DIVISIONS.has(name) } : [];
+    });
+}
+
+/** The countries as another language names them, under its letters. */
+export function countriesIn(language: string) {
+  const names = new Intl.DisplayNames(language, { type: 'region' });
+  return COUNTRIES.map(({ code, ...country }) => {
+    const label = names.of(code) ?? country.name;
+    return { ...country, label, initial: label.normalize('NFD')[0].toUpperCase() };
+  }).sort((a, b) => a.label.localeCompare(b.label, language));
+}
+
+const KIND_OF_PLACE = /(?:特别行政区|[壮回]族自治区|维吾尔自治区|自治[区州县旗]|[省市区县])$/;
+
+/** Places whose usual name is not their sound. */
+const OWN_NAMES: Readonly<Record<string, string>> = {
+  内蒙古自治区: 'Inner Mongolia',
+  陕西省: 'Shaanxi',
+  香港特别行政区: 'Hong Kong',
+  澳门特别行政区: 'Macao',
+};
+
+/** A Chinese place for those who read no Chinese: "杭州市" is Hangzhou. */
+export function inLetters<T extends { name: string }>(place: T) {
+  const { name } = place;
+  const short = name.length > 2 ? name.replace(KIND_OF_PLACE, '') : name;
+  const letters = pinyin(short, { toneType: 'none', type: 'array' }).join('');
+  return { ...place, label: entryIn(OWN_NAMES, name) ?? letters[0].toUpperCase() + letters.slice(1) };
 }
 
 export const divisionsIn = (country: string) => (DIVISIONS.get(country) ?? []).map(listed);

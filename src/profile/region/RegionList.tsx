@@ -73,7 +73,7 @@ export function RegionList({ items, head, leadsOn, onChoose }: RegionListProps) 
               ]}
             >
               <Text size={16} style={styles.name}>
-                {entry.item.name}
+                {entry.item.label ?? entry.item.name}
               </Text>
               {leadsOn(entry.item) && <Icon name="chevron-forward" size={16} tone="dim" />}
             </Touch>

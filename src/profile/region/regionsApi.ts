@@ -2,7 +2,10 @@ import { callServer } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 
 export type RegionItem = {
+  /** In Chinese, as it is kept. */
   name: string;
+  /** For those who read no Chinese. */
+  label?: string;
   /** The letter under which it is listed. */
   initial: string;
   /** Of a country: it has a list of its own below it. */
