@@ -20,7 +20,7 @@ export function RatingRow({ rating }: { rating: string }) {
 
 export const ColorBadge = ({ color, text }: { color: string; text: string }) => (
   <View style={[styles.badge, { borderColor: color, backgroundColor: hexToRgba(color, 0.12) }]}>
-    <Text size={12} weight="700" style={{ color }}>
+    <Text size={12} weight="700" color={color}>
       {text}
     </Text>
   </View>

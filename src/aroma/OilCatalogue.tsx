@@ -54,7 +54,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: tint.light }]}>
-          <Text weight="700" style={{ color: tint.strong }}>
+          <Text weight="700" color={tint.strong}>
             {element}
           </Text>
         </View>

@@ -30,7 +30,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
           </Text>
         </View>
         <View style={styles.words}>
-          <Text weight="700" style={{ color: tint.strong }}>
+          <Text weight="700" color={tint.strong}>
             {tpl(t, '{zf} · {el}行 · {qi}气', {
               zf: t(dominantZangfu),
               el: t(dominantElement),
@@ -42,7 +42,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
           </Text>
         </View>
         <View style={styles.match}>
-          <Text size={18} weight="700" style={{ color: tint.strong }}>
+          <Text size={18} weight="700" color={tint.strong}>
             {`${Math.round(confidence * 100)}%`}
           </Text>
           <Text size={11} tone="sub">

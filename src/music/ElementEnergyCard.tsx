@@ -20,7 +20,7 @@ export function ElementEnergyCard({ set }: { set: HealingPrescriptionSet }) {
       <TintedBadge>{t('澄岚引擎 · 量化辨证')}</TintedBadge>
       <View style={styles.words}>
         <Text size={20} weight="700">
-          <Text size={20} weight="700" style={{ color: tint.strong }}>
+          <Text size={20} weight="700" color={tint.strong}>
             {tpl(t, '{el}行', { el: t(weakestWuxing) })}
           </Text>
           {t('偏弱 · 宜补其音')}
@@ -61,7 +61,7 @@ function EnergyBar({ energy }: { energy: HealingPrescriptionSet['wuxingEnergy'] 
                 ]}
               />
             </View>
-            <Text size={13} weight="700" style={{ color: strong }}>
+            <Text size={13} weight="700" color={strong}>
               {t(element)}
             </Text>
           </View>

@@ -31,7 +31,7 @@ export function PrescriptionCard({ prescription, place, isMaking, onListen }: Pr
         </View>
         <View style={styles.words}>
           <Text weight="700">{scene.label}</Text>
-          <Text size={13} weight="600" style={{ color: tint.strong }}>
+          <Text size={13} weight="600" color={tint.strong}>
             {tpl(t, '{note}音入{organ}', { note: t(tone.note), organ: t(tone.organ) })}
           </Text>
           <Text size={12} tone="sub">

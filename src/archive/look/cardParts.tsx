@@ -42,7 +42,7 @@ export const InfoRow = ({ label, value, color }: InfoRowProps) => (
     <Text size={13} tone="sub" style={styles.label}>
       {label}
     </Text>
-    <Text size={14} weight="500" style={[styles.value, color !== undefined && { color }]}>
+    <Text size={14} weight="500" color={color} style={styles.value}>
       {value}
     </Text>
   </View>

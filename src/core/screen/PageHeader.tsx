@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
-  middle: { flex: 1, minWidth: '40%', alignItems: 'center', paddingHorizontal: 12 },
+  middle: { flex: 1, minWidth: '40%', alignItems: 'center', paddingHorizontal: 6 },
   title: { textAlign: 'center' },
 });

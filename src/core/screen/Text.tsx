@@ -3,6 +3,7 @@ import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle }
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
+import { inkOf } from '@/core/theme/skins';
 
 import { useTextAlign } from './text/readingDirection';
 
@@ -11,7 +12,11 @@ export type TextProps = NativeTextProps & {
   size?: number;
   weight?: TextStyle['fontWeight'];
   tone?: keyof Palette;
+  /** In place of a tone, what says something by its colour; by day it is as dark as reading needs. */
+  color?: string;
 };
+
+const STATES: readonly (keyof Palette)[] = ['safe', 'warning', 'danger'];
 
 /** Turns a design size into the size for this person before this screen. */
 export function useTypeSize() {
@@ -20,8 +25,10 @@ export function useTypeSize() {
 }
 
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
-export function Text({ size = 15, weight, tone = 'text', style, ...rest }: TextProps) {
-  const { palette } = useSettings();
+export function Text({ size = 15, weight, tone = 'text', color, style, ...rest }: TextProps) {
+  const { palette, isDark } = useSettings();
+  const telling = color ?? (STATES.includes(tone) ? palette[tone] : undefined);
+  const ink = telling === undefined ? palette[tone] : isDark ? telling : inkOf(telling);
   const fontSize = useTypeSize()(size);
   const align = useTextAlign(style);
   return (
@@ -29,7 +36,7 @@ export function Text({ size = 15, weight, tone = 'text', style, ...rest }: TextP
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
       style={[
-        { color: palette[tone], fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
+        { color: ink, fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
         style,
         align,
       ]}

@@ -1,4 +1,4 @@
-import { hexToRgba, paletteForSkin, skinOf, WUXING_ORDER } from './skins';
+import { hexToRgba, inkOf, paletteForSkin, skinOf, WUXING_ORDER } from './skins';
 
 test('a skin colours the accents of every theme, and the page of the light ones', () => {
   const deep = (theme: string) => WUXING_ORDER.map((key) => paletteForSkin(skinOf(key), theme).primaryDeep);
@@ -13,4 +13,13 @@ test('a skin colours the accents of every theme, and the page of the light ones'
   });
   expect(paletteForSkin(brand, 'dark')).toMatchObject({ bg: '#0D0D12', card: '#18181F' });
   expect(hexToRgba('#abc', 0.5)).toBe('rgba(170,187,204,0.5)');
+});
+
+test('a colour that tells something is darkened only as far as reading needs', () => {
+  expect(['#4CAF7D', '#E8A33D', '#E8615A', '#5B3FD4'].map(inkOf)).toEqual([
+    '#39845e',
+    '#9b6d29',
+    '#c4524c',
+    '#5B3FD4',
+  ]);
 });

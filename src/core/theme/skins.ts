@@ -131,6 +131,17 @@ function shade(color: string, factor: number): string {
   return rgb ? `#${rgb.map(hexOf).join('')}` : color;
 }
 
+/** How much light of each channel the eye sees. */
+const SEEN = [0.2126, 0.7152, 0.0722];
+/** As light as an ink may be that stands 4.5 to 1 on white. */
+const LIGHTEST_INK = 0.183;
+
+/** A colour in the lightest shade in which small type can be read on a light ground. */
+export function inkOf(color: string): string {
+  const light = rgbOf(color)?.reduce((sum, channel, i) => sum + SEEN[i] * (channel / 255) ** 2.2, 0);
+  return light && light > LIGHTEST_INK ? shade(color, (LIGHTEST_INK / light) ** (1 / 2.2)) : color;
+}
+
 /** A theme coloured by a skin: what `useSettings().palette` holds. */
 export function paletteForSkin(skin: WuxingSkin, theme: string): Palette {
   const base = THEME_PALETTES[isThemeKey(theme) ? theme : 'purple'];

@@ -62,7 +62,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
           </Text>
         </View>
         <View style={styles.score}>
-          <Text size={18} weight="700" style={{ color: SCORE_COLORS[scoreBand(healthScore)] }}>
+          <Text size={18} weight="700" color={SCORE_COLORS[scoreBand(healthScore)]}>
             {healthScore}
           </Text>
           <Text size={11} tone="sub" numberOfLines={1}>

@@ -28,7 +28,7 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
         <View style={styles.words}>
           <Text weight="700">
             {tpl(t, '{note}音入{organ}', { note: t(primary.note), organ: t(primary.organ) })}
-            <Text size={12} weight="600" style={{ color: tint.strong }}>
+            <Text size={12} weight="600" color={tint.strong}>
               {`  ${tpl(t, '契合度 {pct}%', { pct: Math.round(primary.confidence * 100) })}`}
             </Text>
           </Text>
@@ -58,7 +58,7 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
       <Text size={12} tone="sub">
         {diagnosis.tempoHint}
       </Text>
-      <Text size={13} weight="600" style={{ color: tint.strong }}>
+      <Text size={13} weight="600" color={tint.strong}>
         {tpl(t, '建议聆听 {min} 分钟 · {time}', {
           min: diagnosis.recommendedMinutes,
           time: t(diagnosis.recommendedTime),

@@ -68,10 +68,10 @@ function SeasonDetail({ scene: { label, element, tone, beat, description } }: { 
     <View style={[styles.detail, { backgroundColor: tint.light }]}>
       <Icon name="sunny-outline" size={20} color={tint.strong} />
       <View style={styles.words}>
-        <Text size={14} weight="700" style={{ color: tint.strong }}>
+        <Text size={14} weight="700" color={tint.strong}>
           {label}
         </Text>
-        <Text size={12} style={{ color: tint.strong }}>
+        <Text size={12} color={tint.strong}>
           {sound}
         </Text>
         {!!description && <Text size={13}>{description}</Text>}

@@ -40,7 +40,7 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
           {`${t('订单号')} ${number}`}
         </Text>
         <View style={[styles.dot, { backgroundColor: color }]} />
-        <Text size={13} weight="700" style={{ color }}>
+        <Text size={13} weight="700" color={color}>
           {t(statusText || status)}
         </Text>
       </View>

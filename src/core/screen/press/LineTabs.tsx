@@ -19,7 +19,7 @@ type LineTabsProps<Tab> = {
 /** The parts of a page, side by side; a line marks the open one. */
 export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
   const { tabs, nameOf, iconOf, isChosen, onChoose, testIDOf, style } = props;
-  const { palette } = useSettings();
+  const { palette, fontScale } = useSettings();
   const [size, openTone] = iconOf ? ([14, 'text'] as const) : ([15, 'primaryDeep'] as const);
   return (
     <View role="tablist" style={[styles.tabs, style]}>
@@ -36,7 +36,7 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             style={styles.tab}
           >
             <View style={styles.label}>
-              {iconOf && <Icon name={iconOf(tab)} size={16} tone={tone} />}
+              {iconOf && fontScale < 1.3 && <Icon name={iconOf(tab)} size={16} tone={tone} />}
               <Text
                 size={size}
                 weight={isOpen ? '700' : '400'}
