@@ -11,6 +11,8 @@ import { conversationsOf, messagesOf, openConversation } from '../assistant/talk
 import { typeOfBytes } from '../core/fileTypes';
 import { heededText } from '../core/heededText';
 import { refuse } from '../core/refuse';
+import { speakerOf } from '../core/speaker';
+import { MIRROR_IN_ENGLISH } from '../english/mirror';
 import { earn } from '../points/pointsBook';
 
 /** A photo of a covered lens needs next to no room. */
@@ -24,7 +26,11 @@ export default {
 
   async 'POST /chat'(call) {
     if (mishapIn(textOf(call.body.userText)) === 'refused') refuse(503, '魔镜正在重启，稍后再试');
-    const { reply, action } = await mirrorTurn(call.body, (text) => say(call, text));
+    const { reply, action } = await mirrorTurn(
+      call.body,
+      (text) => say(call, text),
+      speakerOf(call, MIRROR_IN_ENGLISH),
+    );
     return { reply, action, audioUrl: spokenUrl(reply, call.origin) };
   },
 

@@ -2,6 +2,7 @@ import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
+import type { Speaker } from '../core/speaker';
 import { openConversation, conversationsOf } from './talk/conversations';
 
 /** The app knows the mirror's conversation by this title. */
@@ -30,14 +31,25 @@ type Turn = { reply: string; action: string };
 export async function mirrorTurn(
   body: Call['body'],
   answer: (text: string) => Promise<string>,
+  { say, readsChinese }: Speaker,
 ): Promise<Turn> {
+  /** Goes on to the next thing to see; when all has been seen it listens. */
+  const ask = (reply: string, next: string): Turn =>
+    Object.hasOwn(GUIDES, next)
+      ? {
+          reply: [reply, say(GUIDES[next as keyof typeof GUIDES])].join(readsChinese ? '' : ' '),
+          action: `observe_${next}`,
+        }
+      : { reply, action: 'listen' };
   const scene = textOf(body.scene);
   const next = textOf(body.nextPreferredObservation);
   const name = textOf(body.userName);
   if (scene === 'greet') {
-    return { reply: `${name ? `${name}，` : ''}我在。先${GUIDES.face}`, action: 'observe_face' };
+    const greeting = name ? say('{name}，我在。', { name }) : say('我在。');
+    return ask(readsChinese ? `${greeting}先` : greeting, 'face');
   }
-  if (scene === 'auto_insight') return { reply: '坐久了，肩膀放下来一点，喝口水再聊。', action: 'listen' };
+  if (scene === 'auto_insight')
+    return { reply: say('坐久了，肩膀放下来一点，喝口水再聊。'), action: 'listen' };
   if (scene.endsWith('_observed')) {
     const seen = textOf(body.observation).split(/[。；]/)[0];
     const [question] = textsOf(body.recommendedFollowups);
@@ -49,9 +61,3 @@ export async function mirrorTurn(
   // Whoever needs help now is not asked to show a hand.
   return emergencyIn(text) ? { reply, action: 'none' } : ask(reply, next);
 }
-
-/** Goes on to the next thing to see; when all has been seen it listens. */
-const ask = (reply: string, next: string): Turn =>
-  Object.hasOwn(GUIDES, next)
-    ? { reply: `${reply}${GUIDES[next as keyof typeof GUIDES]}`, action: `observe_${next}` }
-    : { reply, action: 'listen' };

@@ -125,10 +125,10 @@ export function healthReportRows(
         key: `inquiry:${id}`,
         kind: 'inquiry',
         id,
-        title: `${word('inquiry')}${syndromeMain || word('syndrome')}`,
+        title: `${word('inquiry')}${syndromeMain ? tg(syndromeMain) : word('syndrome')}`,
         meta: summary || found || word('inquiryReport'),
         at: date,
-        badge: level ? { text: level, tone: 'info' } : undefined,
+        badge: level ? { text: tg(level), tone: 'info' } : undefined,
       };
     }),
     ...reports.map(({ id, title, summary, source, createdAt, details, hasPage }): HealthReportRow => {
