@@ -1,6 +1,6 @@
 import { saveEdits, type Edits } from '@/core/form/edits';
 import { callOnce } from '@/core/requests/callOnce';
-import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
+import { callServer, isRefused, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
 
@@ -43,7 +43,18 @@ export const MEDICAL_SECTIONS = ownResource(['life-archive', 'medical-sections']
   return reply?.medicalSections ?? [];
 });
 
-export const uploadAttachment = (file: LocalFile) => uploadTo(FILES, file);
+/** A file takes too long to be sent twice: when the answer got lost, the folder tells whether it is there. */
+export async function uploadAttachment(file: LocalFile): Promise<void> {
+  const countSame = async () =>
+    (await ATTACHMENTS.load()).filter(({ fileName }) => fileName === file.name).length;
+  const before = await countSame();
+  try {
+    await uploadTo(FILES, file);
+  } catch (error) {
+    const isThere = !isRefused(error) && (await countSame().catch(() => before)) > before;
+    if (!isThere) throw error;
+  }
+}
 
 export const removeAttachment = (id: ArchiveAttachment['id']) =>
   callServer(within(FILES, id), { method: 'DELETE' });
