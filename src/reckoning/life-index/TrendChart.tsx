@@ -5,6 +5,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { axisOf, barHeight, hoursOfNow, peakOf, seriesOf, type TrendPeriod } from './lifeIndexRules';
@@ -19,9 +20,15 @@ type TrendChartProps = {
 const isNamed = (index: number, count: number, period: TrendPeriod) =>
   period !== '月' || index % 5 === 4 || index === count - 1;
 
+/** Twelve months beside each other have room for a letter; in Chinese a month is short anyway. */
+const monthLetter = (month: string, language: string) =>
+  isZhLang(language)
+    ? month
+    : new Date(2000, parseInt(month, 10) - 1).toLocaleDateString(language, { month: 'narrow' });
+
 /** How the index went over a day, a week, a month or a year. */
 export function TrendChart({ report, period, onHour }: TrendChartProps) {
-  const { t, palette } = useSettings();
+  const { t, palette, resolvedLanguage } = useSettings();
   const series = seriesOf(report, period, t);
   const scores = series.map(({ score }) => score);
   const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
@@ -70,7 +77,8 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                     tone={isNow ? 'primaryDeep' : 'sub'}
                     style={[styles.name, period === '月' && styles.ahead]}
                   >
-                    {isNamed(index, series.length, period) && t(label)}
+                    {isNamed(index, series.length, period) &&
+                      (period === '年' ? monthLetter(label, resolvedLanguage) : t(label))}
                   </Text>
                 </>
               );

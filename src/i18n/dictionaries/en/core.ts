@@ -169,4 +169,10 @@ export const CORE_EN: UiDictionary = {
   重新加载: 'Reload',
   '最高 {most} · 最低 {least}': 'High {most} · low {least}',
   '{name}的头像': 'Photo of {name}',
+  '7月': 'July',
+  '8月': 'August',
+  '9月': 'September',
+  '10月': 'October',
+  '11月': 'November',
+  '12月': 'December',
 };
