@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { ReminderNote } from '@/core/notices/ReminderNote';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
@@ -120,6 +121,7 @@ export function CultivationSettingsScreen() {
             />
           </Group>
           <Group title={t('提醒设置')}>{switches(REMINDER_SWITCHES, true)}</Group>
+          <ReminderNote />
           <Group title={t('其他')}>
             <Row
               icon="shield-checkmark-outline"

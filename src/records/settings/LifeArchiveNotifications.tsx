@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
+import { ReminderNote } from '@/core/notices/ReminderNote';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
@@ -31,6 +32,7 @@ export function LifeArchiveNotifications() {
       isSaving={save.isBusy}
       onSave={stored.data && (() => void save.run())}
     >
+      <ReminderNote />
       <Loaded resource={stored}>
         {() =>
           ARCHIVE_NOTIFY_GROUPS.map(({ title, icon, switches }) => (

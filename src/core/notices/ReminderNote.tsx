@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Text } from '@/core/screen/Text';
+import { Touch } from '@/core/screen/Touch';
+
+/** Beside reminders that only the service can send: what must not be missed is set where the device itself rings. */
+export function ReminderNote() {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  return (
+    <Touch onPress={() => router.push('/skill-center')} style={styles.note}>
+      <Text size={12} tone="sub">
+        {t('这些提醒由服务端推送，不保证准时。吃药这样误不得的事，请到「技能管理」里说一句，由本机来响 ›')}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({ note: { paddingHorizontal: 16, paddingVertical: 12 } });
