@@ -5,7 +5,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { Field } from '@/core/form/Field';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useResource } from '@/core/requests/useResource';
+import { unknownText, useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
@@ -33,7 +33,7 @@ const stale = [HEART_BONDS];
 /** Somebody whose heart may beat faster at the same time. */
 export function HeartBondCard() {
   const { t } = useSettings();
-  const { data } = useResource(HEART_BONDS);
+  const { data, error } = useResource(HEART_BONDS);
   const [open, setOpen] = useState<Open>();
   const bonds = data?.bonds ?? [];
   const bound = bonds.find((bond) => bond.bound);
@@ -81,6 +81,10 @@ export function HeartBondCard() {
             />
           </View>
         </>
+      ) : data === undefined ? (
+        <Text size={13} tone="sub">
+          {t(unknownText({ error }))}
+        </Text>
       ) : (
         <>
           <Text size={13} tone="sub">

@@ -9,7 +9,7 @@ import { getLatestRingSteps, subscribeRingSteps } from '@/body/exercise/ringStep
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { markStale } from '@/core/requests/resource';
-import { useResource } from '@/core/requests/useResource';
+import { unknownText, useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
@@ -28,7 +28,7 @@ const NONE = '--';
 export function CalorieCard() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { data } = useResource(calorieSummaryOf(useToday()));
+  const { data, error } = useResource(calorieSummaryOf(useToday()));
   return (
     <DoorCard icon="flame-outline" title={t('每日热量')} onOpen={() => router.push('/calorie')}>
       {data ? (
@@ -47,7 +47,9 @@ export function CalorieCard() {
           />
         </>
       ) : (
-        <CardFoot text={t('暂无今日记录，点击前往记录摄入与代谢')} />
+        <CardFoot
+          text={t(data === undefined ? unknownText({ error }) : '暂无今日记录，点击前往记录摄入与代谢')}
+        />
       )}
     </DoorCard>
   );
@@ -140,7 +142,7 @@ const MENSTRUAL_PHASE_NAMES: Record<string, string | undefined> = zh({
 export function MenstrualCard() {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const { data } = useResource(MENSTRUAL_PREDICTION);
+  const { data, error } = useResource(MENSTRUAL_PREDICTION);
   const { cycleDay, phase, daysUntilNext, nextStart } = data ?? {};
   return (
     <DoorCard icon="flower-outline" title={t('女性健康 · 经期管理')} onOpen={() => router.push('/menstrual')}>
@@ -154,7 +156,13 @@ export function MenstrualCard() {
           },
         ]}
       />
-      <CardFoot text={nextStart ? `${t('下次预计')} ${nextStart}` : t('还没有记录，先记一次经期开始吧')} />
+      <CardFoot
+        text={
+          nextStart
+            ? `${t('下次预计')} ${nextStart}`
+            : t(data === undefined ? unknownText({ error }) : '还没有记录，先记一次经期开始吧')
+        }
+      />
     </DoorCard>
   );
 }

@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { use } from 'react';
 
+import { zh } from '@/i18n/zh';
+
 import { queryClient, ResourceOwner } from './queryClient';
 import { KEPT_AT, queryOf, type ResourceSource } from './resource';
 
@@ -52,3 +54,7 @@ export function useResource<T>(
     },
   };
 }
+
+/** Stands in place of what has not been loaded, where nothing more than a line has room. */
+export const unknownText = ({ error }: Pick<Resource<unknown>, 'error'>): string =>
+  error ? zh('加载失败，请稍后重试') : zh('加载中…');

@@ -1,6 +1,6 @@
 import { memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
 import { takesLogin } from '@/core/requests/callServer';
-import { useResource } from '@/core/requests/useResource';
+import { unknownText, useResource } from '@/core/requests/useResource';
 import { zh } from '@/i18n/zh';
 
 /** 精, 气 and 神 in the order in which they are always named. */
@@ -28,5 +28,5 @@ export function useLifeOverview(): { overview?: LifeOverview; missing: string } 
   const { data, error } = useResource(OWN_OVERVIEW);
   if (data?.lifeIndex && data.jingQiShen) return { overview: data as LifeOverview, missing: UNMEASURED };
   if (data || takesLogin(error)) return { missing: UNMEASURED };
-  return { missing: error ? zh('加载失败，请稍后重试') : zh('加载中…') };
+  return { missing: unknownText({ error }) };
 }
