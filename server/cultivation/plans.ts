@@ -83,7 +83,8 @@ export function planDaysOn(own: OwnRecords, date: Date) {
     const isChosen = (taskIndex: number) =>
       !selected || selected.some((one) => one.day === number && one.taskIndex === taskIndex);
     const tasks = day.tasks.flatMap((task, index) =>
-      isChosen(index) ? [shown(task, `${record.id}:${number}:${index}`, day.focus)] : [],
+      // The first task is what the day is about; the others stand for themselves.
+      isChosen(index) ? [shown(task, `${record.id}:${number}:${index}`, index ? '' : day.focus)] : [],
     );
     const meta = { day: number, totalDays: plan.days ?? 0, theme: day.theme ?? '', title };
     return [{ tasks, meta }];
@@ -104,7 +105,7 @@ function shown(task: Partial<CultivationTask>, id: string, focus = ''): Cultivat
       meridianDesc: hours.about,
     }),
     sections: [],
-    standard: { practiceTime, related: `当日调养重点：${focus}`, taboo, extended: principle },
+    standard: { practiceTime, related: focus && `当日调养重点：${focus}`, taboo, extended: principle },
     effect: { label: '调理' },
   };
 }
