@@ -25,15 +25,15 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
   'tr-TR': '{organ} meridyeni {name} sırasında etkindir. {state} {advice}',
   'nl-NL': 'De {organ}-meridiaan is actief tijdens {name}. {state} {advice}',
-  'pl-PL': 'Meredian {organ} jest aktywny w czasie {name}. {state} {advice}',
+  'pl-PL': 'Teraz aktywne: {organ} ({name}). {state} {advice}',
   'sv-SE': 'Meridianen {organ} är aktiv under {name}. {state} {advice}',
   'da-DK': 'Meridianen {organ} er aktiv i løbet af {name}. {state} {advice}',
   'no-NO': 'Meridianen {organ} er aktiv i løpet av {name}. {state} {advice}',
   'fi-FI': 'Merkki {organ} on aktiivinen {name} aikana. {state} {advice}',
   'el-GR': 'Ο μεσημβρινός {organ} είναι ενεργός κατά τη διάρκεια {name}. {state} {advice}',
   'cs-CZ': 'Meridián {organ} je aktivní během {name}. {state} {advice}',
-  'ro-RO': 'Meridianul {organ} este activ în timpul {name}. {state} {advice}',
-  'hu-HU': 'A(z) {organ} meridián {name} alatt aktív. {state} {advice}',
+  'ro-RO': 'Activ acum: {organ} ({name}). {state} {advice}',
+  'hu-HU': 'Most aktív: {organ} ({name}). {state} {advice}',
 };
 
 /** Says the server's sentence in another language. What is built otherwise stays as it came. */
