@@ -1,9 +1,10 @@
+import { zh } from '@/i18n/zh';
 /** One question of the AI inquiry, to be answered by a choice or in one's own words. */
 export type InquiryQuestion = { id: string; text: string; hint: string; options: readonly string[] };
 
 const MOST_QUESTIONS = 5;
 const MOST_OPTIONS = 4;
-const USUAL_OPTIONS = ['是，经常', '偶尔有', '没有', '不确定'];
+const USUAL_OPTIONS = zh(['是，经常', '偶尔有', '没有', '不确定']);
 
 const textOf = (value: unknown) => (value === null || value === undefined ? '' : String(value));
 

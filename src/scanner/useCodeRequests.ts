@@ -49,7 +49,7 @@ export function useCodeRequests(onDone: () => void) {
     };
     try {
       await callServer('/devices', { body });
-      tell(t('添加成功'), `设备"${name}"已添加`);
+      tell(t('添加成功'), tpl(t, '设备"{name}"已添加', { name }));
     } catch (error) {
       if (isRefused(error)) tell(t('添加失败'), error.reason ?? t('设备添加失败'));
       else tell(t('错误'), t('设备添加失败'));

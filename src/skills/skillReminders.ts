@@ -8,6 +8,8 @@ import {
   setNoticeChannel,
 } from '@/core/notices/systemNotices';
 import { readStored, writeStored } from '@/core/storage/kv';
+import { zh } from '@/i18n/zh';
+import { tg } from '@/i18n/translate';
 
 import type { Skill } from './skillRecords';
 import { changeCachedSkills } from './skillsApi';
@@ -20,7 +22,7 @@ export interface SkillReminderSync {
   permission: boolean;
 }
 
-const CHANNEL: NoticeChannel = { id: 'skill-reminders', name: '技能提醒' };
+const CHANNEL: NoticeChannel = { id: 'skill-reminders', name: zh('技能提醒') };
 
 /** The device's own: whoever signs in next has to find what still rings for the last person. */
 const REGISTRY = '@chenglan/skill-reminders/ids/v1';
@@ -79,7 +81,7 @@ const remindOf = ({ id, name, summary, trigger_text }: Skill, time: SkillReminde
   scheduleNotice(
     {
       title: name,
-      body: summary || trigger_text || '该技能到点啦',
+      body: summary || trigger_text || tg('该技能到点啦'),
       data: { route: '/skill-center', skillId: id },
       sound: true,
     },

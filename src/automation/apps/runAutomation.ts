@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { openApp } from '@/core/navigation/openApp';
+import { tg } from '@/i18n/translate';
 
 import { arrangeScene, remindTonight } from '../connectors/localActions';
 
@@ -37,7 +38,7 @@ export async function runAutomation(
   { appKey, capabilityKey, keyword: typed = '', confirm = false }: AutomationRun,
 ): Promise<AutomationOutcome> {
   const keyword = typed.trim();
-  if (!findCapability(appKey, capabilityKey)) return { ok: false, message: '未知能力' };
+  if (!findCapability(appKey, capabilityKey)) return { ok: false, message: tg('未知能力') };
 
   const task = await createTask(token, {
     app_key: appKey,
@@ -47,7 +48,7 @@ export async function runAutomation(
   const taskId = task.id;
   if (task.need_confirm) {
     if (!confirm) {
-      return { ok: false, taskId, message: task.preview?.hint || '该操作需要你二次确认后才执行' };
+      return { ok: false, taskId, message: task.preview?.hint || tg('该操作需要你二次确认后才执行') };
     }
     await confirmTask(token, taskId);
   }
@@ -63,11 +64,11 @@ export async function runAutomation(
     }
     const opened = await open(buildLinks(appKey, capabilityKey, keyword));
     await finish({ status: 'success', result: { opened, keyword, at: new Date().toISOString() } });
-    return { ok: true, taskId, opened, message: '已跳转目标应用' };
+    return { ok: true, taskId, opened, message: tg('已跳转目标应用') };
   } catch (error) {
     await finish({ status: 'failed', error: (error instanceof Error && error.message) || String(error) });
     const reason = ON_DEVICE.has(capabilityKey) && error instanceof Error && error.message;
-    return { ok: false, taskId, message: reason || '打开目标应用失败' };
+    return { ok: false, taskId, message: reason || tg('打开目标应用失败') };
   }
 }
 

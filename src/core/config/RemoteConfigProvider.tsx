@@ -4,6 +4,7 @@ import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-na
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
+import { zh } from '@/i18n/zh';
 
 import {
   flagIn,
@@ -60,7 +61,7 @@ export function RemoteConfigProvider({ children }: { children: ReactNode }) {
   );
 }
 
-const NOTICE = '澄岚正在进行系统维护，部分功能暂时不可用，请稍后再试。';
+const NOTICE = zh('澄岚正在进行系统维护，部分功能暂时不可用，请稍后再试。');
 
 function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => void }) {
   const title = tg('系统维护中');
@@ -73,7 +74,7 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
               {title}
             </Text>
             <ScrollView style={styles.body}>
-              <Text style={styles.text}>{remoteValue('MAINTENANCE_NOTICE', NOTICE)}</Text>
+              <Text style={styles.text}>{tg(remoteValue('MAINTENANCE_NOTICE', NOTICE))}</Text>
             </ScrollView>
             <Touch onPress={onClose} style={styles.button}>
               <Text style={styles.label}>{tg('我知道了')}</Text>

@@ -38,7 +38,7 @@ export function ProfileEditScreen() {
       tellUnsaved(error, {
         log: 'save profile error:',
         title: '保存失败',
-        expired: '资料未能保存，请退出当前账号后重新登录再试',
+        expired: t('资料未能保存，请退出当前账号后重新登录再试'),
         otherwise: () => '请稍后重试',
       });
       return false;

@@ -5,6 +5,7 @@ import { readablePictures } from '@/core/images/readablePictures';
 import { changeAvatar, PROFILE } from '@/core/profiles/profileApi';
 import { useWrite } from '@/core/requests/useWrite';
 import { tg } from '@/i18n/translate';
+import { tpl } from '@/i18n/tpl';
 
 import { tellUnsaved } from './tellUnsaved';
 
@@ -31,7 +32,7 @@ const upload = ({ uri, fileName, mimeType }: Photo) =>
     tellUnsaved(error, {
       log: 'upload avatar error:',
       title: '上传失败',
-      expired: '头像未能保存，请退出当前账号后重新登录再试',
-      otherwise: (status) => `上传失败（${status}），请稍后重试`,
+      expired: tg('头像未能保存，请退出当前账号后重新登录再试'),
+      otherwise: (status) => tpl(tg, '上传失败（{status}），请稍后重试', { status: status ?? '' }),
     }),
   );

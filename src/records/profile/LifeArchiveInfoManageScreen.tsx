@@ -147,7 +147,7 @@ function MemberRow({ member }: { member: FamilyMember }) {
     router.push('/life-archive-family-edit', { id: String(id), ...texts });
   };
   const handleRemove = () => {
-    const words = '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。';
+    const words = zh('确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。');
     showAlert(t('删除成员档案'), tpl(t, words, { name }), [
       { text: t('取消'), style: 'cancel' },
       { text: t('删除'), style: 'destructive', onPress: () => void removal.run(member) },

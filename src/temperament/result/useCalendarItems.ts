@@ -34,14 +34,18 @@ export function useCalendarItems({ element, elegantName }: TemperamentResult) {
       });
       setAddedHere((names) => [...names, name]);
       trackSignal('calendar_add', { source: 'wuxing', taskName: name, element }, token);
-      showAlert(t('已加入养生日历'), `「${name}」已加入每日计划，去养生页可以查看和打卡`);
+      showAlert(
+        t('已加入养生日历'),
+        tpl(t, '「{name}」已加入每日计划，去养生页可以查看和打卡', { name: t(name) }),
+      );
     },
     { onFailure: () => showAlert(t('添加失败'), t('网络有点不稳定，稍后再试试')) },
   );
 
   const addToCalendar = async (category: WellnessPlanCategory, item: WellnessPlanItem) => {
     if (adding) return;
-    if (isKnown(item)) return showAlert(t('已在日历中'), `「${item.name}」已在你的养生日历里啦`);
+    if (isKnown(item))
+      return showAlert(t('已在日历中'), tpl(t, '「{name}」已在你的养生日历里啦', { name: t(item.name) }));
     setAdding(item.name);
     await write.run(category, item);
     setAdding(undefined);

@@ -6,6 +6,7 @@ import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { useRichPalette } from '../richPalette';
 
@@ -17,11 +18,12 @@ const colorOf = ({ status }: ZoneFinding) => (status === 'normal' ? '#3D9A50' : 
 
 /** What was seen on tongue, face or hand, marked where it was seen and told below. */
 export function AnnotatedMapImage({ imageType, annotations, caption }: AnnotatedImageBlock) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   const map = zoneMapOf(imageType);
   if (!map) return null;
   const findings = Array.isArray(annotations) ? withoutGaps(annotations as readonly ZoneFinding[]) : [];
-  const text = caption || map.caption;
+  const text = t(caption || map.caption);
 
   return (
     <View style={styles.figure}>
@@ -44,7 +46,7 @@ export function AnnotatedMapImage({ imageType, annotations, caption }: Annotated
               </View>
               <Text size={13} style={[styles.words, { color: colors.text }]}>
                 <Text size={13} weight="700" style={{ color: colors.primary }}>
-                  {zoneLabelOf(finding.zone)}
+                  {t(zoneLabelOf(finding.zone))}
                 </Text>
                 {`  ${finding.finding}`}
               </Text>

@@ -139,4 +139,8 @@ export const AUTOMATION_EN: UiDictionary = {
   '视频（抖音 / 小红书 / B站）': 'Video (Douyin / Xiaohongshu / Bilibili)',
   系统提醒: 'Reminders',
   智能家居: 'Smart Home',
+  未知能力: 'Unknown capability',
+  该操作需要你二次确认后才执行: 'This runs only once you have confirmed it',
+  已跳转目标应用: 'The app was opened',
+  打开目标应用失败: 'The app could not be opened',
 };

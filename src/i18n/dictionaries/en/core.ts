@@ -175,4 +175,6 @@ export const CORE_EN: UiDictionary = {
   '10月': 'October',
   '11月': 'November',
   '12月': 'December',
+  '澄岚正在进行系统维护，部分功能暂时不可用，请稍后再试。':
+    'ChengLan is under maintenance and some features are not available. Please try again later.',
 };

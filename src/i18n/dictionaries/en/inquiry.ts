@@ -237,4 +237,8 @@ export const INQUIRY_EN: UiDictionary = {
     '{temperature} ｜ humidity {humidity} ｜ {wind} ｜ AQI {aqi}',
   '月相：{moon} ｜ 星宿：{star} ｜ 北斗指向：{dipper}':
     'Moon: {moon} ｜ mansion: {star} ｜ Big Dipper: {dipper}',
+  '是，经常': 'Yes, often',
+  偶尔有: 'Sometimes',
+  没有: 'No',
+  不确定: 'Not sure',
 };

@@ -348,4 +348,6 @@ export const RECORDS_EN: UiDictionary = {
   '档案管理员可查看并编辑您的生命档案信息，邀请家人共同管理的功能即将开放':
     'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
   删除成员档案: 'Delete this archive?',
+  '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。':
+    'Delete the archive of “{name}”? Their health history and other data are deleted with it and cannot be restored.',
 };

@@ -70,4 +70,5 @@ export const SCANNER_EN: UiDictionary = {
   图片识别失败: 'The picture could not be read',
   '画面偏小，靠近一些再拍，细处看得更清': 'The picture is small. Come closer to show the fine lines.',
   画面够清楚: 'The picture is clear enough',
+  '设备"{name}"已添加': 'The device “{name}” was added',
 };

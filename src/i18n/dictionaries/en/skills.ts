@@ -138,4 +138,6 @@ export const SKILLS_EN: UiDictionary = {
   记录: 'Note',
   完成情况: 'how it went',
   '记下做得怎么样，下次更合你的习惯': 'Note how it went, so that next time fits you better',
+  技能提醒: 'Skill reminders',
+  该技能到点啦: 'It is time for this skill',
 };

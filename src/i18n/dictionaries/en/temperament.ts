@@ -146,4 +146,7 @@ export const TEMPERAMENT_EN: UiDictionary = {
   顺时养生: 'In Step with the Seasons',
   '{title} · 先天五行人': '{title} · Innate Type',
   '{title} · 五行气质': '{title} · Five Elements',
+  '「{name}」已加入每日计划，去养生页可以查看和打卡':
+    '“{name}” is in your daily plan. See it and check in on the Practice page',
+  '「{name}」已在你的养生日历里啦': '“{name}” is in your calendar already',
 };
