@@ -407,7 +407,7 @@ const SENTENCES: readonly (readonly [RegExp, (...found: string[]) => string])[] 
   [/^上次探询的结论是(.+)，量按这个来定$/, () => 'Planned for the constitution that your last inquiry found'],
   [
     /^最近的状态：精 (\d+)、气 (\d+)、神 (\d+)，.+$/,
-    (jing, qi, shen) => `Your state: essence ${jing}, qi ${qi}, spirit ${shen}; the lowest comes first`,
+    (jing, qi, shen) => `Your state: essence ${jing}, Qi ${qi}, spirit ${shen}; the lowest comes first`,
   ],
   [
     /^照(.+)换下了 (\d+) 项：(.+?)等?$/,

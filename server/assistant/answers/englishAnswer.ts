@@ -87,7 +87,7 @@ const SEASONS: Record<Season, string> = {
 
 const STRENGTHEN = {
   jing: ['Essence', 'go to bed half an hour earlier for a week'],
-  qi: ['Energy', 'eat three warm meals at fixed times, and walk for twenty minutes'],
+  qi: ['Qi', 'eat three warm meals at fixed times, and walk for twenty minutes'],
   shen: ['Spirit', 'put screens away an hour before bed'],
 } as const;
 
@@ -107,7 +107,7 @@ function stateText({ person: { state }, now }: Question) {
   if (!state) return undefined;
   const { value } = describeLifeState(state, now).lifeIndex;
   const [name, advice] = STRENGTHEN[weakestOf(state)];
-  return `Your life index is ${value} today: essence ${state.jing}, energy ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
+  return `Your life index is ${value} today: essence ${state.jing}, Qi ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
 }
 
 function hourText(hour: number): string {
