@@ -4,6 +4,7 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { TEMPERAMENT_PROFILES } from '@/reckoning/content/temperamentProfiles';
 import type { LifeIndexReport, LifeIndexShichen } from '@/reckoning/life-index/lifeIndexReport';
+import { tg } from '@/i18n/translate';
 
 type Translate = (text: string) => string;
 type Constitution = LifeIndexReport['constitution'];
@@ -25,7 +26,11 @@ export function natureOf({ element, fullName }: Constitution) {
   if (profile) {
     const { appearance, physiology, personality, diseases } = profile.identification;
     return {
-      gift: `${profile.element}形禀${profile.season}之气，${profile.core}`,
+      gift: tpl(tg, '{el}形禀{season}之气，{core}', {
+        el: tg(profile.element),
+        season: tg(profile.season),
+        core: tg(profile.core),
+      }),
       blood: physiology.qiBlood,
       tendency: diseases.tendency,
       look: appearance.face,
@@ -37,7 +42,14 @@ export function natureOf({ element, fullName }: Constitution) {
   if (!type) return undefined;
   const { trait, tendency, look, mind } = type;
   const [organs, blood] = type.body.split('；');
-  return { gift: `${type.element}形：${trait}`, blood, tendency, look, organs, mind };
+  return {
+    gift: tpl(tg, '{el}形：{trait}', { el: tg(type.element), trait: tg(trait) }),
+    blood,
+    tendency,
+    look,
+    organs,
+    mind,
+  };
 }
 
 /** How the double-hour of now stands to somebody's nature. */

@@ -38,7 +38,12 @@ export function MingPan({ pillars = [], color }: { pillars?: readonly InnatePill
                 },
               ]}
             >
-              <Text size={15} weight="700" style={styles.name}>
+              <Text
+                size={t(ganZhi) === ganZhi ? 15 : 11}
+                weight="700"
+                numberOfLines={1}
+                style={t(ganZhi) === ganZhi && styles.name}
+              >
                 {t(ganZhi)}
               </Text>
             </View>

@@ -67,7 +67,7 @@ test('a time of today goes without its date', () => {
   expect(formatUpdatedAt('soon', t, now)).toBe('');
 });
 
-test('a double-hour is told by its first word', () => {
-  const told = ['丑时', '丑時', 'chǒu shí'].map((name) => shortHour('丑时', () => name));
-  expect(told).toEqual(['丑', '丑', 'chǒu']);
+test('a double-hour is told by its branch', () => {
+  const inEnglish = (text: string) => ({ 丑: 'Chou', 丑时: 'Choushi' })[text] ?? text;
+  expect([shortHour('丑时', String), shortHour('丑时', inEnglish)]).toEqual(['丑', 'Chou']);
 });

@@ -97,8 +97,8 @@ export function seriesOf(report: LifeIndexReport, period: TrendPeriod, t: Transl
   return { 周: week, 月: month, 年: year }[period];
 }
 
-/** 子 of 子时, "chǒu" of "chǒu shí". */
-export const shortHour = (name: string, t: Translate): string => t(name).replace(/[时時]$| .*$/, '');
+/** A double-hour by its branch alone: "丑", or "Chou". */
+export const shortHour = (name: string, t: Translate): string => t(name.replace(/时$/, ''));
 
 const LOWEST_BAR = 30;
 const BAR_RISE = 88;

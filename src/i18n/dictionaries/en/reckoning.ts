@@ -681,4 +681,6 @@ export const RECKONING_EN: UiDictionary = {
   '{pillar}年': '{pillar} year',
   '{pillar}月': '{pillar} month',
   '{pillar}日': '{pillar} day',
+  '{el}形：{trait}': '{el}: {trait}',
+  '{el}形禀{season}之气，{core}': '{el} carries the qi of {season}: {core}',
 };
