@@ -3,7 +3,7 @@ import type { Person } from '../person';
 import type { Answerer } from './answer';
 
 const WANTS_LESS =
-  /减(肥|重|脂|掉)|瘦(身|下来|点|一点|\d|[一二三五十几]+斤)|变瘦|掉秤|甩肉|瘦(大|小)?(腿|肚子|脸)|lose (some )?weight|slim down/i;
+  /减(肥|重|脂|掉)|瘦(身|下来|点|一点|\d|[一二三五十几]+斤)|变瘦|想[再要]?瘦|掉秤|甩肉|瘦(大|小)?(腿|肚子|脸)|lose (some )?weight|slim down/i;
 
 const THIN = 18.5;
 const STARVED = 16;
