@@ -1,7 +1,7 @@
-import { useRouter, type Href } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TabGround } from '@/core/screen/frame/TabGround';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
@@ -23,11 +23,11 @@ import { CHILD_CARDS, ELDER_CARDS, greetingAt, type SimpleCard } from './simpleH
 export function SimpleHome() {
   const { t, palette, isChild, isElder, appMode, setAppMode } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
-  const router = useRouter();
+  const router = useSafeRouter();
   const { enabled, unreadCount } = useVitalAlert();
   const { greeting, tip } = greetingAt(useTenMinutes().getHours());
   const [hero, ...cards] = isChild ? CHILD_CARDS : ELDER_CARDS;
-  const open = (route: string) => router.push(route as Href);
+  const open = ({ route, params }: SimpleCard) => router.push(route, params);
 
   return (
     <Screen safeAreaEdges={['left', 'right']}>
@@ -44,7 +44,7 @@ export function SimpleHome() {
               {t(tip)}
             </Text>
           </View>
-          <Touch onPress={() => open('/mode')} style={styles.surface}>
+          <Touch onPress={() => router.push('/mode')} style={styles.surface}>
             <View style={[styles.mode, { backgroundColor: palette.card }]}>
               <Text size={14} weight="600" tone="primaryDeep">
                 {t(appMode === 'elder' ? '老人版' : '儿童版')}
@@ -62,21 +62,21 @@ export function SimpleHome() {
           </View>
         )}
 
-        <HeroCard card={hero} onPress={() => open(hero.route)} />
+        <HeroCard card={hero} onPress={() => open(hero)} />
         <View style={styles.grid}>
           {cards.map((card) => (
             <Card
               key={card.key}
               card={card}
               count={card.key === 'share' ? unreadCount : 0}
-              onPress={() => open(card.route)}
+              onPress={() => open(card)}
             />
           ))}
         </View>
 
         {isElder && enabled && (
           <Touch
-            onPress={() => open('/vital-alert')}
+            onPress={() => router.push('/vital-alert')}
             style={[styles.banner, { backgroundColor: palette.card }]}
           >
             <Icon name="heart" size={22} color="#F0609A" />

@@ -1,3 +1,4 @@
+import type { ScreenPath, Screens } from '@/core/navigation/screens';
 import type { IconName } from '@/core/screen/Icon';
 import { zh } from '@/i18n/zh';
 
@@ -6,7 +7,8 @@ export type SimpleCard = {
   icon: IconName;
   title: string;
   desc: string;
-  route: string;
+  route: ScreenPath;
+  params?: Screens['/device-bind'];
   /** Without one in the theme's own colour. */
   tint?: string;
 };
@@ -75,7 +77,8 @@ export const ELDER_CARDS: readonly SimpleCard[] = zh([
     icon: 'watch-outline',
     title: '我的戒指',
     desc: '连接手环、戒指等设备',
-    route: '/device-bind?key=yaoheng-ring',
+    route: '/device-bind',
+    params: { key: 'yaoheng-ring' },
     tint: '#9B6BFF',
   },
   {
