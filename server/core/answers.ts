@@ -5,6 +5,12 @@ const KEY = /^[a-z0-9-]{16,64}$/i;
 /** The same gift an hour later is a new gift. */
 const KEPT_MS = 15 * 60_000;
 
+/** What an endpoint gave: the `data` of a reply, or a whole reply of its own. */
+type Answer = { data: unknown } | { reply: unknown; headers: Record<string, string> };
+
+const told = (answer: Answer): unknown =>
+  'data' in answer ? answer.data : Response.json(answer.reply, { headers: answer.headers });
+
 type Asked = { owner: string; key: string | undefined; /** Method and path. */ what: string };
 
 /**
@@ -26,26 +32,34 @@ export function openAnswers(db: DatabaseSync) {
     'INSERT OR REPLACE INTO answers (owner, key, what, at, answer) VALUES (?, ?, ?, ?, ?)',
   );
   const forget = db.prepare('DELETE FROM answers WHERE at <= ?');
-  const running = new Map<string, Promise<unknown>>();
+  const running = new Map<string, Promise<Answer | Response>>();
 
-  async function answerFirst({ owner, key, what }: Required<Asked>, answer: () => unknown): Promise<unknown> {
+  async function answerFirst(
+    { owner, key, what }: Required<Asked>,
+    answer: () => unknown,
+  ): Promise<Answer | Response> {
     const result = await answer();
-    if (result instanceof Response) return result;
+    const isReply = result instanceof Response;
+    // Refusals are none to keep, and files come as they are.
+    if (isReply && !(result.ok && result.headers.get('content-type')?.includes('json'))) return result;
+    const given = isReply
+      ? { reply: await result.json(), headers: Object.fromEntries(result.headers) }
+      : { data: result ?? null };
     forget.run(Date.now() - KEPT_MS);
-    insert.run(owner, key!, what, Date.now(), JSON.stringify(result ?? null));
-    return result;
+    insert.run(owner, key!, what, Date.now(), JSON.stringify(given));
+    return given;
   }
 
   return async (asked: Asked, answer: () => unknown): Promise<unknown> => {
     const { owner, key, what } = asked;
     if (!key || !KEY.test(key)) return answer();
     const given = find.get(owner, key, Date.now() - KEPT_MS) as { what: string; answer: string } | undefined;
-    if (given) return given.what === what ? JSON.parse(given.answer) : refuse(422, '请求内容无法识别');
+    if (given) return given.what === what ? told(JSON.parse(given.answer)) : refuse(422, '请求内容无法识别');
     const name = `${owner} ${key}`;
-    const first = running.get(name);
-    if (first) return first;
-    const work = answerFirst(asked as Required<Asked>, answer).finally(() => running.delete(name));
+    const work =
+      running.get(name) ?? answerFirst(asked as Required<Asked>, answer).finally(() => running.delete(name));
     running.set(name, work);
-    return work;
+    const result = await work;
+    return result instanceof Response ? result : told(result);
   };
 }

@@ -33,3 +33,19 @@ test('a code binds two people once, and guessing one ends soon', async () => {
   expect((await send('revoke', ann, { bondId })).status).toBe(200);
   expect((await server.call('/heart/bonds/summary', { token: ann })).reply.bonds).toEqual([]);
 });
+
+test('an acceptance that comes again, because its answer got lost, gets the same one', async () => {
+  const [ann, ben] = await Promise.all(['13900000014', '13900000015'].map((phone) => server.signIn(phone)));
+  const { code } = (await send('invite', ann)).reply;
+  const headers = { 'idempotency-key': 'accept-0123456789' };
+  const accept = () =>
+    server.call('/heart/bonds/accept', {
+      method: 'POST',
+      body: JSON.stringify({ code }),
+      token: ben,
+      headers,
+    });
+  const [first, meanwhile] = await Promise.all([accept(), accept()]);
+  expect(first).toEqual({ status: 200, reply: { bondId: expect.any(String) } });
+  expect([meanwhile, await accept()]).toEqual([first, first]);
+});
