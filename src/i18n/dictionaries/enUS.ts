@@ -16,6 +16,7 @@ import { CORE_EN } from './en/core';
 import { CULTIVATION_EN } from './en/cultivation';
 import { CYCLE_EN } from './en/cycle';
 import { DEVICES_EN } from './en/devices';
+import { ELEMENT_PRACTICES_EN } from './en/elementPractices';
 import { ELEMENTS_EN } from './en/elements';
 import { EXAMINATIONS_EN } from './en/examinations';
 import { FAMILY_EN } from './en/family';
@@ -55,6 +56,7 @@ import type { UiDictionary } from './uiDictionary';
 export const EN_DICT: UiDictionary = {
   ...TERMS_EN,
   ...ELEMENTS_EN,
+  ...ELEMENT_PRACTICES_EN,
   ...CONSTITUTIONS_EN,
   ...CORE_EN,
   ...HOME_EN,

@@ -56,13 +56,13 @@ type CategoryCardProps = {
 function CategoryCard({ category, calendar, isOpen, onToggle, onShow }: CategoryCardProps) {
   const { t, palette } = useSettings();
   const { icon, title, items } = category;
-  const effects = [...new Set(items.map(({ effectLabel }) => effectLabel))].slice(0, 3);
+  const effects = [...new Set(items.map(({ effectLabel }) => t(effectLabel)))].slice(0, 3);
   return (
     <Inset style={styles.card}>
       <Touch aria-expanded={isOpen} onPress={onToggle} style={styles.head}>
         <Tile icon={icon} />
         <View style={styles.grow}>
-          <Text weight="700">{title}</Text>
+          <Text weight="700">{t(title)}</Text>
           <Text size={12.5} tone="sub">
             {`${items.length} ${t('项')} · ${effects.join(' / ')}`}
           </Text>
@@ -74,10 +74,10 @@ function CategoryCard({ category, calendar, isOpen, onToggle, onShow }: Category
           <View key={item.name} style={[styles.item, { borderTopColor: palette.border }]}>
             <Touch onPress={() => onShow(item)} style={styles.practice}>
               <Text size={14.5} weight="600">
-                {item.name}
+                {t(item.name)}
               </Text>
               <Text size={13} tone="sub" numberOfLines={1}>
-                {item.brief}
+                {t(item.brief)}
               </Text>
               <Moment item={item} />
             </Touch>
@@ -95,14 +95,17 @@ const Moment = ({ item: { practiceTime, effectLabel } }: { item: WellnessPlanIte
   </View>
 );
 
-const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon name={icon} size={12} tone="primaryDeep" />
-    <Text size={12} tone="primaryDeep">
-      {text}
-    </Text>
-  </View>
-);
+function Fact({ icon, text }: { icon: IconName; text: string }) {
+  const { t } = useSettings();
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={12} tone="primaryDeep" />
+      <Text size={12} tone="primaryDeep">
+        {t(text)}
+      </Text>
+    </View>
+  );
+}
 
 type AddButtonProps = Opened & { calendar: CalendarItems };
 
@@ -116,7 +119,7 @@ function AddButton({ category, item, calendar }: AddButtonProps) {
   const icon = isKnown ? 'checkmark' : isAdding ? 'hourglass-outline' : 'add';
   return (
     <Touch
-      aria-label={`${label} ${item.name}`}
+      aria-label={`${label} ${t(item.name)}`}
       aria-busy={isAdding}
       disabled={isAdding}
       onPress={() => void calendar.addToCalendar(category, item)}
@@ -142,17 +145,17 @@ function PracticeSheet({ shown, calendar, onClose }: PracticeSheetProps) {
   const isKnown = !!item && calendar.isKnown(item);
   const isAdding = !!item && calendar.isAdding(item);
   return (
-    <Sheet open={!!shown} title={category?.title ?? ''} icon={category?.icon} onClose={onClose}>
+    <Sheet open={!!shown} title={t(category?.title ?? '')} icon={category?.icon} onClose={onClose}>
       {item && (
         <>
           <Text role="heading" size={20} weight="700">
-            {item.name}
+            {t(item.name)}
           </Text>
           <Text size={15} weight="600" tone="primaryDeep">
-            {item.brief}
+            {t(item.brief)}
           </Text>
           <Text size={14.5} tone="sub">
-            {item.detail}
+            {t(item.detail)}
           </Text>
           <Moment item={item} />
           <Button
