@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -30,12 +30,21 @@ export function PageHeader({ title, right, onBack }: PageHeaderProps) {
   );
 }
 
-/** Two lines at most, in the middle of the row. */
-export const HeaderTitle = ({ children }: { children: ReactNode }) => (
-  <Text role="heading" size={17} weight="700" numberOfLines={2} style={styles.title}>
-    {children}
-  </Text>
-);
+/** Two lines at most. In the largest type it grows no further, so that it has room beside what can be done. */
+export function HeaderTitle({ children }: { children: ReactNode }) {
+  const { fontScale } = useSettings();
+  return (
+    <Text
+      role="heading"
+      size={fontScale > 1.3 ? 14.5 : 17}
+      weight="700"
+      numberOfLines={2}
+      style={styles.title}
+    >
+      {children}
+    </Text>
+  );
+}
 
 type HeaderRowProps = { before: ReactNode; after?: ReactNode; children: ReactNode };
 
@@ -49,20 +58,28 @@ export function HeaderRow({ before, after, children }: HeaderRowProps) {
       <View style={[styles.balance, { width: Math.max(0, end - start) }]} />
       <View style={styles.middle}>{children}</View>
       <View style={[styles.balance, { width: Math.max(0, start - end) }]} />
-      <End onWidth={setEnd}>{after}</End>
+      <End onWidth={setEnd} style={styles.last}>
+        {after}
+      </End>
     </View>
   );
 }
 
-function End({ onWidth, children }: { onWidth: (width: number) => void; children?: ReactNode }) {
+type EndProps = { onWidth: (width: number) => void; style?: ViewStyle; children?: ReactNode };
+
+function End({ onWidth, style, children }: EndProps) {
   const end = useRef<ViewInstance>(null);
-  // Before the first picture, so that the title never jumps.
+  // Before what has changed is seen, so that the title never jumps. The layout's own event comes a moment later.
   useLayoutEffect(() => {
     const width = end.current?.getBoundingClientRect?.().width;
     if (width) onWidth(width);
-  }, [onWidth]);
+  });
   return (
-    <View ref={end} onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)} style={styles.end}>
+    <View
+      ref={end}
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      style={[styles.end, style]}
+    >
       {children}
     </View>
   );
@@ -81,8 +98,10 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   end: { minWidth: BUTTON, minHeight: BUTTON, flexShrink: 0, justifyContent: 'center' },
+  // A long word for what can be done breaks before the title has to.
+  last: { maxWidth: '36%' },
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
-  middle: { flex: 1, minWidth: '40%', alignItems: 'center', paddingHorizontal: 6 },
+  middle: { flex: 1, minWidth: '28%', alignItems: 'center', paddingHorizontal: 2 },
   title: { textAlign: 'center' },
 });

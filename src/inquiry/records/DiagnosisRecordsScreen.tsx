@@ -55,7 +55,7 @@ export function DiagnosisRecordsScreen<R extends DiagnosisRecord>({ kind }: { ki
         right={
           <Touch onPress={measure} style={styles.measure}>
             <Icon name={kind.icon} size={16} tone="primaryDeep" />
-            <Text size={13} weight="600" tone="primaryDeep">
+            <Text size={13} weight="600" tone="primaryDeep" style={styles.action}>
               {t('去测量')}
             </Text>
           </Touch>
@@ -142,6 +142,7 @@ function StatCell({ label, value, isFirst }: StatCellProps) {
 }
 
 const styles = StyleSheet.create({
+  action: { flexShrink: 1 },
   page: { flex: 1, width: '100%', maxWidth: CONTENT_MAX_W, alignSelf: 'center' },
   measure: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   list: { paddingHorizontal: 16, paddingBottom: 40 },

@@ -51,7 +51,7 @@ export function LifeArchiveMedicalScreen() {
         right={
           <Touch onPress={() => setIsAdding(true)} style={styles.upload}>
             <Icon name="cloud-upload-outline" size={18} tone="primaryDeep" />
-            <Text size={14} weight="600" tone="primaryDeep">
+            <Text size={14} weight="600" tone="primaryDeep" style={styles.shrink}>
               {t('立即上传')}
             </Text>
           </Touch>
@@ -134,6 +134,7 @@ function SectionTile({ section: { icon, name, action }, state, onOpen }: Section
 }
 
 const styles = StyleSheet.create({
+  shrink: { flexShrink: 1 },
   upload: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: { flexGrow: 1, gap: 4, padding: 12, borderRadius: 18, borderWidth: 1 },
