@@ -27,7 +27,7 @@ export const ANALYSES_EN: UiDictionary = {
   最高: 'Highest',
   最低: 'Lowest',
   平均: 'Average',
-  时辰: 'Shichen time period',
+  时辰: 'Hours',
   精: 'Essence',
   气: 'Qi',
   神: 'Spirit',
@@ -40,7 +40,7 @@ export const ANALYSES_EN: UiDictionary = {
     '{done} of {total} done · {streak} days in a row · {remain} more for this week’s goal',
   当前重点: 'Current Focus',
   今日修炼打卡: 'Practiced Today',
-  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. What you practice shows here by itself.',
+  '今日暂无打卡记录，完成修炼计划后自动同步': 'Nothing yet. What you practice appears here automatically.',
   'AI 探询': 'AI Inquiry',
   '{n}月': '{n}',
   饮食: 'Food',
@@ -104,7 +104,8 @@ export const ANALYSES_EN: UiDictionary = {
   戒指实测: 'Ring',
   '望诊（{type}）：{zangfu}气偏盛 · 置信度 {pct}%':
     'Inspection ({type}): {zangfu} Qi in excess · confidence {pct}%',
-  '{source}实测已接入：{count} 项体征参与藏象调权': '{source}: {count} vital signs count in',
+  '{source}实测已接入：{count} 项体征参与藏象调权':
+    '{source}: {count} measured vital signs are taken into account',
   '尚未接入望诊与智能戒指数据，当前仅按子午流注时辰推演':
     'Without an examination or a ring, only the hour of the day counts.',
   偏盛: 'High',

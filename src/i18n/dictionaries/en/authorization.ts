@@ -17,9 +17,9 @@ export const AUTHORIZATION_EN: UiDictionary = {
   撤销授权: 'Revoke',
   '时效：{d}': 'For: {d}',
   '撤销后{name}将立即无法查看您的授权范围数据，确定撤销？':
-    '{name} will lose sight of what you share at once. Revoke?',
+    '{name} will immediately lose access to what you share. Revoke?',
   '撤销后{store}将立即无法查看您的授权范围数据，确定撤销？':
-    '{store} will lose sight of what you share at once. Revoke?',
+    '{store} will immediately lose access to what you share. Revoke?',
   已撤销: 'Revoked',
   长期有效: 'Until revoked',
   '剩余 {n} 天': 'Days left: {n}',
@@ -186,7 +186,7 @@ export const AUTHORIZATION_EN: UiDictionary = {
     'There is nothing to show yet of what you share, such as a temperament test or recent findings.',
   尚未同步: 'Not Sent Yet',
   '已在本机撤销。联网后打开「授权管理」，门店端即不可见。':
-    'Revoked on this device. Open Authorizations once you are online, and the store loses sight of it too.',
+    'Revoked on this device. Open Authorizations once you are online, and the store loses access too.',
 
   // The guardian centre asks
   守护中心扫码登录: 'Log In to the Guardian Center',

@@ -115,7 +115,7 @@ export const AUTOMATION_EN: UiDictionary = {
     'Opens Douyin’s recommendations; back here it is noted in the activity diary',
   '自动打开网易云音乐播放对应歌单，返回澄岚后播放记录回传情志日志':
     'Opens NetEase Cloud Music with the playlist; back here it is noted in the mood diary',
-  '自动播放五音疗疾 / 情志歌单': 'Plays music for organs and mood by itself',
+  '自动播放五音疗疾 / 情志歌单': 'Plays five-tone and mood playlists automatically',
   行为感知: 'Habits',
   观看行为回流至行为日志: 'What was watched goes into the activity diary',
   观看记录回传: 'Watching Records',
@@ -136,7 +136,7 @@ export const AUTOMATION_EN: UiDictionary = {
   香薰机: 'Diffuser',
   '电商（京东 / 淘宝）': 'Shopping (JD / Taobao)',
   '音乐（QQ音乐 / 网易云）': 'Music (QQ Music / NetEase)',
-  '视频（抖音 / 小红书 / B站）': 'Video (Douyin / Xiaohongshu / Bilibili)',
+  '视频（抖音 / 小红书 / B站）': 'Video (Douyin / RED / Bilibili)',
   系统提醒: 'Reminders',
   智能家居: 'Smart Home',
   未知能力: 'Unknown capability',

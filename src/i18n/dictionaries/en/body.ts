@@ -121,7 +121,7 @@ export const BODY_EN: UiDictionary = {
   请轻踩体脂秤唤起设备: 'Step on your scale to wake it',
   '去连接 ›': 'Connect ›',
   '体脂秤实时连接中 · 请上秤站稳': 'Listening to the scale · stand still on it',
-  '智能体脂秤已连接 · 上秤自动同步': 'Scale connected · weighings come by themselves',
+  '智能体脂秤已连接 · 上秤自动同步': 'Scale connected · weighings sync automatically',
   已同步: 'Synced',
   读数稳定: 'Settled',
   '站在秤上的是你吗？确认后会记住这台秤，并记录这次体重':

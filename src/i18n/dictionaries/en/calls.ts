@@ -107,7 +107,7 @@ export const CALLS_EN: UiDictionary = {
   已关摄像头: 'Camera Off',
   切换: 'Switch',
   '免提仅记录状态：未集成通话音频路由模块时由系统默认输出决定':
-    'Your wish is noted; this device decides by itself where the sound comes out.',
+    'Your choice is noted, but on this device the system decides where the sound comes out.',
   协商中: 'Connecting',
   等待应答: 'Waiting for an answer',
   邀请你进行视频通话: 'invites you to a video call',

@@ -339,7 +339,7 @@ export const CHAT_EN: UiDictionary = {
   '大鱼际·心肺': 'Base of the thumb · Heart, Lung',
   '小鱼际·肾泌尿': 'Outer edge · Kidney, urinary tract',
   '腕部·肾生殖': 'Wrist · Kidney, reproduction',
-  '生命线·元气': 'Life line · vital qi',
+  '生命线·元气': 'Life line · Yuan Qi',
   '智慧线·心神': 'Head line · mind',
   '感情线·情志': 'Heart line · mood',
 };

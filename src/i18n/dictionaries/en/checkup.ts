@@ -10,7 +10,7 @@ export const CHECKUP_EN: UiDictionary = {
   '由实测{field} {raw} 按心呼比推算（厂商同口径），非独立传感器实测':
     'Calculated from your measured {field} of {raw} by the ratio of heartbeat to breath, as the maker does; not measured by a sensor of its own',
   '由实测 {raw} 推演，与压力/疲劳等指标同源，非独立测量，仅供自我觉察参考':
-    'Told from your measured {raw}, like stress and tiredness; not a reading of its own, only for your awareness',
+    'Derived from your measured {raw}, like stress and tiredness; not a reading of its own, only for your awareness',
   需关注: 'Needs Attention',
   建议调节: 'Care Advised',
   '分平稳 / 需关注 / 建议调节三档，非临床诊断':
@@ -87,9 +87,9 @@ export const CHECKUP_EN: UiDictionary = {
   '本次未采集到有效数据，请确认佩戴贴合、测量时静止后重试':
     'Nothing valid was read. Check that the ring sits close, keep still, and try again.',
   '完成微体检可查看统计估算值；如需准确数值请用血压计、血糖仪等设备录入':
-    'A checkup estimates it. For exact values use a monitor or a meter.',
+    'A Quick Check gives a statistical estimate. For exact values, enter readings from a blood pressure monitor, a glucose meter or the like.',
   使用外部设备测量后录入: 'Enter it after measuring with another instrument',
-  由戒指信号推演: 'Told from the ring’s signals',
+  由戒指信号推演: 'Derived from the ring’s signals',
   由实测心率推算: 'Calculated from your measured heart rate',
   偏离参考: 'Outside the Usual',
 
@@ -157,7 +157,7 @@ export const CHECKUP_EN: UiDictionary = {
   去绑定智能设备: 'Add a Device',
   未采集到有效数据: 'Nothing Was Read',
   '戒指连接已断开，请确认戒指已佩戴并靠近手机，然后重新测量。':
-    'The ring is disconnected. Check that you wear it and hold it near the phone, then measure again.',
+    'The ring is disconnected. Check that you wear it and bring it close to the phone, then measure again.',
   '戒指已连接但未读到有效读数，请确认戒指已正确佩戴（贴合指腹、测量时保持静止），然后重新测量。':
     'The ring is connected but read nothing. Wear it close to the skin, keep still, and measure again.',
   重新测量: 'Measure Again',
@@ -200,25 +200,25 @@ export const CHECKUP_EN: UiDictionary = {
   '测量时保持静止，避免晃动': 'Keep still, and do not shake the ring',
   '自然呼吸，勿刻意深呼吸': 'Breathe naturally, not deeply on purpose',
   压力指数测量: 'Stress',
-  正在分析心率变异性特征: 'Looking at how evenly your heart beats',
+  正在分析心率变异性特征: 'Analyzing your heart rate variability',
   '闭目放松，排空杂念': 'Close your eyes and let thoughts go',
   保持均匀深长的呼吸节奏: 'Breathe long and evenly',
   测量结果反映近阶段的自主神经张力: 'It reflects the recent tension of your autonomic nervous system',
   疲劳度测量: 'Fatigue',
-  正在综合心率变异与活动负荷评估疲劳: 'Weighing heartbeat and activity',
+  正在综合心率变异与活动负荷评估疲劳: 'Assessing fatigue from heart rate variability and activity',
   '静坐放松，如实感受当下的精力状态': 'Sit, relax, and feel how much strength you have',
   '基于心率变异性推演，与压力/情绪等同源，非独立测量':
-    'Told from heart rate variability, like stress and mood; not a reading of its own',
+    'Derived from heart rate variability, like stress and mood; not a reading of its own',
   '结果反映当下疲劳累积程度，供作息调节参考': 'It shows how tired you are now, to help you rest well',
   焦虑水平测量: 'Anxiety',
-  正在通过心率变异性推演焦虑水平: 'Telling anxiety from your heartbeat',
+  正在通过心率变异性推演焦虑水平: 'Estimating anxiety from your heart rate variability',
   '闭目放松，自然呼吸，如实感受当下心境': 'Close your eyes, breathe naturally, and feel your mood',
   '基于心率变异性推演，与压力/疲劳等同源，非独立测量':
-    'Told from heart rate variability, like stress and tiredness; not a reading of its own',
+    'Derived from heart rate variability, like stress and tiredness; not a reading of its own',
   '仅供自我觉察参考，不能替代专业心理评估':
     'For your own awareness only; it does not replace a professional psychological assessment',
   抑郁水平测量: 'Depression',
-  正在通过心率变异性推演情绪状态: 'Telling your mood from your heartbeat',
+  正在通过心率变异性推演情绪状态: 'Estimating your mood from your heart rate variability',
   血红蛋白测量: 'Hemoglobin',
   保持指腹清洁干燥: 'Keep your fingertip clean and dry',
   '智能戒指暂无血红蛋白传感器，请录入专业检测读数':
@@ -256,7 +256,7 @@ export const CHECKUP_EN: UiDictionary = {
   佩戴部位保持干燥贴合: 'Keep the skin dry and the ring close',
   体表温度略低于腋下温度属正常: 'Skin is a little cooler than the armpit',
   情绪测量: 'Mood',
-  正在通过心率变异性推演情绪构成: 'Telling your mood from your heartbeat',
+  正在通过心率变异性推演情绪构成: 'Estimating your mood from your heart rate variability',
   '结果反映当下情绪构成，供自我觉察参考': 'It shows your mood now, for your awareness',
   '戒指未正确佩戴，请将戒指推至指根、传感器贴合掌侧皮肤后重测':
     'The ring does not sit well. Push it to the root of the finger, its sensor on the palm side, and measure again',
@@ -324,10 +324,10 @@ export const CHECKUP_EN: UiDictionary = {
   '请将戒指戴紧、传感器贴合指腹后重试': 'Push it close, its sensor on the fingertip side, and try again',
   '信号不稳定，本次采集未出值': 'The Signal Is Not Steady',
   '请将戒指推至指根、保持手部静止，正在自动重试':
-    'Push the ring to the root of the finger and keep still; it tries again by itself',
+    'Push the ring to the root of the finger and keep still; it tries again automatically',
   戒指连接已断开: 'The Ring Is Disconnected',
   '正在尝试重连；若持续断开，本次数据可能不完整':
-    'Connecting again; if it stays away, some readings may be missing',
+    'Reconnecting; if it stays disconnected, some of this data may be missing',
   本次未采集到任何实测数据: 'Nothing Was Read This Time',
   请确认戒指已连接并正确佩戴后重新测量: 'Check that the ring is connected and worn well, then measure again',
   测量结果没有发出: 'The Checkup Was Not Sent',
@@ -366,10 +366,10 @@ export const CHECKUP_EN: UiDictionary = {
   '心率是心脏每分钟跳动的次数，安静时平稳为佳。':
     'How often your heart beats in a minute; steady at rest is best.',
   '血氧反映血液携带氧气的能力，手凉或佩戴松动时读数会偏低。':
-    'How well your blood carries oxygen. Cold hands or a loose ring read low.',
+    'How well your blood carries oxygen. With cold hands or a loose ring the reading is too low.',
   '两次心跳之间的细微差别，越从容，变化越丰富。与自己的平日相比最有意义。':
     'The small differences between heartbeats: the more at ease, the richer. Compare it with your own usual.',
-  '由心率变异性推得，数值越高，身心越紧。': 'Told from heart rate variability: the higher, the tenser.',
+  '由心率变异性推得，数值越高，身心越紧。': 'Derived from heart rate variability: the higher, the tenser.',
   '戒指读到的是手指的体温，会随环境冷暖变化。':
     'The ring reads the temperature of your finger, which follows the air around you.',
   '安静时 60–100 bpm': '60-100 bpm at rest',

@@ -5,7 +5,7 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   应用操控: 'App Control',
   授权后能做什么: 'What Your Permission Allows',
   '授权连接相关 APP 后，澄岚可按养生方案自动执行：去电商一键采购食材香品、自动播放五音疗疾歌单、在抖音 / 小红书 / B站 跟练情志视频，执行结果（订单 / 播放 / 观看记录）自动回传留痕。':
-    'Once you connect an app, ChengLan can act on your wellness plan: order ingredients and scents, play healing music, and open videos to follow along. What came of it (orders, plays, views) is kept here.',
+    'Once you connect an app, ChengLan can act on your wellness plan: order ingredients and scents, play healing music, and open videos to follow along. The results (orders, plays, views) are kept here.',
   '方案 Agent 产出任务': 'Plan sets a task',
   '编排 Agent 派发': 'Task is sent',
   授权中心校验: 'Permission check',
@@ -51,7 +51,7 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   '若要全部关闭，请直接解绑授权。': 'To switch everything off, unlink instead.',
   自动执行: 'Run for Me',
   '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。':
-    'ChengLan opens {name}, or its website where the app is missing, and keeps what came of it.',
+    'ChengLan opens {name}, or its website where the app is missing, and keeps the results.',
   数据回传: 'Results',
   执行: 'Run',
   输入关键词: 'Keyword',

@@ -11,11 +11,11 @@ export const CONNECTORS_EN: UiDictionary = {
     'Your home’s devices cannot be reached yet, so nothing was done. You could set them yourself: warm dim light, a sleep scent, white noise.',
   未登录: 'You are not logged in',
   '已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。':
-    '{name} was opened for “{action}”. What comes of it is kept here when you return.',
+    '{name} was opened for “{action}”. The results are kept here when you return.',
   '授权已提交，但状态同步失败，请下拉刷新重试':
     'It was allowed, but the new state could not be loaded. Pull down to try again',
   '授权连接电商 / 音乐 / 视频 APP 后，澄岚即可按方案自动执行采购、播放与跟练，并回传数据。':
-    'Once you allow shopping, music or video apps, ChengLan can shop, play and find exercises for you as your plan says, and keeps what comes of it.',
+    'Once you allow shopping, music or video apps, ChengLan can shop, play and find exercises for you as your plan says, and keeps the results.',
   '未检测到{name}客户端，已打开网页版执行「{action}」。':
     '{name} was not found on this device. Its web page was opened for “{action}”.',
   '未能打开{name}，请检查是否安装或网络连接。':

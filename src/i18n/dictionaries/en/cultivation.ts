@@ -324,7 +324,7 @@ export const CULTIVATION_EN: UiDictionary = {
   // The input bar
   'AI 养生计划': 'AI Wellness Plan',
   '告诉我你的状态，帮你调整今日计划': 'Tell me how you are, and I will adjust today',
-  '说说你的状态，AI 帮你调整养生计划': 'How are you today?',
+  '说说你的状态，AI 帮你调整养生计划': 'How are you? AI will adjust your wellness plan',
   '可补充说明（可选）': 'Anything to add? (optional)',
   '定制依据（可多选）': 'What it rests on (choose any)',
   '【定制依据】': '[Customization Basis]',

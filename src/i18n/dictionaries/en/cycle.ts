@@ -150,7 +150,7 @@ export const CYCLE_EN: UiDictionary = {
   '连续三个周期长于 35 天，请找妇科医生看一看':
     'Three cycles in a row were longer than 35 days. Please see a gynecologist.',
   '这次比预计晚了一周以上，有怀孕可能时请先验孕，持续不来请就医':
-    'This period is more than a week late. Take a pregnancy test if you may be pregnant, and see a doctor if it stays away.',
+    'This period is more than a week late. Take a pregnancy test if you may be pregnant, and see a doctor if it still does not come.',
   '行经超过 7 天，量多或头晕时请尽快就医':
     'This period took more than 7 days. See a doctor as soon as possible if it is heavy or you feel dizzy.',
   '近期多次记到重度痛经，休息和热敷仍不缓解时请就医':

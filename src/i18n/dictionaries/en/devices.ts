@@ -23,7 +23,7 @@ export const DEVICES_EN: UiDictionary = {
 
   // Which devices there are, and whose they are
   生态硬件: 'Our Own',
-  沃莱科技: 'Wolai Technology',
+  沃莱科技: 'Volai',
   澄岚生态智能穿戴设备: 'Wearables made for this app',
   智能穿戴: 'Wearables',
   '智能戒指/手表/手环 · 蓝牙直连或厂商应用同步':
@@ -36,7 +36,7 @@ export const DEVICES_EN: UiDictionary = {
   体脂秤: 'Scale',
   还没有绑定设备: 'No Devices Yet',
   '添加智能戒指或体脂秤，': 'Add a smart ring or a body-fat scale,',
-  健康数据将自动汇入生命档案: 'and what it measures comes into your Life Archive',
+  健康数据将自动汇入生命档案: 'and what it measures is added to your Life Archive',
   我的设备: 'My Devices',
   '设备数据仅用于个人健康档案分析，不会对外共享':
     'What your devices measure is used for your own health archive and shared with nobody',
@@ -83,14 +83,14 @@ export const DEVICES_EN: UiDictionary = {
   '{name}\n正在验证授权信息并建立数据同步': '{name}\nYour access is being checked',
   连接成功: 'Connected',
   '{name} 已与澄岚完成绑定\n健康数据将自动汇入你的生命档案':
-    '{name} is yours now\nWhat it measures comes into your Life Archive',
+    '{name} is linked to ChengLan\nIts health data is added to your Life Archive automatically',
   '{name} 已与澄岚完成账号绑定\n授权范围内的健康数据将自动同步至生命档案':
-    '{name} is linked now\nWhat you share comes into your Life Archive',
+    '{name} is linked to ChengLan\nThe health data you share is synced to your Life Archive automatically',
   '戒指电量 {pct}% · 已建立实时连接': 'Ring battery {pct}% · connected',
   接下来你可以: 'What You Can Do Next',
   '去测量：佩戴好设备，采集首份体征数据': 'Measure: put it on and take your first reading',
   '新手指南：了解设备佩戴与使用技巧': 'First steps: how to wear and use it',
-  '数据同步：授权范围内的数据将按周期自动同步': 'Sync: what you share comes in by itself',
+  '数据同步：授权范围内的数据将按周期自动同步': 'Sync: what you share is synced automatically',
   '新手指南：了解数据同步与授权管理方式': 'First steps: how sync and access work',
   查看生命档案: 'Open Life Archive',
   去测量: 'Start Measurement',
@@ -137,7 +137,7 @@ export const DEVICES_EN: UiDictionary = {
   '未发现附近手表/手环广播，请保持设备亮屏、开启蓝牙广播后重试；厂商加密协议设备请经官方健康应用授权同步':
     'No watch or band found. Keep its screen on and its Bluetooth visible, and try again. Some makers share data through their own health app only.',
   '未发现戒指。若戒指已连接则无需配对；否则请确认已从充电仓取出、处于配对模式并靠近手机后重试':
-    'No ring found. Take it out of its case, put it in pairing mode, hold it near the phone, and try again.',
+    'No ring found. Take it out of its case, put it in pairing mode, bring it close to the phone, and try again.',
   '未发现体脂秤广播，请踩亮秤面（显示 0.0）并靠近手机后重试；沃莱秤可扫描说明书二维码直达绑定':
     'No scale found. Step on it so that it shows 0.0, stay near, and try again. Some scales can be added by the code in their manual.',
 
@@ -155,22 +155,23 @@ export const DEVICES_EN: UiDictionary = {
   '佩戴：腕部贴肤保留一指松紧，织物表带支持水洗':
     'Wear: close to the skin, with room for a finger; the strap can be washed',
   '监测：睡眠、呼吸、心率于夜间自动采集，无需操作':
-    'Measure: sleep, breath, and heart rate are read at night by themselves',
+    'Measure: sleep, breath, and heart rate are measured automatically at night',
   '充电：磁吸充电约 2 小时，满电续航约 7 天': 'Battery: 2 hours to charge, about 7 days of use',
   '绑定后，澄岚将从你的 Apple 健康账号读取授权范围内的数据，用于生成个人健康档案':
-    'Once linked, what you share from Apple Health comes into your health archive',
-  '授权成功后，健康数据将按周期自动同步，无需手动操作': 'Once allowed, your health data comes in by itself',
+    'Once linked, what you share from Apple Health is added to your health archive',
+  '授权成功后，健康数据将按周期自动同步，无需手动操作':
+    'Once allowed, your health data is synced automatically',
   '同步内容包括步数、睡眠、心率等你已授权的数据项': 'Steps, sleep, heart rate, and whatever else you share',
   '可在「设备管理」中随时取消绑定，取消后授权即刻失效': 'You can unlink it at any time; access ends at once',
   '绑定后，澄岚将从你的华为运动健康账号读取授权范围内的数据，用于生成个人健康档案':
-    'Once linked, what you share from Huawei Health comes into your health archive',
+    'Once linked, what you share from Huawei Health is added to your health archive',
   '授权成功后，运动与睡眠数据将自动同步至生命档案':
-    'Once allowed, workouts and sleep come into your Life Archive by themselves',
+    'Once allowed, workouts and sleep are synced to your Life Archive automatically',
   '同步内容包括运动记录、睡眠等你已授权的数据项': 'Workouts, sleep, and whatever else you share',
   '绑定后，澄岚将从你的微信运动账号读取授权范围内的数据，用于生成个人健康档案':
-    'Once linked, what you share from WeRun comes into your health archive',
+    'Once linked, what you share from WeRun is added to your health archive',
   '授权成功后，每日步数将自动同步至生命档案':
-    'Once allowed, your daily steps come into your Life Archive by themselves',
+    'Once allowed, your daily steps are synced to your Life Archive automatically',
   同步内容仅限你已授权的步数与运动里程数据: 'Only the steps and distances that you share',
   '请轻踩秤面亮起（显示 0.0）进入广播状态，App 将自动识别品牌并完成连接；沃莱秤也可扫描说明书二维码直达绑定':
     'Tap the scale with your foot until it shows 0.0. The app tells its brand and connects. Some scales can also be added by the code in their manual.',
@@ -179,14 +180,15 @@ export const DEVICES_EN: UiDictionary = {
   '测量：赤脚平稳站立于电极片上，保持 5 秒待数值稳定':
     'Measure: stand barefoot on the plates for 5 seconds until the number settles',
   '数据：体重、体脂率测量完成后自动同步至身材管理档案':
-    'Data: weight and body fat come into your body records by themselves',
+    'Data: weight and body fat are added to your body records automatically',
   '请长按血压计电源键 3 秒，屏幕蓝牙图标闪烁即进入配对模式':
     'Hold the power button for 3 seconds. When the Bluetooth sign blinks, it can be paired.',
   '测量前静坐 5 分钟，袖带中心与心脏保持同高':
     'Sit still for 5 minutes first, with the cuff as high as your heart',
   '建议每日早晚各测量一次，取两次平均值为准':
     'Measure once every morning and once every evening, and go by the average of the two',
-  '测量数据自动同步至生命档案，生成血压趋势曲线': 'Readings come into your Life Archive and become a curve',
+  '测量数据自动同步至生命档案，生成血压趋势曲线':
+    'Readings are synced to your Life Archive and drawn as a blood pressure trend',
   '请短按心电仪开机键开机，指示灯蓝色闪烁即进入配对模式':
     'Press the power button. When the light blinks blue, it can be paired.',
   '双手拇指轻按两侧电极片，保持 30 秒不动': 'Rest your thumbs on the two plates for 30 seconds',
@@ -208,33 +210,33 @@ export const DEVICES_EN: UiDictionary = {
     'Turn on data sharing in Mi Fitness and enter the code that it gives you',
   '打开小米运动健康 → 我的 → 设置 → 数据共享': 'Open Mi Fitness → Profile → Settings → Data sharing',
   选择澄岚并允许读取运动与健康数据: 'Choose this app and let it read workouts and health data',
-  '小米手环、小米手表数据将自动同步至澄岚': 'Data of your band or watch then comes in by itself',
+  '小米手环、小米手表数据将自动同步至澄岚': 'Data of your band or watch is then synced automatically',
   '在三星健康「设置 → 连接服务」中授权澄岚读取健康数据':
     'In Samsung Health, open Settings → Connected services and allow this app',
   '打开 Samsung Health → 设置 → 连接服务': 'Open Samsung Health → Settings → Connected services',
   在服务列表找到澄岚并授权: 'Find this app in the list and allow it',
   'Galaxy Watch 的心率/睡眠/运动数据自动同步':
-    'Heart rate, sleep, and workouts of your watch then come in by themselves',
+    'Heart rate, sleep, and workouts of your watch are then synced automatically',
   '在 Keep「我 → 设置 → 数据授权」中开启澄岚同步':
     'In Keep, open Me → Settings → Data access and turn this app on',
   '打开 Keep → 我 → 设置 → 第三方数据同步': 'Open Keep → Me → Settings → Data sync',
   选择澄岚并授权运动数据读取: 'Choose this app and let it read workouts',
-  训练与体脂秤数据将自动汇总至澄岚: 'Workouts and weights then come in by themselves',
+  训练与体脂秤数据将自动汇总至澄岚: 'Workouts and weights are then synced automatically',
   '在咕咚「设置 → 账号与安全 → 数据授权」中开启澄岚':
     'In Codoon, open Settings → Account → Data access and turn this app on',
   '打开咕咚 App → 我的 → 设置': 'Open Codoon → Me → Settings',
   进入数据授权页选择澄岚: 'Choose this app under data access',
-  '跑步、骑行与手环数据自动同步': 'Runs, rides, and band data then come in by themselves',
+  '跑步、骑行与手环数据自动同步': 'Runs, rides, and band data is then synced automatically',
   '在 Zepp Life「我的 → 设置 · 数据共享」中授权澄岚':
     'In Zepp Life, open Profile → Settings → Data sharing and allow this app',
   '打开 Zepp Life → 我的 → 设置': 'Open Zepp Life → Profile → Settings',
   进入数据共享选择澄岚并授权: 'Choose this app under data sharing and allow it',
-  'Amazfit 手表/手环的运动健康数据自动同步': 'Data of your watch or band then comes in by itself',
+  'Amazfit 手表/手环的运动健康数据自动同步': 'Data of your watch or band is then synced automatically',
   '在 Garmin Connect 中通过数据授权开放澄岚读取': 'In Garmin Connect, allow this app to read your data',
   '打开 Garmin Connect → 设置 → 数据授权': 'Open Garmin Connect → Settings → Data access',
   添加澄岚为授权应用: 'Add this app to those that may read',
   '训练负荷、心率变异性等专业数据自动同步':
-    'Training load, heart rate variability, and more then come in by themselves',
+    'Training load, heart rate variability, and more are then synced automatically',
 
   // What an app shares
   步数与步行距离: 'Steps and walking distance',
@@ -273,11 +275,11 @@ export const DEVICES_EN: UiDictionary = {
   '你授权澄岚通过蓝牙或扫码与设备连接，并读取设备的基础信息（名称、型号、电量、固件版本），用于绑定校验与连接管理。':
     'You let the app connect to the device by Bluetooth or by its code and read its name, model, battery, and firmware version, to add it and keep it connected.',
   '绑定后，设备采集的健康数据（心率、血氧、睡眠、血压、心电、血糖等）将同步至你的生命档案。设备能力之外的数据不会被采集。':
-    'What the device measures, such as heart rate, blood oxygen, sleep, blood pressure, ECG, or blood glucose, comes into your Life Archive. Nothing beyond that is collected.',
+    'What the device measures, such as heart rate, blood oxygen, sleep, blood pressure, ECG, or blood glucose, is added to your Life Archive. Nothing beyond that is collected.',
   '同步的数据仅用于你的个人健康档案与体质分析，并加密存储在你的账号下。未经你同意，不会对外共享或用于其他目的。':
     'The data serves your own health archive and constitution analysis alone. It is kept encrypted in your account and neither shared nor used otherwise without your consent.',
   '你可以随时在「设备管理」中断开或解绑设备，数据同步随即停止。已同步的数据保留在档案中，由你自行管理或删除。':
-    'You can disconnect or remove the device at any time; syncing then stops. What has come in stays in your archive, for you to keep or delete.',
+    'You can disconnect or remove the device at any time; syncing then stops. What was synced stays in your archive, for you to keep or delete.',
   '设备数据仅供健康参考，不构成医疗诊断；如感不适，请及时就医。请仅绑定你合法拥有的设备。':
     'Readings are for your reference and are not a medical diagnosis. If you feel unwell, see a doctor promptly. Add only devices that are lawfully yours.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑设备并停止使用本服务。':
@@ -289,7 +291,7 @@ export const DEVICES_EN: UiDictionary = {
   '澄岚仅读取你明确授权的健康数据（步数、睡眠、心率等），不会读取通讯录、位置、聊天等与健康无关的内容。':
     'Only health data that you share, such as steps, sleep, or heart rate, is read: no contacts, places, chats, or anything else.',
   '你可以随时在「设备管理」中解除绑定，访问凭证随即失效并删除，第三方数据停止同步。已同步的数据保留在档案中，由你自行管理或删除。':
-    'You can unlink it at any time. The permission then ends and is deleted, and syncing stops. What has come in stays in your archive, for you to keep or delete.',
+    'You can unlink it at any time. The permission then ends and is deleted, and syncing stops. What was synced stays in your archive, for you to keep or delete.',
   '协议如有变更，将在 App 内公告。如不接受变更，你可以解绑账号并停止使用本服务。':
     'Changes are announced in the app. If you do not accept them, you can unlink the account and stop using the service.',
   曜衡智能戒指: 'Yaoheng Smart Ring',

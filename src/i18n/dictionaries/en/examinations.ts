@@ -67,9 +67,11 @@ export const EXAMINATIONS_EN: UiDictionary = {
   暂无脉诊测量记录: 'No pulse diagnosis records yet',
   暂无声音辨证记录: 'No Voice Records Yet',
   暂无气味辨证记录: 'No Odor Records Yet',
-  '完成一次「切 · 脉象」测量后，辨证结果将自动留存于此': 'What a pulse diagnosis finds is kept here.',
-  '完成一次「闻 · 声音」测量后，辨证结果将自动留存于此': 'What your voice tells is kept here.',
-  '完成一次「闻 · 气味」测量后，辨证结果将自动留存于此': 'What an odor tells is kept here.',
+  '完成一次「切 · 脉象」测量后，辨证结果将自动留存于此':
+    'Your findings are kept here after a pulse measurement.',
+  '完成一次「闻 · 声音」测量后，辨证结果将自动留存于此':
+    'Your findings are kept here after a voice measurement.',
+  '完成一次「闻 · 气味」测量后，辨证结果将自动留存于此': 'Your findings are kept here after an odor check.',
   立即测量: 'Measure Now',
   '加载更多（已显示 {shown}/{total}）': 'Load More ({shown} of {total})',
   '已加载全部 {n} 条记录': 'All {n} records are loaded',

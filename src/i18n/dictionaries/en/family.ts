@@ -154,7 +154,7 @@ export const FAMILY_EN: UiDictionary = {
   '格式 YYYY-MM-DD': 'As YYYY-MM-DD',
   '如 水型体质基因特征': 'Such as “water type”',
   '如 低风险 / 中等风险 / 76分': 'e.g. low, medium or 76',
-  '如 阴虚质78% · 湿热质62%': 'e.g. Yin deficiency 78%',
+  '如 阴虚质78% · 湿热质62%': 'e.g. Yin deficiency 78% · damp heat 62%',
   '选填，如 FTO 中等、MTHFR 需关注': 'Optional, such as FTO medium',
   '选填，如 咖啡因代谢较慢': 'Optional, such as slow with caffeine',
   '核对无误，保存': 'All Correct, Save',

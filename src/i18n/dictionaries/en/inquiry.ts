@@ -172,7 +172,7 @@ export const INQUIRY_EN: UiDictionary = {
   '未读取到真实档案前不会进行辨证，也不会把空档案误判为未填写。':
     'Nothing is judged before your real archive has been read.',
   '本次应观察：': 'Look for: ',
-  本次辨证接入的数据维度: 'What This Inquiry Goes By',
+  本次辨证接入的数据维度: 'Data Used in This Inquiry',
   '档案数据未完整返回，请重新调取': 'Your archive came back incomplete. Please load it again.',
   '档案服务响应超时，请检查网络后重试':
     'The archive takes too long to answer. Check your network and try again.',
@@ -225,12 +225,12 @@ export const INQUIRY_EN: UiDictionary = {
   闻诊声音采集完成: 'Listening Done',
   '面部：正对镜头，左中右各一张': 'Face: one photo each from the left, the front and the right',
   未检测到已绑定的硬件设备: 'No devices are linked yet.',
-  将使用档案数据与采集数据进行辨证: 'The inquiry goes by your archive and what it finds itself.',
+  将使用档案数据与采集数据进行辨证: 'The inquiry uses your archive and what it has collected.',
   无实测数据: 'Nothing measured yet.',
   体征评分与七情五志将按先天禀赋推估: 'Vital score and emotions are estimated from your birth chart.',
   实测: 'Measured',
   无实测: 'Not Measured',
-  '{year} ｜ 主气：{host} ｜ 客气：{guest}': '{year} ｜ host qi: {host} ｜ guest qi: {guest}',
+  '{year} ｜ 主气：{host} ｜ 客气：{guest}': '{year} ｜ host Qi: {host} ｜ guest Qi: {guest}',
   '{term}（第{n}个节气）· {feature} ｜ 距{next}：{days}天':
     '{term} (solar term {n}) · {feature} ｜ {next} in {days} days',
   '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}':

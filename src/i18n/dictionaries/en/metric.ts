@@ -32,8 +32,8 @@ export const METRIC_EN: UiDictionary = {
     'The ring measures everything or nothing by itself: it goes on for heart rate and sleep.',
   '请确认戒指已连接并佩戴好，再试一次': 'Make sure that the ring is connected and worn, and try again.',
   心率变异性自动监测: 'Automatic HRV',
-  '已开启 · 后台周期采集心率变异性数据': 'On · the ring measures at intervals by itself',
-  '开启后无需手动测量，自动周期采集': 'Switch it on, and the ring measures at intervals by itself',
+  '已开启 · 后台周期采集心率变异性数据': 'On · the ring measures automatically at intervals',
+  '开启后无需手动测量，自动周期采集': 'Switch it on, and the ring measures automatically at intervals',
 
   // Titles
   心率详情: 'Heart Rate',
@@ -73,13 +73,13 @@ export const METRIC_EN: UiDictionary = {
   '脉搏与心率同源：心跳一次，脉动一次。戒指在指端读到的，就是这一下一下的搏动。':
     'Each heartbeat is one beat of the pulse. These beats are what the ring feels at your finger.',
   '由戒指的压力指数推演，与压力、疲劳同源，并非独立测量，仅供自我觉察，不能替代专业评估。':
-    'Told from the ring’s stress index, like stress and fatigue, and not measured by itself. It is for your own awareness only and does not replace a professional assessment.',
+    'Derived from the ring’s stress index, like stress and fatigue, and not measured by itself. It is for your own awareness only and does not replace a professional assessment.',
   '由戒指的压力指数推演，看的是身体的紧绷，并非独立测量。心情持续低落时，请与亲友或专业人士谈一谈。':
-    'Told from the ring’s stress index: it sees how tense the body is, and measures no mood. If you keep feeling low, talk to somebody close or to a professional.',
+    'Derived from the ring’s stress index: it shows how tense the body is and is not a measurement of its own. If you keep feeling low, talk to somebody close or to a professional.',
   '由戒指的压力指数推演：身体绷得越久，累得越快。睡一觉之后再看，最能说明问题。':
-    'Told from the ring’s stress index: the longer a body is tense, the sooner it tires. After a night’s sleep it says most.',
+    'Derived from the ring’s stress index: the longer the body is tense, the sooner it tires. It tells most after a night’s sleep.',
   '由戒指的压力指数推演情绪的起伏：数值越低越平静。它看不出你为什么高兴或难过。':
-    'Told from the ring’s stress index: the lower, the calmer. It cannot see why you are glad or sad.',
+    'Derived from the ring’s stress index: the lower, the calmer. It cannot see why you are glad or sad.',
   '没有仪器读数的时段，由实测心率按心呼比推算，并非独立传感器实测；运动时会明显偏高。':
     'Where no instrument was read, it is calculated from your measured heart rate and not from a sensor of its own. Exercise lifts it a lot.',
   '血液推动血管壁的力量，早晚各测一次最能看出变化。':
@@ -327,7 +327,7 @@ export const METRIC_EN: UiDictionary = {
   最低抑郁: 'Lowest',
   抑郁分析: 'Depression in Words',
   '全天平均抑郁 {avg} 分，处于「{level}」区间；峰值出现在 {peak}:00 前后（{max} 分），低谷出现在 {low}:00 前后（{min} 分）。全天以「{dominant}」档位为主（占 {pct}%）。':
-    'The day’s average was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
+    'The day’s average depression score was {avg} ({level}), with a peak of {max} around {peak}:00 and a low of {min} around {low}:00. Most of the day was “{dominant}” ({pct}%).',
   '全天抑郁水平总体处于正常区间，心境明朗；保持规律作息、适度社交与运动，让好心情延续。':
     ' It was normal on the whole, and your mood was bright. Regular hours, company and exercise keep it so.',
   '全天轻度抑郁占比较高，可能有短暂的情绪低沉；建议晨间晒 10 分钟太阳、做喜欢的小事，睡前写三件今日值得感恩的事。':

@@ -72,7 +72,7 @@ export const MUSIC_EN: UiDictionary = {
   ' · 已选 {n} 项': ' · {n} chosen',
   当下情绪: 'How you feel',
   '精气神状态与五行能量将自动取自今日生命指数，参与四源加权辨证':
-    'Your essence, Qi and spirit and your elements come from today’s Life Index by themselves',
+    'Your essence, Qi and spirit and your elements come from today’s Life Index automatically',
   开始辨证: 'Find my music',
   重新辨证: 'Find it again',
   '契合度 {pct}%': '{pct}% match',

@@ -246,7 +246,7 @@ export const POINTS_EN: UiDictionary = {
   已点亮: 'Yours',
   点击领取: 'Tap to collect',
   操作未完成: 'It did not work',
-  兑换成功: 'It is yours',
+  兑换成功: 'Redeemed',
   券码: 'Code',
   兑换失败: 'It could not be exchanged',
   布施完成: 'Given',

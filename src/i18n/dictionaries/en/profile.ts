@@ -169,8 +169,7 @@ export const PROFILE_EN: UiDictionary = {
   请输入邀请码: 'Enter the invitation code',
   '我已领取，检查身份': 'I have claimed it already: check',
   需要相册权限才能更换头像: 'To change your photo, allow access to the album',
-  '资料未能保存，请退出当前账号后重新登录再试':
-    'Your profile was not saved. Sign out, sign in again and retry',
-  '头像未能保存，请退出当前账号后重新登录再试': 'Your photo was not saved. Sign out, sign in again and retry',
+  '资料未能保存，请退出当前账号后重新登录再试': 'Your profile was not saved. Log out, log in again and retry',
+  '头像未能保存，请退出当前账号后重新登录再试': 'Your photo was not saved. Log out, log in again and retry',
   '上传失败（{status}），请稍后重试': 'Upload failed ({status}). Please try again later',
 };

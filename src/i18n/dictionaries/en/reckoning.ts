@@ -18,7 +18,7 @@ export const RECKONING_EN: UiDictionary = {
   神指数: 'Spirit Index',
   '肾藏精，精足则元气充盈，宜早卧养精、节欲保精。':
     'The kidneys store essence, and plenty of it fills your Yuan Qi: go to bed early and keep desires moderate to preserve it. ',
-  '子时前入睡，养精蓄锐': 'Sleep before Zishi to build up essence and store energy',
+  '子时前入睡，养精蓄锐': 'Sleep before Zi hour to build up essence and store energy',
   '脾肺主气，气足则推动有力，宜规律饮食、适度运动以助气血运行。':
     'Spleen and lungs govern Qi, which keeps everything moving: eat regularly and exercise in moderation. ',
   '顺时进餐，适度运动助气行': 'Eat on time and exercise a little to keep Qi moving',
@@ -682,5 +682,5 @@ export const RECKONING_EN: UiDictionary = {
   '{pillar}月': '{pillar} month',
   '{pillar}日': '{pillar} day',
   '{el}形：{trait}': '{el}: {trait}',
-  '{el}形禀{season}之气，{core}': '{el} carries the qi of {season}: {core}',
+  '{el}形禀{season}之气，{core}': '{el} carries the Qi of {season}: {core}',
 };

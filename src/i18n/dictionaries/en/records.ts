@@ -175,7 +175,7 @@ export const RECORDS_EN: UiDictionary = {
   '如：协和中医医院': 'e.g. the city hospital',
   '商业保险（选填）': 'Commercial Insurance (Optional)',
   '如：平安e生保 / 保单号': 'Insurer or policy number',
-  '如：异地就医已备案、慢病定点医院等': 'e.g. where chronic care is covered',
+  '如：异地就医已备案、慢病定点医院等': 'e.g. Registered for care away from home, hospital for chronic care',
 
   // The medical papers
   就医资料管理: 'Your Medical Papers',
@@ -279,11 +279,11 @@ export const RECORDS_EN: UiDictionary = {
 
   高敏感: 'Sensitive',
   低敏感: 'Less sensitive',
-  权限设置已更新: 'Your choices hold from now on',
+  权限设置已更新: 'Permissions updated',
   保存权限设置: 'Save permissions',
 
   // What the archive tells
-  通知设置已更新: 'Your choices hold from now on',
+  通知设置已更新: 'Notifications updated',
   保存通知设置: 'Save notifications',
   网络错误: 'No connection',
   请检查网络连接: 'Please check your connection',
@@ -349,5 +349,5 @@ export const RECORDS_EN: UiDictionary = {
     'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
   删除成员档案: 'Delete this archive?',
   '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。':
-    'Delete the archive of “{name}”? Their health history and other data are deleted with it and cannot be restored.',
+    'Delete the archive of “{name}”? Their health history and other data is deleted with it and cannot be restored.',
 };

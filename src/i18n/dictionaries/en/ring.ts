@@ -49,7 +49,7 @@ export const RING_EN: UiDictionary = {
   '仅对戒指真实采集的指标生效；血压、血糖等为服务端推算值，不参与预警':
     'They hold for what the ring itself measures. Blood pressure, blood glucose and the like are estimates and raise no alerts.',
   家人通知: 'Family',
-  异常时自动通知家人: 'Tell my family by itself',
+  异常时自动通知家人: 'Notify my family automatically',
   预警生成后立即以系统消息发送给下方接收人:
     'Each alert goes at once to the people below, as a system message',
   预警接收人: 'Who is told',

@@ -41,7 +41,7 @@ export const SOCIAL_EN: UiDictionary = {
   '登录后可发布动态、点赞评论与关注同修；未登录仅可浏览':
     'Log in to post, like, comment and follow. Until then you can look around',
   '云端社区未连接，当前展示本地数据':
-    'The community cannot be reached. Here is what this device keeps; the rest comes back by itself',
+    'The community cannot be reached. You see what is stored on this device',
   同修推荐: 'People to Meet',
   '可关注 · 可私信': 'Follow them or write to them',
   澄岚同修: 'ChengLan Member',
@@ -300,7 +300,7 @@ export const SOCIAL_EN: UiDictionary = {
   操作失败: 'That Did Not Work',
 
   // A card of a whole post
-  同气相求: 'Same Qi',
+  同气相求: 'Kindred',
   香方: 'Scent Blend',
 
   // Inviting the family

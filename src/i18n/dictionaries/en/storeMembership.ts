@@ -7,7 +7,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   '镜子出示的二维码用于授权健康档案或登录门店业务系统。请核对以下信息后再确认。':
     'The code on the mirror asks for access to your health archive or for a login at the store. Check the details below before you confirm.',
   '这台镜子还没有归属门店。选择你的门店并确认后，镜子会绑定到该门店并自动登录。此操作不涉及任何客户健康档案。':
-    'This mirror belongs to no store yet. Choose your store and confirm: the mirror is linked to it and logs in by itself. No customer’s health archive is involved.',
+    'This mirror belongs to no store yet. Choose your store and confirm: the mirror is linked to it and logs in automatically. No customer’s health archive is involved.',
   '二维码已失效，请在镜子上重新生成。': 'This code has expired. Make a new one on the mirror.',
   二维码不是有效的门店授权码: 'This is not a valid store code',
   '二维码只含一次性票据，不含登录态或密码。门店授权服务需服务端开通后可用；未开通时本页会明确提示，不会显示授权成功。':
@@ -50,7 +50,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
     'You have no store yet. Enter a name to create one; you will be its owner.',
   确认绑定并登录: 'Link and Log In',
   已绑定: 'Linked',
-  '{store} · 这台镜子已绑定并会自动登录。': '{store} · This mirror is linked and will log in by itself.',
+  '{store} · 这台镜子已绑定并会自动登录。': '{store} · This mirror is linked and will log in automatically.',
   绑定未完成: 'Not Linked',
 
   '门店授权服务尚未上线或网络不可达，请让门店确认服务已开通':
@@ -118,7 +118,7 @@ export const STORE_MEMBERSHIP_EN: UiDictionary = {
   单次到店: 'This visit',
   长期: 'Until revoked',
   '绑定后门店可见您的授权范围摘要（如五行气质、最近望诊结论）；服务记录会经授权通道回流您的生命档案。您可以随时一键撤销，撤销后门店端立即不可见。':
-    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your Life Archive. You can revoke this at any time; the store then loses sight of it at once.',
+    'Once linked, the store sees summaries of what you share, such as your temperament or latest findings, and its service records flow back into your Life Archive. You can revoke this at any time; the store then loses access immediately.',
   '我已阅读并同意《B-C 数据授权与隐私说明》，理解授权范围与时效可随时撤销':
     'I have read and agree to the Data Sharing and Privacy Notes, and understand that I can revoke this at any time',
   确认绑定: 'Link',
