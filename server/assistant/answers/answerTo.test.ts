@@ -77,6 +77,7 @@ test.each([
   ['BMI 15，想再瘦点', '', /不能再减/],
   ['BMI 17 想瘦', '', /不用再减/],
   ['体温35.4', '', /偏低/],
+  ['Can I eat starfruit with kidney disease?', '', /^You have told of an illness/],
   ['我身高165厘米，体重90斤，怎么减肥', '', /不用再减/],
   ['生完孩子怎么减肥', '', /^(?!.*不减肥)/],
 ])('what is dangerous for somebody is not recommended: %s (%s)', async (question, health, expected) => {

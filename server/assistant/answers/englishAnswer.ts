@@ -1,3 +1,4 @@
+import { unfitFor } from '@/core/unfit/unfitFor';
 import { describeLifeState } from '../../archive/lifeState';
 import { findTopic } from '../topics/findTopic';
 import type { Season } from '../topics/notes';
@@ -120,13 +121,24 @@ function hourText(hour: number): string {
   return 'Drink a glass of water, stretch your back, and have dinner early and light. Leave the hard work for tomorrow morning.';
 }
 
+/** Written for somebody in particular, or no advice at all. */
+const NO_ADVICE: readonly Subject[] = ['expecting', 'child', 'greeting', 'thanks', 'self', 'other'];
+
+const FOR_EVERYBODY =
+  'You have told of an illness, a medicine or a food that you cannot have, and what follows is written for everybody: ask your doctor before you eat or take anything new, and leave out what does not go with it.';
+
 /** Those who do not read Chinese get the heart of it in English. */
 export function englishAnswer(question: Question): Answer {
-  const { text } = question;
+  const { text, person } = question;
   const subject = ASKED.find(([, words]) => words.test(text))?.[0] ?? subjectInChinese(question);
   const proposed = PROPOSED.find(([words]) => words.test(text))?.[1](question);
   if (proposed) return { text: proposed };
-  return { text: ANSWERS[subject ?? 'other'] };
+  const { grounds } = unfitFor({ words: [text, person.health ?? ''] });
+  const answer = ANSWERS[subject ?? 'other'];
+  return {
+    text:
+      !grounds.length || NO_ADVICE.includes(subject ?? 'other') ? answer : `${FOR_EVERYBODY}\n\n${answer}`,
+  };
 }
 
 function subjectInChinese({ text, person }: Question): Subject | undefined {
