@@ -40,7 +40,7 @@ const TABS: readonly { key: Tab; label: string }[] = zh([
 ]);
 
 function Centre() {
-  const { t } = useSettings();
+  const { t, fontScale } = useSettings();
   const { tab: wanted } = useSafeSearchParams<'/connector-center'>();
   const [tab, setTab] = useState<Tab>(wanted === 'automation' ? 'automation' : 'connectors');
   const { state, pull, showAuthMap } = useConnectorState();
@@ -73,6 +73,7 @@ function Centre() {
   }
   const { authMap, traces } = state;
   const count = CONNECTORS.filter(({ key }) => isAuthorized(authMap, key)).length;
+  const share = `${count}/${CONNECTORS.length}`;
   return (
     <Screen backgroundColor={QC.bg} statusBarStyle="dark">
       <HeadLight colors={QC_SKY} />
@@ -80,8 +81,8 @@ function Centre() {
         title={t('连接中心')}
         right={
           <View style={styles.count}>
-            <Text size={12} weight="600" tone="primaryDeep">
-              {`${t('已授权')} ${count}/${CONNECTORS.length}`}
+            <Text aria-label={`${t('已授权')} ${share}`} size={12} weight="600" tone="primaryDeep">
+              {fontScale < 1.3 ? `${t('已授权')} ${share}` : share}
             </Text>
           </View>
         }
