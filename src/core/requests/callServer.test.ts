@@ -124,8 +124,13 @@ describe('a write whose answer got lost', () => {
     { wish: ['safety/privacy', 'PUT', 'self'], since: ['safety/privacy', 'PUT', 'all'] },
     { wish: ['skills/42/enable', 'POST'], since: ['skills/42/disable', 'POST'] },
     { wish: ['favorites', 'POST', '7'], since: ['favorites/7', 'DELETE'] },
+    {
+      wish: ['persona/publish', 'POST', { id: 7, visibility: 'private' }],
+      since: ['persona/publish', 'POST', { id: 7, visibility: 'public' }],
+    },
   ])('$wish is a new wish after $since', async ({ wish, since }) => {
-    const write = ([path, method, body]: string[]) => send(path, { method: method as 'PUT', body });
+    const write = ([path, method, body]: unknown[]) =>
+      send(path as string, { method: method as 'PUT', body });
     fetch.mockRejectedValue(new TypeError('Failed to fetch'));
     await write(wish);
     fetch.mockImplementation(async () => new Response('{"data":1}'));

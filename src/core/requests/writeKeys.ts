@@ -2,6 +2,7 @@ import { API } from '@/core/config/deployment';
 import { randomUuid } from '@/core/storage/randomUuid';
 
 import { NoReplyError, type ExchangeRequest, type Reply } from './exchange';
+import { fieldsOf } from './replyFields';
 
 const HEADER = 'idempotency-key';
 /** So long the service gives a lost answer again; the same words later are a new wish. */
@@ -9,7 +10,7 @@ const LASTS_MS = 10 * 60_000;
 const AGAIN_AFTER_MS = 1000;
 
 /** What was sent and never answered, with the key by which the service knows it again. */
-const unanswered = new Map<string, { key: string; at: number; url: string }>();
+const unanswered = new Map<string, { key: string; at: number; url: string; named: string }>();
 /** Hear of each write that was answered. */
 const listeners: ((url: string) => void)[] = [];
 export const onWritten = (listener: (url: string) => void) => void listeners.push(listener);
@@ -35,19 +36,21 @@ export async function sendOnce(
       signal?.throwIfAborted();
       return send(keyed);
     });
-    forgetOvertaken(method, url);
+    forgetOvertaken(method, url, namedIn(body));
     listeners.forEach((listener) => listener(url));
     return reply;
   } catch (error) {
-    if (words && error instanceof NoReplyError) unanswered.set(words, { key, at: Date.now(), url });
+    if (words && error instanceof NoReplyError) {
+      unanswered.set(words, { key, at: Date.now(), url, named: namedIn(body) });
+    }
     throw error;
   }
 }
 
 /** Whoever has turned something off since, or taken it back, wants it anew when they ask for it again. */
-function forgetOvertaken(method: string, url: string) {
+function forgetOvertaken(method: string, url: string, named: string) {
   for (const [words, sent] of unanswered) {
-    const isOneMore = method === 'POST' && sent.url === url;
+    const isOneMore = method === 'POST' && sent.url === url && (named === '' || named !== sent.named);
     if (!isOneMore && (isWithin(sent.url, thingOf(url)) || isWithin(url, thingOf(sent.url)))) {
       unanswered.delete(words);
     }
@@ -66,3 +69,9 @@ function keyOf(words: string | undefined): string | undefined {
   unanswered.delete(words);
   return Date.now() - sent.at < LASTS_MS ? sent.key : undefined;
 }
+
+/** The thing that a body names by its id. */
+const namedIn = (body: unknown): string =>
+  Object.entries(fieldsOf(body))
+    .filter(([field]) => /^id$|(Id|Key)$/.test(field))
+    .join();
