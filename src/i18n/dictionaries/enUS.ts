@@ -45,6 +45,7 @@ import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
 import { STORE_REPORT_EN } from './en/storeReport';
 import { TEMPERAMENT_EN } from './en/temperament';
 import { TEMPERAMENT_PAIRS_EN } from './en/temperamentPairs';
+import { TEMPERAMENT_PROFILES_EN } from './en/temperamentProfiles';
 import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
 import { TERMS_EN } from './en/terms';
 import { TRAITS_EN } from './en/traits';
@@ -57,6 +58,7 @@ export const EN_DICT: UiDictionary = {
   ...TERMS_EN,
   ...ELEMENTS_EN,
   ...ELEMENT_PRACTICES_EN,
+  ...TEMPERAMENT_PROFILES_EN,
   ...CONSTITUTIONS_EN,
   ...CORE_EN,
   ...HOME_EN,
