@@ -77,7 +77,7 @@ export const ANALYSES_EN: UiDictionary = {
     'The method of the Sùwèn: balance one emotion with another. Use it in measure, and know yourself.',
   七情与五志: 'Seven Feelings and Five Emotions',
   '「肝藏血，血舍魂，肝气虚则恐，实则怒」——《灵枢·本神》':
-    '“The liver stores blood, and blood houses the ethereal soul. When liver Qi is deficient there is fear; when it is in excess, anger.” Língshū, ch. 8',
+    '“The liver stores blood, and blood houses the ethereal soul. When liver Qi is deficient there is fear; when it is in excess, anger.” Língshū · Běnshén',
   去灵境调养情志: 'Practice for Calm',
 
   // Meridians
@@ -119,8 +119,9 @@ export const ANALYSES_EN: UiDictionary = {
   '元气值 · 功能活动': 'what keeps it going',
   '灵性值 · 精神调控': 'what guides it',
   '精气神融合（三维加权）': 'Where They Come From',
-  '《素问·生气通天论》「阴平阳秘，精神乃治」': '“When Yin and Yang are even, the spirit is in order.” Sùwèn',
-  '天·先天禀赋': 'Heaven · What You Were Given',
+  '《素问·生气通天论》「阴平阳秘，精神乃治」':
+    '“When Yin and Yang are even, the spirit is in order.” Sùwèn · Shēngqì Tōngtiān Lùn',
+  '天·先天禀赋': 'Heaven · What You Were Born With',
   '地·地理水土': 'Earth · Where You Live',
   '人·心身人事': 'Human · How You Live',
   '体征监测·19项': 'Vital signs',
@@ -282,7 +283,7 @@ export const ANALYSES_EN: UiDictionary = {
 
   // Rows of data
   岁运: 'Movement of the year',
-  气候特点: 'Weather',
+  气候特点: 'Climate',
   当前节气: 'Solar term',
   入节: 'Since',
   下一节气: 'Next term',
@@ -389,23 +390,23 @@ export const ANALYSES_EN: UiDictionary = {
   '最爱的那一味每周减两餐，换成清淡的。': 'Twice a week have something light instead of your favorite taste.',
 
   // Old books
-  '《素问·天元纪大论》': 'Sùwèn, ch. 66',
-  '《素问·六元正纪大论》': 'Sùwèn, ch. 71',
-  '《素问·四气调神大论》': 'Sùwèn, ch. 2',
-  '《素问·气交变大论》': 'Sùwèn, ch. 69',
-  '《素问·至真要大论》': 'Sùwèn, ch. 74',
-  '《素问·五运行大论》': 'Sùwèn, ch. 67',
-  '《素问·五常政大论》': 'Sùwèn, ch. 70',
-  '《素问·异法方宜论》': 'Sùwèn, ch. 12',
-  '《素问·脏气法时论》': 'Sùwèn, ch. 22',
-  '《灵枢·寿夭刚柔》': 'Língshū, ch. 6',
-  '《灵枢·天年》': 'Língshū, ch. 54',
-  '《灵枢·通天》': 'Língshū, ch. 72',
-  '《吕氏春秋·尽数》': 'Lüshi Chunqiu, “Jinshu”',
-  '《千金要方·居处法》': 'Qianjin Yaofang, on dwelling',
-  '《黄帝内经·素问》《灵枢·阴阳二十五人》': 'Sùwèn; Língshū, ch. 64',
+  '《素问·天元纪大论》': 'Sùwèn · Tiānyuánjì Dàlùn',
+  '《素问·六元正纪大论》': 'Sùwèn · Liùyuán Zhèngjì Dàlùn',
+  '《素问·四气调神大论》': 'Sùwèn · Sìqì Tiáoshén Dàlùn',
+  '《素问·气交变大论》': 'Sùwèn · Qìjiāobiàn Dàlùn',
+  '《素问·至真要大论》': 'Sùwèn · Zhìzhēnyào Dàlùn',
+  '《素问·五运行大论》': 'Sùwèn · Wǔyùnxíng Dàlùn',
+  '《素问·五常政大论》': 'Sùwèn · Wǔchángzhèng Dàlùn',
+  '《素问·异法方宜论》': 'Sùwèn · Yìfǎ Fāngyí Lùn',
+  '《素问·脏气法时论》': 'Sùwèn · Zàngqì Fǎshí Lùn',
+  '《灵枢·寿夭刚柔》': 'Língshū · Shòuyāo Gāngróu',
+  '《灵枢·天年》': 'Língshū · Tiānnián',
+  '《灵枢·通天》': 'Língshū · Tōngtiān',
+  '《吕氏春秋·尽数》': 'Lǚshì Chūnqiū · Jìnshù',
+  '《千金要方·居处法》': 'Qiānjīn Yàofāng · Jūchù Fǎ',
+  '《黄帝内经·素问》《灵枢·阴阳二十五人》': 'Sùwèn; Língshū · Yīnyáng Èrshíwǔ Rén',
   '《素问·上古天真论》：“恬惔虚无，真气从之，精神内守，病安从来。”':
-    '“Calm and content, with the spirit kept within, how should illness come?” Sùwèn, ch. 1',
+    '“Calm and content, with the spirit kept within, how should illness come?” Sùwèn · Shànggǔ Tiānzhēn Lùn',
 
   // What is said of a day's emotions
   '以{win}胜{lose}': '{win} settles {lose}',
@@ -418,14 +419,16 @@ export const ANALYSES_EN: UiDictionary = {
     'There is more {emotion} than in balance. Look after this organ first: {organ}.',
   '这天「{emotion}」比平和时少一些，可以给{organ}添一点力。':
     'There is less {emotion} than in balance. Give this organ some strength: {organ}.',
-  '《素问·阴阳应象大论》：“怒伤肝，悲胜怒。”': '“Anger harms the liver. Grief settles anger.” Sùwèn, ch. 5',
-  '《素问·举痛论》：“喜则气和志达，荣卫通利。”': '“With joy, Qi is at peace and flows freely.” Sùwèn, ch. 39',
+  '《素问·阴阳应象大论》：“怒伤肝，悲胜怒。”':
+    '“Anger harms the liver. Grief settles anger.” Sùwèn · Yīnyáng Yìngxiàng Dàlùn',
+  '《素问·举痛论》：“喜则气和志达，荣卫通利。”':
+    '“With joy, Qi is at peace and flows freely.” Sùwèn · Jǔtòng Lùn',
   '《素问·举痛论》：“思则心有所存，神有所归，正气留而不行，故气结矣。”':
-    '“In thought the heart holds on to something, Qi stays and does not move: it knots.” Sùwèn, ch. 39',
+    '“In thought the heart holds on to something, Qi stays and does not move: it knots.” Sùwèn · Jǔtòng Lùn',
   '《素问·举痛论》：“悲则心系急，肺布叶举……荣卫不散，热气在中，故气消矣。”':
-    '“Grief tightens the heart and lifts the lungs; heat stays within, and Qi is used up.” Sùwèn, ch. 39',
+    '“Grief tightens the heart and lifts the lungs; heat stays within, and Qi is used up.” Sùwèn · Jǔtòng Lùn',
   '《素问·举痛论》：“恐则精却，却则上焦闭，闭则气还，还则下焦胀。”':
-    '“In fear essence draws back, Qi returns and swells below.” Sùwèn, ch. 39',
+    '“In fear essence draws back, Qi returns and swells below.” Sùwèn · Jǔtòng Lùn',
   '该坚持的会坚持，说完也就放下了。': 'You stand your ground, and then let it go.',
   '容易急，两胁发紧，夜里一两点容易醒。': 'Quick to anger, tight sides, awake at one or two at night.',
   '事事退让，话到嘴边又咽回去，胸口发闷。': 'You give in and swallow your words; the chest feels tight.',

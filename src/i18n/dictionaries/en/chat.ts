@@ -57,7 +57,7 @@ export const CHAT_EN: UiDictionary = {
   开始面诊: 'Begin',
   综合评分: 'Score',
   五行能量: 'Five Elements',
-  '主运：': 'Leading: ',
+  '主运：': 'Host movement: ',
   今日宜: 'Good Today',
   今日忌: 'Avoid Today',
   养生提示: 'Wellness Tip',

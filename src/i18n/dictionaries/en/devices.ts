@@ -226,7 +226,7 @@ export const DEVICES_EN: UiDictionary = {
     'In Codoon, open Settings → Account → Data access and turn this app on',
   '打开咕咚 App → 我的 → 设置': 'Open Codoon → Me → Settings',
   进入数据授权页选择澄岚: 'Choose this app under data access',
-  '跑步、骑行与手环数据自动同步': 'Runs, rides, and band data is then synced automatically',
+  '跑步、骑行与手环数据自动同步': 'Runs, rides and band data then sync automatically',
   '在 Zepp Life「我的 → 设置 · 数据共享」中授权澄岚':
     'In Zepp Life, open Profile → Settings → Data sharing and allow this app',
   '打开 Zepp Life → 我的 → 设置': 'Open Zepp Life → Profile → Settings',

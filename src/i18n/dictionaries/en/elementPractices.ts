@@ -5,7 +5,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   玫瑰陈皮茶: 'Rose and tangerine peel tea',
   '玫瑰5朵陈皮3克，沸水焖10分钟': '5 roses and 3 g of tangerine peel, 10 minutes in boiling water',
   '木形人肝气易郁，玫瑰行气、陈皮和中，气顺则胸胁不胀，饭也吃得香；孕期不饮。':
-    'Liver qi of the Wood type is easily held back. Rose moves it, tangerine peel settles the stomach: the chest loosens and food tastes good. Not during pregnancy.',
+    'Liver Qi of the Wood type is easily held back. Rose moves it, tangerine peel settles the stomach: the chest loosens and food tastes good. Not during pregnancy.',
   疏肝: 'eases the liver',
   枸杞菊花饮: 'Goji and chrysanthemum tea',
   '枸杞10粒菊花5朵，代茶温饮': '10 goji berries and 5 chrysanthemums, sipped warm like tea',
@@ -15,7 +15,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   清炒时令绿蔬: 'Stir-fried greens in season',
   '每餐一捧绿叶菜，少油快炒': 'A handful of green leaves with each meal, fried quickly with little oil',
   '青色入肝，木形人多吃芹菜、菠菜一类绿叶，助肝气舒展；炒得清淡，脾胃也不受累。':
-    'Green goes to the liver. Celery, spinach and the like help the Wood type’s liver qi unfold, and cooked lightly they don’t burden the stomach.',
+    'Green goes to the liver. Celery, spinach and the like help the Wood type’s liver Qi unfold, and cooked lightly they don’t burden the stomach.',
   养肝: 'feeds the liver',
   子时前入睡: 'Asleep before eleven',
   '22:30上床，23点前睡着': 'In bed at 22:30, asleep by 23:00',
@@ -25,7 +25,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   晨起舒展: 'Morning stretch',
   '醒后双手上举，伸展10次': 'On waking raise both arms and stretch, 10 times',
   '木喜条达，木形人睡过一夜筋易发紧，起身先把两胁和肩背拉开，气机一早就顺畅。':
-    'Wood likes to be loose. After a night the Wood type’s sinews are tight: open flanks and shoulders first, and qi flows from the morning on.',
+    'Wood likes to be loose. After a night the Wood type’s sinews are tight: open flanks and shoulders first, and Qi flows from the morning on.',
   舒筋: 'loosens sinews',
   远眺养目: 'Look into the distance',
   每小时望远处3分钟: '3 minutes of looking far, every hour',
@@ -37,7 +37,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   '八段锦第二式，左右各8次': 'The second form of Baduanjin, 8 times on each side',
   '开胸展臂正好牵动两胁的肝胆经，木形人练上几分钟，胸口的闷气便随呼吸散开。':
     'Opening chest and arms pulls the liver and gallbladder meridians at the flanks. After a few minutes the Wood type’s stuffy chest clears with the breath.',
-  理气: 'moves qi',
+  理气: 'moves Qi',
   林间慢走: 'A slow walk among trees',
   '树多处步行30分钟，微汗即止': '30 minutes where there are many trees, until you sweat a little',
   '肝主筋，木形人宜在绿意里活动，匀步慢走让筋脉得养；走到微汗就停，别赶成绩。':
@@ -52,7 +52,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   写下心事: 'Write it down',
   '写满一页纸，写完就合上': 'Fill a page, then close the notebook',
   '木形人凡事放在心里反复想，写出来等于替肝气开一扇窗，合上本子就不再追究。':
-    'The Wood type turns everything over in the heart. Writing opens a window for liver qi; once the notebook is closed, let it rest.',
+    'The Wood type turns everything over in the heart. Writing opens a window for liver Qi; once the notebook is closed, let it rest.',
   解郁: 'lifts the mood',
   莲子百合羹: 'Lotus seed and lily soup',
   '莲子百合各20克，小火煮软': '20 g each of lotus seeds and lily bulb, simmered until soft',
@@ -67,7 +67,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   乌梅麦冬饮: 'Plum and ophiopogon drink',
   '乌梅3颗麦冬10克，煮水温饮': '3 smoked plums and 10 g of ophiopogon root, boiled, drunk warm',
   '火形人多汗伤津，乌梅敛汗、麦冬滋阴，午后慢慢喝上一杯，口干与心烦都会缓下来。':
-    'Much sweat costs the Fire type fluids. Smoked plum holds sweat back, ophiopogon feeds yin: a cup in the afternoon eases a dry mouth and a restless heart.',
+    'Much sweat costs the Fire type fluids. Smoked plum holds sweat back, ophiopogon feeds Yin: a cup in the afternoon eases a dry mouth and a restless heart.',
   生津: 'makes fluids',
   午时小憩: 'A nap at noon',
   饭后静坐或平躺20分钟: 'Sit quietly or lie down for 20 minutes after lunch',
@@ -82,7 +82,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   摇头摆尾: 'Shaking head and tail',
   '八段锦第五式，左右各6次': 'The fifth form of Baduanjin, 6 times on each side',
   '此式专去心火，火形人俯身摇摆时气血下行，头面的燥热随之松开；头晕时动作放小。':
-    'This form clears heart fire. As the Fire type bends and sways, qi and blood sink and the heat in the face lets go. Smaller movements when you are dizzy.',
+    'This form clears heart fire. As the Fire type bends and sways, Qi and blood sink and the heat in the face lets go. Smaller movements when you are dizzy.',
   降火: 'brings fire down',
   晚风慢骑: 'An easy evening ride',
   '平路骑行20分钟，能说话为度': '20 minutes on level roads, slowly enough to talk',
@@ -100,16 +100,16 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   '火形人心直口快，喜怒都来得急；先喘三口气再回答，心神守得住，也少说后悔的话。':
     'The Fire type speaks straight, and joy and anger come fast. Three breaths first keep the mind in place, and spare you words that you regret.',
   缓急: 'slows haste',
-  山药小米粥: 'Yam and millet congee',
-  '山药100克小米50克，熬至开花': '100 g of yam and 50 g of millet, boiled until soft',
+  山药小米粥: 'Chinese yam and millet congee',
+  '山药100克小米50克，熬至开花': '100 g of Chinese yam and 50 g of millet, boiled until soft',
   '土形人以脾胃为根本，山药补气、小米和胃，辰时热热地喝一碗，一天都有底气。':
-    'Digestion is the Earth type’s root: yam gives qi and millet settles the stomach. A warm bowl between seven and nine carries the whole day.',
-  健脾: 'strengthens digestion',
-  陈皮薏米水: 'Tangerine peel and barley water',
+    'Spleen and stomach are the Earth type’s root: Chinese yam gives Qi and millet settles the stomach. A warm bowl between seven and nine carries the whole day.',
+  健脾: 'strengthens the spleen',
+  陈皮薏米水: 'Tangerine peel and Job’s tears water',
   '炒薏米20克陈皮3克，煮20分钟':
     '20 g of roasted Job’s tears and 3 g of tangerine peel, boiled for 20 minutes',
   '土形人湿气易留，炒薏米利湿、陈皮理气，身子发沉时喝一杯会轻快些；孕期不用。':
-    'Dampness stays with the Earth type. Roasted Job’s tears drain it and tangerine peel moves qi: a cup lightens a heavy body. Not during pregnancy.',
+    'Dampness stays with the Earth type. Roasted Job’s tears drain it and tangerine peel moves Qi: a cup lightens a heavy body. Not during pregnancy.',
   祛湿: 'clears dampness',
   七分饱: 'Stop before you are full',
   '每餐少盛一勺，每口嚼20下': 'A spoon less with each meal, and chew each bite 20 times',
@@ -131,7 +131,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   单手上举: 'Raising one arm',
   '八段锦第三式，左右各8次': 'The third form of Baduanjin, 8 times on each side',
   '一手上托、一手下按，正好牵动脾胃两经，土形人练完肚腹松快，胀气随之下行。':
-    'One hand pushes up, one down, and pulls the spleen and stomach meridians. Afterwards the Earth type’s belly is loose, and bloating goes down.',
+    'One hand pushes up, one down, and pulls the spleen and stomach meridians. Afterward the Earth type’s belly is loose, and bloating goes down.',
   调中: 'settles the middle',
   顺时摩腹: 'Circles on the belly',
   掌心绕脐顺时针揉36圈: '36 clockwise circles around the navel with your palm',
@@ -141,7 +141,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   哼歌散思: 'Hum your thoughts away',
   '哼一首老歌，哼满5分钟': 'Hum an old song for 5 minutes',
   '思则气结，土形人想多了就吃不下；哼歌时气息一长一短，结住的心思自己松开。':
-    'Brooding knots qi, and an Earth type who thinks too much can’t eat. Humming makes the breath long and short, and the knot loosens by itself.',
+    'Brooding knots Qi, and an Earth type who thinks too much can’t eat. Humming makes the breath long and short, and the knot loosens by itself.',
   解思: 'loosens thoughts',
   只定一事: 'One thing only',
   写下今天最要紧的一件事: 'Write down the one thing that matters most today',
@@ -152,17 +152,17 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   银耳雪梨羹: 'White fungus and pear soup',
   '银耳半朵雪梨1个，炖40分钟': 'Half a white fungus and 1 pear, simmered for 40 minutes',
   '金形人肺喜润恶燥，银耳滋阴、雪梨生津，秋冬喝一小碗，咽干和干咳都会减轻。':
-    'The Metal type’s lungs like moisture and dislike dryness. White fungus feeds yin and pear gives fluids: a small bowl in autumn and winter eases a dry throat and cough.',
+    'The Metal type’s lungs like moisture and dislike dryness. White fungus feeds Yin and pear gives fluids: a small bowl in autumn and winter eases a dry throat and cough.',
   润肺: 'moistens the lungs',
   百合杏仁粥: 'Lily and apricot kernel congee',
   '百合20克甜杏仁10克，同米煮': '20 g of lily bulb and 10 g of sweet apricot kernels, boiled with rice',
   '白色入肺，百合养阴、甜杏仁润肠，金形人换季时早上喝一碗，嗓子和大便都不干。':
-    'White goes to the lungs. Lily feeds yin and sweet apricot kernel moistens the bowels: a bowl in the morning as seasons change keeps the Metal type’s throat and stools from drying.',
+    'White goes to the lungs. Lily feeds Yin and sweet apricot kernel moistens the bowels: a bowl in the morning as seasons change keeps the Metal type’s throat and stools from drying.',
   润燥: 'eases dryness',
   晨起温水: 'Warm water in the morning',
   '起身喝200毫升温水，小口咽': '200 ml of warm water on getting up, in small sips',
   '卯时大肠经当令，金形人津液偏少，先润一润肠道，肺气也好往下降，排便更顺。':
-    'From five to seven the large intestine meridian rules. The Metal type has few fluids: moisten the bowels first, lung qi sinks well, and the toilet comes easier.',
+    'From five to seven the large intestine meridian rules. The Metal type has few fluids: moisten the bowels first, lung Qi sinks well, and the toilet comes easier.',
   通便: 'eases the bowels',
   护颈避风: 'Keep wind off your neck',
   '出门系薄围巾，冷风不对颈吹': 'A thin scarf outdoors, and no cold wind on the neck',
@@ -174,7 +174,7 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   '湿度保持在50%上下': 'Keep humidity at about 50%',
   '金形人住处太干，鼻咽和皮肤先受罪；睡前放一盆水或开加湿器，肺得润则呼吸顺。':
     'In a dry home the Metal type’s nose, throat and skin suffer first. A bowl of water or a humidifier before bed moistens the lungs, and breath flows.',
-  养阴: 'feeds yin',
+  养阴: 'feeds Yin',
   扩胸深息: 'Open the chest',
   '展臂吸气，合臂呼气，共12次': 'Arms wide breathing in, together breathing out, 12 times',
   '肺司呼吸，金形人平时气息浅，胸廓打开后一口气吸得深，胸中的闷与悲也松动。':
@@ -183,13 +183,13 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   轻拍肺经: 'Pat the lung meridian',
   '沿手臂内侧拍到拇指，5分钟': 'Pat along the inner arm down to the thumb for 5 minutes',
   '手太阴肺经从胸走手，金形人轻拍到微热，肺气得以宣通，鼻塞胸闷时尤其受用。':
-    'The lung meridian runs from chest to hand. Patted until warm it lets the Metal type’s lung qi flow: good for a blocked nose or a tight chest.',
+    'The lung meridian runs from chest to hand. Patted until warm it lets the Metal type’s lung Qi flow: good for a blocked nose or a tight chest.',
   起床后: 'After getting up',
   通经: 'opens the meridian',
   呬字呼气: 'The sound Si',
   '缓呼“呬”字6次，两肩下沉': 'Breathe out “Si” slowly 6 times, with low shoulders',
   '六字诀以呬字应肺，金形人心里发空时缓缓呬出，肺气肃降，悲意也随气下行。':
-    'Of the six healing sounds Si belongs to the lungs. When the Metal type feels empty, a slow Si lets lung qi sink, and sadness goes down with it.',
+    'Of the six healing sounds Si belongs to the lungs. When the Metal type feels empty, a slow Si lets lung Qi sink, and sadness goes down with it.',
   解忧: 'eases worry',
   约见老友: 'Meet an old friend',
   每周见面或通话一次: 'Meet or call once a week',
@@ -205,9 +205,9 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   羊肉萝卜汤: 'Lamb and radish soup',
   '羊肉100克萝卜半根，慢炖': '100 g of lamb and half a white radish, stewed slowly',
   '水形人阳气偏弱、手脚易凉，冬天一碗羊肉汤温肾散寒；正在上火或发烧时不喝。':
-    'The Water type has little yang and cold hands and feet. In winter a bowl of lamb soup warms the kidneys and drives out cold. Not with internal heat or a fever.',
+    'The Water type has little Yang and cold hands and feet. In winter a bowl of lamb soup warms the kidneys and drives out cold. Not with internal heat or a fever.',
   冬日午餐: 'A winter lunch',
-  温阳: 'warms yang',
+  温阳: 'warms Yang',
   桑葚枸杞茶: 'Mulberry and goji tea',
   '桑葚10克枸杞10粒，焖15分钟': '10 g of mulberries and 10 goji berries, steeped for 15 minutes',
   '肾藏精，水形人用脑多、睡得晚，桑葚与枸杞滋养精血，头发和眼睛都能沾光。':
@@ -236,12 +236,12 @@ export const ELEMENT_PRACTICES_EN: UiDictionary = {
   吹字呼气: 'The sound Chui',
   '缓呼“吹”字6次，小腹微收': 'Breathe out “Chui” slowly 6 times, the belly slightly drawn in',
   '六字诀以吹字应肾，水形人心慌害怕时缓缓吹出，气沉小腹，心里便觉得有根。':
-    'Of the six healing sounds Chui belongs to the kidneys. When the Water type is anxious, a slow Chui lets qi sink into the belly, and gives a feeling of roots.',
+    'Of the six healing sounds Chui belongs to the kidneys. When the Water type is anxious, a slow Chui lets Qi sink into the belly, and gives a feeling of roots.',
   心慌时: 'When anxious',
   定志: 'steadies the will',
   说出担忧: 'Say what worries you',
   把担心的事讲给一个人听: 'Tell one person what you worry about',
   '恐则气下，水形人怕什么都闷着，越闷越沉；说给信得过的人听，肾气有依，胆气也足。':
-    'Fear makes qi sink. The Water type keeps every fear inside, and it grows heavier. Told to somebody you trust, the kidneys find support and courage returns.',
+    'Fear makes Qi sink. The Water type keeps every fear inside, and it grows heavier. Told to somebody you trust, the kidneys find support and courage returns.',
   安志: 'steadies the mind',
 };

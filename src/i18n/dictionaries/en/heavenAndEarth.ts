@@ -347,11 +347,11 @@ export const HEAVEN_AND_EARTH_EN: UiDictionary = {
 
   // Classics
   '《素问·四气调神大论》：“圣人春夏养阳，秋冬养阴，以从其根。”':
-    'Sùwèn, chapter 2: “The wise nourish Yang in spring and summer, Yin in autumn and winter.”',
+    'Sùwèn · Sìqì Tiáoshén Dàlùn: “The wise nourish Yang in spring and summer, Yin in autumn and winter.”',
   '《素问·异法方宜论》：“一病而治各不同，皆愈何也？……地势使然也。”':
-    'Sùwèn, chapter 12: “One illness, many cures, and all heal. Why? … The land makes it so.”',
+    'Sùwèn · Yìfǎ Fāngyí Lùn: “One illness, many cures, and all heal. Why? … The land makes it so.”',
   '《素问·上古天真论》：“食饮有节，起居有常，不妄作劳，故能形与神俱。”':
-    'Sùwèn, chapter 1: “Measure in eating, regular hours, no needless toil: so body and spirit stay together.”',
+    'Sùwèn · Shànggǔ Tiānzhēn Lùn: “Measure in eating, regular hours, no needless toil: so body and spirit stay together.”',
 
   // Lunar mansions
   角木蛟: 'Horn',

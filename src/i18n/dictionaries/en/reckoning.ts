@@ -673,11 +673,11 @@ export const RECKONING_EN: UiDictionary = {
   睡得浅: 'light sleep',
   '我在澄岚看到了自己的先天命格，你也来看看？': 'I have seen my birth chart on ChengLan. Want to see yours?',
   '“生之来谓之精，两精相搏谓之神”\n——《灵枢·本神》':
-    '“What life begins with is called essence; where two of them meet there is spirit.”\n— Língshū',
+    '“What life begins with is called essence; where two of them meet there is spirit.”\n—— Língshū · Běnshén',
   '《灵枢·本神》：“生之来谓之精，两精相搏谓之神。”':
-    'Língshū, ch. 8: “What life begins with is called essence; where two of them meet there is spirit.”',
+    'Língshū · Běnshén: “What life begins with is called essence; where two of them meet there is spirit.”',
   '《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”':
-    'Sùwèn, ch. 67: “Above Zi and Wu Shaoyin rules; above Chou and Wei Taiyin rules …”',
+    'Sùwèn · Wǔyùnxíng Dàlùn: “Above Zi and Wu Shaoyin rules; above Chou and Wei Taiyin rules …”',
   '{pillar}年': '{pillar} year',
   '{pillar}月': '{pillar} month',
   '{pillar}日': '{pillar} day',

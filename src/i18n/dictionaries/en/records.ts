@@ -349,5 +349,5 @@ export const RECORDS_EN: UiDictionary = {
     'Record managers can see and edit your Life Archive. Inviting your family to manage it with you is coming soon',
   删除成员档案: 'Delete this archive?',
   '确定删除「{name}」的档案吗？该成员的健康史等数据将一并删除，且无法恢复。':
-    'Delete the archive of “{name}”? Their health history and other data is deleted with it and cannot be restored.',
+    'Delete the archive of “{name}”? This also deletes their health history and other data, which cannot be restored.',
 };

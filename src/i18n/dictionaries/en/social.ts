@@ -411,5 +411,5 @@ export const SOCIAL_EN: UiDictionary = {
   '子时前入睡，晨起神清气爽。': 'Asleep before eleven, and fresh in the morning.',
   '艾灸足三里与关元，温热透达，腹中暖了。': 'Moxibustion on Zusanli and Guanyuan: the warmth went deep.',
   '静坐观息二十分钟，心气渐平。': 'Twenty minutes of sitting with my breath: calmer now.',
-  '胆经拍打加拉伸，腿脚轻快许多。': 'Patted the Gallbladder meridian and stretched: much lighter legs.',
+  '胆经拍打加拉伸，腿脚轻快许多。': 'Patted the gallbladder meridian and stretched: much lighter legs.',
 };
