@@ -157,4 +157,7 @@ test('a question that a screen has written warns of signs and tells none, but it
     ].join('\n');
   expect(emergencyIn(written('97%'))).toBeUndefined();
   expect(emergencyIn(written('78%'))).toBe('reading');
+  const report =
+    '这份门店康养报告请帮我解读：\n痰湿质 · 脾虚湿困证\n主诉：肩颈发紧\n请提炼主要结论、需要重点关注的地方，并给出接下来 1-3 个月可执行的调理建议。';
+  expect(emergencyIn(report)).toBeUndefined();
 });
