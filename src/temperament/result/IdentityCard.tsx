@@ -15,7 +15,7 @@ export function IdentityCard({ result }: { result: TemperamentResult }) {
   const rows = [
     { label: t('生命指数'), value: lifeIndex, aside: isReckoned && <EngineBadge /> },
     { label: t('气质置信度'), value: confidence === undefined ? undefined : `${confidence}%` },
-    { label: t('先天体质'), value: constitution },
+    { label: t('先天体质'), value: constitution && t(constitution) },
   ];
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
