@@ -3,7 +3,7 @@ import { loadLanguage } from './dictionaries/localeDicts';
 import { tpl } from './tpl';
 import { translate } from './translate';
 
-jest.mock('./dictionaries/jaJP', () => ({ JA_DICT: { 保存: '保存する', 气血: '血気' } }));
+jest.mock('./dictionaries/jaJP', () => ({ JA_DICT: { 保存: '保存する' } }));
 jest.mock('./dictionaries/enUS', () => ({
   EN_DICT: { 保存: 'Save', 取消: 'Cancel', 气血: 'Qi & Blood', '暂无「真我」记录': 'No 真我 records' },
 }));
@@ -22,7 +22,7 @@ test.each([
   ['ja-JP', '取消', {}, 'Cancel'],
   ['fr-CA', '保存', undefined, 'Save'],
   ['en-US', '气血', undefined, 'Qi & Blood'],
-  ['ja-JP', '气血', undefined, '血気'],
+  ['fr-FR', '气血', undefined, 'qì xuè'],
   ['en-US', '气虚质', undefined, 'qì xū zhì'],
   ['en-US', '《黄帝内经》', undefined, 'Huángdì Nèijīng'],
   ['en-US', '没有此文，只有气虚质', undefined, '没有此文，只有气虚质'],
