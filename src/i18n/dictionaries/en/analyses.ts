@@ -518,7 +518,7 @@ export const ANALYSES_EN: UiDictionary = {
   '膝后横纹正中，舒缓腰背': 'in the middle behind the knee; eases the back',
   '内踝尖与跟腱之间，养护肾气': 'between inner ankle and tendon; tends the kidneys',
   '腕横纹上三横指，宽胸宁心': 'three fingers above the wrist, inside; calms the heart',
-  '腕背横纹上三横指，通调三焦': 'three fingers above the wrist, outside; regulates the sanjiao',
+  '腕背横纹上三横指，通调三焦': 'three fingers above the wrist, outside; regulates the Triple Burner',
   按揉1分钟: 'Press 1 min',
   按揉2分钟: 'Press 2 min',
   按揉3分钟: 'Press 3 min',

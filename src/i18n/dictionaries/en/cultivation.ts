@@ -93,8 +93,8 @@ export const CULTIVATION_EN: UiDictionary = {
   一周: 'Week',
   月历: 'Month',
   计划任务: 'Planned',
-  宜: 'Good for',
-  忌: 'Not for',
+  宜: 'Favorable',
+  忌: 'Unfavorable',
   养生计划: 'Wellness Plan',
   '第 {day} / {total} 天': 'Day {day} of {total}',
 
@@ -182,7 +182,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '肾主藏精，酉时宜敛养不宜过劳': 'The kidneys store essence: rest now and do not overwork',
   '心包代心受邪，戌时宜静养安神': 'The pericardium guards the heart: spend a quiet evening',
   '三焦主气化通调水道，亥时宜洗漱安眠':
-    'The sanjiao moves Qi and keeps the waterways open: wash and go to sleep',
+    'The Triple Burner moves Qi and keeps the waterways open: wash and go to sleep',
 
   // What to beware of in each kind of practice
   '忌空腹饮用（先饮温水垫胃）；忌与生冷同服；孕期及慢病患者请咨询医师':

@@ -290,7 +290,7 @@ export const RECORDS_EN: UiDictionary = {
   健康仪表盘提醒: 'Dashboard',
   数据异常主页提醒: 'Unusual values on the home screen',
   '关闭后，将不在主页被推送你管理的家庭成员血压/血糖检测异常提醒':
-    'When off, the home screen does not show unusual blood pressure or sugar of the family you look after',
+    'When off, the home screen does not show unusual blood pressure or blood glucose of the family you look after',
   体征异常提醒: 'Unusual vital signs',
   '心率、血压、血氧等实时监测数据异常时推送通知':
     'Tells you when heart rate, blood pressure or blood oxygen is abnormal',

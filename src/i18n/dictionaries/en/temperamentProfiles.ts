@@ -5,7 +5,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '根据体质选择适宜食物，避免损伤脏腑': 'Choose foods that suit your constitution and spare the organs',
   '顺应四时规律，调整作息节奏': 'Live with the four seasons, and keep regular hours',
   '调节情绪，保持心态平和': 'Steady your feelings and keep an even mind',
-  通过特定呼吸法调节气机: 'Move qi by certain ways of breathing',
+  通过特定呼吸法调节气机: 'Move Qi by certain ways of breathing',
   '导引功法与拳术套路结合，形神兼养': 'Guided stretches together with martial forms, for body and spirit',
   按摩特定穴位疏通经络: 'Massage certain points to open the meridians',
   '木君·灵均君子': 'Wood Lord · The Sage',
@@ -31,7 +31,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '朋友不多而交情长久，肯为人出主意，不爱凑热闹。':
     'Few friends, and for long; you are glad to advise, and don’t care for crowds.',
   '肝胆之气偏盛，脾胃偏弱，心情一紧先影响胃口。':
-    'Strong qi of liver and gallbladder and a weaker stomach: tension takes your appetite first.',
+    'Strong Qi of liver and gallbladder and a weaker stomach: tension takes your appetite first.',
   '气行快而血易亏，劳神之后眼干、指甲薄，睡足便能补回。':
     'Qi moves fast and blood runs short: after mental strain come dry eyes and thin nails, and enough sleep makes up for it.',
   '足厥阴肝经、足少阳胆经': 'Liver meridian and Gallbladder meridian',
@@ -41,7 +41,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
     'You like places with trees and wind, and not closed rooms for long.',
   '秋燥与冬寒最易引动旧疾，入春则防花粉':
     'Dry autumns and cold winters wake old complaints most; in spring beware of pollen',
-  '肝郁气滞、偏头痛、乳腺增生': 'held-back liver qi, migraine, breast hyperplasia',
+  '肝郁气滞、偏头痛、乳腺增生': 'liver Qi stagnation, migraine, breast hyperplasia',
   '长期压着情绪、少动晚睡时，胁胀、头痛与失眠会一起找上门。':
     'When feelings are held down for long, with little exercise and late nights, full flanks, headaches and sleeplessness come together.',
   '子时前入睡，每周出三次微汗，心里有话当天说完。':
@@ -109,7 +109,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '呼气时嘴角后引，缓缓念“嘘”，两眼随之睁开':
     'Breathing out, draw back the corners of your mouth, slowly say “Xu”, and open your eyes with it',
   '意想胸胁之气从两侧松开，顺着腿内侧落下':
-    'Let the qi of chest and flanks loosen on both sides and sink along the inner legs',
+    'Let the Qi of chest and flanks loosen on both sides and sink along the inner legs',
   '一呼一吸为一遍，连做六遍，不求声响': 'One breath in and out is one time: do six, without caring for sound',
   瑜伽侧伸展: 'Yoga side stretches',
   林间快走: 'Brisk walks among trees',
@@ -120,7 +120,7 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   足厥阴肝经: 'Liver meridian (foot)',
   太冲穴: 'Taichong',
   '足背第一、二跖骨之间的凹陷处': 'In the hollow between the first two bones of the foot, on its back',
-  '疏肝理气，缓解头胀易怒': 'Moves liver qi and eases a full head and a short temper',
+  '疏肝理气，缓解头胀易怒': 'Moves liver Qi and eases a full head and a short temper',
   期门穴: 'Qimen',
   乳头直下第六肋间隙: 'Straight below the nipple, in the sixth space between the ribs',
   '宽胸行气，缓解胁肋胀满': 'Opens the chest and eases full flanks',
@@ -132,5 +132,5 @@ export const TEMPERAMENT_PROFILES_EN: UiDictionary = {
   '心宽一寸，木长一尺；今日的气，不留到明日。':
     'An inch of ease in the heart is a foot of growth for wood; don’t keep today’s anger for tomorrow.',
   '《黄帝内经·灵枢·阴阳二十五人》：“木形之人，比于上角，似于苍帝。”雅称取自屈原《离骚》：“字余曰灵均。”':
-    'Huangdi Neijing, Lingshu, ch. 64: “People of Wood are like the upper note jue and the green emperor.” The name is from Qu Yuan’s “Li Sao”: “and called me Lingjun.”',
+    'Huángdì Nèijīng · Língshū · Yīnyáng Èrshíwǔ Rén: “People of Wood are like the upper note jue and the green emperor.” The name is from Qu Yuan’s “Li Sao”: “and called me Lingjun.”',
 };

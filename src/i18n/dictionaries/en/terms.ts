@@ -90,8 +90,8 @@ export const TERMS_EN: UiDictionary = {
   精气神: 'Essence, Qi and spirit',
   血: 'Blood',
   津液: 'Fluids',
-  正气: 'Upright qi',
-  邪气: 'Pathogenic qi',
+  正气: 'Upright Qi',
+  邪气: 'Pathogenic Qi',
 
   平和质: 'Balanced',
   气虚质: 'Qi deficiency',
