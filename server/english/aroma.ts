@@ -277,7 +277,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
 
   春山: 'Spring Hills',
   暖心: 'Warm Heart',
-  安中: 'Quiet Centre',
+  安中: 'Quiet Center',
   清息: 'Clear Breath',
   归藏: 'Homecoming',
   清扬: 'Light',
@@ -325,7 +325,7 @@ export const AROMA_IN_ENGLISH: OwnEnglish = {
   '静置一夜，香气更圆融': 'a night’s rest makes it rounder',
   '{oil}单方精油': '{oil} essential oil',
   '{oil}（{latin}）精油 100%': '100% {oil} oil ({latin})',
-  澄岚草木: 'Chenglan Botanicals',
+  澄岚草木: 'ChengLan Botanicals',
   '5ml · 单方': '5 ml · single oil',
   '10ml · 单方': '10 ml · single oil',
   '1ml · 单方': '1 ml · single oil',

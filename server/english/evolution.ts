@@ -63,7 +63,7 @@ export const EVOLUTION_IN_ENGLISH: OwnEnglish = {
   '接下来两周，留意早晚温差和室内的干燥':
     'For the next two weeks: mind cool mornings and evenings, and dry air indoors',
 
-  '你的底子偏{it}。': 'By nature you lean towards “{it}”. ',
+  '你的底子偏{it}。': 'By nature you lean toward “{it}”. ',
   '近来最挂心的是「{it}」。': 'What concerns you most these days is “{it}”. ',
   '心里的底色是「{it}」。': 'The ground color of your mood is “{it}”. ',
   '你愿意从{it}这样的小办法做起。': 'You like to begin with small things such as “{it}”.',
@@ -71,8 +71,8 @@ export const EVOLUTION_IN_ENGLISH: OwnEnglish = {
   '「{sky}」的日子': 'On days of “{sky}”',
   '「{sky}」前后': 'Around “{sky}”',
   '「{sky}」这个节气里': 'In the solar term “{sky}”',
-  '生命指数比平常高约 {n} 分': 'life index is about {n} above the usual',
-  '生命指数比平常低约 {n} 分': 'life index is about {n} below the usual',
+  '生命指数比平常高约 {n} 分': 'Life Index is about {n} above the usual',
+  '生命指数比平常低约 {n} 分': 'Life Index is about {n} below the usual',
   '{when}，你的{change}': '{when} your {change}',
   '{when}，你更舒展': '{when} you are more at ease',
   '{when}，你要多歇一歇': '{when} you need more rest',

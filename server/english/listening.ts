@@ -26,26 +26,26 @@ const TEXTS: Readonly<Record<string, string | undefined>> = {
   '咳嗽、嘶哑或气短超过两周，或痰里带血，请去医院看':
     'See a doctor if cough, hoarseness or short breath last over two weeks, or if there is blood in the phlegm',
   '气味持续两周不退，或伴有发热、疼痛、出血，请去医院看':
-    'See a doctor if the odour lasts two weeks, or comes with fever, pain or bleeding',
+    'See a doctor if the odor lasts two weeks, or comes with fever, pain or bleeding',
 
   '这几天少吃甜食和奶油，陈皮泡水喝': 'Few sweets and little cream these days; drink tangerine peel tea',
   '多喝温水，少吃煎炸，屋里勤通风': 'Drink warm water, eat little fried food, and air the rooms often',
   '睡觉时上身垫高一点，晚饭吃清淡些': 'Sleep with your upper body a little raised, and have a light dinner',
   '蒸一只梨，加几粒川贝或冰糖': 'Steam a pear with a little rock sugar',
 
-  '臊入肝，多因湿热郁在肝胆': 'A rank odour belongs to the liver, mostly from damp heat',
-  '焦入心，多因心火偏亢、熬夜上火': 'A scorched odour belongs to the heart, mostly from late nights',
-  '香甜入脾，多因吃得厚腻，脾胃生热': 'A sweet odour belongs to the spleen, mostly from rich food',
-  '腥入肺，多因肺里有痰、有热': 'A fishy odour belongs to the lungs, mostly from phlegm and heat',
+  '臊入肝，多因湿热郁在肝胆': 'A rank odor belongs to the liver, mostly from damp heat',
+  '焦入心，多因心火偏亢、熬夜上火': 'A scorched odor belongs to the heart, mostly from late nights',
+  '香甜入脾，多因吃得厚腻，脾胃生热': 'A sweet odor belongs to the spleen, mostly from rich food',
+  '腥入肺，多因肺里有痰、有热': 'A fishy odor belongs to the lungs, mostly from phlegm and heat',
   '腐入肾，下焦不清，饮食积滞也会带出腐气':
-    'A rotten odour belongs to the kidneys; food that stays too long brings it too',
+    'A rotten odor belongs to the kidneys; food that stays too long brings it too',
   '少喝酒，少吃羊肉和煎炸': 'Little alcohol, mutton and fried food',
   '冬瓜薏米煮水，一天一碗': 'A bowl of winter melon and barley water a day',
   '莲子心 2 克泡水，午后喝': 'Lotus seed hearts as a tea after noon, two grams',
   十一点前放下手机: 'Put the phone away before eleven',
   甜食和夜宵先停一周: 'No sweets and late snacks for a week',
   '呼气有烂苹果味，或口渴、尿多、消瘦，请尽快去测血糖':
-    'Have your blood sugar tested soon if your breath smells of rotten apples, or if you are thirsty, pass much urine or lose weight',
+    'Have your blood glucose tested soon if your breath smells of rotten apples, or if you are thirsty, pass much urine or lose weight',
   '梨和白萝卜同煮，连汤吃': 'Cook pear with white radish, and drink the broth',
   '远离二手烟，清晨开窗': 'Keep away from smoke, and open the windows in the morning',
   '晚饭吃七分饱，餐后走 15 分钟': 'Leave dinner before you are full, then walk for 15 minutes',

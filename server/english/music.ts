@@ -26,9 +26,9 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   振奋心神: 'Waking up',
   静坐冥想: 'Sitting in silence',
   专注清心: 'Clear focus',
-  安神助眠: 'Towards sleep',
+  安神助眠: 'Toward sleep',
   '郁闷、胁肋发紧时听。旋律向上舒展，再轻轻落下。':
-    'When something weighs on you. The tune opens upwards and comes down gently.',
+    'When something weighs on you. The tune opens upward and comes down gently.',
   '晨起或午后犯困时听。节奏轻快，音色明亮。':
     'For mornings and sleepy afternoons. Light steps and a bright sound.',
   '静坐、站桩时听。音少而稳，留出呼吸的空处。':
@@ -48,7 +48,7 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   '煮水、温杯、分茶，一盏茶的工夫里放慢手上的动作。':
     'Boil the water, warm the cups, pour. For as long as a cup of tea, slow down.',
   '一吸一呼配一开一合，适合打拳、练八段锦时跟着走。':
-    'Breathe in and open, breathe out and close: music to practise with.',
+    'Breathe in and open, breathe out and close: music to practice with.',
   '落笔前先听两句，气匀了再写，手腕自然松。':
     'Listen to two phrases before the first stroke, and the wrist is at ease.',
   '细雨打在瓦上，琴声在雨声里时有时无。': 'Fine rain on the tiles, and now and then a string in it.',
@@ -114,7 +114,7 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   '雪落无声，音少意长。': 'Snow falls without a sound. Few notes, long thoughts.',
   '一阳来复，最深的夜里有一点微光。': 'In the deepest night a little light returns.',
   '寒气最盛，低沉的羽音养肾藏精。': 'The coldest days. Deep tones to keep your strength.',
-  '岁末严寒，宫音居中，等春天回来。': 'The end of the year. Centred tones, waiting for spring.',
+  '岁末严寒，宫音居中，等春天回来。': 'The end of the year. Centered tones, waiting for spring.',
   '灯火可亲，新岁开门第一曲。': 'The first tune of the new year, by friendly lights.',
   '月圆灯满，人影里轻快的小调。': 'A full moon, lanterns, and a light tune in the crowd.',
   '艾草悬门，江上鼓声远远传来。': 'Mugwort at the door, drums far away on the river.',
@@ -180,7 +180,7 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
   悲伤: 'sad',
   恐惧: 'afraid',
   疲惫: 'tired',
-  '以宫音守中，留住这份安稳': 'Centred tones keep it that way',
+  '以宫音守中，留住这份安稳': 'Centered tones keep it that way',
   '金能制木：以商音的清肃，让上冲的气降下来': 'Metal restrains Wood: clear tones bring it down',
   '水能制火：以羽音的沉静，把散开的心神收回': 'Water restrains Fire: deep tones gather you again',
   '木能疏土：以角音的舒展，解开反复盘算的结': 'Wood loosens Earth: open tones untie the knot',

@@ -80,7 +80,7 @@ const TEXTS: Readonly<Record<string, string>> = {
   先把身体叫醒: 'Wake the body',
   '今天只求开始，不求多': 'Today is only for beginning',
   '慢走 15 分钟：走完有精神，就是刚好':
-    'Walk slowly for 15 minutes: if you feel fresh afterwards, it was right',
+    'Walk slowly for 15 minutes: if you feel fresh afterward, it was right',
   把关节打开: 'Open the joints',
   '紧的地方先松，再谈力气': 'First loosen what is tight',
   '肩髋各转 10 圈：顺逆都做，慢一点': 'Circle shoulders and hips 10 times: both ways, slowly',
@@ -261,7 +261,7 @@ const TEXTS: Readonly<Record<string, string>> = {
     'You have told of no foods to avoid, illnesses or medicines, so nothing was compared. Tell me if there are any, and I will plan anew',
 
   在读你的要求: 'Reading what you want',
-  在翻你的生命档案: 'Looking through your life archive',
+  在翻你的生命档案: 'Looking through your Life Archive',
   在看这几天的天时: 'Looking at the season',
   在找你有空的时候: 'Looking for your free hours',
   在一天一天地写: 'Writing day by day',

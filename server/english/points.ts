@@ -45,7 +45,7 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   看看身心此刻松还是紧: 'At ease, or tense?',
   记一夜睡眠: 'A night’s sleep',
   '戴着戒指睡，醒来自动同步': 'Wear the ring; it syncs when you wake',
-  记空腹血糖: 'Fasting blood sugar',
+  记空腹血糖: 'Fasting blood glucose',
   '空腹八小时后测，录入读数': 'After eight hours without food',
   记血脂: 'Blood lipids',
   把化验单上的数录进来: 'Enter the numbers from your lab report',
@@ -91,7 +91,7 @@ export const POINTS_IN_ENGLISH: OwnEnglish = {
   签到有恒: 'Steady Mornings',
   本月签到满二十天: 'Check in on twenty days this month',
   修炼有常: 'Steady Practice',
-  本月修炼满二十天: 'Practise on twenty days this month',
+  本月修炼满二十天: 'Practice on twenty days this month',
 
   '福气铺上新：五行精油 {n}ml，每人限兑一瓶。': 'New among the gifts: Five Elements oil, {n} ml, one each.',
   '连着签到满七天，第七天起每天得 {n} 福气。': 'From the seventh day in a row a check-in brings {n} Zeri.',

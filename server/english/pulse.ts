@@ -8,7 +8,7 @@ type Words = { conclusion: string; advice: readonly string[] };
 /** As `MEANINGS` says it in Chinese. */
 const MEANINGS: Readonly<Record<string, Words>> = {
   平: {
-    conclusion: 'Calm and even, four to five beats a breath, with good stomach qi: a balanced pulse.',
+    conclusion: 'Calm and even, four to five beats a breath, with good stomach Qi: a balanced pulse.',
     advice: [
       'Eat at regular hours and stop before you are full',
       'Sleep before eleven and walk for half an hour by day',
@@ -26,7 +26,7 @@ const MEANINGS: Readonly<Record<string, Words>> = {
     ],
   },
   迟: {
-    conclusion: 'Slow: yang pushes too little, and hands and feet grow cold. In athletes it is usual.',
+    conclusion: 'Slow: Yang pushes too little, and hands and feet grow cold. In athletes it is usual.',
     advice: [
       'Soak your feet in warm water for fifteen minutes',
       'Little raw or cold food, and warm porridge for breakfast',
@@ -36,16 +36,16 @@ const MEANINGS: Readonly<Record<string, Words>> = {
 
 const ORGANS: Readonly<Record<string, string>> = {
   平和: 'Balanced',
-  胃气充盈: 'Good stomach qi',
+  胃气充盈: 'Good stomach Qi',
   心: 'Heart',
   有热: 'Heat',
   '肾/心': 'Kidney and heart',
-  阳虚寒象: 'Cold from weak yang',
+  阳虚寒象: 'Cold from weak Yang',
 };
 
 const TENSE = {
   syndrome: 'Slightly wiry',
-  detail: 'the liver qi is held back, often by tension or little sleep',
+  detail: 'the liver Qi is held back, often by tension or little sleep',
 };
 const TENSE_ADVICE = 'Breathe out slowly and press the point Taichong on each foot for a minute';
 const DISCLAIMER = 'For reference only, not a medical diagnosis. See a doctor if discomfort persists';

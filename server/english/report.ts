@@ -7,7 +7,7 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   '底子不错，以守为主：按时吃饭睡觉，每周动三次，换季时早一步增减衣服。':
     'You are in good shape: keep it. Regular meals and sleep, exercise three times a week, and the right clothes a step ahead of the season.',
   '以健脾益气为主，三餐定时吃热的，午间小睡二十分钟，运动从散步开始，四周后再看气力。':
-    'Strengthen digestion and qi: warm meals at regular hours, a nap of twenty minutes at noon, exercise beginning with walks. See how strong you feel in four weeks.',
+    'Strengthen digestion and Qi: warm meals at regular hours, a nap of twenty minutes at noon, exercise beginning with walks. See how strong you feel in four weeks.',
   '以温养脾肾为主，先停冷饮，每晚泡脚，上午晒二十分钟太阳，四周后再看手脚的温度。':
     'Warm Spleen and Kidney: no cold drinks, a foot bath each evening, twenty minutes of morning sun. See how warm your hands and feet are in four weeks.',
   '以滋养肝肾为主，把入睡提前到十点半，少吃辛辣烧烤，四周后再看口干和睡眠。':
@@ -17,7 +17,7 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   '以清热利湿为主，先停酒、辣和油炸两周，多喝温水，保持排便顺畅，再看口苦和皮肤。':
     'Clear heat and dampness: two weeks without alcohol, spice and fried food, much warm water, regular bowels. Then see whether mouth and skin are better.',
   '以行气活血为主，每小时起身一次，肩颈和腰部热敷，四周后再看疼痛和面色。':
-    'Move qi and blood: get up every hour, and keep neck, shoulders and back warm. See how pain and complexion are in four weeks.',
+    'Move Qi and blood: get up every hour, and keep neck, shoulders and back warm. See how pain and complexion are in four weeks.',
   '以疏肝理气为主，每天到户外走走，把心事写下来或说出来，四周后再看胸闷和睡眠。':
     'Ease the Liver: go outdoors every day, and write down or say what is on your mind. See how your chest feels and how you sleep in four weeks.',
   '以益气固表为主，记下诱因并避开，换季前两周早睡，反应重时请及时就医。':
@@ -30,22 +30,22 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   忌连续熬夜: 'Late nights in a row',
   忌久坐不动: 'Sitting for hours',
   '用力的时候多，歇息和好好吃饭的时候少，气来不及补回来。':
-    'Much effort, little rest and hurried meals: qi has no time to come back.',
+    'Much effort, little rest and hurried meals: Qi has no time to come back.',
   '少耗多养，说话和做事都留三分力。': 'Spend less and rest more; keep some strength in all you say and do.',
   '早餐一定吃，并且有一样主食和一样蛋白': 'Always have breakfast, with a grain and some protein',
   把最费神的事放在上午: 'Do what takes most thought in the morning',
   忌大汗淋漓的运动: 'Exercise that leaves you drenched in sweat',
   忌边吃饭边工作: 'Working while you eat',
   '晚睡、久坐和凉的饮食一直在消耗阳气，四末最先觉得凉。':
-    'Late nights, long sitting and cold food use up yang; hands and feet feel it first.',
+    'Late nights, long sitting and cold food use up Yang; hands and feet feel it first.',
   '多晒太阳，腰腹和脚踝先保暖。': 'Seek the sun, and keep waist and ankles warm.',
   '晚上温水泡脚 12 分钟，水过脚踝': 'Soak your feet above the ankles for 12 minutes in the evening',
   出门多带一件能护住腰的衣服: 'Take something along that keeps your waist warm',
   忌睡前喝冷饮: 'Cold drinks before bed',
   忌出汗后立刻吹空调: 'Air conditioning right after sweating',
   '熬夜和屏幕前的时间太长，阴液夜里补不回来，心也静不下来。':
-    'Late nights and long hours at a screen keep yin from coming back, and the mind from resting.',
-  '早睡比什么都滋阴，下午以后少说少动。': 'Nothing feeds yin like early sleep; go slowly after noon.',
+    'Late nights and long hours at a screen keep Yin from coming back, and the mind from resting.',
+  '早睡比什么都滋阴，下午以后少说少动。': 'Nothing feeds Yin like early sleep; go slowly after noon.',
   睡前一小时放下手机: 'Put the phone away an hour before bed',
   下午三点以后不喝咖啡和浓茶: 'No coffee or strong tea after three',
   忌熬夜: 'Late nights',
@@ -65,12 +65,12 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   忌酒后熬夜: 'Staying up after drinking',
   忌挤压痤疮: 'Squeezing spots',
   '久坐、受凉和闷在心里的事，都让血走得更慢。': 'Long sitting, cold and unspoken worries all slow the blood.',
-  '动起来、暖起来，气血就跟上来。': 'Move and keep warm, and qi and blood follow.',
+  '动起来、暖起来，气血就跟上来。': 'Move and keep warm, and Qi and blood follow.',
   '肩颈热敷 15 分钟，每天一次': 'A warm towel on neck and shoulders for 15 minutes a day',
   每年查一次血脂和血压: 'Have blood fats and blood pressure checked once a year',
   忌受寒后立刻剧烈运动: 'Hard exercise right after getting cold',
   '心里装的事多，说出来的少，气就停在胸口和两胁。':
-    'Much on your mind and little said: qi stays in chest and sides.',
+    'Much on your mind and little said: Qi stays in chest and sides.',
   '每天留一段不被打扰的时间给自己。': 'Keep some time a day that nobody disturbs.',
   '每天写三行字，记下今天的心情': 'Write three lines a day about how you feel',
   每周和朋友见一次面: 'See a friend once a week',
@@ -78,7 +78,7 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   忌一个人闷着: 'Keeping it all to yourself',
   '换季、灰尘和睡眠不足叠在一起，鼻子和皮肤先有反应。':
     'A change of season, dust and too little sleep together: nose and skin react first.',
-  '先避开诱因，再慢慢把卫气养起来。': 'Keep away from what sets it off, then build up your defences slowly.',
+  '先避开诱因，再慢慢把卫气养起来。': 'Keep away from what sets it off, then build up your defenses slowly.',
   被褥每周热水洗一次: 'Wash the bedding hot once a week',
   花粉多的日子戴口罩出门: 'Wear a mask on days with much pollen',
   忌自行停用医生开的药: 'Stopping prescribed medicine by yourself',

@@ -64,7 +64,7 @@ export const SHOP_IN_ENGLISH: OwnEnglish = {
   '铁棍山药切片冻干，配当年的黄小米、红枣和芡实。头天夜里放进焖烧杯，早上起来就是一碗粥。\n没胃口的早晨，先喝几口热的。':
     'Freeze-dried yam with this year’s millet, red dates and fox nuts. Put it into a thermos cup at night, and in the morning there is congee.\nFor mornings without appetite: a few warm spoons first.',
   '一袋加 500 毫升开水，焖烧杯里放两小时，或小火煮二十五分钟。血糖偏高的人去掉红枣，少喝一些。':
-    'Add 500 ml of boiling water and leave it in a thermos cup for two hours, or simmer it for twenty-five minutes. With high blood sugar take out the dates and eat less.',
+    'Add 500 ml of boiling water and leave it in a thermos cup for two hours, or simmer it for twenty-five minutes. With high blood glucose take out the dates and eat less.',
   '小米、铁棍山药、芡实、红枣。': 'Millet, Chinese yam, fox nuts, red dates.',
 
   玫瑰陈皮茶: 'Rose and tangerine peel tea',

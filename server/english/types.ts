@@ -184,7 +184,7 @@ export const TYPE_WORDS: Readonly<Record<string, string | undefined>> = {
   '这时找一个信得过的人，说出一半就轻一半。': 'Find somebody you trust: half of it told is half of it gone.',
 
   '心里有话，当天说完；气顺了，觉也就顺了。':
-    'Say what is on your mind the same day: when qi flows, so does sleep.',
+    'Say what is on your mind the same day: when Qi flows, so does sleep.',
   '每天留二十分钟什么也不做，让灯芯歇一歇。':
     'Keep twenty minutes a day for nothing at all, so that the wick can rest.',
   '先吃好自己的饭，再去操心别人的饭。': 'Have your own meal first, then worry about others’.',
@@ -371,7 +371,7 @@ export const PORTRAITS: OfEachType<string> = {
   土君: 'In your friends’ phones you are saved as “reliable”. They come to you when they move house and when they quarrel, and their spare keys are with you too. You have room for everything, so your stomach is the first to complain. Has anyone asked today whether you are tired? If not: are you?',
   土岳: 'You talk the way one cooks porridge, on a small flame, until everybody softens. Two people who quarrel sit down beside you, and half an hour later they share a cake. Only do not feed sweets to the hurts that you have swallowed; spoken out, they sound quite well.',
   土风: 'Your happiness costs little: a bowl of hot noodles, a good chair and somebody who gets your jokes. With you even a dull meeting is less dull. Your one rival is that good chair: sit too long, and dampness grows fond of it as well.',
-  土雷: 'At a table of eight you know who dislikes coriander and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterwards: all the others remember is a happy meal.',
+  土雷: 'At a table of eight you know who dislikes coriander and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterward: all the others remember is a happy meal.',
   土渊: 'You can lift the heaviest box and bear the longest silence. “Need help?” No, you say; yes, says your back. You finish whatever you promise, and everybody trusts in that. So promise yourself, too, to go to bed early.',
   金君: 'Your desk, your folders and your sense of right and wrong are all in order. When somebody jumps the queue you do not argue; one look, and they go back. Rules are your kindness to the world. Make one exception today: let the friend who is late have some water first.',
   金岳: 'Your wardrobe knows three colors, and your phone three people whom you really call. You are not cold, you just do not share your warmth with everyone. Switching off at the weekend is lovely; on the third day remember to answer those three.',

@@ -301,7 +301,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       examined: (own) => wenDiagnoses(own, 'smell').map(wenExamined),
       limits: pair(
         '气味是你自己的描述，要和舌象、饮食、大便情况合起来看。',
-        'The odour is as you described it. Tongue, diet and digestion must complete it.',
+        'The odor is as you described it. Tongue, diet and digestion must complete it.',
       ),
       retest: pair('调养一周后再记一次', 'Note it again after a week of care'),
       classic: { title: '《素问·金匮真言论》', text: '肝其臭臊，心其臭焦，脾其臭香，肺其臭腥，肾其臭腐。' },

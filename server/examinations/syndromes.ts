@@ -10,14 +10,14 @@ const NATURES = {
   balanced: {
     coldHeat: pair('寒热平和', 'Neither cold nor hot'),
     xuShi: pair('虚实相当', 'Neither weak nor congested'),
-    yinYang: pair('阴阳相当', 'Yin and yang in balance'),
+    yinYang: pair('阴阳相当', 'Yin and Yang in balance'),
     today: pair('照平常的步子过，晚饭七分饱', 'Go on as usual, and leave the table before you are full'),
     longTerm: pair('三餐和睡觉的钟点尽量不变', 'Keep meals and bedtime at the same hours'),
   },
   hot: {
     coldHeat: pair('偏热', 'Rather hot'),
     xuShi: pair('偏实', 'Rather congested'),
-    yinYang: pair('阳偏盛', 'More yang'),
+    yinYang: pair('阳偏盛', 'More Yang'),
     today: pair('多喝温水，辛辣油炸先停一停', 'Drink warm water; leave out spicy and fried food'),
     longTerm: pair(
       '十一点前睡，少熬夜少饮酒',
@@ -27,21 +27,21 @@ const NATURES = {
   cold: {
     coldHeat: pair('偏寒', 'Rather cold'),
     xuShi: pair('偏虚', 'Rather weak'),
-    yinYang: pair('阴偏盛', 'More yin'),
+    yinYang: pair('阴偏盛', 'More Yin'),
     today: pair('温水泡脚十五分钟，不吃生冷', 'Soak your feet in warm water; nothing raw or iced'),
     longTerm: pair('多晒太阳，每天快走二十分钟', 'Seek the sun and walk briskly for twenty minutes a day'),
   },
   weak: {
     coldHeat: EVEN,
     xuShi: pair('偏虚', 'Rather weak'),
-    yinYang: pair('气不足，阴阳大体相当', 'Low on qi, yin and yang about even'),
+    yinYang: pair('气不足，阴阳大体相当', 'Low on Qi, Yin and Yang about even'),
     today: pair('今天早睡一小时，话少说一点', 'Go to bed an hour earlier and speak a little less'),
-    longTerm: pair('早餐吃热的，练八段锦慢慢养气', 'A warm breakfast and gentle exercise build up qi'),
+    longTerm: pair('早餐吃热的，练八段锦慢慢养气', 'A warm breakfast and gentle exercise build up Qi'),
   },
   stagnant: {
     coldHeat: EVEN,
     xuShi: pair('偏实', 'Rather congested'),
-    yinYang: pair('气机不畅，阴阳大体相当', 'Qi does not flow freely, yin and yang about even'),
+    yinYang: pair('气机不畅，阴阳大体相当', 'Qi does not flow freely, Yin and Yang about even'),
     today: pair('出门走一刻钟，把呼气放长', 'Walk for a quarter of an hour and breathe out slowly'),
     longTerm: pair(
       '心里的事找人说一说，每周运动三次',
@@ -51,16 +51,16 @@ const NATURES = {
 } satisfies Record<string, Nature>;
 
 const SYNDROMES: Readonly<Record<string, readonly [en: string, nature: keyof typeof NATURES]>> = {
-  '平和·胃气充盈': ['Balanced, with good stomach qi', 'balanced'],
+  '平和·胃气充盈': ['Balanced, with good stomach Qi', 'balanced'],
   '心·有热': ['Heat in the heart', 'hot'],
-  '肾/心·阳虚寒象': ['Cold from weak yang of kidney and heart', 'cold'],
-  '肝胆·气郁': ['Pent-up liver qi', 'stagnant'],
+  '肾/心·阳虚寒象': ['Cold from weak Yang of kidney and heart', 'cold'],
+  '肝胆·气郁': ['Pent-up liver Qi', 'stagnant'],
   气血平和: ['Qi and blood in balance', 'balanced'],
-  肝气不舒: ['Liver qi held back', 'stagnant'],
+  肝气不舒: ['Liver Qi held back', 'stagnant'],
   心火略旺: ['A little too much heart fire', 'hot'],
-  脾气略虚: ['Spleen qi a little weak', 'weak'],
-  肺气略虚: ['Lung qi a little weak', 'weak'],
-  肾气略虚: ['Kidney qi a little weak', 'weak'],
+  脾气略虚: ['Spleen Qi a little weak', 'weak'],
+  肺气略虚: ['Lung Qi a little weak', 'weak'],
+  肾气略虚: ['Kidney Qi a little weak', 'weak'],
   痰湿阻肺: ['Phlegm in the lung', 'stagnant'],
   风热犯肺: ['Wind and heat in the lung', 'hot'],
   燥邪伤肺: ['Dryness in the lung', 'hot'],

@@ -108,7 +108,7 @@ function stateText({ person: { state }, now }: Question) {
   if (!state) return undefined;
   const { value } = describeLifeState(state, now).lifeIndex;
   const [name, advice] = STRENGTHEN[weakestOf(state)];
-  return `Your life index is ${value} today: essence ${state.jing}, Qi ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
+  return `Your Life Index is ${value} today: essence ${state.jing}, Qi ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
 }
 
 function hourText(hour: number): string {
