@@ -105,7 +105,8 @@ export const feedTables: Tables = {
       share_count: { type: 'integer', default: '0' },
       status,
       visibility: text,
-      created_at: time,
+      // A check-in counts for the day on which it was made.
+      created_at: { ...time, waitsAtMost: 7 * 86_400_000 },
       video_url: address,
       video_cover: address,
       video_duration_ms: integer,

@@ -5,7 +5,7 @@ import { conditionSql } from './conditions';
 import { createTables } from './createTables';
 import { refusalOf, RequestError } from './requestError';
 import { rowJson } from './rowJson';
-import type { Table, Tables } from './tableDefinition';
+import type { Column, Table, Tables } from './tableDefinition';
 
 /** What is asked of which table, and for whom: `userId` is null when nobody is signed in. */
 export type TableRequest = { table: string; query: URLSearchParams; userId: string | null };
@@ -52,7 +52,9 @@ export function openTables(db: DatabaseSync, tables: Tables) {
     );
     const row = {
       ...Object.fromEntries(given.map((column) => [column, bind(storedValue(table, column, body[column]))])),
-      ...Object.fromEntries(arrivalsOf(table).map((column) => [column, bind(nextMoment())])),
+      ...Object.fromEntries(
+        arrivalsOf(table).map(([name, column]) => [name, bind(timeOf(column, body[name]))]),
+      ),
       ...table.insert?.always,
     };
     const merge = isMerged ? mergeSql(table, request.query.get('on_conflict') ?? 'id', given) : '';
@@ -112,7 +114,16 @@ export function openTables(db: DatabaseSync, tables: Tables) {
   };
 }
 
-const arrivalsOf = ({ columns }: Table) => Object.keys(columns).filter((name) => columns[name].isArrival);
+const arrivalsOf = ({ columns }: Table) => Object.entries(columns).filter(([, { isArrival }]) => isArrival);
+
+/** By so much the clock of a phone may be wrong: what comes at once keeps its place among the others. */
+const AT_ONCE_MS = 60_000;
+
+function timeOf({ waitsAtMost = 0 }: Column, madeAt: unknown): number {
+  const now = nextMoment();
+  const waited = typeof madeAt === 'number' ? now - Math.floor(madeAt) : 0;
+  return waited > AT_ONCE_MS && waited <= waitsAtMost ? now - waited : now;
+}
 
 let latest = 0;
 /** No two rows have the same time, so that time alone puts them in order. */

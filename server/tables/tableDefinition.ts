@@ -10,6 +10,8 @@ export type Column = {
   longest?: number;
   /** When a row came, by our own clock: what its writer says of it is passed over. */
   isArrival?: true;
+  /** What waited for a network so many milliseconds at most has the time at which it was made instead. */
+  waitsAtMost?: number;
   /** Worked out at each reading instead of stored. */
   derived?: string;
   /** Read instead of the stored value, unless NULL. */

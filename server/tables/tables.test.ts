@@ -242,12 +242,16 @@ test.each([
   });
 });
 
-test('a row has the time at which it came, and no text without end', async () => {
+test('a row has the time at which it came, or was made without a network, and no text without end', async () => {
   const begun = Date.now();
+  const yesterday = begun - 86_400_000;
+  const late = await publish('eve', '昨天的印记', { kind: 'checkin', created_at: yesterday });
   const id = await publish('eve', '来自未来', { created_at: Date.UTC(9999, 0) });
   const posts = as('eve').from('zoderer_posts');
   const { data } = await posts.select('created_at').eq('id', id).single().throwOnError();
   expect(data.created_at).toBeGreaterThanOrEqual(begun);
   expect(data.created_at).toBeLessThan(begun + 60_000);
+  const { data: kept } = await posts.select('created_at').eq('id', late).single().throwOnError();
+  expect(kept.created_at).toBe(yesterday);
   expect((await rename('eve', '长'.repeat(50_000))).error?.code).toBe('22001');
 });
