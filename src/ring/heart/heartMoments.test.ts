@@ -1,4 +1,5 @@
 import { api } from '@/core/requests/api';
+import { NoReplyError } from '@/core/requests/exchange';
 import { handPersonalKvTo } from '@/core/storage/personalKv';
 import { ringModule } from '@/native/ring/ringModule';
 import type { RingSimulator } from '@/native/ring/simulator/ringSimulator';
@@ -35,7 +36,7 @@ test.each([
   expect(heartIndexAt(now, beats.slice(2))).toBeNull();
 });
 
-test('a heart that leaps is told of once, and the next person begins anew', async () => {
+test('a heart that leaps is told of once, also after a time without a network, and the next person begins anew', async () => {
   jest.useFakeTimers();
   await handPersonalKvTo('ann');
   const heard = jest.fn();
@@ -46,9 +47,18 @@ test('a heart that leaps is told of once, and the next person begins anew', asyn
   await minutes(8);
   expect(posted('heart/samples').at(-1)?.samples).toHaveLength(20);
   ring.heartRate = 130;
+  let isOnline = false;
+  jest.mocked(api.post).mockImplementation(async () => {
+    if (!isOnline) throw new NoReplyError(false, undefined);
+    return {};
+  });
   await minutes(4);
+  isOnline = true;
+  jest.mocked(api.post).mockClear();
+  await minutes(2);
   expect(posted('heart/moments')).toMatchObject([{ peakHr: 130, evidence: { source: 'ring' } }]);
-  expect(heard).toHaveBeenCalledTimes(1);
+  // On the device at once, and again when the server knows it.
+  expect(heard).toHaveBeenCalledTimes(2);
 
   await handPersonalKvTo('ben');
   jest.mocked(api.post).mockClear();

@@ -1,5 +1,6 @@
 import { api } from '@/core/requests/api';
-import { onPersonChange, personalKv } from '@/core/storage/personalKv';
+import { NoReplyError } from '@/core/requests/exchange';
+import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 
 import { RingApi } from '../link/ringApi';
@@ -18,6 +19,9 @@ const APART_MS = 600_000;
 const MOMENT_FROM = 70;
 
 const LAST_MOMENT = 'heart.lastMomentAt';
+/** The moments that wait for the network. */
+const KEPT = 'heart.keptMoments';
+const MOST_KEPT_MOMENTS = 50;
 
 /** A stretch in which the heart beat clearly faster than in the minutes before. */
 export interface HeartMoment {
@@ -84,6 +88,7 @@ function look() {
   }
   if (now - known.uploadedAt < UPLOAD_EVERY_MS) return;
   known = { ...known, uploadedAt: now };
+  void sendKept();
   const samples = heartSamplesOf(known.beats.filter(({ ts }) => ts >= now - UPLOADED_MS));
   if (samples.length) api.post('heart/samples', { samples }, { sessionToken }).catch(() => {});
 }
@@ -100,8 +105,40 @@ async function tell({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
     evidence: { baseline: 'rolling10m', source: 'ring' },
   };
   void personalKv.set(LAST_MOMENT, lastAt).catch(() => {});
-  // Who listens asks the server how many there were today.
-  await api.post('heart/moments', moment, { sessionToken }).catch(() => {});
+  await send(moment).catch(() => changeKept((moments) => [...moments, moment].slice(-MOST_KEPT_MOMENTS)));
+  hear(lastAt);
+}
+
+const send = (moment: HeartMoment) => api.post('heart/moments', moment, { sessionToken });
+
+const readKept = async () =>
+  (await readPersonal(KEPT, (value) => (Array.isArray(value) ? (value as HeartMoment[]) : undefined))) ?? [];
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One change after the other, so that none is lost. */
+const changeKept = (change: (moments: HeartMoment[]) => HeartMoment[]) =>
+  (lastChange = lastChange.then(async () => writePersonal(KEPT, change(await readKept()))));
+
+/** Sends what the server could not be told at its time, also before the app was last closed. */
+async function sendKept() {
+  const token = sessionToken;
+  for (const moment of await readKept()) {
+    // One person's moments are not told in another's name.
+    if (token !== sessionToken) return;
+    try {
+      await send(moment);
+    } catch (error) {
+      if (error instanceof NoReplyError) return;
+      continue;
+    }
+    await changeKept((moments) => moments.filter(({ endedAt }) => endedAt !== moment.endedAt));
+    hear(moment.endedAt);
+  }
+}
+
+/** Who listens asks the server how many there were today. */
+function hear(lastAt: string) {
   for (const listener of listeners) {
     try {
       listener({ lastAt });
