@@ -40,6 +40,8 @@ export function DeviceAddScreen() {
   const [coded, setCoded] = useState<DeviceCatalogEntry | null>(null);
 
   const bound = new Set(devices.data?.map((device) => matchCatalogByRecord(device)?.key));
+  /** What is bound already is not offered again: until the devices are known, nothing is. */
+  const isBound = (device: DeviceCatalogEntry) => (devices.isLoading ? undefined : bound.has(device.key));
   const rows = section.devices.map(findCatalogDevice).filter((row) => row !== null);
   const bind = (device: DeviceCatalogEntry, method: DeviceBindMethod) => {
     setCoded(null);
@@ -83,12 +85,7 @@ export function DeviceAddScreen() {
                   {t(rows[0].brand)}
                 </Text>
                 {rows.map((row) => (
-                  <DeviceRow
-                    key={row.key}
-                    device={row}
-                    isBound={bound.has(row.key)}
-                    onPress={() => open(row)}
-                  />
+                  <DeviceRow key={row.key} device={row} isBound={isBound(row)} onPress={() => open(row)} />
                 ))}
               </>
             ) : (
@@ -124,23 +121,25 @@ export function DeviceAddScreen() {
   );
 }
 
-type DeviceRowProps = { device: DeviceCatalogEntry; isBound: boolean; onPress: () => void };
+type DeviceRowProps = { device: DeviceCatalogEntry; isBound?: boolean; onPress: () => void };
 
 function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
   const { t } = useSettings();
   return (
-    <Touch onPress={onPress} style={styles.row}>
+    <Touch disabled={isBound === undefined} onPress={onPress} style={styles.row}>
       <DevicePicture device={device} width={54} />
       <View style={styles.words}>
         <Text weight="600" numberOfLines={1}>
           {device.name}
         </Text>
-        <View style={styles.go}>
-          <Text size={13} weight="600" tone={isBound ? 'sub' : 'primaryDeep'}>
-            {isBound ? t('去管理') : t('去添加')}
-          </Text>
-          <Icon name="chevron-forward" size={14} tone={isBound ? 'sub' : 'primaryDeep'} />
-        </View>
+        {isBound !== undefined && (
+          <View style={styles.go}>
+            <Text size={13} weight="600" tone={isBound ? 'sub' : 'primaryDeep'}>
+              {isBound ? t('去管理') : t('去添加')}
+            </Text>
+            <Icon name="chevron-forward" size={14} tone={isBound ? 'sub' : 'primaryDeep'} />
+          </View>
+        )}
       </View>
     </Touch>
   );
