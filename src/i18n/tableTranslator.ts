@@ -3,12 +3,31 @@ import type { Translator } from './dictionaries/localeDicts';
 import type { UiDictionary } from './dictionaries/uiDictionary';
 import { pinyinize, termTranslit } from './termForms';
 
+/** Where a table says 日 as the head of a calendar does, for Sunday. On our screens it is a day, beside week and month. */
+const DAY: UiDictionary = {
+  'cs-CZ': 'Den',
+  'da-DK': 'Dag',
+  'el-GR': 'Ημέρα',
+  'fi-FI': 'Päivä',
+  'hi-IN': 'दिन',
+  'hu-HU': 'Nap',
+  'it-IT': 'Giorno',
+  'ms-MY': 'Hari',
+  'nl-NL': 'Dag',
+  'no-NO': 'Dag',
+  'pl-PL': 'Dzień',
+  'ro-RO': 'Zi',
+  'sv-SE': 'Dag',
+  'tr-TR': 'Gün',
+};
+
 /**
  * Shows texts in a language that is not Chinese. What its dictionary lacks shows in English, and any other text stays
  * whole. English has words for the terms of Chinese medicine; elsewhere one that stands alone is written by its sound,
  * as are those within a translated text.
  */
-export function tableTranslator(tag: string, dictionary: UiDictionary): Translator {
+export function tableTranslator(tag: string, table: UiDictionary): Translator {
+  const dictionary = Object.hasOwn(DAY, tag) ? { ...table, 日: DAY[tag] } : table;
   return (text, pack = {}) => {
     const term = tag === 'en-US' ? text : termTranslit(text, tag);
     if (term !== text) return term;

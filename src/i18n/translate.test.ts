@@ -28,6 +28,7 @@ test.each([
   ['en-US', '没有此文，只有气虚质', undefined, '没有此文，只有气虚质'],
   ['en-US', '暂无「真我」记录', undefined, 'No Zhēnwǒ records'],
   ['en-US', 'constructor', {}, 'constructor'],
+  ['it-IT', '日', undefined, 'Giorno'],
 ])('%s shows %s with the pack %j as %s', async (tag, text, pack, shown) => {
   await loadLanguage(tag);
   expect(translate(text, tag, pack)).toBe(shown);
