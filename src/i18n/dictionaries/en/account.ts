@@ -69,7 +69,7 @@ export const ACCOUNT_EN: UiDictionary = {
     'This looks like a blessing invite code. Enter it in the “Blessing Invite Code” field below',
   福气邀请码已绑定: 'Blessing invite code linked',
   '福气邀请码未绑定，可稍后在「vizi」页重试':
-    'Blessing invite code not linked. You can try again later on the Zeri Duoduo page',
+    'Blessing invite code not linked. You can try again later on the Blessings page',
   未填写邀请码: 'No invite code entered',
   '新人礼 +{welcome} 福气已到账，邀请人同步获得 +{inviter} 福气':
     'Your new user reward of +{welcome} Zeri has arrived, and your inviter receives +{inviter} Zeri',

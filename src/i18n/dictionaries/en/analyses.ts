@@ -13,9 +13,9 @@ export const ANALYSES_EN: UiDictionary = {
   '{name}指数': '{name}',
 
   // The digital human
-  数字人详情: 'Digital Human',
-  我的生命数字人: 'My Digital Human',
-  '我的生命数字人 · 澄岚APP': 'My digital human · ChengLan',
+  数字人详情: 'Digital Avatar',
+  我的生命数字人: 'My Digital Avatar',
+  '我的生命数字人 · 澄岚APP': 'My digital avatar · ChengLan',
   澄岚数字精灵: 'The Spirit',
   '澄岚数字精灵 · 实时映射身心状态': 'The spirit · mirrors body and mind',
   '当前气质形象 · 实时映射身心状态': 'Your temperament · mirrors body and mind',

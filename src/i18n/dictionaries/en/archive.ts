@@ -222,7 +222,7 @@ export const ARCHIVE_EN: UiDictionary = {
   暂无生命状态分析报告: 'No report yet',
   '完成一次 AI 探询辨证后，报告将自动归档到这里': 'It is kept here once you have finished an AI inquiry',
   '实时体征监测（{n}项）': 'Vital Signs ({n})',
-  一键微体检: 'Two-Minute Checkup',
+  一键微体检: 'One-Tap Quick Check',
   '佩戴已连接设备 · 2分钟获取体征汇总报告': 'Wear your ring and get a full report',
   健康预警: 'Health Alerts',
   '{n} 条未读预警': '{n} unread alerts',

@@ -77,9 +77,9 @@ export const CHECKUP_EN: UiDictionary = {
   未监测: 'Not Monitored',
   未测得: 'Not Measured',
   需外部设备录入: 'Needs another instrument',
-  完成微体检后自动推算: 'Comes with a checkup',
+  完成微体检后自动推算: 'Comes with a Quick Check',
   佩戴戒指后自动同步: 'Comes from your ring',
-  微体检可见估算值: 'Estimated in a checkup',
+  微体检可见估算值: 'Estimated in a Quick Check',
   '智能戒指无此项传感器，需由血压计、血糖仪等外部设备或医学检验录入':
     'The ring has no sensor for this. It takes a monitor, a meter, or a medical test.',
   '本项由心率变异性(HRV)推演，本次未采集到有效 HRV，请佩戴妥当后重新测量':
@@ -96,7 +96,7 @@ export const CHECKUP_EN: UiDictionary = {
   // Reports
   暂无健康报告: 'No Health Reports Yet',
   '完成一次 AI 探询或微体检后，报告会自动汇总到这里；机构上传与档案登记的健康检查报告也会显示在此。':
-    'After an AI inquiry or a checkup the report appears here, and so do reports that a clinic sends or that you enter.',
+    'After an AI inquiry or a Quick Check the report appears here, and so do reports that a clinic sends or that you enter.',
   健康报告: 'Health Reports',
   '共 {n} 份报告': 'Reports: {n}',
   暂无更多报告: 'That is all',
@@ -148,7 +148,7 @@ export const CHECKUP_EN: UiDictionary = {
   '生产环境数据真实化：无实测来源不会生成参考数据':
     'Nothing is made up: without a real reading there is no value',
   '本页为单项深度测量；如需心率/血氧/压力等多项指标的整体评估，请使用「微体检」。':
-    'This takes one reading. For heart rate, blood oxygen, stress, and more at once, take a checkup.',
+    'This takes one reading. For heart rate, blood oxygen, stress and more at once, use the Quick Check.',
   '正在连接戒指…': 'Connecting the ring…',
   保存实测读数: 'Save Reading',
   暂无真实数据源: 'No Real Source',
@@ -270,7 +270,7 @@ export const CHECKUP_EN: UiDictionary = {
   '未检测到佩戴，测量数据可能不准确': 'The ring may not be worn; readings may be off',
   '戒指未连接，无法开始测量': 'The ring is not connected',
   '请确认戒指已佩戴且不在充电，或到设备管理重新连接':
-    'Check that you wear it and that it is not charging, or connect it again under Devices',
+    'Check that you wear it and that it is not charging, or connect it again under Device Management',
   '戒指未返回测量数据，请确认佩戴后重测':
     'The ring sent no reading. Check that you wear it and measure again',
   '未采集到有效 HRV，请重新测量': 'No valid heart rate variability was read. Please measure again',
@@ -286,7 +286,7 @@ export const CHECKUP_EN: UiDictionary = {
   // Two minutes
   尚未连接设备: 'No Device Yet',
   '微体检需要通过已连接的可穿戴设备（戒指/手环/手表等）采集数据，请先添加并连接设备':
-    'A checkup needs a wearable, such as a ring, a watch, or a band. Please add and connect one first.',
+    'The Quick Check needs a wearable, such as a ring, a watch or a band. Add and connect one first.',
   '测量时长少于两分钟，将不会产生测量记录，是否继续测量？':
     'Under two minutes there will be no record. Go on measuring?',
   测量成功: 'Checkup Done',
@@ -317,7 +317,7 @@ export const CHECKUP_EN: UiDictionary = {
   需要蓝牙权限才能测量: 'Measuring Needs Bluetooth',
   '请在系统设置中允许「澄岚」使用附近的设备权限':
     'Allow this app to use nearby devices in the system settings',
-  微体检没有开始: 'The Checkup Did Not Start',
+  微体检没有开始: 'The Quick Check Did Not Start',
   '戒指正在充电，无法测量': 'The Ring Is Charging',
   请取下充电器后重新开始: 'Take it off the charger and start again',
   未检测到佩戴: 'The Ring Is Not Worn',

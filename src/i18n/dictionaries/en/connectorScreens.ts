@@ -57,7 +57,7 @@ export const CONNECTOR_SCREENS_EN: UiDictionary = {
   输入关键词: 'Keyword',
   执行留痕: 'Past Runs',
   '暂无执行记录。授权后在「当前状态」一键采购食材、在「音乐疗愈」自动播放歌单，或在详情页直接执行。':
-    'Nothing has been run yet. Order ingredients from your current state, play music from Healing Music, or run something here.',
+    'Nothing has been run yet. Order ingredients from your current state, play music from Music Therapy, or run something here.',
   '已跳转 APP': 'App opened',
   已打开网页版: 'Website opened',
   未能打开: 'Could not open',

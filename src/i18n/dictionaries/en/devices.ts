@@ -128,7 +128,7 @@ export const DEVICES_EN: UiDictionary = {
   '当前环境无法完成设备搜索，请在正式版 App 中绑定设备':
     'This device cannot be searched for here. Add it in the app on your phone.',
   '戒指已连接，无需重新配对。如需换一枚戒指，请先在设备管理中断开连接':
-    'Your ring is connected already. To change to another, remove this one under Devices in the Security Center first.',
+    'Your ring is connected already. To change to another, remove this one under Device Management in the Security Center first.',
   '蓝牙搜索失败，请重试': 'The search failed. Please try again.',
   '戒指连接失败，请确认戒指处于配对模式后重试':
     'The ring did not connect. Check that it is in pairing mode and try again.',

@@ -141,7 +141,7 @@ export const INQUIRY_EN: UiDictionary = {
   '当前数据状态：已确认 {n}/{m} 项，未填写项可稍后在生命档案中补充':
     '{n} of {m} confirmed. You can add the rest to your archive later.',
   待首次辨证判定: 'Found by your first inquiry',
-  微体检实测数据: 'Quick Checkup',
+  微体检实测数据: 'Quick Check',
   您所处的时空环境: 'Your Time and Place',
   '感知人事 · 接入用户档案': 'Human · your archive',
   '感知地理 · 五运六气计算': 'Earth · movements and Qi',
@@ -158,7 +158,7 @@ export const INQUIRY_EN: UiDictionary = {
   晴和天: 'Fair day',
   智能硬件设备检测: 'Your Devices',
   曜衡设备: 'Devices',
-  最近一次微体检: 'Latest Quick Checkup',
+  最近一次微体检: 'Latest Quick Check',
   最近同步: 'Last synced',
   '有 {n} 项辅助数据源暂不可用，已按中性处理，不影响已确认的档案项':
     '{n} further sources are not available and count as neutral. What is confirmed stays as it is.',

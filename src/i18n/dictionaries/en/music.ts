@@ -104,9 +104,9 @@ export const MUSIC_EN: UiDictionary = {
 
   '{sc}养{org}处方': '{sc}, for the {org}',
   '{app} · 音乐疗愈\n正在听「{title}」\n{sub}\n五音疗愈 · 一曲一方，邀你共赏':
-    '{app} · Healing music\nListening to “{title}”\n{sub}\nCome and listen too',
+    '{app} · Music Therapy\nListening to “{title}”\n{sub}\nCome and listen too',
   '{app} · 音乐疗愈\n今日宜「{scene}」养{organ}，{virtue}\n五音疗愈 · 一曲一方，邀你共赏':
-    '{app} · Healing music\nToday: {scene}, for the {organ}\n{virtue}\nCome and listen too',
+    '{app} · Music Therapy\nToday: {scene}, for the {organ}\n{virtue}\nCome and listen too',
 
   古筝: 'Guzheng',
   古琴: 'Guqin',

@@ -13,7 +13,7 @@ export const PROFILE_EN: UiDictionary = {
   生命档案: 'Life Archive',
   设备管理: 'Device Management',
   vizi: 'Blessings',
-  印记: 'Marks',
+  印记: 'Check-ins',
   收藏: 'Favorites',
   澄岚优品: 'ChengLan Duzore',
   我的订单: 'My Orders',
@@ -107,7 +107,8 @@ export const PROFILE_EN: UiDictionary = {
   戒指已绑定到另一个账号: 'Your ring was linked to another account',
   '它不再为您记录，此前的数据都还在您的档案里。':
     'It no longer records for you. All that it has recorded is still in your archive.',
-  '如果戒指仍由您佩戴，请在「设备管理」里重新添加。': 'If you still wear it, add it again under Devices.',
+  '如果戒指仍由您佩戴，请在「设备管理」里重新添加。':
+    'If you still wear it, add it again under Device Management.',
   母亲的档案有新记录: 'New entries in your mother’s archive',
   '林玉兰更新了本周的身体状态。': 'Lin Yulan has noted how she feels this week.',
   '气力较上周略有回升，早晚仍宜注意膝部保暖。':

@@ -267,7 +267,7 @@ export const RECORDS_EN: UiDictionary = {
   养生方案与打卡记录: 'Plans and practice',
   五行人养生方案: 'Plan for your type',
   养生计划执行进度: 'Progress of your plan',
-  留印记打卡记录: 'Practice marks',
+  留印记打卡记录: 'Practice check-ins',
   健康仪表盘: 'Dashboard',
   智能设备健康数据: 'Data of your devices',
   '身材管理（体重/BMI/体脂率）': 'Body (weight, BMI, body fat)',

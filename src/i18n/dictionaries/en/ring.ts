@@ -7,7 +7,7 @@ export const RING_EN: UiDictionary = {
     'Searching needs Bluetooth and location. Allow them in the system settings and try again.',
   '智能戒指已连接，可直接进行测量': 'Your ring is connected and ready to measure.',
   '智能戒指未连接，请佩戴戒指后重试或到设备管理重新连接':
-    'Your ring isn’t connected. Put it on and try again, or reconnect it under Devices.',
+    'Your ring isn’t connected. Put it on and try again, or reconnect it under Device Management.',
 
   心率变异性: 'Heart rate variability',
   压力指数: 'Stress index',

@@ -16,7 +16,7 @@ export const SCANNER_EN: UiDictionary = {
   外婆: 'Grandma (mother’s side)',
   加入家庭健康档案: 'Join a Family Health Archive',
   '请选择您与邀请人的关系。加入后仅共享姓名与关系，生日及健康数据默认不共享。':
-    'Choose what you are to the person who invites you. Only your name and relation are shared; your birthday and health data is not, unless you allow it.',
+    'Choose what you are to the person who invites you. Only your name and relation are shared; your birthday and health data are not, unless you allow it.',
   您与邀请人的关系: 'Your relation',
   打开链接: 'Open link',
   '发给 AI 继续询问': 'Send to AI to ask more',
@@ -54,9 +54,9 @@ export const SCANNER_EN: UiDictionary = {
   您已在该家庭档案中: 'You are already in this family archive',
   加入成功: 'Joined',
   '已加入 {name} 的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。':
-    'You have joined the family health archive of {name}. Your birthday and health data is not shared; you can allow that in Life Archive → Authorizations.',
+    'You have joined the family health archive of {name}. Your birthday and health data are not shared; you can allow that in Life Archive → Authorizations.',
   '已加入对方的家庭健康档案。您的生日与健康数据默认不共享，可在「生命档案 → 授权管理」中自行开启。':
-    'You have joined the family health archive. Your birthday and health data is not shared; you can allow that in Life Archive → Authorizations.',
+    'You have joined the family health archive. Your birthday and health data are not shared; you can allow that in Life Archive → Authorizations.',
   邀请码版本过旧: 'Outdated invitation',
   '该邀请二维码由旧版本生成，无法识别邀请人身份。请让对方将澄岚 App 更新到最新版本后重新生成邀请码。':
     'This invitation comes from an older version and does not say who sent it. Ask them to update the ChengLan app and to make a new one.',

@@ -162,7 +162,7 @@ export const SOCIAL_EN: UiDictionary = {
   用于拍摄要分享的图片: 'It is needed to take pictures for your post',
   插入失败: 'It Could Not Be Added',
   暂无可分享的处方: 'Nothing to Share Yet',
-  请先在音乐疗愈页完成体质检测: 'First take the constitution test on the healing music page',
+  请先在音乐疗愈页完成体质检测: 'First take the constitution test on the Music Therapy page',
   暂无可分享的方子: 'No Blend to Share Yet',
   请先在芳香养生页完成辨证: 'First find your pattern on the aromatherapy page',
   'AI 辅助编辑': 'Write with AI',
@@ -377,7 +377,7 @@ export const SOCIAL_EN: UiDictionary = {
   '分享失败，请稍后重试': 'Share failed, please try again later',
   '分享成功，+{n} 福气已到账': 'Shared: +{n} Zeri',
   '当前总福气 {n}': '{n} Zeri in all',
-  前往vizi查看全部: 'See All in Zeri Duoduo',
+  前往vizi查看全部: 'See All in Blessings',
   '今日还可再分享 {n} 次，继续积福': 'You can share {n} more times today',
   查看我的福气与全部积福任务: 'My Zeri and all the ways to earn it',
   '我正在使用澄岚APP，践行健康生活方式，日积福气。注册时填写我的祝福语邀请码「{code}」，你可获得新人礼福气。专属邀请链接：{url} 微信/QQ 可直接打开。':
