@@ -27,6 +27,16 @@ export function openProofs({ records, journal }: { records: RecordStore; journal
     service.one<{ hash: string; expiresAt: number; tries: number }>(`code/${phone}`);
   const links = service.many<LinkUse & { expiresAt: number }>('proof-links');
 
+  /** Whether it is the one that was sent there last. It stays in force, but a wrong guess counts. */
+  function isCode(phone: string, given: string): boolean {
+    const record = codeFor(phone);
+    const code = record.read();
+    if (!code || code.expiresAt < Date.now() || code.tries >= TRIES) return false;
+    if (code.hash === hash(given)) return true;
+    record.merge({ tries: code.tries + 1 });
+    return false;
+  }
+
   function deliver(message: Message) {
     journal('outbox', message);
     console.log(`[outbox] ${message.to}: ${message.text}`);
@@ -47,16 +57,12 @@ export function openProofs({ records, journal }: { records: RecordStore; journal
       deliver({ to: phone, text: `【澄岚】验证码 ${code}，${CODE_MINUTES} 分钟内有效。`, code });
     },
 
+    isCode,
+
     /** A code serves once. Then the next one need not wait. */
     takeCode(phone: string, given: string): boolean {
-      const record = codeFor(phone);
-      const code = record.read();
-      if (!code || code.expiresAt < Date.now() || code.tries >= TRIES) return false;
-      if (code.hash !== hash(given)) {
-        record.merge({ tries: code.tries + 1 });
-        return false;
-      }
-      record.remove();
+      if (!isCode(phone, given)) return false;
+      codeFor(phone).remove();
       lastRequest('code', phone).remove();
       return true;
     },

@@ -34,6 +34,20 @@ const FRESH_LOGIN_MS = 10 * 60_000;
 
 const passwordAttempts = countAttempts({ most: 10, forgetAfterMs: 10 * 60_000 });
 
+async function checkPassword({ accounts, userId }: Call, email: string, password: string) {
+  if (!passwordAttempts.take(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
+  if (!(await accounts.byPassword(email, password))) refuse(403, '当前密码不正确');
+  passwordAttempts.forget(userId);
+}
+
+/** Whoever found an open session does not get the account with it: its password counts, or its phone where it has none. */
+async function checkOwner(call: Call) {
+  const { email, phone } = call.accounts.byId(call.userId)!;
+  if (email) return checkPassword(call, email, textOf(call.body.password));
+  const isTheirs = !!phone && proofsOf(call).isCode(phone, textOf(call.body.currentCode));
+  if (!isTheirs) refuse(403, '原手机号的验证码错误或已过期');
+}
+
 export default {
   'POST /login-report': (call) => noteLogin(call, textOf(call.body.device)),
 
@@ -74,17 +88,20 @@ export default {
     };
   },
 
+  /** Without a number it goes to the one that the account has. */
   'POST /phone/code'(call) {
-    const phone = phoneIn(call.body.phone) ?? refuse(400, '请填写正确的手机号');
+    const { phone: asked = call.accounts.byId(call.userId)?.phone } = call.body;
+    const phone = phoneIn(asked) ?? refuse(400, '请填写正确的手机号');
     const proofs = proofsOf(call);
     if (proofs.secondsToWait('code', phone)) refuse(429, '发送过于频繁，请稍后再试');
     proofs.sendCode(phone);
   },
 
   /** A number becomes the account's own once its code has come back. */
-  'PUT /phone'(call) {
+  async 'PUT /phone'(call) {
     const { accounts, userId, body } = call;
     const phone = phoneIn(body.phone) ?? refuse(400, '请填写正确的手机号');
+    await checkOwner(call);
     if (!proofsOf(call).takeCode(phone, textOf(body.code))) refuse(403, '验证码错误或已过期');
     const holder = accounts.byPhone(phone)?.id;
     if (holder && holder !== userId) refuse(409, '这个手机号已有澄岚账号，请换一个号码');
@@ -98,9 +115,7 @@ export default {
     if (!email) return refuse(400, '当前账号用手机验证码登录，没有密码可修改');
     const password = textOf(body.newPassword);
     if (password.length < 6 || password.length > 72) refuse(400, '新密码长度应为 6 到 72 位');
-    if (!passwordAttempts.take(userId)) refuse(429, '尝试次数过多，请 10 分钟后再试');
-    if (!(await accounts.byPassword(email, textOf(body.currentPassword)))) refuse(403, '当前密码不正确');
-    passwordAttempts.forget(userId);
+    await checkPassword(call, email, textOf(body.currentPassword));
     accounts.setPassword(userId, await hashPassword(password));
     call.sessions.endOthers();
     noteNewPassword(safetyIn(call), password);

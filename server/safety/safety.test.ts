@@ -78,12 +78,19 @@ test('a new phone number counts once its code was typed, and then opens the acco
   const put = (path: string, body: object) =>
     server.call(path, { token, method: 'PUT', body: JSON.stringify(body) });
   expect((await put('/profile', { phone })).status).toBe(409);
+  const codeToCurrent = async (current: string) => {
+    await ask(token, '/phone/code', { body: {} });
+    return server.lastMessage(current)!.code;
+  };
 
   await ask(token, '/phone/code', { body: { phone } });
   expect((await put('/safety/phone', { phone, code: 'a-guess' })).status).toBe(403);
   expect(await profile()).toBe('13900000023');
   const { code } = server.lastMessage(phone)!;
-  expect((await put('/safety/phone', { phone, code })).status).toBe(200);
+  // Whoever found the phone unlocked has a number of their own, but not the account's.
+  expect((await put('/safety/phone', { phone, code })).status).toBe(403);
+  const currentCode = await codeToCurrent('13900000023');
+  expect((await put('/safety/phone', { phone, code, currentCode })).status).toBe(200);
   expect(await profile()).toBe(phone);
   const signedIn = await server.call('/profile', { token: await server.signIn(phone) });
   expect(signedIn.reply.data.phone).toBe(phone);
@@ -91,7 +98,8 @@ test('a new phone number counts once its code was typed, and then opens the acco
   // The number of another account.
   await ask(token, '/phone/code', { body: { phone: PEOPLE.shenChuan.phone } });
   const theirs = { phone: PEOPLE.shenChuan.phone, code: server.lastMessage(PEOPLE.shenChuan.phone)!.code };
-  expect((await put('/safety/phone', theirs)).status).toBe(409);
+  const refused = await put('/safety/phone', { ...theirs, currentCode: await codeToCurrent(phone) });
+  expect(refused.status).toBe(409);
 });
 
 test('an account is cancelled after seven days, unless its user signs in', async () => {

@@ -4,68 +4,83 @@ import { CodeField, PhoneField } from '@/account/page/CredentialFields';
 import { FormMessage } from '@/account/page/FormMessage';
 import { CodeButton } from '@/account/signin/CodeButton';
 import { useCountdown } from '@/account/signin/useCountdown';
+import { Field } from '@/core/form/Field';
 import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
+import { Loaded } from '@/core/screen/Loaded';
+import { tpl } from '@/i18n/tpl';
 
 import { DialogTitle } from '../parts/DialogTitle';
-import { changePhone, sendPhoneCode } from './accountSafety';
+import { changePhone, SAFETY_ACCOUNT, sendPhoneCode, type SafetyAccountInfo } from './accountSafety';
 
 const SECONDS_BETWEEN_CODES = 60;
 
 type PhoneDialogProps = { open: boolean; onClose: () => void };
 
-/** Asks for the number with which the user wants to sign in from now on, and for the code that is sent to it. */
+/**
+ * Asks for the number with which the user wants to sign in from now on, and for the code that is sent to it. The account's
+ * owner is known by its password, or by a code to the number of before.
+ */
 export function PhoneDialog({ open, onClose }: PhoneDialogProps) {
   const { t } = useSettings();
+  const account = useResource(SAFETY_ACCOUNT, { enabled: open });
   return (
     <Dialog isHeld open={open} label={t('更换手机号')} onClose={onClose}>
       <DialogTitle title={t('更换手机号')} onClose={onClose} />
-      {open && <NewPhone onClose={onClose} />}
+      {open && <Loaded resource={account}>{(info) => <NewPhone account={info} onClose={onClose} />}</Loaded>}
     </Dialog>
   );
 }
 
-function NewPhone({ onClose }: Pick<PhoneDialogProps, 'onClose'>) {
+type NewPhoneProps = { account: SafetyAccountInfo; onClose: () => void };
+
+function NewPhone({ account, onClose }: NewPhoneProps) {
   const { t } = useSettings();
+  const [proof, setProof] = useState('');
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
-  const [sentTo, setSentTo] = useState<string>();
-  const [secondsLeft, startCountdown] = useCountdown();
-  const sending = useWrite(async () => {
-    await sendPhoneCode(phone);
-    setSentTo(phone);
-    startCountdown(SECONDS_BETWEEN_CODES);
-  });
   const changing = useWrite(async () => {
-    await changePhone(phone, code);
+    await changePhone({ phone, code, [account.emailBound ? 'password' : 'currentCode']: proof });
     onClose();
   });
-  const message = changing.failure ?? sending.failure;
+  const toCurrent = useCodeTo(undefined, changing.forgetFailure);
+  const toNew = useCodeTo(phone, changing.forgetFailure);
+  const message = changing.failure ?? toNew.failure ?? toCurrent.failure;
 
   return (
     <>
+      {account.emailBound ? (
+        <Field
+          autoFocus
+          secureTextEntry
+          label={t('当前密码')}
+          autoCapitalize="none"
+          autoComplete="current-password"
+          value={proof}
+          onChangeText={setProof}
+        />
+      ) : (
+        <Field
+          label={tpl(t, '原手机号 {v} 收到的验证码', { v: account.phone ?? '' })}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          value={proof}
+          onChangeText={setProof}
+          right={toCurrent.button}
+        />
+      )}
       <PhoneField
-        autoFocus
         value={phone}
         onChangeText={(typed) => setPhone(plainNumber(typed).replace(/\D/g, '').slice(0, 11))}
-        right={
-          <CodeButton
-            label={t(sentTo ? '重新发送' : '获取验证码')}
-            secondsLeft={sentTo === phone ? secondsLeft : 0}
-            isBusy={sending.isBusy}
-            onPress={() => {
-              changing.forgetFailure();
-              void sending.run();
-            }}
-          />
-        }
+        right={toNew.button}
       />
       <CodeField
-        isAwaited={sentTo !== undefined}
+        isAwaited={toNew.isSent}
         placeholder={t('请输入验证码')}
         value={code}
         onChangeText={setCode}
@@ -77,10 +92,34 @@ function NewPhone({ onClose }: Pick<PhoneDialogProps, 'onClose'>) {
         <Button
           label={t('确认修改')}
           busy={changing.isBusy}
-          disabled={!phone || !code}
+          disabled={!proof || !phone || !code}
           onPress={() => changing.run()}
         />
       </ButtonRow>
     </>
   );
+}
+
+/** The button that sends a code to a number, or without one to the account's own. */
+function useCodeTo(phone: string | undefined, onPress: () => void) {
+  const { t } = useSettings();
+  const [sent, setSent] = useState<{ to?: string }>();
+  const [secondsLeft, startCountdown] = useCountdown();
+  const { run, isBusy, failure } = useWrite(async () => {
+    await sendPhoneCode(phone);
+    setSent({ to: phone });
+    startCountdown(SECONDS_BETWEEN_CODES);
+  });
+  const button = (
+    <CodeButton
+      label={t(sent ? '重新发送' : '获取验证码')}
+      secondsLeft={sent?.to === phone ? secondsLeft : 0}
+      isBusy={isBusy}
+      onPress={() => {
+        onPress();
+        void run();
+      }}
+    />
+  );
+  return { button, isSent: sent !== undefined, failure };
 }

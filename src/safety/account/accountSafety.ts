@@ -55,11 +55,21 @@ async function signInAnew(newPassword: string) {
   await markStale(SAFETY);
 }
 
-export const sendPhoneCode = (phone: string) => actOnSafety('phone/code', { body: { phone } });
+/** Without a number it goes to the one that the account has. */
+export const sendPhoneCode = (phone?: string) => actOnSafety('phone/code', { body: { phone } });
+
+type PhoneChange = {
+  phone: string;
+  /** Came to the new number. */
+  code: string;
+  /** By one of these the account's owner is known: the code came to the number of before. */
+  password?: string;
+  currentCode?: string;
+};
 
 /** The number is the account's own as soon as the code that was sent to it is right. */
-export async function changePhone(phone: string, code: string): Promise<void> {
-  await actOnSafety('phone', { method: 'PUT', body: { phone, code } });
+export async function changePhone(change: PhoneChange): Promise<void> {
+  await actOnSafety('phone', { method: 'PUT', body: change });
   await Promise.all([markStale(SAFETY), markStale(PROFILE)]);
 }
 

@@ -6,6 +6,7 @@ export const SAFETY_EN: UiDictionary = {
   '新密码长度应为 6 到 72 位': 'A password has 6 to 72 characters',
   '尝试次数过多，请 10 分钟后再试': 'Too many tries. Please wait 10 minutes',
   当前密码不正确: 'This is not your current password',
+  原手机号的验证码错误或已过期: 'The code sent to your present number is wrong or has expired',
   请填写正确的手机号: 'Enter a valid phone number',
   '这个手机号已有澄岚账号，请换一个号码': 'This number has an account of its own. Please use another one',
   新手机号要先用验证码确认: 'Confirm a new number by its code first',
@@ -59,6 +60,7 @@ export const SAFETY_EN: UiDictionary = {
   '已绑定：{v}': 'Linked: {v}',
   '未绑定手机号，绑定后可使用验证码快捷登录': 'No phone number linked. With one you can log in by code',
   更换手机号: 'Change Phone Number',
+  '原手机号 {v} 收到的验证码': 'Code sent to {v}',
   '未绑定邮箱，绑定后可用于登录与找回密码':
     'No email linked. With one you can log in and recover your password',
   发送验证邮件: 'Send Verification Email',
