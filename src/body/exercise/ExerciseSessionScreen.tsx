@@ -63,7 +63,7 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   const router = useSafeRouter();
   const { sport } = found;
   const [session] = useState(() => createWorkoutSession(found));
-  const { workout, seconds, heartRate, isSaving, hasFailed, isOver } = useStore(session.state);
+  const { workout, seconds, heartRate, isKept, isSaving, hasFailed, isOver } = useStore(session.state);
   const [isAsking, setIsAsking] = useState(false);
   const body = useResource(LATEST_BODY);
   const weightKg = body.data && body.data.weight > 0 ? body.data.weight : USUAL_WEIGHT_KG;
@@ -83,8 +83,9 @@ function Session({ found }: { found: NonNullable<ReturnType<typeof findSport>> }
   }, [isRunning, session, sport]);
 
   const isShort = seconds < LEAST_SECONDS;
-  // One that is being saved, or could not be, is still there after the way back.
-  const wouldBeLost = workout.startedAt !== null && !isOver && !isSaving && !hasFailed;
+  // One that is being saved, or could not be, is still there after the way back, if the phone had room for it.
+  const waitsToBeSaved = isKept && (isSaving || hasFailed);
+  const wouldBeLost = workout.startedAt !== null && !isOver && !waitsToBeSaved;
   const letGo = usePreventRemove(wouldBeLost, () => setIsAsking(true));
   const handleExit = () => router.dismissTo('/exercise');
   const handleGiveUp = () => {

@@ -18,8 +18,9 @@ export async function readLeftWorkouts(): Promise<Workout[]> {
   return found.filter((workout) => workout !== undefined);
 }
 
-export const keepWorkout = async (workout: Workout): Promise<void> =>
-  void (await writePersonal(LEFT + workout.sportKey, workout));
+/** Tells whether the phone took it. */
+export const keepWorkout = (workout: Workout): Promise<boolean> =>
+  writePersonal(LEFT + workout.sportKey, workout);
 
 export const forgetWorkout = ({ sportKey }: Workout): Promise<void> =>
   // It is laid aside by the next one.

@@ -28,6 +28,8 @@ type SessionState = {
   workout: Workout;
   seconds: number;
   heartRate: number | null;
+  /** The phone has it: it is still there after the way back. */
+  isKept: boolean;
   isSaving: boolean;
   /** The last try to save it. */
   hasFailed: boolean;
@@ -41,6 +43,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
     workout: newWorkout(sport.sport.key),
     seconds: 0,
     heartRate: null,
+    isKept: false,
     isSaving: false,
     hasFailed: false,
     isOver: false,
@@ -53,7 +56,7 @@ export function createWorkoutSession(sport: NonNullable<ReturnType<typeof findSp
     state.setState({ workout, seconds: secondsOf(workout, now) });
     if (!isKept || isClosed || state.getState().isOver || workout.startedAt === null) return;
     keptAt = now;
-    void keepWorkout(workout);
+    void keepWorkout(workout).then((isKept) => state.setState({ isKept }));
   }
   const change = (to: (workout: Workout, now: number) => Workout) =>
     set(to(state.getState().workout, Date.now()));
