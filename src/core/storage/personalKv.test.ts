@@ -61,14 +61,16 @@ test('who signs out of a browser leaves nothing to read there, and finds it agai
   const seal = sealOf(btoa('k'.repeat(32)));
   await handPersonalKvTo('zoe', seal);
   await personalKv.set('mood', '胸口闷');
+  await personalKv.set('messages to cem', '[]');
   await personalKv.set(PREFERENCES, '{"language":"zh-CN","aiAddress":"小佳"}');
   await putPersonalKvAside(seal);
   const left = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
   expect(left).toContain('zh-CN');
-  expect(left).not.toMatch(/胸口闷|小佳/);
+  expect(left).not.toMatch(/胸口闷|小佳|cem/);
   await personalKv.set('mood', 'of nobody');
   await handPersonalKvTo('zoe', seal);
   expect(await personalKv.get('mood')).toBe('胸口闷');
+  expect(await personalKv.keys('messages')).toEqual(['messages to cem']);
   expect(await personalKv.get(PREFERENCES)).toContain('小佳');
 });
 

@@ -4,7 +4,7 @@ import { sealOf, type AsideSeal } from './asideSeal';
 import { readFrom, readStored, type ReadOptions } from './kv';
 
 /**
- * Whose entries are in place, and the keys that ever held a person's. `isAway`: the owner has signed out, and theirs lie
+ * Whose entries are in place, and the keys that may hold them: these name people and illnesses, and go aside too. `isAway`: the owner has signed out, and theirs lie
  * aside. `isMoving` stays behind when the app ended while accounts changed: the move is then finished at the next login.
  */
 type Ledger = { owner?: string; keys: string[]; isAway?: boolean; isMoving?: boolean };
@@ -122,7 +122,7 @@ async function putAside(seal: AsideSeal): Promise<boolean> {
   const look = lookOf(await AsyncStorage.getItem(PREFERENCES));
   for (const key of keys) await moveAside(key, owner, seal);
   if (look) await AsyncStorage.setItem(PREFERENCES, look);
-  await writeLedger({ owner, keys, isAway: true });
+  await writeLedger({ owner, keys: look ? [PREFERENCES] : [], isAway: true });
   return true;
 }
 
@@ -136,10 +136,10 @@ async function takeOver(account: string, seal: AsideSeal): Promise<boolean> {
     await writeLedger({ owner, keys, isMoving: true });
     for (const key of keys) await moveAside(key, owner, sealOf(undefined));
   }
-  await writeLedger({ owner: account, keys, isMoving: true });
-  await bringBack(account, seal);
+  const isTheirs = owner === undefined || (owner === account && !isAway);
+  const inPlace = await bringBack(account, seal, isTheirs ? keys : []);
   if (look) await AsyncStorage.setItem(PREFERENCES, withLook(await AsyncStorage.getItem(PREFERENCES), look));
-  await writeLedger({ owner: account, keys });
+  await writeLedger({ owner: account, keys: look ? [...new Set([...inPlace, PREFERENCES])] : inPlace });
   return owner !== undefined;
 }
 
@@ -173,21 +173,29 @@ function fieldsOf(text: string): Record<string, unknown> {
 /** Also an entry's own name tells something of a person. */
 const namelessName = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
 
-async function bringBack(account: string, seal: AsideSeal) {
-  const all = await AsyncStorage.getAllKeys();
+/** Resolves to the keys that hold theirs now: `keys` and those that came back. */
+async function bringBack(account: string, seal: AsideSeal, keys: readonly string[]): Promise<string[]> {
+  const found: { name: string; key: string; text: string }[] = [];
   const earlier = earlierAsideOf(account);
-  for (const name of all.filter((key) => key.startsWith(earlier))) {
-    const text = await AsyncStorage.getItem(name);
-    if (text !== null) await AsyncStorage.setItem(name.slice(earlier.length), text);
-    await AsyncStorage.removeItem(name);
+  for (const name of await AsyncStorage.getAllKeys()) {
+    if (name.startsWith(earlier)) {
+      const text = await AsyncStorage.getItem(name);
+      if (text !== null) found.push({ name, key: name.slice(earlier.length), text });
+    } else if (name.startsWith(asideOf(account))) {
+      const opened = await seal.open((await AsyncStorage.getItem(name)) ?? '');
+      if (opened === undefined) continue;
+      const [key, text] = JSON.parse(opened) as [string, string];
+      found.push({ name, key, text });
+    }
   }
-  for (const name of all.filter((key) => key.startsWith(asideOf(account)))) {
-    const opened = await seal.open((await AsyncStorage.getItem(name)) ?? '');
-    if (opened === undefined) continue;
-    const [key, text] = JSON.parse(opened) as [string, string];
+  const inPlace = [...new Set([...keys, ...found.map(({ key }) => key)])];
+  // Before the first of them is: a move that breaks off forgets none.
+  await writeLedger({ owner: account, keys: inPlace, isMoving: true });
+  for (const { name, key, text } of found) {
     await AsyncStorage.setItem(key, text);
     await AsyncStorage.removeItem(name);
   }
+  return inPlace;
 }
 
 const readLedger = (): Promise<Ledger> =>
