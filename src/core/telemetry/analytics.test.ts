@@ -1,3 +1,5 @@
+import type * as Person from '../session/person';
+
 import type * as Analytics from './analytics';
 import { pageTitleOf } from './pageTitles';
 
@@ -6,10 +8,14 @@ const eventsOf = (call: number): { feature: string }[] => JSON.parse(server.mock
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 let analytics: typeof Analytics;
+let person: typeof Person;
 beforeEach(() => {
   server.mockReset().mockImplementation(async () => new Response());
   globalThis.fetch = server;
-  jest.isolateModules(() => (analytics = jest.requireActual('./analytics')));
+  jest.isolateModules(() => {
+    analytics = jest.requireActual('./analytics');
+    person = jest.requireActual('../session/person');
+  });
 });
 
 const use = (first: number, last: number) => {
@@ -32,6 +38,19 @@ test('the twentieth event sends the batch, and a refused batch goes again before
   expect(eventsOf(1).map((event) => event.feature)).toEqual(
     Array.from({ length: 26 }, (_, i) => `f${i + 1}`),
   );
+});
+
+test('what somebody did is not told of the next one, but a guest’s steps go with their login', async () => {
+  person.noteCurrentPerson(null);
+  use(1, 1);
+  person.noteCurrentPerson('ann');
+  use(2, 18);
+  person.noteCurrentPerson(null);
+  use(19, 19);
+  person.noteCurrentPerson('ben');
+  use(20, 20);
+  await settle();
+  expect(eventsOf(0).map(({ feature }) => feature)).toEqual(['f1', 'f19', 'f20']);
 });
 
 test('a full queue drops its oldest events, a batch that comes back included', async () => {

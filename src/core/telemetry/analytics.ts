@@ -3,6 +3,7 @@ import { AppState, Platform } from 'react-native';
 import { API } from '@/core/config/deployment';
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
 import { exchange } from '@/core/requests/exchange';
+import { currentPerson, type Person } from '@/core/session/person';
 import { kv } from '@/core/storage/kv';
 
 import { pageTitleOf } from './pageTitles';
@@ -27,7 +28,11 @@ interface AnalyticsEvent {
   payload?: unknown;
 }
 
-let queue: AnalyticsEvent[] = [];
+/** Each with whoever did it: a guest's events also belong to the account with which they then sign in. */
+type Queued = { event: AnalyticsEvent; by: Person };
+const hasLeft = ({ by: { id, left } }: Queued) => id !== null && left.aborted;
+
+let queue: Queued[] = [];
 let sessionId = randomId();
 let isStarted = false;
 let isDisabled = false;
@@ -109,7 +114,7 @@ function startSession() {
 function push(event: AnalyticsEvent) {
   if (isDisabled) return;
   if (queue.length >= MAX_QUEUED) queue.shift();
-  queue.push(event);
+  queue.push({ event, by: currentPerson() });
   if (queue.length >= SEND_AT) void flush();
 }
 
@@ -122,9 +127,12 @@ async function flush(): Promise<void> {
   isSending = false;
 }
 
-async function send(events: AnalyticsEvent[]): Promise<boolean> {
+async function send(batch: readonly Queued[]): Promise<boolean> {
   try {
     const token = await sessionToken().catch(() => undefined);
+    // What somebody did before they signed out would be told of the next one.
+    const events = batch.filter((queued) => !hasLeft(queued)).map(({ event }) => event);
+    if (!events.length) return true;
     const { ok } = await exchange(`${API}/analytics/track`, {
       headers: { ...(token && { 'x-session': token }) },
       body: {
