@@ -2,6 +2,7 @@ import { API } from '@/core/config/deployment';
 import { openSseStream } from '@/core/requests/eventStream';
 import { signedExchange } from '@/core/requests/signedExchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
+import { randomUuid } from '@/core/storage/randomUuid';
 
 /** One painted figure of the user. */
 export type PersonaImage = {
@@ -118,7 +119,9 @@ export const generateMyPersona = (
   signal?: AbortSignal,
 ) => runSse('/generate', request, token, onEvent, signal);
 
-export const setActivePersona = (id: string, token: Token) => postJson('/active', token, { id });
+/** Each choice is a new one: the same figure may be chosen again after another, also where the first answer got lost. */
+export const setActivePersona = (id: string, token: Token) =>
+  send('POST', '/active', token, { id }, { 'idempotency-key': randomUuid() });
 
 export const publishPersona = (request: { id: string; visibility: PersonaVisibility }, token: Token) =>
   postJson('/publish', token, request);
@@ -154,8 +157,14 @@ const postJson = (path: string, token: Token, body: object = {}) => send('POST',
 const remove = (path: string, token: Token) => send('DELETE', path, token);
 
 /** These replies have no envelope: the status alone says whether it worked. */
-async function send<T>(method: string, path: string, token: Token, body?: object): Promise<T> {
-  const headers = await authHeaders(token);
+async function send<T>(
+  method: string,
+  path: string,
+  token: Token,
+  body?: object,
+  more: Record<string, string> = {},
+): Promise<T> {
+  const headers = { ...(await authHeaders(token)), ...more };
   const request = { method, headers, body, timeoutMs: TIMEOUT_MS };
   const { ok, status, text } = await signedExchange(addressOf(path), request);
   if (!ok) throw new Error(`HTTP ${status}`);
