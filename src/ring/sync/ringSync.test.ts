@@ -37,6 +37,17 @@ const server = jest.mocked(callServer);
 const sentOf = (metric: string) =>
   server.mock.calls.map(([, options]) => options?.body as Sent).filter((body) => body.metric === metric);
 
+// The clock stands still, and nothing else: every ten minutes the ring has something new to bring.
+const RUNNING = [
+  'setTimeout',
+  'setInterval',
+  'setImmediate',
+  'nextTick',
+  'queueMicrotask',
+  'performance',
+] as const;
+beforeAll(() => void jest.useFakeTimers({ doNotFake: [...RUNNING] }));
+
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await AsyncStorage.clear();
