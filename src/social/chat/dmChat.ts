@@ -4,7 +4,7 @@ import { readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import { inCommunity } from '../feed/feedResources';
 import { markDmRead } from '../messages/conversations';
-import { fetchDmMessages, hideKeptDms } from '../messages/directMessages';
+import { fetchDmMessages, hideKeptDms, keptDms } from '../messages/directMessages';
 import type { DmMessage } from '../messages/dmRecords';
 
 export type DmChat = {
@@ -19,10 +19,17 @@ const readCleared = async () => (await readPersonal<Cleared>(CLEARED, (kept) => 
 
 export const dmChatWith = (peerId: string) =>
   inCommunity(['chat', peerId], async (): Promise<DmChat> => {
+    void showKept(peerId);
     const [messages, cleared] = await Promise.all([fetchDmMessages(peerId), readCleared()]);
     void markDmRead(peerId);
     return { messages, clearedAt: cleared[peerId] ?? 0 };
   });
+
+/** What waits on the device does not wait for the backend to be seen. */
+async function showKept(peerId: string) {
+  const messages = await keptDms(peerId);
+  if (messages.length) showChanged(dmChatWith(peerId), (chat) => chat ?? { messages, clearedAt: 0 });
+}
 
 /** Shows a message at once, as it stands now. A load that began before it would leave it out: it begins anew. */
 export async function showMessage(peerId: string, message: DmMessage): Promise<void> {

@@ -76,6 +76,10 @@ export const hideKeptDms = (peerId: string): Promise<unknown> =>
       .map((message) => ({ ...message, isHidden: true })),
   );
 
+/** What the user wrote there and the backend does not have. */
+export const keptDms = async (peerId: string): Promise<DmMessage[]> =>
+  (await localRead(`dm.${peerId}`)).filter(({ isHidden }) => !isHidden);
+
 const MOST_MESSAGES = 300;
 
 /** For so long only what is newer is asked for: an open chat is looked at every few seconds. */
@@ -95,7 +99,7 @@ export async function fetchDmMessages(peerId: string): Promise<DmMessage[]> {
     (read) => lastRead.set(chat, read),
     (error: unknown) => ({ error }),
   );
-  const kept = (await localRead(`dm.${peerId}`)).filter(({ isHidden }) => !isHidden);
+  const kept = await keptDms(peerId);
   const echoes = await localRead(`dm.echo.${peerId}`);
   const messages = [...(lastRead.get(chat)?.messages ?? []), ...kept, ...echoes];
   if ('error' in reading && messages.length === 0 && !lastRead.has(chat)) throw reading.error;
