@@ -5,8 +5,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { ArchiveGrace } from './digitalRecords';
 

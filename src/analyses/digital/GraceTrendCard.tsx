@@ -4,8 +4,8 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 import { temperamentShares } from './barShares';
 import { Columns } from './Columns';
 import type { DigitalHumanArchive } from './digitalRecords';

@@ -12,8 +12,9 @@ import { Icon } from '@/core/screen/Icon';
 import { useToday } from '@/core/screen/presence/useClock';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { bracketed } from '@/i18n/joined';
 
-import { bracketed, pointsUnit } from '../phrases';
+import { pointsUnit } from '../pointsUnit';
 import { TREND_RANGE_LABELS } from '../trendRangeLabels';
 import { EmotionBarRow } from './EmotionBarRow';
 import { EmotionDetailCard } from './EmotionDetailCard';

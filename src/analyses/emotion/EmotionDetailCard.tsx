@@ -10,8 +10,8 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 import { StatusChip } from './EmotionBarRow';
 import { buildEmotionConsultMessage } from './emotionConsultMessage';
 import type { EmotionItem } from './emotionRecords';

@@ -4,8 +4,8 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 import type { MeridianArchive } from './meridianRecords';
 import { MERIDIAN_STATUS_WORDS } from './meridianStatus';
 

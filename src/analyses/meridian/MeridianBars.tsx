@@ -4,8 +4,8 @@ import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
+import { bracketed, labelled } from '@/i18n/joined';
 
-import { bracketed, labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { MeridianArchive } from './meridianRecords';
 import { MERIDIAN_STATUS_COLORS, MERIDIAN_STATUS_WORDS } from './meridianStatus';

@@ -7,8 +7,8 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
+import { bracketed } from '@/i18n/joined';
 
-import { bracketed } from '../phrases';
 import type { LifeModel } from './lifeModelRecords';
 import { JING_QI_SHEN_ITEMS, TALENT_DIMENSIONS } from './modelTables';
 

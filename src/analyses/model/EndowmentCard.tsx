@@ -8,8 +8,8 @@ import { Text } from '@/core/screen/Text';
 import { ELEMENT_COLORS, T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 import { ShareMeter } from '../ShareMeter';
 import type { InnateDetails } from './lifeModelRecords';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { labelled } from '@/i18n/joined';
 
-import { labelled } from '../phrases';
 export function ModelSources({ classics }: { classics: string }) {
   const { t } = useSettings();
   return (

@@ -18,7 +18,7 @@ import { DietFormSheet } from '../forms/DietFormSheet';
 import { DwellingFormSheet } from '../forms/DwellingFormSheet';
 import { GeneticFormSheet } from '../forms/GeneticFormSheet';
 import type { ModuleFormSheetProps } from '../forms/ModuleFormSheet';
-import { pointsUnit } from '../phrases';
+import { pointsUnit } from '../pointsUnit';
 import { PointsRing } from '../PointsRing';
 import { RatingRow } from '../RatingRow';
 import { TREND_RANGE_LABELS } from '../trendRangeLabels';

@@ -6,11 +6,12 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
 import { changeColor, dimensionColor } from '../modules/moduleColors';
 import type { ArchiveModuleDetail } from '../modules/moduleRecords';
 import { PointsRing } from '../PointsRing';
-import { labelled, pointsUnit } from '../phrases';
+import { pointsUnit } from '../pointsUnit';
 import { ColorBadge, RatingRow } from '../RatingRow';
 import { adviceIn } from './moduleShareText';
 

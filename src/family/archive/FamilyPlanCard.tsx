@@ -9,6 +9,7 @@ import { Button } from '@/core/screen/Button';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
 import type { FamilyPlan } from '../familyApi';
 import { addFamilyPlanToCalendar } from './familyPlanTasks';
@@ -37,7 +38,7 @@ export function FamilyPlanCard({ plan }: { plan: FamilyPlan }) {
       <ArchiveSectionTitle icon="leaf-outline" title={t('家庭养生计划')} />
       <View style={page.section}>
         <Text size={14} weight="600">
-          {`${t(name)} ｜ ${t('成员参与度')}：${tpl(t, '{n}人', { n: `${participants}/${total}` })}`}
+          {`${t(name)} ｜ ${labelled(t, t('成员参与度'), tpl(t, '{n}人', { n: `${participants}/${total}` }))}`}
         </Text>
         <Text size={13} tone="sub">
           {t(summary)}

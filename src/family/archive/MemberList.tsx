@@ -7,6 +7,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
+import { bracketed } from '@/i18n/joined';
 
 import type { FamilyMember } from '../familyApi';
 import { FirstLetter } from './FirstLetter';
@@ -62,7 +63,7 @@ function MemberLine({ member, isLeaving, onRemove }: MemberLineProps) {
               {name}
             </Text>
             <Text size={12} tone="sub">
-              {isSelf ? `${t(relation)}（${t('主账号')}）` : t(relation)}
+              {isSelf ? bracketed(t, t(relation), t('主账号')) : t(relation)}
             </Text>
           </View>
           <Touch

@@ -7,6 +7,7 @@ import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
 import { Bar } from '../findings/Bar';
 import { FindingCard, FindingLines } from '../findings/FindingCard';
@@ -53,7 +54,7 @@ export function WenResult({ result, onAgain }: WenResultProps) {
                 [t('发作'), feature?.onset],
               ] as const
             ).map(([name, value]) => (
-              <FindingTag key={name} text={`${name}：${t(value ?? '')}`} />
+              <FindingTag key={name} text={labelled(t, name, t(value ?? ''))} />
             ))}
           </FindingTags>
         </FindingCard>

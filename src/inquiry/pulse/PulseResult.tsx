@@ -8,6 +8,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
+import { bracketed } from '@/i18n/joined';
 
 import { Bar } from '../findings/Bar';
 import { FindingCard } from '../findings/FindingCard';
@@ -63,7 +64,7 @@ export function PulseResult({ record, onAgain, onDone }: PulseResultProps) {
           <View style={styles.row}>
             <FindingTag text={t('复合脉')} />
             <Text size={14} style={styles.fill}>
-              {`${combinedSyndrome.syndrome}（${combinedSyndrome.detail}）`}
+              {bracketed(t, combinedSyndrome.syndrome, combinedSyndrome.detail)}
             </Text>
           </View>
         )}

@@ -8,6 +8,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { RingLinkState } from '@/ring/link/ringLink';
+import { labelled, bracketed } from '@/i18n/joined';
 
 import type { InquiryContext, InquiryDevice } from '../context/inquiryContext';
 import { CheckRow } from '../look/CheckRow';
@@ -55,7 +56,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
               detail={[
                 checkup.measuredAt && timeText(checkup.measuredAt),
                 vitalScore?.source === 'checkup' &&
-                  `${t('体征评分')} ${vitalScore.score}（${t('实测合成')}）`,
+                  bracketed(t, `${t('体征评分')} ${vitalScore.score}`, t('实测合成')),
               ]
                 .filter(Boolean)
                 .join(' ｜ ')}
@@ -92,12 +93,12 @@ function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: Ring
   const { name, model, status, last_sync_at: syncedAt } = device;
   const isLinked =
     isRingDevice(device) && ringLink !== 'unknown' ? ringLink === 'connected' : status === 'connected';
-  const state = `${t('状态')}：${t(isLinked ? '已连接' : '未连接')}`;
+  const state = labelled(t, t('状态'), t(isLinked ? '已连接' : '未连接'));
   return (
     <CheckRow
       done={isLinked}
       label={model && !name.includes(model) ? `${name} · ${model}` : name}
-      detail={syncedAt ? `${state} ｜ ${t('最近同步')}：${timeText(syncedAt)}` : state}
+      detail={syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), timeText(syncedAt))}` : state}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrites } from '@/core/requests/useWrites';
+import { labelled } from '@/i18n/joined';
 
 import { claimBadge, donate, POINTS, redeemItem, type FubaoBadge, type FubaoShopItem } from '../pointsApi';
 
@@ -16,7 +17,7 @@ export function useGiftActions() {
 
   const redeem = async ({ key, name }: FubaoShopItem) => {
     const { code } = await redeemItem(key);
-    showAlert(t('兑换成功'), code ? `${t('券码')}：${code}` : t(name));
+    showAlert(t('兑换成功'), code ? labelled(t, t('券码'), code) : t(name));
   };
   const claim = async ({ key, name }: FubaoBadge) => {
     await claimBadge(key);

@@ -13,6 +13,7 @@ import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
 import { listed } from '@/reckoning/look/listed';
+import { bracketed } from '@/i18n/joined';
 
 import { currentCycleOf, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText } from './innateWords';
@@ -208,7 +209,7 @@ function CycleCard({ bazi, onPress }: { bazi: InnateBirthChart['bazi']; onPress:
       <View style={styles.match}>
         <Text size={14}>{t('当前大运：')}</Text>
         <Text size={16} weight="800" tone="warning">
-          {cycle ? `${t(cycle.ganZhi)}（${cycle.startYear}-${cycle.endYear}）` : '—'}
+          {cycle ? bracketed(t, t(cycle.ganZhi), `${cycle.startYear}-${cycle.endYear}`) : '—'}
         </Text>
         {liunian && (
           <Text size={14}>

@@ -17,6 +17,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
+import { labelled } from '@/i18n/joined';
 
 import { removeVisit, VISIT_RECORDS, type VisitRecord } from './papersApi';
 import { VisitSheet } from './VisitSheet';
@@ -91,9 +92,17 @@ function VisitCard({ visit, onEdit, onDelete }: VisitCardProps) {
         <Text weight="600">{department ? `${hospital} · ${department}` : hospital}</Text>
         {notes.map(
           ({ label, text }) =>
-            !!text && <Text key={label} size={14} tone="sub" numberOfLines={2}>{`${label}：${text}`}</Text>,
+            !!text && (
+              <Text key={label} size={14} tone="sub" numberOfLines={2}>
+                {labelled(t, label, text)}
+              </Text>
+            ),
         )}
-        {!!cost && <Text size={12} tone="sub">{`${t('费用')}：${cost}`}</Text>}
+        {!!cost && (
+          <Text size={12} tone="sub">
+            {labelled(t, t('费用'), cost)}
+          </Text>
+        )}
       </Touch>
       <View style={styles.bin}>
         <IconButton

@@ -1,4 +1,5 @@
 import type { EndedCall } from '@/calls/peer/rtcCall';
+import { bracketed } from '@/i18n/joined';
 
 import { fmtDur } from '../look/fmtDur';
 
@@ -19,7 +20,7 @@ export function callRecordText(call: Outcome, t: (text: string) => string): stri
   const outcome = () => {
     if (Object.hasOwn(OUTCOMES, reason)) return t(OUTCOMES[reason]);
     if (reason.endsWith('_hangup')) return `${t('通话时长')} ${fmtDur(durationMs)}`;
-    return t('通话中断') + (errorMessage ? `（${errorMessage}）` : '');
+    return errorMessage ? bracketed(t, t('通话中断'), errorMessage) : t('通话中断');
   };
   return `${mode === 'video' ? t('视频通话') : t('语音通话')} · ${outcome()}`;
 }

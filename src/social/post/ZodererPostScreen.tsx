@@ -12,6 +12,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
+import { bracketed } from '@/i18n/joined';
 
 import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPost } from '../feed/feedRecords';
 import { postOf, switchLike } from '../feed/feedResources';
@@ -123,7 +124,7 @@ function PostPage({ post }: { post: ZodererPost }) {
       </View>
       <View style={qcStyles.card}>
         <FeedText look="nickname" role="heading">
-          {`${t('评论')}（${post.commentCount}）`}
+          {bracketed(t, t('评论'), post.commentCount)}
         </FeedText>
         <CommentThread post={post} me={me} />
       </View>

@@ -13,6 +13,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
+import { bracketed } from '@/i18n/joined';
 
 import { LONGEST_CONTENT, MOST_IMAGES } from '../feed/contentRules';
 import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPostKind } from '../feed/feedRecords';
@@ -141,7 +142,7 @@ export function ZodererPublishScreen() {
               <InsertChips onText={insert} />
             </View>
           </View>
-          <Labelled label={`${t('图片')}（${pictures.length}/${MOST_IMAGES}）`}>
+          <Labelled label={bracketed(t, t('图片'), `${pictures.length}/${MOST_IMAGES}`)}>
             <PictureTiles pictures={pictures} onChange={setPictures} />
           </Labelled>
           <Labelled label={t('话题')}>

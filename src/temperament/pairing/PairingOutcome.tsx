@@ -10,6 +10,7 @@ import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { zh } from '@/i18n/zh';
 import { tpl } from '@/i18n/tpl';
+import { labelled } from '@/i18n/joined';
 
 import { tintColor } from '../poster/posterColors';
 
@@ -121,7 +122,7 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
             </Text>
             {!!weakerNote && (
               <Text size={12.5} tone="sub">
-                {`${t('弱侧提醒')}：${weakerNote}`}
+                {labelled(t, t('弱侧提醒'), weakerNote)}
               </Text>
             )}
           </View>
