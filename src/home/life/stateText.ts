@@ -12,7 +12,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ja-JP': '{name}は{organ}が巡る時間帯。{state} {advice}',
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
   'fr-FR': 'Le méridien {organ} est actif pendant {name}. {state} {advice}',
-  'de-DE': 'Der {organ}-Meridian ist während {name} aktiv. {state} {advice}',
+  'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
   'es-ES': 'El meridiano {organ} está activo durante {name}. {state} {advice}',
   'pt-PT': 'O meridiano {organ} está ativo durante {name}. {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
