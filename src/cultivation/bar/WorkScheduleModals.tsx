@@ -16,7 +16,7 @@ export function WorkStatusModal({
 }: ModalProps & { onSave: (schedule: WorkSchedule) => unknown }) {
   const { t } = useSettings();
   return (
-    <Sheet open={visible} title={t('工作 / 职业状态')} icon="briefcase-outline" onClose={onClose}>
+    <Sheet isHeld open={visible} title={t('工作 / 职业状态')} icon="briefcase-outline" onClose={onClose}>
       <WorkScheduleForm initial={settings} confirmLabel={t('保存')} onConfirm={onSave} />
     </Sheet>
   );
@@ -31,7 +31,7 @@ export function TimeSettingModal({
 }: ModalProps & { onConfirm: (schedule: WorkSchedule) => unknown }) {
   const { t } = useSettings();
   return (
-    <Sheet open={visible} title={t('时间安排设置')} icon="time-outline" onClose={onClose}>
+    <Sheet isHeld open={visible} title={t('时间安排设置')} icon="time-outline" onClose={onClose}>
       <WorkScheduleForm initial={settings} confirmLabel={t('确认')} onConfirm={onConfirm} />
     </Sheet>
   );
