@@ -137,6 +137,7 @@ async function greet(signal: AbortSignal) {
   const priorDiagnosticContext = await getReady(ofThisSession);
   // Somebody may have begun to write meanwhile.
   if (signal.aborted) return;
+  if (!get().cameraGranted) return tellBlindness();
   const greeting: VirozaScene = {
     scene: 'greet',
     consultationMode: 'four_diagnostics',
