@@ -12,7 +12,8 @@ test.each([
   [undefined, '木行最弱', REPLY],
   ['zh-TW', '木行最弱', REPLY],
   ['en-US', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
-  ['de-DE', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
+  // Elsewhere a term that stands alone is written by its sound.
+  ['de-DE', 'mù is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
 ])('whoever reads %s is told “%s”', async (language, said, reply) => {
   await loadLanguage(language ?? '');
   const speaker = speakerOf(

@@ -27,7 +27,12 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish | InEn
   const language = languageOf(call);
   const readsChinese = isZhLang(language);
   const table = typeof english === 'function' || readsChinese ? {} : english;
-  const word = (text: string): string => entryIn(table, text) ?? translate(text, language);
+  const word = (text: string): string => {
+    const inEnglish = entryIn(table, text);
+    const own = translate(text, language);
+    // A language of the app that has this text itself needs no English.
+    return inEnglish === undefined || (language !== 'en-US' && own !== text) ? own : inEnglish;
+  };
   const say: Say = (text, values = {}) => {
     const said = Object.entries(values).map(([name, value]) => [
       name,
@@ -50,7 +55,7 @@ export type Speaker = ReturnType<typeof speakerOf>;
 /** A sentence with numbers in it is known by the one that has places for them. */
 function keptIn(text: string, english: OwnEnglish, say: Say): string {
   // A single character is a key by which the app knows an element, an organ or a note.
-  const whole = text.length > 1 ? entryIn(english, text) : text;
+  const whole = text.length > 1 ? entryIn(english, text) && say(text) : text;
   if (whole || text.length > LONGEST || !/\p{Script=Han}/u.test(text)) return whole ?? text;
   for (const { source, names, pattern } of sentencesOf(english)) {
     const values = pattern.exec(text)?.slice(1);
