@@ -25,11 +25,16 @@ const current = () => useLogin.getState().session;
 /** The store that is logged in, as far as that has been read. */
 export const storeIdNow = (): string | undefined => current()?.account.id;
 
-/** Calls when another store than before has logged in; returns the way to end that. */
-export const onStoreChange = (listener: () => void) =>
-  useLogin.subscribe(({ session }, before) => {
-    if (session && session.account.id !== before.session?.account.id) listener();
+/** Calls when a store has logged out, and when another takes its place; returns the way to end that. */
+export function onStoreLeaving(listener: () => void) {
+  let former = storeIdNow();
+  return useLogin.subscribe((_, before) => {
+    const id = storeIdNow();
+    if (id === before.session?.account.id) return;
+    if (former && id !== former) listener();
+    former = id ?? former;
   });
+}
 
 export async function currentSession(): Promise<StoreSession | null> {
   if (current() === undefined) {

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { REACH } from '@/core/theme/responsive';
+import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import { changeArchive } from '@/store/customers/archive/changeArchive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { removeCustomer, upsertCustomer } from '@/store/customers/archive/customerArchive';
@@ -58,7 +59,10 @@ const TITLES = {
 export function CustomerSheet(props: CustomerSheetProps) {
   const { visible, activeId, onClose, onSelect, onStart, onReport, onSave, onRemove } = props;
   const customers = useCustomerList();
-  const [page, setPage] = useState(LIST);
+  const find = (id: string | undefined) => customers.find((customer) => customer.id === id);
+  const [opened, setPage] = useState(LIST);
+  // Nobody's page is open who is not among the customers.
+  const page = opened.mode === 'detail' && !find(opened.customerId) ? LIST : opened;
   /** Staff have opened this customer and filed nobody since: the next grant may complete their record. */
   const [knownId, setKnownId] = useState<string>();
   const [search, setSearch] = useState('');
@@ -67,17 +71,24 @@ export function CustomerSheet(props: CustomerSheetProps) {
   const [scopes, setScopes] = useState(ALL_SCOPES);
   const [cloud, setCloud] = useState({ isBusy: false, hint: '' });
 
+  const showEveryone = () => {
+    setPage(LIST);
+    setKnownId(undefined);
+  };
   const [receivedId, setReceivedId] = useState(activeId);
   if (receivedId !== activeId) {
     setReceivedId(activeId);
     // Whoever is received next sees nothing of the one who has left.
-    if (!activeId) {
-      setPage(LIST);
-      setKnownId(undefined);
-    }
+    if (!activeId) showEveryone();
   }
+  const leaveFormerStore = useEffectEvent(() => {
+    // A login that has run out may be renewed, and what staff are filling in goes on.
+    if (!storeIdNow()) return;
+    showEveryone();
+    setCloud({ isBusy: false, hint: '' });
+  });
+  useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
 
-  const find = (id: string | undefined) => customers.find((customer) => customer.id === id);
   const shown = page.mode === 'detail' ? find(page.customerId) : undefined;
   const summary = `${customers.length} 位客户 · ${customers.filter(({ bound }) => bound).length} 位已绑定澄岚 APP`;
   const [title, subtitle = summary] = TITLES[page.mode];
@@ -89,8 +100,7 @@ export function CustomerSheet(props: CustomerSheetProps) {
   };
   const close = () =>
     leave(() => {
-      setPage(LIST);
-      setKnownId(undefined);
+      showEveryone();
       onClose();
     });
 
@@ -125,7 +135,6 @@ export function CustomerSheet(props: CustomerSheetProps) {
     void changeArchive((latest) => removeCustomer(latest, id));
     void removeRemoteQuietly(remoteId);
     void forgetLeftInquiry(id);
-    setPage(LIST);
     onRemove(id);
   };
 

@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { isGranted } from '@/store/customers/archive/endedGrant';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
@@ -38,7 +39,7 @@ export function ConsoleTopBar({ customer, onCustomer, onTalk, onStore, onRest }:
         <ConsoleText size={14} weight="600" numberOfLines={1} style={styles.name}>
           {customer?.name ?? '选择档案'}
         </ConsoleText>
-        {customer?.bound && <Icon name="shield-checkmark" size={14} color={MK.green} />}
+        {customer && isGranted(customer) && <Icon name="shield-checkmark" size={14} color={MK.green} />}
       </Pressable>
       <BarButton icon="videocam-outline" label="魔镜模式" onPress={onTalk} />
       <BarButton icon="storefront-outline" label="门店" onPress={onStore} />

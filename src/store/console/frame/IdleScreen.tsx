@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VOICE_UI_ENABLED } from '@/core/config/variant';
 import { REACH } from '@/core/theme/responsive';
 import { useCustomerList } from '@/store/customers/archive/customerList';
+import { isGranted } from '@/store/customers/archive/endedGrant';
 import { shichen } from '@/almanac/doubleHours';
 import { currentTerm, seasonalSkyText } from '@/almanac/solarTerms';
 import type { SkyNow } from '@/store/customers/sky/skyService';
@@ -43,7 +44,7 @@ export function IdleScreen({ sky, onWake }: IdleScreenProps) {
       <ConsoleText size={17 * FAR} weight="500" style={styles.hint}>
         {HINT}
       </ConsoleText>
-      <Counts />
+      <Counts now={now} />
     </View>
   );
   return (
@@ -100,13 +101,13 @@ function Today({ now, sky, clockHeight }: TodayProps) {
   );
 }
 
-function Counts() {
+function Counts({ now }: { now: Date }) {
   const customers = useCustomerList();
   const reports = customers.reduce((sum, customer) => sum + customer.reports.length, 0);
-  const bound = customers.filter((customer) => customer.bound).length;
+  const granted = customers.filter((customer) => isGranted(customer, now.getTime())).length;
   return (
     <ConsoleText size={12 * FAR} tone="dim">
-      {`${customers.length} 位客户 · ${bound} 位已授权 · ${reports} 份报告`}
+      {`${customers.length} 位客户 · ${granted} 位已授权 · ${reports} 份报告`}
     </ConsoleText>
   );
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { setSession } from '@/store/account/storeLogin';
 import { draftCustomer } from '@/store/customers/archive/customer';
 import { updateCustomerList } from '@/store/customers/archive/customerList';
 
@@ -23,4 +24,18 @@ test("a customer's report, which may open at once, finds nothing that was read f
   await act(async () => result.current.select('a'));
   await act(async () => result.current.select('b'));
   expect(shown).toEqual({ a: 62, b: 0 });
+});
+
+test('another store finds no word of what the mirror said for the former one', async () => {
+  const logIn = (id: string) => act(() => setSession({ session: id, account: { id, storeName: id }, at: 0 }));
+  const guidance = { forget: jest.fn() as () => void } as Guidance;
+  const camera = { turnOn: async () => true, turnOff() {}, snap: async () => null };
+  await logIn('明月堂');
+  await renderHook(() => useCustomerSession({ guidance, camera, onReport() {} }));
+  await act(() => setSession(null));
+  expect(guidance.forget).toHaveBeenCalledTimes(1);
+  await logIn('明月堂');
+  expect(guidance.forget).toHaveBeenCalledTimes(1);
+  await logIn('清风馆');
+  expect(guidance.forget).toHaveBeenCalledTimes(2);
 });

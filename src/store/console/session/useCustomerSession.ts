@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { showAlert } from '@/core/dialogs/showAlert';
-import { onStoreChange } from '@/store/account/storeLogin';
+import { onStoreLeaving, storeIdNow } from '@/store/account/storeLogin';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
 import { customersNow, useCustomerList } from '@/store/customers/archive/customerList';
 import type { StoreInquiryReport, VisitReport } from '@/store/customers/archive/visit';
@@ -96,9 +96,11 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   };
 
   const leaveFormerStore = useEffectEvent(() => {
-    if (customerId && !customersNow().some(({ id }) => id === customerId)) finish();
+    // A login that has run out may be renewed: until then the customer is hidden, and what was said of them.
+    if (!storeIdNow()) return isOpen || guidance.forget();
+    if (!customersNow().some(({ id }) => id === customerId)) finish();
   });
-  useEffect(() => onStoreChange(() => leaveFormerStore()), []);
+  useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
 
   return {
     customer,

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
 import { customerBazi, fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
-import { hasGrantEnded } from '@/store/customers/archive/endedGrant';
+import { isGranted } from '@/store/customers/archive/endedGrant';
 import { baziSummary } from '@/almanac/baziChart';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
@@ -124,10 +124,10 @@ function Head({ customer }: { customer: VirozaCustomer }) {
 
 function GrantPill({ customer }: { customer: VirozaCustomer }) {
   if (!customer.bound) return <Pill tone="mute" icon="shield-outline" text="未授权 · 仅本地档案" />;
-  return hasGrantEnded(customer) ? (
-    <Pill tone="red" icon="lock-closed-outline" text="授权已到期 · 健康数据已关闭" />
-  ) : (
+  return isGranted(customer) ? (
     <Pill tone="green" icon="shield-checkmark-outline" text="已授权 · 可读健康数据" />
+  ) : (
+    <Pill tone="red" icon="lock-closed-outline" text="授权已到期 · 健康数据已关闭" />
   );
 }
 
