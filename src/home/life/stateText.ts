@@ -16,7 +16,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'es-ES': 'El meridiano {organ} está activo durante {name}. {state} {advice}',
   'pt-PT': 'O meridiano {organ} está ativo durante {name}. {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
-  'ru-RU': 'Меридиан {organ} активен в период {name}. {state} {advice}',
+  'ru-RU': '{organ} активен в период {name}. {state} {advice}',
   'ar-SA': 'مسار {organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': 'เส้นเมอริเดียน{organ}กำลังเด่นในช่วง{name} {state} {advice}',
