@@ -11,7 +11,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'en-US': 'The {organ} is at its peak during {name}. {state} {advice}',
   'ja-JP': '{name}は{organ}が巡る時間帯。{state} {advice}',
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
-  'fr-FR': 'Le méridien {organ} est actif pendant {name}. {state} {advice}',
+  'fr-FR': 'Actif maintenant : {organ} ({name}). {state} {advice}',
   'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
   'es-ES': 'El meridiano {organ} está activo durante {name}. {state} {advice}',
   'pt-PT': 'O meridiano {organ} está ativo durante {name}. {state} {advice}',
