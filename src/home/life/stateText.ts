@@ -13,7 +13,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
   'fr-FR': 'Actif maintenant : {organ} ({name}). {state} {advice}',
   'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
-  'es-ES': 'El meridiano {organ} está activo durante {name}. {state} {advice}',
+  'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
   'pt-PT': 'O meridiano {organ} está ativo durante {name}. {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
