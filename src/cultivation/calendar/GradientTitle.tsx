@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Text as NativeText } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -9,23 +9,27 @@ const DARK = ['#B7A5FF', '#F1EDFE'] as const;
 /** The first part of the title keeps the first colour. */
 const STEADY = 0.3;
 
-/** A short title whose characters go from one colour into another. */
+/** Signs that are written on a letter stay with it. */
+const LETTERS = /\P{M}\p{M}*/gu;
+
+/** A short title whose letters go from one colour into another. */
 export function GradientTitle({ text }: { text: string }) {
   const { isDark } = useSettings();
-  const characters = [...text];
+  const letters = text.match(LETTERS) ?? [];
   const [from, to] = isDark ? DARK : LIGHT;
+  // One text with colours in it: Arabic letters join only within a text.
   return (
-    <View accessible role="heading" aria-label={text} style={styles.row}>
-      {characters.map((character, index) => {
-        const place = characters.length > 1 ? index / (characters.length - 1) : 0;
+    <Text role="heading" aria-label={text} size={22} weight="800">
+      {letters.map((letter, index) => {
+        const place = letters.length > 1 ? index / (letters.length - 1) : 0;
         const color = lerpColor(from, to, Math.max(0, (place - STEADY) / (1 - STEADY)));
         return (
-          <Text key={index} size={22} weight="800" style={{ color }}>
-            {character}
-          </Text>
+          <NativeText key={index} style={{ color }}>
+            {letter}
+          </NativeText>
         );
       })}
-    </View>
+    </Text>
   );
 }
 
@@ -36,5 +40,3 @@ function lerpColor(from: string, to: string, share: number): string {
   const mixed = hexToRgb(from).map((start, channel) => Math.round(start + (end[channel] - start) * share));
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
