@@ -17,7 +17,7 @@ import { dragOffsetOf, levelAfterDrag, nextLevel, type CalendarLevel } from './c
 import { GradientTitle } from './GradientTitle';
 import { altCalendarLine } from './otherCalendars';
 import { useDrag } from './useDrag';
-import { WEEKDAY_EN, weekdayLabels } from './weeks';
+import { shortWeekday, weekdayLabels } from './weeks';
 
 const BEGINS_AT = 6;
 const RETURN_MS = 180;
@@ -141,7 +141,7 @@ export function WeekdayRow({ settings, hasNumbers }: WeekdayRowProps) {
       {hasNumbers && <View style={styles.number} />}
       {weekdayLabels(settings.weekStart).map((label) => (
         <Text key={label} size={12} tone="sub" style={styles.weekday}>
-          {isZhCalLang(resolvedLanguage) ? label : WEEKDAY_EN[label]}
+          {isZhCalLang(resolvedLanguage) ? label : shortWeekday(label, resolvedLanguage)}
         </Text>
       ))}
     </View>

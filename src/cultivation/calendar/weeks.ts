@@ -9,16 +9,14 @@ const OFFSETS: Record<WeekStart, number> = { sunday: 0, monday: 1, saturday: 6 }
 const weekStartOffset = (weekStart: WeekStart): number => OFFSETS[weekStart] ?? 0;
 
 const WEEKDAYS = [...'日一二三四五六'];
-/** One character says a weekday in Chinese, two letters in English. */
-export const WEEKDAY_EN: Readonly<Record<string, string>> = {
-  日: 'Su',
-  一: 'Mo',
-  二: 'Tu',
-  三: 'We',
-  四: 'Th',
-  五: 'Fr',
-  六: 'Sa',
-};
+const FIRST_SUNDAY = Date.UTC(2023, 0, 1);
+const DAY_MS = 86_400_000;
+
+/** What a language that is not Chinese calls the weekday of this character, in few letters. */
+export const shortWeekday = (character: string, language: string): string =>
+  new Intl.DateTimeFormat(language, { weekday: 'short', timeZone: 'UTC' }).format(
+    FIRST_SUNDAY + WEEKDAYS.indexOf(character) * DAY_MS,
+  );
 
 export const weekdayLabels = (weekStart: WeekStart): string[] =>
   WEEKDAYS.map((_, column) => WEEKDAYS[(column + weekStartOffset(weekStart)) % 7]);

@@ -101,7 +101,7 @@ export function DeviceAddScreen() {
       </View>
       <Sheet
         open={coded !== null}
-        title={tpl(t, '绑定{name}', { name: coded?.name ?? '' })}
+        title={tpl(t, '绑定{name}', { name: t(coded?.name ?? '') })}
         onClose={() => setCoded(null)}
       >
         {coded && (
@@ -130,7 +130,7 @@ function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
       <DevicePicture device={device} width={54} />
       <View style={styles.words}>
         <Text weight="600" numberOfLines={1}>
-          {device.name}
+          {t(device.name)}
         </Text>
         {isBound !== undefined && (
           <View style={styles.go}>

@@ -7,7 +7,7 @@ import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
 import { isZhCalLang, lunarLabel } from '@/cultivation/calendar/dayLabels';
-import { WEEKDAY_EN } from '@/cultivation/calendar/weeks';
+import { shortWeekday } from '@/cultivation/calendar/weeks';
 
 import { daySubLabel } from './dayLabels';
 
@@ -38,7 +38,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
               style={styles.day}
             >
               <Text size={12} tone="sub">
-                {isChinese ? WEEKDAYS[day.getDay()] : WEEKDAY_EN[WEEKDAYS[day.getDay()]]}
+                {isChinese ? WEEKDAYS[day.getDay()] : shortWeekday(WEEKDAYS[day.getDay()], resolvedLanguage)}
               </Text>
               <View style={[styles.circle, isChosen && { backgroundColor: accent }]}>
                 <Text size={16} weight={isChosen ? '700' : '500'} style={isChosen && styles.chosen}>
