@@ -14,7 +14,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'fr-FR': 'Actif maintenant : {organ} ({name}). {state} {advice}',
   'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
   'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
-  'pt-PT': 'O meridiano {organ} está ativo durante {name}. {state} {advice}',
+  'pt-PT': 'Ativo agora: {organ} ({name}). {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
   'ar-SA': 'مسار {organ} في ذروته خلال {name}. {state} {advice}',

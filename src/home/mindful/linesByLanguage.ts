@@ -19,7 +19,7 @@ const LINES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'es-ES':
     'Corazón en calma|Respira y quédate aquí|Descansa en este momento|Suelta cuerpo y mente|Una sola respiración|Trae tu mente al ahora|Ahora es perfecto|Todo puede ir despacio',
   'pt-PT':
-    'Coração sereno|Respira e fica no agora|Repousa neste momento|Solta o corpo e a mente|Uma só respiração|Traz a mente de volta|Este momento é perfeito|Tudo pode vir devagar',
+    'Coração sereno|Respire e fique no agora|Repouse neste momento|Solte o corpo e a mente|Uma só respiração|Traga a mente de volta|Este momento é perfeito|Tudo pode vir devagar',
   'it-IT':
     'Cuore quieto|Respira e resta presente|Riposa in questo momento|Sciogli corpo e mente|Un solo respiro|Riporta qui i pensieri|Adesso va bene così|Tutto può venire piano',
   'ru-RU':
