@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -38,7 +39,7 @@ export function Hero({ record, memberKey }: HeroProps) {
     router.push('/life-archive-metric', { key, ...(memberKey !== SELF && { memberId: memberKey }) });
 
   return (
-    <View style={styles.hero}>
+    <View style={[styles.hero, LEFT_TO_RIGHT]}>
       <Touch testID="digital-human-btn" aria-label={t('数字人')} onPress={openType} style={styles.figure}>
         <Stage />
         <Image source={useFigure(record, !!title)} contentFit="contain" style={StyleSheet.absoluteFill} />
