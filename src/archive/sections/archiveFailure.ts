@@ -1,4 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
+import { failureKindOf, type FailureFacts } from '@/core/requests/failureKind';
 import { zh } from '@/i18n/zh';
 
 /** Why a part of the archive could not be loaded. */
@@ -7,19 +8,9 @@ export type ArchiveFailureKind = 'auth' | 'timeout' | 'network' | 'server' | 'un
 /** The waits before each automatic retry: as many as there are waits. */
 export const ARCHIVE_RETRY_DELAYS_MS: readonly number[] = [600, 1600];
 
-/** What is known of a failed load: the reply's status and code, 0 where none came, and its words. */
-export type ArchiveLoadError = { message?: string; name?: string; status?: unknown; code?: unknown };
-
-const SIGNED_OUT = /登录已过期|重新登录|sessionexpired|unauthorized|未登录/;
-const LATE = /超时|timeout|timed out/;
-
-export function classifyArchiveFailure(failure: ArchiveLoadError): ArchiveFailureKind {
-  const message = (failure.message ?? '').toLowerCase();
-  const numbers = [failure.status, failure.code].map((value) => (typeof value === 'number' ? value : 0));
-  if (SIGNED_OUT.test(message) || numbers.includes(401)) return 'auth';
-  if (failure.name === 'ApiTimeoutError' || LATE.test(message)) return 'timeout';
-  if (numbers.every((value) => value === 0)) return 'network';
-  return numbers.some((value) => value >= 500) ? 'server' : 'unknown';
+export function classifyArchiveFailure(failure: FailureFacts): ArchiveFailureKind {
+  const kind = failureKindOf(failure);
+  return kind === 'forbidden' || kind === 'client' ? 'unknown' : kind;
 }
 
 /** Whether it may be over in a moment. */

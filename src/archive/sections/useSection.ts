@@ -5,18 +5,13 @@ import { ownResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 
 import { ARCHIVE_CACHE_TTL_MS } from './archiveCache';
-import {
-  ARCHIVE_RETRY_DELAYS_MS,
-  classifyArchiveFailure,
-  type ArchiveFailureKind,
-  type ArchiveLoadError,
-} from './archiveFailure';
+import { ARCHIVE_RETRY_DELAYS_MS, classifyArchiveFailure, type ArchiveFailureKind } from './archiveFailure';
 
 export type ArchiveSectionState<T> = {
   /** The fresh reply, else the copy of an earlier visit. */
   data: T | null;
   /** Why the last attempt failed, also while the next one is awaited. */
-  error: ArchiveLoadError | null;
+  error: Error | null;
   reload: () => void;
   failureKind: ArchiveFailureKind | null;
   /** What is shown comes from an earlier visit. */

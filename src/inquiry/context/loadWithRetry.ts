@@ -1,4 +1,5 @@
 import { pause } from '@/core/requests/pause';
+import { failureKindOf } from '@/core/requests/failureKind';
 import { zh } from '@/i18n/zh';
 
 export const INQUIRY_BOOTSTRAP = {
@@ -108,23 +109,9 @@ async function tryRepeatedly<T>(
   }
 }
 
-const LATE = /超时|timeout/i;
-const UNREACHED = /network|fetch/i;
-
 export function classifyFailure(error: unknown): BootstrapFailureKind {
-  const { name = '', message = '', ...details } = fieldsOfError(error);
-  const numbers = [details.status, details.code].map((value) => (typeof value === 'number' ? value : 0));
-  if (name === 'AbortError' || name === 'ApiTimeoutError' || LATE.test(message)) return 'timeout';
-  if (name === 'SessionExpiredError' || numbers.includes(401) || numbers[0] === 403) return 'auth';
-  if (numbers.some((value) => value >= 500) || name === 'AuthUnavailableError') return 'server';
-  if (numbers.some((value) => value >= 400)) return 'client';
-  if (numbers.every((value) => value === 0) || UNREACHED.test(message)) return 'network';
-  return 'unknown';
-}
-
-function fieldsOfError(error: unknown) {
-  const { name, message, status, code } = (error ?? {}) as Partial<Record<string, unknown>>;
-  return { name: String(name ?? ''), message: String(message ?? ''), status, code };
+  const kind = failureKindOf(error);
+  return kind === 'forbidden' ? 'auth' : kind;
 }
 
 /** A reply that cannot be used, with the HTTP status that tells why. */
