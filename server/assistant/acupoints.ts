@@ -258,25 +258,20 @@ export type PointCode = keyof typeof ACUPOINTS;
 export const pointsNamedIn = (text: string): PointCode[] =>
   (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => text.includes(ACUPOINTS[code].name));
 
-/** A point as the app's card shows it, with everything by its sound for those who read no Chinese. */
+/** A point as the app's card shows it; its name by its sound for those who read no Chinese. */
 export async function acupointCard(code: PointCode): Promise<AcupointData> {
   const { name, meridian, region, location, method, note, view, at }: Acupoint = ACUPOINTS[code];
   const { pinyin } = await import('pinyin-pro');
-  const bySound = (text: string) =>
-    pinyin(text, { toneType: 'none', type: 'array', nonZh: 'consecutive' })
-      .map((syllable) => syllable.charAt(0).toUpperCase() + syllable.slice(1))
-      .join(' ');
+  const syllables = pinyin(name, { toneType: 'none', type: 'array' });
   return {
     code: code.toUpperCase(),
     name,
-    pinyin: bySound(name),
+    pinyin: syllables.map((syllable) => syllable.charAt(0).toUpperCase() + syllable.slice(1)).join(' '),
     meridian,
-    meridianPinyin: bySound(meridian),
     regionLabel: region,
-    regionPinyin: bySound(region),
     location,
     method,
-    ...(note && { note, notePinyin: bySound(note) }),
+    ...(note && { note }),
     imageUrl: pictureUrl(`tcm/img/acupoint/acu_${code}.webp`),
     view,
     point: { x: at[0], y: at[1] },

@@ -1,4 +1,5 @@
 import { ELEMENTS } from '@/almanac/fiveElements';
+import { ACUPOINTS_EN } from '@/i18n/dictionaries/en/acupoints';
 import { translate } from '@/i18n/translate';
 import { PRACTICES_IN_ENGLISH } from './practices';
 import { CARE_IN_ENGLISH } from './report';
@@ -311,25 +312,6 @@ const TEXTS: Readonly<Record<string, string>> = {
   '顺时针揉 3 分钟': 'rub clockwise for 3 minutes',
   '热敷 5 分钟': 'keep it warm for 5 minutes',
   '由上向下推 2 分钟': 'stroke downward for 2 minutes',
-
-  '外膝眼下四横指，胫骨前缘外侧一横指处。':
-    'Four fingers below the outer dimple of the knee, one finger beside the shin.',
-  '外踝尖上八寸，膝与踝的正中间，胫骨前缘外侧两横指处。':
-    'Halfway between knee and ankle, two fingers beside the shin.',
-  '内踝尖上四横指，胫骨内侧缘的后方。': 'Four fingers above the inner ankle, behind the shin.',
-  '足背第一、二跖骨之间，往脚踝方向推到推不动的凹陷处。':
-    'On the back of the foot, where the first two toe bones meet.',
-  '蜷足时足底前三分之一的凹陷处。': 'In the hollow of the front third of the sole.',
-  '内踝尖与跟腱之间的凹陷处。': 'Between the inner ankle and the heel tendon.',
-  '两耳尖连线与头顶正中线的交点。': 'On top of the head, between the tips of the ears.',
-  '鼻翼外缘的中点旁，法令纹里。': 'Beside the nostril, in the fold of the cheek.',
-  '腕横纹上三横指，两条筋之间。': 'Three fingers above the wrist crease, between the two tendons.',
-  '腕横纹的小指一侧，筋内侧的凹陷处。': 'At the wrist crease, on the side of the little finger.',
-  '胸骨正中，两乳头连线的中点。': 'In the middle of the breastbone.',
-  '肚脐与胸骨下端连线的中点。': 'Halfway between the navel and the breastbone.',
-  '肚脐正下方两横指处。': 'Two fingers below the navel.',
-  '肚脐正下方四横指处。': 'Four fingers below the navel.',
-  '第三胸椎棘突下，旁开两横指。': 'On the upper back, two fingers beside the third vertebra.',
 };
 
 /** A task's name and how it is done also stand apart, and each step of it alone. */
@@ -350,6 +332,7 @@ function partsOf([text, english]: [string, string]): [string, string][] {
 }
 
 const ENGLISH = new Map<string, string>([
+  ...Object.entries(ACUPOINTS_EN),
   ...Object.entries(TEXTS).flatMap(partsOf),
   ...Object.entries(CARE_IN_ENGLISH),
   ...Object.entries(PRACTICES_IN_ENGLISH).map(([text, english]): [string, string] => [text, english!]),

@@ -150,13 +150,10 @@ export type AcupointData = {
   name: string;
   pinyin: string;
   meridian: string;
-  meridianPinyin: string;
   regionLabel: string;
-  regionPinyin: string;
   location: string;
   method: string;
   note?: string;
-  notePinyin?: string;
   imageUrl?: string;
   /** Any other view is the limb's. */
   view: 'head' | 'torso' | 'foot' | (string & {});

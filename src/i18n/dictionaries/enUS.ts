@@ -1,4 +1,5 @@
 import { ACCOUNT_EN } from './en/account';
+import { ACUPOINTS_EN } from './en/acupoints';
 import { ANALYSES_EN } from './en/analyses';
 import { APPS_EN } from './en/apps';
 import { ARCHIVE_EN } from './en/archive';
@@ -65,6 +66,7 @@ export const EN_DICT: UiDictionary = {
   ...CULTIVATION_EN,
   ...CALLS_EN,
   ...CHAT_EN,
+  ...ACUPOINTS_EN,
   ...SOCIAL_EN,
   ...RECKONING_EN,
   ...TRAITS_EN,

@@ -11,77 +11,45 @@ import { Touch } from '@/core/screen/Touch';
 import { isZhLang } from '@/i18n/languageGroups';
 
 import { AcupointDiagram } from './AcupointDiagram';
-import { pinyinMethod } from './pinyinMethod';
-
-/** The card speaks Chinese or English with pinyin, whatever other languages the app knows. */
-const CHINESE_LABELS = {
-  title: '标准穴位定位',
-  meridian: '归经',
-  region: '部位',
-  location: '标准定位',
-  method: '常用刺激法',
-  note: '操作提示',
-  hint: '示意定位 · 以文字描述为准',
-  toDiagram: '查看矢量示意',
-  toImage: '查看定位图',
-  fromLibrary: '定位图 · 仍需以文字定位为准',
-};
-
-const OTHER_LABELS: typeof CHINESE_LABELS = {
-  title: 'Standard Acupoint',
-  meridian: 'Meridian',
-  region: 'Region',
-  location: '',
-  method: 'Method',
-  note: 'Caution',
-  hint: 'Shi Yi Ding Wei · Yi Wen Zi Miao Shu Wei Zhun',
-  toDiagram: 'Show Vector',
-  toImage: 'Show Chart',
-  fromLibrary: 'Location Chart · Follow the text description',
-};
+import { methodWords } from './methodWords';
 
 /** One acupoint: where it lies, what it belongs to, how it is stimulated. */
 export function AcupointCard({ data }: { data: AcupointData }) {
-  const { palette, resolvedLanguage, isDark } = useSettings();
+  const { t, palette, resolvedLanguage, isDark } = useSettings();
+  const { code = '', meridian = '', regionLabel = '', location = '', method = '', note } = data;
   const isChinese = isZhLang(resolvedLanguage);
-  const label = isChinese ? CHINESE_LABELS : OTHER_LABELS;
-  const { code = '', location = '', method = '' } = data;
-  const name = (isChinese ? data.name : data.pinyin) ?? '';
-  const meridian = (isChinese ? data.meridian : data.meridianPinyin) ?? '';
-  const region = (isChinese ? data.regionLabel : data.regionPinyin) ?? '';
-  const note = isChinese ? data.note : data.notePinyin;
 
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Location data={data} label={label} />
+      <Location data={data} />
       <View style={styles.body}>
         <View style={styles.head}>
           <Text size={20} weight="700" style={styles.name}>
-            {name}
+            {isChinese ? data.name : data.pinyin}
           </Text>
           <Tag text={code} />
         </View>
         <View style={styles.tags}>
-          <Tag text={`${label.meridian} · ${meridian}`} isQuiet />
-          <Tag text={`${label.region} · ${region}`} isQuiet />
+          <Tag text={`${t('归经')} · ${t(meridian)}`} isQuiet />
+          <Tag text={`${t('部位')} · ${t(regionLabel)}`} isQuiet />
         </View>
-        {isChinese && <Fact label={label.location} text={location} />}
-        <Fact label={label.method} text={isChinese ? method : pinyinMethod(method)} />
+        <Fact label={t('标准定位')} text={t(location)} />
+        <Fact label={t('常用刺激法')} text={isChinese ? t(method) : methodWords(method, t)} />
         {!!note && (
           <View style={[styles.note, { backgroundColor: isDark ? '#3A2E1A' : '#FFF6E6' }]}>
             <Icon name="warning-outline" size={15} tone="warning" />
             <Text size={13} style={styles.noteText}>
-              {`${label.note} · ${note}`}
+              {`${t('操作提示')} · ${t(note)}`}
             </Text>
           </View>
         )}
         <Text size={11} tone="sub" style={styles.hint}>
-          {label.hint}
+          {t('示意定位 · 以文字描述为准')}
         </Text>
         <View style={[styles.foot, { borderColor: palette.border }]}>
           <Icon name="checkmark-circle" size={14} tone="safe" />
           <Text size={12} tone="sub">
-            {label.title}
+            {t('标准穴位定位')}
           </Text>
         </View>
       </View>
@@ -89,11 +57,9 @@ export function AcupointCard({ data }: { data: AcupointData }) {
   );
 }
 
-type LocationProps = { data: AcupointData; label: typeof CHINESE_LABELS };
-
 /** The library's picture where there is one, else the app's own drawing. */
-function Location({ data, label }: LocationProps) {
-  const { palette, isDark } = useSettings();
+function Location({ data }: { data: AcupointData }) {
+  const { t, palette, isDark } = useSettings();
   const [prefersDiagram, setPrefersDiagram] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   const uri = isBroken ? undefined : buildAssetUrl(data.imageUrl);
@@ -123,12 +89,12 @@ function Location({ data, label }: LocationProps) {
       {uri && (
         <View style={[styles.choice, { borderColor: palette.border }]}>
           <Text size={11} tone="sub" numberOfLines={1} style={styles.source}>
-            {label.fromLibrary}
+            {t('定位图 · 仍需以文字定位为准')}
           </Text>
           <Touch onPress={() => setPrefersDiagram(!prefersDiagram)} style={styles.switch}>
             <Icon name={prefersDiagram ? 'image-outline' : 'scan-outline'} size={14} tone="primaryDeep" />
             <Text size={12} weight="600" tone="primaryDeep">
-              {prefersDiagram ? label.toImage : label.toDiagram}
+              {t(prefersDiagram ? '查看定位图' : '查看矢量示意')}
             </Text>
           </Touch>
         </View>

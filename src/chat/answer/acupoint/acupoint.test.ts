@@ -1,13 +1,15 @@
+import { EN_DICT } from '@/i18n/dictionaries/enUS';
+
 import { placeOnView } from './bodyViews';
-import { pinyinMethod } from './pinyinMethod';
+import { methodWords } from './methodWords';
 
 test.each([
-  ['按揉3-5分钟', 'An Rou 3-5 fen zhong'],
-  ['按揉或艾灸 10 分钟', 'An Rou Huo Wen He Jiu 10 fen zhong'],
-  ['艾灸', 'Wen He Jiu'],
-  ['轻抚 30 秒', 'An Rou 30 miao'],
-])('%s reads %s', (method, pinyin) => {
-  expect(pinyinMethod(method)).toBe(pinyin);
+  ['按揉3-5分钟', 'press and rub · 3-5 min'],
+  ['掌揉或温和灸 5 分钟', 'rub with the palm or warm with moxa · 5 min'],
+  ['搓擦100次', 'rub briskly · 100 times'],
+  ['温和灸', 'warm with moxa'],
+])('%s reads %s', (method, words) => {
+  expect(methodWords(method, (text) => EN_DICT[text] ?? text)).toBe(words);
 });
 
 test('a point stays within its view, in the middle where its place is unknown', () => {
