@@ -1,4 +1,6 @@
 import type { IconName } from '@/core/screen/Icon';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { arrangeScene, remindTonight, reportUsage } from './localActions';
@@ -429,18 +431,19 @@ export const connectorsOfGroup = (group: string): Connector[] =>
 export const defaultScopes = ({ scopes }: Connector): string[] => scopes.map(({ key }) => key);
 
 /** What is kept of a return. */
-export function returnSummary(kind: ReturnKind, keyword: string): string {
+export function returnSummary(kind: ReturnKind, asked: string): string {
+  const keyword = tg(asked || zh('推荐内容'));
   switch (kind) {
     case 'play':
-      return `已在音乐 APP 播放「${keyword || '推荐内容'}」，播放记录回传情志日志`;
+      return tpl(tg, '已在音乐 APP 播放「{keyword}」，播放记录回传情志日志', { keyword });
     case 'watch':
-      return `已观看「${keyword || '推荐内容'}」，观看记录回传行为日志`;
+      return tpl(tg, '已观看「{keyword}」，观看记录回传行为日志', { keyword });
     case 'reminder':
-      return `系统提醒已生效：「${keyword}」`;
+      return tpl(tg, '系统提醒已生效：「{keyword}」', { keyword });
     case 'usage':
-      return '用度报告已生成并汇入行为分析';
+      return tg('用度报告已生成并汇入行为分析');
     case 'scene':
-      return `场景已执行：「${keyword}」`;
+      return tpl(tg, '场景已执行：「{keyword}」', { keyword });
     default:
       return '';
   }

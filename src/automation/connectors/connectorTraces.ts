@@ -1,4 +1,6 @@
 import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { tpl } from '@/i18n/tpl';
+import { tg } from '@/i18n/translate';
 import { inTurn } from '@/persona/inTurn';
 
 import { returnSummary, type ReturnKind } from './connectorCatalogue';
@@ -87,6 +89,8 @@ export async function markReturnsOnForeground(): Promise<ConnectorTrace[]> {
 export async function confirmOrder(id: string, note?: string): Promise<ConnectorTrace | null> {
   const order = (await listTraces()).find((trace) => trace.id === id && trace.returnKind === 'order');
   if (!order) return null;
-  const summary = note ? `订单已确认：${note}，订单回传已归档` : '订单已确认，订单回传已归档';
+  const summary = note
+    ? tpl(tg, '订单已确认：{note}，订单回传已归档', { note })
+    : tg('订单已确认，订单回传已归档');
   return patchTrace(id, { status: 'done', returned: { at: Date.now(), summary } });
 }

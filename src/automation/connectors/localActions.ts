@@ -14,7 +14,8 @@ export function nextEvening(now: Date): Date {
 }
 
 /** Sets a reminder and tells when it rings; a device that may not show notices would never ring. */
-export async function remindTonight(keyword: string): Promise<string> {
+export async function remindTonight(asked: string): Promise<string> {
+  const keyword = tg(asked);
   const { granted } = await askPermission();
   if (!granted) throw new Error(zh('通知没有打开，提醒不会响。请先允许澄岚发送通知'));
   const now = new Date();

@@ -53,7 +53,9 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
   );
   const start = (action: ConnectorAction) => {
     if (!action.needsKeyword) return void run(action, '');
-    setKeyword(action.defaultKeyword ?? '');
+    const usual = action.defaultKeyword ?? '';
+    // Chinese shops and players find more by the Chinese word.
+    setKeyword(action.localExec ? t(usual) : usual);
     setAsked(action);
   };
   const close = () => setAsked(undefined);

@@ -82,7 +82,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={14} weight="600" numberOfLines={1} style={styles.words}>
-            {keyword || t(action?.label ?? actionKey)}
+            {t(keyword || (action?.label ?? actionKey))}
           </Text>
           <Text size={12} tone="sub">
             {fmtTime(at)}

@@ -5,6 +5,15 @@ export const CONNECTORS_EN: UiDictionary = {
   已自动执行: 'Done for You',
   '通知没有打开，提醒不会响。请先允许澄岚发送通知':
     'Notifications are off, so nothing would ring. Please allow ChengLan to send them first.',
+  '已在音乐 APP 播放「{keyword}」，播放记录回传情志日志':
+    'Played in the music app: “{keyword}”. Noted in your mood log.',
+  '已观看「{keyword}」，观看记录回传行为日志': 'Watched: “{keyword}”. Noted in your activity log.',
+  '系统提醒已生效：「{keyword}」': 'The reminder is set: “{keyword}”',
+  用度报告已生成并汇入行为分析: 'The usage report is written and part of your activity analysis',
+  '场景已执行：「{keyword}」': 'The scene was set: “{keyword}”',
+  推荐内容: 'what was recommended',
+  '订单已确认：{note}，订单回传已归档': 'Order confirmed: {note}. It is among your records.',
+  '订单已确认，订单回传已归档': 'Order confirmed. It is among your records.',
   '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 20:00 tonight: “{keyword}”',
   '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 20:00 tomorrow: “{keyword}”',
   '还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音':
