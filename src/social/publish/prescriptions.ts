@@ -1,5 +1,7 @@
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { fieldsOf, numberOf, recordsOf, textOf } from '@/core/requests/replyFields';
+import { bracketed, labelled } from '@/i18n/joined';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
 const MOST_MUSIC = 2;
@@ -33,13 +35,21 @@ export function musicWords(prescriptions: unknown): string | null {
     .slice(0, MOST_MUSIC)
     .map(({ scene, tone, bestTime, suggestedMinutes, reason }, place) => {
       const note = textOf(fieldsOf(tone).note);
+      const use = textOf(fieldsOf(scene).label) || tg('五音疗疾');
       return [
-        `🎵 五音疗疾 ${place + 1}：${textOf(fieldsOf(scene).label) || tg('五音疗疾')}${note && `（主音·${note}）`}`,
-        `建议时段：${textOf(bestTime) || '—'} · ${Number(suggestedMinutes) || USUAL_MINUTES} 分钟`,
+        labelled(
+          tg,
+          `🎵 ${tg('五音疗疾')} ${place + 1}`,
+          note ? bracketed(tg, use, tpl(tg, '主音·{note}', { note: tg(note) })) : use,
+        ),
+        tpl(tg, '建议时段：{time} · {n} 分钟', {
+          time: textOf(bestTime) || '—',
+          n: Number(suggestedMinutes) || USUAL_MINUTES,
+        }),
         textOf(reason),
       ].join('\n');
     });
-  return blocks.length > 0 ? `【我的五音疗疾处方】\n${blocks.join('\n\n')}` : null;
+  return blocks.length > 0 ? `${tg('【我的五音疗疾处方】')}\n${blocks.join('\n\n')}` : null;
 }
 
 export function aromaWords(diagnosis: unknown): string {
@@ -47,15 +57,17 @@ export function aromaWords(diagnosis: unknown): string {
   const { formulaName, items, description } = fieldsOf(formula);
   const drops = recordsOf(items)
     .map(({ name, role, drops: count }) => {
-      const part = textOf(role) && `（${textOf(role)}）`;
-      return textOf(name) + part + (numberOf(count) ? ` ${numberOf(count)}滴` : '');
+      const oil = textOf(role) ? bracketed(tg, textOf(name), tg(textOf(role))) : textOf(name);
+      const n = numberOf(count);
+      return n ? `${oil} ${tpl(tg, '{n}滴', { n }).trim()}` : oil;
     })
-    .join('、');
+    .join(tg('、'));
+  const title = textOf(formulaName) || tg('今日芳香方');
   return [
-    '【我的芳香养生方】',
-    (textOf(formulaName) || '今日芳香方') + (drops && `：${drops}`),
+    tg('【我的芳香养生方】'),
+    drops ? labelled(tg, title, drops) : title,
     textOf(description),
-    textOf(principle) && `辨证思路：${textOf(principle)}`,
+    textOf(principle) && labelled(tg, tg('辨证思路'), textOf(principle)),
   ]
     .filter(Boolean)
     .join('\n');

@@ -1,3 +1,5 @@
+import { tg } from '@/i18n/translate';
+
 import { posterBackgroundKey, POSTER_BACKGROUND_COUNT } from './posterBackground';
 import { blendHex, tintColor } from './posterColors';
 import { buildTemperamentCaption } from './temperamentCaption';
@@ -24,8 +26,8 @@ test('colours are mixed channel by channel, halves upwards', () => {
 
 test('the caption holds the verse on one line and ends with the element’s own words', () => {
   const told = { code: '土君', name: '厚载', title: '厚载君子', element: '土' };
-  expect(buildTemperamentCaption({ ...told, verse: '地势坤\n厚德载物' })).toBe(
+  expect(buildTemperamentCaption({ ...told, verse: '地势坤\n厚德载物' }, tg)).toBe(
     '我是土君·厚载，厚载君子，地势坤，厚德载物。一起接接地气。 #澄岚五行 #命息',
   );
-  expect(buildTemperamentCaption({ ...told, element: '' })).toContain('厚载君子，。你是哪种命息？');
+  expect(buildTemperamentCaption({ ...told, element: '' }, tg)).toContain('厚载君子，。你是哪种命息？');
 });

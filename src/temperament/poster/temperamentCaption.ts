@@ -1,22 +1,33 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { FiveElement } from '@/almanac/fiveElements';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 /** How the text that goes with a card ends. */
-export const ELEMENT_SIGNOFF: Readonly<Record<FiveElement, string>> = {
+export const ELEMENT_SIGNOFF: Readonly<Record<FiveElement, string>> = zh({
   木: '你是哪种命息？',
   火: '今日宜晒太阳。',
   土: '一起接接地气。',
   金: '锋芒，是我温柔的铠甲。',
   水: '你猜我在想什么？',
-};
+});
 
 type Told = { code: string; name: string; title: string; verse?: string | null; element: string };
 
 /** A verse written on one line. */
 export const onOneLine = (verse?: string | null): string => (verse ?? '').replaceAll('\n', '，');
 
-/** What somebody writes beside their card. Friends read it, so it stays in the app's own language. */
-export function buildTemperamentCaption({ code, name, title, verse, element }: Told): string {
-  const ending = entryIn(ELEMENT_SIGNOFF, element) ?? ELEMENT_SIGNOFF.木;
-  return `我是${code}·${name}，${title}，${onOneLine(verse)}。${ending} #澄岚五行 #命息`;
+/** What somebody writes beside their card, in the language in which they read. */
+export function buildTemperamentCaption(
+  { code, name, title, verse, element }: Told,
+  t: (text: string) => string,
+): string {
+  // Most languages have one word for the elegant name and the title.
+  const type = t(name) === t(title) ? t(code) : `${t(code)}·${t(name)}`;
+  return tpl(t, '我是{type}，{title}，{verse}。{ending} #澄岚五行 #命息', {
+    type,
+    title: t(title),
+    verse: onOneLine(t(verse ?? '')),
+    ending: t(entryIn(ELEMENT_SIGNOFF, element) ?? ELEMENT_SIGNOFF.木),
+  });
 }

@@ -7,9 +7,9 @@ import { TemperamentPoster } from '../poster/TemperamentPoster';
 
 import { titleOf, type TemperamentResult } from './temperamentApi';
 
-export function buildShareCaption(result: TemperamentResult): string {
+export function buildShareCaption(result: TemperamentResult, t: (text: string) => string): string {
   const { code, elegantName: name, poem, element } = result;
-  return buildTemperamentCaption({ code, name, title: titleOf(result), verse: poem.content, element });
+  return buildTemperamentCaption({ code, name, title: titleOf(result), verse: poem.content, element }, t);
 }
 
 type TemperamentPosterCardProps = { result: TemperamentResult; fontsLoaded: boolean };

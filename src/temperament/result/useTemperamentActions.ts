@@ -28,7 +28,7 @@ const ELEMENT_ASSET_KEY: Readonly<Record<FiveElement, string>> = {
 /** What can be done with a type. `card` is its card as it is drawn. */
 export function useTemperamentActions(result: TemperamentResult, card: RefObject<ViewInstance | null>) {
   const { t } = useSettings();
-  const caption = buildShareCaption(result);
+  const caption = buildShareCaption(result, t);
   const cardSharing = useCardSharing(caption);
   const { code, elegantName, key, element } = result;
   const keeping = useTypeKeeping({

@@ -22,7 +22,7 @@ import { useTypeKeeping } from './useTypeKeeping';
 export function useConstitutionSharing(result: ConstitutionToShare, poster: RefObject<ViewInstance | null>) {
   const { t } = useSettings();
   const { persona, constitution, digitalHuman } = result;
-  const caption = buildTemperamentCaption(persona);
+  const caption = buildTemperamentCaption(persona, t);
   const cardSharing = useCardSharing(caption);
   const keeping = useTypeKeeping({
     title: `${persona.code}·${persona.name}`,

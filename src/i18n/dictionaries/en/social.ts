@@ -412,4 +412,12 @@ export const SOCIAL_EN: UiDictionary = {
   '艾灸足三里与关元，温热透达，腹中暖了。': 'Moxibustion on Zusanli and Guanyuan: the warmth went deep.',
   '静坐观息二十分钟，心气渐平。': 'Twenty minutes of sitting with my breath: calmer now.',
   '胆经拍打加拉伸，腿脚轻快许多。': 'Patted the gallbladder meridian and stretched: much lighter legs.',
+
+  // What the service has prescribed, as words for a post
+  '【我的五音疗疾处方】': 'My five-tone prescription',
+  '主音·{note}': 'main tone {note}',
+  '建议时段：{time} · {n} 分钟': 'Best time: {time} · {n} min',
+  '【我的芳香养生方】': 'My blend of oils',
+  今日芳香方: 'Today’s blend',
+  辨证思路: 'Why',
 };

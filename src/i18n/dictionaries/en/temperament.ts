@@ -149,4 +149,13 @@ export const TEMPERAMENT_EN: UiDictionary = {
   '「{name}」已加入每日计划，去养生页可以查看和打卡':
     '“{name}” is in your daily plan. See it and check in on the Practice page',
   '「{name}」已在你的养生日历里啦': '“{name}” is in your calendar already',
+
+  // What somebody writes beside their card
+  '我是{type}，{title}，{verse}。{ending} #澄岚五行 #命息':
+    'I am {type}, {title}: {verse}. {ending} #ChengLanFiveElements #Reveri',
+  '你是哪种命息？': 'Which type are you?',
+  '今日宜晒太阳。': 'A good day for some sun.',
+  '一起接接地气。': 'Let’s get our feet on the ground.',
+  '锋芒，是我温柔的铠甲。': 'My edge is a gentle armor.',
+  '你猜我在想什么？': 'Guess what I’m thinking?',
 };
