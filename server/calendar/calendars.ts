@@ -4,6 +4,7 @@ import { yearGanzhi } from '@/almanac/pillars';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { tpl } from '@/i18n/tpl';
 import { translate } from '@/i18n/translate';
 
 type Parts = { year: string; date: string; extra: string; festival: string };
@@ -42,10 +43,11 @@ export async function calendarsIn(lang: string, day: Date): Promise<ReturnType<t
   const calendars = calendarsOf(day);
   if (isZhLang(lang) || !SUPPORTED_LANGUAGES.some(({ tag }) => tag === lang)) return calendars;
   await loadLanguage(lang);
-  const festival = translate(calendars.lunar.parts.festival, lang);
+  const inWords = (text: string) => translate(text, lang);
+  const festival = inWords(calendars.lunar.parts.festival);
   const written = (parts: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(lang, parts).format(day);
   const date = written({ month: 'short', day: 'numeric' });
-  const lunarDay = `L${Lunar.fromDate(day).getDay()}`;
+  const lunarDay = tpl(inWords, '农历第{n}日（短）', { n: Lunar.fromDate(day).getDay() });
   return {
     ...calendars,
     lunar: calendar({ year: '', date: `${date} ${lunarDay}`, extra: '', festival }),

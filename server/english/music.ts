@@ -1,3 +1,4 @@
+import { SOLAR_TERMS_EN } from '@/i18n/dictionaries/en/solarTerms';
 import type { OwnEnglish } from '../core/speaker';
 
 /** What the service says about music. Elements and notes stay as they are: the app knows them by these characters. */
@@ -59,30 +60,7 @@ export const MUSIC_IN_ENGLISH: OwnEnglish = {
     'Light a stick, watch the smoke rise, and breathe out what makes you sad or tired.',
   '饭后慢走时听，脚步不必跟拍，走着走着就静了。': 'For a slow walk after dinner. No need to keep time.',
 
-  立春: 'Start of Spring',
-  雨水: 'Rain Water',
-  惊蛰: 'Awakening of Insects',
-  春分: 'Spring Equinox',
-  清明: 'Clear and Bright',
-  谷雨: 'Grain Rain',
-  立夏: 'Start of Summer',
-  小满: 'Grain Buds',
-  芒种: 'Grain in Ear',
-  夏至: 'Summer Solstice',
-  小暑: 'Lesser Heat',
-  大暑: 'Great Heat',
-  立秋: 'Start of Autumn',
-  处暑: 'End of Heat',
-  白露: 'White Dew',
-  秋分: 'Autumn Equinox',
-  寒露: 'Cold Dew',
-  霜降: 'Frost’s Descent',
-  立冬: 'Start of Winter',
-  小雪: 'Light Snow',
-  大雪: 'Heavy Snow',
-  冬至: 'Winter Solstice',
-  小寒: 'Lesser Cold',
-  大寒: 'Great Cold',
+  ...SOLAR_TERMS_EN,
   春节: 'Spring Festival',
   元宵: 'Lantern Festival',
   端午: 'Dragon Boat Festival',

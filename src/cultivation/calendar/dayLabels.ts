@@ -1,68 +1,70 @@
 import { Solar, type Lunar } from 'lunar-typescript';
 
-import { entryIn } from '@/almanac/entryIn';
 import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
-/** A solar term for those who read no Chinese, short enough for a day of the calendar. */
-const SHORT_TERMS: Readonly<Record<string, string>> = {
-  立春: 'Spring',
-  雨水: 'Rain',
-  惊蛰: 'Insects',
-  春分: 'Equinox',
-  清明: 'Qingming',
-  谷雨: 'Grain rain',
-  立夏: 'Summer',
-  小满: 'Buds',
-  芒种: 'Grain',
-  夏至: 'Solstice',
-  小暑: 'Warm',
-  大暑: 'Hot',
-  立秋: 'Autumn',
-  处暑: 'Cooler',
-  白露: 'Dew',
-  秋分: 'Equinox',
-  寒露: 'Cold dew',
-  霜降: 'Frost',
-  立冬: 'Winter',
-  小雪: 'Snow',
-  大雪: 'Big snow',
-  冬至: 'Solstice',
-  小寒: 'Cold',
-  大寒: 'Icy',
-};
+/**
+ * The solar terms and the festivals that a calendar of practice names, as those who read no Chinese see them. A day of
+ * the calendar has no room for a whole name.
+ */
+const SHORT_NAMES: readonly string[] = zh([
+  '立春（短）',
+  '雨水（短）',
+  '惊蛰（短）',
+  '春分（短）',
+  '清明（短）',
+  '谷雨（短）',
+  '立夏（短）',
+  '小满（短）',
+  '芒种（短）',
+  '夏至（短）',
+  '小暑（短）',
+  '大暑（短）',
+  '立秋（短）',
+  '处暑（短）',
+  '白露（短）',
+  '秋分（短）',
+  '寒露（短）',
+  '霜降（短）',
+  '立冬（短）',
+  '小雪（短）',
+  '大雪（短）',
+  '冬至（短）',
+  '小寒（短）',
+  '大寒（短）',
+  '寒衣节（短）',
+  '春节（短）',
+  '元宵节（短）',
+  '端午节（短）',
+  '七夕（短）',
+  '中元节（短）',
+  '中秋节（短）',
+  '重阳节（短）',
+  '除夕（短）',
+  '腊八节（短）',
+  '祭灶节（短）',
+  '元旦（短）',
+  '劳动节（短）',
+  '国庆节（短）',
+  '建军节（短）',
+  '建党节（短）',
+  '植树节（短）',
+  '教师节（短）',
+  '儿童节（短）',
+  '妇女节（短）',
+  '母亲节（短）',
+  '父亲节（短）',
+  '圣诞节（短）',
+  '感恩节（短）',
+  '中国人民警察节（短）',
+  '警察节（短）',
+]);
 
-/** The festivals that a calendar of practice names. */
-const SHORT_FESTIVALS: Readonly<Record<string, string>> = {
-  寒衣节: 'Ancestors',
-  春节: 'Lunar NY',
-  元宵节: 'Lanterns',
-  端午节: 'Dragon Boat',
-  七夕: 'Qixi',
-  中元节: 'Ghosts',
-  中秋节: 'Mid-Autumn',
-  重阳节: 'Double Ninth',
-  除夕: 'NY’s Eve',
-  腊八节: 'Laba',
-  祭灶节: 'Kitchen God',
-  元旦: 'New Year',
-  劳动节: 'Labor Day',
-  国庆节: 'National Day',
-  建军节: 'Army Day',
-  建党节: 'Party Day',
-  植树节: 'Arbor Day',
-  教师节: 'Teachers',
-  儿童节: 'Children',
-  妇女节: 'Women’s Day',
-  母亲节: 'Mother’s Day',
-  父亲节: 'Father’s Day',
-  圣诞节: 'Christmas',
-  感恩节: 'Thanksgiving',
-  中国人民警察节: 'Police Day',
-  警察节: 'Police Day',
-};
+const shortNameOf = (name: string) => SHORT_NAMES.find((short) => short === `${name}（短）`);
 
 /** The almanac's own names, where people say it shorter. */
-const SHORT_NAMES: Readonly<Record<string, string>> = { 七夕节: '七夕', 元旦节: '元旦', 祭灶日: '祭灶节' };
+const USUAL_NAMES: Readonly<Record<string, string>> = { 七夕节: '七夕', 元旦节: '元旦', 祭灶日: '祭灶节' };
 
 /** The festivals of a day that people keep: the almanac also knows days of housing and of frogs. */
 export function festivalsOf(lunar: Lunar): string[] {
@@ -73,8 +75,8 @@ export function festivalsOf(lunar: Lunar): string[] {
     ...lunar.getOtherFestivals(),
     ...solar.getOtherFestivals(),
   ]
-    .map((name) => SHORT_NAMES[name] ?? name)
-    .filter((name) => Object.hasOwn(SHORT_FESTIVALS, name));
+    .map((name) => USUAL_NAMES[name] ?? name)
+    .filter((name) => shortNameOf(name));
 }
 
 const lunarOf = (date: string): Lunar => {
@@ -107,12 +109,12 @@ export const lunarSub = remembered(
   (lunar) => lunar.getJieQi() || (festivalsOf(lunar)[0] ?? lunar.getDayInChinese()),
 );
 
-const shortSub = remembered((lunar) => {
-  const day = LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1;
-  const term = lunar.getJieQi();
-  const name = term ? SHORT_TERMS[term] : SHORT_FESTIVALS[festivalsOf(lunar)[0]];
-  return name ?? (day ? `L${day}` : '');
-});
+/** The same for those who read no Chinese: a name or the number of a lunar day. */
+const shortSub = remembered(
+  (lunar) =>
+    shortNameOf(lunar.getJieQi() || festivalsOf(lunar)[0]) ??
+    String(LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1),
+);
 
 /** Whether days are labelled in Chinese. */
 export const isZhCalLang = (language?: string): boolean =>
@@ -120,14 +122,15 @@ export const isZhCalLang = (language?: string): boolean =>
 
 type Translate = (text: string) => string;
 
-export const lunarLabel = (date: string, language: string, t: Translate): string =>
-  isZhCalLang(language) ? t(lunarSub(date)) : shortSub(date);
+export function lunarLabel(date: string, language: string, t: Translate): string {
+  if (isZhCalLang(language)) return t(lunarSub(date));
+  const short = shortSub(date);
+  return Number(short) ? tpl(t, '农历第{n}日（短）', { n: short }) : t(short);
+}
 
 /** The name of a solar term or a festival that the server sent; empty where the language has none for it. */
-export function lunarTermLabel(name: string, language: string, t: Translate): string {
-  if (!name || isZhCalLang(language)) return name && t(name);
-  return entryIn(SHORT_TERMS, name) ?? entryIn(SHORT_FESTIVALS, name) ?? '';
-}
+export const lunarTermLabel = (name: string, language: string, t: Translate): string =>
+  t(isZhCalLang(language) ? name : (shortNameOf(name) ?? ''));
 
 /** Such as "丙午马年 冬月十五". */
 export function ganzhiOf(date: string): string {

@@ -7,6 +7,7 @@ import { AROMA_EN } from './en/aroma';
 import { AUTOMATION_EN } from './en/automation';
 import { BODY_EN } from './en/body';
 import { AUTHORIZATION_EN } from './en/authorization';
+import { CALENDAR_DAYS_EN } from './en/calendarDays';
 import { CALLS_EN } from './en/calls';
 import { CHAT_EN } from './en/chat';
 import { CHECKUP_EN } from './en/checkup';
@@ -41,6 +42,7 @@ import { SETTINGS_EN } from './en/settings';
 import { SHOP_EN } from './en/shop';
 import { SKILLS_EN } from './en/skills';
 import { SOCIAL_EN } from './en/social';
+import { SOLAR_TERMS_EN } from './en/solarTerms';
 import { STORE_CONSOLE_EN } from './en/storeConsole';
 import { STORE_MEMBERSHIP_EN } from './en/storeMembership';
 import { STORE_REPORT_EN } from './en/storeReport';
@@ -57,6 +59,7 @@ import type { UiDictionary } from './uiDictionary';
 /** Every feature keeps its English texts in its own file. */
 export const EN_DICT: UiDictionary = {
   ...TERMS_EN,
+  ...SOLAR_TERMS_EN,
   ...ELEMENTS_EN,
   ...ELEMENT_PRACTICES_EN,
   ...TEMPERAMENT_PROFILES_EN,
@@ -64,6 +67,7 @@ export const EN_DICT: UiDictionary = {
   ...CORE_EN,
   ...HOME_EN,
   ...CULTIVATION_EN,
+  ...CALENDAR_DAYS_EN,
   ...CALLS_EN,
   ...CHAT_EN,
   ...ACUPOINTS_EN,

@@ -1,0 +1,28 @@
+import type { UiDictionary } from '../uiDictionary';
+
+export const SOLAR_TERMS_EN: UiDictionary = {
+  立春: 'Start of Spring',
+  雨水: 'Rain Water',
+  惊蛰: 'Awakening of Insects',
+  春分: 'Spring Equinox',
+  清明: 'Clear and Bright',
+  谷雨: 'Grain Rain',
+  立夏: 'Start of Summer',
+  小满: 'Grain Buds',
+  芒种: 'Grain in Ear',
+  夏至: 'Summer Solstice',
+  小暑: 'Lesser Heat',
+  大暑: 'Great Heat',
+  立秋: 'Start of Autumn',
+  处暑: 'End of Heat',
+  白露: 'White Dew',
+  秋分: 'Autumn Equinox',
+  寒露: 'Cold Dew',
+  霜降: 'Frost’s Descent',
+  立冬: 'Start of Winter',
+  小雪: 'Light Snow',
+  大雪: 'Heavy Snow',
+  冬至: 'Winter Solstice',
+  小寒: 'Lesser Cold',
+  大寒: 'Great Cold',
+};
