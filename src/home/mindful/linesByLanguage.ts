@@ -23,7 +23,7 @@ const LINES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'it-IT':
     'Cuore quieto|Respira e resta presente|Riposa in questo momento|Sciogli corpo e mente|Un solo respiro|Riporta qui i pensieri|Adesso va bene così|Tutto può venire piano',
   'ru-RU':
-    'Тихое сердце|Дыши ровно и будь здесь|Отдохни в этом миге|Расслабь тело и ум|Храни одно дыхание|Мягко верни мысли сюда|Сейчас всё как надо|Всё может идти неспешно',
+    'Тихое сердце|Ровный вдох и этот миг|Покой в этом миге|Отдых телу и уму|Одно дыхание|Мысли снова здесь|Сейчас всё как надо|Всё может идти неспешно',
   'ar-SA':
     'قلب هادئ|تنفس ببطء وكن هنا|استرح في هذه اللحظة|دع الجسد والذهن يرتخيان|مع نفس واحد|أعد أفكارك برفق إلى هنا|هذه اللحظة كما ينبغي|كل شيء يأتي على مهل',
   'hi-IN':

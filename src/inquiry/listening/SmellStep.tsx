@@ -114,7 +114,7 @@ function ToldLines({ answers }: { answers: SmellAnswers }) {
     tpl(t, '② 气味来源：{v}', { v: t(source) }),
     tpl(t, '③ 气味强度：{v}', { v: t(strengthOf(answers).label) }),
     tpl(t, '④ 发作特点：{v}', { v: t(onset) }),
-    tpl(t, '⑤ 伴随症状：{v}', { v: symptoms.map(t).join('、') || t('无') }),
+    tpl(t, '⑤ 伴随症状：{v}', { v: symptoms.map(t).join(t('、')) || t('无') }),
   ];
   return (
     <View>

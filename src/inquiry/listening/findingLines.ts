@@ -42,7 +42,7 @@ export function smellFindings(result: WenDiagnosisResult, told: SmellMeasureRequ
       onset: t(onset),
       label: t(SMELL_INTENSITY_OPTIONS.find(({ value }) => value === intensity)!.label),
     }),
-    ...(symptoms.length ? [tpl(t, '闻诊·气味伴随：{list}', { list: symptoms.map(t).join('、') })] : []),
+    ...(symptoms.length ? [tpl(t, '闻诊·气味伴随：{list}', { list: symptoms.map(t).join(t('、')) })] : []),
     ...(result.dominantZangfu || result.syndrome
       ? [tpl(t, '闻诊·气味：主脏腑{zf}，证型{syn}', organAndSyndrome(result, t))]
       : []),

@@ -64,7 +64,7 @@ function familyText(family: Profile['familyHistory'], t: (text: string) => strin
   const illnesses = (family.diseases ?? []).map(({ relation, name }) =>
     relation ? `${t(relation)}·${t(name)}` : t(name),
   );
-  return illnesses.join('、') || t(family.hasFamilyDisease ? '有家族病史，暂无明细' : '无家族病史');
+  return illnesses.join(t('、')) || t(family.hasFamilyDisease ? '有家族病史，暂无明细' : '无家族病史');
 }
 
 function basicsText(

@@ -29,7 +29,7 @@ const UNITS = { cm: /cm|厘米/g, kg: /kg|公斤|千克/g };
 export const measured = (text: string, unit: keyof typeof UNITS): string =>
   text && `${text.replace(UNITS[unit], '').trim()} ${unit}`;
 
-const line = (has: boolean, entries: readonly string[], t: Translate, between = '、'): string =>
+const line = (has: boolean, entries: readonly string[], t: Translate, between = t('、')): string =>
   has ? entries.filter(Boolean).join(between) || t('已填写') : t('无');
 
 const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name);
