@@ -32,7 +32,7 @@ export function useRingStatus({ ring, isLoaded, link }: BoundRing, words: RingWo
   if (!ring) return t(words.unbound);
   if (link === 'disconnected') return t('戒指连接已断开，请重新佩戴后再测');
   if (link === 'unknown') return tpl(t, '已绑定 {name}，正在确认连接…', { name: deviceNameIn(t, ring.name) });
-  return tpl(t, words.connected, { name: ring.name });
+  return tpl(t, words.connected, { name: deviceNameIn(t, ring.name) });
 }
 
 /** Gets the link to this ring back, and notes its address if the account does not know it. */

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   last: { maxWidth: '36%' },
   // Gives way where the middle would be left too little room.
   balance: { flexShrink: 1 },
-  middle: { flex: 1, minWidth: '28%', alignItems: 'center', paddingHorizontal: 2 },
+  middle: { flex: 1, minWidth: '34%', alignItems: 'center', paddingHorizontal: 2 },
   title: { textAlign: 'center' },
 });

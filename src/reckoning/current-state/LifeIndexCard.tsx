@@ -163,8 +163,8 @@ function JqsBars({ items }: { items: readonly JqsBarItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  spans: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  spans: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   span: { minWidth: 44, minHeight: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
   columns: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 8 },

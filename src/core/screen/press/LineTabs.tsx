@@ -33,7 +33,7 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             role="tab"
             aria-selected={isOpen}
             onPress={() => onChoose(tab)}
-            style={styles.tab}
+            style={[styles.tab, fontScale >= 1.3 && styles.asWideAsItsWord]}
           >
             <View style={styles.label}>
               {iconOf && fontScale < 1.3 && <Icon name={iconOf(tab)} size={16} tone={tone} />}
@@ -65,6 +65,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 5,
   },
+  // In the largest type a long word takes from the short ones instead of breaking.
+  asWideAsItsWord: { flexBasis: 'auto' },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   words: { flexShrink: 1, lineHeight: undefined, textAlign: 'center' },
   line: { width: 26, height: 3, borderRadius: 2 },
