@@ -2,7 +2,7 @@ import type { ArchiveGrace, DigitalHumanArchive, PartsPoints } from '@/analyses/
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
 import { weightedLife } from '@/store/report/model/metrics';
-import type { Say } from '../../core/speaker';
+import type { Say, Speaker } from '../../core/speaker';
 import { marksOf, marksOn } from '../../cultivation/marks';
 import { currentPlan, planDaysOn } from '../../cultivation/plans';
 import { dayAfter, daysFrom, monthsOf, trendsOf } from '../../metric/periods';
@@ -105,7 +105,7 @@ function graceTrend(person: Person, now: Date, say: Say): DigitalHumanArchive['g
 const WEEK_TARGET = 80;
 
 /** The user's temperament, what does it good, and how the plan goes. */
-export function graceOf(person: Person, now: Date, say: Say): ArchiveGrace | null {
+export function graceOf(person: Person, now: Date, { say, all }: Speaker): ArchiveGrace | null {
   const { own } = person;
   const type = currentType(own);
   if (!type) return null;
@@ -133,8 +133,8 @@ export function graceOf(person: Person, now: Date, say: Say): ArchiveGrace | nul
       ],
       current: type.nourish,
     },
-    plan: planOf(person, now),
-    checkins,
+    plan: all(planOf(person, now)),
+    checkins: all(checkins),
   };
 }
 
