@@ -1,7 +1,8 @@
 import { focusManager, QueryClient } from '@tanstack/react-query';
-import { createContext, useEffect, type ReactNode } from 'react';
+import { createContext, useEffect, useRef, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { onNewDay } from '@/core/screen/presence/useClock';
 import { useAuth } from '@/core/session/AuthProvider';
 import { PersonLeftError } from '@/core/session/person';
@@ -42,5 +43,13 @@ export function ResourceProvider({ children }: { children: ReactNode }) {
   }, []);
   // Much of what is on screen tells of "today" without naming the day.
   useEffect(() => onNewDay(() => void queryClient.invalidateQueries()), []);
+  // The service writes in the reader's language.
+  const { resolvedLanguage } = useSettings();
+  const loadedIn = useRef(resolvedLanguage);
+  useEffect(() => {
+    if (loadedIn.current === resolvedLanguage) return;
+    loadedIn.current = resolvedLanguage;
+    void queryClient.invalidateQueries();
+  }, [resolvedLanguage]);
   return <ResourceOwner value={user?.id ?? (isInitialized ? null : undefined)}>{children}</ResourceOwner>;
 }
