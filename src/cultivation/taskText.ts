@@ -1,3 +1,5 @@
+import { tpl } from '@/i18n/tpl';
+
 type Translate = (text: string) => string;
 
 /** "(5:00-7:00)", whatever brackets the range came with or without. */
@@ -8,7 +10,9 @@ type Named = { shichen?: string; meridian?: string; taskName?: string; taskBrief
 
 /** A task is titled by its double-hour and the meridian; one without a time by its name. */
 export const taskTitleOf = ({ shichen, meridian, taskName, taskBrief }: Named, t: Translate): string =>
-  shichen ? `【${t(shichen)}·${t(meridian ?? '')}】` : t(taskName || taskBrief || '');
+  shichen
+    ? tpl(t, '【{hour}·{meridian}】', { hour: t(shichen), meridian: t(meridian ?? '') })
+    : t(taskName || taskBrief || '');
 
 /** What is to be done below its title: "40 度，12 分钟" alone could be anything. */
 export function taskLineOf({ shichen, taskName = '', taskBrief = '' }: Named, t: Translate): string {

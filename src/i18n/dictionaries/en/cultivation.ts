@@ -327,6 +327,7 @@ export const CULTIVATION_EN: UiDictionary = {
   '说说你的状态，AI 帮你调整养生计划': 'How are you? AI will adjust your wellness plan',
   '可补充说明（可选）': 'Anything to add? (optional)',
   '定制依据（可多选）': 'What it rests on (choose any)',
+  '【{hour}·{meridian}】': '{hour} · {meridian}',
   '【定制依据】': '[Customization Basis]',
   'AI探询辨证 · 生命状态报告': 'AI Inquiry · Life State Report',
   当前时辰状态数据: 'State of this double-hour',
