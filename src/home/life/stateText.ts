@@ -19,7 +19,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
   'ar-SA': 'مسار {organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
-  'th-TH': 'เส้นเมอริเดียน{organ}กำลังเด่นในช่วง{name} {state} {advice}',
+  'th-TH': '{organ}กำลังเด่นในช่วง {name} {state} {advice}',
   'vi-VN': 'Kinh mạch {organ} đang vượng trong {name}. {state} {advice}',
   'id-ID': 'Meredian {organ} sedang aktif pada {name}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
