@@ -5,7 +5,7 @@ import type { Translate } from './statistics/daySeries';
 
 /** All that a page knows of a metric, with the question that goes to the conversation. */
 export function buildConsultMessage(card: MetricCard, t: Translate): string {
-  const joined = (texts: readonly string[]) => texts.map((text) => text.replace(/。$/, '')).join('；');
+  const joined = (texts: readonly string[]) => texts.map((text) => text.replace(/。$/, '')).join(t('；'));
   const list = (texts: readonly string[] = []) => joined(texts.map(t));
   const line = (template: string, v: string) => v && tpl(t, template, { v });
   const {

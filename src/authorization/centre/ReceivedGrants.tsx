@@ -36,7 +36,7 @@ export function ReceivedGrants() {
           <View style={styles.words}>
             <Text weight="700">{grant.from || t('澄岚用户')}</Text>
             <Text size={13} tone="sub">
-              {labelsOf(grant).map(t).join('、')}
+              {labelsOf(grant).map(t).join(t('、'))}
             </Text>
           </View>
           <Text size={12} weight="600" tone="primaryDeep">

@@ -30,7 +30,7 @@ export function SummarySheet({ summary, onClose }: SummarySheetProps) {
 function Summary({ summary }: { summary: AuthorizedSummary }) {
   const { t } = useSettings();
   const { scopes, wuxing, wangzhen, tizheng } = summary;
-  const labels = scopeLabels('store', scopes).map(t).join('、');
+  const labels = scopeLabels('store', scopes).map(t).join(t('、'));
   return (
     <>
       <Text size={14}>{tpl(t, '授权范围：{scopes}', { scopes: labels || t('无') })}</Text>

@@ -90,7 +90,7 @@ function ProfileReminder({ missing, onOpen, onSnooze }: ProfileReminderProps) {
   const { palette, t } = useSettings();
   const text = missing.length
     ? tpl(t, '还有 {fields} 等必填项未填写，档案不完整会影响八字排盘、体质辨识与 AI 探询的准确性。', {
-        fields: missing.slice(0, 3).join('、'),
+        fields: missing.slice(0, 3).join(t('、')),
       })
     : t('建立个人档案后，澄岚才能为你做准确的体质辨识与 AI 探询。');
   return (

@@ -16,7 +16,7 @@ export function summarize(
   const names = entries.map((entry) =>
     typeof entry === 'string' ? entry : String(fieldsOf(entry).name ?? ''),
   );
-  return names.filter(Boolean).join('、') || t(zh('已填写'));
+  return names.filter(Boolean).join(t('、')) || t(zh('已填写'));
 }
 
 /** For how long somebody has had a habit. The offered words hold their unit, a number alone does not. */

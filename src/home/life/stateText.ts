@@ -21,7 +21,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': '{organ}กำลังเด่นในช่วง {name} {state} {advice}',
   'vi-VN': 'Kinh mạch {organ} đang vượng trong {name}. {state} {advice}',
-  'id-ID': 'Meredian {organ} sedang aktif pada {name}. {state} {advice}',
+  'id-ID': '{organ} sedang aktif pada {name}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
   'tr-TR': '{organ} meridyeni {name} sırasında etkindir. {state} {advice}',
   'nl-NL': 'De {organ}-meridiaan is actief tijdens {name}. {state} {advice}',

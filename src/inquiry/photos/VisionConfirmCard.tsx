@@ -18,8 +18,8 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
   const [key] = vision.awaiting;
   const photo = key && vision.photos[key];
   if (!photo || vision.analyzing.length) return null;
-  const signs = (photo.signs ?? []).map(({ f }) => t(f)).join('；');
-  const points = VISION_OBSERVE_POINTS[key].map((point) => t(point)).join('、');
+  const signs = (photo.signs ?? []).map(({ f }) => t(f)).join(t('；'));
+  const points = VISION_OBSERVE_POINTS[key].map((point) => t(point)).join(t('、'));
   return (
     <GlassCard style={styles.card}>
       <Text role="heading" size={16} weight="700" aria-live="polite">

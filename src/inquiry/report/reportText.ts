@@ -75,11 +75,11 @@ function syndromeLines(report: InquiryReport, t: Translate): string[] {
     tpl(t, '调治方向：{v}', told({ v: yinYang.advice })),
     ...(syndromeDetails ?? []).flatMap(({ title, evidence, dataBasis }) => [
       `· ${title}`,
-      ...(evidence?.length ? [tpl(t, '  辨证依据：{v}', { v: evidence.join('；') })] : []),
-      ...(dataBasis?.length ? [tpl(t, '  数据来源：{v}', { v: dataBasis.join('；') })] : []),
+      ...(evidence?.length ? [tpl(t, '  辨证依据：{v}', { v: evidence.join(t('；')) })] : []),
+      ...(dataBasis?.length ? [tpl(t, '  数据来源：{v}', { v: dataBasis.join(t('；')) })] : []),
     ]),
-    t('建议：') + (suggestions ?? []).join('；'),
-    t('避免：') + (avoid ?? []).join('；'),
+    t('建议：') + (suggestions ?? []).join(t('；')),
+    t('避免：') + (avoid ?? []).join(t('；')),
   ];
 }
 
@@ -107,7 +107,7 @@ function temperamentLines(temperament: InquiryTemperament, t: Translate): string
       : []),
     ...(totem ? [tpl(t, '图腾：{v}', { v: totem })] : []),
     ...(persona ? [tpl(t, '气质详解：{v}', { v: persona })] : []),
-    ...(tags?.length ? [tpl(t, '特质：{v}', { v: tags.join('、') })] : []),
+    ...(tags?.length ? [tpl(t, '特质：{v}', { v: tags.join(t('、')) })] : []),
     ...(oneLiner ? [tpl(t, '一句话：{v}', { v: oneLiner })] : []),
     ...(health ? [tpl(t, '调养要点：宜食{food}；宜{exercise}；{time}；注意{warning}', told(health))] : []),
   ];

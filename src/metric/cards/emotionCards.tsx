@@ -72,6 +72,8 @@ export function EmotionAnalysisCard({ detail }: { detail: EmotionDetail }) {
 
 const PLOT_HEIGHT = 220;
 const MARKER = 28;
+/** Room for the longest name of an emotion below its dot. */
+const NAME_WIDTH = 88;
 
 /** Where the emotions of a day lie between unpleasant and pleasant, calm and stirred. */
 export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
@@ -104,7 +106,7 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
                 style={[
                   styles.marker,
                   {
-                    left: ((valence + 1) / 2) * width - MARKER / 2,
+                    left: ((valence + 1) / 2) * width - NAME_WIDTH / 2,
                     top: (1 - arousal) * PLOT_HEIGHT - MARKER / 2,
                     opacity: isDominant ? 1 : 0.82,
                   },
@@ -145,5 +147,5 @@ const styles = StyleSheet.create({
   across: { position: 'absolute', top: '50%', left: 0, right: 0, height: 1 },
   down: { position: 'absolute', left: '50%', top: 0, bottom: 0, width: 1 },
   corner: { position: 'absolute' },
-  marker: { position: 'absolute', width: MARKER, alignItems: 'center' },
+  marker: { position: 'absolute', width: NAME_WIDTH, alignItems: 'center' },
 });

@@ -34,7 +34,7 @@ export function useTaskAction({ onInvite }: { onInvite: () => void }) {
       return;
     }
     const missing = conditions.filter(({ met }) => !met).map(({ label }) => label);
-    showAlert(t('条件未达成'), tpl(t, '还需完成：{list}', { list: missing.join('、') }));
+    showAlert(t('条件未达成'), tpl(t, '还需完成：{list}', { list: missing.join(t('、')) }));
   };
 
   const act = async (task: FubaoTask) => {

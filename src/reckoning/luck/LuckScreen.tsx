@@ -8,6 +8,7 @@ import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { useToday } from '@/core/screen/presence/useClock';
 import { feel } from '@/core/screen/press/feel';
 import { Text } from '@/core/screen/Text';
+import { pillarsIn } from '@/i18n/pillarWords';
 import { tpl } from '@/i18n/tpl';
 import { usePlanAdding, type Plan } from '@/reckoning/look/PlanButton';
 import { PosterSheet } from '@/reckoning/look/PosterSheet';
@@ -92,7 +93,7 @@ export function LuckScreen() {
           onPress={() => (isFull ? setShown('card') : router.back())}
           right={
             <Text size={11} weight="600" tone="primaryDeep" style={{ textAlign: 'right', maxWidth: 110 }}>
-              {today.ganzhiDate}
+              {pillarsIn(t, today.ganzhiDate)}
             </Text>
           }
         />

@@ -33,7 +33,7 @@ export function CareerSection({ reading: { persona } }: SectionProps) {
       </SectionCard>
       <SectionCard icon="heart-outline" title={t('情感模式')} accent={accent}>
         <Prose>{love.mode}</Prose>
-        <TintBox title={t('恋爱雷区')} color={theme.danger} text={love.taboos.join('；')} />
+        <TintBox title={t('恋爱雷区')} color={theme.danger} text={love.taboos.join(t('；'))} />
         <TintBox title={t('甜蜜点')} color={palette.safe} text={love.sweet} />
       </SectionCard>
       <SectionCard icon="wallet-outline" title={t('财富观 · ') + wealth.type} accent={accent}>
