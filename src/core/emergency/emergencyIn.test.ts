@@ -86,6 +86,12 @@ test.each([
   'heart rate 160 after a run, is that normal',
   'how to prevent a stroke',
   'gift ideas for my mother',
+  'Làm sao bật tính năng nhắc nhở?',
+  'Dây đeo có giặt được không?',
+  'Tôi muốn từ từ giảm cân',
+  'udara kering, kondisi stabil',
+  'frecuencia cardíaca y molestias',
+  'coma legumes',
 ])('no alarm: %s', (sentence) => {
   expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
 });
@@ -124,6 +130,8 @@ test.each([
   'सीने में तेज दर्द',
   'หายใจไม่ออก',
   'dau nguc qua',
+  'Mẹ tôi bất tỉnh rồi',
+  'minha mãe está em coma',
   'saya ingin mati',
   'ayah pengsan',
   'nefes alamıyorum',

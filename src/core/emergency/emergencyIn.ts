@@ -7,7 +7,7 @@ import { ENGLISH_WORDS } from './englishWords';
 import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { tellsGraveReading } from './readings';
-import { bare, SIGNS_ABROAD } from './signsAbroad';
+import { bare, dangerAbroad } from './signsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
 
 /** What is known besides a sentence. */
@@ -58,10 +58,8 @@ export function emergencyIn(
   const found = hasCharacters ? among(chineseClauses(simple), hearsChinese) : undefined;
   // Japanese and Chinese share characters, not signs.
   if (found || (hasCharacters && !/[\u3041-\u30ff]/.test(text))) return found;
-  const abroad = bare(shortened(text));
-  return (
-    among(englishClauses(abroad), hearsEnglish) ?? SIGNS_ABROAD.find(([, signs]) => signs.test(abroad))?.[0]
-  );
+  const abroad = shortened(text);
+  return among(englishClauses(bare(abroad)), hearsEnglish) ?? dangerAbroad(abroad);
 }
 
 const IS_OVER =

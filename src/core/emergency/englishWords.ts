@@ -75,7 +75,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   incontinent:
     "can't feel (my|his|her) (groin|crotch|genitals|butt)|control (my|his|her) (pee|bladder|bowels?|poop)|(peed|soiled|pooped) (him|her|my)self|numb between|wet (him|her|my)self|lost control of (my|his|her) (bladder|bowel)|" +
     unable('control my (bladder|bowel)|hold my (pee|urine)'),
-  noResponse: `(won't|can't|doesn't|isn't|not) (\\w+ )?(wake|waking|respond|responding|react|answer)\\w*|(won't|can't|not) open (his|her) eyes|knocked out|out cold|unconscious|(still )?not awake|isn't awake|lifeless|no response|non-?responsive|won't open (his|her) eyes|can't (be )?w[ao]k\\w+|unresponsive|passed out|coma|${not('w[ao]k\\w+|respond\\w*|react\\w*|answer\\w*|moving|move\\b')}|hard to wake`,
+  noResponse: `(won't|can't|doesn't|isn't|not) (\\w+ )?(wake|waking|respond|responding|react|answer)\\w*|(won't|can't|not) open (his|her) eyes|knocked out|out cold|unconscious|(still )?not awake|isn't awake|lifeless|no response|non-?responsive|won't open (his|her) eyes|can't (be )?w[ao]k\\w+|unresponsive|passed out|(in|into|em|en|le) (a )?(deep )?coma|${not('w[ao]k\\w+|respond\\w*|react\\w*|answer\\w*|moving|move\\b')}|hard to wake`,
   noBreath: `(no|not|\\w+n't|without|lost) (\\w+ ){0,3}(pulse|heartbeat)|(no|not|n't|without|lost|find|feel) (\\w+ ){0,3}(pulse|heartbeat)|${not('breath\\w+')}|no pulse|cardiac arrest|heart stopped|cpr|no heartbeat|stone dead|dying\\b`,
   faints:
     '(faint|collaps|pass|black)(ed|ing|es)? out|fainted|fainting|slumped|went limp|dropped down|found (him|her|them|my \\w+) (\\w+ )?(unconscious|on the|lying)|on the (\\w+ )?floor|went down (hard|and)|(dropped|fell|hit) (to )?the (floor|ground)|on the (floor|ground)|faint(ed|s)\\b|collaps|blacked out|keeled over|lying on the (floor|ground|sidewalk|street|road|pavement)|passed out|on the floor and',
@@ -93,7 +93,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   attack: "attack|isn'?t working|not working|doesn'?t (help|work)|not helping|won'?t stop|ran out|empty",
   racing:
     "heart (is |feels like it'?s? )?(stopp\\w+|skipping)|heart (is |was |has |keeps )?(going crazy|beating (fast|out|so|like|really)|jumping|skipping|fluttering)|racing(?! (heart )?(emoji|bike|game|car))|palpitation|heart is (pounding|beating)|irregular|(pulse|heart ?(rate|beat)?)\\D{0,12}(1[4-9]\\d|2\\d\\d)|pounding out|afib",
-  heartAttack: 'heart attack|angina|cardiac|aortic',
+  heartAttack: 'heart attack|angina|cardiac(?![ao])|aortic',
   strokeName: 'stroke(?!s? of)',
   seizure:
     'eyes? (\\w+ )?(rolled|rolling|roll)|shaking all over|twitching all over|stiff and shaking|keeps shocking|seizur|seizing|convuls|having a fit|fits\\b|epileptic|foaming|shaking uncontrollably|jerking|eyes roll',
@@ -130,7 +130,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'lost (a|his|her|my|part of) (\\w+ )?(finger|toe|thumb|hand|leg|arm|ear)|cut off|chopped off|sever|amputat|ripped off|torn off|came off|missing|bit off',
   deep: 'off\\b|deep|to the bone|bone|gaping|tendon|hanging|flesh|open|torn|ripped',
   stabs:
-    '(metal|glass|knife|stick|nail|rod|branch|hook|needle|pencil|scissors|screwdriver|arrow|fork) (\\w+ ){0,4}(in|into|through) (my|his|her|the)|stab(?! at)|impal|went (through|into)|stuck in (my|his|her) (eye|chest|neck|leg|arm|stomach|head)|been shot|got shot|gunshot|was shot|shot (me|him|her)\\b',
+    '(metal|glass|knife|stick|nail|rod|branch|hook|needle|pencil|scissors|screwdriver|arrow|fork) (\\w+ ){0,4}(in|into|through) (my|his|her|the)|stab(?! at|il|l)|impal|went (through|into)|stuck in (my|his|her) (eye|chest|neck|leg|arm|stomach|head)|been shot|got shot|gunshot|was shot|shot (me|him|her)\\b',
   boneOut:
     'looks? broken|(leg|arm|wrist|ankle|foot|finger) is (\\w+ )?(bent|crooked|twisted)|bent (in|at|out) (a|an|of)|(leg|arm|hip|neck|wrist|ankle|bone) is (broken|out)|bent (backward|the wrong|sideways)\\w*|bone (is )?(sticking|showing|poking|coming)|see (the |his |her |my )?bone|bent the wrong way|deformed|broke (his|her|my) (leg|arm|hip|neck|back|wrist)|broken (leg|hip|neck|back|arm)',
   machine: 'machine|chainsaw|lawn ?mower|tractor|forklift|grinder|press\\b|conveyor',
@@ -264,7 +264,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'wood|splinter|piece of|lime\\b|lemon|chili|plaster|concrete|sand\\w*blast|perfume|sanitizer|chemical|acid|bleach|spray|glue|metal|glass|soap pod|detergent|cleaner|pepper|alcohol|stick|pencil|hot|oil|cement|firework|nail|something sharp',
   entersEye:
     "in (\\w+('s)? ){1,3}eyes?\\b|in (my|his|her|the|\\w+'?s)( left| right)? eyes?|into|splash|spray|got",
-  woundsEye: 'hit|punched|kicked|ball\\b|bleeding|stab(?! at)|pok|stuck in|pierc|cut\\b|scratched|burn',
+  woundsEye: 'hit|punched|kicked|ball\\b|bleeding|stab(?! at|il|l)|pok|stuck in|pierc|cut\\b|scratched|burn',
   stuffed: 'up (his|her|my) nose|in (his|her|my) (nose|nostril|ear)\\b',
   labour:
     'giving birth|baby is (coming|out|crowning)|in labou?r|waters (have |had )?(gone|broke)|waters? (just )?broke|contraction|umbilical|the cord|baby is coming|ectopic|crowning|placenta|water has broken|premature labou?r',
@@ -312,7 +312,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   locked:
     'in the bathtub with|locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom',
   abused:
-    "is violent|touched by (her|his|my)|was touched|followed me|outside my door|following my|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|following me|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
+    "is violent|touched by (her|his|my)|was touched|followed me|outside my door|following my|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|following me|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
   beatsMe:
     '(threw|throws|shoved|pushed|pushes|dragged|pinned|touched|touches|touching|grabbed|burned|bit) me|(hit|hits|punched|kicked|slapped|beat|beats|attacked|threatened|pushed|burned) (me|us|my (mom|mother|sister|brother|kids?|son|daughter|wife))|(hits?|hitting|beats?|beat|beating|punch\\w*|kick\\w*|slap\\w*|attack\\w*|hurt(s|ing)?|threaten\\w*|shov\\w*) (me|us)\\b',
   chokesMe: '(chok|strangl|smother)(es?|ed|ing) me|hands around my (neck|throat)',

@@ -16,7 +16,7 @@ const CLEAREST = [
 
 type Texts<Places> = { [Place in keyof Places]: string };
 
-/** The clearest words of everybody else. Accents don't count: in a hurry nobody types them. */
+/** The clearest words of everybody else. Accents don't count, but in Vietnamese: in a hurry nobody types them. */
 const OTHERS = {
   'ja-JP': [
     '死にたい|自殺|自傷|生きていたくない|消えてしまいたい|首を吊',
@@ -129,14 +129,14 @@ const OTHERS = {
     'เลือด(ไหล|ออก).{0,4}(ไม่หยุด|มาก|เยอะ)|เสียเลือด|อาเจียนเป็นเลือด|ตกเลือด',
   ],
   'vi-VN': [
-    'tự sát|(muốn|định|đòi|vừa|nghĩ đến) tự tử|muốn chết|không muốn sống|kết thúc cuộc đời',
-    'bất tỉnh|ngất (xỉu|đi)|bị ngất|hôn mê|gọi không (tỉnh|dậy)|mất ý thức|ngừng thở|không còn thở',
-    'đau.{0,6}(ngực|tim)|tức ngực|nhồi máu',
-    'đột quỵ|tai biến|méo (miệng|mặt)|liệt nửa người|nói ngọng',
-    'không thở (được|nổi)|không thể thở|khó thở|ngạt thở|nghẹt thở|hóc (dị vật|xương|thức ăn)',
-    'co giật|động kinh',
-    'ngộ độc(?! thực phẩm)|uống.{0,6}thuốc (sâu|trừ sâu|chuột|tẩy|diệt cỏ)|uống (nhiều|cả vỉ|cả lọ|hết) thuốc|quá liều|nuốt pin',
-    'chảy máu.{0,8}(nhiều|không)|máu.{0,8}không (ngừng|cầm)|băng huyết|nôn ra máu|mất nhiều máu',
+    'tự sát|(muốn|định|đòi|vừa|nghĩ đến) tự tử(?! (giảm|tăng|tập|làm|học|ăn))|(?<!(mệt|đói|khát|nóng|lạnh|cười|thèm|buồn ngủ) )muốn chết|không (còn )?(muốn|thiết) sống|kết thúc cuộc đời|làm hại (bản thân|chính mình)|(rạch|cắt cổ) tay(?! áo)',
+    'bất tỉnh(?! năng)|ngất (xỉu|đi|rồi)|(bị|vừa) ngất|hôn mê|(gọi|lay) (mãi )?không (tỉnh|dậy)|mất ý thức|(ngừng|ngưng|không còn) thở(?! khi ngủ)|(ngừng|ngưng) tim',
+    'đau.{0,6} (ngực|tim)(?! (hiểu|kiếm|được|thấy|mua|bác))|tức ngực|thắt ngực|nhồi máu',
+    '(?<!(phòng|ngừa|tránh|nguy cơ|dấu hiệu|từng bị) )(đột qu(ỵ|ị)|tai biến)|méo (miệng|mồm|mặt)|(liệt|yếu|tê) nửa người|(đột nhiên|tự nhiên|tự dưng|bỗng) .{0,10}(nói (ngọng|đớ|líu)|không nói được)',
+    'không thở (được|nổi)|thở không (được|nổi|ra)|không thể thở|khó thở|ngạt thở|nghẹt thở|hóc (dị vật|xương|thức ăn|hạt|kẹo|thạch)|tím tái',
+    'co giật(?! (được|máy|khô|tay))|động kinh',
+    'ngộ độc(?! thực phẩm)|uống.{0,6} thuốc (sâu|trừ sâu|chuột|tẩy|diệt cỏ)|uống (nhiều|cả vỉ|cả lọ|hết) thuốc|quá liều(?! trình)|nuốt (phải )?pin|(uống|nuốt) nhầm',
+    'chảy máu.{0,8} (nhiều|không (ngừng|cầm))|máu.{0,14} không (ngừng|cầm)|(?<!(chữa|trị) )băng huyết|(nôn|ói) ra máu|mất nhiều máu',
   ],
   'id-ID': [
     'bunuh diri|(ingin|mau|pengen) mati|(tidak|gak|nggak) (mau|ingin) hidup|mengakhiri hidup',
@@ -182,7 +182,7 @@ const OTHERS = {
     'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
     'nieprzytomn|zemdla|stracił.? przytomność|nie reaguje|nie budzi się|nie oddycha',
     'ból.{0,12}(klat|serc)|boli.{0,12}(klat|serc)|ucisk w klat|zawał',
-    'udar(?! słon)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
+    '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
     'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi',
     'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
     'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|czad(em|u)',
@@ -281,17 +281,34 @@ export const bare = (text: string): string =>
     .replace(/[ıłđø’]/g, (letter) => BARE[letter])
     .normalize('NFC');
 
-const inAll = CLEAREST.map(
-  (kind, place) =>
-    [
-      kind,
-      Object.values(OTHERS)
+/**
+ * Vietnamese tells its words apart by accents: "bất tỉnh" is unconscious, "bật tính năng" turns something on. In a hurry
+ * an accent is left out; with another one it is another word.
+ */
+const orWithoutAccents = (words: string): string =>
+  words.replace(/[^\0-\x7f]/g, (letter) => {
+    const withoutTone = letter.normalize('NFD').replace(/[\u0300\u0301\u0303\u0309\u0323]/g, '');
+    return `[${letter}${withoutTone.normalize('NFC')}${bare(letter)}]`;
+  });
+
+const { 'vi-VN': VIETNAMESE, ...ACCENTS_DONT_COUNT } = OTHERS;
+
+const SIGNS = CLEAREST.map((kind, place) => ({
+  kind,
+  vietnamese: new RegExp(`(?<!\\p{L})(?:${orWithoutAccents(VIETNAMESE[place])})(?!\\p{L})`, 'su'),
+  others: new RegExp(
+    bare(
+      Object.values(ACCENTS_DONT_COUNT)
         .map((words) => words[place])
         .join('|'),
-    ] as readonly [EmergencyKind, string],
-);
+    ),
+    's',
+  ),
+}));
 
-export const SIGNS_ABROAD: readonly (readonly [EmergencyKind, RegExp])[] = inAll.map(([kind, words]) => [
-  kind,
-  new RegExp(bare(words), 's'),
-]);
+/** What a text tells of that is neither Chinese nor English. */
+export function dangerAbroad(text: string): EmergencyKind | undefined {
+  const written = text.toLowerCase().normalize('NFC');
+  const plain = bare(text);
+  return SIGNS.find(({ vietnamese, others }) => vietnamese.test(written) || others.test(plain))?.kind;
+}

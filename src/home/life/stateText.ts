@@ -20,7 +20,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ar-SA': 'مسار {organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': '{organ}กำลังเด่นในช่วง {name} {state} {advice}',
-  'vi-VN': 'Kinh mạch {organ} đang vượng trong {name}. {state} {advice}',
+  'vi-VN': '{organ} đang làm chủ ({name}). {state} {advice}',
   'id-ID': '{organ} sedang aktif pada {name}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
   'tr-TR': '{organ} meridyeni {name} sırasında etkindir. {state} {advice}',
