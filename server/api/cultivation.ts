@@ -16,7 +16,7 @@ import { limitAsked } from '../core/pageOf';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
-import { planInEnglish } from '../english/plans';
+import { PLANS_IN_ENGLISH } from '../english/plans';
 import { typeOfBytes } from '../core/fileTypes';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
@@ -27,7 +27,7 @@ const MOST_PICTURES = 3;
 export default {
   'GET /daily'(call) {
     const day = dayOf(call.mine, dayAsked(call), speakerOf(call).say);
-    return speakerOf(call, planInEnglish).all(day);
+    return speakerOf(call, PLANS_IN_ENGLISH).all(day);
   },
 
   'GET /month'(call) {
@@ -36,7 +36,7 @@ export default {
     if (!(year > 1900 && year < 2100 && month >= 1 && month <= 12)) refuse(400, '月份不正确');
     const length = new Date(year, month, 0).getDate();
     const days = Array.from({ length }, (_, index) => monthDayOf(mine, new Date(year, month - 1, index + 1)));
-    return { days: speakerOf(call, planInEnglish).all(days) };
+    return { days: speakerOf(call, PLANS_IN_ENGLISH).all(days) };
   },
 
   'GET /settings': ({ mine }) => readSettings(mine),
@@ -46,7 +46,7 @@ export default {
     const word = (call.query.q ?? '').trim();
     if (!word) return [];
     const tasks = tasksOf(dayOf(call.mine, new Date()));
-    return speakerOf(call, planInEnglish)
+    return speakerOf(call, PLANS_IN_ENGLISH)
       .all(tasks)
       .filter((task, index) => speaksOf(task, word) || speaksOf(tasks[index], word))
       .map(({ id, shichen, meridian, timeRange, taskType, taskName, taskBrief, practiceTime }) => ({
@@ -68,7 +68,7 @@ export default {
     const page = marks.list({ limit: limit + 1, after: query.before });
     const items = page.slice(0, limit);
     return {
-      items: reachable(speakerOf(call, planInEnglish).all(items.map(markShown)), origin),
+      items: reachable(speakerOf(call, PLANS_IN_ENGLISH).all(items.map(markShown)), origin),
       total: marks.count(),
       nextCursor: page.length > limit ? items[items.length - 1].created_at : null,
     };

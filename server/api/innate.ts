@@ -1,5 +1,6 @@
+import { passage } from '@/i18n/joined';
 import { type BaziPillar } from '@/almanac/pillars';
-import { speechFor } from '../archive/temperaments/speech';
+import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25, INNATE_KEY_BY_ELEMENT } from '@/almanac/constitutions25';
@@ -49,7 +50,7 @@ export default {
     const innate = constitution25(INNATE_KEY_BY_ELEMENT[dominant])!;
     const persona = personaOf(innate);
     const current = currentType(own);
-    const { say, passage } = speechFor(call);
+    const say = sayOfTypes(call);
 
     const pillar = (key: keyof typeof PILLARS) => {
       const { label, stem, branch, stemElement, branchElement }: BaziPillar = pillars[key];
@@ -88,7 +89,7 @@ export default {
         healthTendency: innate.tendency.split('、'),
       },
       ...(current && { comparison: compareTypes(innate, energy, current) }),
-      wisdom: passage([say(persona.aphorism), say('命盘只说底子，日子怎么过，还在自己手里。')]),
+      wisdom: passage(say, [say(persona.aphorism), say('命盘只说底子，日子怎么过，还在自己手里。')]),
       classicFull: classicOf(innate.element),
       wuyunYear: `${pillars.year.label}年 · ${buildWuyunModel(pillars.year.label).suiYunText}`,
       shareText: '我在澄岚看到了自己的先天命格，你也来看看？',

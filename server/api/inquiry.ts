@@ -9,17 +9,17 @@ import { personaOf } from '../archive/persona';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
-import { findingsInChinese } from '../english/signs';
 import { analyze } from '../inquiry/analysis';
 import { contextOf } from '../inquiry/contextOf';
 import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';
-import { answerInChinese, askedInEnglish } from '../english/questions';
-import { reportInEnglish } from '../english/report';
+import { QUESTIONS_IN_ENGLISH } from '../english/questions';
+import { REPORT_IN_ENGLISH } from '../english/report';
+import { FINDINGS, SIGNS_IN_ENGLISH } from '../english/signs';
+import { QUESTION_BANK } from '../inquiry/questionBank';
 import type { Profile } from '../archive/profile';
 import { noteExamination } from '../archive/scores/lifeScores';
-import type { OwnRecords } from '../core/records';
 import { earn } from '../points/pointsBook';
 
 export default {
@@ -38,18 +38,18 @@ export default {
   'POST /questions'(call) {
     const round = numberOf(call.body.round) ?? 1;
     const reply = nextQuestions({
-      record: recordOf(call.own, call.body),
+      record: recordOf(call),
       round,
       covered: textsOf(call.body.covered),
       isCheck: false,
     });
-    return speakerOf(call).readsChinese ? reply : askedInEnglish(reply, round);
+    return speakerOf(call, QUESTIONS_IN_ENGLISH).all(reply);
   },
 
   /** The report is kept, and so is what it says of the user's state. Out of nothing there is none. */
   'POST /analyze'(call) {
     const own = call.own;
-    const record = recordOf(own, call.body);
+    const record = recordOf(call);
     if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
     const analysis = analyze(record, new Date()) as FullAnalysis;
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
@@ -62,19 +62,20 @@ export default {
   },
 } satisfies Area;
 
-const toldTo = (call: Call, report: Inquiry['report']) => speakerOf(call, reportInEnglish).all(report);
+const toldTo = (call: Call, report: Inquiry['report']) => speakerOf(call, REPORT_IN_ENGLISH).all(report);
 
 /** Answers that tell nothing of the person. */
 const UNTOLD = /^(不确定|不知道|说不清|跳过)?[。！]?$/;
 
 /** The interview sends what was found in words; who the user is stands in their profile. */
-function recordOf(
-  own: OwnRecords,
-  { findings, voiceFindings, smellFindings, answers }: Call['body'],
-): InquiryRecord {
+function recordOf(call: Call): InquiryRecord {
+  const { own, body } = call;
   const { gender = '', height, weight, birth_time: born = '' } = own.one<Profile>('profile').read() ?? {};
   const birth = parseBirthText(born);
-  const found = [findings, voiceFindings, smellFindings].flatMap(textsOf).map(findingsInChinese);
+  const signs = speakerOf(call, SIGNS_IN_ENGLISH);
+  const found = [body.findings, body.voiceFindings, body.smellFindings]
+    .flatMap(textsOf)
+    .map((text) => signs.heard(text, FINDINGS) ?? text);
   return {
     customerId: born,
     gender,
@@ -85,8 +86,15 @@ function recordOf(
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,
     // Each text is an aspect of its own.
     signs: found.map((text) => ({ slot: '', k: text, f: text, t: '' })),
-    answers: recordsOf(answers)
-      .map(({ q, a }) => answerInChinese({ q: textOf(q), a: textOf(a).trim() }))
+    answers: recordsOf(body.answers)
+      .map(({ q, a }) => answerOf(call, { q: textOf(q), a: textOf(a).trim() }))
       .filter(({ a }) => !UNTOLD.test(a)),
   };
+}
+
+/** What was chosen, as the rules know it. Words of one's own stay. */
+function answerOf(call: Call, { q, a }: InquiryRecord['answers'][number]): InquiryRecord['answers'][number] {
+  const { heard } = speakerOf(call, QUESTIONS_IN_ENGLISH);
+  const question = QUESTION_BANK.find(({ text }) => heard(q, [text]));
+  return { q: question?.text ?? q, a: heard(a, question?.options ?? []) ?? a };
 }

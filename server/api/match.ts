@@ -5,7 +5,7 @@ import { bornTypeOf } from '../archive/bornType';
 import { codeOf, typeOfCode, yinyangOf } from '../archive/officialPairs';
 import { personaOf } from '../archive/persona';
 import type { Profile } from '../archive/profile';
-import { speechFor } from '../archive/temperaments/speech';
+import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
@@ -47,7 +47,7 @@ const creatorOf = ({ records }: Call, { userId }: MatchSession) =>
 
 /** How the two go together, in the language of whoever reads it. */
 const resultFor = (call: Call, { snapshot }: MatchSession, partner: Snapshot) =>
-  matchOf(typeOfCode(snapshot.code)!, typeOfCode(partner.code)!, speechFor(call));
+  matchOf(typeOfCode(snapshot.code)!, typeOfCode(partner.code)!, sayOfTypes(call));
 
 /** What others are shown: nothing but these fields, in their usual length. */
 function snapshotIn(value: unknown): Snapshot {

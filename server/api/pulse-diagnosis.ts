@@ -6,14 +6,22 @@ import { pageOf } from '../core/pageOf';
 import { speakerOf } from '../core/speaker';
 import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
-import { pulseInEnglish } from '../english/pulse';
+import { PULSE_IN_ENGLISH } from '../english/pulse';
 import { feltAt, pulsesOf, readPulse, type Pulse } from '../inquiry/pulseReading';
 import { pulseSlots } from '../inquiry/pulseSlots';
+
+/** Its character stays what it is. */
+function pulseFor<P extends Pulse>(call: Call, pulse: P): P {
+  const { readsChinese, say, all } = speakerOf(call, PULSE_IN_ENGLISH);
+  if (readsChinese || !pulse.zangfu) return all(pulse);
+  const { primary, secondary, ...zangfu } = pulse.zangfu;
+  return all({ ...pulse, zangfu: { ...zangfu, primary: say(primary), secondary: say(secondary) } });
+}
 
 const toldTo =
   (call: Call) =>
   ({ created_at, updated_at: _, ...kept }: Kept<Pulse>): PulseDiagnosisRecord => ({
-    ...(speakerOf(call).readsChinese ? kept : pulseInEnglish(kept)),
+    ...pulseFor(call, kept),
     measuredAt: created_at,
   });
 
@@ -38,7 +46,6 @@ export default {
 
   'GET /daily-slots'(call) {
     const slots = pulseSlots(call.own, dayAsked(call));
-    if (speakerOf(call).readsChinese) return { slots };
-    return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseInEnglish(slot.record) })) };
+    return { slots: slots.map((slot) => ({ ...slot, record: slot.record && pulseFor(call, slot.record) })) };
   },
 } satisfies Area;

@@ -6,7 +6,7 @@ import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspecti
 import { regimenOf } from '../assistant/regimen';
 import { HERE } from '../core/ownAddress';
 import { dropLooking, keepLooking, lookingsAt, toldLooking } from '../examinations/lookings';
-import { findingsInEnglish } from '../english/signs';
+import { SIGNS_IN_ENGLISH } from '../english/signs';
 import { CARE } from '../inquiry/care';
 import { speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
@@ -56,8 +56,7 @@ export default {
   },
 } satisfies Area;
 
-const toldTo = (call: Call, findings: readonly string[]) =>
-  speakerOf(call).readsChinese ? findings : findings.map(findingsInEnglish);
+const toldTo = (call: Call, findings: readonly string[]) => speakerOf(call, SIGNS_IN_ENGLISH).all(findings);
 
 /** What the camera was set to; by itself it tells people from things. */
 async function partShown(file: File, mode: string): Promise<InspectedPart | undefined> {

@@ -13,7 +13,8 @@ import type { Area, Call } from '../core/area';
 import { pageOf } from '../core/pageOf';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
-import { wenInEnglish } from '../english/listening';
+import { LISTENING_IN_ENGLISH } from '../english/listening';
+import { syndromeNamed } from '../examinations/syndromes';
 import { readSmell } from '../inquiry/smellReading';
 import { readVoice } from '../inquiry/voiceReading';
 import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
@@ -22,8 +23,26 @@ import { keepReading, wenDiagnoses } from '../inquiry/wenRecords';
 const oneOf = <Word>(words: readonly Word[], sent: unknown, otherwise = words[0]): Word =>
   words.find((word) => word === sent) ?? otherwise;
 
-const toldTo = (call: Call) => (result: WenDiagnosisResult) =>
-  speakerOf(call).readsChinese ? result : wenInEnglish(result);
+/** Its single words stay: the app knows them. */
+function toldTo(call: Call) {
+  const { readsChinese, say, all } = speakerOf(call, LISTENING_IN_ENGLISH);
+  return (result: WenDiagnosisResult): WenDiagnosisResult => {
+    if (readsChinese) return result;
+    const { evidence, recommendations, fusion } = result;
+    const { statement, yinYang, xuShi } = syndromeNamed(result.syndrome);
+    return {
+      ...result,
+      evidence: all(evidence),
+      recommendations: all(recommendations),
+      fusion: fusion && {
+        status: fusion.status,
+        syndrome: fusion.syndrome && all(statement.zh),
+        yinYang: fusion.yinYang && say(yinYang.zh),
+        xuShi: fusion.xuShi && say(xuShi.zh),
+      },
+    };
+  };
+}
 
 /** What a guest measures is answered and then forgotten. */
 export default {

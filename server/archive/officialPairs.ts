@@ -1,20 +1,9 @@
 import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25';
 import { CONTROLS, ELEMENTS, GENERATES, type FiveElement } from '@/almanac/fiveElements';
+import { labelled, sentenceOf } from '@/i18n/joined';
+import { inChinese } from '../core/speaker';
 
 export type Form = '君' | '岳' | '风' | '雷' | '渊';
-
-/** How it is put what two people are to each other. */
-export type PairSpeech = {
-  say: (text: string) => string;
-  each: (a: string, b: string) => string;
-  explain: (image: string, reason: string) => string;
-};
-
-export const PAIRS_IN_CHINESE: PairSpeech = {
-  say: (text) => text,
-  each: (a, b) => (a === b ? `两个人都${a}` : `一个${a}，一个${b}`),
-  explain: (image, reason) => `${image}：${reason}。`,
-};
 
 export type TypeInPair = { code: string; name: string; reason: string };
 
@@ -66,8 +55,10 @@ export const typeOfCode = (code: string) => CONSTITUTIONS_25.find((type) => code
 
 const traitsOf =
   (trait: 'gift' | 'edge') =>
-  (a: Constitution25, b: Constitution25, { say, each } = PAIRS_IN_CHINESE): string =>
-    each(say(FORMS[formOf(a)][trait]), say(FORMS[formOf(b)][trait]));
+  (one: Constitution25, other: Constitution25, say = inChinese): string => {
+    const [a, b] = [one, other].map((type) => FORMS[formOf(type)][trait]);
+    return a === b ? say('两个人都{a}', { a }) : say('一个{a}，一个{b}', { a, b });
+  };
 
 export const giftsOf = traitsOf('gift');
 export const edgesOf = traitsOf('edge');
@@ -81,14 +72,14 @@ const before = (cycle: Readonly<Record<FiveElement, FiveElement>>, element: Five
  */
 export function officialPairsOf(
   type: Constitution25,
-  speech = PAIRS_IN_CHINESE,
+  say = inChinese,
 ): Record<'best' | 'buddy' | 'worst', TypeInPair> {
   const { element } = type;
   const { best, buddy, worst } = FORMS[formOf(type)];
   const pair = (code: string, words: typeof giftsOf): TypeInPair => {
     const other = typeOfCode(code)!;
-    const image = speech.say(imageOf(element, other.element));
-    return { code, name: other.name, reason: speech.explain(image, words(type, other, speech)) };
+    const reason = labelled(say, say(imageOf(element, other.element)), words(type, other, say));
+    return { code, name: other.name, reason: sentenceOf(say, reason) };
   };
   return {
     best: pair(before(GENERATES, element) + best, giftsOf),

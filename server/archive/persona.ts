@@ -1,10 +1,11 @@
+import { inList, passage, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
 import { codeOf, giftsOf, officialPairsOf, typeOfCode, yinyangOf, type Form } from './officialPairs';
 import { ELEMENT_TEXTS } from './temperaments/elements';
 import { FORM_TEXTS } from './temperaments/forms';
-import { CHINESE, type Speech } from './temperaments/speech';
+import { inChinese } from '../core/speaker';
 import { TYPE_TEXTS } from './temperaments/types';
 
 const OLD_CHAPTER = '《灵枢·阴阳二十五人》';
@@ -22,13 +23,13 @@ export const RADAR_DIMS = [
 export const namesOf = (type: Constitution25) => AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
 
 /** A type as people like to read it: what its element, its form and it alone bring along. */
-export function personaOf(type: Constitution25, speech: Speech = CHINESE) {
-  const { say, list, sentence, passage } = speech;
+export function personaOf(type: Constitution25, say = inChinese) {
   const { key, code, form, title, tone } = namesOf(type);
   const element = ELEMENT_TEXTS[type.element];
   const formed = FORM_TEXTS[form];
   const own = TYPE_TEXTS[code];
   const [verse, verseSource] = own.verse;
+  const told = (texts: readonly string[]) => texts.map((text) => say(text));
   return {
     code,
     key,
@@ -51,33 +52,33 @@ export function personaOf(type: Constitution25, speech: Speech = CHINESE) {
       label,
       value: element.radar[index] + formed.shift[index],
     })),
-    tags: type.trait.split('、').map(say),
+    tags: type.trait.split('、').map((trait) => say(trait)),
     stress: {
       type: say(element.stress.type),
-      desc: passage([say(element.stress.desc), say(formed.stress)]),
+      desc: passage(say, [say(element.stress.desc), say(formed.stress)]),
     },
-    growth: [...formed.growth, element.growth].map(say),
+    growth: told([...formed.growth, element.growth]),
     motto: say(formed.motto),
     careers: {
-      high: [...element.careers.high, ...formed.careers].map(say),
-      low: element.careers.low.map(say),
+      high: told([...element.careers.high, ...formed.careers]),
+      low: told(element.careers.low),
     },
     love: {
-      mode: sentence([say(element.love), say(formed.love)]),
-      taboos: formed.taboos.map(say),
-      sweet: formed.sweet.map(say).join('；'),
+      mode: sentenceOf(say, say(element.love), say(formed.love)),
+      taboos: told(formed.taboos),
+      sweet: told(formed.sweet).join('；'),
     },
     wealth: {
       type: say(formed.wealth.type),
-      desc: sentence([say(element.wealth), say(formed.wealth.desc)]),
+      desc: sentenceOf(say, say(element.wealth), say(formed.wealth.desc)),
     },
     health: {
-      food: list(element.food.map(say)),
+      food: inList(say, told(element.food)),
       exercise: say(element.exercise),
       time: say(element.time),
       warning: say(type.tendency),
     },
-    match: officialPairsOf(type, speech),
+    match: officialPairsOf(type, say),
     lucky: {
       color: say(element.lucky.color),
       numbers: element.lucky.numbers,
@@ -90,11 +91,11 @@ export function personaOf(type: Constitution25, speech: Speech = CHINESE) {
 }
 
 /** With whom a type does well: at work its companion, in a contest whoever of its own element strikes first. */
-export function partnersOf(type: Constitution25, speech: Speech = CHINESE) {
+export function partnersOf(type: Constitution25, say = inChinese) {
   const { buddy } = officialPairsOf(type);
   const told = (code: string) => {
     const other = typeOfCode(code)!;
-    return speech.clause(speech.say(`${code}·${other.name}`), giftsOf(type, other, speech));
+    return say('{who}，{gifts}', { who: `${code}·${other.name}`, gifts: giftsOf(type, other, say) });
   };
   const rival: Form = namesOf(type).form === '雷' ? '风' : '雷';
   return { career: told(buddy.code), competition: told(type.element + rival) };
@@ -113,7 +114,7 @@ export function risksOf({ tendency }: Constitution25) {
 }
 
 /** A type as a constitution, the way the archive names it. */
-export function constitutionFields(type: Constitution25, { say, list }: Speech = CHINESE) {
+export function constitutionFields(type: Constitution25, say = inChinese) {
   const { colors, season, tone } = ELEMENT_TEXTS[type.element];
   const { key, element, name, fullName, look, trait, tendency, nourish } = type;
   const { code, form, tone: oldName } = namesOf(type);
@@ -128,7 +129,10 @@ export function constitutionFields(type: Constitution25, { say, list }: Speech =
     fullName,
     oldName,
     visual: say(look),
-    trait: list(trait.split('、').map(say)),
+    trait: inList(
+      say,
+      trait.split('、').map((one) => say(one)),
+    ),
     tendency: say(tendency),
     season,
     nourish: say(nourish),
@@ -136,7 +140,7 @@ export function constitutionFields(type: Constitution25, { say, list }: Speech =
 }
 
 /** What a page about a type shows of its element. */
-export function elementMeta(element: FiveElement, { say }: Speech = CHINESE) {
+export function elementMeta(element: FiveElement, say = inChinese) {
   const { colors, classic, physique } = ELEMENT_TEXTS[element];
   const formRoles = Object.fromEntries(
     Object.entries(FORM_TEXTS).map(([form, { role }]) => [form, { role: say(role) }]),
@@ -145,7 +149,7 @@ export function elementMeta(element: FiveElement, { say }: Speech = CHINESE) {
   return { colors, formRoles, physique: { classic: say(classic), rows } };
 }
 
-export const classicOf = (element: FiveElement, { say }: Speech = CHINESE) =>
+export const classicOf = (element: FiveElement, say = inChinese) =>
   `${OLD_CHAPTER}：“${say(ELEMENT_TEXTS[element].classic)}”`;
 export const foodsOf = (element: FiveElement) => ELEMENT_TEXTS[element].food;
 export const elementColor = (element: FiveElement) => ELEMENT_TEXTS[element].colors.main;

@@ -4,22 +4,38 @@ import { speakerOf } from './speaker';
 const ENGLISH = {
   宜扩香: 'For a diffuser',
   '连着 {n} 天': '{n} days in a row',
+  '照{ground}换下了：{names}': 'Replaced: {names}',
   '{mother}生{element}': '{mother} feeds {element}',
+  '{element}行最弱': '{element} is lowest',
+  平地一块: 'some level ground',
 };
-const REPLY = { element: '木', note: '宜扩香', reason: '连着 12 天', label: '口舌生疮' };
+const REPLY = {
+  element: '木',
+  note: '宜扩香',
+  reason: '连着 12 天',
+  joined: '连着 12 天；宜扩香。',
+  replaced: '照「花生」换下了：宜扩香、平地一块',
+  label: '口舌生疮',
+  own: '宜扩香、我的',
+};
+const TOLD = {
+  ...REPLY,
+  note: 'For a diffuser',
+  reason: '12 days in a row',
+  joined: '12 days in a row; For a diffuser.',
+  replaced: 'Replaced: For a diffuser, some level ground',
+};
 
 test.each([
   [undefined, '木行最弱', REPLY],
   ['zh-TW', '木行最弱', REPLY],
-  ['en-US', 'Wood is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
+  ['en-US', 'Wood is lowest', TOLD],
   // Elsewhere a term that stands alone is written by its sound.
-  ['de-DE', 'mù is lowest', { ...REPLY, note: 'For a diffuser', reason: '12 days in a row' }],
+  ['de-DE', 'mù is lowest', TOLD],
 ])('whoever reads %s is told “%s”', async (language, said, reply) => {
   await loadLanguage(language ?? '');
-  const speaker = speakerOf(
-    { header: () => language },
-    { ...ENGLISH, '{element}行最弱': '{element} is lowest' },
-  );
+  const speaker = speakerOf({ header: () => language }, ENGLISH);
   expect(speaker.say('{element}行最弱', { element: '木' })).toBe(said);
   expect(speaker.all(REPLY)).toEqual(reply);
+  expect(speaker.heard(reply.note, ['连着 {n} 天', '宜扩香'])).toBe('宜扩香');
 });

@@ -2,20 +2,17 @@ import { Lunar } from 'lunar-typescript';
 import type { CultivationDay, CultivationMonthDay } from '@/cultivation/cultivationDay';
 import { festivalsOf, lunarSub } from '@/cultivation/calendar/dayLabels';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
-import { tpl } from '@/i18n/tpl';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
 import { unfitOf } from '../archive/unfitOf';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/speaker';
+import { inChinese } from '../core/speaker';
 import { baseTasksOn } from './baseTasks';
 import { customTasksOn } from './customTasks';
 import { fmtDate } from '@/almanac/calendarDays';
 import { marksOn } from './marks';
 import { planDaysOn } from './plans';
 import { readSettings } from './settings';
-
-const inChinese: Say = (text, values = {}) => tpl((source) => source, text, values);
 
 export function dayOf(own: OwnRecords, date: Date, say = inChinese): CultivationDay {
   const { baseTasksHidden = false, ...settings } = readSettings(own);

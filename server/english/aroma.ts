@@ -1,4 +1,4 @@
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** What the service says about scents. Elements and organs stay as they are: the app knows them by these characters. */
 export const AROMA_IN_ENGLISH: OwnEnglish = {

@@ -1,5 +1,5 @@
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 const HOURS = Object.fromEntries(
   DOUBLE_HOURS.flatMap(({ name, start }) => {

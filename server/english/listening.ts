@@ -1,10 +1,23 @@
-import { entryIn } from '@/almanac/entryIn';
-import type { WenDiagnosisResult, WenFusion } from '@/inquiry/listening/wenDiagnosisApi';
-import { syndromeNamed } from '../examinations/syndromes';
-import { wordNamed } from '../examinations/words';
+import { EMOTIONS, SMELL_SOURCES } from '@/inquiry/listening/examinationWords';
+import { SYNDROMES_IN_ENGLISH } from '../examinations/syndromes';
+import { WORDS_IN_ENGLISH } from '../examinations/words';
+import type { OwnEnglish } from '../languages/ownTexts';
+
+/** All others stand within a sentence. */
+const FIRST: readonly string[] = [...EMOTIONS, ...SMELL_SOURCES];
+
+const WORDS = Object.fromEntries(
+  Object.entries(WORDS_IN_ENGLISH).map(([word, english]) => [
+    word,
+    FIRST.includes(word) ? english : english?.toLowerCase(),
+  ]),
+);
 
 /** Evidence and advice, as the readings of voice and odour say it in Chinese. */
-const TEXTS: Readonly<Record<string, string | undefined>> = {
+export const LISTENING_IN_ENGLISH: OwnEnglish = {
+  ...SYNDROMES_IN_ENGLISH,
+  ...WORDS,
+
   '当下心情平静，声气没有被情绪牵动': 'You were calm, and no emotion moved the voice',
   '这次没有录音，依据的是自述的状态': 'Nothing was recorded: this goes by what you said of yourself',
 
@@ -56,64 +69,23 @@ const TEXTS: Readonly<Record<string, string | undefined>> = {
   '一直都在，虚实夹杂，要调一段时间': 'It is always there, and will take some time',
   '时有时无，多与当天的饮食和睡眠有关': 'It comes and goes, mostly with meals and sleep',
   '日子已久，正气偏虚，先扶正再清理': 'It has been there for long: build up strength first',
+
+  '{syndrome}，兼正虚': '{syndrome}',
+  '当下{mood}，情志先动{organ}': '{mood}: this moves the {organ} first',
+  '自述{signs}': 'You told of: {signs}',
+  '同时有{signs}': 'Along with it: {signs}',
+  '语速每分钟约 {rate} 字，偏快': 'About {rate} characters a minute: fast',
+  '语速每分钟约 {rate} 字，偏慢': 'About {rate} characters a minute: slow',
+  '语速每分钟约 {rate} 字，适中': 'About {rate} characters a minute: an even pace',
+  '说话 {seconds} 秒，这支麦克风没有给出音量': '{seconds} seconds of speech; this microphone gave no volume',
+  '说话 {seconds} 秒，声音响亮（平均 {average} 分贝，最响 {peak} 分贝）':
+    '{seconds} seconds of speech, loud ({average} dB on average, {peak} dB at most)',
+  '说话 {seconds} 秒，声音偏轻（平均 {average} 分贝，最响 {peak} 分贝）':
+    '{seconds} seconds of speech, faint ({average} dB on average, {peak} dB at most)',
+  '说话 {seconds} 秒，声音适中（平均 {average} 分贝，最响 {peak} 分贝）':
+    '{seconds} seconds of speech, of even volume ({average} dB on average, {peak} dB at most)',
+  '{source}带{odour}气，{strength}': '{source}: {odour}, {strength}',
+  浓烈刺鼻: 'strong',
+  可清楚闻到: 'clear',
+  若有若无: 'faint',
 };
-
-const listNamed = (words: string) => words.split('、').map(wordNamed).join(', ').toLowerCase();
-
-/** Sentences that are put together from what was told or measured. */
-const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] = [
-  [
-    /^当下(.+)，情志先动(.)$/,
-    (mood, organ) => `${wordNamed(mood)}: this moves the ${wordNamed(organ).toLowerCase()} first`,
-  ],
-  [/^自述(.+)$/, (signs) => `You told of: ${listNamed(signs)}`],
-  [
-    /^语速每分钟约 (.+) 字，(.+)$/,
-    (rate, pace) =>
-      `About ${rate} characters a minute: ${entryIn({ 偏快: 'fast', 偏慢: 'slow' }, pace) ?? 'an even pace'}`,
-  ],
-  [
-    /^说话 (.+) 秒，这支麦克风没有给出音量$/,
-    (seconds) => `${seconds} seconds of speech; this microphone gave no volume`,
-  ],
-  [
-    /^说话 (.+) 秒，声音(.+)（平均 (.+) 分贝，最响 (.+) 分贝）$/,
-    (seconds, volume, average, peak) =>
-      `${seconds} seconds of speech, ${entryIn({ 响亮: 'loud', 偏轻: 'faint' }, volume) ?? 'of even volume'} (${average} dB on average, ${peak} dB at most)`,
-  ],
-  [
-    /^(.+)带(.)气，(.+)$/,
-    (source, odour, strength) =>
-      `${wordNamed(source)}: ${wordNamed(odour).toLowerCase()}, ${entryIn({ 浓烈刺鼻: 'strong', 可清楚闻到: 'clear' }, strength) ?? 'faint'}`,
-  ],
-  [/^同时有(.+)$/, (signs) => `Along with it: ${listNamed(signs)}`],
-];
-
-function inEnglish(text: string): string {
-  for (const [pattern, say] of SENTENCES) {
-    const found = pattern.exec(text);
-    if (found) return say(...found.slice(1));
-  }
-  return entryIn(TEXTS, text) ?? text;
-}
-
-/** A diagnosis for those who read no Chinese. Its single words stay: the app knows them. */
-export function wenInEnglish(result: WenDiagnosisResult): WenDiagnosisResult {
-  const { evidence, recommendations, fusion } = result;
-  return {
-    ...result,
-    evidence: evidence?.map(inEnglish),
-    recommendations: recommendations?.map(inEnglish),
-    fusion: fusion && fusionInEnglish(fusion, result),
-  };
-}
-
-function fusionInEnglish(fusion: WenFusion, { syndrome }: WenDiagnosisResult): WenFusion {
-  const { statement, yinYang, xuShi } = syndromeNamed(syndrome);
-  return {
-    status: fusion.status,
-    syndrome: fusion.syndrome && statement.en,
-    yinYang: fusion.yinYang && yinYang.en,
-    xuShi: fusion.xuShi && xuShi.en,
-  };
-}

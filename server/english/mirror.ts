@@ -1,4 +1,4 @@
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** How the mirror asks to be shown something. */
 export const MIRROR_IN_ENGLISH: OwnEnglish = {

@@ -1,5 +1,5 @@
 import { SOLAR_TERMS_EN } from '@/i18n/dictionaries/en/solarTerms';
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** What the service says about music. Elements and notes stay as they are: the app knows them by these characters. */
 export const MUSIC_IN_ENGLISH: OwnEnglish = {

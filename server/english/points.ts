@@ -1,4 +1,4 @@
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** What the app shows as it comes. */
 export const POINTS_IN_ENGLISH: OwnEnglish = {

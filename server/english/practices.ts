@@ -1,7 +1,7 @@
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** The tasks that the double-hours give to every day. */
-const PRACTICES = {
+export const PRACTICES_IN_ENGLISH: OwnEnglish = {
   为什么是现在: 'Why now',
   '晨起 6:30': 'On getting up, 6:30',
   '出门前 7:30': 'Before you go out, 7:30',
@@ -109,11 +109,3 @@ const PRACTICES = {
   '配着慢音乐呼气，按到不那么疼就停，子时胆经当令前合眼':
     'Breathe out to slow music, stop when it hurts less, and close your eyes before 23:00',
 };
-
-/** Some of them stand in the cards as whole sentences. */
-export const PRACTICES_IN_ENGLISH: OwnEnglish = Object.fromEntries(
-  Object.entries(PRACTICES).flatMap(([text, english]) => [
-    [text, english],
-    [`${text}。`, `${english}.`],
-  ]),
-);

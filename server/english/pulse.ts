@@ -1,70 +1,40 @@
-import { entryIn } from '@/almanac/entryIn';
-import type { Pulse } from '../inquiry/pulseReading';
-import { pulseNamed } from '../examinations/pulseNames';
-import { syndromeNamed } from '../examinations/syndromes';
+import { PULSES_IN_ENGLISH } from '../examinations/pulseNames';
+import { SYNDROMES_IN_ENGLISH } from '../examinations/syndromes';
+import type { OwnEnglish } from '../languages/ownTexts';
 
-type Words = { conclusion: string; advice: readonly string[] };
+/** What a pulse tells. */
+export const PULSE_IN_ENGLISH: OwnEnglish = {
+  ...SYNDROMES_IN_ENGLISH,
+  ...PULSES_IN_ENGLISH,
 
-/** As `MEANINGS` says it in Chinese. */
-const MEANINGS: Readonly<Record<string, Words>> = {
-  平: {
-    conclusion: 'Calm and even, four to five beats a breath, with good stomach Qi: a balanced pulse.',
-    advice: [
-      'Eat at regular hours and stop before you are full',
-      'Sleep before eleven and walk for half an hour by day',
-    ],
-  },
-  缓: {
-    conclusion: 'A little quick but still gentle, as after a meal or a walk.',
-    advice: ['Sit quietly for a quarter of an hour and measure again', 'Little strong tea and coffee today'],
-  },
-  数: {
-    conclusion: 'Quick: heat in the heart, or you have just been active or have something on your mind.',
-    advice: [
-      'Drink some warm water, breathe out slowly ten times, and measure again in a quarter of an hour',
-      'Little spicy or fried food for two days, and a light dinner',
-    ],
-  },
-  迟: {
-    conclusion: 'Slow: Yang pushes too little, and hands and feet grow cold. In athletes it is usual.',
-    advice: [
-      'Soak your feet in warm water for fifteen minutes',
-      'Little raw or cold food, and warm porridge for breakfast',
-    ],
-  },
-};
-
-const ORGANS: Readonly<Record<string, string>> = {
   平和: 'Balanced',
   胃气充盈: 'Good stomach Qi',
   心: 'Heart',
   有热: 'Heat',
   '肾/心': 'Kidney and heart',
   阳虚寒象: 'Cold from weak Yang',
-};
 
-const TENSE = {
-  syndrome: 'Slightly wiry',
-  detail: 'the liver Qi is held back, often by tension or little sleep',
+  '脉来从容和缓，一息四五至，节律整齐，胃气充盈，属平和之象。':
+    'Calm and even, four to five beats a breath, with good stomach Qi: a balanced pulse.',
+  '三餐定时，七分饱，护住这份胃气': 'Eat at regular hours and stop before you are full',
+  '晚上十一点前睡，白天散步半小时': 'Sleep before eleven and walk for half an hour by day',
+  '脉来略快而势仍和缓，多见于饭后、走动之后，气血正在行开。':
+    'A little quick but still gentle, as after a meal or a walk.',
+  '静坐一刻钟后再测一次，更能看出平时的脉': 'Sit quietly for a quarter of an hour and measure again',
+  今天少喝浓茶和咖啡: 'Little strong tea and coffee today',
+  '脉来偏快，心经有热，也可能是刚活动过或心里有事。':
+    'Quick: heat in the heart, or you have just been active or have something on your mind.',
+  '先喝几口温水，慢慢呼气十次，一刻钟后再测':
+    'Drink some warm water, breathe out slowly ten times, and measure again in a quarter of an hour',
+  '这两天少吃辛辣油炸，晚饭清淡些': 'Little spicy or fried food for two days, and a light dinner',
+  '脉来偏慢，阳气推动不足，手脚容易凉；常年锻炼的人脉也慢，不必担心。':
+    'Slow: Yang pushes too little, and hands and feet grow cold. In athletes it is usual.',
+  晚上用温水泡脚十五分钟: 'Soak your feet in warm water for fifteen minutes',
+  '少吃生冷，早餐加一碗热粥': 'Little raw or cold food, and warm porridge for breakfast',
+  脉带弦意: 'Slightly wiry',
+  '脉形偏紧，肝气有些拘着，多与紧张、少眠有关': 'the liver Qi is held back, often by tension or little sleep',
+  '把呼气放长，揉按太冲穴左右各一分钟':
+    'Breathe out slowly and press the point Taichong on each foot for a minute',
+  '本结果仅供参考，不构成医疗诊断；持续不适请及时就医':
+    'For reference only, not a medical diagnosis. See a doctor if discomfort persists',
 };
-const TENSE_ADVICE = 'Breathe out slowly and press the point Taichong on each foot for a minute';
-const DISCLAIMER = 'For reference only, not a medical diagnosis. See a doctor if discomfort persists';
-
-/** A pulse for those who read no Chinese. Its character stays what it is. */
-export function pulseInEnglish<P extends Pulse>(pulse: P): P {
-  const { primaryPulse, syndrome, combinedSyndrome, zangfu } = pulse;
-  const { conclusion, advice } = entryIn(MEANINGS, primaryPulse) ?? MEANINGS.平;
-  const organ = (name: string) => entryIn(ORGANS, name) ?? name;
-  return {
-    ...pulse,
-    syndrome: syndromeNamed(syndrome).statement.en,
-    conclusion,
-    combinedSyndrome: combinedSyndrome && TENSE,
-    zangfu: zangfu && {
-      primary: organ(zangfu.primary),
-      secondary: organ(zangfu.secondary),
-      pulseRelated: zangfu.pulseRelated?.map((name) => pulseNamed(name.slice(0, -1))),
-    },
-    recommendations: [...advice, ...(combinedSyndrome ? [TENSE_ADVICE] : []), DISCLAIMER],
-  };
-}

@@ -1,141 +1,150 @@
-import { entryIn } from '@/almanac/entryIn';
-import type { InquiryRecord } from '../inquiry/inquiryRecord';
-import { inSentence } from '../inquiry/inSentence';
-import type { nextQuestions } from '../inquiry/nextQuestions';
-import { QUESTION_BANK } from '../inquiry/questionBank';
+import type { OwnEnglish } from '../languages/ownTexts';
 
-type Asked = {
-  text: string;
-  hint: string;
-  /** In the order of the Chinese ones. A report quotes them, so each is clear by itself. */ options: readonly string[];
+/** What the inquiry asks. A report quotes the choices, so each is clear by itself. */
+export const QUESTIONS_IN_ENGLISH: OwnEnglish = {
+  '先了解整体情况。': 'First, how you are in general.',
+  '目前看偏向{first}，再核对{second}。': 'A first picture is there. The next questions make sure of it.',
+
+  '这段时间，你最想先调理哪一处？': 'What would you most like to take care of these days?',
+  '选最困扰你的一项，其他的后面还会问到': 'Choose what troubles you most. The rest comes later',
+  睡眠不好: 'Poor sleep',
+  手脚凉: 'Cold hands and feet',
+  肠胃不舒服: 'An upset stomach',
+  容易疲乏: 'Getting tired easily',
+  肩颈发紧: 'A stiff neck',
+  '压力大、烦躁': 'Stress',
+  皮肤或鼻子过敏: 'Allergies of skin or nose',
+  日常保养: 'Just staying well',
+
+  '和身边的人相比，你更怕冷还是更怕热？': 'Compared with people around you, do you mind cold or heat more?',
+  '想想空调房里，或者换季的时候': 'Think of air-conditioned rooms, or of a change of season',
+  比别人怕冷: 'I feel the cold',
+  手足心热: 'Hot palms and soles',
+  '怕热，常口苦': 'I mind the heat, often a bitter mouth',
+  冷热都还好: 'Neither',
+
+  '最近两周，睡得怎么样？': 'How have you slept these two weeks?',
+  按大多数晚上的情况选: 'As on most nights',
+  睡眠良好: 'I sleep well',
+  失眠多梦: 'Light sleep, many dreams',
+  '早醒，醒后疲乏': 'I wake early and tired',
+  '睡不够，白天嗜睡': 'Too little, sleepy by day',
+
+  '到了下午，你的精神通常怎样？': 'How is your energy in the afternoon?',
+  工作日和休息日取平均: 'Between working days and days off',
+  精力充沛: 'Plenty of energy',
+  '乏力，想坐着': 'Worn out',
+  '身重，懒得动': 'Heavy and slow',
+  '有精神，但静不下来': 'Awake but restless',
+
+  '你平时出汗是哪一种？': 'How do you usually sweat?',
+  不算运动和大热天: 'Leave out exercise and hot days',
+  坐着也自汗: 'Sweating even at rest',
+  夜里盗汗: 'Sweating at night',
+  '汗黏，身上油': 'Sticky sweat, oily skin',
+  出汗正常: 'As one should',
+
+  '早上醒来，嘴里是什么感觉？': 'How does your mouth feel when you wake up?',
+  刷牙以前: 'Before brushing your teeth',
+  '口干，想喝水': 'A dry mouth, thirst',
+  口苦: 'A bitter mouth',
+  '口黏、痰多': 'A sticky mouth, phlegm',
+  清爽: 'Fresh',
+
+  '喝凉的东西以后，肚子会怎样？': 'How does your stomach take cold drinks?',
+  '冰水、冷饮、刚拿出冰箱的水果都算': 'Ice water, or fruit straight from the fridge',
+  '不舒服，平时喜热饮': 'Badly, I like warm drinks',
+  容易便溏: 'Loose stools',
+  '很舒服，口干会缓解': 'Very well, they ease a dry mouth',
+  和平时一样: 'As usual',
+
+  '排便通常是哪种情况？': 'How are your stools usually?',
+  '放心选，只用来判断脾胃': 'This only tells how you digest',
+  二便正常: 'Regular',
+  '便秘，偏干': 'Hard, dry stools',
+  '便溏，偏稀': 'Soft, loose stools',
+  '大便黏，冲不干净': 'Sticky stools',
+
+  '遇到不顺心的事，你多半会怎样？': 'What do you do when things go wrong?',
+  选第一个想到的: 'Choose what comes to mind first',
+  '胸胁胀，爱叹气': 'A tight chest and sighs',
+  '烦躁，想发火': 'I get angry',
+  '情绪低落，不想说话': 'I feel low and go quiet',
+  说出来就过去了: 'I talk about it, and it is over',
+
+  '身上有没有经常疼的地方？': 'Does anything hurt often?',
+  '肩颈、腰背、头、胃都算': 'Neck, back, head or stomach',
+  '刺痛，总在一处': 'Stabbing, always in one place',
+  '酸痛，揉揉就好': 'Sore, better with rubbing',
+  '胀痛，胸胁胀': 'A bloated, tight chest',
+  平时都舒服: 'Nothing does',
+
+  '换季的时候，鼻子和皮肤还好吗？': 'How do nose and skin take a change of season?',
+  '花粉、灰尘、冷空气都可能引起': 'Pollen, dust and cold air may all play a part',
+  '喷嚏、鼻痒': 'Sneezing, an itchy nose',
+  皮肤瘙痒: 'Itchy skin',
+  对食物或药物过敏: 'Allergic to food or medicine',
+  都还好: 'Well',
+
+  '脸上的皮肤，平时偏哪一种？': 'What is the skin of your face like?',
+  洗完脸两小时以后: 'Two hours after washing',
+  '出油，长痤疮': 'Oily, with spots',
+  '干，咽干也明显': 'Dry, and the throat too',
+  '有暗斑，唇暗': 'Dark patches, dark lips',
+  不油也不干: 'Neither oily nor dry',
+
+  '一年里感冒几次？': 'How often do you catch a cold in a year?',
+  说话有气无力也可以告诉我: 'Tell me too if speaking tires you',
+  '易感冒，气短': 'Easily, and short of breath',
+  偶尔一次: 'Now and then',
+  '感冒少，但头重': 'Seldom, but a heavy head',
+  几乎不感冒: 'Hardly ever',
+
+  '经期前后，最明显的是什么？': 'What do you notice most around your period?',
+  不想回答可以跳过: 'You need not answer this',
+  经前情绪低落: 'Low spirits before it',
+  '小腹冷，畏寒': 'A cold belly',
+  '刺痛，有血块': 'Stabbing pain and clots',
+  '平稳，或已不来': 'Nothing, or it has ended',
+
+  // What was chosen, as a report quotes it.
+  睡不好: 'Poor sleep',
+  手心脚心发热: 'Hot palms and soles',
+  '怕热、常口苦': 'I mind the heat, often a bitter mouth',
+  睡得安稳: 'I sleep well',
+  '睡不沉、梦多': 'Light sleep, many dreams',
+  '醒得早，醒来还累': 'I wake early and tired',
+  白天也犯困: 'Too little, sleepy by day',
+  精神足: 'Plenty of energy',
+  到下午就没力气: 'Worn out',
+  '身子发沉，懒得动': 'Heavy and slow',
+  坐着也出汗: 'Sweating even at rest',
+  夜里出汗: 'Sweating at night',
+  汗发黏: 'Sticky sweat, oily skin',
+  早上口干: 'A dry mouth, thirst',
+  早上口苦: 'A bitter mouth',
+  '早上口黏、有痰': 'A sticky mouth, phlegm',
+  喝凉的就不舒服: 'Badly, I like warm drinks',
+  喝了凉的容易拉肚子: 'Loose stools',
+  喝凉的才解渴: 'Very well, they ease a dry mouth',
+  大便偏干: 'Hard, dry stools',
+  大便偏稀: 'Soft, loose stools',
+  大便发黏: 'Sticky stools',
+  '不顺心时胸胁发胀，爱叹气': 'A tight chest and sighs',
+  一不顺心就想发火: 'I get angry',
+  不顺心时不想说话: 'I feel low and go quiet',
+  有一处总是刺痛: 'Stabbing, always in one place',
+  '身上酸痛，揉揉会松些': 'Sore, better with rubbing',
+  胸胁胀痛: 'A bloated, tight chest',
+  '换季就打喷嚏、鼻子痒': 'Sneezing, an itchy nose',
+  换季皮肤发痒: 'Itchy skin',
+  对有的食物或药物过敏: 'Allergic to food or medicine',
+  脸上爱出油长痘: 'Oily, with spots',
+  皮肤和嗓子都干: 'Dry, and the throat too',
+  '脸上有暗斑，唇色暗': 'Dark patches, dark lips',
+  '容易感冒，气也短': 'Easily, and short of breath',
+  头常发沉: 'Seldom, but a heavy head',
+  来月经前情绪低落: 'Low spirits before it',
+  来月经时小腹发冷: 'A cold belly',
+  '来月经时刺痛、有血块': 'Stabbing pain and clots',
 };
-
-/** By topic. */
-const ENGLISH: Readonly<Record<string, Asked | undefined>> = {
-  complaint: {
-    text: 'What would you most like to take care of these days?',
-    hint: 'Choose what troubles you most. The rest comes later',
-    options: [
-      'Poor sleep',
-      'Cold hands and feet',
-      'An upset stomach',
-      'Getting tired easily',
-      'A stiff neck',
-      'Stress',
-      'Allergies of skin or nose',
-      'Just staying well',
-    ],
-  },
-  temperature: {
-    text: 'Compared with people around you, do you mind cold or heat more?',
-    hint: 'Think of air-conditioned rooms, or of a change of season',
-    options: ['I feel the cold', 'Hot palms and soles', 'I mind the heat, often a bitter mouth', 'Neither'],
-  },
-  sleep: {
-    text: 'How have you slept these two weeks?',
-    hint: 'As on most nights',
-    options: [
-      'I sleep well',
-      'Light sleep, many dreams',
-      'I wake early and tired',
-      'Too little, sleepy by day',
-    ],
-  },
-  energy: {
-    text: 'How is your energy in the afternoon?',
-    hint: 'Between working days and days off',
-    options: ['Plenty of energy', 'Worn out', 'Heavy and slow', 'Awake but restless'],
-  },
-  sweat: {
-    text: 'How do you usually sweat?',
-    hint: 'Leave out exercise and hot days',
-    options: ['Sweating even at rest', 'Sweating at night', 'Sticky sweat, oily skin', 'As one should'],
-  },
-  mouth: {
-    text: 'How does your mouth feel when you wake up?',
-    hint: 'Before brushing your teeth',
-    options: ['A dry mouth, thirst', 'A bitter mouth', 'A sticky mouth, phlegm', 'Fresh'],
-  },
-  drinks: {
-    text: 'How does your stomach take cold drinks?',
-    hint: 'Ice water, or fruit straight from the fridge',
-    options: ['Badly, I like warm drinks', 'Loose stools', 'Very well, they ease a dry mouth', 'As usual'],
-  },
-  stool: {
-    text: 'How are your stools usually?',
-    hint: 'This only tells how you digest',
-    options: ['Regular', 'Hard, dry stools', 'Soft, loose stools', 'Sticky stools'],
-  },
-  mood: {
-    text: 'What do you do when things go wrong?',
-    hint: 'Choose what comes to mind first',
-    options: [
-      'A tight chest and sighs',
-      'I get angry',
-      'I feel low and go quiet',
-      'I talk about it, and it is over',
-    ],
-  },
-  pain: {
-    text: 'Does anything hurt often?',
-    hint: 'Neck, back, head or stomach',
-    options: [
-      'Stabbing, always in one place',
-      'Sore, better with rubbing',
-      'A bloated, tight chest',
-      'Nothing does',
-    ],
-  },
-  allergy: {
-    text: 'How do nose and skin take a change of season?',
-    hint: 'Pollen, dust and cold air may all play a part',
-    options: ['Sneezing, an itchy nose', 'Itchy skin', 'Allergic to food or medicine', 'Well'],
-  },
-  skin: {
-    text: 'What is the skin of your face like?',
-    hint: 'Two hours after washing',
-    options: [
-      'Oily, with spots',
-      'Dry, and the throat too',
-      'Dark patches, dark lips',
-      'Neither oily nor dry',
-    ],
-  },
-  cold: {
-    text: 'How often do you catch a cold in a year?',
-    hint: 'Tell me too if speaking tires you',
-    options: ['Easily, and short of breath', 'Now and then', 'Seldom, but a heavy head', 'Hardly ever'],
-  },
-  cycle: {
-    text: 'What do you notice most around your period?',
-    hint: 'You need not answer this',
-    options: ['Low spirits before it', 'A cold belly', 'Stabbing pain and clots', 'Nothing, or it has ended'],
-  },
-};
-
-type Reply = ReturnType<typeof nextQuestions>;
-
-/** A round for those who read no Chinese. */
-export const askedInEnglish = (reply: Reply, round: number): Reply => ({
-  ...reply,
-  questions: reply.questions.map((question) => ({ ...question, ...entryIn(ENGLISH, question.id) })),
-  roundSummary:
-    round > 1
-      ? 'A first picture is there. The next questions make sure of it.'
-      : 'First, how you are in general.',
-});
-
-/** What was chosen of an English question, as the rules know it. Words of one's own stay. */
-export function answerInChinese(answer: InquiryRecord['answers'][number]): InquiryRecord['answers'][number] {
-  const question = QUESTION_BANK.find(({ id }) => entryIn(ENGLISH, id)?.text === answer.q);
-  const chosen = question && ENGLISH[question.id]!.options.indexOf(answer.a);
-  const option = question?.options[chosen ?? -1];
-  return question && option ? { q: question.text, a: option } : answer;
-}
-
-/** Every choice as a report quotes it, with its English. */
-export const QUOTED_ANSWERS: Readonly<Record<string, string>> = Object.fromEntries(
-  QUESTION_BANK.flatMap(({ id, options }) =>
-    options.map((option, index) => [inSentence(option), ENGLISH[id]!.options[index]]),
-  ),
-);

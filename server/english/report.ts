@@ -1,9 +1,10 @@
-import { findingsInEnglish } from './signs';
+import type { OwnEnglish } from '../languages/ownTexts';
 import { WEIGHT_CARE } from '../inquiry/bodyWeight';
-import { QUOTED_ANSWERS } from './questions';
+import { QUESTIONS_IN_ENGLISH } from './questions';
+import { SIGNS_IN_ENGLISH } from './signs';
 
 /** As `CARE` says it in Chinese. What the app's own dictionary holds is left to the app. */
-export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
+export const CARE_IN_ENGLISH: OwnEnglish = {
   '底子不错，以守为主：按时吃饭睡觉，每周动三次，换季时早一步增减衣服。':
     'You are in good shape: keep it. Regular meals and sleep, exercise three times a week, and the right clothes a step ahead of the season.',
   '以健脾益气为主，三餐定时吃热的，午间小睡二十分钟，运动从散步开始，四周后再看气力。':
@@ -85,90 +86,55 @@ export const CARE_IN_ENGLISH: Readonly<Record<string, string>> = {
   忌在花粉高峰时晨跑: 'Morning runs when pollen peaks',
 };
 
-const TEXTS = new Map(
-  Object.entries({
-    ...CARE_IN_ENGLISH,
-    ...QUOTED_ANSWERS,
-    '三项相差不大，步子一致': 'The three are close together',
-    '三项高低不齐，先补最低的那一项': 'The three are uneven: start with the lowest',
-    '精分充足。': 'Plenty.',
-    '气分充足。': 'Plenty.',
-    '神分充足。': 'Plenty.',
-    '精分尚可，睡得早是补精最省力的办法。': 'Fair. Early sleep restores it best.',
-    '精分偏低，睡得早是补精最省力的办法。': 'Rather low. Early sleep restores it best.',
-    '气分尚可，三餐定时、饭后走一走。': 'Fair. Eat at regular hours and walk after meals.',
-    '气分偏低，三餐定时、饭后走一走。': 'Rather low. Eat at regular hours and walk after meals.',
-    '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
-    '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
-    '没有准确的出生时刻，先天部分这次不作判断。':
-      'Without the hour of your birth nothing is said of what you were born with.',
-    '地理水土的影响没有单独测量，按常住地的气候看待。':
-      'The place itself was not measured; the climate where you live stands for it.',
-    '照片已留存，没有经过识别，不计入这次辨证。':
-      'The photos were kept. Nobody has looked at them, so they do not count here.',
-    [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
-    [WEIGHT_CARE.low]: 'Have fish, meat, eggs or tofu at every meal, and skip none',
-  }),
-);
+/** The report of an inquiry. What the user brought into it stays as it was. */
+export const REPORT_IN_ENGLISH: OwnEnglish = {
+  ...CARE_IN_ENGLISH,
+  ...QUESTIONS_IN_ENGLISH,
+  ...SIGNS_IN_ENGLISH,
 
-const ELEMENTS: Readonly<Record<string, string>> = {
+  '三项相差不大，步子一致': 'The three are close together',
+  '三项高低不齐，先补最低的那一项': 'The three are uneven: start with the lowest',
+  '精分充足。': 'Plenty.',
+  '气分充足。': 'Plenty.',
+  '神分充足。': 'Plenty.',
+  '精分尚可，睡得早是补精最省力的办法。': 'Fair. Early sleep restores it best.',
+  '精分偏低，睡得早是补精最省力的办法。': 'Rather low. Early sleep restores it best.',
+  '气分尚可，三餐定时、饭后走一走。': 'Fair. Eat at regular hours and walk after meals.',
+  '气分偏低，三餐定时、饭后走一走。': 'Rather low. Eat at regular hours and walk after meals.',
+  '神分尚可，睡前给自己十分钟安静。': 'Fair. Give yourself ten quiet minutes before bed.',
+  '神分偏低，睡前给自己十分钟安静。': 'Rather low. Give yourself ten quiet minutes before bed.',
+  '没有准确的出生时刻，先天部分这次不作判断。':
+    'Without the hour of your birth nothing is said of what you were born with.',
+  '地理水土的影响没有单独测量，按常住地的气候看待。':
+    'The place itself was not measured; the climate where you live stands for it.',
+  '照片已留存，没有经过识别，不计入这次辨证。':
+    'The photos were kept. Nobody has looked at them, so they do not count here.',
+  [WEIGHT_CARE.high]: 'Leave the dinner table before you are full, and drop sweet drinks and fried food',
+  [WEIGHT_CARE.low]: 'Have fish, meat, eggs or tofu at every meal, and skip none',
+
   木: 'wood',
   火: 'fire',
   土: 'earth',
   金: 'metal',
   水: 'water',
+  '八字{strong}旺、{weak}弱：先天{organs}有底气，{others}要多照看。':
+    'Strong in {strong} from birth, weak in {weak}: look after the latter.',
+  '眼下是{season}；先天{weak}弱，再加上{reason}，这段时间的感觉会比平时明显。':
+    'Little {weak} from birth meets the present season and state, so you feel it more than usual.',
+  '眼下是{season}；你现在气血平和，顺着时令起居就好。': 'You are in balance: live along with the season.',
+  '眼下是{season}；{reason}，养护要顺着时令来。':
+    'The present season adds to your state: care for yourself along with it.',
+  '体重指数 {bmi}：形体肥胖': 'BMI {bmi}: much too heavy',
+  '面、舌、手共记下{count}处所见，已与问诊的回答对照。':
+    'Signs noted of face, tongue and hands: {count}, compared with your answers.',
+  '声音里听出{count}条线索，已与问诊的回答对照。':
+    'Signs heard in your voice: {count}, compared with your answers.',
+  '气味由本人自述，共{count}条，已与问诊的回答对照。':
+    'As you told of it, in {count} points, compared with your answers.',
+
+  '采集时戒指实测：{values}。': 'The ring read: {values}.',
+  '心率{n}次/分': 'heart rate {n} bpm',
+  '血氧{n}%': 'oxygen {n}%',
+  '体温{n}℃': 'temperature {n}℃',
+  '心率变异性{n}毫秒': 'HRV {n} ms',
 };
-
-/** Sentences that are put together from what was found. */
-const SENTENCES: readonly (readonly [RegExp, (...parts: string[]) => string])[] = [
-  [
-    /^八字(.)旺、(.)弱：/,
-    (strong, weak) =>
-      `Strong in ${ELEMENTS[strong]} from birth, weak in ${ELEMENTS[weak]}: look after the latter.`,
-  ],
-  [
-    /^眼下是.*先天(.)弱，再加上/,
-    (weak) =>
-      `Little ${ELEMENTS[weak]} from birth meets the present season and state, so you feel it more than usual.`,
-  ],
-  [/^眼下是.*气血平和/, () => 'You are in balance: live along with the season.'],
-  [/^眼下是/, () => 'The present season adds to your state: care for yourself along with it.'],
-  [/^体重指数 ([\d.]+)：形体肥胖$/, (bmi) => `BMI ${bmi}: much too heavy`],
-  [
-    /^面、舌、手共记下(\d+)处/,
-    (count) => `Signs noted of face, tongue and hands: ${count}, compared with your answers.`,
-  ],
-  [/^声音里听出(\d+)条/, (count) => `Signs heard in your voice: ${count}, compared with your answers.`],
-  [
-    /^气味由本人自述，共(\d+)条/,
-    (count) => `As you told of it, in ${count} points, compared with your answers.`,
-  ],
-];
-
-/** Added to the sentence on the present state. */
-const MEASURED = /采集时戒指实测：(.*)。$/;
-const MEASURES = [
-  ['心率变异性', 'HRV '],
-  ['心率', 'heart rate '],
-  ['血氧', 'oxygen '],
-  ['体温', 'temperature '],
-  ['次/分', ' bpm'],
-  ['毫秒', ' ms'],
-  ['、', ', '],
-] as const;
-
-/** A text of a report. What the user or a photo brought into it stays as it was. */
-export function reportInEnglish(text: string): string {
-  const measured = MEASURED.exec(text)?.[1];
-  if (measured) {
-    const values = MEASURES.reduce((all, [zh, en]) => all.replaceAll(zh, en), measured);
-    return `${reportInEnglish(text.replace(MEASURED, ''))} The ring read: ${values}.`;
-  }
-  const whole = TEXTS.get(text);
-  if (whole) return whole;
-  for (const [pattern, say] of SENTENCES) {
-    const found = pattern.exec(text);
-    if (found) return say(...found.slice(1));
-  }
-  return findingsInEnglish(text);
-}

@@ -1,4 +1,4 @@
-import type { OwnEnglish } from '../core/speaker';
+import type { OwnEnglish } from '../languages/ownTexts';
 import { CARE_IN_ENGLISH } from './report';
 
 /** What the shop says of its goods. Their categories and tags stay as they are: the app finds goods by them. */

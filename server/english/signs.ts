@@ -1,5 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import { NINE_TYPES } from '@/almanac/nineTypes';
+import type { OwnEnglish } from '../languages/ownTexts';
 import { INSPECTED, usualSigns, type InspectedPart } from '../assistant/inspection';
 
 /** By aspect, what the tables of signs say of it in Chinese, with what it means. */
@@ -100,18 +101,11 @@ const SIGNS: Readonly<Record<string, Readonly<Record<string, string | undefined>
 
 const PARTS = Object.keys(INSPECTED) as InspectedPart[];
 
-/** Every finding of a photo, as the rules know it, with its English. */
-const FINDINGS = PARTS.flatMap((part) => NINE_TYPES.flatMap((type) => usualSigns(part, type))).map(
-  ({ aspect, seen, said, hint }) => {
-    const finding = `${said}：${hint}`;
-    return [finding, entryIn(SIGNS[aspect], seen) ?? finding] as const;
-  },
+const ENTRIES = PARTS.flatMap((part) => NINE_TYPES.flatMap((type) => usualSigns(part, type))).map(
+  ({ aspect, seen, said, hint }) => [`${said}：${hint}`, entryIn(SIGNS[aspect], seen)] as const,
 );
 
-/** A text with the findings in it said in English. */
-export const findingsInEnglish = (text: string): string =>
-  FINDINGS.reduce((all, [chinese, english]) => all.replace(chinese, english), text);
+export const SIGNS_IN_ENGLISH: OwnEnglish = Object.fromEntries(ENTRIES);
 
-/** The same text again, as the rules can read it. */
-export const findingsInChinese = (text: string): string =>
-  FINDINGS.reduce((all, [chinese, english]) => all.replace(english, chinese), text);
+/** Every finding of a photo, as the rules know it. */
+export const FINDINGS = Object.keys(SIGNS_IN_ENGLISH);

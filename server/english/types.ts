@@ -1,9 +1,45 @@
 import type { AvatarNames } from '@/persona/avatarNames';
+import { TYPE_TEXTS } from '../archive/temperaments/types';
+import type { OwnEnglish } from '../languages/ownTexts';
 
-type OfEachType<T> = Readonly<Record<AvatarNames['code'], T>>;
+/** The portraits of the types, by their codes. */
+const PORTRAITS: Record<AvatarNames['code'], string> = {
+  木君: 'You are the tree that brings its own shade: friends come to cool off, colleagues to pour out their hearts, and even the cat downstairs naps at your feet. But trees get tired too. Everybody has left, and you still wonder whether that last sentence was too hard.',
+  木岳: 'You are like the sun at six in the morning: nobody hears it rise, and yet the room grows light. You speak last in a meeting, and all nod. Only step back too often, and others forget that you, too, want to go somewhere.',
+  木风: 'You are the easiest friend to meet: any place will do, any food is fine, and when you lose your way you find a good little restaurant. But let you decide, and you stand before two cups of tea for ten minutes. You do have a will of your own; you only think of others first.',
+  木雷: 'You are awake before the alarm. Others are still discussing when your first draft is in the group. You can carry a whole team along, and forget your own lunch. Look back now and then to see whether the others have kept up.',
+  木渊: 'Your principles are like the beams of an old house: unseen, until one is missing. What you promise needs no reminder, and what you do not accept nobody can talk you into. An unfair word can upset you for three days. The other has long forgotten it: let them go, and your liver too.',
+  火君: 'You are the window that is still lit at midnight: whoever is in need thinks of you first. You see clearly and feel warmly, and would walk everyone’s road for them. But a lamp holds only so much oil. Twenty minutes of rest at noon do more than another coffee.',
+  火岳: 'No party with you ever goes cold, and in group pictures you somehow end up in the middle. Your warmth is real, and so is your tiredness, only by then you have mostly closed the door. You need not bloom every day: at night the lotus closes too.',
+  火风: 'Somebody answers “Oh.”, and you find six meanings in it; the fourth is usually right. Such a fine sense is a gift, but it never goes off duty by itself. Let your phone sleep in another room, and many things will be smaller in the morning.',
+  火雷: 'Your dictionary has “now” but no “some other day”. The stronger the rival, the clearer your head; even in a traffic jam you want to beat the next lane. You treat everybody when you win, and when you lose. Keep the blood pressure monitor in sight: a true vanguard runs the whole way.',
+  火渊: 'You have a way of making people sit down and talk; even those who ask for directions stay a little longer. You make bad news light and good news loud, and pass over your own troubles with “It’s nothing”. Let others warm you once in a while.',
+  土君: 'In your friends’ phones you are saved as “reliable”. They come to you when they move house and when they quarrel, and their spare keys are with you too. You have room for everything, so your stomach is the first to complain. Has anyone asked today whether you are tired? If not: are you?',
+  土岳: 'You talk the way one cooks porridge, on a small flame, until everybody softens. Two people who quarrel sit down beside you, and half an hour later they share a cake. Only do not feed sweets to the hurts that you have swallowed; spoken out, they sound quite well.',
+  土风: 'Your happiness costs little: a bowl of hot noodles, a good chair and somebody who gets your jokes. With you even a dull meeting is less dull. Your one rival is that good chair: sit too long, and dampness grows fond of it as well.',
+  土雷: 'At a table of eight you know who dislikes coriander and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterward: all the others remember is a happy meal.',
+  土渊: 'You can lift the heaviest box and bear the longest silence. “Need help?” No, you say; yes, says your back. You finish whatever you promise, and everybody trusts in that. So promise yourself, too, to go to bed early.',
+  金君: 'Your desk, your folders and your sense of right and wrong are all in order. When somebody jumps the queue you do not argue; one look, and they go back. Rules are your kindness to the world. Make one exception today: let the friend who is late have some water first.',
+  金岳: 'Your wardrobe knows three colors, and your phone three people whom you really call. You are not cold, you just do not share your warmth with everyone. Switching off at the weekend is lovely; on the third day remember to answer those three.',
+  金风: 'You travel with one small case and leave every party ten minutes early. Others envy your freedom and do not know that you, too, grow homesick at a train window. Freedom is good, dinner at home is good, and you may have both.',
+  金雷: 'The decimal point on page seven, the two centimeters off a friend’s hair: you have seen them. Others feel safe because of you, while you lie awake from seeing too clearly. Make “check it once more” mean twice, and keep the third time for the sunset.',
+  金渊: 'You sit there, and those beside you straighten their backs without knowing why. You can hold a room, and yourself; hold on too long, and your blood pressure will speak for you. At home, hang the armor by the door and smile. Nobody takes off points.',
+  水君: 'After two hundred messages in the group you write one sentence, and the matter is settled. You think far ahead and late at night, and know your ceiling best at two in the morning. A good plan needs a rested head: asleep by eleven, you are harder to beat.',
+  水岳: 'You can do more than you say, and you do more than you can. You introduce yourself in three sentences and leave the rest to time. Stop asking whether you are good enough: whoever makes everything around them thrive has long been so.',
+  水风: 'You wash your hands when you come in, and look at people before you talk. Few friends get as far as your living room, and each has a cup of their own there. You do not want to leave the world, only to turn it down a little. When the water is too cool, warm your feet and ask somebody in for something hot.',
+  水雷: 'Others run in circles while you wait for the kettle. You see what everybody feels and keep your own feelings at the very bottom. Your body is like you: slow to warm, quick to chill, ten minutes from sleep to waking. Give it those ten minutes and do not fight the alarm.',
+  水渊: 'You hardly ever say “I am sad”; at most “I am off to bed”. Everybody lands at your shore, and few ask whether the sea is tired. Tell one person what moves you: it will not trouble anyone, and the tide will go out sooner.',
+};
 
-/** What the service says of elements, forms and types, for those who read English. */
-export const TYPE_WORDS: Readonly<Record<string, string | undefined>> = {
+const portraits = () =>
+  Object.fromEntries(
+    Object.entries(PORTRAITS).map(([code, text]) => [TYPE_TEXTS[code as AvatarNames['code']].portrait, text]),
+  );
+
+/** What the service says of elements, forms and types, and of two people together. */
+export const TYPES_IN_ENGLISH: OwnEnglish = {
+  ...portraits(),
+
   菠菜: 'spinach',
   豆芽: 'bean sprouts',
   枸杞: 'goji berries',
@@ -271,10 +307,10 @@ export const TYPE_WORDS: Readonly<Record<string, string | undefined>> = {
   '钱来钱去都快，机会多，也容易漏': 'it comes fast and goes fast: many chances, and many leaks',
   '看准就出手，赚得猛时最该留下一半': 'you act when you are sure; when much comes in, put half of it aside',
   '看得远、藏得深，很少有人知道你有多少': 'you look far and hide it deep; few know how much you have',
-};
 
-/** The same of two people together. */
-export const PAIR_WORDS: Readonly<Record<string, string | undefined>> = {
+  '两个人都{a}': 'each of you {a}',
+  '一个{a}，一个{b}': 'one {a}, the other {b}',
+  '{who}，{gifts}': '{who}: {gifts}',
   木: 'wood',
   火: 'fire',
   土: 'earth',
@@ -354,33 +390,4 @@ export const PAIR_WORDS: Readonly<Record<string, string | undefined>> = {
   '一个出主意，一个让它落地': 'One has the idea, the other makes it real',
   '一个要新鲜，一个要熟悉': 'One wants the new, the other the familiar',
   每周换一条路回家: 'Take another way home once a week',
-};
-
-/** The portraits of the types, by their codes. */
-export const PORTRAITS: OfEachType<string> = {
-  木君: 'You are the tree that brings its own shade: friends come to cool off, colleagues to pour out their hearts, and even the cat downstairs naps at your feet. But trees get tired too. Everybody has left, and you still wonder whether that last sentence was too hard.',
-  木岳: 'You are like the sun at six in the morning: nobody hears it rise, and yet the room grows light. You speak last in a meeting, and all nod. Only step back too often, and others forget that you, too, want to go somewhere.',
-  木风: 'You are the easiest friend to meet: any place will do, any food is fine, and when you lose your way you find a good little restaurant. But let you decide, and you stand before two cups of tea for ten minutes. You do have a will of your own; you only think of others first.',
-  木雷: 'You are awake before the alarm. Others are still discussing when your first draft is in the group. You can carry a whole team along, and forget your own lunch. Look back now and then to see whether the others have kept up.',
-  木渊: 'Your principles are like the beams of an old house: unseen, until one is missing. What you promise needs no reminder, and what you do not accept nobody can talk you into. An unfair word can upset you for three days. The other has long forgotten it: let them go, and your liver too.',
-  火君: 'You are the window that is still lit at midnight: whoever is in need thinks of you first. You see clearly and feel warmly, and would walk everyone’s road for them. But a lamp holds only so much oil. Twenty minutes of rest at noon do more than another coffee.',
-  火岳: 'No party with you ever goes cold, and in group pictures you somehow end up in the middle. Your warmth is real, and so is your tiredness, only by then you have mostly closed the door. You need not bloom every day: at night the lotus closes too.',
-  火风: 'Somebody answers “Oh.”, and you find six meanings in it; the fourth is usually right. Such a fine sense is a gift, but it never goes off duty by itself. Let your phone sleep in another room, and many things will be smaller in the morning.',
-  火雷: 'Your dictionary has “now” but no “some other day”. The stronger the rival, the clearer your head; even in a traffic jam you want to beat the next lane. You treat everybody when you win, and when you lose. Keep the blood pressure monitor in sight: a true vanguard runs the whole way.',
-  火渊: 'You have a way of making people sit down and talk; even those who ask for directions stay a little longer. You make bad news light and good news loud, and pass over your own troubles with “It’s nothing”. Let others warm you once in a while.',
-  土君: 'In your friends’ phones you are saved as “reliable”. They come to you when they move house and when they quarrel, and their spare keys are with you too. You have room for everything, so your stomach is the first to complain. Has anyone asked today whether you are tired? If not: are you?',
-  土岳: 'You talk the way one cooks porridge, on a small flame, until everybody softens. Two people who quarrel sit down beside you, and half an hour later they share a cake. Only do not feed sweets to the hurts that you have swallowed; spoken out, they sound quite well.',
-  土风: 'Your happiness costs little: a bowl of hot noodles, a good chair and somebody who gets your jokes. With you even a dull meeting is less dull. Your one rival is that good chair: sit too long, and dampness grows fond of it as well.',
-  土雷: 'At a table of eight you know who dislikes coriander and who is not on speaking terms, and before the last dish two pairs have made up. You move so well because you see so much. Do not play back every sentence afterward: all the others remember is a happy meal.',
-  土渊: 'You can lift the heaviest box and bear the longest silence. “Need help?” No, you say; yes, says your back. You finish whatever you promise, and everybody trusts in that. So promise yourself, too, to go to bed early.',
-  金君: 'Your desk, your folders and your sense of right and wrong are all in order. When somebody jumps the queue you do not argue; one look, and they go back. Rules are your kindness to the world. Make one exception today: let the friend who is late have some water first.',
-  金岳: 'Your wardrobe knows three colors, and your phone three people whom you really call. You are not cold, you just do not share your warmth with everyone. Switching off at the weekend is lovely; on the third day remember to answer those three.',
-  金风: 'You travel with one small case and leave every party ten minutes early. Others envy your freedom and do not know that you, too, grow homesick at a train window. Freedom is good, dinner at home is good, and you may have both.',
-  金雷: 'The decimal point on page seven, the two centimeters off a friend’s hair: you have seen them. Others feel safe because of you, while you lie awake from seeing too clearly. Make “check it once more” mean twice, and keep the third time for the sunset.',
-  金渊: 'You sit there, and those beside you straighten their backs without knowing why. You can hold a room, and yourself; hold on too long, and your blood pressure will speak for you. At home, hang the armor by the door and smile. Nobody takes off points.',
-  水君: 'After two hundred messages in the group you write one sentence, and the matter is settled. You think far ahead and late at night, and know your ceiling best at two in the morning. A good plan needs a rested head: asleep by eleven, you are harder to beat.',
-  水岳: 'You can do more than you say, and you do more than you can. You introduce yourself in three sentences and leave the rest to time. Stop asking whether you are good enough: whoever makes everything around them thrive has long been so.',
-  水风: 'You wash your hands when you come in, and look at people before you talk. Few friends get as far as your living room, and each has a cup of their own there. You do not want to leave the world, only to turn it down a little. When the water is too cool, warm your feet and ask somebody in for something hot.',
-  水雷: 'Others run in circles while you wait for the kettle. You see what everybody feels and keep your own feelings at the very bottom. Your body is like you: slow to warm, quick to chill, ten minutes from sleep to waking. Give it those ten minutes and do not fight the alarm.',
-  水渊: 'You hardly ever say “I am sad”; at most “I am off to bed”. Everybody lands at your shore, and few ask whether the sea is tired. Tell one person what moves you: it will not trouble anyone, and the tide will go out sooner.',
 };

@@ -1,4 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 const ENGLISH: Readonly<Record<string, string>> = {
   平: 'Even',
@@ -13,5 +14,10 @@ const ENGLISH: Readonly<Record<string, string>> = {
   弦: 'Wiry',
   紧: 'Tight',
 };
+
+/** As a pulse is named in a text. */
+export const PULSES_IN_ENGLISH: OwnEnglish = Object.fromEntries(
+  Object.entries(ENGLISH).map(([name, english]) => [`${name}脉`, english]),
+);
 
 export const pulseNamed = (name: string): string => entryIn(ENGLISH, name) ?? name;

@@ -1,4 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
+import type { OwnEnglish } from '../languages/ownTexts';
 import { pair, type Pair } from './pairs';
 
 type Nature = { coldHeat: Pair; xuShi: Pair; yinYang: Pair; today: Pair; longTerm: Pair };
@@ -73,6 +74,11 @@ const SYNDROMES: Readonly<Record<string, readonly [en: string, nature: keyof typ
   食积化腐: ['Food that stays too long', 'stagnant'],
   寒饮伏肺: ['Cold fluids in the lung', 'cold'],
 };
+
+export const SYNDROMES_IN_ENGLISH: OwnEnglish = Object.fromEntries([
+  ...Object.entries(SYNDROMES).map(([name, [english]]) => [name, english]),
+  ...Object.values<Nature>(NATURES).flatMap((nature) => Object.values(nature).map(({ zh, en }) => [zh, en])),
+]);
 
 /** A syndrome in both languages, with what its name says of it. */
 export function syndromeNamed(name: string): Nature & { statement: Pair } {

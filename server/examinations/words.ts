@@ -1,7 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
+import type { OwnEnglish } from '../languages/ownTexts';
 
 /** What the records of voice and odour name in one word. */
-const WORDS: Readonly<Record<string, string | undefined>> = {
+export const WORDS_IN_ENGLISH: OwnEnglish = {
   肝: 'Liver',
   心: 'Heart',
   脾: 'Spleen',
@@ -57,4 +58,4 @@ const WORDS: Readonly<Record<string, string | undefined>> = {
   带下腐臭: 'Rotten discharge',
 };
 
-export const wordNamed = (word: string): string => entryIn(WORDS, word) ?? word;
+export const wordNamed = (word: string): string => entryIn(WORDS_IN_ENGLISH, word) ?? word;

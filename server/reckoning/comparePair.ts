@@ -1,8 +1,9 @@
+import { labelled, passage, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import { CONTROLS, GENERATES } from '@/almanac/fiveElements';
 import { codeOf, edgesOf, giftsOf, imageOf, officialPairsOf } from '../archive/officialPairs';
 import { elementColor, personaOf } from '../archive/persona';
-import { CHINESE, type Speech } from '../archive/temperaments/speech';
+import { inChinese, type Say } from '../core/speaker';
 
 /** Its words have {a} and {b} for the elements of the two. */
 type Relation = { score: number; words: string; advice: readonly string[] };
@@ -127,7 +128,7 @@ const NEAR = 20;
 /** Who has less than this of something is told what helps. */
 const WEAK = 60;
 
-function compareRadars(a: Constitution25, b: Constitution25, { say }: Speech) {
+function compareRadars(a: Constitution25, b: Constitution25, say: Say) {
   const other = personaOf(b).radar;
   return personaOf(a).radar.map(({ label, value }, index) => {
     const beside = other[index].value;
@@ -151,43 +152,38 @@ const side = (type: Constitution25) => ({
   colorHex: elementColor(type.element),
 });
 
-const fill = (text: string, values: Readonly<Record<string, string>>) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => values[name]);
-
-function meetingOf(a: Constitution25, b: Constitution25, speech: Speech) {
-  const { say, sentence, passage } = speech;
+function meetingOf(a: Constitution25, b: Constitution25, say: Say) {
   const official = officialBetween(a, b);
   const relation = official ?? elementRelation(a, b);
   const { score, words, advice }: Relation = RELATIONS[relation];
-  const { taboos, sweet } = personaOf(b, speech).love;
-  const dimensions = compareRadars(a, b, speech);
+  const { taboos, sweet } = personaOf(b, say).love;
+  const dimensions = compareRadars(a, b, say);
   const apart = dimensions.reduce((sum, one) => sum + Math.abs(one.a - one.b), 0) / dimensions.length;
-  const traits = (relation === '雷区预警' ? edgesOf : giftsOf)(a, b, speech);
+  const traits = (relation === '雷区预警' ? edgesOf : giftsOf)(a, b, say);
   const tip = { code: codeOf(b), sweet: sweet.split('；')[0], taboo: taboos[0] };
   return {
     relation,
     isOfficial: !!official,
     // People who are alike, or not, by more than others of their relation.
     score: score + Math.max(-3, Math.min(3, Math.round((12 - apart) / 3))),
-    picture: passage([sentence([say(imageOf(a.element, b.element))]), sentence([traits])]),
-    words: fill(say(words), { a: say(a.element), b: say(b.element) }),
-    advice: [...advice.map(say), fill(say('对{code}：甜在「{sweet}」，雷在「{taboo}」'), tip)],
+    picture: passage(say, [sentenceOf(say, say(imageOf(a.element, b.element))), sentenceOf(say, traits)]),
+    words: say(words, { a: a.element, b: b.element }),
+    advice: [...advice.map((text) => say(text)), say('对{code}：甜在「{sweet}」，雷在「{taboo}」', tip)],
     dimensions,
   };
 }
 
 /** What two types are to each other. */
-export function comparePair(a: Constitution25, b: Constitution25, speech: Speech = CHINESE) {
-  const { isOfficial: official, picture, words, ...meeting } = meetingOf(a, b, speech);
-  return { ...meeting, official, a: side(a), b: side(b), desc: speech.passage([picture, words]) };
+export function comparePair(a: Constitution25, b: Constitution25, say = inChinese) {
+  const { isOfficial: official, picture, words, ...meeting } = meetingOf(a, b, say);
+  return { ...meeting, official, a: side(a), b: side(b), desc: passage(say, [picture, words]) };
 }
 
 const SCORES: Record<Verdict, number> = { 同频: 92, 互补: 82, 错拍: 64 };
 
 /** The same for two people who meet over a link. */
-export function matchOf(a: Constitution25, b: Constitution25, speech: Speech) {
-  const { score, relation, picture, words, advice, dimensions } = meetingOf(a, b, speech);
-  const { say, title } = speech;
+export function matchOf(a: Constitution25, b: Constitution25, say: Say) {
+  const { score, relation, picture, words, advice, dimensions } = meetingOf(a, b, say);
   return {
     score,
     level: say(relation),
@@ -198,7 +194,7 @@ export function matchOf(a: Constitution25, b: Constitution25, speech: Speech) {
       key: label,
       label: say(label),
       score: SCORES[verdict] - Math.round(Math.abs(one - other) / 3),
-      desc: title(say(verdict), note),
+      desc: labelled(say, say(verdict), note),
     })),
   };
 }

@@ -7,3 +7,15 @@ export const labelled = (t: Translate, label: string, value: string | number): s
   tpl(t, '{label}：{value}', { label, value });
 export const bracketed = (t: Translate, title: string, label: string | number): string =>
   tpl(t, '{title}（{label}）', { title, label });
+
+export const inList = (t: Translate, texts: readonly string[]): string => texts.join(t('、'));
+
+/** Whole sentences, one after the other. */
+export const passage = (t: Translate, sentences: readonly string[]): string =>
+  sentences.join(/\s*$/.exec(t('。'))![0]);
+
+/** Makes one sentence of its parts. */
+export const sentenceOf = (t: Translate, ...parts: string[]): string => {
+  const text = parts.join(t('；'));
+  return text.charAt(0).toUpperCase() + text.slice(1) + t('。').trimEnd();
+};

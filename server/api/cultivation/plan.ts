@@ -10,7 +10,7 @@ import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
 import { speakerOf } from '../../core/speaker';
-import { planInEnglish } from '../../english/plans';
+import { PLANS_IN_ENGLISH } from '../../english/plans';
 import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
@@ -35,17 +35,19 @@ export default {
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
     if (refusal) return eventStream([{ type: 'error', message: refusal }]);
-    return eventStream(toldBy(planStages(call.visitor, wish, revises), speakerOf(call, planInEnglish).all));
+    return eventStream(
+      toldBy(planStages(call.visitor, wish, revises), speakerOf(call, PLANS_IN_ENGLISH).all),
+    );
   },
 
   'GET /current'(call) {
     const plan = currentPlan(call.visitor);
-    return plan && speakerOf(call, planInEnglish).all(recordOf(plan));
+    return plan && speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(plan));
   },
-  'GET /list': (call) => speakerOf(call, planInEnglish).all(plansOf(call.visitor).list().map(recordOf)),
+  'GET /list': (call) => speakerOf(call, PLANS_IN_ENGLISH).all(plansOf(call.visitor).list().map(recordOf)),
 
   'POST /:id/apply': (call) =>
-    speakerOf(call, planInEnglish).all(recordOf(applyPlan(call.mine, call.params.id, call.body))),
+    speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(applyPlan(call.mine, call.params.id, call.body))),
   'POST /:id/archive': (call) =>
     recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),

@@ -4,7 +4,7 @@ import { currentType } from '../../archive/constitution';
 import { constitutionFields, elementMeta, personaOf, RADAR_DIMS } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
 import { signedIn } from '../../archive/signedIn';
-import { speechFor } from '../../archive/temperaments/speech';
+import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
 
 export default {
@@ -15,17 +15,17 @@ export default {
     const { birth_time, gender } = own.one<Profile>('profile').read() ?? {};
     const type = isInnate ? innateTypeOf(birth_time) : currentType(own);
     if (!type) return isInnate ? { needProfile: true } : { needInquiry: true };
-    const speech = speechFor(call);
-    const persona = personaOf(type, speech);
+    const say = sayOfTypes(call);
+    const persona = personaOf(type, say);
     const figure = `${isCounterpart(persona.key, gender) ? 'counterpart-' : ''}${persona.key}`;
     return {
-      constitution: constitutionFields(type, speech),
+      constitution: constitutionFields(type, say),
       persona,
-      elementMeta: elementMeta(type.element, speech),
+      elementMeta: elementMeta(type.element, say),
       radarDims: RADAR_DIMS.map(({ label, meaning, weight }) => ({
         label,
-        meaning: speech.say(meaning),
-        weight: speech.say(weight),
+        meaning: say(meaning),
+        weight: say(weight),
       })),
       digitalHuman: { image: `/api/v1/assets/qizhi-${figure}.jpg` },
     };

@@ -1,6 +1,6 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { speakerOf } from '../../core/speaker';
-import { reportInEnglish } from '../../english/report';
+import { REPORT_IN_ENGLISH } from '../../english/report';
 import { constitution25 } from '@/almanac/constitutions25';
 import { inquiriesOf } from '../../archive/inquiries';
 import type { Area } from '../../core/area';
@@ -19,7 +19,7 @@ export default {
           level,
           syndromeMain,
           syndromeMinor,
-          summary: speakerOf(call, reportInEnglish).all(report.balance.note),
+          summary: speakerOf(call, REPORT_IN_ENGLISH).all(report.balance.note),
           constitution: { name: constitution, element: constitution25(typeKey)?.element },
           findingsCount: Object.values(sensing).flatMap(({ items }) => items).length,
         };

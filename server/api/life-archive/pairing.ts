@@ -1,3 +1,4 @@
+import type { Say } from '../../core/speaker';
 import { parseBirthText } from '@/almanac/birthText';
 import { CONSTITUTIONS_25, type Constitution25 } from '@/almanac/constitutions25';
 import { bornTypeOf } from '../../archive/bornType';
@@ -5,14 +6,14 @@ import { typeAsked } from '../../archive/constitution';
 import { officialPairsOf, typeOfCode, type TypeInPair } from '../../archive/officialPairs';
 import { elementColor, personaOf } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
-import { speechFor, type Speech } from '../../archive/temperaments/speech';
+import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
 import { comparePair } from '../../reckoning/comparePair';
 
-function cardOf(type: Constitution25, speech: Speech) {
-  const { code, name, title, element, form, yinyang, oneLiner } = personaOf(type, speech);
+function cardOf(type: Constitution25, say: Say) {
+  const { code, name, title, element, form, yinyang, oneLiner } = personaOf(type, say);
   return { code, name, title, element, form, yinyang, oneLiner, colorHex: elementColor(element) };
 }
 
@@ -29,18 +30,18 @@ export default {
   'GET /'(call) {
     const self =
       typeAsked(call) ?? bornAs(call.own) ?? refuse(404, '完成一次 AI 探询后，即可推演你的五行配对');
-    const speech = speechFor(call);
-    const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!, speech) });
-    const { best, buddy, worst } = officialPairsOf(self, speech);
+    const say = sayOfTypes(call);
+    const withTarget = (pair: TypeInPair) => ({ ...pair, target: cardOf(typeOfCode(pair.code)!, say) });
+    const { best, buddy, worst } = officialPairsOf(self, say);
     return {
-      self: cardOf(self, speech),
-      catalog: CONSTITUTIONS_25.map((type) => cardOf(type, speech)),
+      self: cardOf(self, say),
+      catalog: CONSTITUTIONS_25.map((type) => cardOf(type, say)),
       matches: { best: withTarget(best), buddy: withTarget(buddy), worst: withTarget(worst) },
     };
   },
 
   'GET /match'(call) {
     const { a, b } = call.query;
-    return comparePair(typeNamed(a), typeNamed(b), speechFor(call));
+    return comparePair(typeNamed(a), typeNamed(b), sayOfTypes(call));
   },
 } satisfies Area;

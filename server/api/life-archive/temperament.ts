@@ -6,7 +6,7 @@ import { inquiriesOf } from '../../archive/inquiries';
 import { classicOf, elementMeta, partnersOf, personaOf, risksOf } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
 import { FORM_TEXTS } from '../../archive/temperaments/forms';
-import { speechFor } from '../../archive/temperaments/speech';
+import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
@@ -33,16 +33,15 @@ export default {
     // What was measured of the user says nothing about another's type.
     const isOwn = currentType(own)?.key === type.key;
     const state = isOwn && lifeStateNow(own);
-    const speech = speechFor(call);
-    const { say } = speech;
-    const persona = personaOf(type, speech);
+    const say = sayOfTypes(call);
+    const persona = personaOf(type, say);
     const { careers, love, match, wealth } = persona;
-    const { colors, physique } = elementMeta(type.element, speech);
+    const { colors, physique } = elementMeta(type.element, say);
     const formed = FORM_TEXTS[persona.form];
     const [build, manner] = say(type.look)
       .replace(/[。.]$/, '')
       .split(/；|; /);
-    const classic = classicOf(type.element, speech);
+    const classic = classicOf(type.element, say);
     const pair = ({ reason, ...other }: typeof match.best) => ({ ...other, desc: reason });
     return {
       source: asked ? 'specified' : 'inquiry',
@@ -80,11 +79,11 @@ export default {
       growthTips: persona.growth,
       highFitJobs: careers.high,
       lowFitJobs: careers.low,
-      loveMode: { desc: love.mode, redFlags: love.taboos, sweetSpots: formed.sweet.map(say) },
+      loveMode: { desc: love.mode, redFlags: love.taboos, sweetSpots: formed.sweet.map((text) => say(text)) },
       wealthView: wealth.desc,
       soulMate: pair(match.best),
       nemesis: pair(match.worst),
-      bestPartner: partnersOf(type, speech),
+      bestPartner: partnersOf(type, say),
       luckyElements: { ...persona.lucky, number: persona.lucky.numbers },
       poem: { content: persona.verse, author: persona.verseSource },
       diseaseRisks: risksOf(type),

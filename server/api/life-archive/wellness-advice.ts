@@ -1,5 +1,8 @@
 import { toTraditional } from '@/i18n/traditional';
-import { adviceInEnglish } from '../../english/advice';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { languageOf, speakerOf } from '../../core/speaker';
+import { ADVICE_IN_ENGLISH } from '../../english/advice';
+import { adviceAbroad } from '../../archive/advice/adviceAbroad';
 import { inquiryAdvice } from '../../archive/advice/inquiryAdvice';
 import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
@@ -15,7 +18,7 @@ const MOST_SUBJECTS = 1000;
 const askedAt = new Map<string, number>();
 
 export default {
-  'GET /'(call) {
+  async 'GET /'(call) {
     const { type = '', key = '', date = '', lang = 'zh-CN', full } = call.query;
     const asker = call.header('x-session') || call.header('x-anon-id') || '';
     const isFull = full === '1';
@@ -26,7 +29,11 @@ export default {
     const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
     const unfit = unfitOf(call.own, [inquiry?.constitution ?? ''], day);
-    if (!lang.startsWith('zh')) return adviceInEnglish(element, isFull, unfit);
+    if (!lang.startsWith('zh')) {
+      const reader = { header: () => lang };
+      await loadLanguage(languageOf(reader));
+      return adviceAbroad(element, { isFull, unfit, say: speakerOf(reader, ADVICE_IN_ENGLISH).say });
+    }
     const advice = inquiry
       ? inquiryAdvice({ inquiry, unfit, day })
       : adviceFor({ element, person: { element: own, unfit }, day, isFull });

@@ -7,7 +7,7 @@ import { constitutionLabel, currentType } from '../../archive/constitution';
 import { codeOf, officialPairsOf, typeOfCode } from '../../archive/officialPairs';
 import { elementColor } from '../../archive/persona';
 import type { Profile } from '../../archive/profile';
-import { speechFor } from '../../archive/temperaments/speech';
+import { sayOfTypes } from '../../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../../core/area';
 import { eventStream } from '../../core/eventStream';
 import { HERE, reachable } from '../../core/ownAddress';
@@ -127,7 +127,7 @@ export default {
     const type = currentType(call.own);
     const options: StoryMatchOptions = { themes: labelled(THEMES), styles: labelled(PAINTINGS) };
     if (!type) return bare({ ...options, self: null, official: [], people: [] });
-    const official = Object.entries(officialPairsOf(type, speechFor(call))).map(
+    const official = Object.entries(officialPairsOf(type, sayOfTypes(call))).map(
       ([role, { code, name, reason }]) => {
         const other = typeOfCode(code)!;
         return { role, code, name, element: other.element, reason, score: comparePair(type, other).score };

@@ -1,0 +1,110 @@
+import { entryIn } from '@/almanac/entryIn';
+import { findTerm } from '@/i18n/glossary/glossary';
+import { tpl } from '@/i18n/tpl';
+import { isOfApp, type OwnEnglish } from '../languages/ownTexts';
+
+type Word = (text: string) => string;
+
+const CHINESE = /\p{Script=Han}/u;
+const LONGEST = 300;
+/** What joins pieces, the loosest first. */
+const JOINTS = ['。', '；', '：', '，', '、'];
+
+/** A sentence that has so much text of its own may end in anybody's words. */
+const CLEAR = 5;
+
+/**
+ * Says a finished text: a whole one, one that a sentence with places was filled to, or several of them joined. One with
+ * an unknown piece stays as it was, and so do the texts by which the app finds things.
+ */
+export function madeOf(english: OwnEnglish, word: Word): Word {
+  const isKnown = (text: string, isPart: boolean) =>
+    entryIn(english, text) !== undefined || (isPart && isOfApp(text));
+
+  function told(text: string, isPart: boolean): string | undefined {
+    if (!CHINESE.test(text)) return text || undefined;
+    if (isKnown(text, isPart)) return word(text);
+    return text.length > LONGEST ? undefined : (filled(text) ?? joined(text, isPart));
+  }
+
+  function filled(text: string): string | undefined {
+    for (const { source, names, isOpen, pattern } of sentencesOf(english)) {
+      const found = pattern.exec(text)?.slice(1);
+      if (!found) continue;
+      // A language may leave out what its sentence does without.
+      const used = names.map((name) => word(source).includes(`{${name}}`));
+      const values = found.map((value, at) => {
+        const isOwn = isOpen && at === names.length - 1;
+        return used[at] ? (told(value, true) ?? (isOwn ? value : undefined)) : '';
+      });
+      if (values.includes(undefined)) continue;
+      return tpl(word, source, Object.fromEntries(names.map((name, at) => [name, values[at]!])));
+    }
+    return undefined;
+  }
+
+  function joined(text: string, isPart: boolean): string | undefined {
+    const stop = word('。').trimEnd();
+    if (text.indexOf('。') === text.length - 1) {
+      const said = told(text.slice(0, -1), isPart);
+      return said && said + stop;
+    }
+    const joint = JOINTS.find((one) => text.includes(one));
+    if (!joint) return undefined;
+    // A full stop belongs to its sentence, and only the gap stands between two.
+    const [pieces, mark] =
+      joint === '。'
+        ? [text.match(/[^。]*。|[^。]+$/g)!, word(joint).slice(stop.length)]
+        : [text.split(joint), word(joint)];
+    const between = joint === '。' ? '' : joint;
+    const said: string[] = [];
+    for (let at = 0, count = 1; at < pieces.length; at += count) {
+      const next = (length: number) => pieces.slice(at, at + length).join(between);
+      // A piece may hold the mark itself.
+      count = [3, 2].find((length) => isKnown(next(length), isPart)) ?? 1;
+      const piece = told(next(count), isPart);
+      if (!piece) return undefined;
+      said.push(piece);
+    }
+    return said.join(mark);
+  }
+
+  return (text) => {
+    // By a single character of the glossary the app knows an element, an organ or a note.
+    const isKey = text.length === 1 && !!findTerm(text);
+    return isKey ? text : (told(text, false) ?? text);
+  };
+}
+
+type Sentence = { source: string; names: string[]; length: number; isOpen: boolean; pattern: RegExp };
+const known = new WeakMap<OwnEnglish, Sentence[]>();
+
+/** Those with places, the one that says most of itself first. */
+function sentencesOf(english: OwnEnglish): Sentence[] {
+  const found =
+    known.get(english) ??
+    Object.keys(english)
+      .filter((source) => PLACE.test(source))
+      .map(sentenceOf)
+      .sort((one, other) => other.length - one.length);
+  known.set(english, found);
+  return found;
+}
+
+const PLACE = /\{(\w+)\}/;
+/** A number, or a text that neither begins nor ends with one. */
+const VALUE = String.raw`([−-]?\d[\d.,:]*|\D(?:.*?\D)?)`;
+
+function sentenceOf(source: string): Sentence {
+  // Every second piece is the name of a place.
+  const pieces = source.split(PLACE);
+  const pattern = pieces.map((piece, at) => (at % 2 ? VALUE : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&')));
+  const { length } = pieces.filter((_, at) => !(at % 2)).join('');
+  return {
+    source,
+    names: pieces.filter((_, at) => at % 2),
+    length,
+    isOpen: length >= CLEAR && source.endsWith('}'),
+    pattern: new RegExp(`^${pattern.join('')}$`),
+  };
+}

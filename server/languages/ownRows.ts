@@ -1,0 +1,43 @@
+import { ADVICE_IN_ENGLISH } from '../english/advice';
+import { AROMA_IN_ENGLISH } from '../english/aroma';
+import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
+import { LISTENING_IN_ENGLISH } from '../english/listening';
+import { MIRROR_IN_ENGLISH } from '../english/mirror';
+import { MUSIC_IN_ENGLISH } from '../english/music';
+import { PLANS_IN_ENGLISH } from '../english/plans';
+import { POINTS_IN_ENGLISH } from '../english/points';
+import { PULSE_IN_ENGLISH } from '../english/pulse';
+import { QUESTIONS_IN_ENGLISH } from '../english/questions';
+import { REPORT_IN_ENGLISH } from '../english/report';
+import { SHOP_IN_ENGLISH } from '../english/shop';
+import { TYPES_IN_ENGLISH } from '../english/types';
+import { isOfApp } from './ownTexts';
+
+/** In the order in which somebody meets them. */
+const TABLES = [
+  QUESTIONS_IN_ENGLISH,
+  REPORT_IN_ENGLISH,
+  LISTENING_IN_ENGLISH,
+  PULSE_IN_ENGLISH,
+  PLANS_IN_ENGLISH,
+  ADVICE_IN_ENGLISH,
+  POINTS_IN_ENGLISH,
+  TYPES_IN_ENGLISH,
+  EVOLUTION_IN_ENGLISH,
+  MIRROR_IN_ENGLISH,
+  MUSIC_IN_ENGLISH,
+  AROMA_IN_ENGLISH,
+  SHOP_IN_ENGLISH,
+];
+
+const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));
+
+/** What each language needs of the service's texts, with their English: two of them where features differ. */
+export function ownRows(): Record<string, string> {
+  const rows = new Map<string, Set<string>>();
+  for (const [text, english = ''] of TABLES.flatMap((table) => Object.entries(table))) {
+    if (isOfApp(text) || !hasWords(english)) continue;
+    rows.set(text, (rows.get(text) ?? new Set()).add(english));
+  }
+  return Object.fromEntries([...rows].map(([text, english]) => [text, [...english].join(' / ')]));
+}
