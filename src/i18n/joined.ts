@@ -2,6 +2,10 @@ import { tpl } from './tpl';
 
 type Translate = (text: string) => string;
 
+/** Several words in one line, as the reader's language strings them together. */
+export const listed = (t: Translate, words: readonly string[], separator = '、'): string =>
+  words.map((word) => t(word)).join(t(separator));
+
 /** Colons and brackets are not the same in every language. */
 export const labelled = (t: Translate, label: string, value: string | number): string =>
   tpl(t, '{label}：{value}', { label, value });

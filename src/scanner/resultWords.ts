@@ -1,6 +1,7 @@
 import type { ScannedCode } from '@/core/images/readCodes';
 import type { ScanResult } from '@/core/images/recognise';
 import type { IconName } from '@/core/screen/Icon';
+import { labelled, listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 type Translate = (text: string) => string;
@@ -33,17 +34,17 @@ export function getResultIcon(category?: string): IconName {
 /** What the assistant is asked about a result. */
 export function questionAbout(t: Translate, result: ScanResult): string {
   const { category, name, confidence = 0, description, details = [], tcm } = result;
-  const line = (label: string, words?: string) => words && `${label}：${words}`;
+  const line = (label: string, words?: string) => words && labelled(t, label, words);
   return [
     tpl(t, '我刚用扫一扫识别了{name}，请帮我进一步分析：', { name: name || category || t('这个物品') }),
     line(t('识别类别'), category || '-'),
     line(t('识别名称'), name || '-'),
     line(t('置信度'), `${confidence}%`),
     line(t('识别描述'), description),
-    line(t('详细信息'), details.join('；')),
-    line(t('观察所见'), tcm?.findings?.join('；')),
+    line(t('详细信息'), listed(t, details, '；')),
+    line(t('观察所见'), listed(t, tcm?.findings ?? [], '；')),
     line(t('辨证依据'), tcm?.syndromeDesc),
-    line(t('调养建议'), tcm?.advice?.join('；')),
+    line(t('调养建议'), listed(t, tcm?.advice ?? [], '；')),
     t('请结合我的体质与养生目标，给出具体可执行的建议，并说明依据。'),
   ]
     .filter(Boolean)

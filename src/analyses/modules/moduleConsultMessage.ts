@@ -14,7 +14,7 @@ export const dimensionName = (dimension: string) => (dimension === '天' ? HEAVE
 export function buildModuleConsultMessage(detail: ArchiveModuleDetail, t: Translate): string {
   const { title, score, rating, dayDelta, dataRows, constitutionImpact, tcmAnalysis } = detail;
   const told = (text: string, name: string, parts: readonly string[]) =>
-    parts.length ? [tpl(t, text, { [name]: parts.join('；') })] : [];
+    parts.length ? [tpl(t, text, { [name]: parts.join(t('；')) })] : [];
   return [
     tpl(t, '【健康档案·深度咨询】{dim} · {title}', { dim: t(dimensionName(detail.dimension)), title }),
     tpl(t, '当前得分：{score}分（{rating}），较昨日 {delta}', {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { scopeLabels } from '../grants/grants';
@@ -30,7 +31,7 @@ export function SummarySheet({ summary, onClose }: SummarySheetProps) {
 function Summary({ summary }: { summary: AuthorizedSummary }) {
   const { t } = useSettings();
   const { scopes, wuxing, wangzhen, tizheng } = summary;
-  const labels = scopeLabels('store', scopes).map(t).join(t('、'));
+  const labels = listed(t, scopeLabels('store', scopes));
   return (
     <>
       <Text size={14}>{tpl(t, '授权范围：{scopes}', { scopes: labels || t('无') })}</Text>

@@ -10,6 +10,7 @@ import { PanelLight } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -90,7 +91,7 @@ function ProfileReminder({ missing, onOpen, onSnooze }: ProfileReminderProps) {
   const { palette, t } = useSettings();
   const text = missing.length
     ? tpl(t, '还有 {fields} 等必填项未填写，档案不完整会影响八字排盘、体质辨识与 AI 探询的准确性。', {
-        fields: missing.slice(0, 3).join(t('、')),
+        fields: listed(t, missing.slice(0, 3)),
       })
     : t('建立个人档案后，澄岚才能为你做准确的体质辨识与 AI 探询。');
   return (

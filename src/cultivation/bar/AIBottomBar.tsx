@@ -13,6 +13,7 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 
 import type { CultivationSettings, WorkSchedule } from '../cultivationSettings';
 import type { InputBarMode } from '../settings/inputBarMode';
+import { detectPlanIntent } from '../plan/planIntent';
 
 import { AiCard } from './AiCard';
 import { requestText, type AiBarBasis } from './requestText';
@@ -28,7 +29,7 @@ type AIBottomBarProps = {
   collapsed: boolean;
   settings: CultivationSettings;
   onExpand: () => void;
-  onSubmit: (text: string) => void;
+  onSubmit: (text: string, asksForPlan: boolean) => void;
   onOpenPlan: () => void;
   onFocusChange: (focused: boolean) => void;
   onPressDown: () => void;
@@ -37,7 +38,7 @@ type AIBottomBarProps = {
 /** Where one asks for another day than the one that is planned. */
 export function AIBottomBar(props: AIBottomBarProps) {
   const { mode, collapsed, settings, onExpand, onSubmit, onOpenPlan, onFocusChange, onPressDown } = props;
-  const { palette, t, resolvedLanguage } = useSettings();
+  const { palette, t } = useSettings();
   const { contentW } = useResponsive();
   const [words, setWords] = useState('');
   const [cardWords, setCardWords] = useState('');
@@ -48,14 +49,16 @@ export function AIBottomBar(props: AIBottomBarProps) {
   const { progress, isFolding } = useFolding(isRound);
 
   const submit = (said: string) => {
-    const text = requestText({ words: said, bases, schedule }, resolvedLanguage, t);
+    const request = { words: said, bases, schedule };
+    const text = requestText(request, t);
     if (!text) return;
     setWords('');
     setCardWords('');
     setSchedule(undefined);
     setOpen(undefined);
     Keyboard.dismiss();
-    onSubmit(text);
+    // What asks for a plan is known by its Chinese words.
+    onSubmit(text, detectPlanIntent(requestText(request, (source) => source)).hit);
   };
 
   const width = progress.interpolate({

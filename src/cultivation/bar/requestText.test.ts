@@ -4,8 +4,7 @@ import { detectPlanIntent } from '../plan/planIntent';
 import { requestText, type AiBarBasis } from './requestText';
 
 const asIs = (text: string) => text;
-const written = (words: string, bases: readonly AiBarBasis[] = []) =>
-  requestText({ words, bases }, 'zh-CN', asIs);
+const written = (words: string, bases: readonly AiBarBasis[] = []) => requestText({ words, bases }, asIs);
 
 test.each<[string, AiBarBasis[], boolean]>([
   ['帮我安排今天的空闲时间', [], true],
@@ -20,10 +19,10 @@ test.each<[string, AiBarBasis[], boolean]>([
 
 test('the hours of a request stand between its bases and its words', () => {
   const schedule = CULTIVATION_SETTINGS_DEFAULTS;
-  expect(requestText({ words: ' 早点睡 ', bases: [], schedule }, 'zh-CN', asIs)).toBe(
+  expect(requestText({ words: ' 早点睡 ', bases: [], schedule }, asIs)).toBe(
     '【时间安排】职业：标准坐班，工作时间09:00-18:00，空闲时段：晚间\n早点睡',
   );
   const free = { ...schedule, freeSlots: [], freeRanges: [{ start: '12:00', end: '13:30' }] };
-  expect(requestText({ words: '', bases: [], schedule: free }, 'en-US', asIs)).toMatch(/：12:00-13:30$/);
+  expect(requestText({ words: '', bases: [], schedule: free }, asIs)).toMatch(/：12:00-13:30$/);
   expect(written('  ')).toBe('');
 });

@@ -40,7 +40,6 @@ import {
 } from '../cultivationSettings';
 import type { CultivationTask } from '../cultivationTask';
 import { MistBackdrop } from '../MistBackdrop';
-import { detectPlanIntent } from '../plan/planIntent';
 import { PlanSheet } from '../plan/sheet/PlanSheet';
 import { INPUT_BAR_MODE } from '../settings/inputBarMode';
 import { compareTaskByTime } from '../taskTime';
@@ -93,8 +92,8 @@ export function CultivationScreen() {
   const mode = useResource(INPUT_BAR_MODE).data ?? 'tap';
   const { followList, ...folding } = useBarFolding(mode);
   const openPlan = (instruction = '') => setLayer({ kind: 'plan', instruction });
-  const ask = (message: string) =>
-    detectPlanIntent(message).hit ? openPlan(message) : router.push('/chat', { message });
+  const ask = (message: string, asksForPlan: boolean) =>
+    asksForPlan ? openPlan(message) : router.push('/chat', { message });
   const savingSchedule = useWrite(
     async (schedule: WorkSchedule) => {
       await saveWorkSchedule(schedule);

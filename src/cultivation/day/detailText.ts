@@ -1,4 +1,5 @@
 import { entryIn } from '@/almanac/entryIn';
+import { labelled } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
 type Translate = (text: string) => string;
@@ -54,8 +55,8 @@ export function fmt(value: unknown, t: Translate): string {
   if (typeof value !== 'object') return String(value);
   const parts = Array.isArray(value)
     ? value.map((item) => fmt(item, t))
-    : fieldLines(value, t).map(([label, text]) => `${label}：${text}`);
-  return parts.filter(Boolean).join('；');
+    : fieldLines(value, t).map(([label, text]) => labelled(t, label, text));
+  return parts.filter(Boolean).join(t('；'));
 }
 
 /** The fields of a record that say something, each with its label. */

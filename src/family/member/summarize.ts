@@ -1,5 +1,6 @@
 import type { PersonalHistory } from '@/core/profiles/healthRecords';
 import { fieldsOf } from '@/core/requests/replyFields';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -16,7 +17,7 @@ export function summarize(
   const names = entries.map((entry) =>
     typeof entry === 'string' ? entry : String(fieldsOf(entry).name ?? ''),
   );
-  return names.filter(Boolean).join(t('、')) || t(zh('已填写'));
+  return listed(t, names.filter(Boolean)) || t(zh('已填写'));
 }
 
 /** For how long somebody has had a habit. The offered words hold their unit, a number alone does not. */

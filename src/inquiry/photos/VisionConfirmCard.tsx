@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { GlassCard } from '../look/GlassCard';
@@ -18,8 +19,12 @@ export function VisionConfirmCard({ vision, actions }: { vision: VisionPhotos; a
   const [key] = vision.awaiting;
   const photo = key && vision.photos[key];
   if (!photo || vision.analyzing.length) return null;
-  const signs = (photo.signs ?? []).map(({ f }) => t(f)).join(t('；'));
-  const points = VISION_OBSERVE_POINTS[key].map((point) => t(point)).join(t('、'));
+  const signs = listed(
+    t,
+    (photo.signs ?? []).map(({ f }) => f),
+    '；',
+  );
+  const points = listed(t, VISION_OBSERVE_POINTS[key]);
   return (
     <GlassCard style={styles.card}>
       <Text role="heading" size={16} weight="700" aria-live="polite">

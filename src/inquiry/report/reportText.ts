@@ -1,4 +1,5 @@
 import type { WellnessAdviceCategory, WellnessAdviceData } from '@/devices/advice/adviceRecords';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import type { InquiryReport, InquiryTemperament, SensingNote, StoredInquiry } from './inquiryReport';
@@ -75,11 +76,11 @@ function syndromeLines(report: InquiryReport, t: Translate): string[] {
     tpl(t, '调治方向：{v}', told({ v: yinYang.advice })),
     ...(syndromeDetails ?? []).flatMap(({ title, evidence, dataBasis }) => [
       `· ${title}`,
-      ...(evidence?.length ? [tpl(t, '  辨证依据：{v}', { v: evidence.join(t('；')) })] : []),
-      ...(dataBasis?.length ? [tpl(t, '  数据来源：{v}', { v: dataBasis.join(t('；')) })] : []),
+      ...(evidence?.length ? [tpl(t, '  辨证依据：{v}', { v: listed(t, evidence, '；') })] : []),
+      ...(dataBasis?.length ? [tpl(t, '  数据来源：{v}', { v: listed(t, dataBasis, '；') })] : []),
     ]),
-    t('建议：') + (suggestions ?? []).join(t('；')),
-    t('避免：') + (avoid ?? []).join(t('；')),
+    t('建议：') + listed(t, suggestions ?? [], '；'),
+    t('避免：') + listed(t, avoid ?? [], '；'),
   ];
 }
 
@@ -107,7 +108,7 @@ function temperamentLines(temperament: InquiryTemperament, t: Translate): string
       : []),
     ...(totem ? [tpl(t, '图腾：{v}', { v: totem })] : []),
     ...(persona ? [tpl(t, '气质详解：{v}', { v: persona })] : []),
-    ...(tags?.length ? [tpl(t, '特质：{v}', { v: tags.join(t('、')) })] : []),
+    ...(tags?.length ? [tpl(t, '特质：{v}', { v: listed(t, tags) })] : []),
     ...(oneLiner ? [tpl(t, '一句话：{v}', { v: oneLiner })] : []),
     ...(health ? [tpl(t, '调养要点：宜食{food}；宜{exercise}；{time}；注意{warning}', told(health))] : []),
   ];

@@ -3,6 +3,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { screenNamed, type Screens } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrites } from '@/core/requests/useWrites';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { useFloatingReward } from '../look/FloatingReward';
@@ -34,7 +35,7 @@ export function useTaskAction({ onInvite }: { onInvite: () => void }) {
       return;
     }
     const missing = conditions.filter(({ met }) => !met).map(({ label }) => label);
-    showAlert(t('条件未达成'), tpl(t, '还需完成：{list}', { list: missing.join(t('、')) }));
+    showAlert(t('条件未达成'), tpl(t, '还需完成：{list}', { list: listed(t, missing) }));
   };
 
   const act = async (task: FubaoTask) => {

@@ -1,4 +1,5 @@
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
@@ -44,16 +45,21 @@ export function buildPlanRows(
   });
 }
 
-const list = (texts: readonly string[]) => texts.join('、');
-
 function rowsOfProfile({ health }: TemperamentProfile, t: Translate): readonly PlanRow[] {
   const { diet, lifestyle, emotional, exercise, meridian } = health;
   return [
     {
       key: 'diet',
       title: '饮食搭配',
-      brief: tpl(t, '宜：{a}；忌：{b}', { a: list(diet.suitable.slice(0, 3)), b: list(diet.avoid) }),
-      lines: [t('宜：') + list(diet.suitable), t('忌：') + list(diet.avoid), t('茶饮：') + diet.tea],
+      brief: tpl(t, '宜：{a}；忌：{b}', {
+        a: listed(t, diet.suitable.slice(0, 3)),
+        b: listed(t, diet.avoid),
+      }),
+      lines: [
+        t('宜：') + listed(t, diet.suitable),
+        t('忌：') + listed(t, diet.avoid),
+        t('茶饮：') + diet.tea,
+      ],
     },
     {
       key: 'routine',
@@ -73,13 +79,16 @@ function rowsOfProfile({ health }: TemperamentProfile, t: Translate): readonly P
     {
       key: 'exercise',
       title: '武术运动',
-      brief: t('导引术：') + list(exercise.recommended.slice(0, 2)),
-      lines: [t('宜习：') + list(exercise.recommended), t('忌练：') + list(exercise.avoid)],
+      brief: t('导引术：') + listed(t, exercise.recommended.slice(0, 2)),
+      lines: [t('宜习：') + listed(t, exercise.recommended), t('忌练：') + listed(t, exercise.avoid)],
     },
     {
       key: 'meridian',
       title: '外治调理',
-      brief: `${list(meridian.acupoints.map(({ name }) => name))}，${t('按揉3-5分钟')}`,
+      brief: `${listed(
+        t,
+        meridian.acupoints.map(({ name }) => name),
+      )}，${t('按揉3-5分钟')}`,
       lines: [
         t('主经：') + meridian.main,
         ...meridian.acupoints.map(({ name, location, effect }) => `· ${name}（${location}）：${effect}`),

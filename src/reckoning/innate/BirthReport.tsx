@@ -5,10 +5,10 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { listed } from '@/reckoning/look/listed';
 
 import { currentCycleOf, patternPartsOf, type InnatePillar, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText } from './innateWords';

@@ -7,12 +7,12 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
+import { listed } from '@/i18n/joined';
 import { isZhLang } from '@/i18n/languageGroups';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { AddButton, GOLD, PlanButton, type Plan } from '@/reckoning/look/PlanButton';
-import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
 import { MatchLine } from './InnateSummary';

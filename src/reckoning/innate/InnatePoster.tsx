@@ -5,10 +5,10 @@ import Svg from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { GoldRings } from '@/persona/GoldRings';
-import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
 import { energyText } from './innateWords';

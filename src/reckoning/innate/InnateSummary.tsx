@@ -12,8 +12,7 @@ import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
-import { listed } from '@/reckoning/look/listed';
-import { bracketed } from '@/i18n/joined';
+import { bracketed, listed } from '@/i18n/joined';
 
 import { currentCycleOf, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText } from './innateWords';

@@ -18,7 +18,7 @@ export function MingPan({ pillars = [], color }: { pillars?: readonly InnatePill
   return (
     <View
       role="img"
-      aria-label={pillars.map(({ label, ganZhi }) => `${t(label)} ${t(ganZhi)}`).join('，') || t('命盘')}
+      aria-label={pillars.map(({ label, ganZhi }) => `${t(label)} ${t(ganZhi)}`).join(t('，')) || t('命盘')}
       style={{ paddingVertical: chip.height / 2 + 4, paddingHorizontal: chip.width / 2 }}
     >
       <TaijiRing size={SIZE} color={color} turnMs={12_000}>

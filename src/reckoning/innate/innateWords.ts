@@ -1,5 +1,5 @@
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
-import { listed } from '@/reckoning/look/listed';
 
 import type { InnateBirthChart } from './innateChart';
 

@@ -6,8 +6,8 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { GoldRings } from '@/persona/GoldRings';
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
-import { listed } from '@/reckoning/look/listed';
 import { TaijiDiagram } from '@/reckoning/look/TaijiDiagram';
 import { pillarsIn } from '@/i18n/pillarWords';
 

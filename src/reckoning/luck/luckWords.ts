@@ -1,6 +1,6 @@
+import { listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-import { listed } from '@/reckoning/look/listed';
 
 import type { LuckLevel, LuckPersonalTip, LuckToday } from './luckToday';
 

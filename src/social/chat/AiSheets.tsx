@@ -55,7 +55,7 @@ export function AiReplySheet({ open, onClose, peerName, onText }: AiReplySheetPr
           <FeedChip
             key={tone}
             label={t(tone)}
-            onPress={() => setWish((now) => [now, tone].filter(Boolean).join('，'))}
+            onPress={() => setWish((now) => [now, tone].filter(Boolean).join(t('，')))}
           />
         ))}
       </View>

@@ -329,6 +329,12 @@ export const CULTIVATION_EN: UiDictionary = {
   '定制依据（可多选）': 'What it rests on (choose any)',
   '【{hour}·{meridian}】': '{hour} · {meridian}',
   '【定制依据】': '[Customization Basis]',
+  '请结合我的 AI 探询辨证结论与生命状态报告（体质分型、当前健康状态、异常指标）来定制方案；':
+    'Please build on my AI inquiry and my Life State Report (constitution, present state, unusual values). ',
+  '请结合当前时辰状态数据（五运六气、节气、当日天气与时辰宜忌）来定制方案；':
+    'Please build on the state of this double-hour (season, weather, what the hour is good for). ',
+  '请结合我每天的工作生活时间安排（职业状态、工作时段、空闲时段）把任务细分到合适的当前时辰与具体做法；':
+    'Please fit the tasks into my day (work, hours, free time) and say how each is done. ',
   'AI探询辨证 · 生命状态报告': 'AI Inquiry · Life State Report',
   当前时辰状态数据: 'State of this double-hour',
   工作生活时间安排: 'My hours of work and rest',
