@@ -28,8 +28,10 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) 
   const texts = textsIn(language);
   const word = (text: string): string => {
     const inEnglish = readsChinese ? undefined : entryIn(english, text);
-    const hasOwn = language !== 'en-US' && (Object.hasOwn(texts, text) || isOfApp(text));
-    return inEnglish === undefined || hasOwn ? translate(text, language, texts) : inEnglish;
+    if (inEnglish === undefined || (language !== 'en-US' && isOfApp(text, inEnglish))) {
+      return translate(text, language);
+    }
+    return Object.hasOwn(texts, text) ? translate(text, language, texts) : inEnglish;
   };
   const say: Say = (text, values = {}) => {
     const said = Object.entries(values).map(([name, value]) => [

@@ -36,7 +36,7 @@ const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, 
 export function ownRows(): Record<string, string> {
   const rows = new Map<string, Set<string>>();
   for (const [text, english = ''] of TABLES.flatMap((table) => Object.entries(table))) {
-    if (isOfApp(text) || !hasWords(english)) continue;
+    if (isOfApp(text, english) || !hasWords(english)) continue;
     rows.set(text, (rows.get(text) ?? new Set()).add(english));
   }
   return Object.fromEntries([...rows].map(([text, english]) => [text, [...english].join(' / ')]));
