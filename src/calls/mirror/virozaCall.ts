@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { wayToAllow } from '@/core/dialogs/tellToAllow';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { pause } from '@/core/requests/pause';
 import { feel } from '@/core/screen/press/feel';
@@ -264,7 +265,7 @@ function startListenLoop() {
 function tellDeafness(trouble: 'refused' | 'unsteady') {
   if (trouble === 'unsteady') return addLine('viroza', tg('语音通道好像不太稳，点左下角键盘用文字跟我聊吧'));
   set({ textMode: true });
-  addLine('viroza', tg('麦克风权限没开哦，去系统设置里开一下，或者先用文字跟我聊'));
+  addLine('viroza', wayToAllow(tg('麦克风权限没开哦，去系统设置里开一下，或者先用文字跟我聊')));
 }
 
 function setTextMode(textMode: boolean) {

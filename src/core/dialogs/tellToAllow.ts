@@ -7,6 +7,10 @@ import { showAlert } from './showAlert';
 /** A browser has no such page: there the person finds the switch beside the address. */
 export const canOpenSettings = 'openSettings' in Linking;
 
+/** How to allow something: what a phone says of its settings, or the browser's own switch. */
+export const wayToAllow = (onPhone: string): string =>
+  canOpenSettings ? onPhone : tg('浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。');
+
 /** Somebody who has closed the settings again knows why. */
 export const openSettings = () => void Linking.openSettings().catch(() => {});
 
@@ -16,6 +20,5 @@ export function tellToAllow(title: string, text: string): void {
     { text: tg('取消'), style: 'cancel' },
     { text: tg('去设置'), onPress: openSettings },
   ] as const;
-  if (canOpenSettings) showAlert(title, text, way);
-  else showAlert(title, tg('浏览器没有允许。点一下地址栏旁边的图标，允许后再试一次。'));
+  showAlert(title, wayToAllow(text), canOpenSettings ? way : undefined);
 }

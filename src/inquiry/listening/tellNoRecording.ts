@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { wayToAllow } from '@/core/dialogs/tellToAllow';
 import { MicrophoneRefused } from '@/core/voice/voiceTakes';
 import { tg } from '@/i18n/translate';
 
@@ -6,7 +7,7 @@ import { tg } from '@/i18n/translate';
 export function tellNoRecording(error: unknown, onAnswersOnly: () => void): void {
   const cancel = { text: tg('取消'), style: 'cancel' } as const;
   if (error instanceof MicrophoneRefused) {
-    showAlert(tg('需要麦克风权限'), tg('请在系统设置中允许澄岚访问麦克风'), [
+    showAlert(tg('需要麦克风权限'), wayToAllow(tg('请在系统设置中允许澄岚访问麦克风')), [
       cancel,
       { text: tg('跳过录音直接问答'), onPress: onAnswersOnly },
     ]);

@@ -9,6 +9,7 @@ import {
 import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { tellToAllow } from '@/core/dialogs/tellToAllow';
 import { readablePictures } from '@/core/images/readablePictures';
 import { trackOnboarding } from '@/core/guide/onboarding';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -86,14 +87,14 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
       const { key } = INQUIRY_VISION_SLOTS[vision.slotIndex];
       await examinePicked(key, async () => {
         if ((await requestMediaLibraryPermissionsAsync()).granted) return launchImageLibraryAsync(PICKED);
-        showAlert(t('需要相册权限'), t('请在系统设置中允许澄岚访问相册'));
+        tellToAllow(t('需要相册权限'), t('请在系统设置中允许澄岚访问相册'));
         return { canceled: true, assets: null };
       });
     },
     takeByCamera: (key: VisionSlotKey) =>
       examinePicked(key, async () => {
         if ((await requestCameraPermissionsAsync()).granted) return launchCameraAsync(CUT);
-        showAlert(t('需要相机权限'), t('请在系统设置中允许澄岚使用相机'));
+        tellToAllow(t('需要相机权限'), t('请在系统设置中允许澄岚使用相机'));
         return { canceled: true, assets: null };
       }),
     takeFromAlbum: (key: VisionSlotKey) => examinePicked(key, () => launchImageLibraryAsync(CUT)),
