@@ -1,5 +1,6 @@
 import { callServer, ServerError } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
+import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -173,7 +174,9 @@ const timeOf = (text: string): number => {
     : Date.parse(text);
 };
 
-export function formatDuration(seconds: number): string {
-  const rest = seconds % 60;
-  return rest ? `${Math.floor(seconds / 60)} min ${rest} s` : `${seconds / 60} min`;
+export function formatDuration(duration: number): string {
+  const [minutes, seconds] = [Math.floor(duration / 60), duration % 60];
+  return seconds
+    ? tpl(tg, '{minutes} min {seconds} s', { minutes, seconds })
+    : tpl(tg, '{minutes} min', { minutes });
 }

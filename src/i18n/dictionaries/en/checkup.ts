@@ -373,4 +373,8 @@ export const CHECKUP_EN: UiDictionary = {
   '戒指读到的是手指的体温，会随环境冷暖变化。':
     'The ring reads the temperature of your finger, which follows the air around you.',
   '安静时 60–100 bpm': '60-100 bpm at rest',
+
+  // Chinese has these units in Latin letters too
+  '{minutes} min {seconds} s': '{minutes} min {seconds} s',
+  '{minutes} min': '{minutes} min',
 };
