@@ -31,7 +31,10 @@ export function tableTranslator(tag: string, table: UiDictionary): Translator {
   return (text, pack = {}) => {
     const term = tag === 'en-US' ? text : termTranslit(text, tag);
     if (term !== text) return term;
-    const found = entryOf(pack, text) ?? entryOf(dictionary, text) ?? entryOf(EN_DICT, text);
+    const own = entryOf(pack, text) ?? entryOf(dictionary, text);
+    // Japanese writes many of the terms, and words that look like them, in the same characters.
+    if (own !== undefined && tag === 'ja-JP') return own;
+    const found = own ?? entryOf(EN_DICT, text);
     return found === undefined ? termTranslit(text, tag) : pinyinize(found, tag);
   };
 }

@@ -19,6 +19,7 @@ test.each([
   ['zh-CN', '后台保存', undefined, '后台保存'],
   ['zh-TW', '后台保存', { 后台保存: 'x' }, '後臺保存'],
   ['ja-JP', '保存', { 保存: '残す' }, '残す'],
+  ['ja-JP', '五行属', { 五行属: '五行は' }, '五行は'],
   ['ja-JP', '取消', {}, 'Cancel'],
   ['fr-CA', '保存', undefined, 'Save'],
   ['en-US', '气血', undefined, 'Qi & Blood'],
