@@ -1,6 +1,6 @@
 /**
- * Cuts the serif of titles and posters down to the characters that stand there: what the twenty-five types are called,
- * their sayings and verses, and the words of the certificate.
+ * Cuts the serif of titles and posters down to the characters that stand there: letters for every language that it can
+ * write, what the twenty-five types are called, their sayings and verses, and the words of the certificate.
  * node --import ./server/register.mjs assets/art/cutFont.ts, with Debian's packages fonts-noto-cjk and fonttools
  */
 import { execFileSync } from 'node:child_process';
@@ -15,9 +15,21 @@ const [WHOLE = '/usr/share/fonts/opentype/noto/NotoSerifCJK-Bold.ttc'] = process
 /** The file holds one font a region; this is the one of simplified Chinese. */
 const SIMPLIFIED = 2;
 
-const latin = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
+const from = (first: number, last: number) =>
+  String.fromCharCode(...Array.from({ length: last - first + 1 }, (_, i) => first + i));
+/** Latin letters, those with the accents of Europe, of Vietnamese and of pinyin, and Russian ones. */
+const letters = [
+  from(0x20, 0x7e),
+  from(0xa0, 0xff),
+  'ĀāĂăĐđĒēĚěĨĩĪīŌōŨũŪūƠơƯư',
+  from(0x1cd, 0x1dc),
+  from(0x1ea0, 0x1ef9),
+  'Ёё',
+  from(0x410, 0x44f),
+  '‘’“”',
+];
 const texts = [
-  latin,
+  ...letters,
   '·「」，。、：；！？—…',
   '待评定五行气质澄岚太少阴阳和平形人',
   ...AVATAR_NAMES.flatMap(({ code, name, title }) => [code, name, title]),

@@ -56,7 +56,7 @@ export function FeatureSection({ reading }: SectionProps) {
     <>
       <SectionCard
         icon="body-outline"
-        title={`${constitution.element}${t('形人 · 体质画像')}`}
+        title={`${t(constitution.element)}${t('形人 · 体质画像')}`}
         accent={accent}
       >
         <View>
