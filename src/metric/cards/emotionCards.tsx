@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, borderRadius: 3, overflow: 'hidden', backgroundColor: 'rgba(150,150,150,0.08)' },
   coming: { backgroundColor: 'rgba(150,150,150,0.35)', opacity: 0.55 },
   hours: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -6 },
-  legend: { flexDirection: 'row', justifyContent: 'space-between' },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 6 },
   entry: { alignItems: 'center', gap: 4 },
   chip: { minWidth: 44, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 2, borderRadius: 11 },
   onColor: { color: '#FFFFFF' },
