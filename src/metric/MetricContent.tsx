@@ -7,6 +7,7 @@ import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { unitSide } from '@/core/screen/text/readingOrder';
 import { Touch } from '@/core/screen/Touch';
 import { WellnessAdvice } from '@/devices/advice/WellnessAdvice';
 import { zh } from '@/i18n/zh';
@@ -137,7 +138,7 @@ function CurrentCard({ card }: { card: MetricCard }) {
           <Icon name={card.icon as IconName} size={26} tone="primaryDeep" />
         </View>
         <View style={styles.fill}>
-          <View style={styles.value}>
+          <View style={[styles.value, unitSide(unit ?? '')]}>
             <Text size={30} weight="700">
               {figures}
             </Text>
@@ -216,7 +217,13 @@ const styles = StyleSheet.create({
   current: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   seal: { width: 54, height: 54, borderRadius: 27, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
-  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  value: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    alignSelf: 'flex-start',
+    columnGap: 6,
+  },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: { paddingHorizontal: 11, paddingVertical: 4, borderRadius: 13 },
   classic: { gap: 2 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { AccentFill } from '@/core/screen/marks/AccentFill';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { GradeChip } from './GradeChip';
@@ -36,7 +37,7 @@ export function HeadlineCard({ model: { current, life_index: index } }: { model:
           </View>
         )}
       </View>
-      <View style={styles.value}>
+      <View style={[styles.value, LEFT_TO_RIGHT]}>
         <Text size={54} weight="300" style={[styles.light, styles.number]}>
           {current ? String(current.value) : index.life_index.toFixed(1)}
         </Text>
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
   plate: { borderRadius: 11, backgroundColor: '#FFFFFF' },
-  value: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  value: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 8 },
   number: { lineHeight: 62 },
   cells: { flexDirection: 'row', gap: 8 },
   cell: {

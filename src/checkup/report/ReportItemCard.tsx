@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { SolidGlyph } from '@/core/screen/marks/SolidGlyph';
 import { Text } from '@/core/screen/Text';
+import { unitSide } from '@/core/screen/text/readingOrder';
 import { hexToRgba } from '@/core/theme/skins';
 
 import type { VitalLevel } from '../estimates/vitalAlgorithm';
@@ -32,7 +33,7 @@ export function ReportItemCard({ item }: { item: VitalReportItem }) {
           </Text>
         </View>
       </View>
-      <View style={styles.value}>
+      <View style={[styles.value, unitSide(t(unit ?? ''))]}>
         <Text size={26} weight="700">
           {t(value)}
         </Text>
@@ -62,5 +63,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flex: 1 },
   chip: { paddingVertical: 2, paddingHorizontal: 10, borderRadius: 12 },
-  value: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  value: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 6 },
 });

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
@@ -40,7 +41,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
         <Text size={15} weight="600" style={styles.onColor}>
           {t(item.name)}
         </Text>
-        <View style={styles.value}>
+        <View style={[styles.value, unitSide(t(item.unit ?? ''))]}>
           <Text size={48} weight="700" style={styles.onColor}>
             {t(item.value)}
           </Text>

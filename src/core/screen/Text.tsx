@@ -6,6 +6,7 @@ import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { inkOf } from '@/core/theme/skins';
 
 import { useTextAlign } from './text/readingDirection';
+import { useReadingOrder } from './text/readingOrder';
 
 export type TextProps = NativeTextProps & {
   /** A design size: the user's font scale is applied to it. */
@@ -25,12 +26,13 @@ export function useTypeSize() {
 }
 
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
-export function Text({ size = 15, weight, tone = 'text', color, style, ...rest }: TextProps) {
+export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {
   const { palette, isDark } = useSettings();
   const telling = color ?? (STATES.includes(tone) ? palette[tone] : undefined);
   const ink = telling === undefined ? palette[tone] : isDark ? telling : inkOf(telling);
   const fontSize = useTypeSize()(size);
   const align = useTextAlign(style);
+  const ordered = useReadingOrder();
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -40,6 +42,8 @@ export function Text({ size = 15, weight, tone = 'text', color, style, ...rest }
         style,
         align,
       ]}
-    />
+    >
+      {ordered(children)}
+    </NativeText>
   );
 }

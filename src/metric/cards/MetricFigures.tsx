@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { unitSide } from '@/core/screen/text/readingOrder';
 
 export type MetricFigure = {
   caption: string;
@@ -31,7 +32,7 @@ export function MetricFigures({ figures, size = 22 }: { figures: readonly Metric
                 {caption}
               </Text>
             </View>
-            <View style={styles.value}>
+            <View style={[styles.value, unitSide(unit ?? '')]}>
               <Text size={size} weight="700" tone={isMissing ? 'dim' : 'text'} style={styles.words}>
                 {value}
               </Text>

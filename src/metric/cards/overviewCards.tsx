@@ -5,6 +5,7 @@ import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
@@ -133,7 +134,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
         <Text size={12} tone="sub">
           {t('平均值')}
         </Text>
-        <View style={styles.big}>
+        <View style={[styles.big, unitSide(unitLabel ?? '')]}>
           <Text size={32} weight="700">
             {avgText}
           </Text>

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { useAuth } from '@/core/session/AuthProvider';
 
 import { SafetyCard, StateBadge } from '../parts/SafetyCard';
@@ -72,13 +73,15 @@ function Overview({ overview }: { overview: SafetyOverview }) {
         ))}
       </View>
       <View style={styles.score}>
-        <Text size={44} weight="700" tone={tone}>
-          {score}
-        </Text>
-        <Text size={15} tone="sub" style={styles.unit}>
-          {/* The word for a mark is also that for a minute, as the dictionaries have it. */}
-          {resolvedLanguage.startsWith('zh') ? '分' : '/ 100'}
-        </Text>
+        <View style={[styles.mark, LEFT_TO_RIGHT]}>
+          <Text size={44} weight="700" tone={tone}>
+            {score}
+          </Text>
+          <Text size={15} tone="sub" style={styles.unit}>
+            {/* The word for a mark is also that for a minute, as the dictionaries have it. */}
+            {resolvedLanguage.startsWith('zh') ? '分' : '/ 100'}
+          </Text>
+        </View>
         <StateBadge tone={tone} text={t(level)} />
       </View>
       <FillBar percent={score} color={palette[tone]} height={8} />
@@ -104,9 +107,10 @@ function Advice({ text }: { text: string }) {
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row' },
   figure: { flex: 1, alignItems: 'center' },
-  next: { borderLeftWidth: StyleSheet.hairlineWidth },
-  score: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  unit: { flex: 1, paddingTop: 16 },
+  next: { borderStartWidth: StyleSheet.hairlineWidth },
+  score: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  unit: { paddingTop: 16 },
   advice: { flexDirection: 'row', gap: 10 },
   dot: { width: 7, height: 7, marginTop: 8, borderRadius: 4 },
   words: { flex: 1 },

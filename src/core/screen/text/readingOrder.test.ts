@@ -1,0 +1,21 @@
+import { inReadingOrder } from './readingOrder';
+
+/** The marks as one sees them: ▸ begins a line from right to left, [ ] hold a run together. */
+const marked = (text: string) =>
+  inReadingOrder(text).replace(
+    /[\u200F\u2066\u2069]/g,
+    (mark) => ({ '\u200F': '▸', '\u2066': '[' })[mark] ?? ']',
+  );
+
+it.each([
+  ['المرجع 60-100 bpm', '▸المرجع [60-100 bpm]'],
+  ['منذ أمس -1 bpm · 50%', '▸منذ أمس [-1 bpm] · [50%]'],
+  ['غائم 10°، الرطوبة 62%.', '▸غائم [10°]، الرطوبة [62%].'],
+  ['الحد (<5.2 mmol/L)', '▸الحد ([<5.2 mmol/L])'],
+  ['اتصل: +86 138****0001', '▸اتصل: [+86 138****0001]'],
+  ['23:00–01:00: ساعة', '▸[23:00–01:00]: ساعة'],
+  ['Hangzhou غائم', '▸[Hangzhou] غائم'],
+  ['3، 5', '[3]، [5]'],
+  ['وقت الراحة', 'وقت الراحة'],
+  ['Strengthen digestion: useful with نقص.', 'Strengthen digestion: useful with نقص.'],
+])('%s', (text, expected) => expect(marked(text)).toBe(expected));

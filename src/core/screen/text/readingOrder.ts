@@ -1,0 +1,44 @@
+import { Children, type ReactNode } from 'react';
+
+import { LEFT_TO_RIGHT } from './leftToRight';
+import { useIsRtl } from './readingDirection';
+
+const FROM_RIGHT_TO_LEFT = '\u200F';
+const [OPEN_RUN, END_RUN] = ['\u2066', '\u2069'];
+
+/** Figures with their signs and units, and words in Latin letters: up to an Arabic letter or a mark between parts. */
+const RUN =
+  /[#+\-−±×<>≤≥≈~\p{Sc}]?[\d\p{Script=Latin}](?:(?:[.,:](?!\s)|[^.,:;،؛؟!?()[\]«»“”"·•|←\n\p{Script=Arabic}])*[\d%°℃⁺²³+\p{Script=Latin}\p{M}])?/gu;
+
+const lettersOf = (script: RegExp, text: string) => text.match(script)?.length ?? 0;
+
+/**
+ * Within Arabic the signs between and beside figures would change sides: "100–60", "1-", "%50". Marks that
+ * nobody sees keep each such run as it is written, and the line in its direction when it begins with one.
+ */
+export function inReadingOrder(text: string): string {
+  if (!/[\d\p{Script=Latin}]/u.test(text)) return text;
+  const arabic = lettersOf(/\p{Script=Arabic}/gu, text);
+  // What is written in another language reads in its own direction, also with an Arabic word in it.
+  if (3 * arabic < lettersOf(/\p{Script=Latin}/gu, text)) return text;
+  return `${arabic ? FROM_RIGHT_TO_LEFT : ''}${text.replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
+}
+
+function ordered(children: ReactNode): ReactNode {
+  const pieces: ReactNode[] = [];
+  for (const piece of Children.toArray(children)) {
+    const before = pieces.at(-1);
+    const isWritten = typeof piece === 'string' || typeof piece === 'number';
+    if (isWritten && typeof before === 'string') pieces[pieces.length - 1] = `${before}${piece}`;
+    else pieces.push(isWritten ? `${piece}` : piece);
+  }
+  return pieces.map((piece) => (typeof piece === 'string' ? inReadingOrder(piece) : piece));
+}
+
+const asWritten = (children: ReactNode) => children;
+
+/** Prepares what a text holds for a reader from right to left. */
+export const useReadingOrder = () => (useIsRtl() ? ordered : asWritten);
+
+/** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */
+export const unitSide = (unit: string) => !/\p{Script=Arabic}/u.test(unit) && LEFT_TO_RIGHT;
