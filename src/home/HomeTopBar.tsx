@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: 4,
-    right: 2,
+    end: 2,
     width: 8,
     height: 8,
     borderRadius: 4,

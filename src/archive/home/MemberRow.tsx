@@ -133,17 +133,17 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   pills: { alignItems: 'center', gap: 6, paddingVertical: 1 },
   // A finger reaches around it.
-  add: { marginLeft: 2 },
+  add: { marginStart: 2 },
   touch: { height: 44, maxWidth: 140, justifyContent: 'center' },
-  bubble: { position: 'absolute', left: 0, top: 1.5, padding: 4 },
+  bubble: { position: 'absolute', start: 0, top: 1.5, padding: 4 },
   ground: { flex: 1, borderRadius: 17 },
   pill: {
     height: 34,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,
-    paddingLeft: 5,
-    paddingRight: 13,
+    paddingStart: 5,
+    paddingEnd: 13,
     borderRadius: 17,
   },
   avatar: {

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   index: { flex: 1, alignItems: 'center' },
-  others: { flex: 1, gap: 12, paddingLeft: 24, borderLeftWidth: 1, borderColor: GOLD_LINE },
+  others: { flex: 1, gap: 12, paddingStart: 24, borderStartWidth: 1, borderColor: GOLD_LINE },
 });

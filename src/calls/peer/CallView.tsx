@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   status: { textAlign: 'center', fontVariant: ['tabular-nums'] },
   preview: {
     position: 'absolute',
-    right: 14,
+    end: 14,
     width: 96,
     height: 132,
     alignItems: 'center',

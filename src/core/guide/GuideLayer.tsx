@@ -178,9 +178,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 8,
-    paddingLeft: 12,
-    paddingRight: 16,
+    paddingStart: 12,
+    paddingEnd: 16,
   },
-  answers: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 'auto' },
+  answers: { flexDirection: 'row', alignItems: 'center', gap: 12, marginStart: 'auto' },
   seal: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
 });

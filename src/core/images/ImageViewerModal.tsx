@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   hint: { position: 'absolute', alignSelf: 'center', opacity: 0.7, pointerEvents: 'none' },
   close: {
     position: 'absolute',
-    right: 16,
+    end: 16,
     width: 44,
     height: 44,
     borderRadius: 22,

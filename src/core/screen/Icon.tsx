@@ -15,8 +15,10 @@ type IconProps = { name: IconName; size?: number; tone?: keyof Palette; color?: 
 const TURNED: Partial<Record<IconName, IconName>> = {
   'arrow-back': 'arrow-forward',
   'arrow-forward': 'arrow-back',
+  'caret-forward': 'caret-back',
   'chevron-back': 'chevron-forward',
   'chevron-forward': 'chevron-back',
+  'return-down-forward-outline': 'return-down-back-outline',
 };
 
 /** Only to be seen: what it means is said by the text or the label beside it. */

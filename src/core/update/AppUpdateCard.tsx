@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     gap: 10,
     overflow: 'hidden',
   },
-  barFill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  barFill: { position: 'absolute', start: 0, top: 0, bottom: 0 },
   hint: { gap: 14 },
   footer: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 2 },
 });

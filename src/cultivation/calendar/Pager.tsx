@@ -69,9 +69,9 @@ export function Pager({ page, width, label, onTurn, children }: PagerProps) {
       {...handlers}
     >
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
-        {isTurning && <View style={[styles.side, { left: -ahead * width, width }]}>{children(-1)}</View>}
+        {isTurning && <View style={[styles.side, { start: -width, width }]}>{children(-1)}</View>}
         <View style={{ width }}>{children(0)}</View>
-        {isTurning && <View style={[styles.side, { left: ahead * width, width }]}>{children(1)}</View>}
+        {isTurning && <View style={[styles.side, { start: width, width }]}>{children(1)}</View>}
       </Animated.View>
     </View>
   );

@@ -10,18 +10,18 @@ const GOLD = '#C89B3C';
 const GOLD_RING = '#B98A2E';
 
 const SIZES = {
-  sm: { done: 9, check: 7, ring: 7, border: 1.1, top: 1, right: 1 },
-  md: { done: 11, check: 9, ring: 9, border: 1.3, top: 0, right: 0 },
+  sm: { done: 9, check: 7, ring: 7, border: 1.1, top: 1, end: 1 },
+  md: { done: 11, check: 9, ring: 9, border: 1.3, top: 0, end: 0 },
 };
 
 type PlanDayMarkProps = { state: PlanMarkState; size: keyof typeof SIZES };
 
-/** How far the plan's tasks of a day are done, at the day's upper right. */
+/** How far the plan's tasks of a day are done, in the day's upper corner. */
 export function PlanDayMark({ state: { hasPlan, allDone, inRange }, size }: PlanDayMarkProps) {
   if (!hasPlan) return null;
-  const { top, right, ...sizes } = SIZES[size];
+  const { top, end, ...sizes } = SIZES[size];
   return (
-    <View style={[styles.corner, { top, right }]}>
+    <View style={[styles.corner, { top, end }]}>
       {allDone ? <Disc size={sizes.done} check={sizes.check} /> : <Ring {...sizes} isFaint={!inRange} />}
     </View>
   );

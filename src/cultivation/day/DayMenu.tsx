@@ -31,7 +31,7 @@ export function DayMenu({ visible, entries, onClose }: DayMenuProps) {
         <Animated.View
           style={[
             styles.card,
-            { top: top + 56, right: gutter + 16, opacity: presence },
+            { top: top + 56, end: gutter + 16, opacity: presence },
             { backgroundColor: palette.card, borderColor: palette.border },
           ]}
         >

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { Touch } from '@/core/screen/Touch';
 
 import { AdviceBlock } from './AdviceBlock';
@@ -13,7 +12,6 @@ type ConsultEntryProps = { embedded: boolean; text: string; onPress: () => void 
 /** The way into a conversation about the page. */
 export function ConsultEntry({ embedded, text, onPress }: ConsultEntryProps) {
   const { t } = useSettings();
-  const isRtl = useIsRtl();
   return (
     <Touch onPress={onPress}>
       <AdviceBlock embedded={embedded}>
@@ -25,7 +23,7 @@ export function ConsultEntry({ embedded, text, onPress }: ConsultEntryProps) {
               {text}
             </Text>
           </View>
-          <Icon name={isRtl ? 'chevron-back' : 'chevron-forward'} size={16} tone="dim" />
+          <Icon name="chevron-forward" size={16} tone="dim" />
         </View>
       </AdviceBlock>
     </Touch>

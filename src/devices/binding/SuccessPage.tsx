@@ -121,7 +121,7 @@ export function SuccessPage({ device, isApp, battery }: SuccessPageProps) {
 const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
-    right: -10,
+    end: -10,
     bottom: -10,
     width: 42,
     height: 42,

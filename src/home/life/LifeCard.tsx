@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   light: {
     position: 'absolute',
     top: -1,
-    left: 28,
+    start: 28,
     width: 56,
     height: 2,
     borderRadius: 1,

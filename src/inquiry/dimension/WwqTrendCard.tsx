@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   analysis: { gap: 12, marginTop: 4 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  cell: { width: '25%', gap: 2, paddingRight: 6 },
+  cell: { width: '25%', gap: 2, paddingEnd: 6 },
   narrative: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 14 },
   fill: { flex: 1 },
 });

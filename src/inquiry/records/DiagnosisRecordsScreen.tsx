@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 40 },
   figures: { flexDirection: 'row', paddingVertical: 16, marginBottom: 8, borderRadius: 20, borderWidth: 1 },
   figure: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 4 },
-  ruled: { borderLeftWidth: StyleSheet.hairlineWidth },
+  ruled: { borderStartWidth: StyleSheet.hairlineWidth },
   centred: { textAlign: 'center' },
   closing: { textAlign: 'center', paddingTop: 6, paddingBottom: 18, paddingHorizontal: 12 },
 });

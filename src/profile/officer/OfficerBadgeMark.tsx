@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: -1,
-    right: -1,
+    end: -1,
     width: 6,
     height: 6,
     borderRadius: 3,

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   soon: {
     position: 'absolute',
     top: 12,
-    right: 12,
+    end: 12,
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 10,

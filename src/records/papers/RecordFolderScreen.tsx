@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     marginBottom: 12,
-    paddingRight: 14,
+    paddingEnd: 14,
     borderRadius: 20,
     borderWidth: 1,
   },

@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
   subtitle: { textAlign: 'center', paddingHorizontal: 24, paddingBottom: 12 },
   card: { marginBottom: 12, borderRadius: 20, borderWidth: 1 },
   visit: { gap: 5, padding: 16 },
-  date: { marginRight: 40 },
-  bin: { position: 'absolute', top: 10, right: 14 },
+  date: { marginEnd: 40 },
+  bin: { position: 'absolute', top: 10, end: 14 },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 2 },
   tile: { width: 36, height: 36, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 16 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingStart: 16 },
   dot: { width: 5, height: 5, borderRadius: 3, opacity: 0.35 },
   foot: { textAlign: 'center', paddingTop: 6 },
 });

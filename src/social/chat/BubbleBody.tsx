@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   drawn: { height: 125 },
   badge: {
     position: 'absolute',
-    left: 6,
+    start: 6,
     // Above the words that the drawing has at its foot.
     bottom: 24,
     flexDirection: 'row',

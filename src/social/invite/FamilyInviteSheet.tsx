@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   save: {
     position: 'absolute',
     top: 12,
-    right: 12,
+    end: 12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

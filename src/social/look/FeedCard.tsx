@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   video: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#2A2438' },
   length: {
     position: 'absolute',
-    right: 8,
+    end: 8,
     bottom: 8,
     overflow: 'hidden',
     paddingHorizontal: 7,

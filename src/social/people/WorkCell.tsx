@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   play: {
     position: 'absolute',
     top: 6,
-    right: 6,
+    end: 6,
     width: 22,
     height: 22,
     borderRadius: 11,

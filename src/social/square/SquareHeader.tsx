@@ -45,5 +45,5 @@ export function SquareHeader({ me }: { me: ZodererIdentity }) {
 
 const styles = StyleSheet.create({
   title: { flex: 1 },
-  badge: { position: 'absolute', top: -2, right: -4, pointerEvents: 'none' },
+  badge: { position: 'absolute', top: -2, end: -4, pointerEvents: 'none' },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 1,
     top: '42%',
-    left: '50%',
+    start: '50%',
     width: 36,
     height: 36,
     marginStart: -18,

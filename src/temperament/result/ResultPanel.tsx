@@ -30,7 +30,7 @@ type InsetProps = { title?: string; edge?: string; style?: StyleProp<ViewStyle>;
 
 /** A card within a panel. */
 export const Inset = ({ title, edge, style, children }: InsetProps) => (
-  <View style={[styles.inset, !!edge && { borderLeftWidth: 3, borderLeftColor: edge }, style]}>
+  <View style={[styles.inset, !!edge && { borderStartWidth: 3, borderStartColor: edge }, style]}>
     {!!title && (
       <Text size={14} weight="700">
         {title}

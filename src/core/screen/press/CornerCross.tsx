@@ -14,7 +14,7 @@ export const CornerCross = ({ label, onPress }: { label: string; onPress: () => 
 
 const styles = StyleSheet.create({
   // The cross sticks out of the corner; around it lies the surface that a finger hits.
-  surface: { position: 'absolute', top: -20, right: -20, padding: 13 },
+  surface: { position: 'absolute', top: -20, end: -20, padding: 13 },
   cross: {
     width: 18,
     height: 18,

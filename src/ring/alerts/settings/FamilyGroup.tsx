@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     maxWidth: '100%',
     borderRadius: 22,
-    paddingLeft: 8,
+    paddingStart: 8,
   },
-  nickname: { flexShrink: 1, marginLeft: 8 },
+  nickname: { flexShrink: 1, marginStart: 8 },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
