@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Icon } from '@/core/screen/Icon';
 import { dragHandlers } from '@/core/screen/press/dragHandlers';
+import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -24,18 +25,20 @@ export function FloatingCall() {
   const onMove = ({ moveX, moveY }: { moveX: number; moveY: number }) =>
     setPlace({ x: Math.min(Math.max(moveX - 50, 8), width - WIDTH), y: Math.max(moveY - 24, 60) });
   return (
-    <View {...dragHandlers({ onMove })} style={[styles.frame, { left: place.x, top: place.y }]}>
-      <Touch
-        onPress={() => router.push('/voice-call')}
-        style={[styles.pill, { backgroundColor: palette.primary }]}
-      >
-        <Icon name="call" size={16} color="#FFFFFF" />
-        <Text size={13} weight="600" style={styles.light}>
-          {t('返回通话')}
-        </Text>
-      </Touch>
-      <CornerCross label={t('挂断')} onPress={hangUpLeftCall} />
-    </View>
+    <FloatingGround>
+      <View {...dragHandlers({ onMove })} style={[styles.frame, { left: place.x, top: place.y }]}>
+        <Touch
+          onPress={() => router.push('/voice-call')}
+          style={[styles.pill, { backgroundColor: palette.primary }]}
+        >
+          <Icon name="call" size={16} color="#FFFFFF" />
+          <Text size={13} weight="600" style={styles.light}>
+            {t('返回通话')}
+          </Text>
+        </Touch>
+        <CornerCross label={t('挂断')} onPress={hangUpLeftCall} />
+      </View>
+    </FloatingGround>
   );
 }
 

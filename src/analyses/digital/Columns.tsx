@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 type Column = {
   label: string;
@@ -10,7 +11,7 @@ type Column = {
 
 /** Upright bars beside each other, each a share of the height in percent. */
 export const Columns = ({ columns }: { columns: readonly Column[] }) => (
-  <View style={styles.columns}>
+  <View style={[styles.columns, LEFT_TO_RIGHT]}>
     {columns.map(({ label, value, bars }, index) => (
       <View key={index} style={styles.column}>
         {value !== undefined && (

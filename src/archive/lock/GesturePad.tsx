@@ -3,6 +3,7 @@ import { PanResponder, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Polyline } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
@@ -70,7 +71,7 @@ export function GesturePad({ label, onDrawn }: GesturePadProps) {
 
   const line = [...gesture.map(centreOf), ...(finger && gesture.length ? [finger] : [])];
   return (
-    <View ref={setPad} aria-label={label} style={styles.pad} {...drawing.panHandlers}>
+    <View ref={setPad} aria-label={label} style={[styles.pad, LEFT_TO_RIGHT]} {...drawing.panHandlers}>
       <Svg width={SIZE} height={SIZE} style={styles.drawing}>
         <Polyline
           points={line.map(({ x, y }) => `${x},${y}`).join(' ')}

@@ -5,6 +5,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { dragHandlers } from '@/core/screen/press/dragHandlers';
+import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
@@ -42,11 +43,13 @@ export function VirozaOverlay() {
   };
   if (!isShown) return null;
   return (
-    <Animated.View {...dragHandlers({ onMove, onDrop })} style={[styles.window, position.getLayout()]}>
-      <PaletteScope dark={NIGHT}>
-        <WindowContent />
-      </PaletteScope>
-    </Animated.View>
+    <FloatingGround>
+      <Animated.View {...dragHandlers({ onMove, onDrop })} style={[styles.window, position.getLayout()]}>
+        <PaletteScope dark={NIGHT}>
+          <WindowContent />
+        </PaletteScope>
+      </Animated.View>
+    </FloatingGround>
   );
 }
 
@@ -121,7 +124,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#150E2C',
   },
   stage: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  top: { alignSelf: 'stretch', paddingRight: 18 },
+  top: { alignSelf: 'stretch', paddingEnd: 18 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   label: { flex: 1 },
   line: { textAlign: 'center' },
@@ -129,7 +132,7 @@ const styles = StyleSheet.create({
   hangUp: {
     position: 'absolute',
     top: -4,
-    right: -4,
+    end: -4,
     width: 44,
     height: 44,
     alignItems: 'center',

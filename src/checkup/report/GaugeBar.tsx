@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 import type { VitalReportItem } from './checkupReport';
 
@@ -12,7 +13,7 @@ export function GaugeBar({ gauge }: { gauge: NonNullable<VitalReportItem['gauge'
   const { palette } = useSettings();
   const percent = Number.isFinite(gauge.percent) ? gauge.percent : 50;
   return (
-    <View aria-hidden style={styles.gauge}>
+    <View aria-hidden style={[styles.gauge, LEFT_TO_RIGHT]}>
       <View style={styles.bar}>
         {gauge.segments.map(({ color, width }, index) => (
           <View key={index} style={{ flex: weightOf(width), backgroundColor: color }} />
@@ -30,8 +31,7 @@ export function GaugeBar({ gauge }: { gauge: NonNullable<VitalReportItem['gauge'
 }
 
 const styles = StyleSheet.create({
-  // The scale runs from left to right in every language.
-  gauge: { height: 18, justifyContent: 'center', direction: 'ltr' },
+  gauge: { height: 18, justifyContent: 'center' },
   bar: { flexDirection: 'row', height: 8, borderRadius: 4, overflow: 'hidden', gap: 2 },
   pointer: { position: 'absolute', width: 14, height: 14, marginLeft: -7, borderRadius: 7, borderWidth: 3 },
 });

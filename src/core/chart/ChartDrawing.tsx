@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from '
 import { ScrollView, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Adjustable } from '@/core/screen/press/Adjustable';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { T } from '@/core/theme/tokens';
 
 import { ChartLines } from './ChartLines';
@@ -92,7 +93,7 @@ export function ChartDrawing(props: ChartDrawingProps) {
       last={labels.length - 1}
       onStep={readAt}
       onBlur={leave}
-      style={{ height }}
+      style={[{ height }, LEFT_TO_RIGHT]}
     >
       <ScrollView
         ref={scroller}

@@ -21,6 +21,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 
 import { ConfirmRow } from './ConfirmRow';
@@ -99,7 +100,7 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
             <Icon name="chevron-down" size={14} tone="primaryDeep" />
           </Touch>
         </View>
-        <View style={styles.wheels}>
+        <View style={[styles.wheels, LEFT_TO_RIGHT]}>
           <View style={[wheelBand.band, styles.band]} />
           {columns.map(({ name, field, data, flex }) => (
             <View
@@ -155,7 +156,7 @@ const styles = StyleSheet.create({
   },
   wheels: { flexDirection: 'row' },
   band: { top: NAME_H + WHEEL_ITEM_H },
-  parted: { borderLeftWidth: StyleSheet.hairlineWidth },
+  parted: { borderStartWidth: StyleSheet.hairlineWidth },
   name: { height: NAME_H, textAlign: 'center' },
   hint: { textAlign: 'center' },
 });

@@ -7,7 +7,9 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text } from '@/core/screen/Text';
+import { useIsRtl } from '@/core/screen/text/readingDirection';
 import { Touch } from '@/core/screen/Touch';
 
 import { useAudioPlayer } from './AudioPlayerProvider';
@@ -33,12 +35,14 @@ export function MiniPlayerBar() {
   if (isIdle || path === '/healing-music') return null;
   const { cardDrag, handleDrag, position } = place;
   return (
-    <Animated.View
-      {...(isFolded ? handleDrag : cardDrag)}
-      style={[styles.floating, { transform: position.getTranslateTransform() }]}
-    >
-      {isFolded ? <Handle side={side} onPress={() => place.unfold()} /> : <Card />}
-    </Animated.View>
+    <FloatingGround>
+      <Animated.View
+        {...(isFolded ? handleDrag : cardDrag)}
+        style={[styles.floating, { transform: position.getTranslateTransform() }]}
+      >
+        {isFolded ? <Handle side={side} onPress={() => place.unfold()} /> : <Card />}
+      </Animated.View>
+    </FloatingGround>
   );
 }
 
@@ -105,6 +109,7 @@ function Handle({ side, onPress }: { side: EdgeFold['side']; onPress: () => void
   const { palette, t } = useSettings();
   const isPlaying = useAudioPlayer((player) => player.isPlaying);
   const isLeft = side === 'left';
+  const isRtl = useIsRtl();
   return (
     <Touch
       aria-label={t('展开播放器')}
@@ -113,7 +118,8 @@ function Handle({ side, onPress }: { side: EdgeFold['side']; onPress: () => void
       style={[styles.handle, isLeft ? styles.onLeft : styles.onRight, { backgroundColor: palette.primary }]}
     >
       {isPlaying && <View style={styles.dot} />}
-      <Icon name={isLeft ? 'chevron-forward' : 'chevron-back'} size={16} color="#FFFFFF" />
+      {/* Into the screen: where people read from the right, the icon itself turns. */}
+      <Icon name={isLeft !== isRtl ? 'chevron-forward' : 'chevron-back'} size={16} color="#FFFFFF" />
     </Touch>
   );
 }

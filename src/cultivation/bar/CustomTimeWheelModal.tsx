@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { parseHHMM } from '../taskTime';
@@ -42,7 +43,7 @@ function TimeWheels({
   const [{ h, m }, setTime] = useState(() => parseHHMM(initialValue));
   return (
     <>
-      <View style={styles.wheels}>
+      <View style={[styles.wheels, LEFT_TO_RIGHT]}>
         <View style={styles.band} />
         <WheelColumn
           label={t('时')}

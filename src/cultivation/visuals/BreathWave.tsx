@@ -6,6 +6,7 @@ import Svg, { Defs, Line, LinearGradient, Path, Stop } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { fieldsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { tpl } from '@/i18n/tpl';
 
 import type { TaskDetail } from '../cultivationTask';
@@ -39,7 +40,7 @@ export function BreathWave({ detail }: { detail: TaskDetail }) {
         <View style={vizStyles.picture}>
           <Image source={BREATHING_IMAGE} contentFit="cover" alt="" style={styles.person} />
         </View>
-        <View style={vizStyles.words}>
+        <View style={[vizStyles.words, LEFT_TO_RIGHT]}>
           <Svg width="100%" height={H} viewBox={`0 0 ${W} ${H}`} preserveAspectRatio="none">
             <Defs>
               <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">

@@ -5,6 +5,7 @@ import { textsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -25,7 +26,7 @@ export function MealCard({ detail }: { detail: TaskDetail }) {
   const { shares, isKnown } = mealSharesOf(ratio);
   return (
     <View style={vizStyles.row}>
-      <View style={styles.plate}>
+      <View style={[styles.plate, LEFT_TO_RIGHT]}>
         <Svg width={124} height={112} viewBox="0 0 124 112">
           <Defs>
             <RadialGradient id="porcelain" cx="42%" cy="36%" r="70%">

@@ -15,6 +15,7 @@ import Svg, {
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { recordsOf } from '@/core/requests/replyFields';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { hexToRgba } from '@/core/theme/skins';
 import { tpl } from '@/i18n/tpl';
 
@@ -35,7 +36,7 @@ export function SleepBar({ detail }: { detail: TaskDetail }) {
       <Sleeper />
       {window ? (
         <>
-          <View style={[styles.track, { backgroundColor: hexToRgba(palette.primary, 0.16) }]}>
+          <View style={[styles.track, LEFT_TO_RIGHT, { backgroundColor: hexToRgba(palette.primary, 0.16) }]}>
             <View
               style={[
                 styles.fill,
@@ -43,7 +44,7 @@ export function SleepBar({ detail }: { detail: TaskDetail }) {
               ]}
             />
           </View>
-          <View style={styles.hours}>
+          <View style={[styles.hours, LEFT_TO_RIGHT]}>
             {['00:00', '12:00', '24:00'].map((hour) => (
               <Text key={hour} size={10} tone="sub">
                 {hour}

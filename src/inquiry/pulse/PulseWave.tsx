@@ -5,6 +5,7 @@ import Svg, { Line, Polyline } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
@@ -60,7 +61,7 @@ export function PulseWave() {
   const line = { points: POINTS, fill: 'none', stroke: palette.primary, strokeLinejoin: 'round' } as const;
   const clear = hexToRgba(palette.card, 0);
   return (
-    <View aria-hidden style={styles.window}>
+    <View aria-hidden style={[styles.window, LEFT_TO_RIGHT]}>
       <Animated.View style={[styles.strip, { transform: [{ translateX }] }]}>
         <Svg width={STRIP} height={HEIGHT}>
           <Line x1={0} x2={STRIP} y1={BASELINE} y2={BASELINE} stroke={GOLD_LINE} strokeWidth={0.6} />

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { FIGURE_ZONES, type ZoneGroup } from '@/store/report/html/zones';
 
@@ -20,7 +21,7 @@ export function ZoneChart({ picture, caption }: ZoneChartProps) {
   const zones = FIGURE_ZONES[GROUPS[picture]];
   return (
     <View style={styles.chart}>
-      <View role="img" aria-label={t(caption)} style={styles.frame}>
+      <View role="img" aria-label={t(caption)} style={[styles.frame, LEFT_TO_RIGHT]}>
         <Image source={{ uri: SENSING_ZONE_URI[picture] }} resizeMode="contain" style={styles.picture} />
         {zones.map(({ label, x, y }, index) => (
           <View key={label} style={[styles.mark, { left: `${x * 100}%`, top: `${y * 100}%` }]}>

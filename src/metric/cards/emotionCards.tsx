@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { T } from '@/core/theme/tokens';
 
 import type { EmotionDetail } from '../metricCard';
@@ -21,7 +22,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
   const colorOfKey = (key: string) => detail.summary.find((entry) => entry.key === key)?.color ?? '#DDD';
   return (
     <MetricPanel icon="happy" title={t('情绪百分比')}>
-      <View aria-hidden style={styles.bars}>
+      <View aria-hidden style={[styles.bars, LEFT_TO_RIGHT]}>
         {detail.timeline.map(({ hour, segments }) =>
           nowIndex !== undefined && hour > nowIndex ? (
             <View key={hour} style={[styles.bar, styles.coming]} />
@@ -36,7 +37,7 @@ export function EmotionPercentCard({ detail, nowIndex }: EmotionPercentCardProps
           ),
         )}
       </View>
-      <View style={styles.hours}>
+      <View style={[styles.hours, LEFT_TO_RIGHT]}>
         {HOURS.map((hour) => (
           <Text key={hour} size={10} tone="sub">
             {`${String(hour).padStart(2, '0')}:00`}
@@ -87,7 +88,7 @@ export function EmotionValenceCard({ detail }: { detail: EmotionDetail }) {
   return (
     <MetricPanel icon="grid" title={t('情绪效价图')}>
       <View
-        style={[styles.plot, { borderColor: palette.border }]}
+        style={[styles.plot, LEFT_TO_RIGHT, { borderColor: palette.border }]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         <View style={[styles.across, { backgroundColor: palette.border }]} />

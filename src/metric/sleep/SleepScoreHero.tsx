@@ -4,6 +4,7 @@ import Svg, { Circle, Path, Text as SvgText } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import type { SleepQuality } from '../metricCard';
@@ -32,7 +33,7 @@ const LETTERS = [
 ];
 
 const Moon = ({ core, glow }: Tint) => (
-  <Svg width={96} height={96} viewBox="0 0 104 104" aria-hidden>
+  <Svg width={96} height={96} viewBox="0 0 104 104" aria-hidden style={LEFT_TO_RIGHT}>
     <Circle cx={58} cy={50} r={42} fill={glow} />
     <Circle cx={58} cy={50} r={30} fill={glow} opacity={0.55} />
     <Path d="M66 22 A30 30 0 1 0 78 74 A34 34 0 0 1 66 22 Z" fill={core} opacity={0.95} />
@@ -88,7 +89,7 @@ export function SleepScoreHero({ data }: SleepScoreHeroProps) {
       </View>
       <View style={styles.between}>
         <View>
-          <View style={styles.score}>
+          <View style={[styles.score, LEFT_TO_RIGHT]}>
             <Text size={52} weight="700" style={styles.bright}>
               {score}
             </Text>
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: 'rgba(255,255,255,0.16)',
   },
-  score: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  score: { flexDirection: 'row', alignItems: 'baseline', alignSelf: 'flex-start', gap: 4 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   pill: {
     flexDirection: 'row',

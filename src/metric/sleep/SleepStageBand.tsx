@@ -6,6 +6,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { T } from '@/core/theme/tokens';
 import { zh } from '@/i18n/zh';
 import type { SleepStage } from '@/ring/sync/sleepSession';
@@ -73,7 +74,10 @@ export function SleepStageBand({ session, t = asIs }: { session: NightSession; t
           label: t(STAGES[key as SleepStage].name),
         }))}
       />
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.band}>
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.band, LEFT_TO_RIGHT]}
+      >
         {width > 0 && (
           <Svg width={width} height={HEIGHT} aria-hidden>
             {night.gaps.map((gap) => (

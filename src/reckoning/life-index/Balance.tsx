@@ -4,6 +4,7 @@ import Svg, { Circle, Line, Polygon } from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import type { Treasure } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -150,7 +151,7 @@ function Triangle({ report }: { report: LifeIndexReport }) {
           />
         ))}
       </Svg>
-      <View style={styles.base}>
+      <View style={[styles.base, LEFT_TO_RIGHT]}>
         {corner('qi')}
         {corner('shen')}
       </View>

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { LineTabs } from '@/core/screen/press/LineTabs';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 
@@ -33,6 +34,7 @@ export function PeriodCard({ report, period, onPeriod, onHour }: PeriodCardProps
           ref={strip}
           horizontal
           showsHorizontalScrollIndicator={false}
+          style={LEFT_TO_RIGHT}
           onContentSizeChange={showNow}
           contentContainerStyle={styles.hours}
         >

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { isZhLang } from '@/i18n/languageGroups';
@@ -35,7 +36,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
   const isToday = period === '今日';
   return (
     <Plaque>
-      <View style={styles.chart}>
+      <View style={[styles.chart, LEFT_TO_RIGHT]}>
         <View aria-hidden style={styles.axis}>
           {series.length > 0 &&
             axisOf(scores).map((label, index) => (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, Path, RadialGradient, Stop } from 'react-native-svg';
 
 import { Turning } from '@/core/screen/motion/Turning';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
 import { TaijiDiagram } from './TaijiDiagram';
@@ -29,7 +30,7 @@ export function TaijiRing({ size = 150, color, turnMs = 8000, children }: TaijiR
   const radius = size / 2;
   const [dots, trigrams] = [radius * 0.8, radius * 0.59];
   return (
-    <View style={{ width: size, height: size }}>
+    <View style={[{ width: size, height: size }, LEFT_TO_RIGHT]}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <Turning durationMs={turnMs}>
           <Svg width={size} height={size} viewBox={`${-radius} ${-radius} ${size} ${size}`}>

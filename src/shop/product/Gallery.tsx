@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 
 import { ProductCover } from '../parts/ProductCover';
 
@@ -18,7 +19,7 @@ export function Gallery({ images, name }: { images: readonly string[]; name: str
     );
   }
   return (
-    <View onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+    <View onLayout={(event) => setWidth(event.nativeEvent.layout.width)} style={LEFT_TO_RIGHT}>
       <ScrollView
         horizontal
         pagingEnabled

@@ -2,6 +2,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Polygon, Text as Label } from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 
 import type { RadarDimension } from './constitutionApi';
@@ -42,7 +43,7 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
     onVertexPress({ meaning: '', weight: '', ...dims.find((dim) => dim.label === label), label, value });
   };
   return (
-    <View style={styles.chart}>
+    <View style={[styles.chart, LEFT_TO_RIGHT]}>
       <Svg width={SIZE} height={SIZE}>
         {[0.33, 0.66, 1].map((part) => (
           <Polygon

@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { hexToRgba } from '@/core/theme/skins';
 
+import { LEFT_TO_RIGHT } from '../text/leftToRight';
+
 /** What goes on sideways fades out at both ends. */
 export function SideFade({ children }: { children: ReactNode }) {
   const { palette } = useSettings();
@@ -12,8 +14,10 @@ export function SideFade({ children }: { children: ReactNode }) {
   return (
     <View>
       {children}
-      <LinearGradient colors={[page, clear]} {...ALONG} style={[styles.end, { left: 0 }]} />
-      <LinearGradient colors={[clear, page]} {...ALONG} style={[styles.end, { right: 0 }]} />
+      <View style={[styles.ends, LEFT_TO_RIGHT]}>
+        <LinearGradient colors={[page, clear]} {...ALONG} style={styles.end} />
+        <LinearGradient colors={[clear, page]} {...ALONG} style={styles.end} />
+      </View>
     </View>
   );
 }
@@ -21,5 +25,11 @@ export function SideFade({ children }: { children: ReactNode }) {
 const ALONG = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
-  end: { position: 'absolute', top: 0, bottom: 0, width: 24, pointerEvents: 'none' },
+  ends: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'none',
+  },
+  end: { width: 24 },
 });
