@@ -49,9 +49,11 @@ const styles = StyleSheet.create({
   question: { gap: 8 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   option: {
+    maxWidth: '100%',
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderRadius: 22,
     borderWidth: 1,
   },
