@@ -1,4 +1,4 @@
-import { inList, passage, sentenceOf } from '@/i18n/joined';
+import { listed, passage, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
@@ -73,7 +73,7 @@ export function personaOf(type: Constitution25, say = inChinese) {
       desc: sentenceOf(say, say(element.wealth), say(formed.wealth.desc)),
     },
     health: {
-      food: inList(say, told(element.food)),
+      food: listed(say, element.food),
       exercise: say(element.exercise),
       time: say(element.time),
       warning: say(type.tendency),
@@ -129,10 +129,7 @@ export function constitutionFields(type: Constitution25, say = inChinese) {
     fullName,
     oldName,
     visual: say(look),
-    trait: inList(
-      say,
-      trait.split('、').map((one) => say(one)),
-    ),
+    trait: listed(say, trait.split('、')),
     tendency: say(tendency),
     season,
     nourish: say(nourish),

@@ -17,7 +17,7 @@ const CLEAR = 5;
  * Says a finished text: a whole one, one that a sentence with places was filled to, or several of them joined. One with
  * an unknown piece stays as it was, and so do the texts by which the app finds things.
  */
-export function madeOf(english: OwnEnglish, word: Word): Word {
+export function madeOf(english: OwnEnglish, word: Word) {
   const isKnown = (text: string, isPart: boolean) =>
     entryIn(english, text) !== undefined || (isPart && isOfApp(text));
 
@@ -69,10 +69,11 @@ export function madeOf(english: OwnEnglish, word: Word): Word {
     return said.join(mark);
   }
 
-  return (text) => {
+  /** With `isPart` also what the app would translate itself. */
+  return (text: string, { isPart = false } = {}): string => {
     // By a single character of the glossary the app knows an element, an organ or a note.
-    const isKey = text.length === 1 && !!findTerm(text);
-    return isKey ? text : (told(text, false) ?? text);
+    const isKey = !isPart && text.length === 1 && !!findTerm(text);
+    return isKey ? text : (told(text, isPart) ?? text);
   };
 }
 
@@ -85,20 +86,23 @@ function sentencesOf(english: OwnEnglish): Sentence[] {
     known.get(english) ??
     Object.keys(english)
       .filter((source) => PLACE.test(source))
-      .map(sentenceOf)
+      // Where its own words come again in a value, the first place may reach further than to the first of them.
+      .flatMap((source) => [sentenceOf(source, '+?'), sentenceOf(source, '+')])
       .sort((one, other) => other.length - one.length);
   known.set(english, found);
   return found;
 }
 
 const PLACE = /\{(\w+)\}/;
-/** A number, or a text that neither begins nor ends with one. */
-const VALUE = String.raw`([−-]?\d[\d.,:]*|\D(?:.*?\D)?)`;
+/** After a full stop a number begins what comes next. */
+const VALUE = String.raw`(?:(?!。\d).)`;
 
-function sentenceOf(source: string): Sentence {
+function sentenceOf(source: string, often: '+' | '+?'): Sentence {
   // Every second piece is the name of a place.
   const pieces = source.split(PLACE);
-  const pattern = pieces.map((piece, at) => (at % 2 ? VALUE : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&')));
+  const pattern = pieces.map((piece, at) =>
+    at % 2 ? `(${VALUE}${often})` : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&'),
+  );
   const { length } = pieces.filter((_, at) => !(at % 2)).join('');
   return {
     source,

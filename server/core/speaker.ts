@@ -40,15 +40,17 @@ export function speakerOf(call: Pick<Call, 'header'>, english: OwnEnglish = {}) 
     ]);
     return tpl(word, text, Object.fromEntries(said));
   };
-  const told = madeOf(english, word);
+  const made = madeOf(english, word);
+  /** One finished text, whether the app knows it or not. */
+  const told = (text: string): string => (readsChinese ? text : made(text, { isPart: true }));
   const all = <T>(reply: T): T =>
     readsChinese || reply === undefined
       ? reply
-      : JSON.parse(JSON.stringify(reply), (_, value) => (typeof value === 'string' ? told(value) : value));
+      : JSON.parse(JSON.stringify(reply), (_, value) => (typeof value === 'string' ? made(value) : value));
   /** Which of these texts somebody was told, when it comes back in their language. */
   const heard = <Text extends string>(answer: string, among: readonly Text[]): Text | undefined =>
     among.find((text) => text === answer || word(text) === answer);
-  return { readsChinese, say, all, heard };
+  return { readsChinese, say, told, all, heard };
 }
 
 export type Speaker = ReturnType<typeof speakerOf>;

@@ -1,7 +1,6 @@
 import { EMOTIONS, SMELL_SOURCES } from '@/inquiry/listening/examinationWords';
-import { SYNDROMES_IN_ENGLISH } from '../examinations/syndromes';
-import { WORDS_IN_ENGLISH } from '../examinations/words';
 import type { OwnEnglish } from '../languages/ownTexts';
+import { SYNDROMES_IN_ENGLISH, WORDS_IN_ENGLISH } from './examinations';
 
 /** All others stand within a sentence. */
 const FIRST: readonly string[] = [...EMOTIONS, ...SMELL_SOURCES];
@@ -70,7 +69,6 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
   '时有时无，多与当天的饮食和睡眠有关': 'It comes and goes, mostly with meals and sleep',
   '日子已久，正气偏虚，先扶正再清理': 'It has been there for long: build up strength first',
 
-  '{syndrome}，兼正虚': '{syndrome}',
   '当下{mood}，情志先动{organ}': '{mood}: this moves the {organ} first',
   '自述{signs}': 'You told of: {signs}',
   '同时有{signs}': 'Along with it: {signs}',

@@ -1,11 +1,10 @@
-import { PULSES_IN_ENGLISH } from '../examinations/pulseNames';
-import { SYNDROMES_IN_ENGLISH } from '../examinations/syndromes';
 import type { OwnEnglish } from '../languages/ownTexts';
+import { pulsesInEnglish, SYNDROMES_IN_ENGLISH } from './examinations';
 
 /** What a pulse tells. */
 export const PULSE_IN_ENGLISH: OwnEnglish = {
   ...SYNDROMES_IN_ENGLISH,
-  ...PULSES_IN_ENGLISH,
+  ...pulsesInEnglish((name) => name),
 
   平和: 'Balanced',
   胃气充盈: 'Good stomach Qi',

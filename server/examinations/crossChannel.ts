@@ -10,7 +10,7 @@ type Said = { id: string; at: string; title: string; summary?: string };
 const MOST = 6;
 const CHANNELS: readonly { label: Pair; own?: readonly string[]; said: (own: OwnRecords) => Said[] }[] = [
   {
-    label: pair('对话', 'Conversation'),
+    label: pair('对话'),
     said: (own) =>
       conversationsOf(own)
         .list()
@@ -27,7 +27,7 @@ const CHANNELS: readonly { label: Pair; own?: readonly string[]; said: (own: Own
         ),
   },
   {
-    label: pair('AI 探询', 'AI inquiry'),
+    label: pair('AI 探询'),
     said: (own) =>
       inquiriesOf(own)
         .list()
@@ -38,9 +38,9 @@ const CHANNELS: readonly { label: Pair; own?: readonly string[]; said: (own: Own
           summary: report.sensing.vision.items.join('；'),
         })),
   },
-  ...examinationChannel(pair('拍照识别', 'Photo'), ['qise', 'shexiang', 'yanxiang', 'shouxiang', 'taitai']),
-  ...examinationChannel(pair('闻诊', 'Listening and smelling'), ['shengyin', 'qiwei']),
-  ...examinationChannel(pair('脉诊', 'Pulse'), ['maixiang']),
+  ...examinationChannel(pair('拍照识别'), ['qise', 'shexiang', 'yanxiang', 'shouxiang', 'taitai']),
+  ...examinationChannel(pair('闻诊'), ['shengyin', 'qiwei']),
+  ...examinationChannel(pair('脉诊'), ['maixiang']),
 ];
 
 function examinationChannel(label: Pair, keys: readonly string[]) {

@@ -6,7 +6,7 @@ import type { OwnRecords } from '../core/records';
 import { CARE } from '../inquiry/care';
 import { saidElsewhere } from './crossChannel';
 import { DIMENSIONS, type Dimension, type Examined } from './dimensions';
-import { pair } from './pairs';
+import { inLanguage } from './pairs';
 import { reportOn } from './report';
 import { analyseTrend, trendOf } from './trends';
 
@@ -15,10 +15,13 @@ const RANGES: readonly ArchiveRange[] = ['day', 'week', 'month', 'year'];
 const forRanges = <T>(make: (range: ArchiveRange) => T) =>
   Object.fromEntries(RANGES.map((range) => [range, make(range)])) as Record<ArchiveRange, T>;
 
+/** How it is said: the texts with two sides have one in Chinese and one for all others. */
+type Telling = { isChinese: boolean; told: (text: string) => string };
+
 /** A dimension as it was on a day: what was found on other days is named with its date. */
 export function dimensionCard(
   own: OwnRecords,
-  { key, day, isChinese }: { key: string; day: Date; isChinese: boolean },
+  { key, day, isChinese, told }: { key: string; day: Date } & Telling,
 ): WwqDimensionCard | undefined {
   const dimension = DIMENSIONS.get(key);
   if (!dimension) return undefined;
@@ -29,55 +32,40 @@ export function dimensionCard(
   const [current] = ofDay;
 
   const trendAnalysis = forRanges((range) => analyseTrend(examined, dimension, day, range));
-  const month = trendAnalysis.month.narrative;
+  const month = `近 30 天：${trendAnalysis.month.narrative.zh}`;
   const texts = {
     desc: describe(dimension, ofDay, latest),
-    current: current?.current ?? pair('未采集', 'Not collected'),
-    status: current?.status ?? pair('这一天没有记录', 'Nothing on this day'),
-    range: dimension.range,
-    trendStats: pair(`近 30 天：${month.zh}`, `Last 30 days: ${month.en}`),
+    current: current?.current.zh ?? '未采集',
+    status: current?.status.zh ?? '这一天没有记录',
+    range: dimension.range.zh,
+    trendStats: month,
   };
+  const localized = Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, told(text)]));
   const constitution = judgedConstitution(own);
-  const inLanguage = (language: 'zh' | 'en') => ({
-    desc: texts.desc[language],
-    current: texts.current[language],
-    status: texts.status[language],
-    range: texts.range[language],
-    trendStats: texts.trendStats[language],
-  });
-  return {
-    title: isChinese ? dimension.title.zh : dimension.title.en,
+  const card: WwqDimensionCard = {
+    title: isChinese ? dimension.title.zh : told(dimension.title.zh),
     icon: dimension.icon,
-    ...inLanguage('zh'),
-    ...(!isChinese && { localized: inLanguage('en') }),
+    ...texts,
+    ...(!isChinese && { localized }),
     trends: forRanges((range) => trendOf(examined, dimension, day, range)),
     trendAnalysis,
     crossChannel: saidElsewhere(own, key, until),
     report: reportOn(dimension, current),
     ...(current?.ranks && { radar28: current.ranks }),
-    periodCompare: [`本周：${trendAnalysis.week.narrative.zh}`, `近 30 天：${month.zh}`],
+    periodCompare: [`本周：${trendAnalysis.week.narrative.zh}`, month],
     ...(isChinese &&
       constitution && { constitutionImpact: [`你偏${constitution}：${CARE[constitution].reason}。`] }),
     tcm: [dimension.classic],
   };
+  return inLanguage(card, told);
 }
 
-function describe(dimension: Dimension, ofDay: readonly Examined[], latest: Examined | undefined) {
+function describe(dimension: Dimension, ofDay: readonly Examined[], latest: Examined | undefined): string {
   const [current] = ofDay;
   if (current) {
-    const time = clockOf(new Date(current.at));
-    const score = dimension.isCounted
-      ? pair('', '')
-      : pair(`，${current.value} 分`, `, score ${current.value}`);
-    return pair(
-      `这一天测了 ${ofDay.length} 次，最近一次在 ${time}：${current.current.zh}${score.zh}。`,
-      `Examined ${ofDay.length === 1 ? 'once' : `${ofDay.length} times`} on this day, last at ${time}: ${current.current.en}${score.en}.`,
-    );
+    const found = `${current.current.zh}${dimension.isCounted ? '' : `，${current.value} 分`}`;
+    return `这一天测了 ${ofDay.length} 次，最近一次在 ${clockOf(new Date(current.at))}：${found}。`;
   }
-  if (!latest) return pair('还没有采集过，点下方开始。', 'Nothing has been collected yet. Start below.');
-  const date = fmtDate(new Date(latest.at));
-  return pair(
-    `这一天没有采集。上一次是 ${date}：${latest.current.zh}。`,
-    `Nothing was collected on this day. The last time was ${date}: ${latest.current.en}.`,
-  );
+  if (!latest) return '还没有采集过，点下方开始。';
+  return `这一天没有采集。上一次是 ${fmtDate(new Date(latest.at))}：${latest.current.zh}。`;
 }

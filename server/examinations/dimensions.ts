@@ -10,9 +10,7 @@ import { isUnheard } from '../inquiry/voiceReading';
 import { wenDiagnoses } from '../inquiry/wenRecords';
 import { lookingsAt, type Looking } from './lookings';
 import { pair, type Pair } from './pairs';
-import { pulseNamed } from './pulseNames';
 import { syndromeNamed } from './syndromes';
-import { wordNamed } from './words';
 
 type Finding = NonNullable<WwqDiagnosticReport['findings']>[number];
 
@@ -52,21 +50,10 @@ export type Dimension = {
   classic: { title: string; text: string };
 };
 
-const LEVELS: Readonly<Record<string, string>> = {
-  优秀: 'Excellent',
-  良好: 'Good',
-  一般: 'Fair',
-  偏差: 'Poor',
-  平稳: 'Steady',
-  尚可: 'Fair',
-  待养: 'Needs care',
-};
-const levelNamed = (name: string) => pair(name, LEVELS[name] ?? name);
-
 const SCORED = {
-  metric: pair('健康评分', 'Score'),
+  metric: pair('健康评分'),
   isCounted: false,
-  range: pair('85 分以上为优', '85 and more is excellent'),
+  range: pair('85 分以上为优'),
 };
 
 const found = (
@@ -79,31 +66,20 @@ const found = (
 
 function pulseExamined(pulse: Kept<Pulse>): Examined {
   const { heartRate, primaryPulse, depth, position, syndrome, healthScore, healthLevel } = pulse;
-  const name = pair(`${primaryPulse}脉`, `${pulseNamed(primaryPulse)} pulse`);
+  const name = pair(`${primaryPulse}脉`);
   return {
     id: pulse.id,
     at: Date.parse(pulse.created_at),
     value: healthScore,
     current: name,
-    status: levelNamed(healthLevel),
+    status: pair(healthLevel),
     syndrome,
     confidence: pulse.primaryConfidence,
     origin: 'measured',
     findings: [
-      found(
-        '数',
-        'measured',
-        pair('心率', 'Heart rate'),
-        pair(`${heartRate} 次/分`, `${heartRate} bpm`),
-        '60–90',
-      ),
-      found(
-        '位',
-        'self-reported',
-        pair('取脉的位置', 'Where it was felt'),
-        pair(`${position}部，${depth}取`, 'At the wrist, with a light press'),
-      ),
-      found('形', 'derived', pair('脉形', 'Shape'), name),
+      found('数', 'measured', pair('心率'), pair(`${heartRate} 次/分`), '60–90'),
+      found('位', 'self-reported', pair('取脉的位置'), pair(`${position}部，${depth}取`)),
+      found('形', 'derived', pair('脉形'), name),
     ],
     missing: ['脉力', '节律'],
     ranks: rankPulses(pulse),
@@ -120,24 +96,17 @@ function rankPulses({ topPulses }: Pulse) {
   const others = PULSE_28.filter((name) => !scores.has(name));
   return [...scores.keys(), ...others].slice(0, RANKED).map((name) => ({
     name: `${name}脉`,
-    nameEn: pulseNamed(name),
+    nameEn: name,
     value: Math.round((scores.get(name) ?? LEAST_PULSE_WEIGHT) * 100),
   }));
 }
 
 function wenExamined(result: WenDiagnosisResult): Examined {
   const { feature, syndrome, dominantZangfu, healthScore, healthLevel, confidence } = result;
-  const told = (dimension: string, label: Pair, value: unknown, unit?: Pair): Finding[] =>
+  const told = (dimension: string, label: Pair, value: unknown, unit = ''): Finding[] =>
     value === undefined || value === null || value === ''
       ? []
-      : [
-          found(
-            dimension,
-            'self-reported',
-            label,
-            pair(`${value}${unit?.zh ?? ''}`, `${wordNamed(String(value))}${unit?.en ?? ''}`),
-          ),
-        ];
+      : [found(dimension, 'self-reported', label, pair(`${value}${unit}`))];
   const isVoice = result.type === 'voice';
   const quality = isUnheard(feature?.voiceQuality) ? undefined : feature?.voiceQuality;
   return {
@@ -145,35 +114,23 @@ function wenExamined(result: WenDiagnosisResult): Examined {
     at: Date.parse(result.measuredAt),
     value: healthScore,
     current: syndromeNamed(syndrome).statement,
-    status: levelNamed(healthLevel),
+    status: pair(healthLevel),
     syndrome,
     confidence,
     origin: 'self-reported',
     findings: [
       ...(isVoice
         ? [
-            ...told('情绪', pair('当时的心情', 'Mood'), feature?.emotionalTone),
-            ...told(
-              '语速',
-              pair('说话的快慢', 'Pace'),
-              feature?.speakingRate,
-              pair(' 字/分', ' characters a minute'),
-            ),
-            ...(quality
-              ? [found('音色', 'measured', pair('声音', 'Voice'), pair(quality, wordNamed(quality)))]
-              : []),
+            ...told('情绪', pair('当时的心情'), feature?.emotionalTone),
+            ...told('语速', pair('说话的快慢'), feature?.speakingRate, ' 字/分'),
+            ...(quality ? [found('音色', 'measured', pair('声音'), pair(quality))] : []),
           ]
         : [
-            ...told('五臭', pair('气味', 'Odour'), feature?.smellType),
-            ...told('来源', pair('从哪里来', 'Where from'), feature?.source),
-            ...told('起病', pair('多久了', 'Since when'), feature?.onset),
+            ...told('五臭', pair('气味'), feature?.smellType),
+            ...told('来源', pair('从哪里来'), feature?.source),
+            ...told('起病', pair('多久了'), feature?.onset),
           ]),
-      found(
-        '辨证结论',
-        'derived',
-        pair('主导脏腑', 'Leading organ'),
-        pair(dominantZangfu, wordNamed(dominantZangfu)),
-      ),
+      found('辨证结论', 'derived', pair('主导脏腑'), pair(dominantZangfu)),
     ],
     missing: isVoice ? (quality ? ['音高'] : ['音高', '音强']) : [],
   };
@@ -184,20 +141,15 @@ function lookingExamined(looking: Kept<Looking>): Examined {
     id: looking.id,
     at: Date.parse(looking.created_at),
     value: 1,
-    current: pair('已拍照', 'Photo taken'),
-    status: pair('按档案体质列出征象，待你核对', 'Signs listed by constitution, to be checked by you'),
+    current: pair('已拍照'),
+    status: pair('按档案体质列出征象，待你核对'),
     syndrome: looking.syndrome ?? '',
     confidence: looking.confidence / 100,
     origin: 'derived',
     findings: [
-      found('采集方式', 'measured', pair('照片', 'Photo'), pair('手机相机拍摄', 'Taken with the phone')),
+      found('采集方式', 'measured', pair('照片'), pair('手机相机拍摄')),
       ...looking.findings.map((text) =>
-        found(
-          '征象',
-          'derived',
-          pair('你的体质常见', 'Usual for your constitution'),
-          pair(text, 'See the photo and compare it with the mirror'),
-        ),
+        found('征象', 'derived', pair('你的体质常见'), pair(text, '对着镜子，和照片核一核')),
       ),
     ],
     missing: ['照片里的颜色与纹理'],
@@ -214,15 +166,12 @@ const looking = (
   title,
   icon,
   words,
-  metric: pair('拍照次数', 'Photos'),
+  metric: pair('拍照次数'),
   isCounted: true,
-  range: pair('每周一次为宜', 'Best once a week'),
+  range: pair('每周一次为宜'),
   examined: (own) => lookingsAt(own, part).map(lookingExamined),
-  limits: pair(
-    `${INSPECTED[part].label}只是望诊的一面，要和声音、问答、脉象合起来看。`,
-    'A photo shows one side only. Voice, questions and pulse must complete it.',
-  ),
-  retest: pair('一周后在同样的光线下再拍一张', 'Take another photo in a week, in the same light'),
+  limits: pair(`${INSPECTED[part].label}只是望诊的一面，要和声音、问答、脉象合起来看。`),
+  retest: pair('一周后在同样的光线下再拍一张'),
   classic,
 });
 
@@ -230,47 +179,35 @@ const looking = (
 export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimension>([
   [
     'qise',
-    looking(
-      'face',
-      pair('气色', 'Complexion'),
-      'happy-outline',
-      ['气色', '面色', '脸色', '黑眼圈', '唇色', '痘'],
-      {
-        title: '《灵枢·邪气脏腑病形》',
-        text: '十二经脉，三百六十五络，其血气皆上于面而走空窍。',
-      },
-    ),
+    looking('face', pair('气色'), 'happy-outline', ['气色', '面色', '脸色', '黑眼圈', '唇色', '痘'], {
+      title: '《灵枢·邪气脏腑病形》',
+      text: '十二经脉，三百六十五络，其血气皆上于面而走空窍。',
+    }),
   ],
   [
     'shexiang',
-    looking('tongue', pair('舌象', 'Tongue'), 'water-outline', ['舌', '口干', '口苦', '口黏', '齿痕'], {
+    looking('tongue', pair('舌象'), 'water-outline', ['舌', '口干', '口苦', '口黏', '齿痕'], {
       title: '《临症验舌法》',
       text: '凡内外杂证，无一不呈其形、著其色于舌。',
     }),
   ],
   [
     'yanxiang',
-    looking('eye', pair('眼象', 'Eyes'), 'eye-outline', ['眼', '视力', '流泪'], {
+    looking('eye', pair('眼象'), 'eye-outline', ['眼', '视力', '流泪'], {
       title: '《灵枢·大惑论》',
       text: '五脏六腑之精气，皆上注于目而为之精。',
     }),
   ],
   [
     'shouxiang',
-    looking(
-      'hand',
-      pair('手象', 'Hands'),
-      'hand-left-outline',
-      ['手脚', '手心', '手凉', '手冷', '指甲', '掌'],
-      {
-        title: '《灵枢·论疾诊尺》',
-        text: '掌中热者，腹中热；掌中寒者，腹中寒。',
-      },
-    ),
+    looking('hand', pair('手象'), 'hand-left-outline', ['手脚', '手心', '手凉', '手冷', '指甲', '掌'], {
+      title: '《灵枢·论疾诊尺》',
+      text: '掌中热者，腹中热；掌中寒者，腹中寒。',
+    }),
   ],
   [
     'taitai',
-    looking('posture', pair('体态', 'Posture'), 'body-outline', ['体态', '站姿', '肩', '背', '腰', '膝'], {
+    looking('posture', pair('体态'), 'body-outline', ['体态', '站姿', '肩', '背', '腰', '膝'], {
       title: '《素问·脉要精微论》',
       text: '腰者，肾之府，转摇不能，肾将惫矣。',
     }),
@@ -279,15 +216,12 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
     'shengyin',
     {
       ...SCORED,
-      title: pair('声音', 'Voice'),
+      title: pair('声音'),
       icon: 'mic-outline',
       words: ['声音', '嗓', '咳', '气短', '说话', '痰'],
       examined: (own) => wenDiagnoses(own, 'voice').map(wenExamined),
-      limits: pair(
-        '声音随心情和疲劳变化，要和面色、问答、脉象合起来看。',
-        'A voice changes with mood and tiredness. Face, questions and pulse must complete it.',
-      ),
-      retest: pair('三天后在安静的地方再录一次', 'Record again in three days, in a quiet place'),
+      limits: pair('声音随心情和疲劳变化，要和面色、问答、脉象合起来看。'),
+      retest: pair('三天后在安静的地方再录一次'),
       classic: { title: '《素问·阴阳应象大论》', text: '视喘息，听音声，而知所苦。' },
     },
   ],
@@ -295,15 +229,12 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
     'qiwei',
     {
       ...SCORED,
-      title: pair('气味', 'Odour'),
+      title: pair('气味'),
       icon: 'flower-outline',
       words: ['气味', '口气', '口臭', '汗味', '体味'],
       examined: (own) => wenDiagnoses(own, 'smell').map(wenExamined),
-      limits: pair(
-        '气味是你自己的描述，要和舌象、饮食、大便情况合起来看。',
-        'The odor is as you described it. Tongue, diet and digestion must complete it.',
-      ),
-      retest: pair('调养一周后再记一次', 'Note it again after a week of care'),
+      limits: pair('气味是你自己的描述，要和舌象、饮食、大便情况合起来看。'),
+      retest: pair('调养一周后再记一次'),
       classic: { title: '《素问·金匮真言论》', text: '肝其臭臊，心其臭焦，脾其臭香，肺其臭腥，肾其臭腐。' },
     },
   ],
@@ -311,18 +242,12 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
     'maixiang',
     {
       ...SCORED,
-      title: pair('脉象', 'Pulse'),
+      title: pair('脉象'),
       icon: 'pulse-outline',
       words: ['脉', '心慌', '心悸', '心跳', '胸闷', '心率'],
       examined: (own) => pulsesOf(own).list().map(pulseExamined),
-      limits: pair(
-        '单凭脉象不能下结论，要和面色、声音、问答合起来看。',
-        'A pulse alone concludes nothing. Face, voice and questions must complete it.',
-      ),
-      retest: pair(
-        '明天同一时段，静坐五分钟后再测',
-        'Measure again tomorrow at the same hour, after five quiet minutes',
-      ),
+      limits: pair('单凭脉象不能下结论，要和面色、声音、问答合起来看。'),
+      retest: pair('明天同一时段，静坐五分钟后再测'),
       classic: { title: '《素问·脉要精微论》', text: '诊法常以平旦，阴气未动，阳气未散，饮食未进。' },
     },
   ],

@@ -1,4 +1,9 @@
 /** A text for those who read Chinese, and for all others. */
 export type Pair = { zh: string; en: string };
 
-export const pair = (zh: string, en: string): Pair => ({ zh, en });
+/** The second one is in Chinese too, until `inLanguage` says it to somebody. */
+export const pair = (zh: string, en = zh): Pair => ({ zh, en });
+
+/** Says the second text of every pair in a reply. */
+export const inLanguage = <T>(reply: T, told: (text: string) => string): T =>
+  JSON.parse(JSON.stringify(reply), (key, value) => (/^(en|nameEn)$/.test(key) ? told(value) : value));

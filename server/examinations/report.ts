@@ -3,29 +3,14 @@ import type { Dimension, Examined } from './dimensions';
 import { pair } from './pairs';
 import { syndromeNamed } from './syndromes';
 
-const DISCLAIMER = pair(
-  '以上由记录按规则整理，仅供参考，不构成医疗诊断。',
-  'Put together from your records by rule. For reference only, not a medical diagnosis.',
-);
-const DOCTOR = pair(
-  '不适持续两周，或突然加重，请去医院',
-  'See a doctor if discomfort lasts two weeks or suddenly grows',
-);
+const DISCLAIMER = pair('以上由记录按规则整理，仅供参考，不构成医疗诊断。');
+const DOCTOR = pair('不适持续两周，或突然加重，请去医院');
 
 const STATEMENTS = {
-  measured: pair(
-    '心率来自戒指实测，脉形由它推出。',
-    'The ring measured the heart rate; the shape of the pulse follows from it.',
-  ),
-  'self-reported': pair(
-    '依据你当时的自述和录下的音量，本机不分析音色。',
-    'It rests on what you said of yourself and on how loud you spoke.',
-  ),
-  derived: pair(
-    '照片已存下，本机不识别画面；征象按档案里的体质列出，请对着镜子核一核。',
-    'The photo is kept, but nobody looked at it: the signs are those usual for your constitution. Compare them with the mirror.',
-  ),
-  uncollected: pair('这一天没有采集，不作判断。', 'Nothing was collected on this day, so nothing is judged.'),
+  measured: pair('心率来自戒指实测，脉形由它推出。'),
+  'self-reported': pair('依据你当时的自述和录下的音量，本机不分析音色。'),
+  derived: pair('照片已存下，本机不识别画面；征象按档案里的体质列出，请对着镜子核一核。'),
+  uncollected: pair('这一天没有采集，不作判断。'),
 };
 
 /** What one examination says; without one, that there is nothing to say. */
@@ -55,10 +40,10 @@ export function reportOn(dimension: Dimension, examined: Examined | undefined): 
       confidence,
       certainty: confidence >= 0.7 ? 'high' : confidence >= 0.5 ? 'medium' : 'low',
       secondary: [],
-      basis: pair('按单项检查的规则得出，没有参考其他检查。', 'By the rules of this one examination alone.'),
+      basis: pair('按单项检查的规则得出，没有参考其他检查。'),
     },
     evidence: findings.map(({ label, value, origin: of }) => ({
-      label: pair(`${inChinese(label)}：${inChinese(value)}`, `${inEnglish(label)}: ${inEnglish(value)}`),
+      label: pair(`${inChinese(label)}：${inChinese(value)}`, `${sayable(label)}：${sayable(value)}`),
       weight: of === 'measured' ? 0.6 : of === 'self-reported' ? 0.4 : 0.2,
       direction: of === 'derived' ? 'neutral' : 'supports',
       origin: of,
@@ -77,4 +62,4 @@ export function reportOn(dimension: Dimension, examined: Examined | undefined): 
 
 type Text = string | { zh: string; en: string };
 const inChinese = (text: Text) => (typeof text === 'string' ? text : text.zh);
-const inEnglish = (text: Text) => (typeof text === 'string' ? text : text.en);
+const sayable = (text: Text) => (typeof text === 'string' ? text : text.en);

@@ -99,24 +99,10 @@ function narrate(
   diff: number | null,
 ) {
   if (!current.count) {
-    return pair(
-      '这段时间没有采集，看不出走势。',
-      'Nothing was collected in this period, so there is no trend.',
-    );
+    return pair('这段时间没有采集，看不出走势。');
   }
-  const often = current.count === 1 ? 'once' : `${current.count} times`;
-  const [zh, en] = isCounted
-    ? [`共采集 ${current.count} 次`, `Collected ${often}`]
-    : [
-        `共采集 ${current.count} 次，${metric.zh}平均 ${current.avg}`,
-        `Collected ${often}, on average ${current.avg}`,
-      ];
-  if (!previous.count || diff === null) {
-    return pair(`${zh}；上一周期没有记录可比。`, `${en}. There is nothing to compare it with.`);
-  }
-  if (direction === 'flat') return pair(`${zh}，与上一周期相当。`, `${en}, about as before.`);
-  const amount = Math.abs(diff);
-  return direction === 'up'
-    ? pair(`${zh}，比上一周期高 ${amount}。`, `${en}, ${amount} more than before.`)
-    : pair(`${zh}，比上一周期低 ${amount}。`, `${en}, ${amount} less than before.`);
+  const collected = `共采集 ${current.count} 次${isCounted ? '' : `，${metric.zh}平均 ${current.avg}`}`;
+  if (!previous.count || diff === null) return pair(`${collected}；上一周期没有记录可比。`);
+  if (direction === 'flat') return pair(`${collected}，与上一周期相当。`);
+  return pair(`${collected}，比上一周期${direction === 'up' ? '高' : '低'} ${Math.abs(diff)}。`);
 }

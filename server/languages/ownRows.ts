@@ -1,6 +1,7 @@
 import { ADVICE_IN_ENGLISH } from '../english/advice';
 import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
+import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
 import { MUSIC_IN_ENGLISH } from '../english/music';
@@ -28,6 +29,7 @@ const TABLES = [
   MUSIC_IN_ENGLISH,
   AROMA_IN_ENGLISH,
   SHOP_IN_ENGLISH,
+  EXAMINATIONS_IN_ENGLISH,
 ];
 
 const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));

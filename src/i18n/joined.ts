@@ -12,8 +12,6 @@ export const labelled = (t: Translate, label: string, value: string | number): s
 export const bracketed = (t: Translate, title: string, label: string | number): string =>
   tpl(t, '{title}（{label}）', { title, label });
 
-export const inList = (t: Translate, texts: readonly string[]): string => texts.join(t('、'));
-
 /** Whole sentences, one after the other. */
 export const passage = (t: Translate, sentences: readonly string[]): string =>
   sentences.join(/\s*$/.exec(t('。'))![0]);

@@ -2,6 +2,7 @@ import { memberAsked, toldOf } from '../../archive/family';
 import { ratedScores } from '../../archive/scores/moduleScores';
 import { personOf } from '../../archive/sections/person';
 import type { Area } from '../../core/area';
+import { EXAMINATIONS_IN_ENGLISH } from '../../english/examinations';
 import { speakerOf } from '../../core/speaker';
 
 const MODULES = ['emotions', 'wwq', 'inquiry', 'vitals', 'meridian'] as const;
@@ -10,7 +11,7 @@ export default {
   'GET /'(call) {
     const person = memberAsked(call, call.query.memberId);
     const now = new Date();
-    const speaker = speakerOf(call);
+    const speaker = speakerOf(call, EXAMINATIONS_IN_ENGLISH);
     return {
       ...toldOf(person, ({ own }) => personOf(own, now, speaker)),
       moduleScores: ratedScores(person, now, MODULES),

@@ -19,9 +19,9 @@ const SIGNS: Readonly<Record<string, RegExp>> = {
 type Found = { at: number; text: string; score?: number };
 
 /** A photo by itself says little: what an inquiry has seen comes first. */
-function foundOf(own: OwnRecords, key: string, isChinese: boolean): Found[] {
+function foundOf(own: OwnRecords, key: string, { readsChinese, told }: Speaker): Found[] {
   // Findings are written in Chinese.
-  const signs = isChinese ? entryIn(SIGNS, key) : undefined;
+  const signs = readsChinese ? entryIn(SIGNS, key) : undefined;
   const seen = inquiriesOf(own)
     .list()
     .flatMap(({ created_at, report }): Found[] => {
@@ -31,23 +31,25 @@ function foundOf(own: OwnRecords, key: string, isChinese: boolean): Found[] {
   const { isCounted, examined } = DIMENSIONS.get(key)!;
   const measured = examined(own).map(({ at, value, current }) => ({
     at,
-    text: isChinese ? current.zh : current.en,
+    text: readsChinese ? current.zh : told(current.zh),
     ...(!isCounted && { score: value }),
   }));
   return seen.length ? seen : measured;
 }
 
 /** What the last look, listening and touch have found of somebody. */
-export const fourExaminationsOf = (own: OwnRecords, { say, readsChinese }: Speaker) =>
+export const fourExaminationsOf = (own: OwnRecords, speaker: Speaker) =>
   [...DIMENSIONS].map(([key, { icon, title }]) => {
-    const [last, before]: (Found | undefined)[] = foundOf(own, key, readsChinese);
+    const [last, before]: (Found | undefined)[] = foundOf(own, key, speaker);
     const day = last && new Date(last.at);
     return {
       key,
       icon,
-      title: readsChinese ? title.zh : title.en,
+      title: speaker.readsChinese ? title.zh : speaker.told(title.zh),
       value: last?.text ?? '未采集',
-      sub: day ? say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() }) : '暂无记录',
+      sub: day
+        ? speaker.say('{month}月{day}日采集', { month: day.getMonth() + 1, day: day.getDate() })
+        : '暂无记录',
       status: !last ? '' : last.score !== undefined && last.score < FAIR ? 'warn' : 'normal',
       trend: !last || !before ? '' : before.text === last.text ? '与上次相同' : '较上次有变化',
     };
