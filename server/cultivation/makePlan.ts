@@ -163,7 +163,7 @@ function firstWeekOf(wish: PlanWish): readonly DayStep[] {
   const week = FIRST_WEEKS[area];
   const own = [
     ...basisSteps(wish),
-    ...Object.entries(topic?.care ?? {}).flatMap(([kind, items]) =>
+    ...Object.entries((wish.readsChinese && topic?.care) || {}).flatMap(([kind, items]) =>
       items.map((task) => ({ kind: kind as CareKind, task })),
     ),
   ].slice(0, WEEK - 2);
@@ -189,7 +189,7 @@ function basisSteps(wish: PlanWish): Pick<DayStep, 'kind' | 'task'>[] {
   }
   if (basis === 'state') return person.state ? [FIRST_WEEKS[WEAK_AREAS[weakestOf(person.state)]][0]] : [];
   const constitution = constitutionOf(wish);
-  return constitution === '平和质'
+  return constitution === '平和质' || !wish.readsChinese
     ? []
     : [{ kind: 'lifestyle', task: `照顾${constitution}：${CARE[constitution].living[0]}` }];
 }

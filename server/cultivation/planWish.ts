@@ -24,9 +24,11 @@ export type PlanWish = {
   person: Person;
   unfit: Unfit;
   now: Date;
+  /** What is advised on a single matter is written for those alone. */
+  readsChinese: boolean;
 };
 
-type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now'> & {
+type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now' | 'readsChinese'> & {
   instruction: string;
   /** What was said for the plan that is revised. */
   before?: readonly string[];

@@ -78,6 +78,7 @@ function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: st
       freeRanges: recordsOf(freeRanges).map(({ start, end }) => ({ start: textOf(start), end: textOf(end) })),
     },
     now: new Date(),
+    readsChinese: speakerOf(call).readsChinese,
   });
   const isAnother = asksForPlan.hit && !earlier?.title?.includes(AIMS[matterOf(wish).area]);
   return { wish, revises: isAnother ? undefined : earlier?.id };
