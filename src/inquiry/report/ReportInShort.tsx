@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { REACH } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { bracketed } from '@/i18n/joined';
 
 import { GlassCard } from '../look/GlassCard';
 
@@ -21,9 +22,7 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
       <View style={styles.lines}>
         <Text size={14}>{`${t('状态：')}${t(level)} ｜ ${t('风险：')}${t(riskLevel)}`}</Text>
         {constitution && (
-          <Text size={14}>
-            {`${t('气质：').replace(/:$/, ': ')}${constitution.code}·${t(constitution.name)}（${t(constitution.title)}）`}
-          </Text>
+          <Text size={14}>{`${t('气质：').replace(/:$/, ': ')}${typeNamed(t, constitution)}`}</Text>
         )}
         <Text role="heading" size={18} weight="700">
           {syndromeLine(report, t)}
@@ -34,6 +33,15 @@ export function ReportInShort({ report, constitution }: StoredInquiry) {
       </Text>
     </GlassCard>
   );
+}
+
+/** Elsewhere than in Chinese a type's name and title are often one. */
+function typeNamed(
+  t: (text: string) => string,
+  { code, name, title }: NonNullable<StoredInquiry['constitution']>,
+): string {
+  const type = `${t(code)}·${t(name)}`;
+  return t(name) === t(title) ? type : bracketed(t, type, t(title));
 }
 
 const SIDE = 104;
