@@ -16,6 +16,10 @@ test('a sentence is said in the reader’s language, and one that is built other
     'The <心经> is at its peak during <午时>. <心火偏旺> <宜静心>',
   );
   expect(localizeStateText(text, 'zh-CN', marked)).toBe(text);
+  const inEnglish = (part: string) => (part === '心经' ? 'Heart meridian' : marked(part));
+  expect(localizeStateText(text, 'it-IT', inEnglish)).toBe(
+    'Il meridiano Heart è attivo durante <午时>. <心火偏旺> <宜静心>',
+  );
   for (const other of [
     '',
     '今日平和',

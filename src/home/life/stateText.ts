@@ -11,13 +11,13 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'en-US': 'The {organ} is at its peak during {name}. {state} {advice}',
   'ja-JP': '{name}は{organ}が巡る時間帯。{state} {advice}',
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
-  'fr-FR': 'Actif maintenant : {organ} ({name}). {state} {advice}',
+  'fr-FR': "{organ} à l'œuvre ({name}). {state} {advice}",
   'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
   'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
   'pt-PT': 'Ativo agora: {organ} ({name}). {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
-  'ar-SA': 'مسار {organ} في ذروته خلال {name}. {state} {advice}',
+  'ar-SA': '{organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': '{organ}กำลังเด่นในช่วง {name} {state} {advice}',
   'vi-VN': '{organ} đang làm chủ ({name}). {state} {advice}',
@@ -41,7 +41,11 @@ export function localizeStateText(text: string, language: string, t: Translate):
   const template = TEMPLATES[language as keyof typeof TEMPLATES];
   const parts = template && parseStateText(text);
   if (!parts) return text;
-  return template.replace(/\{(\w+)\}/g, (_, part: keyof StateTextParts) => t(parts[part]));
+  return template.replace(/\{(\w+)\}/g, (_, part: keyof StateTextParts) => {
+    const said = t(parts[part]);
+    // Where a language has no word for a meridian it shows the English one, beside a "meridian" of its own.
+    return part === 'organ' && language !== 'en-US' ? said.replace(/ meridian$/, '') : said;
+  });
 }
 
 export function useServerText() {
