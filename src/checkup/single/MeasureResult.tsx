@@ -32,8 +32,10 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const { item, advice = [], measuredAt } = result;
-  const time = new Date(measuredAt).toLocaleString(resolvedLanguage === 'zh-CN' ? 'zh-CN' : 'en-US', {
+  const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {
     hourCycle: 'h23',
+    calendar: 'gregory',
+    numberingSystem: 'latn',
   });
   return (
     <>
