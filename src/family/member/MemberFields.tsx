@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BirthTimePicker } from '@/core/form/BirthTimePicker';
+import { birthWords } from '@/core/form/birthWords';
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
@@ -25,7 +26,7 @@ type MemberFieldsProps = {
 
 /** Who somebody is and when and where they were born. */
 export function MemberFields({ values, change, isKnown = false }: MemberFieldsProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const [isPicking, setIsPicking] = useState(false);
   const { name, chosen, otherRelation, gender, calendar, birthTime, birthPlace, currentPlace } = values;
@@ -90,7 +91,12 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
         </Labelled>
       )}
       <View style={[styles.rows, { borderColor: palette.border }]}>
-        <ProfileRow required label={t('出生时间')} value={birthTime} onPress={() => setIsPicking(true)} />
+        <ProfileRow
+          required
+          label={t('出生时间')}
+          value={birthWords(birthTime, resolvedLanguage)}
+          onPress={() => setIsPicking(true)}
+        />
         <ProfileRow
           required
           label={t('出生地区')}

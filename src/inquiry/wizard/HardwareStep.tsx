@@ -23,11 +23,11 @@ type HardwareStepProps = { context: InquiryContext; ringLink: RingLinkState; onC
 const NO_DEVICES = zh(['未检测到已绑定的硬件设备', '将使用档案数据与采集数据进行辨证']);
 const NOT_MEASURED = zh(['无实测数据', '体征评分与七情五志将按先天禀赋推估']);
 
-const timeText = (time: string) => new Date(time).toLocaleString('zh-CN');
+const timeText = (time: string, language: string) => new Date(time).toLocaleString(language);
 
 /** What has been measured, by what, and what of it the inquiry goes by. */
 export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const { devices = [], realtime } = context;
   const { checkup, vitalScore } = realtime;
@@ -54,7 +54,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
               done
               label="最近一次微体检"
               detail={[
-                checkup.measuredAt && timeText(checkup.measuredAt),
+                checkup.measuredAt && timeText(checkup.measuredAt, resolvedLanguage),
                 vitalScore?.source === 'checkup' &&
                   bracketed(t, `${t('体征评分')} ${vitalScore.score}`, t('实测合成')),
               ]
@@ -89,7 +89,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
 }
 
 function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: RingLinkState }) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const { name, model, status, last_sync_at: syncedAt } = device;
   const isLinked =
     isRingDevice(device) && ringLink !== 'unknown' ? ringLink === 'connected' : status === 'connected';
@@ -98,7 +98,9 @@ function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: Ring
     <CheckRow
       done={isLinked}
       label={model && !name.includes(model) ? `${name} · ${model}` : name}
-      detail={syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), timeText(syncedAt))}` : state}
+      detail={
+        syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), timeText(syncedAt, resolvedLanguage))}` : state
+      }
     />
   );
 }

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { BirthTimePicker } from '@/core/form/BirthTimePicker';
+import { birthWords } from '@/core/form/birthWords';
 import { Choices } from '@/core/form/Choices';
 import { ProfileRow } from '@/core/form/ProfileRow';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -117,7 +118,7 @@ type BasicsProps = {
 };
 
 function Basics({ values, onEdit, onSave }: BasicsProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const [isPicking, setIsPicking] = useState(false);
   const [isChangingPhone, setIsChangingPhone] = useState(false);
@@ -152,7 +153,7 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
           <ProfileRow
             required
             label={t(REQUIRED.birth_time)}
-            value={values.birth_time}
+            value={birthWords(values.birth_time, resolvedLanguage)}
             onPress={() => setIsPicking(true)}
           />
           <ProfileRow

@@ -32,22 +32,22 @@ export const measured = (text: string, unit: keyof typeof UNITS): string =>
 const line = (has: boolean, entries: readonly string[], t: Translate, between = t('、')): string =>
   has ? entries.filter(Boolean).join(between) || t('已填写') : t('无');
 
-const namesOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => name);
+const namesOf = (entries: readonly { name: string }[], t: Translate) => entries.map(({ name }) => t(name));
 
 export const summarizePast = (past: PastHistory, t: Translate): HistoryItem[] => [
   {
     label: t('过敏史'),
-    value: line(past.hasAllergy, [...past.allergySources.map(t), ...namesOf(past.customAllergies)], t),
+    value: line(past.hasAllergy, [...past.allergySources.map(t), ...namesOf(past.customAllergies, t)], t),
   },
   {
     label: t('疾病史'),
-    value: line(past.hasDisease, [...past.diseaseList.map(t), ...namesOf(past.customDiseases)], t),
+    value: line(past.hasDisease, [...past.diseaseList.map(t), ...namesOf(past.customDiseases, t)], t),
   },
   {
     label: t('手术史'),
-    value: line(past.hasSurgery, [...past.surgeryList.map(t), ...namesOf(past.customSurgeries)], t),
+    value: line(past.hasSurgery, [...past.surgeryList.map(t), ...namesOf(past.customSurgeries, t)], t),
   },
-  { label: t('用药史'), value: line(past.hasMedication, namesOf(past.medicationList), t) },
+  { label: t('用药史'), value: line(past.hasMedication, namesOf(past.medicationList, t), t) },
 ];
 
 export function summarizePersonal(personal: PersonalHistory, t: Translate): HistoryItem[] {
@@ -62,7 +62,7 @@ export function summarizePersonal(personal: PersonalHistory, t: Translate): Hist
 
 export function summarizeFamily(family: FamilyHistory, t: Translate): HistoryItem[] {
   const custom = family.customFamilyDiseases.map(({ relation, name }) =>
-    relation ? `${t(relation)}·${name}` : name,
+    relation ? `${t(relation)}·${t(name)}` : t(name),
   );
   const diseases = [...family.familyDiseaseList.map(t), ...custom];
   return [{ label: t('家族疾病'), value: line(family.hasFamilyDisease, diseases, t) }];
