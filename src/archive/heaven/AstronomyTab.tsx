@@ -186,7 +186,7 @@ function FamilyCards(section: AstronomySection) {
             items={[
               { label: t('样本编号'), value: genetic.sampleId ?? '' },
               { label: t('检测日期'), value: genetic.testDate ?? '' },
-              { label: t('风险评分'), value: genetic.riskScore ?? '' },
+              { label: t('风险评分'), value: t(genetic.riskScore ?? '') },
               { label: t('基因型'), value: t(genetic.geneType ?? '') },
             ]}
           />

@@ -19,7 +19,9 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
   const { palette, t } = useSettings();
   const { grantee_type: type, grantee_name: name, grantee_org, relation, scopes = [], duration } = grant;
   const template = GRANTEE_TEMPLATES.find((known) => known.type === type);
-  const who = [t(entryIn(GRANTEE_LABEL, type) ?? type), grantee_org, relation].filter(Boolean).join(' · ');
+  const who = [t(entryIn(GRANTEE_LABEL, type) ?? type), grantee_org, t(relation ?? '')]
+    .filter(Boolean)
+    .join(' · ');
   return (
     <Pane>
       <View style={styles.head}>

@@ -7,6 +7,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { bracketed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import type { Inheritance } from '../familyApi';
@@ -99,7 +100,7 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
             tone="sub"
             style={[styles.head, element !== '金' && { color: head }]}
           >
-            {element}
+            {t(element)}
           </Text>
         ))}
       </View>
@@ -109,7 +110,11 @@ function ElementMatrix({ rows }: { rows: Inheritance['wuxingMatrix'] }) {
             {name}
           </Text>
           {MATRIX_ELEMENTS.map(({ element }, column) => {
-            const words = `${name} · ${element}${t('行能量')} ${values[column]}（${t(peakLabel)}）`;
+            const words = bracketed(
+              t,
+              `${name} · ${t(element)}${t('行能量')} ${values[column]}`,
+              t(peakLabel),
+            );
             return (
               <Touch key={element} aria-label={words} onPress={() => setTip(words)} style={styles.surface}>
                 <View
