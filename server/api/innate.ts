@@ -90,7 +90,7 @@ export default {
       },
       ...(current && { comparison: compareTypes(innate, energy, current) }),
       wisdom: passage(say, [say(persona.aphorism), say('命盘只说底子，日子怎么过，还在自己手里。')]),
-      classicFull: classicOf(innate.element),
+      classicFull: classicOf(innate.element, say),
       wuyunYear: `${pillars.year.label}年 · ${buildWuyunModel(pillars.year.label).suiYunText}`,
       shareText: '我在澄岚看到了自己的先天命格，你也来看看？',
     };

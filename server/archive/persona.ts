@@ -1,4 +1,4 @@
-import { listed, passage, sentenceOf } from '@/i18n/joined';
+import { labelled, listed, passage, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
@@ -66,7 +66,7 @@ export function personaOf(type: Constitution25, say = inChinese) {
     love: {
       mode: sentenceOf(say, say(element.love), say(formed.love)),
       taboos: told(formed.taboos),
-      sweet: told(formed.sweet).join('；'),
+      sweet: told(formed.sweet).join(say('；')),
     },
     wealth: {
       type: say(formed.wealth.type),
@@ -147,6 +147,6 @@ export function elementMeta(element: FiveElement, say = inChinese) {
 }
 
 export const classicOf = (element: FiveElement, say = inChinese) =>
-  `${OLD_CHAPTER}：“${say(ELEMENT_TEXTS[element].classic)}”`;
+  labelled(say, say(OLD_CHAPTER), `“${say(ELEMENT_TEXTS[element].classic)}”`);
 export const foodsOf = (element: FiveElement) => ELEMENT_TEXTS[element].food;
 export const elementColor = (element: FiveElement) => ELEMENT_TEXTS[element].colors.main;

@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { textsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
@@ -50,10 +51,12 @@ export function SavedType({ item }: { item: FavoriteItem }) {
               {t('命息判词')}
             </Text>
           </View>
-          <Text size={15} style={styles.verse}>{`「${verse}」`}</Text>
+          <Text size={15} style={styles.verse}>
+            {quoted(t, t(verse))}
+          </Text>
           {!!verseSource && (
             <Text size={12} tone="sub" style={styles.source}>
-              {verseSource}
+              {t(verseSource)}
             </Text>
           )}
         </View>

@@ -12,6 +12,9 @@ export const labelled = (t: Translate, label: string, value: string | number): s
 export const bracketed = (t: Translate, title: string, label: string | number): string =>
   tpl(t, '{title}（{label}）', { title, label });
 
+/** Quotation marks are not either. */
+export const quoted = (t: Translate, text: string): string => tpl(t, '「{text}」', { text });
+
 /** Whole sentences, one after the other. */
 export const passage = (t: Translate, sentences: readonly string[]): string =>
   sentences.join(/\s*$/.exec(t('。'))![0]);

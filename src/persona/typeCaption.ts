@@ -1,3 +1,4 @@
+import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 type Translate = (text: string) => string;
@@ -17,7 +18,7 @@ export function titleWithCode(t: Translate, type: Named): string {
 /** A type by its code, such as "土渊·磐石「磐石君子」". */
 export function codeWithTitle(t: Translate, type: Named): string {
   const { whole, said, isOne } = partsOf(t, type);
-  return isOne ? whole : `${whole}「${said}」`;
+  return isOne ? whole : whole + quoted(t, said);
 }
 
 /** What stands below a type's title, such as "土渊·磐石". */

@@ -52,6 +52,7 @@ import { TEMPERAMENT_PROFILES_EN } from './en/temperamentProfiles';
 import { TEMPERAMENT_TYPES_EN } from './en/temperamentTypes';
 import { TERMS_EN } from './en/terms';
 import { TRAITS_EN } from './en/traits';
+import { VERSES_EN } from './en/verses';
 import { WELLNESS_EN } from './en/wellness';
 import { WORDS_EN } from './en/words';
 import type { UiDictionary } from './uiDictionary';
@@ -91,6 +92,7 @@ export const EN_DICT: UiDictionary = {
   ...TEMPERAMENT_EN,
   ...TEMPERAMENT_TYPES_EN,
   ...TEMPERAMENT_PAIRS_EN,
+  ...VERSES_EN,
   ...ARCHIVE_EN,
   ...METRIC_EN,
   ...FAMILY_EN,

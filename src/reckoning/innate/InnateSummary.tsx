@@ -51,8 +51,8 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
         <Text size={14} weight="600" tone="primaryDeep" style={styles.centred}>
           {`${t(innate.fullName)} ｜ ${type}`}
         </Text>
-        <Text size={14} tone="warning" style={styles.centred}>{`“${innate.verse}”`}</Text>
-        <Text size={12} tone="sub">{`—— ${innate.verseSource}`}</Text>
+        <Text size={14} tone="warning" style={styles.centred}>{`“${t(innate.verse)}”`}</Text>
+        <Text size={12} tone="sub">{`—— ${t(innate.verseSource)}`}</Text>
         <Touch
           role="link"
           onPress={() => router.push('/favorites', { tab: 'avatar' })}

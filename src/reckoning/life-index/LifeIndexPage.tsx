@@ -160,7 +160,7 @@ function Report({ report }: { report: LifeIndexReport }) {
         <Text size={12} tone="sub" style={styles.centred}>
           {tpl(t, '数据来源：{text}', { text: source })}
         </Text>
-        <Quotation centred>{CLASSIC}</Quotation>
+        <Quotation centred>{t(CLASSIC)}</Quotation>
         <Text size={12} tone="sub" style={styles.centred}>
           {t('——《灵枢·营卫生会》')}
         </Text>
@@ -185,7 +185,7 @@ const TREND_TITLES: Record<TrendPeriod, string> = zh({
   年: '年生命指数 · 趋势走势',
 });
 
-const CLASSIC = '"经脉流行不止，环周不休。五十而复大会，阴阳相贯，如环无端。"';
+const CLASSIC = zh('"经脉流行不止，环周不休。五十而复大会，阴阳相贯，如环无端。"');
 
 const Block = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.block}>

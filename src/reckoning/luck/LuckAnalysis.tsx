@@ -95,7 +95,7 @@ export function LuckAnalysis({ today, plan }: { today: LuckToday; plan: Plan }) 
       </Plaque>
 
       <Plaque title={t('典籍依据')} icon="book-outline">
-        <Quotation>{luck.classicRef}</Quotation>
+        <Quotation>{t(luck.classicRef)}</Quotation>
         <Quotation>{t('《素问·五运行大论》：“子午之上，少阴主之；丑未之上，太阴主之……”')}</Quotation>
       </Plaque>
 

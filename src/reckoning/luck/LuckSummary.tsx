@@ -125,7 +125,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
       </Plaque>
 
       <Plaque title={t('典籍依据')} icon="book-outline">
-        <Quotation>{luck.classicRef}</Quotation>
+        <Quotation>{t(luck.classicRef)}</Quotation>
       </Plaque>
 
       <View style={styles.row}>

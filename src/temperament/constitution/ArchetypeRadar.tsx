@@ -117,7 +117,7 @@ export function ArchetypeRadar({ radar, dims, color, onVertexPress }: ArchetypeR
         return (
           <Touch
             key={label}
-            aria-label={`${label} ${value}`}
+            aria-label={`${t(label)} ${value}`}
             onPress={press(index)}
             style={[styles.vertex, { left: x - REACH, top: y - REACH }]}
           />

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { quoted } from '@/i18n/joined';
 
 import { CLASSIC_PLAIN_TEXTS } from './classicPlainTexts';
 import type { FullConstitution } from './constitutionApi';
@@ -11,10 +12,13 @@ import { useLook } from './ConstitutionLook';
 
 /** An old text, in its own marks. */
 export function Quote({ children }: { children: string }) {
+  const { t } = useSettings();
   const { theme } = useLook();
   return (
     <View style={[styles.box, { backgroundColor: theme.quoteBg }]}>
-      <Text size={14.5} tone="sub">{`「${children}」`}</Text>
+      <Text size={14.5} tone="sub">
+        {quoted(t, children)}
+      </Text>
     </View>
   );
 }

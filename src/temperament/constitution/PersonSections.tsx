@@ -20,9 +20,9 @@ export function VerseSection({ reading, onInfo }: SectionProps & { onInfo: OpenI
     <>
       <FilledCard>
         <Text size={19} weight="700" style={[styles.light, styles.verse]}>
-          {persona.verse}
+          {t(persona.verse)}
         </Text>
-        <Text size={13} style={[styles.light, styles.right]}>{`—— ${persona.verseSource}`}</Text>
+        <Text size={13} style={[styles.light, styles.right]}>{`—— ${t(persona.verseSource)}`}</Text>
         <View style={styles.divider} />
         <Text size={14} style={styles.light}>
           {persona.totem}

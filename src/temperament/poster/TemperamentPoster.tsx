@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { Text } from '@/core/screen/Text';
+import { quoted } from '@/i18n/joined';
 import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -53,7 +54,7 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
   const hairline = <View style={[styles.hairline, { backgroundColor: pale.color }]} />;
   const serif = serifStyle(d.fontsLoaded);
   const figure = d.avatarSource ?? d.avatarUri;
-  const verse = onOneLine(d.verse);
+  const verse = onOneLine(t, d.verse);
   return (
     <View style={styles.card}>
       <Image
@@ -101,12 +102,12 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
       )}
       {!!verse && (
         <Text size={14.5} numberOfLines={2} style={[styles.centred, styles.verse, serif, pale]}>
-          {`「${verse}」`}
+          {quoted(t, verse)}
         </Text>
       )}
       {!!d.verseSource && (
         <Text size={11.5} style={[styles.centred, styles.faded, pale]}>
-          {`—— ${d.verseSource}`}
+          {`—— ${t(d.verseSource)}`}
         </Text>
       )}
       <Text size={11} style={[styles.centred, styles.foot, styles.faded, pale]}>

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { titleWithCode } from '@/persona/typeCaption';
+import { quoted } from '@/i18n/joined';
 
 import { serifStyle } from '../poster/serif';
 
@@ -41,7 +42,7 @@ export function MottoSection({ result, fontsLoaded }: SectionProps & { fontsLoad
     <ResultPanel icon="ribbon-outline" title={t('体质真言')}>
       <View style={styles.motto}>
         <Text size={19} style={[styles.centred, serifStyle(fontsLoaded, '700')]}>
-          {`「${inTwoLines(result.coreDrive)}」`}
+          {quoted(t, inTwoLines(result.coreDrive))}
         </Text>
         <Text
           size={13}

@@ -13,7 +13,7 @@ const GRID = '#E5E7EB';
 /** How strong a type is in each dimension. The first points up, the others follow clockwise. */
 export function RadarChart({ data, size = 200 }: RadarChartProps) {
   const id = useId();
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
   const middle = size / 2;
   const radius = 0.38 * size;
   const at = (index: number, reach: number) => {
@@ -30,7 +30,7 @@ export function RadarChart({ data, size = 200 }: RadarChartProps) {
     <View
       accessible
       role="img"
-      aria-label={data.map(({ name, value }) => `${name} ${value}`).join('，')}
+      aria-label={data.map(({ name, value }) => `${t(name)} ${value}`).join(t('，'))}
       style={styles.chart}
     >
       <Svg width={size} height={size}>

@@ -111,16 +111,17 @@ export function EnergyPanel({
 }
 
 export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
+  const { t } = useSettings();
   const { verse: lines, verseSource, motto } = verse;
   if (!lines) return null;
   return (
     <FeaturePanel title={title} icon="book-outline">
       <Text size={15} style={styles.verse}>
-        {lines}
+        {t(lines)}
       </Text>
       {!!verseSource && (
         <Text size={12} tone="sub" style={styles.source}>
-          {`—— ${verseSource}`}
+          {`—— ${t(verseSource)}`}
         </Text>
       )}
       {!!motto && (

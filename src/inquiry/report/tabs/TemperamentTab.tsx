@@ -9,6 +9,7 @@ import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { quoted } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 import { digitalAvatarFor, picturesOf } from '@/persona/avatars';
 import { useProfile } from '@/core/profiles/profileApi';
@@ -67,7 +68,7 @@ function ClassicCard({ temperament }: CardProps) {
         <Text role="heading" size={28} weight="700" style={{ color }}>
           {deruDazName}
         </Text>
-        {!!stateWord && <Text size={16}>{`「${stateWord}」`}</Text>}
+        {!!stateWord && <Text size={16}>{quoted(t, t(stateWord))}</Text>}
       </View>
       <Pills
         texts={[element && `${t(element)}${t('形之人')}`, t(yinyang), fullName].filter(
@@ -77,9 +78,9 @@ function ClassicCard({ temperament }: CardProps) {
       {!!verse && (
         <View>
           <Text size={15} style={styles.verse}>
-            {verse}
+            {t(verse)}
           </Text>
-          {!!verseSource && <Text size={12} tone="sub">{`—— ${verseSource}`}</Text>}
+          {!!verseSource && <Text size={12} tone="sub">{`—— ${t(verseSource)}`}</Text>}
         </View>
       )}
       {!!totem && <Text size={13} tone="sub">{`${t('命息图腾：')}${t(totem)}`}</Text>}
