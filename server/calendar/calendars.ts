@@ -3,7 +3,7 @@ import { buildWuyunModel, QI_NAMES, ZHU_QI } from '@/almanac/movementsAndQi';
 import { yearGanzhi } from '@/almanac/pillars';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
-import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { COMMON_FIGURES, SUPPORTED_LANGUAGES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { translate } from '@/i18n/translate';
 
@@ -45,7 +45,8 @@ export async function calendarsIn(lang: string, day: Date): Promise<ReturnType<t
   await loadLanguage(lang);
   const inWords = (text: string) => translate(text, lang);
   const festival = inWords(calendars.lunar.parts.festival);
-  const written = (parts: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(lang, parts).format(day);
+  const written = (parts: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(lang, { ...COMMON_FIGURES, ...parts }).format(day);
   const date = written({ month: 'short', day: 'numeric' });
   const lunarDay = tpl(inWords, '农历第{n}日（短）', { n: Lunar.fromDate(day).getDay() });
   return {

@@ -57,6 +57,9 @@ export function resolveSystemLanguage(locale: string): LanguageTag {
   return SUPPORTED_LANGUAGES.find(({ tag }) => tag.startsWith(`${base}-`))?.tag ?? 'en-US';
 }
 
+/** For `Intl`: common years and digits from 0 to 9, also where a language has others by default. */
+export const COMMON_FIGURES = { calendar: 'gregory', numberingSystem: 'latn' } as const;
+
 export function langEnName(tag: string): string {
   return SUPPORTED_LANGUAGES.find((language) => language.tag === tag)?.englishName ?? 'English';
 }

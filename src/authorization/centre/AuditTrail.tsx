@@ -5,6 +5,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
+import { COMMON_FIGURES } from '@/i18n/languages';
 
 import { GRANT_AUDIT, type AuthorizationAuditEntry } from '../grants/grants';
 
@@ -31,7 +32,12 @@ function Entry({ entry: { action, created_at: time, detail } }: { entry: Authori
   const { t, resolvedLanguage } = useSettings();
   const isRevocation = action === 'revoke';
   const words = [
-    time && new Date(time).toLocaleString(resolvedLanguage, { dateStyle: 'medium', timeStyle: 'short' }),
+    time &&
+      new Date(time).toLocaleString(resolvedLanguage, {
+        ...COMMON_FIGURES,
+        dateStyle: 'medium',
+        timeStyle: 'short',
+      }),
     isRevocation ? t('撤销') : t('授权'),
     detail?.grantee_name,
   ];

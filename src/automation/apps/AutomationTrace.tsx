@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { COMMON_FIGURES } from '@/i18n/languages';
 
 import type { AutomationAuditEntry } from './appAutomation';
 
@@ -12,7 +13,8 @@ const REFUSALS = ['deny', 'revoke'];
 /** What was granted, done and refused last. */
 export function AutomationTrace({ audit }: { audit: readonly AutomationAuditEntry[] }) {
   const { t, resolvedLanguage } = useSettings();
-  const timeOf = (time?: string) => (time ? new Date(time).toLocaleString(resolvedLanguage) : '');
+  const timeOf = (time?: string) =>
+    time ? new Date(time).toLocaleString(resolvedLanguage, COMMON_FIGURES) : '';
   return (
     <>
       <Text role="heading" size={16} weight="700">

@@ -9,6 +9,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { PointsCard, PointsHead } from '../look/PointsCard';
@@ -80,7 +81,7 @@ export function FubaoRankScreen() {
 }
 
 function MyStanding({ me: { rank, zeri, level, toTop10 } }: { me: FubaoRankMe }) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   return (
     <PointsCard style={styles.mine}>
       <Text size={13} tone="sub">
@@ -89,13 +90,15 @@ function MyStanding({ me: { rank, zeri, level, toTop10 } }: { me: FubaoRankMe })
       <Text size={16} weight="700">
         {tpl(t, '第 {rank} 名 · 福气 {zeri} · {level}', {
           rank,
-          zeri: zeri.toLocaleString(),
+          zeri: zeri.toLocaleString(resolvedLanguage, COMMON_FIGURES),
           level: t(level.name),
         })}
       </Text>
       {toTop10 > 0 && (
         <Text size={13} tone="primaryDeep">
-          {tpl(t, '距离 TOP10 还需 {n} 福气', { n: toTop10.toLocaleString() })}
+          {tpl(t, '距离 TOP10 还需 {n} 福气', {
+            n: toTop10.toLocaleString(resolvedLanguage, COMMON_FIGURES),
+          })}
         </Text>
       )}
     </PointsCard>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { Text } from '@/core/screen/Text';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { pointsRow } from '../look/PointsCard';
@@ -13,7 +14,7 @@ import type { FubaoRankEntry } from '../pointsApi';
 const MEDALS: Partial<Record<number, string>> = { 2: '#C0C0C0', 3: '#CD7F32' };
 
 export function RankRow({ entry }: { entry: FubaoRankEntry }) {
-  const { palette, t } = useSettings();
+  const { palette, resolvedLanguage, t } = useSettings();
   const { rank, nickname, avatar, isMe, zeri, level } = entry;
   const ground = rank === 1 ? '#FFF4DC' : isMe ? '#EAE2FF' : palette.card;
   return (
@@ -38,7 +39,7 @@ export function RankRow({ entry }: { entry: FubaoRankEntry }) {
         </View>
       </View>
       <Text size={16} weight="700" style={{ color: POINTS_COLORS.goldInk }}>
-        {zeri.toLocaleString()}
+        {zeri.toLocaleString(resolvedLanguage, COMMON_FIGURES)}
       </Text>
     </View>
   );

@@ -7,6 +7,7 @@ import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
 import { isZhLang } from '@/i18n/languageGroups';
+import { COMMON_FIGURES } from '@/i18n/languages';
 
 import type { LifeIndexReport } from './lifeIndexReport';
 import { axisOf, barHeight, hoursOfNow, peakOf, seriesOf, type TrendPeriod } from './lifeIndexRules';
@@ -25,7 +26,10 @@ const isNamed = (index: number, count: number, period: TrendPeriod) =>
 const monthLetter = (month: string, language: string) =>
   isZhLang(language)
     ? month
-    : new Date(2000, parseInt(month, 10) - 1).toLocaleDateString(language, { month: 'narrow' });
+    : new Date(2000, parseInt(month, 10) - 1).toLocaleDateString(language, {
+        ...COMMON_FIGURES,
+        month: 'narrow',
+      });
 
 /** How the index went over a day, a week, a month or a year. */
 export function TrendChart({ report, period, onHour }: TrendChartProps) {

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { COMMON_FIGURES } from '@/i18n/languages';
 
 import type { SkillRun } from '../skillRecords';
 import { Heading } from './SkillPlan';
@@ -17,7 +18,11 @@ const ICONS: Partial<Record<string, IconName>> = {
 export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
   const { t, resolvedLanguage } = useSettings();
   const timeOf = (time: string) =>
-    new Date(time).toLocaleString(resolvedLanguage, { dateStyle: 'medium', timeStyle: 'short' });
+    new Date(time).toLocaleString(resolvedLanguage, {
+      ...COMMON_FIGURES,
+      dateStyle: 'medium',
+      timeStyle: 'short',
+    });
   return (
     <Pane>
       <Heading>{t('运行记录')}</Heading>

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -98,7 +99,7 @@ export function ExplanationCard({ firstSeenAt }: { firstSeenAt?: string }) {
       {firstSeenAt && (
         <Text size={12.5} tone="sub">
           {tpl(t, '澄岚与你相识于 {date}', {
-            date: new Date(firstSeenAt).toLocaleDateString(resolvedLanguage),
+            date: new Date(firstSeenAt).toLocaleDateString(resolvedLanguage, COMMON_FIGURES),
           })}
         </Text>
       )}
