@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
@@ -38,7 +39,7 @@ export function LoginCard({ entry, kind, onReport }: LoginCardProps) {
   const isReported = status === 'reported';
   const { text, tone, icon } = KINDS[kind];
   return (
-    <SafetyCard icon="phone-portrait-outline" title={device || t('未知设备')}>
+    <SafetyCard icon="phone-portrait-outline" title={device ? deviceNameIn(t, device) : t('未知设备')}>
       <View style={styles.badges}>
         <StateBadge tone={tone} icon={icon} text={t(text)} />
         {flag === 'abnormal_time' && <StateBadge tone="warning" icon="moon-outline" text={t('异常时段')} />}
