@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
+import { useHintOrder } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 import { GROWS, KEEPS_TO_ONE_LINE } from './fieldManners';
@@ -23,6 +24,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
   const { palette } = useSettings();
   const typeSize = useTypeSize();
   const align = useTextAlign();
+  const ordered = useHintOrder();
   const lineHeight = typeSize(22);
   return (
     <TextInput
@@ -34,6 +36,7 @@ export function ComposerField({ ref, isRaised, ...field }: ComposerFieldProps) {
       selectionColor={palette.primary}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...field}
+      placeholder={ordered(field.placeholder)}
       style={[
         styles.field,
         GROWS,

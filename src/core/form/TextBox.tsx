@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
+import { useHintOrder } from '@/core/screen/text/readingOrder';
 import { MAX_FONT_SCALE, REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
@@ -23,6 +24,7 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
   const { palette } = useSettings();
   const typeSize = useTypeSize();
   const align = useTextAlign();
+  const ordered = useHintOrder();
   const label = useLabel(input['aria-label']);
   const [isFocused, setIsFocused] = useState(false);
   const [room, setRoom] = useState(0);
@@ -41,6 +43,7 @@ export function TextBox({ isWrong = false, right, onFocus, onBlur, ...input }: T
         placeholderTextColor={palette.dim}
         selectionColor={palette.primary}
         {...input}
+        placeholder={ordered(input.placeholder)}
         aria-label={label || input.placeholder}
         onLayout={(event) => setRoom(event.nativeEvent.layout.width)}
         onFocus={(event) => {

@@ -7,6 +7,8 @@ import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { IconButton } from '@/core/screen/IconButton';
 import { useBackCloses } from '@/core/screen/layers/backCloses';
 import { Text, useTypeSize } from '@/core/screen/Text';
+import { useTextAlign } from '@/core/screen/text/readingDirection';
+import { useHintOrder } from '@/core/screen/text/readingOrder';
 import { CONTENT_MAX_W, MAX_FONT_SCALE } from '@/core/theme/responsive';
 
 type MessageEditorProps = {
@@ -21,6 +23,8 @@ type MessageEditorProps = {
 export function MessageEditor({ open, text, onChangeText, onSend, onClose }: MessageEditorProps) {
   const { palette, t } = useSettings();
   const typeSize = useTypeSize();
+  const align = useTextAlign();
+  const ordered = useHintOrder();
   const { top, bottom } = useSafeAreaInsets();
   useBackCloses(open, onClose);
   return (
@@ -44,7 +48,7 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
             autoFocus
             multiline
             aria-label={t('编辑消息')}
-            placeholder={`${t('输入消息内容')}...`}
+            placeholder={ordered(`${t('输入消息内容')}...`)}
             placeholderTextColor={palette.dim}
             selectionColor={palette.primary}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -54,6 +58,7 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
               styles.field,
               { color: palette.text, backgroundColor: palette.card },
               { fontSize: typeSize(16), lineHeight: typeSize(26) },
+              align,
             ]}
           />
           <View style={styles.foot}>

@@ -42,3 +42,10 @@ export const useReadingOrder = () => (useIsRtl() ? ordered : asWritten);
 
 /** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */
 export const unitSide = (unit: string) => !/\p{Script=Arabic}/u.test(unit) && LEFT_TO_RIGHT;
+
+/** For the hint in a field: while that is empty, a browser takes it to be written from left to right. */
+export function useHintOrder() {
+  const isRtl = useIsRtl();
+  return (hint: string | undefined) =>
+    isRtl && hint ? `${FROM_RIGHT_TO_LEFT}${inReadingOrder(hint)}${FROM_RIGHT_TO_LEFT}` : hint;
+}
