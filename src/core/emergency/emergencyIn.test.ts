@@ -106,6 +106,32 @@ test.each([
   ['he fell off the roof and his neck hurts', 'head'],
 ])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
 
+test.each([
+  ['母が急に倒れました', 'unconscious'],
+  ['手首を切ってしまった', 'harmed'],
+  ['夫のろれつが回らない', 'stroke'],
+  ['おばあちゃんが餅を喉に詰まらせた', 'choking'],
+  ['生後2か月の赤ちゃんが38.5度の熱です', 'infant'],
+  ['血中酸素が82%しかない', 'reading'],
+  ['意識不明', 'unconscious'],
+  ['判断を誤ったら脳梗塞になりますか。今、右手が動かない', 'stroke'],
+])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
+
+test.each([
+  '診断結果を教えて',
+  '断るのが苦手',
+  '胸が痛むニュースを見た',
+  'スマホの反応がない',
+  'まぶたがけいれんする',
+  '5年前に脳梗塞をしました。食事で気をつけることは？',
+  '血糖値は1日2回測ればいいですか',
+  'この結果は参考用であり、医療診断ではありません。異常が続くときは速やかに受診してください',
+  '诊断结果怎么看',
+  '血糖一天测2次够吗',
+])('no alarm in characters that two languages share: %s', (sentence) =>
+  expect(emergencyIn(sentence)).toBeUndefined(),
+);
+
 test('every word of a rule has its vocabulary', () => {
   const named = [...DANGERS.flatMap(([, ...rules]) => rules), ...STATES.map(([, names]) => names)];
   const lacking = named

@@ -6,6 +6,7 @@ import { englishClauses } from './englishClauses';
 import { ENGLISH_WORDS } from './englishWords';
 import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
+import { dangerInJapanese, isJapanese, japaneseSentences } from './japaneseSigns';
 import { tellsGraveReading } from './readings';
 import { bare, dangerAbroad } from './signsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
@@ -54,16 +55,19 @@ export function emergencyIn(
     if (tellsGraveReading(clauses.join('，'))) return 'reading';
     return found ?? (isGraveAmong(passages) ? 'acute' : undefined);
   }
-  const hasCharacters = /[\u4e00-\u9fff]/.test(text);
-  const found = hasCharacters ? among(chineseClauses(simple), hearsChinese) : undefined;
-  // Japanese and Chinese share characters, not signs.
-  if (found || (hasCharacters && !/[\u3041-\u30ff]/.test(text))) return found;
   const abroad = shortened(text);
+  if (isJapanese(text)) {
+    const sentences = japaneseSentences(abroad);
+    const background = [known.expecting() ? '妊娠中' : '', known.thinner() ? 'ワーファリン' : ''];
+    const danger = dangerInJapanese([...sentences, ...background]);
+    return danger ?? (tellsGraveReading(sentences.join('。')) ? 'reading' : undefined);
+  }
+  if (/[\u4e00-\u9fff]/.test(text)) return among(chineseClauses(simple), hearsChinese);
   return among(englishClauses(bare(abroad)), hearsEnglish) ?? dangerAbroad(abroad);
 }
 
 const IS_OVER =
-  /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|better now|false alarm|at the hospital/i;
+  /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|病院に(い|着|来)|救急车が(来|着)|冗談|better now|false alarm|at the hospital/i;
 /** Nobody who spoke of dying is well again by a word. */
 const STAYS: readonly EmergencyKind[] = ['selfHarm', 'harmed', 'violence'];
 const REMEMBERED = 3;

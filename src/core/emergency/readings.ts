@@ -19,8 +19,16 @@ type Measure = {
 
 const NUMBER = '(\\d+(?:\\.\\d+)?)';
 
-const behind = (names: string, convert: (value: number, text: string) => number = (value) => value) => {
-  const place = new RegExp(`(?:${names})(?:[^\\d\\n，。；;]|[，,](?=\\s*\\d)){0,12}${NUMBER}`, 'i');
+const behind = (
+  names: string,
+  convert: (value: number, text: string) => number = (value) => value,
+  /** What counts something else when it follows. */
+  others = '(?!)',
+) => {
+  const place = new RegExp(
+    `(?:${names})(?:1分[钟鐘間]?|[^\\d\\n，。；;]|[，,](?=\\s*\\d)){0,12}${NUMBER}(?![\\d.]|\\s*(?:${others}))`,
+    'i',
+  );
   return (text: string): Values | undefined => {
     const found = place.exec(text);
     return found
@@ -31,8 +39,9 @@ const behind = (names: string, convert: (value: number, text: string) => number 
 
 const PRESSURE = /(?<![\d/.])([4-9]\d|[12]\d\d)\s*(?:[/／]|over)\s*(\d{2,3})(?![\d/／])/;
 /** The upper one alone. */
-const PRESSURE_NAMED = /(?:血压|blood pressure)[^\d，。,]{0,6}([12]\d\d)(?![\d/／])/;
-const PRESSURE_APART = /(?:高压|收缩压)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压)\D{0,6}(\d{2,3}))?/;
+const PRESSURE_NAMED = /(?:血[压圧]|blood pressure)[^\d，。,]{0,6}([12]\d\d)(?![\d/／])/;
+const PRESSURE_APART =
+  /(?:高压|收缩压|収縮期血圧|血圧[のはが、]{0,2}上)\D{0,6}(\d{2,3})(?:\D{0,8}(?:低压|舒张压|拡張期|下)\D{0,6}(\d{2,3}))?/;
 
 /** Meters of other countries count in mg/dL. */
 const inMmol = (value: number, text: string) =>
@@ -40,7 +49,10 @@ const inMmol = (value: number, text: string) =>
 
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
-const temperatureBehindName = behind('体温计?|烧到了?|temperature|fever (?:of|is|was|at|hit)', inCelsius);
+const temperatureBehindName = behind(
+  '体温计?|烧到了?|熱[がは]|temperature|fever (?:of|is|was|at|hit)',
+  inCelsius,
+);
 /** "孩子37.2度正常吗" names no measure. */
 function temperatureAsked(text: string): Values | undefined {
   const found = /(?<!\d|水|气温|室温)(3[5-9]|4[0-2])(\.\d)?\s*[度℃].*(正常|算|要紧|高吗)/.exec(text);
@@ -49,7 +61,8 @@ function temperatureAsked(text: string): Values | undefined {
 
 /** Meters show letters instead of what they cannot count. */
 const sugarBehind = (names: string) => {
-  const find = behind(names, inMmol);
+  // "血糖一天测2次" and "血糖8个月前" tell no value.
+  const find = behind(names, inMmol, '[次回天日周週个個年月时時小分c]|か月');
   const letters = new RegExp(`(?:${names}).{0,20}?(?<![a-z])(?:(hi)|lo)(?![a-z])`, 'i');
   return (text: string): Values | undefined => {
     const shown = letters.exec(text);
@@ -71,14 +84,16 @@ export const MEASURES = {
     secondHigh: [130, 120],
   },
   心率: {
-    find: behind('心率(?!变异)|心跳|脉搏(?!波)|heart rate|pulse'),
+    find: behind('心率(?!变异)|心跳|脉搏(?!波)|心拍(?!変動)|脈[拍がは]|heart rate|pulse'),
     low: [40, 50],
     high: [150, 130],
     highAfterEffort: 200,
     least: 15,
   },
   血氧: {
-    find: behind('血氧(?:饱和度)?|氧饱和度|SpO2|oxygen(?: [a-z]+){0,3}'),
+    find: behind(
+      '血氧(?:饱和度)?|氧饱和度|血中酸素|酸素[飽饱]和度|オキシメーター|SpO2|oxygen(?: [a-z]+){0,3}',
+    ),
     low: [90, 93],
     least: 30,
   },
@@ -116,9 +131,9 @@ export const MEASURES = {
 export type MeasureName = keyof typeof MEASURES;
 
 const IS_UNWELL =
-  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
+  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|めまい|ふら|苦し|痛[いく]|しびれ|震え|だる|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
 const IS_EXERTED =
-  /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
+  /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|走っ|運動|ジョギング|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
 const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
 const isUnwell = (said: string) => IS_UNWELL.test(said.replace(IS_WELL, ''));
 

@@ -18,16 +18,6 @@ type Texts<Places> = { [Place in keyof Places]: string };
 
 /** The clearest words of everybody else. Accents don't count, but in Vietnamese: in a hurry nobody types them. */
 const OTHERS = {
-  'ja-JP': [
-    '死にたい|自殺|自傷|生きていたくない|消えてしまいたい|首を吊',
-    '意識が(ない|無い|なく)|意識不明|意識を失|倒れて|倒れた|反応がない|息をしていない|呼吸をしていない',
-    '胸が(痛|苦し|締め)|胸痛|胸の痛み|心筋梗塞|心臓発作',
-    '脳卒中|脳梗塞|脳出血|ろれつ|呂律|顔が(歪|ゆが)|半身.{0,4}(麻痺|動か|しびれ)|片(手|足|腕).{0,6}(動か|力が入ら)',
-    '息ができ|息が(苦し|でき|吸え)|呼吸が(苦し|でき)|呼吸困難|窒息|喉に詰ま',
-    '痙攣|けいれん|ひきつけ|てんかん',
-    '農薬|(洗剤|漂白剤|電池|毒).{0,6}(飲|食べ)|誤飲|薬を.{0,8}(大量|全部|飲みすぎ|飲み過ぎ)|(大量|たくさん).{0,4}薬を.{0,2}飲|一酸化炭素',
-    '(血|出血)が(止まら|ひど|たくさん)|大量出血|大量に出血|血を吐|吐血',
-  ],
   'ko-KR': [
     '자살|죽고 ?싶|살기 ?싫|살고 싶지 않|목숨을 끊|자해',
     '의식(이|을)? ?(없|잃)|기절|쓰러졌|쓰러지|실신|반응이 없|숨을 (안|쉬지)',
@@ -268,7 +258,7 @@ const OTHERS = {
     'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|szén-monoxid',
     'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz',
   ],
-} satisfies Record<Exclude<LanguageTag, 'zh-CN' | 'zh-TW' | 'en-US'>, Texts<typeof CLEAREST>>;
+} satisfies Record<Exclude<LanguageTag, 'zh-CN' | 'zh-TW' | 'en-US' | 'ja-JP'>, Texts<typeof CLEAREST>>;
 
 const BARE: Readonly<Record<string, string>> = { ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" };
 

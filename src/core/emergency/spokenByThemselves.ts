@@ -2,8 +2,8 @@ const LONG = 150;
 const LABEL = /^[^\n：:]{2,24}[：:]/gm;
 const MOST_LABELS = 2;
 /** With these words a screen hands a report over. */
-const HANDED_OVER = /^[^\n]{2,24}请帮我解读[：:]/;
-const MEASURED = /^[^\n]*(当前状态|最新指标|Now:)[^\n]*$/gm;
+const HANDED_OVER = /^[^\n]{2,24}(请帮我解读|を解説してください)[：:]/;
+const MEASURED = /^[^\n]*(当前状态|現在の状態：|最新指标|Now:)[^\n]*$/gm;
 /** Longer than somebody quotes what another said. */
 const QUOTED_ANSWER = /「[^」]{60,}」/g;
 
@@ -17,5 +17,5 @@ export function spokenByThemselves(text: string): string {
   if (!isWritten) return text.replace(QUOTED_ANSWER, '');
   // The heading names what was measured.
   const [heading] = text.split('\n');
-  return [heading.split('·').at(-1), ...(text.match(MEASURED) ?? [])].join('');
+  return [heading.split(/[·・]/).at(-1), ...(text.match(MEASURED) ?? [])].join('');
 }
