@@ -56,6 +56,8 @@ test.each([
   ['血尿酸高怎么办', /尿酸/],
   ['hpv阳性怎么办', /转阴/],
   ['有高血压，能吃柚子吗', /降压/],
+  ['Where is He Gu?', /^\*\*He Gu \(LI4\)\*\*: .*Not during pregnancy/],
+  ['I am pregnant, may I press SP6?', /^While you are expecting/],
   ['我头疼、失眠，孩子又发烧了', /^先看孩子[^]+失眠[^]+头疼/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);

@@ -5,6 +5,7 @@ import type { Season } from '../topics/notes';
 import type { Area } from '../topics/topic';
 import type { Answer, Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
+import { pointAnswerAbroad } from './pointAnswer';
 
 type Subject = Area | 'expecting' | 'child' | 'fever' | 'medicine' | 'greeting' | 'thanks' | 'self' | 'other';
 
@@ -128,9 +129,11 @@ const FOR_EVERYBODY =
   'You have told of an illness, a medicine or a food that you cannot have, and what follows is written for everybody: ask your doctor before you eat or take anything new, and leave out what does not go with it.';
 
 /** Those who do not read Chinese get the heart of it in English. */
-export function englishAnswer(question: Question): Answer {
+export async function englishAnswer(question: Question): Promise<Answer> {
   const { text, person } = question;
   const subject = ASKED.find(([, words]) => words.test(text))?.[0] ?? subjectInChinese(question);
+  const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(question);
+  if (points) return points;
   const proposed = PROPOSED.find(([words]) => words.test(text))?.[1](question);
   if (proposed) return { text: proposed };
   const { grounds } = unfitFor({ words: [text, person.health ?? ''] });

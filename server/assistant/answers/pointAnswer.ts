@@ -1,4 +1,5 @@
-import { ACUPOINTS, acupointCard, pointsNamedIn } from '../acupoints';
+import { ACUPOINTS_EN } from '@/i18n/dictionaries/en/acupoints';
+import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../acupoints';
 import type { Answerer } from './answer';
 
 /** Where a point is and how it is pressed. */
@@ -18,5 +19,26 @@ export const pointAnswer: Answerer = async ({ text }) => {
     blocks: await Promise.all(
       codes.map(async (code) => ({ type: 'acupoint' as const, acupoint: await acupointCard(code) })),
     ),
+  };
+};
+
+/** The same for those who read no Chinese and write "Zusanli" or "ST36"; the cards speak their language. */
+export const pointAnswerAbroad: Answerer = async ({ text }) => {
+  const cards = await Promise.all((Object.keys(ACUPOINTS) as PointCode[]).map(acupointCard));
+  const asked = cards.filter(({ code, name, pinyin }) => {
+    const spellings = [pinyin.replaceAll(' ', ' ?'), code.replace(/(?=\d)/, ' ?')].join('|');
+    return text.includes(name) || new RegExp(`\\b(${spellings})\\b`, 'i').test(text);
+  });
+  if (!asked.length) return undefined;
+  const points = asked.map(
+    ({ pinyin, code, location, note }) =>
+      `**${pinyin} (${code})**: ${ACUPOINTS_EN[location]}${note ? ` ${ACUPOINTS_EN[note]}.` : ''}`,
+  );
+  return {
+    text: [
+      ...points,
+      'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.',
+    ].join('\n\n'),
+    blocks: asked.map((acupoint) => ({ type: 'acupoint', acupoint })),
   };
 };
