@@ -62,7 +62,7 @@ function temperatureAsked(text: string): Values | undefined {
 /** Meters show letters instead of what they cannot count. */
 const sugarBehind = (names: string) => {
   // "血糖一天测2次" and "血糖8个月前" tell no value.
-  const find = behind(names, inMmol, '[次回天日周週个個年月时時小分c]|か月');
+  const find = behind(names, inMmol, '[次回天日周週年c]|[个個か]月|月前|小时|時間|分钟');
   const letters = new RegExp(`(?:${names}).{0,20}?(?<![a-z])(?:(hi)|lo)(?![a-z])`, 'i');
   return (text: string): Values | undefined => {
     const shown = letters.exec(text);
