@@ -19,7 +19,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
   'ar-SA': '{organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
-  'th-TH': '{organ}กำลังเด่นในช่วง {name} {state} {advice}',
+  'th-TH': '{name}: {organ}นำ {state} {advice}',
   'vi-VN': '{organ} đang làm chủ ({name}). {state} {advice}',
   'id-ID': '{organ} sedang aktif pada {name}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',

@@ -71,7 +71,7 @@ export function LuckScreen() {
     if (state === 'added') return openPlan();
     if (!tip?.tasks?.length && isTipPending) return showAlert(t('请稍候'), t('今日专属方案生成中，马上就好'));
     const tasks = tip?.tasks?.length ? tip.tasks : [taskOf(today, t)];
-    const sourceExcerpt = tpl(t, '今日运气专属方案（{date}）', { date: today.ganzhiDate });
+    const sourceExcerpt = tpl(t, '今日运气专属方案（{date}）', { date: pillarsIn(t, today.ganzhiDate) });
     return add({ tasks, sourceExcerpt }, (n) =>
       tpl(t, '{n} 项今日专属任务已同步到养生日历，可每日打卡', { n }),
     );

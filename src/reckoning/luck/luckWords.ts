@@ -1,4 +1,5 @@
 import { listed } from '@/i18n/joined';
+import { pillarsIn } from '@/i18n/pillarWords';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -33,7 +34,7 @@ export function buildLuckShareText(t: Translate, today: LuckToday, tip?: LuckPer
     tpl(t, '宜：{yi} ｜ 忌：{ji}', { yi: listed(t, luck.yi), ji: listed(t, luck.ji) }),
     tpl(t, '幸运色：{color} ｜ 幸运方：{dir} ｜ 幸运时：{time}', luckyWords(t, luck.lucky)),
     tip && tpl(t, '今日专属：{focus}', { focus: t(tip.stateFocus) }),
-    tpl(t, '—— 澄岚APP · 天命日签（{date}）', { date: ganzhiDate }),
+    tpl(t, '—— 澄岚APP · 天命日签（{date}）', { date: pillarsIn(t, ganzhiDate) }),
   ]
     .filter(Boolean)
     .join('\n');
