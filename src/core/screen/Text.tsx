@@ -1,4 +1,9 @@
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Palette } from '@/core/theme/palettes';
@@ -25,6 +30,17 @@ export function useTypeSize() {
   return (size: number) => Math.round(fs(size) * REACH);
 }
 
+/** Marks above a vowel above a letter, or below it. */
+const THAI_MARKS = /[\u0e31\u0e34-\u0e3a\u0e47-\u0e4e]/;
+
+/** A line that is tight for other scripts would cut them. */
+function roomForMarks({ children, style }: TextProps, ownSize: number): TextStyle | undefined {
+  if (typeof children !== 'string' || !THAI_MARKS.test(children)) return undefined;
+  const { fontSize = ownSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const least = Math.ceil(fontSize * 1.4);
+  return lineHeight !== undefined && lineHeight < least ? { lineHeight: least } : undefined;
+}
+
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
 export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {
   const { palette, isDark } = useSettings();
@@ -41,6 +57,7 @@ export function Text({ size = 15, weight, tone = 'text', color, style, children,
         { color: ink, fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
         style,
         align,
+        roomForMarks({ children, style }, fontSize),
       ]}
     >
       {ordered(children)}
