@@ -13,7 +13,7 @@ import { OPERATOR_COMPANY, SUPPORT_CONTACT, SUPPORT_EMAIL } from './legal/operat
 
 export function SettingsAgreementScreen() {
   const { type } = useSafeSearchParams<'/settings-agreement'>();
-  const { t, palette } = useSettings();
+  const { t, palette, resolvedLanguage } = useSettings();
   const doc = legalDocOf(type);
   // A document is in one language from its first line to its last.
   const say = t(doc.intro) === doc.intro ? (text: string) => text : t;
@@ -21,6 +21,8 @@ export function SettingsAgreementScreen() {
     company: OPERATOR_COMPANY,
     contact: tpl(say, SUPPORT_CONTACT, { email: SUPPORT_EMAIL }),
   };
+
+  const body = resolvedLanguage === 'th-TH' ? styles.ragged : styles.body;
 
   return (
     <Screen>
@@ -30,13 +32,13 @@ export function SettingsAgreementScreen() {
           <Text size={12} tone="sub">
             {say(doc.updated)}
           </Text>
-          <Text style={styles.body}>{tpl(say, doc.intro, names)}</Text>
+          <Text style={body}>{tpl(say, doc.intro, names)}</Text>
           {doc.sections.map(({ h, p }) => (
             <View key={h} style={styles.section}>
-              <Text role="heading" aria-level={2} size={16} weight="700" style={styles.body}>
+              <Text role="heading" aria-level={2} size={16} weight="700" style={body}>
                 {say(h)}
               </Text>
-              <Text tone="sub" style={styles.body}>
+              <Text tone="sub" style={body}>
                 {tpl(say, p, names)}
               </Text>
             </View>
@@ -58,6 +60,8 @@ const styles = StyleSheet.create({
   section: { gap: 6 },
   // Reads in its own direction, whatever the screen's.
   body: { textAlign: 'justify' },
+  // Thai has few blanks, and justified lines would tear them open.
+  ragged: { textAlign: 'left' },
   end: { marginTop: 8, paddingTop: 16, borderTopWidth: StyleSheet.hairlineWidth },
   centred: { textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 
 import { GaugeBar } from '../report/GaugeBar';
@@ -34,8 +35,7 @@ export function MeasureResult({ config, result, isStarting, onAgain }: MeasureRe
   const { item, advice = [], measuredAt } = result;
   const time = new Date(measuredAt).toLocaleString(resolvedLanguage, {
     hourCycle: 'h23',
-    calendar: 'gregory',
-    numberingSystem: 'latn',
+    ...COMMON_FIGURES,
   });
   return (
     <>

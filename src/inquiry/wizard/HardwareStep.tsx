@@ -5,7 +5,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { dateTag } from '@/i18n/languages';
+import { COMMON_FIGURES } from '@/i18n/languages';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { RingLinkState } from '@/ring/link/ringLink';
@@ -24,7 +24,7 @@ type HardwareStepProps = { context: InquiryContext; ringLink: RingLinkState; onC
 const NO_DEVICES = zh(['未检测到已绑定的硬件设备', '将使用档案数据与采集数据进行辨证']);
 const NOT_MEASURED = zh(['无实测数据', '体征评分与七情五志将按先天禀赋推估']);
 
-const timeText = (time: string, language: string) => new Date(time).toLocaleString(dateTag(language));
+const timeText = (time: string, language: string) => new Date(time).toLocaleString(language, COMMON_FIGURES);
 
 /** What has been measured, by what, and what of it the inquiry goes by. */
 export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProps) {
