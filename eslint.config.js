@@ -52,6 +52,11 @@ module.exports = [
           selector: 'MemberExpression[property.name=/^to(Sorted|Reversed|Spliced)$/]',
           message: "The phone's engine lacks it: copy the list and change the copy.",
         },
+        {
+          selector:
+            'FunctionDeclaration[id.name=/^[A-Z]/] JSXExpressionContainer > CallExpression[callee.name="tg"]',
+          message: 'It would stay in the former language on an open screen: use t of useSettings.',
+        },
       ],
       ...oneWay([{ group: ['@/routes/*', '**/server/*'], message: ONE_WAY }]),
     },

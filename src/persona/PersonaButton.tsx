@@ -13,8 +13,8 @@ import {
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { prefersStillness } from '@/core/screen/motion/motion';
-import { tg } from '@/i18n/translate';
 
 type AnimatedDigitalHumanProps = {
   source: number;
@@ -32,6 +32,7 @@ const UPRIGHT = 2 / 7;
 
 /** The user's figure: it breathes, and answers a tap. */
 export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: AnimatedDigitalHumanProps) {
+  const { t } = useSettings();
   const router = useSafeRouter();
   const { width: windowWidth } = useWindowDimensions();
   const [breath] = useState(() => new Animated.Value(UPRIGHT));
@@ -55,7 +56,7 @@ export function AnimatedDigitalHuman({ source, style, onPress, onLongPress }: An
   return (
     <Pressable
       role="button"
-      aria-label={tg('数字人，点击可以更换形象或查看生命档案')}
+      aria-label={t('数字人，点击可以更换形象或查看生命档案')}
       delayLongPress={420}
       onPress={onPress ?? (() => router.push('/life-archive'))}
       onLongPress={onLongPress}

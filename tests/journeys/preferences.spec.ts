@@ -25,6 +25,8 @@ test('language, theme and skin change the frame at once and survive a restart', 
   await page.goto('/settings-language');
   await page.getByText('English', { exact: true }).click();
   await expect(page.getByText('Life Index')).toBeVisible();
+  // The screen beneath had been drawn and loaded in Chinese.
+  await expect(page.getByText(/\p{Script=Han}/u).filter({ visible: true })).toHaveCount(0);
 
   await page.reload();
   await expect(page.getByText('Life Index')).toBeVisible();

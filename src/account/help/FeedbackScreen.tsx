@@ -6,6 +6,7 @@ import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
 import { useAskBeforeLeaving } from '@/core/form/useForm';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { callServer } from '@/core/requests/callServer';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -14,7 +15,6 @@ import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 const FEEDBACK_TYPES = zh([
@@ -35,6 +35,7 @@ type FeedbackRequest = {
 const LONGEST = 500;
 
 export function FeedbackScreen() {
+  const { t } = useSettings();
   const router = useSafeRouter();
   const { source } = useSafeSearchParams<'/feedback'>();
   const [type, setType] = useState<FeedbackRequest['type']>('bug');
@@ -57,30 +58,30 @@ export function FeedbackScreen() {
 
   return (
     <Screen>
-      <PageHeader title={tg('反馈与投诉')} />
+      <PageHeader title={t('反馈与投诉')} />
       <ScrollView contentContainerStyle={page.column}>
         {isSent ? (
           <Notice
             icon="checkmark-circle"
-            title={tg('提交成功')}
-            text={tg('感谢你的反馈，我们会认真阅读并持续改进。')}
+            title={t('提交成功')}
+            text={t('感谢你的反馈，我们会认真阅读并持续改进。')}
           >
-            <Button kind="quiet" label={tg('返回')} onPress={() => router.back()} />
+            <Button kind="quiet" label={t('返回')} onPress={() => router.back()} />
           </Notice>
         ) : (
           <>
-            <Labelled label={tg('反馈类型')}>
+            <Labelled label={t('反馈类型')}>
               <Choices
                 options={FEEDBACK_TYPES}
-                nameOf={({ label }) => tg(label)}
+                nameOf={({ label }) => t(label)}
                 isChosen={({ key }) => key === type}
                 onChoose={({ key }) => setType(key)}
               />
             </Labelled>
             <Field
               multiline
-              label={tg('问题描述')}
-              placeholder={tg('请描述你遇到的问题或建议（必填）')}
+              label={t('问题描述')}
+              placeholder={t('请描述你遇到的问题或建议（必填）')}
               aside={
                 <Text size={12} tone="sub">
                   {`${content.length}/${LONGEST}`}
@@ -91,14 +92,14 @@ export function FeedbackScreen() {
               onChangeText={setContent}
             />
             <Field
-              label={tg('联系方式（选填）')}
-              placeholder={tg('手机号或邮箱，便于我们与你联系')}
+              label={t('联系方式（选填）')}
+              placeholder={t('手机号或邮箱，便于我们与你联系')}
               maxLength={100}
               value={contact}
               onChangeText={setContact}
             />
             <Button
-              label={send.isBusy ? tg('提交中...') : tg('提交反馈')}
+              label={send.isBusy ? t('提交中...') : t('提交反馈')}
               disabled={!content.trim() || send.isBusy}
               onPress={() => void send.run()}
             />

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
-import { tg } from '@/i18n/translate';
 
 const LONGEST_MESSAGE = 140;
 
@@ -11,6 +11,7 @@ type ArchiveErrorScreenProps = { error: Error; retry: () => unknown };
 
 /** Stands in for the archive when drawing it has failed; what may be at fault is not used here. */
 export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
+  const { t } = useSettings();
   const message = error.message.slice(0, LONGEST_MESSAGE);
   const tryAgain = async () => {
     try {
@@ -24,13 +25,13 @@ export function ArchiveErrorScreen({ error, retry }: ArchiveErrorScreenProps) {
     <View style={styles.page}>
       <Icon name="alert-circle-outline" size={64} color={T.gold} />
       <Text role="heading" style={styles.title}>
-        {tg('生命档案暂时无法加载')}
+        {t('生命档案暂时无法加载')}
       </Text>
       <Text style={styles.text}>
-        {tg('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
+        {t('页面渲染遇到异常，可重试或稍后再来。您的数据不会受影响。') + (message && `\n\n${message}`)}
       </Text>
       <Touch onPress={tryAgain} style={styles.button}>
-        <Text style={styles.label}>{tg('重新加载')}</Text>
+        <Text style={styles.label}>{t('重新加载')}</Text>
       </Touch>
     </View>
   );

@@ -37,7 +37,7 @@ export function ActiveGrant({ grant, onRevoke }: GrantProps & { onRevoke: () => 
           </Text>
         </View>
         <Text size={12} weight="600" tone="primaryDeep">
-          {grantExpiryText(grant)}
+          {grantExpiryText(t, grant)}
         </Text>
       </View>
       <Chips labels={scopeLabels(type, scopes).map(t)} />
@@ -65,7 +65,7 @@ export function EndedGrant({ grant }: GrantProps) {
         <View>
           <Text weight="600">{name}</Text>
           <Text size={13} tone="sub">
-            {`${t(entryIn(GRANTEE_LABEL, type) ?? type)} · ${grantExpiryText(grant)}`}
+            {`${t(entryIn(GRANTEE_LABEL, type) ?? type)} · ${grantExpiryText(t, grant)}`}
           </Text>
         </View>
       </Pane>

@@ -41,7 +41,7 @@ export function ReceivedGrants() {
             </Text>
           </View>
           <Text size={12} weight="600" tone="primaryDeep">
-            {grantExpiryText({ ...grant, status: 'active' })}
+            {grantExpiryText(t, { ...grant, status: 'active' })}
           </Text>
         </Touch>
       ))}

@@ -14,7 +14,7 @@ test.each([
   [{ status: 'active', expires_at: null }, true, '长期有效'],
   [{ ...endingIn(HOUR_MS), status: 'revoked' }, false, '已撤销'],
 ])('%j holds: %s, %s', (grant, isActive, text) => {
-  expect([isGrantActive(grant, NOW), grantExpiryText(grant, NOW)]).toEqual([isActive, text]);
+  expect([isGrantActive(grant, NOW), grantExpiryText((text) => text, grant, NOW)]).toEqual([isActive, text]);
 });
 
 test('a scope is called as its kind of grantee knows it', () => {

@@ -43,7 +43,7 @@ export function BindingCard({ binding, onPreview, onRevoke }: BindingCardProps) 
       </View>
       <Chips labels={scopeLabels('store', scopes).map(t)} />
       <Text size={13} tone="sub">
-        {tpl(t, '时效：{d}', { d: `${t(length)} · ${expiryText(binding)}` })}
+        {tpl(t, '时效：{d}', { d: `${t(length)} · ${expiryText(t, binding)}` })}
       </Text>
       {onPreview && onRevoke && (
         <>

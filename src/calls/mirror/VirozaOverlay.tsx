@@ -9,7 +9,6 @@ import { FloatingGround } from '@/core/screen/press/FloatingGround';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { PaletteScope } from '@/core/theme/PaletteScope';
-import { tg } from '@/i18n/translate';
 
 import { CALL_RED, NIGHT } from '../look/night';
 
@@ -81,12 +80,12 @@ function WindowContent() {
           maxFontSizeMultiplier={1}
           style={styles.line}
         >
-          {lineToShow(lines) ?? t('魔镜通话中…')}
+          {lineToShow(t, lines) ?? t('魔镜通话中…')}
         </Text>
         <View style={styles.stage}>
           <Icon name="expand-outline" size={11} tone="dim" />
           <Text size={10} tone="sub" maxFontSizeMultiplier={1}>
-            {tg('点击恢复')}
+            {t('点击恢复')}
           </Text>
         </View>
       </Touch>
@@ -100,9 +99,9 @@ function WindowContent() {
 }
 
 /** The mirror's last words; the user's own while it has said nothing. */
-function lineToShow(lines: readonly VirozaLine[]): string | undefined {
+function lineToShow(t: (text: string) => string, lines: readonly VirozaLine[]): string | undefined {
   const line = lines.findLast(({ from }) => from === 'viroza') ?? lines.at(-1);
-  return line && (line.from === 'user' ? `${tg('你：')}${line.text}` : line.text);
+  return line && (line.from === 'user' ? `${t('你：')}${line.text}` : line.text);
 }
 
 const styles = StyleSheet.create({

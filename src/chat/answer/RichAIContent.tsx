@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { RichBlock } from '@/chat/conversation/chatMessage';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Text } from '@/core/screen/Text';
 import { restoreLines } from '@/core/screen/text/markdownBlocks';
-import { tg } from '@/i18n/translate';
 
 import { groupAdvice } from './advice/adviceGroups';
 import { splitAdviceSection } from './advice/adviceSection';
@@ -41,6 +41,7 @@ export function RichAIContent({
   onFurtherAnalysis,
   onAddToPlan,
 }: RichAIContentProps) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   const blocks = withoutGaps(received);
   const { title, body } = splitTitle(isStreaming ? settleEnd(content) : restoreLines(content));
@@ -76,7 +77,7 @@ export function RichAIContent({
         <View style={styles.waiting}>
           <ActivityIndicator size="small" color={colors.primary} />
           <Text size={13} style={{ color: colors.primary }}>
-            {tg('正在匹配配图与资源…')}
+            {t('正在匹配配图与资源…')}
           </Text>
         </View>
       )}

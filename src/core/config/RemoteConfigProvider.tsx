@@ -1,9 +1,9 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { Animated, AppState, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -64,7 +64,8 @@ export function RemoteConfigProvider({ children }: { children: ReactNode }) {
 const NOTICE = zh('澄岚正在进行系统维护，部分功能暂时不可用，请稍后再试。');
 
 function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => void }) {
-  const title = tg('系统维护中');
+  const { t } = useSettings();
+  const title = t('系统维护中');
   return (
     <Overlay open={open} label={title} onClose={onClose}>
       {(presence) => (
@@ -74,10 +75,10 @@ function MaintenanceNotice({ open, onClose }: { open: boolean; onClose: () => vo
               {title}
             </Text>
             <ScrollView style={styles.body}>
-              <Text style={styles.text}>{tg(remoteValue('MAINTENANCE_NOTICE', NOTICE))}</Text>
+              <Text style={styles.text}>{t(remoteValue('MAINTENANCE_NOTICE', NOTICE))}</Text>
             </ScrollView>
             <Touch onPress={onClose} style={styles.button}>
-              <Text style={styles.label}>{tg('我知道了')}</Text>
+              <Text style={styles.label}>{t('我知道了')}</Text>
             </Touch>
           </View>
         </Animated.View>

@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { CornerCross } from '@/core/screen/press/CornerCross';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 
 type SmartImageProps = {
   uri: string;
@@ -28,11 +28,12 @@ export function SmartImage({
   onPress,
   onRemove,
 }: SmartImageProps) {
+  const { t } = useSettings();
   const isVeiled = isHuman && !uploading;
   return (
     <View style={{ width: size, height: size }}>
       <Touch
-        aria-label={tg('查看图片')}
+        aria-label={t('查看图片')}
         aria-busy={uploading}
         disabled={!onPress || uploading}
         onPress={onPress}
@@ -59,11 +60,11 @@ export function SmartImage({
         {isVeiled && (
           <View style={[styles.face, styles.veil]}>
             <Icon name="eye-off-outline" size={size >= 100 ? 22 : 18} color="#FFFFFF" />
-            {size >= 100 && <Text style={styles.hint}>{tg('点击查看')}</Text>}
+            {size >= 100 && <Text style={styles.hint}>{t('点击查看')}</Text>}
           </View>
         )}
       </Touch>
-      {onRemove && <CornerCross label={tg('移除图片')} onPress={onRemove} />}
+      {onRemove && <CornerCross label={t('移除图片')} onPress={onRemove} />}
     </View>
   );
 }

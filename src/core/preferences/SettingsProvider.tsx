@@ -2,7 +2,7 @@ import { useLocales } from 'expo-localization';
 import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
 
-import { loadUserDict } from '@/core/language/userPacks';
+import { loadUserDict, peekUserDict } from '@/core/language/userPacks';
 import { useAuth } from '@/core/session/AuthProvider';
 import type { Palette, ThemeKey } from '@/core/theme/palettes';
 import { paletteForSkin, skinOf } from '@/core/theme/skins';
@@ -103,9 +103,13 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!loaded) return;
     let isWanted = true;
-    applyLayoutDirection(language);
-    setRuntimeLanguage(language);
-    void loadTranslation(language).then((next) => isWanted && setTranslation(next));
+    // All that speaks changes in one moment, when the tables are there.
+    void loadTranslation(language).then((next) => {
+      if (!isWanted) return;
+      applyLayoutDirection(language);
+      setRuntimeLanguage(language, peekUserDict(language));
+      setTranslation(next);
+    });
     return () => {
       isWanted = false;
     };

@@ -22,7 +22,7 @@ export function NatureTab({ state }: { state: CurrentState }) {
   const constitution = report?.constitution ?? {};
   const { element = '' } = constitution;
   const profile = writtenProfileOf(element);
-  const nature = natureOf(constitution);
+  const nature = natureOf(t, constitution);
   const { seasonal } = profile?.identification ?? {};
   const { breathing } = profile?.health ?? {};
   const shares = weightDiseaseShares(

@@ -4,7 +4,6 @@ import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { TEMPERAMENT_PROFILES } from '@/reckoning/content/temperamentProfiles';
 import type { LifeIndexReport, LifeIndexShichen } from '@/reckoning/life-index/lifeIndexReport';
-import { tg } from '@/i18n/translate';
 
 type Translate = (text: string) => string;
 type Constitution = LifeIndexReport['constitution'];
@@ -21,15 +20,15 @@ export const writtenProfileOf = (element = '') =>
   TEMPERAMENT_PROFILES.find((profile) => profile.element === element);
 
 /** What is told of somebody's nature: in full where that was written, else as their type of the twenty-five is. */
-export function natureOf({ element, fullName }: Constitution) {
+export function natureOf(t: Translate, { element, fullName }: Constitution) {
   const profile = writtenProfileOf(element);
   if (profile) {
     const { appearance, physiology, personality, diseases } = profile.identification;
     return {
-      gift: tpl(tg, '{el}形禀{season}之气，{core}', {
-        el: tg(profile.element),
-        season: tg(profile.season),
-        core: tg(profile.core),
+      gift: tpl(t, '{el}形禀{season}之气，{core}', {
+        el: t(profile.element),
+        season: t(profile.season),
+        core: t(profile.core),
       }),
       blood: physiology.qiBlood,
       tendency: diseases.tendency,
@@ -43,7 +42,7 @@ export function natureOf({ element, fullName }: Constitution) {
   const { trait, tendency, look, mind } = type;
   const [organs, blood] = type.body.split('；');
   return {
-    gift: tpl(tg, '{el}形：{trait}', { el: tg(type.element), trait: tg(trait) }),
+    gift: tpl(t, '{el}形：{trait}', { el: t(type.element), trait: t(trait) }),
     blood,
     tendency,
     look,

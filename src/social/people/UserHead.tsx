@@ -31,7 +31,7 @@ type UserHeadProps = {
 
 /** Who somebody is in the community, and the ways to them. */
 export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const { top } = useSafeAreaInsets();
   const { data: stats } = useResource(statsOf(userId, !!isMe), { enabled: isMe !== undefined });
@@ -103,7 +103,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
         <FeedText
           look="nickname"
           role="heading"
-        >{`${t('作品')} ${fmtCount(stats?.postCount || loaded)}`}</FeedText>
+        >{`${t('作品')} ${fmtCount(stats?.postCount || loaded, resolvedLanguage)}`}</FeedText>
         <View style={styles.rule} />
       </View>
     </View>
@@ -117,10 +117,11 @@ const FOLLOWS = [
 ] as const;
 
 function Count({ label, count, onPress }: { label: string; count?: number; onPress?: () => void }) {
+  const { resolvedLanguage } = useSettings();
   const words = (
     <>
       <FeedText look="headerTitle" style={styles.number}>
-        {count === undefined ? '–' : fmtCount(count)}
+        {count === undefined ? '–' : fmtCount(count, resolvedLanguage)}
       </FeedText>
       <FeedText look="actionText">{label}</FeedText>
     </>

@@ -21,7 +21,7 @@ type WorkCellProps = { post: ZodererPost; onPress: () => void; onHold: () => voi
 
 /** One post in the grid of somebody's page. */
 export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const cover = [post.images[0], post.videoCover].find((uri) => !!uri && isWebAddress(uri));
   return (
     <Touch
@@ -39,7 +39,7 @@ export function WorkCell({ post, onPress, onHold }: WorkCellProps) {
       <LinearGradient colors={['rgba(40,24,12,0)', 'rgba(40,24,12,0.55)']} style={styles.foot}>
         <Icon name="heart" size={13} color="#FFFFFF" />
         <FeedText look="metaText" style={styles.light}>
-          {fmtCount(post.likeCount)}
+          {fmtCount(post.likeCount, resolvedLanguage)}
         </FeedText>
       </LinearGradient>
       {post.videoUrl && (

@@ -1,6 +1,5 @@
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { tpl } from '@/i18n/tpl';
-import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 const KEY = 'cl_bc_bindings';
@@ -101,17 +100,18 @@ export const revokeBinding = (storeId: string): Promise<boolean> =>
 export const deleteBinding = (storeId: string): Promise<boolean> =>
   changeBindings((all) => all.filter((binding) => binding.storeId !== storeId));
 
-/** How much longer it holds, in the user's language. */
+/** How much longer it holds. */
 export function expiryText(
+  t: (text: string) => string,
   { status, expiresAt }: Pick<LegacyStoreBinding, 'status' | 'expiresAt'>,
   now = Date.now(),
 ): string {
-  if (status === 'revoked') return tg('已撤销');
-  if (expiresAt === null) return tg('长期有效');
+  if (status === 'revoked') return t('已撤销');
+  if (expiresAt === null) return t('长期有效');
   const left = expiresAt - now;
-  if (left <= 0) return tg('已过期');
+  if (left <= 0) return t('已过期');
   const hours = Math.floor(left / HOUR_MS);
   return hours >= 24
-    ? tpl(tg, '剩余 {n} 天', { n: Math.floor(hours / 24) })
-    : tpl(tg, '剩余 {n} 小时', { n: hours });
+    ? tpl(t, '剩余 {n} 天', { n: Math.floor(hours / 24) })
+    : tpl(t, '剩余 {n} 小时', { n: hours });
 }

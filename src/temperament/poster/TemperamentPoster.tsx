@@ -6,7 +6,6 @@ import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
 
 import { Text } from '@/core/screen/Text';
 import { quoted } from '@/i18n/joined';
-import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 
@@ -71,13 +70,13 @@ export function TemperamentPoster({ d }: { d: TemperamentPosterData }) {
       <View style={styles.brand}>
         {hairline}
         <Text size={13} style={[styles.brandText, serif, tint]}>
-          {tg('澄岚 · 气质')}
+          {t('澄岚 · 气质')}
         </Text>
         {hairline}
       </View>
       {d.lifeIndex !== undefined && (
         <Text size={12} style={pale}>
-          {`${tg('生命指数')} ${d.lifeIndex}`}
+          {`${t('生命指数')} ${d.lifeIndex}`}
         </Text>
       )}
       <View style={styles.glow}>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { cleanHeading } from '@/core/screen/text/markdownBlocks';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 
 import { BlockCard } from '../blocks/BlockCard';
 import { useRichPalette } from '../richPalette';
@@ -25,6 +25,7 @@ type AdviceViewProps = {
 
 /** What the answer advises, folded by kind. */
 export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceViewProps) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   return (
     <>
@@ -55,7 +56,7 @@ export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceView
       {onAddToPlan && (
         <Button
           icon="calendar-outline"
-          label={tg('一键加入计划')}
+          label={t('一键加入计划')}
           onPress={() => onAddToPlan(planTextOf(advice))}
         />
       )}
@@ -70,13 +71,14 @@ export function AdviceView({ advice, groups, fontSize, onAddToPlan }: AdviceView
 }
 
 function AddButton({ onPress }: { onPress: () => void }) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   return (
     <Touch onPress={onPress} style={styles.add}>
       <View style={[styles.addLook, { backgroundColor: colors.faint, borderColor: colors.primary }]}>
         <Icon name="add" size={14} color={colors.primary} />
         <Text size={12} weight="600" style={{ color: colors.primary }}>
-          {tg('加入计划')}
+          {t('加入计划')}
         </Text>
       </View>
     </Touch>

@@ -2,16 +2,17 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { ActionBlock } from '@/chat/conversation/chatMessage';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { tpl } from '@/i18n/tpl';
-import { tg } from '@/i18n/translate';
 
 type FurtherAnalysisButtonProps = { block: ActionBlock; onPress: () => void };
 
 /** Leads from an answer to a full inquiry. */
 export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonProps) {
+  const { t } = useSettings();
   const { label, missing } = block;
   const kinds = Array.isArray(missing) ? missing.join(' · ') : '';
   return (
@@ -27,12 +28,12 @@ export function FurtherAnalysisButton({ block, onPress }: FurtherAnalysisButtonP
       </View>
       <View style={styles.words}>
         <Text size={15} weight="700" style={styles.light}>
-          {label || tg('进一步分析我的体质')}
+          {label || t('进一步分析我的体质')}
         </Text>
         <Text size={12} style={styles.paler}>
           {kinds
-            ? tpl(tg, '补充 {kinds}，获取更准确的全面辨析', { kinds })
-            : tg('综合多维数据，获取更准确的全面辨析')}
+            ? tpl(t, '补充 {kinds}，获取更准确的全面辨析', { kinds })
+            : t('综合多维数据，获取更准确的全面辨析')}
         </Text>
       </View>
       <Icon name="chevron-forward" size={15} color="#FFFFFFD9" />

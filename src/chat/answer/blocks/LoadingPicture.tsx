@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 
 import { useRichPalette } from '../richPalette';
 
@@ -19,6 +19,7 @@ type LoadingPictureProps = {
 
 /** Fills its frame with a picture that says how its loading goes, and can be tried again. */
 export function LoadingPicture({ uri, label, onPress, children }: LoadingPictureProps) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   const [attempt, setAttempt] = useState(0);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -32,7 +33,7 @@ export function LoadingPicture({ uri, label, onPress, children }: LoadingPicture
       <Touch onPress={retry} style={[styles.fill, styles.centred]}>
         <Icon name="refresh" size={18} color={colors.secondary} />
         <Text size={12} style={{ color: colors.secondary }}>
-          {tg('图片加载失败，点击重试')}
+          {t('图片加载失败，点击重试')}
         </Text>
       </Touch>
     );

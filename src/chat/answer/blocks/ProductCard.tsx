@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
 import { openWebAddress } from '@/core/navigation/addresses';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
 import { useRichPalette } from '../richPalette';
@@ -17,6 +17,7 @@ const SHOPS = zh([
 ]);
 
 export function ProductCard({ name, reason, links }: ProductBlock) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   const given = Array.isArray(links) ? withoutGaps(links as NonNullable<ProductBlock['links']>) : [];
   const offers = SHOPS.flatMap((shop) => {
@@ -31,7 +32,7 @@ export function ProductCard({ name, reason, links }: ProductBlock) {
         </View>
         <View style={styles.words}>
           <Text size={14} weight="700" numberOfLines={1} style={{ color: colors.text }}>
-            {name || tg('养生好物')}
+            {name || t('养生好物')}
           </Text>
           {!!reason && (
             <Text size={12} numberOfLines={2} style={{ color: colors.secondary }}>
@@ -51,7 +52,7 @@ export function ProductCard({ name, reason, links }: ProductBlock) {
             >
               <Icon name="cart" size={14} color={color} />
               <Text size={13} weight="600" style={{ color }}>
-                {tg(label)}
+                {t(label)}
               </Text>
             </Touch>
           ))}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { VideoBlock } from '@/chat/conversation/chatMessage';
 import { isWebAddress, openOutside } from '@/core/navigation/addresses';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { tg } from '@/i18n/translate';
 
 import { useRichPalette } from '../richPalette';
 
@@ -14,10 +14,11 @@ import { VideoPlayModal } from './VideoPlayModal';
 
 /** A video that plays over the conversation, or in the app that its address belongs to. */
 export function VideoCard({ url, title, platform }: VideoBlock) {
+  const { t } = useSettings();
   const colors = useRichPalette();
   const [isOpen, setIsOpen] = useState(false);
   if (!url) return null;
-  const name = title || tg('教学视频');
+  const name = title || t('教学视频');
   const playsHere = isWebAddress(url);
   return (
     <>
@@ -42,7 +43,7 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
               </View>
             )}
             <Text size={11} style={[styles.words, { color: colors.secondary }]}>
-              {tg(playsHere ? '点击在应用内直接播放' : '点击打开链接')}
+              {t(playsHere ? '点击在应用内直接播放' : '点击打开链接')}
             </Text>
           </View>
         </View>
