@@ -46,5 +46,11 @@ export default {
   'GET /match': ({ query: { province, city, district } }) =>
     found(levelsOf([province, city, district].filter((name): name is string => !!name))),
 
+  /** A kept place for its reader. */
+  'GET /shown': async (call) => {
+    const { place = '' } = call.query;
+    return speakerOf(call).readsChinese ? place : (await abroad()).placeIn(place, languageOf(call));
+  },
+
   'GET /search': async ({ query }) => (await import('../regions/searchPlaces')).searchPlaces(query.q ?? ''),
 } satisfies Area;

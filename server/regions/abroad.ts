@@ -1,6 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
 import { pinyin } from 'pinyin-pro';
 
+import { levelsOf } from './placeNamed';
+
 /** Names that are no countries, or are listed among China's provinces. */
 const NO_COUNTRY =
   /^(AC|AN|BU|CN|CP|CQ|CS|DD|DG|DY|EA|EU|EZ|FQ|FX|HK|HV|IC|JT|MI|MO|NH|NQ|NT|PC|PU|PZ|QO|RH|SU|TA|TP|TW|UK|UN|VD|WK|XA|XB|XK|YD|YU|ZR|ZZ)$/;
@@ -97,6 +99,29 @@ export function inLetters<T extends { name: string }>(place: T) {
   const short = name.length > 2 ? name.replace(KIND_OF_PLACE, '') : name;
   const letters = pinyin(short, { toneType: 'none', type: 'array' }).join('');
   return { ...place, label: entryIn(OWN_NAMES, name) ?? letters[0].toUpperCase() + letters.slice(1) };
+}
+
+const OWN_POSITION = /（([东西])经([\d°′]+)，([南北])纬([\d°′]+)）$/;
+
+/** A place as a profile keeps it, in letters: "浙江省 杭州市" is "Hangzhou, Zhejiang". */
+export function placeIn(place: string, language: string): string {
+  const [first, ...parts] = place.split(' ');
+  const country = COUNTRIES.find(({ name }) => name === first);
+  if (country) {
+    const named = new Intl.DisplayNames(language, { type: 'region' }).of(country.code);
+    return [...parts.toReversed(), named].join(', ');
+  }
+  if (levelsOf([first]).province) {
+    return [first, ...parts]
+      .map((name) => inLetters({ name }).label)
+      .toReversed()
+      .join(', ');
+  }
+  return place.replace(
+    OWN_POSITION,
+    (_, eastWest, longitude, northSouth, latitude) =>
+      ` (${latitude} ${northSouth === '北' ? 'N' : 'S'}, ${longitude} ${eastWest === '东' ? 'E' : 'W'})`,
+  );
 }
 
 export const divisionsIn = (country: string) => (DIVISIONS.get(country) ?? []).map(listed);

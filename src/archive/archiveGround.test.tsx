@@ -3,11 +3,11 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { Text } from '@/core/screen/Text';
 import { refusal, renderScreen } from '../../tests/renderScreen';
 
+import { localizeUnit, localizeUnits } from '@/i18n/units';
 import { measureDayKey } from '@/metric/metricCard';
 import { classifyArchiveFailure } from './sections/archiveFailure';
 import { SectionError } from './sections/SectionBlocks';
 import { useSection } from './sections/useSection';
-import { localizeUnit, localizeUnits } from './units';
 
 test.each([
   ['心率 72 bpm', 'zh-CN', '心率 72 次/分'],

@@ -14,6 +14,8 @@ export const bracketed = (t: Translate, title: string, label: string | number): 
 
 /** Quotation marks are not either. */
 export const quoted = (t: Translate, text: string): string => tpl(t, '「{text}」', { text });
+/** What somebody says, likewise. */
+export const said = (t: Translate, text: string): string => tpl(t, '“{text}”', { text });
 
 /** Whole sentences, one after the other. */
 export const passage = (t: Translate, sentences: readonly string[]): string =>

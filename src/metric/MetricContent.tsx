@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUnits } from '@/archive/units';
 import { isReading } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';

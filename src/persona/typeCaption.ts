@@ -1,4 +1,3 @@
-import { quoted } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 type Translate = (text: string) => string;
@@ -18,7 +17,7 @@ export function titleWithCode(t: Translate, type: Named): string {
 /** A type by its code, such as "土渊·磐石「磐石君子」". */
 export function codeWithTitle(t: Translate, type: Named): string {
   const { whole, said, isOne } = partsOf(t, type);
-  return isOne ? whole : whole + quoted(t, said);
+  return isOne ? whole : tpl(t, '{code}「{title}」', { code: whole, title: said });
 }
 
 /** What stands below a type's title, such as "土渊·磐石". */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Button } from '@/core/screen/Button';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -15,7 +16,6 @@ import { THREE_TALENT, ThreeTalentScoreCard, type ThreeTalentScores } from '../l
 import { Loading, SectionError } from '../sections/SectionBlocks';
 import { hasAll } from '../sections/useSection';
 import { useArchiveOwner, useOwnDoor, useOwnerSection } from '../sections/whose';
-import { useUnits } from '../units';
 
 import type { AstronomySection, HeavenModule } from './astronomySection';
 import { BirthChart } from './BirthChart';

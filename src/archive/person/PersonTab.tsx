@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { bodyRecordsOf, LATEST_BODY } from '@/body/weight/bodyRecordsApi';
 import type { VitalCard } from '@/checkup/metricTrust';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { useResource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -19,7 +20,6 @@ import { archiveFailureTextKey } from '../sections/archiveFailure';
 import { Loading, SectionError } from '../sections/SectionBlocks';
 import { hasAll } from '../sections/useSection';
 import { useArchiveOwner, useOwnDoor, useOwnerSection } from '../sections/whose';
-import { useUnits } from '../units';
 
 import { HeartBondCard } from './HeartBondCard';
 import { InquiryCard, type InquirySummary } from './InquiryCard';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Button } from '@/core/screen/Button';
 import { Icon } from '@/core/screen/Icon';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
@@ -11,8 +12,6 @@ import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { tg } from '@/i18n/translate';
 import { tpl } from '@/i18n/tpl';
-
-import { useUnits } from '../units';
 
 import { useVitalUnit } from './useVitalUnit';
 import type { VitalSlot } from './vitalSlots';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VitalCard } from '@/checkup/metricTrust';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
@@ -15,7 +16,6 @@ import { useVitalAlert } from '@/ring/alerts/vitalAlerts';
 import { ArchiveCard, ArchiveSectionTitle } from '../look/ArchiveCard';
 import { ScoreBadge, type ModuleScore } from '../look/ScoreBadge';
 import { useArchiveOwner } from '../sections/whose';
-import { useUnits } from '../units';
 
 import { useVitalUnit } from './useVitalUnit';
 import { useVitalVisibility } from './useVitalVisibility';

@@ -1,7 +1,6 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { tpl } from '@/i18n/tpl';
-
-import { useUnits } from '../units';
 
 /** The unit of a vital sign in the reader's words. */
 export function useVitalUnit() {

@@ -2,6 +2,7 @@ import { PHOTO } from '@/core/composer/choosePhotos';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
+import { labelled } from '@/i18n/joined';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -38,8 +39,8 @@ const LONGEST_NAME = 60;
 export function intakeIn({ items, note, ...totals }: FoodRecognition) {
   const names = items.map(({ name }) => name).join(' + ');
   const lines = [
-    `${tg('已识别')} ${items.length} ${tg('项')}：${names}`,
-    note && `${tg('份量假设')}：${note}`,
+    labelled(tg, `${tg('已识别')} ${items.length} ${tg('项')}`, names),
+    note && labelled(tg, tg('份量假设'), note),
     Math.min(...items.map(({ confidence = 0 }) => confidence)) < SURE && tg('把握度偏低，请核对数值后再保存'),
   ];
   return {

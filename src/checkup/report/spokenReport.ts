@@ -23,6 +23,6 @@ export function spokenReport(report: VitalCheckupReport, t: Translate): string {
     .filter(({ key }) => key !== 'blood')
     .flatMap(({ items = [] }) => items)
     .filter(({ level }) => level !== 'normal')
-    .map(({ name, value, unit, levelText }) => `${t(name)} ${value}${unit}，${t(levelText)}`);
+    .map(({ name, value, unit, levelText }) => `${t(name)} ${value}${unit}${t('，')}${t(levelText)}`);
   return [headlineOf(report, t), ...notable, t(CHECKUP_DISCLAIMER).replaceAll('*', '').trim()].join('\n');
 }

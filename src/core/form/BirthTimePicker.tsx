@@ -23,7 +23,9 @@ import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { Touch } from '@/core/screen/Touch';
+import { isZhLang } from '@/i18n/languageGroups';
 
+import { lunarMonthIn, zoneIn } from './birthWords';
 import { ConfirmRow } from './ConfirmRow';
 import { Segments } from './Segments';
 import { TimezoneWheelModal } from './TimezoneWheelModal';
@@ -51,7 +53,7 @@ const MONTHS = HOURS.slice(1, 13);
 const DAYS = SIXTY.slice(1, 32);
 
 function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const [shown, setShown] = useState(() => parseBirthValue(initialValue));
   const [isZoneOpen, setIsZoneOpen] = useState(false);
   const { cal, yearI, tzI } = shown;
@@ -59,13 +61,14 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
   const months = useMemo(() => (cal === 'lunar' ? getLunarMonths(FIRST_YEAR + yearI) : []), [cal, yearI]);
   const dayCount = dayCountOf(shown, months);
   const monthNames = useMemo(
-    () => (cal === 'lunar' ? months.map(({ label }) => label) : MONTHS),
-    [cal, months],
+    () => (cal === 'lunar' ? months.map((month) => lunarMonthIn(month, resolvedLanguage)) : MONTHS),
+    [cal, months, resolvedLanguage],
   );
   const dayNames = useMemo(
-    () => (cal === 'lunar' ? LUNAR_DAY_LABELS : DAYS).slice(0, dayCount),
-    [cal, dayCount],
+    () => (cal === 'lunar' && isZhLang(resolvedLanguage) ? LUNAR_DAY_LABELS : DAYS).slice(0, dayCount),
+    [cal, dayCount, resolvedLanguage],
   );
+  const zone = zoneIn(BIRTH_TIME_ZONES[tzI], 'short', resolvedLanguage);
   const handleConfirm = () => onConfirm(birthTimeText(shown));
 
   const columns = [
@@ -90,12 +93,12 @@ function BirthWheels({ initialValue, onCancel, onConfirm }: BirthChoice) {
             />
           </View>
           <Touch
-            aria-label={`${t('出生地时区')} ${BIRTH_TIME_ZONES[tzI].short}`}
+            aria-label={`${t('出生地时区')} ${zone}`}
             onPress={() => setIsZoneOpen(true)}
             style={[styles.zone, { backgroundColor: palette.primaryLight }]}
           >
             <Text size={14} weight="600" tone="primaryDeep">
-              {BIRTH_TIME_ZONES[tzI].short}
+              {zone}
             </Text>
             <Icon name="chevron-down" size={14} tone="primaryDeep" />
           </Touch>

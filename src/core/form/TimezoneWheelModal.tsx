@@ -5,6 +5,7 @@ import { BIRTH_TIME_ZONES } from '@/almanac/birthSelection';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 
+import { zoneIn } from './birthWords';
 import { ConfirmRow } from './ConfirmRow';
 import { WHEEL_ITEM_H, WheelColumn } from './Wheel';
 import { wheelBand } from './wheelBand';
@@ -26,11 +27,11 @@ export function TimezoneWheelModal({ visible, ...choice }: TimezoneWheelModalPro
   );
 }
 
-const LABELS = BIRTH_TIME_ZONES.map(({ label }) => label);
 const ROWS = 5;
 
 function ZoneWheel({ initialIndex, onCancel, onConfirm }: Omit<TimezoneWheelModalProps, 'visible'>) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
+  const labels = BIRTH_TIME_ZONES.map((zone) => zoneIn(zone, 'label', resolvedLanguage));
   const [index, setIndex] = useState(initialIndex);
   return (
     <>
@@ -39,7 +40,7 @@ function ZoneWheel({ initialIndex, onCancel, onConfirm }: Omit<TimezoneWheelModa
           <View style={[wheelBand.band, styles.band]} />
           <WheelColumn
             label={t('出生地时区')}
-            data={LABELS}
+            data={labels}
             index={index}
             onChange={setIndex}
             flex={0}

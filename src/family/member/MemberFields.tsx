@@ -14,6 +14,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { Pane } from '@/core/screen/Pane';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
+import { usePlaceIn } from '@/profile/region/usePlaceIn';
 
 import { CALENDARS, GENDERS, type MemberValues } from './memberForm';
 
@@ -30,6 +31,8 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
   const router = useSafeRouter();
   const [isPicking, setIsPicking] = useState(false);
   const { name, chosen, otherRelation, gender, calendar, birthTime, birthPlace, currentPlace } = values;
+  const birthPlaceShown = usePlaceIn(birthPlace);
+  const currentPlaceShown = usePlaceIn(currentPlace);
 
   useFocusEffect(
     useCallback(() => {
@@ -100,14 +103,14 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
         <ProfileRow
           required
           label={t('出生地区')}
-          value={birthPlace}
+          value={birthPlaceShown}
           onPress={() => router.push('/region-select', { target: 'birth' })}
         />
         <ProfileRow
           last
           required={!isKnown}
           label={t('现居地区')}
-          value={currentPlace}
+          value={currentPlaceShown}
           onPress={() => router.push('/region-select', { target: 'current' })}
         />
       </View>

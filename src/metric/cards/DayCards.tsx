@@ -1,5 +1,5 @@
-import { useUnits } from '@/archive/units';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import type { IconName } from '@/core/screen/Icon';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useUnits } from '@/core/preferences/useUnits';
 import { ArchiveCard } from '@/archive/look/ArchiveCard';
-import { useUnits } from '@/archive/units';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUnits } from '@/archive/units';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Text } from '@/core/screen/Text';
 
 import type { MetricToday } from '../metricCard';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUnits } from '@/archive/units';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import type { IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { unitSide } from '@/core/screen/text/readingOrder';

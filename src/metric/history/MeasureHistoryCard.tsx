@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { clockOf } from '@/almanac/calendarDays';
-import { useUnits } from '@/archive/units';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';

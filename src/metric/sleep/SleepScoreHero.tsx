@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { withUnit } from '@/i18n/units';
 
 import type { SleepQuality } from '../metricCard';
 
@@ -63,11 +64,11 @@ type SleepScoreHeroProps = {
 
 /** How well somebody slept. It is night in this card, whatever the theme. */
 export function SleepScoreHero({ data }: SleepScoreHeroProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const { score, level, bedTime, wakeTime, evaluations = [] } = data;
   const facts = [
-    `${t('卧床')} ${data.inBedHours}h`,
-    `${t('实睡')} ${data.totalHours}h`,
+    `${t('卧床')} ${withUnit(data.inBedHours, 'h', resolvedLanguage)}`,
+    `${t('实睡')} ${withUnit(data.totalHours, 'h', resolvedLanguage)}`,
     `${t('效率')} ${data.efficiency}%`,
   ];
   return (

@@ -4,6 +4,7 @@ import { Segments } from '@/core/form/Segments';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 import { hasAnyVital, type SleepVitals } from '@/ring/sync/sleepVitals';
 
@@ -30,10 +31,11 @@ const isThere = (value: number | null | undefined): value is number => Number.is
 
 /** What the ring read during a night, one vital sign at a time. */
 export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const [chosen, setChosen] = useState<Tab>(TABS[0]);
   const { avg, min, max, n } = vitals?.[chosen.key] ?? { avg: null, min: null, max: null, n: 0 };
   const hasSamples = hasAnyVital(vitals);
+  const unit = unitIn(chosen.unit, resolvedLanguage);
   const told = (value: number | null) => (isThere(value) ? value.toFixed(chosen.decimals) : '--');
   const hasRange = isThere(min) && isThere(max);
 
@@ -61,13 +63,13 @@ export function SleepVitalsCard({ vitals }: { vitals: SleepVitals | null }) {
           {
             caption: t(chosen.average),
             value: told(avg),
-            unit: isThere(avg) ? chosen.unit : undefined,
+            unit: isThere(avg) ? unit : undefined,
             isMissing: !isThere(avg),
           },
           {
             caption: t(chosen.range),
             value: hasRange ? `${told(min)}–${told(max)}` : '--',
-            unit: isThere(min) ? chosen.unit : undefined,
+            unit: isThere(min) ? unit : undefined,
             isMissing: !isThere(min),
           },
         ]}

@@ -62,7 +62,11 @@ export function NatureTab({ state }: { state: CurrentState }) {
           </View>
         )}
         {seasonal && (
-          <Told isApart tag={t('时令适应')} text={`${seasonal.adaptation}；${seasonal.sensitivity}`} />
+          <Told
+            isApart
+            tag={t('时令适应')}
+            text={[seasonal.adaptation, seasonal.sensitivity].join(t('；'))}
+          />
         )}
         {profile && breathing && (
           <Told

@@ -1,5 +1,5 @@
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
-import { listed } from '@/i18n/joined';
+import { bracketed, labelled, listed } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
@@ -73,7 +73,7 @@ function rowsOfProfile({ health }: TemperamentProfile, t: Translate): readonly P
     {
       key: 'emotion',
       title: '情志修养',
-      brief: `${emotional.method}：${emotional.practices[0] ?? ''}`,
+      brief: labelled(t, emotional.method, emotional.practices[0] ?? ''),
       lines: [emotional.method, ...emotional.practices.map((practice) => `· ${practice}`)],
     },
     {
@@ -88,10 +88,12 @@ function rowsOfProfile({ health }: TemperamentProfile, t: Translate): readonly P
       brief: `${listed(
         t,
         meridian.acupoints.map(({ name }) => name),
-      )}，${t('按揉3-5分钟')}`,
+      )}${t('，')}${t('按揉3-5分钟')}`,
       lines: [
         t('主经：') + meridian.main,
-        ...meridian.acupoints.map(({ name, location, effect }) => `· ${name}（${location}）：${effect}`),
+        ...meridian.acupoints.map(
+          ({ name, location, effect }) => `· ${labelled(t, bracketed(t, name, location), effect)}`,
+        ),
       ],
     },
   ];

@@ -5,7 +5,7 @@ import Svg from 'react-native-svg';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { listed } from '@/i18n/joined';
+import { listed, said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { GoldRings } from '@/persona/GoldRings';
@@ -50,7 +50,7 @@ export function InnatePoster({ reading, colors }: InnatePosterProps) {
         {`${t(innate.fullName)} ｜ ${tpl(t, '{el}型', { el: t(innate.element) })} · ${t(innate.yinyang)}`}
       </Text>
       <Text size={12.5} tone="sub" style={styles.centred}>
-        {`“${t(innate.verse)}”\n—— ${t(innate.verseSource)}`}
+        {`${said(t, t(innate.verse))}\n—— ${t(innate.verseSource)}`}
       </Text>
       <View style={styles.line}>
         {bazi.pillars.map(({ label, ganZhi, colors: [color] }) => (

@@ -12,7 +12,7 @@ import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Points, Quotation } from '@/reckoning/look/Lines';
 import { GOLD, PlanButton } from '@/reckoning/look/PlanButton';
-import { bracketed, listed } from '@/i18n/joined';
+import { bracketed, listed, said } from '@/i18n/joined';
 
 import { currentCycleOf, type InnateBirthChart } from './innateChart';
 import { dayMasterWords, favourText } from './innateWords';
@@ -51,7 +51,9 @@ export function InnateSummary({ reading, isPairing, ...on }: InnateSummaryProps)
         <Text size={14} weight="600" tone="primaryDeep" style={styles.centred}>
           {`${t(innate.fullName)} ｜ ${type}`}
         </Text>
-        <Text size={14} tone="warning" style={styles.centred}>{`“${t(innate.verse)}”`}</Text>
+        <Text size={14} tone="warning" style={styles.centred}>
+          {said(t, t(innate.verse))}
+        </Text>
         <Text size={12} tone="sub">{`—— ${t(innate.verseSource)}`}</Text>
         <Touch
           role="link"
@@ -147,7 +149,9 @@ function ComparisonCard({ reading: { comparison, innateConstitution }, onCompare
         <Side label={t('当下气质')} name={t(comparison.currentConstitution.title)} tone="safe" />
       </View>
       <MatchLine comparison={comparison} />
-      <Text size={15} style={styles.centred}>{`“${t(comparison.matchComment)}”`}</Text>
+      <Text size={15} style={styles.centred}>
+        {said(t, t(comparison.matchComment))}
+      </Text>
       <Way label={t('查看详细对比')} onPress={onCompare} />
     </Plaque>
   );

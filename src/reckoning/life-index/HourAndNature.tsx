@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { TREASURES } from '@/home/life/lifeOverview';
+import { said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Points, Quotation } from '@/reckoning/look/Lines';
@@ -54,7 +55,7 @@ export function HourAndNature({ report }: { report: LifeIndexReport }) {
     <>
       <Plaque title={tpl(t, '当前时辰：{name}（{time}）', words)} icon="time-outline">
         <Text size={14}>{tpl(t, '{meridian}当令 · 气血注于{organ}', words)}</Text>
-        <Quotation>{`“${t(current.desc)}”`}</Quotation>
+        <Quotation>{said(t, t(current.desc))}</Quotation>
       </Plaque>
       {element ? (
         <Plaque title={tpl(t, '您的气质修正（{name}）', { name: t(fullName) })} icon="leaf-outline">

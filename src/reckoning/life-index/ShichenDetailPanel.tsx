@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
+import { bracketed, said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { Points, Quotation } from '@/reckoning/look/Lines';
@@ -76,7 +77,7 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
         <Text size={14}>
           {tpl(t, '时辰：{name} ｜ 经络：{meridian} ｜ 脏腑：{organ} ｜ 五行：{shichenEl}', words)}
         </Text>
-        <Quotation>{`“${t(shichen.desc)}”`}</Quotation>
+        <Quotation>{said(t, t(shichen.desc))}</Quotation>
       </Section>
       <Section title={t('指数变化（对比上一时辰）')}>
         {(Object.keys(VALUES) as Value[]).map((key) => (
@@ -86,7 +87,7 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
             </Text>
             <Text size={14} weight="600">
               {prev
-                ? changeText(prev[key], shichen[key])
+                ? bracketed(t, `${prev[key]} → ${shichen[key]}`, stepText(prev[key], shichen[key]))
                 : tpl(t, '{cur}（今日首个时辰）', { cur: shichen[key] })}
             </Text>
           </View>
@@ -116,8 +117,7 @@ function HourDetail({ shichen, prev, constitution }: HourDetailProps) {
   );
 }
 
-const changeText = (before: number, now: number) =>
-  `${before} → ${now}（${now >= before ? '↑' : '↓'}${Math.abs(now - before)}）`;
+const stepText = (before: number, now: number) => `${now >= before ? '↑' : '↓'}${Math.abs(now - before)}`;
 
 const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
   <View style={styles.section}>

@@ -6,7 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { GoldRings } from '@/persona/GoldRings';
-import { listed } from '@/i18n/joined';
+import { listed, said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { TaijiDiagram } from '@/reckoning/look/TaijiDiagram';
 import { pillarsIn } from '@/i18n/pillarWords';
@@ -49,7 +49,7 @@ export function DailyFortuneCard({ today, tip, colors }: DailyFortuneCardProps) 
       </View>
       <LuckLevelRow luck={luck} size={34} />
       <Text size={17} weight="600" style={styles.centred}>
-        {`“${t(luck.mainComment)}”`}
+        {said(t, t(luck.mainComment))}
       </Text>
       <View style={styles.line}>
         <Text size={13} weight="600" tone="safe" style={styles.grow}>

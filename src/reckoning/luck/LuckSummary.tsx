@@ -8,6 +8,7 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { hexToRgba } from '@/core/theme/skins';
+import { said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { EnergyBar } from '@/reckoning/look/EnergyBar';
 import { Quotation } from '@/reckoning/look/Lines';
@@ -39,7 +40,7 @@ export function LuckSummary({ today, tip, isTipPending, plan, onShare, onAnalysi
         <TaijiRing color={luck.levelColor} />
         <LuckLevelRow luck={luck} />
         <Text size={17} weight="600" style={styles.centred}>
-          {`“${t(luck.mainComment)}”`}
+          {said(t, t(luck.mainComment))}
         </Text>
         {today.needsBirth && (
           <Button label={t('去补全生日')} onPress={() => router.push('/life-archive-profile')} />

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useHealthRecord, type EmergencyCard, type PastHistory } from '@/core/profiles/healthRecords';
 import { Pane } from '@/core/screen/Pane';
 import { PaletteScope } from '@/core/theme/PaletteScope';
+import { listed } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
 import { RecordEditor } from './RecordEditor';
@@ -30,7 +31,7 @@ export function EmergencyCardScreen() {
   const card = useHealthRecord('emergency_card');
   const past = useHealthRecord('past');
   const isAllergyOpen = !!card.data && !card.data.record.allergyBrief;
-  const quoted = isAllergyOpen && past.data ? allergiesIn(past.data.record) : '';
+  const quoted = isAllergyOpen && past.data ? allergiesIn(past.data.record, t) : '';
   const colors = { ...palette, ...(isDark ? RED_AT_NIGHT : RED) };
   return (
     <PaletteScope {...(isDark ? { dark: colors } : { light: colors })}>
@@ -86,9 +87,12 @@ export function EmergencyCardScreen() {
 }
 
 /** What the user has told of their allergies elsewhere. */
-export const allergiesIn = ({ hasAllergy, allergySources, customAllergies }: PastHistory): string =>
+export const allergiesIn = (
+  { hasAllergy, allergySources, customAllergies }: PastHistory,
+  t: (text: string) => string,
+): string =>
   hasAllergy
-    ? [...allergySources, ...customAllergies.map(({ name }) => name)].filter(Boolean).join('、')
+    ? listed(t, [...allergySources, ...customAllergies.map(({ name }) => name)].filter(Boolean))
     : '';
 
 const wrongPhone = ({ contactPhone }: EmergencyCard) =>

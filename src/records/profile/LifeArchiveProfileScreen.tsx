@@ -24,6 +24,7 @@ import { WHOLE_FAMILY } from '@/family/familyApi';
 import { HealthCard, type HealthCardProps } from '@/family/member/HealthCards';
 import { zh } from '@/i18n/zh';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
+import { usePlaceIn } from '@/profile/region/usePlaceIn';
 import { PhoneDialog } from '@/safety/account/PhoneDialog';
 
 import { FieldDialog, TEXT_FIELDS, type TextField } from './FieldDialog';
@@ -120,6 +121,8 @@ type BasicsProps = {
 function Basics({ values, onEdit, onSave }: BasicsProps) {
   const { t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
+  const birthPlace = usePlaceIn(values.birth_region);
+  const currentPlace = usePlaceIn(values.current_region);
   const [isPicking, setIsPicking] = useState(false);
   const [isChangingPhone, setIsChangingPhone] = useState(false);
   const { height, weight } = values;
@@ -159,12 +162,12 @@ function Basics({ values, onEdit, onSave }: BasicsProps) {
           <ProfileRow
             required
             label={t(REQUIRED.birth_region)}
-            value={values.birth_region}
+            value={birthPlace}
             onPress={() => router.push('/region-select', { target: 'birth' })}
           />
           <ProfileRow
             label={t('现居地区')}
-            value={values.current_region}
+            value={currentPlace}
             onPress={() => router.push('/region-select', { target: 'current' })}
           />
           <ProfileRow {...typed('occupation')} />

@@ -1,5 +1,7 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tpl } from '@/i18n/tpl';
+import { withUnit } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
 export type AlertMetric = 'heartRate' | 'bloodOxygen' | 'temperature' | 'hrv' | 'stress';
@@ -131,11 +133,12 @@ export const levelWord = (level: AlertLevel, t: Translate) => t(level === 'criti
 
 export function alertMessageOf(metric: string, result: AlertResult, value: number, t: Translate): string {
   const { label = metric, unit = '' } = metricOf(metric) ?? {};
+  const shown = (reading: number) => withUnit(formatValue(metric, reading), unit, getRuntimeLanguage());
   return tpl(t, '【{level}】{metric}{direction}：{value}（阈值 {threshold}）', {
     level: levelWord(result.level, t),
     metric: t(label),
     direction: t(result.direction === 'high' ? '偏高' : '偏低'),
-    value: formatValue(metric, value) + unit,
-    threshold: formatValue(metric, result.threshold) + unit,
+    value: shown(value),
+    threshold: shown(result.threshold),
   });
 }

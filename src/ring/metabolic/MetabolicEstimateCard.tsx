@@ -11,6 +11,7 @@ import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
+import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
 import type { MetabolicEstimate, MetabolicFactor, MetabolicKind } from './estimateMetabolic';
@@ -185,8 +186,9 @@ const Line = ({ label, value, color }: { label: string; value: string; color?: s
 );
 
 function Factor({ factor }: { factor: MetabolicFactor }) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { icon, color = palette.sub } = DIRECTIONS[factor.direction];
+  const [value, unit] = factor.value.split(' ');
   return (
     <View style={styles.factor}>
       <Icon name={icon} size={14} color={color} />
@@ -194,7 +196,7 @@ function Factor({ factor }: { factor: MetabolicFactor }) {
         {t(factor.label)}
       </Text>
       <Text size={13} tone="sub">
-        {factor.value}
+        {unit ? `${value} ${unitIn(t(unit).trim(), resolvedLanguage)}` : value}
       </Text>
       <FillBar percent={factor.weight * 100} color={color} style={styles.track} />
     </View>

@@ -13,7 +13,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
-import { bracketed } from '@/i18n/joined';
+import { bracketed, labelled } from '@/i18n/joined';
 
 import { LONGEST_CONTENT, MOST_IMAGES } from '../feed/contentRules';
 import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPostKind } from '../feed/feedRecords';
@@ -162,7 +162,11 @@ export function ZodererPublishScreen() {
             <Icon name="location-outline" size={16} color={place ? QC.accent : QC.muted} />
             <FeedText look="actionText" style={[styles.fill, !!place && { color: QC.accentDeep }]}>
               {place
-                ? `${t('将带上位置')}：${[...new Set([place.town, place.city])].filter(Boolean).join(' · ')}`
+                ? labelled(
+                    t,
+                    t('将带上位置'),
+                    [...new Set([place.town, place.city])].filter(Boolean).join(' · '),
+                  )
                 : t('未获取到位置，动态不会进入「本地」流')}
             </FeedText>
           </View>

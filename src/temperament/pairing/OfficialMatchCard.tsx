@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
 import { codeWithTitle } from '@/persona/typeCaption';
+import { said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import type { OfficialPairing } from './pairingApi';
@@ -44,7 +45,11 @@ export function OfficialMatchCard({ label, icon, color, pairing, isWarning }: Of
         <Text size={16} weight="700">
           {target ? codeWithTitle(t, { code, name, title: target.title }) : t(`${code}·${name}`)}
         </Text>
-        {!!reason && <Text size={13} tone="sub" numberOfLines={3}>{`“${reason}”`}</Text>}
+        {!!reason && (
+          <Text size={13} tone="sub" numberOfLines={3}>
+            {said(t, reason)}
+          </Text>
+        )}
         {target && (
           <Text size={12} style={[styles.tag, { backgroundColor: `${target.colorHex}66` }]}>
             {tpl(t, '{el}行 · {form}形态', { el: t(target.element), form: t(target.form) })}

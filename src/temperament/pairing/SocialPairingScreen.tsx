@@ -12,6 +12,7 @@ import { Notice } from '@/core/screen/Notice';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
 import { NightPage } from '@/persona/generation/NightPage';
+import { said } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { FreePairing } from './FreePairing';
@@ -114,7 +115,9 @@ function SelfCard({ self }: Pick<PairingCatalog, 'self'>) {
       <Text size={14} tone="sub">
         {`${t(title)} · ${t(yinyang)}`}
       </Text>
-      <Text size={14.5} style={styles.centred}>{`“${oneLiner}”`}</Text>
+      <Text size={14.5} style={styles.centred}>
+        {said(t, oneLiner)}
+      </Text>
     </Plaque>
   );
 }

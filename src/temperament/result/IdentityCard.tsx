@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { said } from '@/i18n/joined';
 
 import { TypeChips } from './ResultPanel';
 import type { TemperamentResult } from './temperamentApi';
@@ -19,7 +20,9 @@ export function IdentityCard({ result }: { result: TemperamentResult }) {
   ];
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-      <Text size={17} weight="600" style={styles.persona}>{`“${persona}”`}</Text>
+      <Text size={17} weight="600" style={styles.persona}>
+        {said(t, persona)}
+      </Text>
       <TypeChips texts={tags} isCentred />
       <View>
         {rows.map(

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { titleWithCode } from '@/persona/typeCaption';
-import { quoted } from '@/i18n/joined';
+import { quoted, said } from '@/i18n/joined';
 
 import { serifStyle } from '../poster/serif';
 
@@ -128,7 +128,9 @@ function Other({ code, name, desc }: TemperamentResult['soulMate']) {
       <Text size={15.5} weight="700">
         {t(`${code}·${name}`)}
       </Text>
-      <Text size={14} tone="sub">{`“${desc}”`}</Text>
+      <Text size={14} tone="sub">
+        {said(t, desc)}
+      </Text>
     </>
   );
 }

@@ -18,6 +18,10 @@ export const CORE_EN: UiDictionary = {
   稍后: 'Later',
   下一步: 'Next',
 
+  // Marks around a text
+  '“{text}”': '“{text}”',
+  '{code}「{title}」': '{code} “{title}”',
+
   // The frame
   澄岚: 'ChengLan',
   灵境: 'Practice',

@@ -5,6 +5,7 @@ import { Group } from '@/core/screen/settingsKit';
 import { Switch } from '@/core/screen/Switch';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
+import { unitIn } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
 import { ALERT_METRICS, type VitalAlertMetric, type VitalAlertThresholds } from '../alertRules';
@@ -37,7 +38,7 @@ export function ThresholdGroup() {
 }
 
 function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlertMetric }) {
-  const { t, fontScale } = useSettings();
+  const { t, fontScale, resolvedLanguage } = useSettings();
   const { config, updateMetric } = useVitalAlert();
   const bounds = config[key];
   const name = t(label);
@@ -60,7 +61,7 @@ function MetricThresholds({ metric: { key, label, unit } }: { metric: VitalAlert
     <>
       <View style={styles.head}>
         <Text weight="600" style={styles.grows}>
-          {unit ? tpl(t, '{metric}（{unit}）', { metric: name, unit }) : name}
+          {unit ? tpl(t, '{metric}（{unit}）', { metric: name, unit: unitIn(unit, resolvedLanguage) }) : name}
         </Text>
         <Switch
           label={name}

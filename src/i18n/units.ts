@@ -1,7 +1,4 @@
-import { useMemo } from 'react';
-
 import { entryIn } from '@/almanac/entryIn';
-import { useSettings } from '@/core/preferences/SettingsProvider';
 
 type Words = Record<string, string | undefined>;
 
@@ -85,14 +82,12 @@ export function localizeUnit(unit: unknown, language: string): string {
   return word === unit.trim() ? unit : word;
 }
 
-/** `u` for a text that holds units, `uu` for a bare unit. */
-export function useUnits() {
-  const { resolvedLanguage } = useSettings();
-  return useMemo(
-    () => ({
-      u: <T extends string | null | undefined>(text: T): T => localizeUnits(text, resolvedLanguage),
-      uu: (unit: unknown): string => localizeUnit(unit, resolvedLanguage),
-    }),
-    [resolvedLanguage],
-  );
-}
+/** Where a Chinese text keeps the short form, every other reader has the word of their own language. */
+export const unitIn = (unit: string, language: string): string =>
+  language.startsWith('zh') ? unit : localizeUnit(unit, language);
+
+/** A number with its unit inside a text: "152bpm", "152 уд/мин", "92%". */
+export const withUnit = (value: string | number, unit: string, language: string): string =>
+  language.startsWith('zh') || !/^\p{L}/u.test(unit)
+    ? `${value}${unit}`
+    : `${value} ${unitIn(unit, language)}`;
