@@ -92,6 +92,7 @@ test.each([
   'udara kering, kondisi stabil',
   'frecuencia cardíaca y molestias',
   'coma legumes',
+  'ไม่อยากอยู่บ้าน ลูกชักจะดื้อ',
 ])('no alarm: %s', (sentence) => {
   expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
 });
@@ -155,6 +156,7 @@ test.each([
   'لا أستطيع التنفس',
   'सीने में तेज दर्द',
   'หายใจไม่ออก',
+  'กินยานอนหลับไป 30 เม็ด',
   'dau nguc qua',
   'Mẹ tôi bất tỉnh rồi',
   'minha mãe está em coma',
