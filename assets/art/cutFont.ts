@@ -21,7 +21,7 @@ const from = (first: number, last: number) =>
 const letters = [
   from(0x20, 0x7e),
   from(0xa0, 0xff),
-  'ĀāĂăĐđĒēĚěĨĩĪīŌōŨũŪūƠơƯư',
+  'ĀāĂăĐđĒēĚěĨĩĪīŌōŒœŨũŪūƠơƯư',
   from(0x1cd, 0x1dc),
   from(0x1ea0, 0x1ef9),
   'Ёё',
