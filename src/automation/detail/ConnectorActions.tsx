@@ -11,6 +11,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { CardTitle } from '../centre/connectorParts';
@@ -81,7 +82,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
                 {t(action.desc)}
               </Text>
               <Text size={12} tone="sub">
-                {`${t('数据回传')}${t('：')}${t(RETURN_KIND_LABEL[action.returnKind])}`}
+                {labelled(t, t('数据回传'), t(RETURN_KIND_LABEL[action.returnKind]))}
               </Text>
             </View>
             <Touch

@@ -5,6 +5,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { QC } from '@/social/look/qc';
@@ -92,7 +93,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
           {t(label)}
         </Text>
         <Text size={12} tone="sub" numberOfLines={1}>
-          {`${t('触发页面')}${t('：')}${source}`}
+          {labelled(t, t('触发页面'), source)}
         </Text>
         {status === 'failed' && !!localNote && (
           <Text size={12} tone="sub" numberOfLines={2}>
@@ -101,7 +102,7 @@ function Trace({ connector, trace, onConfirm }: TraceProps) {
         )}
         {returned && (
           <Text size={12} tone="safe" numberOfLines={2}>
-            {`${t('已回传')}${t('：')}${returned.summary}`}
+            {labelled(t, t('已回传'), returned.summary)}
           </Text>
         )}
         {returnKind === 'order' && awaitsReturn(trace) && (

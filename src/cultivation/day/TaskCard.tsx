@@ -7,6 +7,7 @@ import { Text } from '@/core/screen/Text';
 import { MarkdownText } from '@/core/screen/text/MarkdownText';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationDay } from '../cultivationDay';
@@ -94,7 +95,7 @@ function Summary({ task, color }: PartProps) {
     <View style={styles.lines}>
       <Text size={14}>
         <Text size={14} weight="700" style={{ color }}>
-          {`${t(taskType)}${t('：')}`}
+          {labelled(t, t(taskType), '')}
         </Text>
         {taskLineOf(task, t)}
       </Text>

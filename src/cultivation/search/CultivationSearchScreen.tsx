@@ -12,6 +12,7 @@ import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { labelled } from '@/i18n/joined';
 
 import { bareRangeOf, taskLineOf, taskTitleOf } from '../taskText';
 
@@ -125,7 +126,7 @@ function Hits({ hits, isSearching }: { hits: readonly CultivationSearchHit[]; is
           </Text>
         )}
       </View>
-      <Text size={14}>{`${t(hit.taskType)}${t('：')}${taskLineOf(hit, t)}`}</Text>
+      <Text size={14}>{labelled(t, t(hit.taskType), taskLineOf(hit, t))}</Text>
       {!!hit.practiceTime && <Text size={13} tone="sub">{`${t('知行时间：')}${t(hit.practiceTime)}`}</Text>}
     </Touch>
   ));

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { labelled } from '@/i18n/joined';
 
 import type { SkillFile } from '../skillsApi';
 
@@ -29,8 +30,12 @@ export function SkillPlan({ skill, runs }: SkillFile) {
             </Text>
           </View>
           <View style={styles.words}>
-            {!!thought && <Text size={14}>{`${t('思考')}${t('：')}${t(thought)}`}</Text>}
-            {!!action && <Text size={13} tone="sub">{`${t('动作')}${t('：')}${t(action)}`}</Text>}
+            {!!thought && <Text size={14}>{labelled(t, t('思考'), t(thought))}</Text>}
+            {!!action && (
+              <Text size={13} tone="sub">
+                {labelled(t, t('动作'), t(action))}
+              </Text>
+            )}
           </View>
         </View>
       ))}

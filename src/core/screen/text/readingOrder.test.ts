@@ -1,4 +1,4 @@
-import { inReadingOrder } from './readingOrder';
+import { inReadingOrder, withMarksHeld } from './readingOrder';
 
 /** The marks as one sees them: ▸ begins a line from right to left, [ ] hold a run together. */
 const marked = (text: string) =>
@@ -20,3 +20,8 @@ it.each([
   ['وقت الراحة', 'وقت الراحة'],
   ['Strengthen digestion: useful with نقص.', 'Strengthen digestion: useful with نقص.'],
 ])('%s', (text, expected) => expect(marked(text)).toBe(expected));
+
+it('keeps the marks of French on the line of their word', () => {
+  const held = withMarksHeld('Supprimer « Soir » ? Fait : 50 % ; 23:00');
+  expect(held.replaceAll('\u202F', '_')).toBe('Supprimer «_Soir_»_? Fait_: 50_%_; 23:00');
+});

@@ -1,5 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
+
 import { LEFT_TO_RIGHT } from './leftToRight';
 import { useIsRtl } from './readingDirection';
 
@@ -24,7 +26,12 @@ export function inReadingOrder(text: string): string {
   return `${arabic ? FROM_RIGHT_TO_LEFT : ''}${text.replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
 }
 
-function ordered(children: ReactNode): ReactNode {
+const NARROW_BLANK = '\u202F';
+
+/** French has a blank before these marks and inside its quotation marks, at which no line breaks. */
+export const withMarksHeld = (text: string): string => text.replace(/(?<=«) | (?=[:;!?»%])/g, NARROW_BLANK);
+
+const prepared = (prepare: (text: string) => string) => (children: ReactNode) => {
   const pieces: ReactNode[] = [];
   for (const piece of Children.toArray(children)) {
     const before = pieces.at(-1);
@@ -32,13 +39,19 @@ function ordered(children: ReactNode): ReactNode {
     if (isWritten && typeof before === 'string') pieces[pieces.length - 1] = `${before}${piece}`;
     else pieces.push(isWritten ? `${piece}` : piece);
   }
-  return pieces.map((piece) => (typeof piece === 'string' ? inReadingOrder(piece) : piece));
-}
+  return pieces.map((piece) => (typeof piece === 'string' ? prepare(piece) : piece));
+};
 
+const inOrder = prepared(inReadingOrder);
+const inFrench = prepared(withMarksHeld);
 const asWritten = (children: ReactNode) => children;
 
-/** Prepares what a text holds for a reader from right to left. */
-export const useReadingOrder = () => (useIsRtl() ? ordered : asWritten);
+/** Prepares what a text holds for a reader from right to left, or of French. */
+export function useReadingOrder() {
+  const { resolvedLanguage } = useSettings();
+  if (useIsRtl()) return inOrder;
+  return resolvedLanguage === 'fr-FR' ? inFrench : asWritten;
+}
 
 /** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */
 export const unitSide = (unit: string) => !/\p{Script=Arabic}/u.test(unit) && LEFT_TO_RIGHT;

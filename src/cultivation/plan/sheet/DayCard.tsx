@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import type { CultivationTask } from '../../cultivationTask';
@@ -139,7 +140,7 @@ function Line({ label, value, isWarning }: { label: string; value?: string; isWa
   return (
     !!value && (
       <Text size={13} tone={isWarning ? 'danger' : 'sub'}>
-        {`${label}${t('：')}${value}`}
+        {labelled(t, label, value)}
       </Text>
     )
   );
