@@ -6,6 +6,7 @@ import { useResource } from '@/core/requests/useResource';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { deviceNameIn } from '@/core/devices/deviceRecords';
@@ -26,8 +27,7 @@ export function SafetyCenterScreen() {
 
   /** What is known by now of the things that the menu names. */
   const facts: Record<string, string | false | undefined> = {
-    当前设备:
-      devices && tpl(t, '：{v}', { v: deviceNameIn(t, currentDeviceOf(devices)?.device_name ?? '本机') }),
+    当前设备: devices && labelled(t, '', deviceNameIn(t, currentDeviceOf(devices)?.device_name ?? '本机')),
     登录设备列表: overview && tpl(t, '（{n}台）', { n: overview.loginDeviceCount }),
     绑定硬件设备:
       shown &&

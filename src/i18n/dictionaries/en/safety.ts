@@ -35,7 +35,6 @@ export const SAFETY_EN: UiDictionary = {
     'There was a login from an unknown device or at an unusual hour. Check the login history',
   本机: 'This device',
   '（{n}台）': ' ({n})',
-  '：{v}': ': {v}',
   '（{v}）': ' ({v})',
   '澄岚 · 安全中心 — 守护您的健康数据与账号安全':
     'ChengLan Security Center: looking after your health data and your account',
