@@ -16,7 +16,7 @@ it.each([
   ['23:00–01:00: ساعة', '▸[23:00–01:00]: ساعة'],
   ['Hangzhou غائم', '▸[Hangzhou] غائم'],
   ['3، 5', '[3]، [5]'],
-  ['الوقت: On getting up, 6:30. نمط A+ب', '▸الوقت: [On getting up, 6:30]. نمط [A]+ب'],
+  ['الوقت: At rest. Or at noon, 12:30. نمط A+ب', '▸الوقت: [At rest. Or at noon, 12:30]. نمط [A]+ب'],
   ['وقت الراحة', 'وقت الراحة'],
   ['Strengthen digestion: useful with نقص.', 'Strengthen digestion: useful with نقص.'],
 ])('%s', (text, expected) => expect(marked(text)).toBe(expected));

@@ -10,7 +10,7 @@ const [OPEN_RUN, END_RUN] = ['\u2066', '\u2069'];
 
 /** Figures with their signs and units, and words in Latin letters: up to an Arabic letter or a mark between parts. */
 const RUN =
-  /[#+\-−±×<>≤≥≈~\p{Sc}]?[\d\p{Script=Latin}](?:(?:[.:](?!\s)|[^.:;،؛؟!?()[\]«»“”"·•|←\n\p{Script=Arabic}])*(?:[%°℃²³\p{Script=Latin}\p{M}]|\d(?:\+(?!\p{L}))?))?/gu;
+  /[#+\-−±×<>≤≥≈~\p{Sc}]?[\d\p{Script=Latin}](?:(?:[.:](?!\s)|(?<=\p{Script=Latin})[.:;!?]\s(?=\p{Script=Latin})|[^.:;،؛؟!?()[\]«»“”"·•|←\n\p{Script=Arabic}])*(?:[%°℃²³\p{Script=Latin}\p{M}]|\d(?:\+(?!\p{L}))?))?/gu;
 
 const lettersOf = (script: RegExp, text: string) => text.match(script)?.length ?? 0;
 
