@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   },
   wheels: { flexDirection: 'row' },
   band: { top: NAME_H + WHEEL_ITEM_H },
-  parted: { borderStartWidth: StyleSheet.hairlineWidth },
+  parted: { borderLeftWidth: StyleSheet.hairlineWidth },
   name: { height: NAME_H, textAlign: 'center' },
   hint: { textAlign: 'center' },
 });

@@ -481,6 +481,7 @@ export const CULTIVATION_EN: UiDictionary = {
   要旨: 'Principle',
   '{y}年{m}月{d}日': '{y}/{m}/{d}',
   分: 'Minutes',
+  秒: 'Seconds',
   '印记加载中…': 'Loading your check-ins…',
   印记加载失败: 'Your check-ins could not be loaded',
   '网络异常，请检查网络后重试': 'Network error. Check your connection and retry',
