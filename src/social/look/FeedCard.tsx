@@ -101,7 +101,7 @@ function Cover({ post, summary, colWidth, t }: CoverProps) {
     <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={styles.words}>
       {post.topic && (
         <FeedText look="tag" numberOfLines={1} style={styles.topic}>
-          {`# ${post.topic}`}
+          {`# ${t(post.topic)}`}
         </FeedText>
       )}
       <FeedText look="content" numberOfLines={4} style={styles.quote}>

@@ -77,6 +77,7 @@ const [HEAD, FOOT] = [28, 24];
 function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
   const { contentW } = useResponsive();
   const typeSize = useTypeSize();
+  const { t } = useSettings();
   const room = contentW / COLUMNS / RATIO - typeSize(HEAD + FOOT + (topic ? LINE : 0));
   const lines = Math.min(MOST_LINES, Math.max(1, Math.floor(room / typeSize(LINE))));
   const padding = { paddingTop: typeSize(HEAD), paddingBottom: typeSize(FOOT) };
@@ -84,7 +85,7 @@ function WordCover({ post: { topic, content } }: { post: ZodererPost }) {
     <LinearGradient colors={['#FFE9CF', '#F6EFE3']} style={[styles.words, padding]}>
       {topic && (
         <FeedText look="metaText" numberOfLines={1} style={styles.topic}>
-          {`# ${topic}`}
+          {`# ${t(topic)}`}
         </FeedText>
       )}
       <FeedText look="tabText" numberOfLines={lines} style={styles.text}>

@@ -14,6 +14,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { useResponsive } from '@/core/theme/responsive';
 import { bracketed, labelled } from '@/i18n/joined';
+import { zh } from '@/i18n/zh';
 
 import { LONGEST_CONTENT, MOST_IMAGES } from '../feed/contentRules';
 import { ZODERER_MEDICAL_DISCLAIMER, type ZodererPostKind } from '../feed/feedRecords';
@@ -31,7 +32,7 @@ import { publishDraft, REFUSALS } from './publishDraft';
 import { TagField } from './TagField';
 
 const PUBLISH_KINDS = ['checkin', 'plan', 'diagnosis', 'solar', 'help', 'chat'] as const;
-const PUBLISH_TOPICS = ['今日五运六气', '养生打卡', '方案执行', '辨证分享', '问诊求助'];
+const PUBLISH_TOPICS = zh(['今日五运六气', '养生打卡', '方案执行', '辨证分享', '问诊求助']);
 
 /** Where a post is written. */
 export function ZodererPublishScreen() {
@@ -152,7 +153,7 @@ export function ZodererPublishScreen() {
                   key={one}
                   aria-pressed={one === topic}
                   isOn={one === topic}
-                  label={`# ${one}`}
+                  label={`# ${t(one)}`}
                   onPress={() => setTopic(one === topic ? undefined : one)}
                 />
               ))}
