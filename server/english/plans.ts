@@ -12,6 +12,19 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '这份计划按成人编写，孩子不能照搬':
     'This plan is written for adults. A child needs more sleep, less pressing and fewer movements',
   '要睡得更早更久，按揉和动作都要减，请先问过儿科医生': 'ask a paediatrician first',
+  固定起床: 'A fixed time to get up',
+  '不管几点睡着，早上都在同一个时间起来，前后不差半小时':
+    'however late you fell asleep, get up at the same time, give or take half an hour',
+  离开床等困意: 'Out of bed until you are sleepy',
+  '躺了 20 分钟还清醒，就起来在暗处坐一会儿，困了再回去':
+    'still awake after 20 minutes? Sit somewhere dim for a while, and go back when you are sleepy',
+  停掉午后咖啡: 'No coffee in the afternoon',
+  '下午两点以后不喝咖啡和浓茶，它们要六到八小时才散得掉':
+    'no coffee or strong tea after two: they take six to eight hours to wear off',
+  百合小米粥: 'Millet porridge with lily bulb',
+  '小米 50 克、百合 15 克，晚饭当主食喝一小碗':
+    'millet 50 g and lily bulb 15 g, a small bowl instead of rice at dinner',
+  '午间平躺 20 分钟': 'Lie flat for 20 minutes at noon',
   把晚上腾出来: 'Free your evening',
   '先减掉一样，不急着加': 'Take one thing away before you add any',
   九点半收手机: 'Phone away at 21:30',

@@ -5,6 +5,7 @@ import { fieldsOf, recordsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { zh } from '@/i18n/zh';
 
 import type { TaskDetail } from '../cultivationTask';
 import { str } from '../day/detailText';
@@ -18,18 +19,18 @@ const MOST_POINTS = 2;
 export function AcupointMap({ detail }: { detail: TaskDetail }) {
   const { t } = useSettings();
   const points = recordsOf(fieldsOf(detail.acuSpec).points);
-  const name = str(points[0]?.name) || t('穴位');
+  const name = str(points[0]?.name) || zh('穴位');
   const image = pointImageOf(name);
   return (
     <View style={vizStyles.row}>
       <View style={[vizStyles.picture, styles.figure]}>
         {image ? (
-          <Image source={image} contentFit="contain" alt={name} style={styles.image} />
+          <Image source={image} contentFit="contain" alt={t(name)} style={styles.image} />
         ) : (
           <Icon name="hand-left-outline" size={40} color="#7853FD" />
         )}
         <Text size={11} weight="700" style={[vizStyles.dark, styles.name]}>
-          {name}
+          {t(name)}
         </Text>
         {!image && (
           <Text size={10} style={vizStyles.dark}>
@@ -41,13 +42,13 @@ export function AcupointMap({ detail }: { detail: TaskDetail }) {
         {points.slice(0, MOST_POINTS).map((point, index) => (
           <View key={index}>
             <Text size={15} weight="700" numberOfLines={1}>
-              {str(point.name)}
+              {t(str(point.name))}
             </Text>
             <Text size={12} numberOfLines={2}>
-              {str(point.location)}
+              {t(str(point.location))}
             </Text>
             <Text size={12} tone="sub" numberOfLines={1}>
-              {[str(point.technique), str(point.duration)].filter(Boolean).join(' · ')}
+              {[str(point.technique), str(point.duration)].filter(Boolean).map(t).join(' · ')}
             </Text>
           </View>
         ))}

@@ -54,6 +54,21 @@ export const ACUPOINTS_EN: UiDictionary = {
   '与肚脐同高的腰椎旁，旁开两横指。':
     'On the lower back at the height of the navel, two finger widths beside the spine.',
 
+  丰隆: 'Fenglong (ST40)',
+  百会: 'Baihui (GV20)',
+  印堂: 'Yintang (EX-HN3)',
+  睛明: 'Jingming (BL1)',
+  迎香: 'Yingxiang (LI20)',
+  风池: 'Fengchi (GB20)',
+  肩井: 'Jianjing (GB21)',
+  少府: 'Shaofu (HT8)',
+  列缺: 'Lieque (LU7)',
+  膻中: 'Danzhong (CV17)',
+  中脘: 'Zhongwan (CV12)',
+  肺俞: 'Feishu (BL13)',
+  脾俞: 'Pishu (BL20)',
+  肾俞: 'Shenshu (BL23)',
+
   怀孕时不按: 'Not during pregnancy',
   '用指腹，避开眼球': 'Use the fingertip and keep off the eyeball',
   饭后一小时内和怀孕时不按: 'Not within an hour after a meal, and not during pregnancy',
