@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { deviceNameIn } from '@/core/devices/deviceRecords';
 import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -92,13 +93,14 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
 function DeviceRow({ device, ringLink }: { device: InquiryDevice; ringLink: RingLinkState }) {
   const { t, resolvedLanguage } = useSettings();
   const { name, model, status, last_sync_at: syncedAt } = device;
+  const called = deviceNameIn(t, name);
   const isLinked =
     isRingDevice(device) && ringLink !== 'unknown' ? ringLink === 'connected' : status === 'connected';
   const state = labelled(t, t('状态'), t(isLinked ? '已连接' : '未连接'));
   return (
     <CheckRow
       done={isLinked}
-      label={model && !name.includes(model) ? `${name} · ${model}` : name}
+      label={model && !name.includes(model) ? `${called} · ${model}` : called}
       detail={
         syncedAt ? `${state} ｜ ${labelled(t, t('最近同步'), timeText(syncedAt, resolvedLanguage))}` : state
       }

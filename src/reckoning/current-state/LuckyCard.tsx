@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { listed } from '@/i18n/joined';
 import type { LuckyAttribute } from '@/reckoning/luck/luckToday';
 
 import { colorFromName } from './luckyColors';
@@ -18,7 +19,7 @@ export function LuckyCard({ attributes }: { attributes: readonly LuckyAttribute[
         <View key={attribute.key} style={styles.cell}>
           <LuckyIcon attr={attribute} />
           <Text size={13} weight="600" numberOfLines={1}>
-            {t(attribute.value)}
+            {attribute.key === 'number' ? listed(t, attribute.value.split('、')) : t(attribute.value)}
           </Text>
           <Text size={11} tone="sub" numberOfLines={1}>
             {t(attribute.caption)}
