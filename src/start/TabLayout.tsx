@@ -25,6 +25,9 @@ const TABS = zh([
 const PILL_SHARE = { standard: 0.8, large: 0.95 };
 /** The four names have one row. */
 const LARGEST_TYPE = 20;
+const BETWEEN_NAMES = 12;
+/** How many characters wide a name is, such as "ジェンウォー"; other letters are about half as wide. */
+const widthOf = (name: string) => name.length - (name.match(/[^\u3000-\u9fff]/g) ?? []).length / 2;
 
 /** The tab that the app opened on stands by then: the others can be fetched. */
 const PREPARE_AFTER_MS = 2500;
@@ -87,6 +90,9 @@ function TabBar() {
   const pillShare = PILL_SHARE[fontScale > 1.2 ? 'large' : 'standard'];
   const pillInset = isPill ? Math.round((Math.min(width, CONTENT_MAX_W) * (1 - pillShare)) / 2) : 0;
   const side = gutter + pillInset;
+  const names = TABS.map(({ label }) => t(label));
+  const room = width - 2 * side - (names.length + 1) * BETWEEN_NAMES;
+  const largestType = Math.min(LARGEST_TYPE, room / widthOf(names.join('')));
   const tone = isDark ? DARK : LIGHT;
 
   return (
@@ -121,7 +127,7 @@ function TabBar() {
                 numberOfLines={1}
                 style={{
                   color,
-                  fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), LARGEST_TYPE),
+                  fontSize: Math.min(typeSize((isPill ? 15 : 14) + (isFocused ? 1 : 0)), largestType),
                   fontWeight: isFocused ? '700' : isPill ? '500' : '400',
                   textShadowColor: tone.glow,
                   textShadowOffset: { width: 0, height: 0 },
