@@ -6,35 +6,40 @@ import { loadUserDict } from './userPacks';
 jest.mock('@/core/requests/aiCompose', () => ({ aiComposeText: jest.fn() }));
 const compose = jest.mocked(aiComposeText);
 
-const SOURCES = ['甲', '乙', '丙', '丁', '戊'];
+const WORDS: Record<string, string> = {
+  甲: 'Egy',
+  乙: '乙',
+  '剩余 {n} 天': 'Még néhány nap',
+  '数据来源：': 'Forrás:',
+  戊: 'Öt',
+};
+const SOURCES = Object.keys(WORDS);
 
 beforeEach(() => {
   compose.mockReset();
   compose.mockImplementation(async (prompt) =>
-    JSON.stringify(
-      (JSON.parse(prompt) as string[]).map((source) => (source === '乙' ? source : `${source}!`)),
-    ),
+    JSON.stringify((JSON.parse(prompt) as string[]).map((source) => WORDS[source])),
   );
 });
 
-test('a batch that fails leaves its texts missing, the others are kept', async () => {
-  compose.mockRejectedValueOnce(new Error('HTTP 500'));
+test('what stayed Chinese or lost a value stays missing, and a text keeps the blank behind it', async () => {
   const onProgress = jest.fn();
-  expect(await fillMissingLangPack('hu-HU', SOURCES, { batchSize: 2, onProgress })).toBe(3);
+  expect(await fillMissingLangPack('hu-HU', SOURCES, { batchSize: 4, onProgress })).toBe(3);
   expect(onProgress.mock.calls.map(([progress]) => progress)).toEqual([
-    { done: 2, total: 5, added: 0 },
     { done: 4, total: 5, added: 2 },
     { done: 5, total: 5, added: 3 },
   ]);
-  expect(await loadUserDict('hu-HU')).toEqual({ 丙: '丙!', 丁: '丁!', 戊: '戊!' });
+  expect(await loadUserDict('hu-HU')).toEqual({ 甲: 'Egy', '数据来源：': 'Forrás: ', 戊: 'Öt' });
 });
 
-test('a fill that is stopped keeps what it has, and what the AI left in Chinese stays missing', async () => {
+test('a batch that fails is left out; a fill that is stopped keeps what it has', async () => {
   const stop = new AbortController();
-  const options = { batchSize: 2, signal: stop.signal, onProgress: () => stop.abort() };
-  expect(await fillMissingLangPack('cs-CZ', SOURCES, options)).toBe(1);
-  expect(compose).toHaveBeenCalledTimes(1);
-  expect(await loadUserDict('cs-CZ')).toEqual({ 甲: '甲!' });
+  compose.mockRejectedValueOnce(new Error('HTTP 500'));
+  const onProgress = ({ done }: { done: number }) => done === 4 && stop.abort();
+  expect(await fillMissingLangPack('cs-CZ', SOURCES, { batchSize: 2, signal: stop.signal, onProgress })).toBe(
+    1,
+  );
+  expect(await loadUserDict('cs-CZ')).toEqual({ '数据来源：': 'Forrás: ' });
 });
 
 test('the request shows by example how the language writes terms', async () => {

@@ -1,11 +1,12 @@
 import { aiComposeText } from '@/core/requests/aiCompose';
 import { isLatinLang, transcriptSamples } from '@/i18n/aiLangDirective';
+import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
 import { termsIn } from '@/i18n/glossary/glossary';
 import { langEnName } from '@/i18n/languages';
 import { termTranslit } from '@/i18n/termForms';
 
 import { readTranslations } from './packReply';
-import { loadUserDict, saveUserDict } from './userPacks';
+import { loadUserDict, saveLastAsked, saveUserDict } from './userPacks';
 
 export type LangPackProgress = {
   /** Texts handled so far. */
@@ -49,8 +50,8 @@ function termRule(sources: readonly string[], tag: string): string {
 }
 
 /**
- * Has missing texts translated into the user's pack and gives the number stored. A batch that fails is left out:
- * its texts stay missing, and the next fill begins with them.
+ * Has missing texts translated into the user's pack and gives the number stored. A batch that fails is left out, and
+ * its texts stay missing; where nothing came of all, the failure is the caller's to tell.
  */
 export async function fillMissingLangPack(
   tag: string,
@@ -62,18 +63,33 @@ export async function fillMissingLangPack(
   } = {},
 ): Promise<number> {
   const { onProgress, batchSize = 40, signal } = options;
-  const pack = await loadUserDict(tag);
+  const [pack, english, { faultOf }] = await Promise.all([
+    loadUserDict(tag),
+    loadDictionary('en-US'),
+    import('@/i18n/dictionaries/textFaults'),
+  ]);
   let added = 0;
+  let failure: unknown;
   for (let start = 0; start < sources.length && !signal?.aborted; start += batchSize) {
     const batch = sources.slice(start, start + batchSize);
-    const translations = await translateBatch(batch, tag, signal).catch(() => new Map<string, string>());
-    for (const [source, translation] of translations) {
-      if (translation === source) continue;
-      pack[source] = translation;
-      added += 1;
+    try {
+      for (const [source, translation] of await translateBatch(batch, tag, signal)) {
+        const text = withEdgesOf(english[source] ?? source, translation);
+        // One that lost a value or stayed Chinese would read worse than the English.
+        if (translation === source.trim() || faultOf(source, text, tag)) continue;
+        pack[source] = text;
+        added += 1;
+      }
+      await saveUserDict(tag, pack);
+      await saveLastAsked(tag, batch.at(-1)!);
+    } catch (error) {
+      failure = error;
     }
-    await saveUserDict(tag, pack);
     onProgress?.({ done: start + batch.length, total: sources.length, added });
   }
+  if (failure && !added) throw failure;
   return added;
 }
+
+/** Replies come without the blanks that part a text from what stands beside it. */
+const withEdgesOf = (model: string, text: string) => `${/^\s*/.exec(model)}${text}${/\s*$/.exec(model)}`;

@@ -1,4 +1,4 @@
-import { kv, readStored, writeStored } from '@/core/storage/kv';
+import { readStored, writeStored } from '@/core/storage/kv';
 
 /** The texts of one language that the AI translated for this user, by their source text. */
 export type UserDict = Record<string, string>;
@@ -31,8 +31,11 @@ export async function saveUserDict(tag: string, pack: UserDict): Promise<void> {
   await writeStored(keyOf(tag), pack);
 }
 
-export async function clearUserDict(tag: string): Promise<void> {
-  packs.set(tag, {});
-  // What could not be removed is written over by the next fill.
-  await kv.remove(keyOf(tag)).catch(() => {});
-}
+const lastAskedKeyOf = (tag: string) => `i18n.lastasked.v1.${tag}`;
+
+/** The text at which the last fill of a language ended: the next one goes on behind it. */
+export const loadLastAsked = (tag: string): Promise<string | undefined> =>
+  readStored(lastAskedKeyOf(tag), (value) => (typeof value === 'string' ? value : undefined));
+
+export const saveLastAsked = (tag: string, source: string): Promise<boolean> =>
+  writeStored(lastAskedKeyOf(tag), source);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { openResource } from '@/core/requests/resource';
+import { markStale, openResource } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { Group } from '@/core/screen/settingsKit';
@@ -15,17 +15,18 @@ import { fillPack, LANG_FILL_LIMIT, usePackFill } from './packFill';
 /** How much of the interface the language can say, and the way to more. */
 export function CoverageGroup() {
   const { resolvedLanguage, t, refreshLangPack } = useSettings();
-  const { data: coverage, reload } = useResource(
-    openResource(['translation-coverage', resolvedLanguage], () => loadCoverage(resolvedLanguage)),
+  const source = openResource(['translation-coverage', resolvedLanguage], () =>
+    loadCoverage(resolvedLanguage),
   );
-  const running = usePackFill(({ fill }) => fill);
+  const { data: coverage } = useResource(source);
+  const { fill: running, empty } = usePackFill();
   if (!coverage) return null;
 
   const { missing, percent } = coverage;
   const fill = async () => {
     await fillPack(resolvedLanguage, missing);
     await refreshLangPack();
-    await reload();
+    await markStale(source);
   };
   const progress = running?.done === undefined ? '' : ` ${running.done}/${running.total}`;
   const idleLabel = missing.length
@@ -39,9 +40,15 @@ export function CoverageGroup() {
           {tpl(t, '当前语言已覆盖 {n}%，剩余 {m} 条待翻译', { n: percent, m: missing.length })}
         </Text>
         <FillBar percent={percent} label={t('翻译覆盖度')} />
-        <Text size={12} tone="sub">
-          {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}
-        </Text>
+        {empty?.tag === resolvedLanguage ? (
+          <Text role="alert" size={13} tone={empty.isFailure ? 'danger' : 'text'}>
+            {t(empty.reason)}
+          </Text>
+        ) : (
+          <Text size={12} tone="sub">
+            {t('补全由 AI 翻译后保存在本机，仅当前语言生效，可随时重复执行直到 100%')}
+          </Text>
+        )}
         <Button
           kind={missing.length ? 'primary' : 'quiet'}
           disabled={!missing.length || !!running}

@@ -46,7 +46,7 @@ export function SettingsLanguageScreen() {
         {!isZhLang(resolvedLanguage) && <CoverageGroup key={resolvedLanguage} />}
         <View style={styles.hints}>
           <Text size={12} tone="sub">
-            {t('选择界面显示语言；切换后立即生效，未覆盖的文案将以中文显示')}
+            {t('选择界面显示语言；切换后立即生效，未覆盖的文案将以英文显示')}
           </Text>
           {isRtlLanguage(resolvedLanguage) && !isRtl && (
             <Text size={12} tone="primaryDeep">

@@ -145,8 +145,10 @@ export const SETTINGS_EN: UiDictionary = {
   '一键补全翻译（本次 {n} 条）': 'Fill In Translations ({n} now)',
   已全部覆盖: 'Fully covered',
   '正在补全…': 'Filling in…',
-  '选择界面显示语言；切换后立即生效，未覆盖的文案将以中文显示':
-    'Choose the language of the interface. It changes at once; texts that are not covered are shown in Chinese',
+  '这次没有得到新的译文，其余文字仍以英文显示':
+    'No new translations came this time. The other texts stay in English',
+  '选择界面显示语言；切换后立即生效，未覆盖的文案将以英文显示':
+    'Choose the language of the interface. It changes at once; texts that are not covered are shown in English',
   '阿拉伯语采用从右到左排版，重启 APP 后排版方向将完全生效（界面文字已切换）':
     'Arabic is laid out from right to left. The texts have changed; the layout follows completely after you restart the app',
 
