@@ -54,7 +54,7 @@ const UNIT_WORDS: Record<string, Words | undefined> = {
     'th-TH': 'ชม.',
     'id-ID': 'jam',
   },
-  HRV: { 'zh-CN': '心率变异性', 'ja-JP': '心拍変動', 'ko-KR': '심박 변이도' },
+  HRV: { 'zh-CN': '心率变异性', 'ja-JP': '心拍変動', 'ko-KR': '심박변이도' },
   BMI: { 'zh-CN': '身体指数' },
   '°C': { 'zh-CN': '℃' },
   cm: { 'zh-CN': '厘米' },
