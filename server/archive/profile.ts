@@ -3,7 +3,8 @@ export const PROFILE_LIMITS = {
   nickname: 20,
   declaration: 50,
   chenglan_id: 12,
-  occupation: 30,
+  // Some languages need more letters than Chinese for a name of the list.
+  occupation: 60,
   real_name: 30,
   gender: 2,
   birth_time: 60,

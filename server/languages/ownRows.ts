@@ -5,6 +5,7 @@ import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
 import { MUSIC_IN_ENGLISH } from '../english/music';
+import { OCCUPATIONS_IN_ENGLISH } from '../english/occupations';
 import { PLANS_IN_ENGLISH } from '../english/plans';
 import { POINTS_IN_ENGLISH } from '../english/points';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
@@ -30,6 +31,7 @@ const TABLES = [
   AROMA_IN_ENGLISH,
   SHOP_IN_ENGLISH,
   EXAMINATIONS_IN_ENGLISH,
+  OCCUPATIONS_IN_ENGLISH,
 ];
 
 const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));
