@@ -66,7 +66,7 @@ export function ConnectorActions({ connector, authMap, isGranted, onRun }: Conne
       <CardTitle>{t('自动执行')}</CardTitle>
       <Text size={13} tone="sub">
         {tpl(t, '授权后由澄岚代为执行：优先唤起{name}深链，未安装自动打开网页版；执行结果回传留痕。', {
-          name,
+          name: t(name),
         })}
       </Text>
       {actions.map((action) => {

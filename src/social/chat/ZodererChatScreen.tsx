@@ -157,7 +157,7 @@ function FirstWords({ peer, peerName }: { peer?: ZodererAuthor | null; peerName:
         )}
         <FeedText look="headerTitle">{peerName}</FeedText>
         <FeedText look="actionText">
-          {peer?.constitution ? `${t('五行气质')} · ${peer.constitution}` : t('同气相求，养生共修')}
+          {peer?.constitution ? `${t('五行气质')} · ${t(peer.constitution)}` : t('同气相求，养生共修')}
         </FeedText>
         <FeedText look="disclaimer">
           {t('为保障用户沟通安全，未互关的陌生人违规消息可能会被处理，请遵守法律法规和社区规范')}

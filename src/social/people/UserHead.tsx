@@ -72,7 +72,7 @@ export function UserHead({ userId, isMe, author, loaded }: UserHeadProps) {
       {!!author?.constitution && (
         <View style={[qcStyles.metaRow, styles.line]}>
           <Icon name="planet-outline" size={15} color={QC.accentDeep} />
-          <FeedText look="actionText">{`${t('五行气质')} · ${author.constitution}`}</FeedText>
+          <FeedText look="actionText">{`${t('五行气质')} · ${t(author.constitution)}`}</FeedText>
         </View>
       )}
       <View style={styles.counts}>

@@ -87,7 +87,7 @@ function PostPage({ post }: { post: ZodererPost }) {
             {author.nickname}
           </FeedText>
           <DeliveryMark of={post.delivery} />
-          <KindLine kind={post.kind}>{author.constitution ? ` · ${author.constitution}` : ''}</KindLine>
+          <KindLine kind={post.kind}>{author.constitution ? ` · ${t(author.constitution)}` : ''}</KindLine>
         </View>
       </Touch>
       <View style={qcStyles.card}>

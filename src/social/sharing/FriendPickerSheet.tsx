@@ -124,7 +124,7 @@ function FriendRow({ friend, state, disabled, onPress }: FriendRowProps) {
         </Text>
         {!!friend.constitution && (
           <Text size={12} tone="sub" numberOfLines={1}>
-            {friend.constitution}
+            {t(friend.constitution)}
           </Text>
         )}
       </View>

@@ -55,7 +55,7 @@ function PeerCard({ peer }: { peer: ZodererAuthor }) {
           {nickname}
         </FeedText>
         <FeedText look="metaText" numberOfLines={1}>
-          {constitution || t('澄岚同修')}
+          {t(constitution || '澄岚同修')}
         </FeedText>
       </Touch>
       <View style={styles.pair}>
