@@ -1,5 +1,6 @@
 import { currentPerson, PersonLeftError } from '@/core/session/person';
 import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
 import { isRefused, ServerError } from './callServer';
 import { queryClient } from './queryClient';
@@ -51,7 +52,10 @@ export function queryOf<T>(source: ResourceSource<T>, owner: string | null | und
       if (!isKept) return load();
       const { left } = currentPerson();
       void bringBack(source, owner);
-      const value = await load();
+      const value = await load().catch(async (error) => {
+        if (!left.aborted) await bringBack(source, owner, { inAnyLanguage: true });
+        throw error;
+      });
       left.throwIfAborted();
       void store(key, value);
       return value;
@@ -67,29 +71,38 @@ export function queryOf<T>(source: ResourceSource<T>, owner: string | null | und
 export const mayPass = (error: Error): boolean =>
   !(error instanceof PersonLeftError) && !(isRefused(error) && error.status < 500);
 
-type Kept = { value: unknown; savedAt: number };
+type Kept = { value: unknown; savedAt: number; language?: string };
 
 const storeNameOf = (key: ResourceKey) => `resource:${key.join('/')}`;
 
 /** The time of a value that an earlier run has left: older than all that this one loads. */
 export const KEPT_AT = 1;
 
-/** Shows the value of the last run until the service has answered. */
+/**
+ * Shows the value of the last run until the service has answered. What it had said in another language is only better
+ * than nothing.
+ */
 export async function bringBack<T>(
   source: ResourceSource<T>,
   owner: string | null | undefined,
+  { inAnyLanguage = false } = {},
 ): Promise<void> {
   const { queryKey } = queryOf(source, owner);
   if (queryClient.getQueryData(queryKey) !== undefined) return;
   const { left } = currentPerson();
   const kept = await readPersonal(storeNameOf(source.key), (entry) => entry as Kept);
   if (!kept || left.aborted || Date.now() - kept.savedAt > (source.keptForMs ?? Infinity)) return;
+  if (!inAnyLanguage && kept.language !== getRuntimeLanguage()) return;
   if (queryClient.getQueryData(queryKey) !== undefined) return;
   queryClient.setQueryData(queryKey, kept.value, { updatedAt: KEPT_AT });
 }
 
 const store = (key: ResourceKey, value: unknown) =>
-  writePersonal(storeNameOf(key), { value, savedAt: Date.now() } satisfies Kept);
+  writePersonal(storeNameOf(key), {
+    value,
+    savedAt: Date.now(),
+    language: getRuntimeLanguage(),
+  } satisfies Kept);
 
 /** Makes a value known here and to the next run, as if it had just been loaded. */
 export function keep<T>(source: ResourceSource<T>, owner: string | null, value: T): Promise<unknown> {
