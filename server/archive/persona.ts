@@ -81,7 +81,7 @@ export function personaOf(type: Constitution25, say = inChinese) {
     match: officialPairsOf(type, say),
     lucky: {
       color: say(element.lucky.color),
-      numbers: element.lucky.numbers,
+      numbers: element.lucky.numbers.split('、').join(say('、')),
       direction: say(element.lucky.direction),
       material: say(element.lucky.material),
       plant: say(element.lucky.plant),

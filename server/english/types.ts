@@ -67,7 +67,7 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   玄蓝: 'Midnight blue',
   东: 'East',
   南: 'South',
-  中: 'Middle',
+  中: 'Center',
   西: 'West',
   北: 'North',
   木与棉麻: 'Wood, linen',
