@@ -17,7 +17,7 @@ type QuestionCardsProps = { questions: readonly QuickQuestion[]; profile: string
 
 /** Ready-made questions, one tap away from their answer. */
 export function QuestionCards({ questions, profile }: QuestionCardsProps) {
-  const { palette, t, fontScale } = useSettings();
+  const { palette, t } = useSettings();
   const router = useSafeRouter();
 
   const ask = ({ text, route }: QuickQuestion) => {
@@ -39,7 +39,7 @@ export function QuestionCards({ questions, profile }: QuestionCardsProps) {
           <Text size={15} weight="600" tone="primary">
             #
           </Text>
-          <Text size={15} numberOfLines={fontScale > 1.2 ? 2 : 1} style={styles.text}>
+          <Text size={15} numberOfLines={2} style={styles.text}>
             {t(question.text)}
           </Text>
           <Icon name="arrow-forward" size={16} tone="dim" />

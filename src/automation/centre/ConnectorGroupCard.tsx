@@ -48,7 +48,7 @@ export function ConnectorGroupCard({ group, authMap, onSwitch }: ConnectorGroupC
                   </Text>
                   {isOn && <AuthorizedPill />}
                 </View>
-                <Text size={12} tone="sub" numberOfLines={1}>
+                <Text size={12} tone="sub" numberOfLines={2}>
                   {t(ability)}
                 </Text>
               </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 
@@ -24,12 +25,13 @@ export function Segments<Option>({
   areTabs = false,
   testIDOf,
 }: SegmentsProps<Option>) {
-  const { palette } = useSettings();
+  const { palette, fontScale } = useSettings();
+  const isWordy = breakInEqualShares(options.map(nameOf), fontScale);
   return (
     <View
       role={areTabs ? 'tablist' : 'radiogroup'}
       aria-label={useLabel(label)}
-      style={[styles.track, { backgroundColor: palette.primaryLight }]}
+      style={[styles.track, isWordy && styles.wraps, { backgroundColor: palette.primaryLight }]}
     >
       {options.map((option) => (
         <Touch
@@ -39,7 +41,11 @@ export function Segments<Option>({
             ? { role: 'tab', 'aria-selected': isChosen(option) }
             : { role: 'radio', 'aria-checked': isChosen(option) })}
           onPress={() => onChoose(option)}
-          style={[styles.segment, isChosen(option) && [styles.chosen, { backgroundColor: palette.card }]]}
+          style={[
+            styles.segment,
+            isWordy && styles.wide,
+            isChosen(option) && [styles.chosen, { backgroundColor: palette.card }],
+          ]}
         >
           <Text
             size={14}
@@ -65,6 +71,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 13 * REACH,
   },
+  // A word that its share would cut takes the room of shorter ones, if need be in a second row.
+  wraps: { flexWrap: 'wrap' },
+  wide: { flexBasis: 'auto', paddingHorizontal: 8 },
   chosen: { boxShadow: '0 2px 8px rgba(60, 34, 140, 0.12)' },
   name: { textAlign: 'center' },
 });

@@ -21,7 +21,8 @@ export function InheritanceCard({
   constitutionDist,
   historyLinks,
 }: Inheritance & { memberCount: number }) {
-  const { palette, t } = useSettings();
+  const { palette, t, fontScale } = useSettings();
+  const isStacked = fontScale >= 1.3;
   return (
     <ArchiveCard>
       <ArchiveSectionTitle icon="git-branch-outline" title={t('遗传关联分析')} />
@@ -53,11 +54,13 @@ export function InheritanceCard({
         {historyLinks.length > 0 && (
           <Part title={t('家族病史关联')}>
             {historyLinks.map(({ from, disease, to, advice }) => (
-              <View key={`${from}${disease}${to}`} style={styles.link}>
+              <View key={`${from}${disease}${to}`} style={[styles.link, isStacked && styles.stacked]}>
                 <Text size={13} style={[styles.node, { backgroundColor: palette.bg }]}>
                   {tpl(t, '{from}{disease}', { from: t(from), disease: t(disease) })}
                 </Text>
-                <Icon name="arrow-forward" size={14} tone="dim" />
+                <View style={isStacked && styles.between}>
+                  <Icon name={isStacked ? 'arrow-down' : 'arrow-forward'} size={14} tone="dim" />
+                </View>
                 <Text
                   size={13}
                   tone="primaryDeep"
@@ -151,6 +154,9 @@ const styles = StyleSheet.create({
   shareName: { minWidth: 72 },
   track: { flex: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // In large type a long word needs the whole width.
+  stacked: { flexDirection: 'column', alignItems: 'stretch', gap: 4 },
+  between: { alignSelf: 'center' },
   heir: { flex: 1.7 },
   node: {
     flex: 1,

@@ -49,7 +49,7 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
         </Text>
         <View style={styles.moment}>
           <Icon name={(weather?.icon ?? 'sunny') as IconName} size={16} color={weather?.color ?? '#F59E0B'} />
-          <Text size={12} tone="sub" numberOfLines={1} style={styles.shrink}>
+          <Text size={12} tone="sub" numberOfLines={2} style={styles.shrink}>
             {moment}
           </Text>
         </View>

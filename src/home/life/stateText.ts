@@ -12,7 +12,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ja-JP': '{name}は{organ}が巡る時間帯。{state} {advice}',
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
   'fr-FR': "{organ} à l'œuvre ({name}). {state} {advice}",
-  'de-DE': 'Der {organ} ist während {name} aktiv. {state} {advice}',
+  'de-DE': '{name}: {organ}. {state} {advice}',
   'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
   'pt-PT': 'Ativo agora: {organ} ({name}). {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',

@@ -84,7 +84,7 @@ function HistoryRow({ record }: { record: WenDiagnosisResult }) {
         </Text>
       </View>
       <View style={styles.fill}>
-        <Text size={14} weight="600" numberOfLines={1}>
+        <Text size={14} weight="600" numberOfLines={2}>
           {t(record.syndrome)}
         </Text>
         <Text size={12} tone="sub">

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  time: { minWidth: 42 },
+  time: { minWidth: 42, flexShrink: 0 },
   value: { flex: 1 },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 9 },
   toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },

@@ -18,7 +18,7 @@ export function LuckyCard({ attributes }: { attributes: readonly LuckyAttribute[
       {attributes.map((attribute) => (
         <View key={attribute.key} style={styles.cell}>
           <LuckyIcon attr={attribute} />
-          <Text size={13} weight="600" numberOfLines={1}>
+          <Text size={13} weight="600" numberOfLines={2} style={styles.value}>
             {attribute.key === 'number' ? listed(t, attribute.value.split('、')) : t(attribute.value)}
           </Text>
           <Text size={11} tone="sub" numberOfLines={1}>
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   disc: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
   ring: { borderWidth: 2.5 },
   number: { lineHeight: 16 },
+  value: { textAlign: 'center' },
 });

@@ -36,7 +36,7 @@ export function AvatarBadge({ name, avatar, badge, self = false }: AvatarBadgePr
         )}
       </View>
       <View style={[styles.badge, { backgroundColor: color, borderColor: palette.card }]}>
-        <Text size={10} weight="600" numberOfLines={1} style={styles.white}>
+        <Text size={10} weight="600" numberOfLines={2} style={[styles.white, styles.centred]}>
           {t(badge)}
         </Text>
       </View>
@@ -65,4 +65,5 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
   },
   white: { color: '#FFFFFF' },
+  centred: { textAlign: 'center' },
 });

@@ -169,7 +169,7 @@ function MemberRow({ member }: { member: FamilyMember }) {
 }
 
 const Name = ({ name }: { name: string }) => (
-  <Text weight="600" numberOfLines={1} style={styles.fill}>
+  <Text weight="600" numberOfLines={2} style={styles.fill}>
     {name}
   </Text>
 );

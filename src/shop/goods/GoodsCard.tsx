@@ -42,7 +42,7 @@ export function GoodsCard({ product, withReason, style }: GoodsCardProps) {
         )}
         <View style={styles.end}>
           <Price product={product} />
-          <Text size={11} tone="sub" numberOfLines={1}>
+          <Text size={11} tone="sub" numberOfLines={2}>
             {`${t('已售')} ${sales} · ${t('库存')} ${stock}`}
           </Text>
         </View>

@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 
 import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
+import { breakInEqualShares } from '../text/longWords';
 import { Touch } from '../Touch';
 
 type LineTabsProps<Tab> = {
@@ -20,6 +21,7 @@ type LineTabsProps<Tab> = {
 export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
   const { tabs, nameOf, iconOf, isChosen, onChoose, testIDOf, style } = props;
   const { palette, fontScale } = useSettings();
+  const isWordy = fontScale >= 1.3 || breakInEqualShares(tabs.map(nameOf), fontScale);
   const [size, openTone] = iconOf ? ([14, 'text'] as const) : ([15, 'primaryDeep'] as const);
   return (
     <View role="tablist" style={[styles.tabs, style]}>
@@ -33,7 +35,7 @@ export function LineTabs<Tab>(props: LineTabsProps<Tab>) {
             role="tab"
             aria-selected={isOpen}
             onPress={() => onChoose(tab)}
-            style={[styles.tab, fontScale >= 1.3 && styles.asWideAsItsWord]}
+            style={[styles.tab, isWordy && styles.asWideAsItsWord]}
           >
             <View style={styles.label}>
               {iconOf && fontScale < 1.3 && <Icon name={iconOf(tab)} size={16} tone={tone} />}
@@ -65,7 +67,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 5,
   },
-  // In the largest type a long word takes from the short ones instead of breaking.
+  // A long word takes from the short ones instead of breaking.
   asWideAsItsWord: { flexBasis: 'auto' },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   words: { flexShrink: 1, lineHeight: undefined, textAlign: 'center' },
