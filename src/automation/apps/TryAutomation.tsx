@@ -69,7 +69,7 @@ function TryButton({ app, capability, keyword, isGranted }: TryButtonProps) {
         tpl(
           t,
           '即将使用「{app}」执行「{label}」。澄岚只负责跳转与填关键词，付款等敏感操作由你自己完成。是否继续？',
-          { app: app.name, label },
+          { app: t(app.name), label: t(label) },
         ),
         [
           { text: t('取消'), style: 'cancel', onPress: () => resolve(false) },

@@ -42,7 +42,7 @@ export function ConnectorAuthModal({
   const toggle = (key: string) =>
     setTicked(ticked.includes(key) ? ticked.filter((one) => one !== key) : [...ticked, key]);
 
-  const title = `${t('授权连接')} · ${connector?.name}`;
+  const title = `${t('授权连接')} · ${t(connector?.name ?? '')}`;
   return (
     <Dialog open={visible && !!connector} label={title} onClose={onCancel}>
       {connector && (

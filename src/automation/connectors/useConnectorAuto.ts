@@ -37,7 +37,7 @@ export function useConnectorAuto() {
 /** Says how a run went. */
 export function tellOutcome({ connectorKey, actionKey, status, localNote }: ConnectorTrace) {
   const connector = getConnector(connectorKey);
-  const name = connector?.name ?? connectorKey;
+  const name = tg(connector?.name ?? connectorKey);
   const action = tg(connector?.actions.find(({ key }) => key === actionKey)?.label ?? actionKey);
   switch (status) {
     case 'launched':
