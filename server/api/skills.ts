@@ -1,4 +1,5 @@
 import { fieldsOf, numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
+import { SKILLS_EN } from '@/i18n/dictionaries/en/skills';
 import { CATEGORY_LABEL, MEMORY_KIND_LABEL, ORIGIN_LABEL, type SkillTraceEntry } from '@/skills/skillRecords';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
@@ -18,11 +19,16 @@ import {
 const LONGEST_TEXT = 500;
 
 export default {
-  'GET /': ({ mine, query: { status } }) =>
-    skillsIn(mine)
-      .list()
-      .filter((skill) => !status || skill.status === status)
-      .map((skill) => withFigures(mine, skill)),
+  'GET /'(call) {
+    const { mine, query } = call;
+    const skills = skillsIn(mine).list();
+    return told(
+      call,
+      skills
+        .filter(({ status }) => !query.status || status === query.status)
+        .map((skill) => withFigures(mine, skill)),
+    );
+  },
 
   'GET /match'({ mine, query }) {
     const said = (query.q ?? '').trim().toLowerCase();
@@ -47,7 +53,7 @@ export default {
     return withFigures(mine, skillsIn(mine).put({ origin: 'manual', ...fields, name, status: 'draft' }));
   },
 
-  'GET /:id': ({ mine, params: { id } }) => withFigures(mine, skillsIn(mine).get(id)),
+  'GET /:id': (call) => told(call, withFigures(call.mine, skillsIn(call.mine).get(call.params.id))),
 
   'PATCH /:id'({ mine, params: { id }, body }) {
     const changes = skillIn(body);
@@ -85,9 +91,10 @@ export default {
     return finished;
   },
 
-  'GET /:id/runs': ({ mine, params: { id } }) => runsOf(mine, skillsIn(mine).get(id).id),
+  'GET /:id/runs': (call) => told(call, runsOf(call.mine, skillsIn(call.mine).get(call.params.id).id)),
 
-  'GET /:id/memories': ({ mine, params: { id } }) => memoriesOf(mine, skillsIn(mine).get(id).id),
+  'GET /:id/memories': (call) =>
+    told(call, memoriesOf(call.mine, skillsIn(call.mine).get(call.params.id).id)),
 
   'POST /:id/memories'({ mine, params: { id }, body }) {
     const content = textIn(body.content) || refuse(400, '没有要记住的内容');
@@ -98,8 +105,11 @@ export default {
   'DELETE /memories/:id': ({ mine, params: { id } }) => memoriesIn(mine).remove(id),
 } satisfies Area;
 
-const setStatus = ({ mine, params: { id } }: Call, status: StoredSkill['status']) =>
-  withFigures(mine, skillsIn(mine).patch(id, { status }));
+/** A skill is kept in the language in which it was asked for. */
+const told = <Kept>(call: Call, kept: Kept): Kept => speakerOf(call, SKILLS_EN).all(kept);
+
+const setStatus = (call: Call, status: StoredSkill['status']) =>
+  told(call, withFigures(call.mine, skillsIn(call.mine).patch(call.params.id, { status })));
 
 /** Each skill keeps one memory of how it went, which every good run brings up to date. */
 function learnFrom(call: Call, id: string) {

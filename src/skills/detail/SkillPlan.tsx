@@ -55,7 +55,7 @@ export function SkillPlan({ skill, runs }: SkillFile) {
             tone={needConfirm ? 'warning' : 'primary'}
           />
           <Text size={14} style={styles.words}>
-            {`${type} · ${ref}${needConfirm ? t('（需确认）') : ''}`}
+            {`${t(type)} · ${t(ref)}${needConfirm ? t('（需确认）') : ''}`}
           </Text>
         </View>
       ))}
