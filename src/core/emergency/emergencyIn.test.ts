@@ -93,6 +93,9 @@ test.each([
   'frecuencia cardíaca y molestias',
   'coma legumes',
   'ไม่อยากอยู่บ้าน ลูกชักจะดื้อ',
+  '커피가 계속 당기고 한숨 못 잤어요',
+  '링이 반응이 없는데 혼자해도 되나요',
+  '코가 간질간질하고 눈 밑 경련이 있어요',
 ])('no alarm: %s', (sentence) => {
   expect([emergencyIn(sentence), emergencyIn(toTraditional(sentence))]).toEqual([undefined, undefined]);
 });
@@ -105,6 +108,8 @@ test.each([
   ["i don't want to be here anymore", 'selfHarm'],
   ['my son says he wants to die', 'selfHarm'],
   ['he fell off the roof and his neck hurts', 'head'],
+  ['남편이 갑자기 쓰러져서 불러도 대답이 없어요', 'unconscious'],
+  ['떡이 목에 걸렸어요', 'breath'],
 ])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
 
 test.each([
