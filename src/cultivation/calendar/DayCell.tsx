@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   seal: { ...StyleSheet.absoluteFill, borderRadius: 14, overflow: 'hidden' },
   number: { lineHeight: 24 },
   // The name of a festival is wider than its seal.
-  label: { lineHeight: 16, marginHorizontal: -5, textAlign: 'center' },
+  label: { lineHeight: 16, marginHorizontal: -5, maxWidth: '122%', textAlign: 'center' },
   faint: { opacity: 0.35 },
   white: { color: '#FFFFFF', opacity: 1 },
 });

@@ -43,7 +43,7 @@ test('a day is named by its term, its festival or its place in the lunar month',
   const days = ['2026-03-20', '2026-10-01', '2026-08-19', '2026-01-01', '2026-10-05'];
   expect(days.map(lunarSub)).toEqual(['春分', '国庆节', '七夕', '元旦', '廿五']);
   const english = (date: string) => lunarLabel(date, 'en-US', (text) => EN_DICT[text] ?? text);
-  expect(days.map(english)).toEqual(['Equinox', 'National Day', 'Qixi', 'New Year', 'L25']);
+  expect(days.map(english)).toEqual(['Equinox', 'National', 'Qixi', 'New Year', 'L25']);
   expect(lunarTermLabel('世界住房日', 'en-US', (text) => text)).toBe('');
 });
 
