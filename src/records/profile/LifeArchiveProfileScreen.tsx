@@ -253,7 +253,7 @@ type HistoryCardProps = Omit<HealthCardProps, 'editText' | 'lines'> & { isTold: 
 function HealthHistoryCard({ isTold, items, ...card }: HistoryCardProps) {
   const { t } = useSettings();
   const known = isTold ? items : items.map(({ label }) => ({ label, value: t('未填写') }));
-  return <HealthCard {...card} items={known} lines={2} editText={t('编辑')} />;
+  return <HealthCard {...card} items={known} lines={4} editText={t('编辑')} />;
 }
 
 function Relatives() {
