@@ -9,7 +9,8 @@ beforeAll(async () => {
 });
 afterAll(() => server.remove());
 
-const contextFor = async (token?: string) => (await server.call('/inquiry/context', { token })).reply.data;
+const contextFor = async (token?: string, lang = 'zh-CN') =>
+  (await server.call('/inquiry/context', { token, headers: { 'x-lang': lang } })).reply.data;
 
 test('an inquiry can begin for whoever has signed in, also before the first examination', async () => {
   expect(isOwnContext(await contextFor(await server.signIn(SAMPLE_USER.phone)))).toBe(true);
@@ -17,6 +18,13 @@ test('an inquiry can begin for whoever has signed in, also before the first exam
   expect(isOwnContext(fresh)).toBe(true);
   expect(fresh).toMatchObject({ profile: { birthInfo: null }, realtime: { jingQiShen: [] } });
   expect(isOwnContext(await contextFor())).toBe(false);
+});
+
+test('what a checkup measured is told in the words of the reader', async () => {
+  const token = await server.signIn(SAMPLE_USER.phone);
+  const told = async (lang: string) => (await contextFor(token, lang)).realtime.checkup.summary;
+  expect(await told('zh-CN')).toMatch(/^心率 \d+ bpm、/);
+  expect(await told('fr-FR')).toMatch(/^Fréquence cardiaque \d+ bpm, \P{Script=Han}+$/u);
 });
 
 test('a report is read by nobody but the person whom it is about', async () => {

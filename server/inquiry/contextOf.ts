@@ -4,7 +4,7 @@ import type { DeviceRecord } from '@/core/devices/deviceRecords';
 import { isRingDevice } from '@/core/devices/ringDevices';
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { InquiryContext, InquiryDevice } from '@/inquiry/context/inquiryContext';
-import { tpl } from '@/i18n/tpl';
+import { inUnits } from '@/i18n/joined';
 import { checkupsOf } from '../archive/checkups';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
@@ -18,16 +18,14 @@ import { heavenOf } from '../archive/sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
-import type { Say } from '../core/speaker';
-
-/** Whoever asks the questions reads it in Chinese, whatever the display language. */
-const inChinese: Say = (text, values = {}) => tpl((source) => source, text, values);
+import { inChinese, type Say } from '../core/speaker';
 
 const GENDERS: Readonly<Record<string, string | undefined>> = { 男: 'M', 女: 'F' };
 
-/** What an inquiry goes by before its own examinations. `say` is for what only the user reads. */
+/** What an inquiry goes by before its own examinations. `say` is for what the user reads as it comes. */
 export function contextOf(person: Person, now: Date, say: Say): InquiryContext {
   const { own } = person;
+  // Whoever asks the questions reads it in Chinese, whatever the display language.
   const { astronomy, wuyun, jieqi, weather, bazi, wuxing, correlation } = heavenOf(person, now, inChinese);
   const birth = parseBirthText(person.birthTime ?? '');
   const type = currentType(own);
@@ -50,7 +48,7 @@ export function contextOf(person: Person, now: Date, say: Say): InquiryContext {
       familyHistory: familyIllnessesOf(own),
     },
     spacetime: { weather, jieqi, wuyun, astronomy },
-    realtime: { ...stateOf(own, now), ...measuredOf(person, now) },
+    realtime: { ...stateOf(own, now), ...measuredOf(person, now, say) },
     devices: own
       .many<Omit<DeviceRecord, 'id'>>('devices')
       .list()
@@ -73,7 +71,11 @@ function stateOf(own: OwnRecords, now: Date) {
 }
 
 /** The latest checkup that has measured something. */
-function measuredOf(person: Person, now: Date): Pick<InquiryContext['realtime'], 'checkup' | 'vitalScore'> {
+function measuredOf(
+  person: Person,
+  now: Date,
+  say: Say,
+): Pick<InquiryContext['realtime'], 'checkup' | 'vitalScore'> {
   const latest = checkupsOf(person.own)
     .list()
     .find(({ measured = {} }) => Object.values(measured).some((value) => value > 0));
@@ -86,7 +88,9 @@ function measuredOf(person: Person, now: Date): Pick<InquiryContext['realtime'],
     checkup: {
       hasData: true,
       measuredAt: latest.measuredAt ?? latest.created_at,
-      summary: read.map(({ name, value, unit }) => `${name}${value}${unit}`).join('、'),
+      summary: read
+        .map(({ name, value, unit }) => `${say(name)} ${inUnits(say, value, unit)}`)
+        .join(say('、')),
     },
     vitalScore: { source: 'checkup', score },
   };

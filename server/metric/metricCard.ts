@@ -1,5 +1,6 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
+import { inUnits } from '@/i18n/joined';
 import type { MetricCard, MetricRange, MetricSeries, MetricToday, MetricTrend } from '@/metric/metricCard';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
@@ -96,11 +97,8 @@ export function figuresOf({ decimals }: Metric, reading: Reading): string {
   return value2 === undefined ? `${value}` : `${value}/${value2}`;
 }
 
-function valueText(metric: Metric, reading: Reading, say: Say): string {
-  const figures = figuresOf(metric, reading);
-  const unit = metric.unit && say(metric.unit);
-  return unit ? `${figures}${unit === '%' ? '' : ' '}${unit}` : figures;
-}
+const valueText = (metric: Metric, reading: Reading, say: Say): string =>
+  inUnits(say, figuresOf(metric, reading), metric.unit);
 
 /** Today it is the latest value, of an earlier day what the day came to. */
 export function shownReading(
@@ -133,8 +131,7 @@ export function changeOf(
   if (!then) return say('暂无对比');
   const { value } = rounded({ ...now, value: now.value - then.value }, decimals);
   if (!value) return say('持平');
-  const sign = value > 0 ? '+' : '';
-  return !unit ? `${sign}${value}` : `${sign}${value}${unit === '%' ? '' : ' '}${say(unit)}`;
+  return inUnits(say, `${value > 0 ? '+' : ''}${value}`, unit);
 }
 
 const hasReading = (trends: Record<MetricRange, MetricTrend>) =>

@@ -12,6 +12,10 @@ export const labelled = (t: Translate, label: string, value: string | number): s
 export const bracketed = (t: Translate, title: string, label: string | number): string =>
   tpl(t, '{title}（{label}）', { title, label });
 
+/** A measured value with its unit; only a per cent sign stands close to the figures. */
+export const inUnits = (t: Translate, value: string | number, unit: string): string =>
+  unit ? `${value}${unit === '%' ? '' : ' '}${t(unit)}` : `${value}`;
+
 /** Quotation marks are not either. */
 export const quoted = (t: Translate, text: string): string => tpl(t, '「{text}」', { text });
 /** What somebody says, likewise. */

@@ -4,6 +4,7 @@ import { deviceNameIn } from '@/core/devices/deviceRecords';
 import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useUnits } from '@/core/preferences/useUnits';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { COMMON_FIGURES } from '@/i18n/languages';
@@ -30,6 +31,7 @@ const timeText = (time: string, language: string) => new Date(time).toLocaleStri
 /** What has been measured, by what, and what of it the inquiry goes by. */
 export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProps) {
   const { t, resolvedLanguage } = useSettings();
+  const { u } = useUnits();
   const router = useSafeRouter();
   const { devices = [], realtime } = context;
   const { checkup, vitalScore } = realtime;
@@ -63,7 +65,7 @@ export function HardwareStep({ context, ringLink, onContinue }: HardwareStepProp
                 .filter(Boolean)
                 .join(' ｜ ')}
             />
-            {!!checkup.summary && <CheckRow done label="实测指标" detail={checkup.summary} />}
+            {!!checkup.summary && <CheckRow done label="实测指标" detail={u(checkup.summary)} />}
           </>
         ) : (
           <Nothing icon="pulse-outline" lines={NOT_MEASURED} />
