@@ -15,7 +15,7 @@ import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';
 import { QUESTIONS_IN_ENGLISH } from '../english/questions';
-import { REPORT_IN_ENGLISH } from '../english/report';
+import { KEPT_REPORT_IN_ENGLISH } from '../english/report';
 import { FINDINGS, SIGNS_IN_ENGLISH } from '../english/signs';
 import { QUESTION_BANK } from '../inquiry/questionBank';
 import type { Profile } from '../archive/profile';
@@ -62,7 +62,7 @@ export default {
   },
 } satisfies Area;
 
-const toldTo = (call: Call, report: Inquiry['report']) => speakerOf(call, REPORT_IN_ENGLISH).all(report);
+const toldTo = (call: Call, report: Inquiry['report']) => speakerOf(call, KEPT_REPORT_IN_ENGLISH).all(report);
 
 /** Answers that tell nothing of the person. */
 const UNTOLD = /^(不确定|不知道|说不清|跳过)?[。！]?$/;

@@ -1,5 +1,7 @@
+import { EN_DICT } from '@/i18n/dictionaries/enUS';
 import type { OwnEnglish } from '../languages/ownTexts';
 import { WEIGHT_CARE } from '../inquiry/bodyWeight';
+import { LISTENING_IN_ENGLISH } from './listening';
 import { QUESTIONS_IN_ENGLISH } from './questions';
 import { SIGNS_IN_ENGLISH } from './signs';
 
@@ -137,4 +139,24 @@ export const REPORT_IN_ENGLISH: OwnEnglish = {
   '血氧{n}%': 'oxygen {n}%',
   '体温{n}℃': 'temperature {n}℃',
   '心率变异性{n}毫秒': 'HRV {n} ms',
+};
+
+/** What the app makes of a voice and a smell, and hands over. */
+const HEARD = [
+  '闻诊·声音：主脏腑{zf}，证型{syn}',
+  '闻诊·声音：五音{yin}偏盛，音质{quality}',
+  '闻诊·声音：评分{score}（{level}），置信度{conf}%',
+  '闻诊·声音依据：{v}',
+  '闻诊·气味：{type}气（{desc}·{src}·{onset}·强度{label}）',
+  '闻诊·气味伴随：{list}',
+  '闻诊·气味：主脏腑{zf}，证型{syn}',
+  '闻诊·气味：评分{score}（{level}），置信度{conf}%',
+  '闻诊·气味依据：{v}',
+];
+
+/** A report that was made while its reader still read Chinese. */
+export const KEPT_REPORT_IN_ENGLISH: OwnEnglish = {
+  ...LISTENING_IN_ENGLISH,
+  ...REPORT_IN_ENGLISH,
+  ...Object.fromEntries(HEARD.map((line) => [line, EN_DICT[line]])),
 };

@@ -11,7 +11,7 @@ import { daysAgo, type Sample } from '../household/fillSamples';
 const INQUIRIES = [
   {
     at: daysAgo(96, '20:35'),
-    findings: ['舌尖偏红', '眼下发青', '唇色偏淡'],
+    findings: ['舌质红，舌尖更明显：体内有热', '目周眼下淡青：睡得不少也觉得疲乏', '唇色偏淡：气血略虚'],
     answers: [
       { q: '最近睡得怎样？', a: '入睡慢，梦多' },
       { q: '一年里感冒几次？', a: '易感冒，气短' },
@@ -19,12 +19,12 @@ const INQUIRIES = [
   },
   {
     at: daysAgo(47, '09:20'),
-    findings: ['舌淡，苔薄白'],
+    findings: ['舌质颜色偏浅：舌淡多见于气血不足'],
     answers: [{ q: '到了下午，你的精神通常怎样？', a: '乏力，想坐着' }],
   },
   {
     at: daysAgo(12, '21:10'),
-    findings: ['舌淡，边有齿痕', '面色萎黄，光泽略少'],
+    findings: ['舌体边缘有齿痕：脾气虚，运化乏力', '面色萎黄，光泽略少：脾胃化生的气血不够用'],
     voiceFindings: ['闻诊·声音：主脏腑肺，证型肺气略虚', '闻诊·声音依据：语速每分钟约 100 字，偏慢'],
     smellFindings: ['闻诊·气味：香气（芬芳 / 甜香·口气·间歇·强度轻微）'],
     answers: [
