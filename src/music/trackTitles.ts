@@ -1,4 +1,5 @@
 import type { AudioTrack } from '@/core/player/audioPlayer';
+import { dayInFigures } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import type { HealingGenerateResult, HealingPreset, HealingTrack } from './healingRecords';
@@ -65,5 +66,5 @@ export function formatMillis(ms: number): string {
 /** Month, day and time, such as "3/7 09:05". */
 export function formatDate(moment: string): string {
   const at = new Date(moment);
-  return `${at.getMonth() + 1}/${at.getDate()} ${twoDigits(at.getHours())}:${twoDigits(at.getMinutes())}`;
+  return `${dayInFigures(at)} ${twoDigits(at.getHours())}:${twoDigits(at.getMinutes())}`;
 }

@@ -5,6 +5,7 @@ import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
+import { dayInFigures } from '@/i18n/dayInFigures';
 import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -30,7 +31,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 function fmtTime(ms: number): string {
   const time = new Date(ms);
   const clock = `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
-  return `${time.getMonth() + 1}/${time.getDate()} ${clock}`;
+  return `${dayInFigures(time)} ${clock}`;
 }
 
 const MOST_SHOWN = 8;

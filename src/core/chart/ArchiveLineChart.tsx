@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { dayLabel } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartDrawing } from './ChartDrawing';
@@ -17,7 +18,7 @@ type ArchiveLineChartProps = Omit<ComponentProps<typeof ChartDrawing>, 'room'> &
 export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: ArchiveLineChartProps) {
   const { t } = useSettings();
   const [room, setRoom] = useState(0);
-  const { labels } = chart;
+  const labels = chart.labels.map(dayLabel);
   const series = chart.series.map((one) => ({ ...one, unit: one.unit ?? unit }));
   const filled = series.filter(({ values }) => values.some(isReading));
   if (!labels.length || !filled.length) return null;
@@ -35,7 +36,7 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
           </View>
         ))}
       </View>
-      {room > 0 && <ChartDrawing {...chart} series={series} nowIndex={now} room={room} />}
+      {room > 0 && <ChartDrawing {...chart} labels={labels} series={series} nowIndex={now} room={room} />}
       <View style={styles.legend}>
         {filled.map(({ name, values, unit }) => {
           const readings = values.filter(isReading);

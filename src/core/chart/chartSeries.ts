@@ -1,4 +1,5 @@
 import { parseDate } from '@/almanac/calendarDays';
+import { dayInFigures } from '@/i18n/dayInFigures';
 
 /** The periods in which the archive is read. */
 export type ArchiveRange = 'day' | 'week' | 'month' | 'year';
@@ -58,16 +59,15 @@ export function timeAt(index: number, { labels, anchorDate = '', trendRange }: T
   const anchor = parseDate(anchorDate);
   if (!trendRange || Number.isNaN(anchor.getTime())) return labels[index] ?? '';
   const [year, month, day] = [anchor.getFullYear(), anchor.getMonth(), anchor.getDate()];
-  const dayText = (date: Date) => `${date.getMonth() + 1}/${date.getDate()}`;
   switch (trendRange) {
     case 'day': {
       const hour = new Date(anchor.getTime() + index * 3_600_000).getHours();
       return `${String(hour).padStart(2, '0')}:00`;
     }
     case 'week':
-      return dayText(new Date(year, month, day - ((anchor.getDay() + 6) % 7) + index));
+      return dayInFigures(new Date(year, month, day - ((anchor.getDay() + 6) % 7) + index));
     case 'month':
-      return dayText(new Date(year, month, day - 29 + index));
+      return dayInFigures(new Date(year, month, day - 29 + index));
     case 'year': {
       const start = new Date(year, month - 11 + index, 1);
       return `${start.getFullYear()}/${start.getMonth() + 1}`;

@@ -13,10 +13,13 @@ const FIRST_SUNDAY = Date.UTC(2023, 0, 1);
 const DAY_MS = 86_400_000;
 
 /** What a language that is not Chinese calls the weekday of this character, in few letters. */
-export const shortWeekday = (character: string, language: string): string =>
-  new Intl.DateTimeFormat(language, { weekday: 'short', timeZone: 'UTC' }).format(
+export function shortWeekday(character: string, language: string): string {
+  const name = new Intl.DateTimeFormat(language, { weekday: 'short', timeZone: 'UTC' }).format(
     FIRST_SUNDAY + WEEKDAYS.indexOf(character) * DAY_MS,
   );
+  // Portuguese answers with the whole word, which touches the next one.
+  return /^[a-zà-ÿ]{5,}$/.test(name) ? name.slice(0, 3) : name;
+}
 
 export const weekdayLabels = (weekStart: WeekStart): string[] =>
   WEEKDAYS.map((_, column) => WEEKDAYS[(column + weekStartOffset(weekStart)) % 7]);

@@ -14,7 +14,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'fr-FR': "{organ} à l'œuvre ({name}). {state} {advice}",
   'de-DE': '{name}: {organ}. {state} {advice}',
   'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
-  'pt-PT': 'Ativo agora: {organ} ({name}). {state} {advice}',
+  'pt-PT': '{name}: {organ}. {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
   'ar-SA': '{organ} في ذروته خلال {name}. {state} {advice}',

@@ -81,7 +81,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
             <View key={record.id} style={styles.row}>
               <PulseBadge pulse={record.primaryPulse} size={40} />
               <View style={styles.fill}>
-                <Text size={14} weight="600" numberOfLines={1}>
+                <Text size={14} weight="600" numberOfLines={2}>
                   {record.syndrome || t('平和')}
                 </Text>
                 <Text size={12} tone="sub">

@@ -1,4 +1,5 @@
 import { clockOf } from '@/almanac/calendarDays';
+import { dayInFigures } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { SleepSession, SleepStage, SleepStageSpan } from '@/ring/sync/sleepSession';
@@ -35,7 +36,7 @@ export const fmtHours = (ms: number, t: Translate): string =>
 
 export function fmtClock(ms: number, withDate = false): string {
   const at = new Date(ms);
-  return withDate ? `${at.getMonth() + 1}/${at.getDate()} ${clockOf(at)}` : clockOf(at);
+  return withDate ? `${dayInFigures(at)} ${clockOf(at)}` : clockOf(at);
 }
 
 const lengthOf = ({ startAt, endAt }: Pick<SleepStageSpan, 'startAt' | 'endAt'>) =>

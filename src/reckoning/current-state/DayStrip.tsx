@@ -8,6 +8,7 @@ import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
 import { isZhCalLang, lunarLabel } from '@/cultivation/calendar/dayLabels';
 import { shortWeekday } from '@/cultivation/calendar/weeks';
+import { dayInFigures } from '@/i18n/dayInFigures';
 
 import { daySubLabel } from './dayLabels';
 
@@ -33,7 +34,7 @@ export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
               key={fmtDate(day)}
               role="radio"
               aria-checked={isChosen}
-              aria-label={`${day.getMonth() + 1}/${day.getDate()} ${label}`}
+              aria-label={`${dayInFigures(day)} ${label}`}
               onPress={() => onChoose(day)}
               style={styles.day}
             >

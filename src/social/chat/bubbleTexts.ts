@@ -1,11 +1,12 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { isWebAddress } from '@/core/navigation/addresses';
+import { dayInFigures } from '@/i18n/dayInFigures';
 
 /** When something was said, above a message. */
 export function fmtDmTime(ms: number): string {
   const moment = new Date(ms);
   const isToday = fmtDate(moment) === fmtDate(new Date());
-  return (isToday ? '' : `${moment.getMonth() + 1}/${moment.getDate()} `) + clockOf(moment);
+  return (isToday ? '' : `${dayInFigures(moment)} `) + clockOf(moment);
 }
 
 const KB = 1024;
