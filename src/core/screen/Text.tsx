@@ -52,6 +52,7 @@ export function Text({ size = 15, weight, tone = 'text', color, style, children,
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
+      lineBreakStrategyIOS="hangul-word"
       {...rest}
       style={[
         { color: ink, fontSize, lineHeight: Math.round(fontSize * 1.5), fontWeight: weight },
