@@ -6,6 +6,7 @@ import { memberAsked } from '../archive/family';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
+import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
@@ -32,7 +33,7 @@ export default {
   'GET /reports/:id'(call) {
     const { typeKey, report } = inquiriesOf(call.mine).get(call.params.id);
     const type = constitution25(typeKey);
-    return { report: toldTo(call, report), constitution: type ? personaOf(type) : null };
+    return { report: toldTo(call, report), constitution: type ? personaOf(type, sayOfTypes(call)) : null };
   },
 
   'POST /questions'(call) {
@@ -58,7 +59,7 @@ export default {
     const report = reportOf(analysis, call.body);
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
     const type = constitution25(typeKey);
-    return { id, report: toldTo(call, report), constitution: type && personaOf(type) };
+    return { id, report: toldTo(call, report), constitution: type && personaOf(type, sayOfTypes(call)) };
   },
 } satisfies Area;
 

@@ -12,6 +12,7 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { quoted } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 import { digitalAvatarFor, picturesOf } from '@/persona/avatars';
+import { codeBelowTitle } from '@/persona/typeCaption';
 import { useProfile } from '@/core/profiles/profileApi';
 
 import { GlassCard } from '../../look/GlassCard';
@@ -66,14 +67,16 @@ function ClassicCard({ temperament }: CardProps) {
       <Pills texts={[t('《灵枢·阴阳二十五人》')]} />
       <View style={styles.names}>
         <Text role="heading" size={28} weight="700" style={{ color }}>
-          {deruDazName}
+          {t(deruDazName)}
         </Text>
         {!!stateWord && <Text size={16}>{quoted(t, t(stateWord))}</Text>}
       </View>
       <Pills
-        texts={[element && `${t(element)}${t('形之人')}`, t(yinyang), fullName].filter(
-          (text): text is string => !!text,
-        )}
+        texts={[
+          element && `${t(element)}${t('形之人')}`,
+          t(yinyang),
+          fullName && codeBelowTitle(t, temperament),
+        ].filter((text): text is string => !!text)}
       />
       {!!verse && (
         <View>
@@ -102,9 +105,11 @@ function FigureCard({ temperament }: CardProps) {
           {figure && <Image source={picturesOf(figure, gender).portrait} style={styles.portrait} />}
           <View style={styles.words}>
             <Pills texts={[t('雅称')]} />
-            <Text size={20} weight="700">{`${t(name)} · ${t(title)}`}</Text>
+            <Text size={20} weight="700">
+              {[...new Set([t(name), t(title)])].join(' · ')}
+            </Text>
             <Text size={13} tone="sub">
-              {[`${t('命息代码')} ${code}`, englishName].filter(Boolean).join(' ｜ ')}
+              {[`${t('命息代码')} ${t(code)}`, englishName].filter(Boolean).join(' ｜ ')}
             </Text>
           </View>
         </View>
@@ -156,7 +161,9 @@ function FunCard({ temperament }: CardProps) {
                 {t(name)}
               </Text>
               <View style={styles.fill}>
-                <Text size={14} weight="600">{`${other.code}·${other.name}`}</Text>
+                <Text size={14} weight="600">
+                  {t(`${other.code}·${other.name}`)}
+                </Text>
                 {!!other.reason && (
                   <Text size={13} tone="sub" numberOfLines={2}>
                     {other.reason}
