@@ -20,9 +20,12 @@ test('an inquiry can begin for whoever has signed in, also before the first exam
   expect(isOwnContext(await contextFor())).toBe(false);
 });
 
-test('what a checkup measured is told in the words of the reader', async () => {
+test('the weather and what a checkup measured are told in the words of the reader', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);
-  const told = async (lang: string) => (await contextFor(token, lang)).realtime.checkup.summary;
+  const told = async (lang: string) => {
+    const { realtime, spacetime } = await contextFor(token, lang);
+    return [realtime.checkup.summary, spacetime.weather.wind, spacetime.weather.aqi].join(' ');
+  };
   expect(await told('zh-CN')).toMatch(/^心率 \d+ bpm、/);
   expect(await told('fr-FR')).toMatch(/^Fréquence cardiaque \d+ bpm, \P{Script=Han}+$/u);
 });

@@ -14,7 +14,7 @@ import { latestReading } from '../archive/readings';
 import { emotionShares } from '../archive/scores/emotionScores';
 import { lifeStateNow } from '../archive/scores/lifeScores';
 import { moduleReader } from '../archive/scores/moduleScores';
-import { heavenOf } from '../archive/sections/heaven';
+import { heavenOf, weatherOf } from '../archive/sections/heaven';
 import { toldBy } from '../archive/told';
 import { describeVital, isVitalMetric } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
@@ -26,7 +26,8 @@ const GENDERS: Readonly<Record<string, string | undefined>> = { 男: 'M', 女: '
 export function contextOf(person: Person, now: Date, say: Say): InquiryContext {
   const { own } = person;
   // Whoever asks the questions reads it in Chinese, whatever the display language.
-  const { astronomy, wuyun, jieqi, weather, bazi, wuxing, correlation } = heavenOf(person, now, inChinese);
+  const { astronomy, wuyun, jieqi, bazi, wuxing, correlation } = heavenOf(person, now, inChinese);
+  const weather = weatherOf(person, now, say);
   const birth = parseBirthText(person.birthTime ?? '');
   const type = currentType(own);
   return {

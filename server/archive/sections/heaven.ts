@@ -121,7 +121,8 @@ function termOf(now: Date) {
   };
 }
 
-function weatherOf({ currentPlace = '' }: Person, now: Date, say: Say) {
+/** The air where somebody is, in finished texts. */
+export function weatherOf({ currentPlace = '' }: Person, now: Date, say: Say) {
   const place = placeNamed(currentPlace);
   const unknown = '--';
   if (!place) {
