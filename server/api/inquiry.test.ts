@@ -1,4 +1,7 @@
+import { translate } from '@/i18n/translate';
 import { isOwnContext } from '@/inquiry/context/inquiryContext';
+import { voiceFindings } from '@/inquiry/listening/findingLines';
+import type { WenDiagnosisResult } from '@/inquiry/listening/wenDiagnosisApi';
 
 import { SAMPLE_USER } from '../sampleUser';
 import { startTestServer } from '../testing/startTestServer';
@@ -40,7 +43,7 @@ test('a report is read by nobody but the person whom it is about', async () => {
   expect((await server.call(path)).status).toBe(401);
 });
 
-test('no round repeats a question, and a choice says the same in every language', async () => {
+test('no round repeats a question, and a choice and a voice say the same in every language', async () => {
   const token = await server.signIn('13912345678');
   const ask = async (path: string, lang: string, body: object) => {
     const headers = { 'content-type': 'application/json', 'x-lang': lang };
@@ -57,9 +60,14 @@ test('no round repeats a question, and a choice says the same in every language'
     // The app does not know what questions were about that it had prepared.
     const second = await ask('/inquiry/questions', lang, { round: 2, answers, covered: [] });
     expect(second.covered.filter((topic: string) => first.covered.includes(topic))).toEqual([]);
-    found.push((await ask('/inquiry/analyze', lang, { answers })).report.syndromeMain);
+    const lines = ['肝胆湿热', '脾胃湿热'].flatMap((syndrome) =>
+      voiceFindings({ syndrome } as WenDiagnosisResult, (text) => translate(text, lang)),
+    );
+    for (const told of [{ answers }, { voiceFindings: lines }]) {
+      found.push((await ask('/inquiry/analyze', lang, told)).report.nineConstitutions);
+    }
   }
-  expect(found[1]).toBe(found[0]);
+  expect(found.slice(2)).toEqual(found.slice(0, 2));
 });
 
 test('out of nothing there is no report, and whoever complains of much is not in balance', async () => {

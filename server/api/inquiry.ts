@@ -15,6 +15,7 @@ import { contextOf } from '../inquiry/contextOf';
 import { ageAt, type InquiryRecord } from '../inquiry/inquiryRecord';
 import { isTelling, NOTHING_TOLD } from '../inquiry/judge';
 import { nextQuestions } from '../inquiry/nextQuestions';
+import { SYNDROMES_IN_ENGLISH } from '../english/examinations';
 import { QUESTIONS_IN_ENGLISH } from '../english/questions';
 import { KEPT_REPORT_IN_ENGLISH } from '../english/report';
 import { FINDINGS, SIGNS_IN_ENGLISH } from '../english/signs';
@@ -56,7 +57,7 @@ export default {
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });
     earn(own, 'inquiry');
-    const report = reportOf(analysis, call.body);
+    const report = reportOf(analysis, { ...call.body, answers: record.answers });
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
     const type = constitution25(typeKey);
     return { id, report: toldTo(call, report), constitution: type && personaOf(type, sayOfTypes(call)) };
@@ -86,11 +87,19 @@ function recordOf(call: Call): InquiryRecord {
     weight: Number(weight) || undefined,
     chart: birth?.hasTime ? calcBazi(new Date(birth.iso)) : undefined,
     // Each text is an aspect of its own.
-    signs: found.map((text) => ({ slot: '', k: text, f: text, t: '' })),
+    signs: found.map((text) => ({ slot: '', k: text, f: text, t: syndromesIn(call, text) })),
     answers: recordsOf(body.answers)
       .map(({ q, a }) => answerOf(call, { q: textOf(q), a: textOf(a).trim() }))
       .filter(({ a }) => !UNTOLD.test(a)),
   };
+}
+
+/** What a voice or a smell pointed to stands in a line of the app, in the reader's words. */
+function syndromesIn(call: Call, line: string): string {
+  const { say } = speakerOf(call);
+  return Object.keys(SYNDROMES_IN_ENGLISH)
+    .filter((name) => line.includes(say(name)))
+    .join('，');
 }
 
 /** What was chosen, as the rules know it. Words of one's own stay. */

@@ -8,10 +8,9 @@ type Translate = (text: string) => string;
 const VOICE_GROUNDS = 2;
 const SMELL_GROUNDS = 3;
 
-/** What listening found, in the lines that the interview goes by. The service's own words stay as they came. */
+/** What listening found, in the lines that the interview goes by. */
 export function voiceFindings(result: WenDiagnosisResult, t: Translate): string[] {
   const { wuyinDominant: yin, voiceQuality: quality } = result.feature ?? {};
-  const unknown = t('未判定');
   return [
     ...(result.dominantZangfu || result.syndrome
       ? [tpl(t, '闻诊·声音：主脏腑{zf}，证型{syn}', organAndSyndrome(result, t))]
@@ -19,8 +18,8 @@ export function voiceFindings(result: WenDiagnosisResult, t: Translate): string[
     ...(yin || quality
       ? [
           tpl(t, '闻诊·声音：五音{yin}偏盛，音质{quality}', {
-            yin: yin || unknown,
-            quality: quality || unknown,
+            yin: t(yin || '未判定'),
+            quality: t(quality || '未判定'),
           }),
         ]
       : []),
@@ -54,13 +53,13 @@ export function smellFindings(result: WenDiagnosisResult, told: SmellMeasureRequ
 }
 
 const organAndSyndrome = ({ dominantZangfu, syndrome }: WenDiagnosisResult, t: Translate) => ({
-  zf: dominantZangfu || t('未判定'),
-  syn: syndrome || t('未判定'),
+  zf: t(dominantZangfu || '未判定'),
+  syn: t(syndrome || '未判定'),
 });
 
 const scoreOf = ({ healthScore, healthLevel, confidence }: WenDiagnosisResult, t: Translate) => ({
   score: healthScore,
-  level: healthLevel || t('未分级'),
+  level: t(healthLevel || '未分级'),
   conf: wholePercent(confidence) ?? 0,
 });
 
