@@ -13,7 +13,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ko-KR': '{name}에는 {organ} 기운이 왕성해요. {state} {advice}',
   'fr-FR': "{organ} à l'œuvre ({name}). {state} {advice}",
   'de-DE': '{name}: {organ}. {state} {advice}',
-  'es-ES': 'Activo ahora: {organ} ({name}). {state} {advice}',
+  'es-ES': '{organ} activo ({name}). {state} {advice}',
   'pt-PT': '{name}: {organ}. {state} {advice}',
   'it-IT': 'Il meridiano {organ} è attivo durante {name}. {state} {advice}',
   'ru-RU': '{organ} активен в период {name}. {state} {advice}',
