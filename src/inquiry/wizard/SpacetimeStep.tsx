@@ -49,7 +49,11 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
           label="天文气象（实时）"
           detail={tpl(t, '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}', {
             ...weather,
-            wind: t(String(weather.wind)),
+            wind: windIn(t, String(weather.wind)),
+            aqi: String(weather.aqi)
+              .split(' ')
+              .map((part) => t(part))
+              .join(' '),
           })}
         />
         <CheckRow
@@ -73,3 +77,9 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
     </>
   );
 }
+
+/** Such as "西北风2级". */
+const windIn = (t: (text: string) => string, text: string) => {
+  const [, wind, force] = /^(\D+)(\d+)级$/.exec(text) ?? [];
+  return wind ? tpl(t, '{wind}{force}级', { wind: t(wind), force }) : t(text);
+};
