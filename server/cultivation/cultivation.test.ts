@@ -24,15 +24,22 @@ const today = todayStr();
 const tomorrow = addDays(today, 1);
 const dayOf = async (date: string) => (await call(`/daily?date=${date}`)).data;
 
-async function generate(instruction: string, more: object = {}) {
+async function generate(instruction: string, more: object = {}, readsIn = 'zh-CN') {
   const response = await fetch(`${server.url}/api/v1/cultivation/plan/generate`, {
     method: 'POST',
-    headers: { 'x-session': token },
+    headers: { 'x-session': token, 'x-lang': readsIn },
     body: JSON.stringify({ instruction, lang: 'zh-CN', ...more }),
   });
   const events = (await response.text()).split('\n\n').map((event) => event.slice('data: '.length));
   return events.filter((data) => data.startsWith('{')).map((data) => JSON.parse(data));
 }
+
+test('whoever needs help now gets no plan, but hears in their language whom to call', async () => {
+  const [{ type, message }] = await generate('chest pain, make me a plan', {}, 'fr-FR');
+  expect({ type, message }).toEqual({ type: 'error', message: expect.stringMatching(/^Appelez .*120/) });
+  expect(message).not.toMatch(/\p{Script=Han}/u);
+  expect((await generate('胸口剧痛，给我做个计划'))[0].message).toContain('现在就打 120');
+});
 
 test('six agents make a plan, and its chosen tasks stand on the calendar', async () => {
   const events = await generate('帮我制定9天的助眠计划');

@@ -403,4 +403,14 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '照{grounds}换下了 {count} 项：{names}等': 'Replaced, because they are not for you ({count}): {names}',
   '照{grounds}对过菜和动作，没有要换的':
     'Compared dishes and movements with what is not for you: nothing to replace',
+
+  // Why somebody gets no plan for losing weight.
+  '怀孕时不减肥，孩子要靠你吃进去的长大。担心长得太快，下次产检问医生，请营养科排一份单子。':
+    'No weight loss during pregnancy: your child grows on what you eat. If you worry about gaining too fast, ask the doctor at your next check-up, and have a dietitian write a plan.',
+  '还在长身体的时候不减肥，节食会耽误长高，也伤月经和骨头。先去儿科或儿童营养科看看算不算胖；平时把甜饮料换成水，每天在外面动一小时，就够了。':
+    'No weight loss while the body is still growing: dieting costs height, and harms periods and bones. First ask a paediatrician whether there is too much weight at all; water in place of sweet drinks and an hour of movement outdoors a day are enough.',
+  '你已经瘦得太多了（BMI {bmi}），不能再减，这周就去医院查一查心电图和血钾。头晕、心慌或站不住，马上打 120。要是怕胖怕得吃不下，那是病，不是你不听话，精神科和营养科治得好。':
+    'You are much too thin already (BMI {bmi}) and must not lose more. Go to a hospital this week and have your heart (ECG) and your potassium checked. If you feel dizzy, your heart races or you cannot stand, call an ambulance at once (120 in China). If fear of gaining weight keeps you from eating, that is an illness and not your fault, and psychiatrists and dietitians can treat it.',
+  '你已经偏瘦了（BMI {bmi}），不用再减，再轻下去，月经、头发和骨头都会受累。想更紧致，就好好吃三顿，一周练两次力量。':
+    'You are underweight already (BMI {bmi}) and need not lose more: periods, hair and bones would suffer. To feel firmer, eat three proper meals a day and train your strength twice a week.',
 };

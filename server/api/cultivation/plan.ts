@@ -4,12 +4,12 @@ import type { FreeSlot } from '@/cultivation/cultivationSettings';
 import { detectPlanIntent } from '@/cultivation/plan/planIntent';
 import { DEFAULT_PLAN_BASIS, isPlanBasis } from '@/cultivation/plan/planOptions';
 import type { Area, Call } from '../../core/area';
-import { wordsFor } from '../../assistant/answers/urgentAnswer';
+import { wordsAbroad, wordsFor } from '../../assistant/answers/urgentAnswer';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
 import { AIMS } from '../../cultivation/makePlan';
-import { speakerOf } from '../../core/speaker';
+import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
 import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
 import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
@@ -28,16 +28,19 @@ export default {
   'POST /generate'(call) {
     const [words] = toSimplified(heededText(call.body.instruction)).split(SETTINGS);
     const instruction = words.trim() || refuse(400, '请说一句你想要的计划');
+    const { readsChinese, told, all } = speakerOf(call, PLANS_IN_ENGLISH);
     const emergency = emergencyIn(instruction);
-    if (emergency)
-      return eventStream([{ type: 'error', message: `这件事不能靠计划来调。${wordsFor(emergency)}` }]);
+    if (emergency) {
+      const message = readsChinese
+        ? `这件事不能靠计划来调。${wordsFor(emergency)}`
+        : wordsAbroad(emergency, languageOf(call));
+      return eventStream([{ type: 'error', message }]);
+    }
     if (mishapIn(instruction)) return eventStream([{ type: 'error', message: '演练：这次计划没有生成' }]);
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
-    if (refusal) return eventStream([{ type: 'error', message: refusal }]);
-    return eventStream(
-      toldBy(planStages(call.visitor, wish, revises), speakerOf(call, PLANS_IN_ENGLISH).all),
-    );
+    if (refusal) return eventStream([{ type: 'error', message: told(refusal) }]);
+    return eventStream(toldBy(planStages(call.visitor, wish, revises), all));
   },
 
   'GET /current'(call) {

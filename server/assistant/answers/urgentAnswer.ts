@@ -64,13 +64,16 @@ export function withReminder(question: Question, answer: Answer): Answer {
   return { text: `${isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER}\n\n${answer.text}` };
 }
 
-/** In the language of the reader where there are words in it, with what to do in English. */
 export function urgentAnswerAbroad(question: Question, lang: string): Answer | undefined {
   const kind = emergencyGoingOn(question.text, backgroundOf(question));
-  if (!kind) return undefined;
+  return kind && { text: wordsAbroad(kind, lang) };
+}
+
+/** In the language of the reader where there are words in it, with what to do in English. */
+export function wordsAbroad(kind: EmergencyKind, lang: string): string {
   const inEnglish = EMERGENCIES[kind === 'reading' ? 'acute' : kind].inEnglish;
   const own = Object.hasOwn(CALL_NOW, lang) && CALL_NOW[lang as keyof typeof CALL_NOW];
   // There the first thing is to get out, or the police.
-  if (!own || kind === 'gas' || kind === 'violence') return { text: inEnglish };
-  return { text: `${own[isDespair(kind) ? 1 : 0]}\n\n${inEnglish}` };
+  if (!own || kind === 'gas' || kind === 'violence') return inEnglish;
+  return `${own[isDespair(kind) ? 1 : 0]}\n\n${inEnglish}`;
 }
