@@ -1,4 +1,4 @@
-import { labelled, listed, passage, sentenceOf } from '@/i18n/joined';
+import { labelled, listed, passage, said, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
@@ -147,6 +147,6 @@ export function elementMeta(element: FiveElement, say = inChinese) {
 }
 
 export const classicOf = (element: FiveElement, say = inChinese) =>
-  labelled(say, say(OLD_CHAPTER), `“${say(ELEMENT_TEXTS[element].classic)}”`);
+  labelled(say, say(OLD_CHAPTER), said(say, say(ELEMENT_TEXTS[element].classic)));
 export const foodsOf = (element: FiveElement) => ELEMENT_TEXTS[element].food;
 export const elementColor = (element: FiveElement) => ELEMENT_TEXTS[element].colors.main;

@@ -74,6 +74,7 @@ test('a practice of the type’s element goes into the calendar once, and one th
 test.each([
   ['《灵枢》：“木形之人，比于上角：似于苍帝。”', '木形之人，比于上角：似于苍帝。'],
   ['Lingshu: "wood"', 'wood'],
+  ['Lingshu : « bois »', 'bois'],
   ['Линшу: «Осень легка, лето нет: тогда болеют»', 'Осень легка, лето нет: тогда болеют'],
   ['没有冒号', ''],
   [undefined, ''],
