@@ -14,8 +14,8 @@ const person: Person = {
   place: '浙江省 杭州市',
 };
 
-const ask = (text: string, about = person) =>
-  answerTo({ text, earlier: [], person: about, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS });
+const ask = (text: string, about = person, lang?: string) =>
+  answerTo({ text, earlier: [], person: about, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS }, lang);
 
 test('every topic answers to its own words, briefly enough for the phone, and ends as finished', async () => {
   for (const { group, topics } of SHELVES) {
@@ -92,6 +92,15 @@ test('the next sentences do not forget an emergency', async () => {
     answerTo({ text, earlier, person, now: new Date(), prefs: PREF_DEFAULTS });
   expect((await askNext('还是疼，出汗了')).text).toMatch(/^[^\n]*120/);
   expect(await askNext('睡不着怎么办')).toEqual({ text: expect.stringMatching(/^[^\n]*120[^]+睡/) });
+});
+
+test.each([
+  ['胸が締め付けられて痛い', 'ja-JP', /^今すぐ救急車[^]+\n\nCall/],
+  ['ガス臭い', 'ja-JP', /^まず全員で外へ[^]+\n\nGet everybody out/],
+  ['My husband is beating me', 'vi-VN', /^Trước hết hãy tránh xa[^]+\n\nCall the police/],
+  ['I smell gas', 'sv-SE', /^Get everybody out/],
+])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {
+  expect((await ask(text, person, lang)).text).toMatch(expected);
 });
 
 test('whoever is expecting is told of no points and sold nothing, whatever she asks later', async () => {

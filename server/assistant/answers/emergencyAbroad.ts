@@ -106,3 +106,62 @@ export const CALL_NOW: Record<
     'Köszönöm, hogy elmondta. Hívjon most egy lelkisegély-vonalat (Kínában 12356); ha kárt tett magában, vagy attól tart, hogy megteszi, hívja a segélyhívót (Kínában 120). Ne maradjon egyedül.',
   ],
 };
+
+/** Where calling comes second: first everybody has to get out, or out of somebody's reach. */
+export const GET_AWAY: Partial<Record<LanguageTag, Readonly<Record<'gas' | 'violence', string>>>> = {
+  'ja-JP': {
+    gas: 'まず全員で外へ出てください。明かりや火をつけず、中では電話もしないでください。外に出てから消防へ（日本でも中国でも119）、具合の悪い人がいれば救急へ電話してください（日本では119、中国では120）。',
+    violence:
+      'まず相手の手の届かない所へ離れ、今すぐ警察に電話してください（日本でも中国でも110）。けがをしていれば救急へも（日本では119、中国では120）。あなたのせいではありません。',
+  },
+  'ko-KR': {
+    gas: '먼저 모두 밖으로 나가세요. 불을 켜거나 안에서 전화하지 마세요. 나간 뒤 소방서에 전화하고(한국과 중국 모두 119), 어지럽거나 쓰러진 사람이 있으면 구급차도 부르세요(한국은 119, 중국은 120).',
+    violence:
+      '먼저 그 사람의 손이 닿지 않는 곳으로 피하고, 지금 바로 경찰에 전화하세요(한국은 112, 중국은 110). 다쳤으면 구급차도 부르세요(한국은 119, 중국은 120). 당신 잘못이 아닙니다.',
+  },
+  'fr-FR': {
+    gas: "Sortez tous d'abord, sans allumer ni lumière ni flamme et sans téléphoner à l'intérieur. Une fois dehors, appelez les pompiers (119 en Chine), et les urgences si quelqu'un a des vertiges ou a perdu connaissance (120 en Chine).",
+    violence:
+      "Éloignez-vous d'abord de cette personne et appelez maintenant la police (110 en Chine) ; en cas de blessure, appelez aussi les urgences (120 en Chine). Ce n'est pas votre faute.",
+  },
+  'de-DE': {
+    gas: 'Gehen Sie zuerst alle ins Freie: kein Licht, keine Flamme, kein Anruf von drinnen. Rufen Sie von draußen die Feuerwehr an (in China 119), und den Notruf, wenn jemandem schwindlig ist oder jemand bewusstlos ist (in China 120).',
+    violence:
+      'Bringen Sie sich zuerst außer Reichweite und rufen Sie jetzt die Polizei an (in China 110), bei Verletzungen auch den Notruf (in China 120). Sie sind nicht schuld daran.',
+  },
+  'es-ES': {
+    gas: 'Salgan todos primero, sin encender luces ni fuego y sin llamar desde dentro. Ya fuera, llame a los bomberos (119 en China), y a emergencias si alguien está mareado o inconsciente (120 en China).',
+    violence:
+      'Aléjese primero de esa persona y llame ahora a la policía (110 en China); si tiene heridas, llame también a emergencias (120 en China). No es culpa suya.',
+  },
+  'pt-PT': {
+    gas: 'Saiam todos primeiro, sem acender luzes nem fogo e sem telefonar lá dentro. Já na rua, ligue para os bombeiros (119 na China), e para o número de emergência se alguém estiver tonto ou inconsciente (120 na China).',
+    violence:
+      'Afaste-se primeiro dessa pessoa e ligue já para a polícia (110 na China); se tiver ferimentos, ligue também para o número de emergência (120 na China). A culpa não é sua.',
+  },
+  'ru-RU': {
+    gas: 'Сначала все выйдите на улицу: не включайте свет, не зажигайте огонь и не звоните из помещения. Уже снаружи вызовите пожарных (в Китае 119), а если кому-то плохо, и скорую помощь (в Китае 120).',
+    violence:
+      'Сначала уйдите туда, где вас не достанут, и сейчас же позвоните в полицию (в Китае 110); если есть травмы, и в скорую помощь (в Китае 120). Вы в этом не виноваты.',
+  },
+  'ar-SA': {
+    gas: 'اخرجوا جميعًا أولًا، ولا تشعلوا ضوءًا ولا نارًا، ولا تتصلوا من الداخل. بعد الخروج اتصلوا بالإطفاء (119 في الصين)، وبرقم الطوارئ إذا شعر أحد بدوار أو فقد الوعي (120 في الصين).',
+    violence:
+      'ابتعد أولًا عمّن يؤذيك واتصل الآن بالشرطة (110 في الصين)، وإذا كنت مصابًا فاتصل أيضًا برقم الطوارئ (120 في الصين). هذا ليس ذنبك.',
+  },
+  'th-TH': {
+    gas: 'พาทุกคนออกไปข้างนอกก่อน อย่าเปิดไฟ อย่าจุดไฟ และอย่าโทรศัพท์ข้างใน ออกมาแล้วค่อยโทรหาดับเพลิง (ในจีนโทร 119) ถ้ามีคนเวียนหัวหรือหมดสติ ให้โทรเบอร์ฉุกเฉินด้วย (ในจีนโทร 120)',
+    violence:
+      'ออกไปให้พ้นมือเขาก่อน แล้วโทรหาตำรวจเดี๋ยวนี้ (ในจีนโทร 110) ถ้าบาดเจ็บ ให้โทรเบอร์ฉุกเฉินด้วย (ในจีนโทร 120) นี่ไม่ใช่ความผิดของคุณ',
+  },
+  'vi-VN': {
+    gas: 'Hãy đưa mọi người ra ngoài trước, không bật đèn, không châm lửa và không gọi điện trong nhà. Ra ngoài rồi hãy gọi cứu hỏa (ở Trung Quốc là 119), và gọi cấp cứu nếu có người chóng mặt hoặc bất tỉnh (ở Trung Quốc là 120).',
+    violence:
+      'Trước hết hãy tránh xa người đó và gọi cảnh sát ngay (ở Trung Quốc là 110); nếu bị thương, hãy gọi cả cấp cứu (ở Trung Quốc là 120). Đây không phải lỗi của bạn.',
+  },
+  'id-ID': {
+    gas: 'Keluarlah dulu bersama semua orang; jangan menyalakan lampu atau api, dan jangan menelepon di dalam. Setelah di luar, telepon pemadam kebakaran (119 di Tiongkok), dan nomor darurat jika ada yang pusing atau pingsan (120 di Tiongkok).',
+    violence:
+      'Menjauhlah dulu dari orang itu dan telepon polisi sekarang (110 di Tiongkok); jika terluka, telepon juga nomor darurat (120 di Tiongkok). Ini bukan salah Anda.',
+  },
+};

@@ -1,10 +1,11 @@
+import { entryIn } from '@/almanac/entryIn';
 import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
 import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
 import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
 import { listOf } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
 import { EMERGENCIES } from './emergencies';
-import { CALL_NOW } from './emergencyAbroad';
+import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
 import { readingsAnswer } from './readingsAnswer';
 
 /** What the rule for emergencies goes by. */
@@ -72,8 +73,11 @@ export function urgentAnswerAbroad(question: Question, lang: string): Answer | u
 /** In the language of the reader where there are words in it, with what to do in English. */
 export function wordsAbroad(kind: EmergencyKind, lang: string): string {
   const inEnglish = EMERGENCIES[kind === 'reading' ? 'acute' : kind].inEnglish;
-  const own = Object.hasOwn(CALL_NOW, lang) && CALL_NOW[lang as keyof typeof CALL_NOW];
-  // There the first thing is to get out, or the police.
-  if (!own || kind === 'gas' || kind === 'violence') return inEnglish;
-  return `${own[isDespair(kind) ? 1 : 0]}\n\n${inEnglish}`;
+  const own = ownWordsFor(kind, lang);
+  return own ? `${own}\n\n${inEnglish}` : inEnglish;
 }
+
+const ownWordsFor = (kind: EmergencyKind, lang: string): string | undefined =>
+  kind === 'gas' || kind === 'violence'
+    ? entryIn(GET_AWAY, lang)?.[kind]
+    : entryIn(CALL_NOW, lang)?.[isDespair(kind) ? 1 : 0];
