@@ -363,9 +363,6 @@ export const TYPES_IN_ENGLISH: OwnEnglish = {
   '分工要分得清楚，别抢同一件事': 'Divide the work clearly, so that you do not both reach for the same',
   '对{code}：甜在「{sweet}」，雷在「{taboo}」':
     'With {code}, this goes well: “{sweet}”; and this badly: “{taboo}”',
-  同频: 'In tune',
-  互补: 'Complementary',
-  错拍: 'Out of step',
   '体力相当，走多远都能一起回来': 'As strong as each other: however far you go, you come back together',
   '一个有后劲，一个会省力': 'One has staying power, the other saves strength',
   '一个还想走，一个已经累了': 'One wants to go on, the other is tired',

@@ -109,10 +109,10 @@ function Dimensions({ a, b, dimensions }: DimensionsProps) {
           <View key={label} style={styles.dimension}>
             <View style={styles.line}>
               <Text size={14} weight="600" style={styles.words}>
-                {label}
+                {t(label)}
               </Text>
               <Text size={12} weight="700" style={[styles.verdict, { color, backgroundColor: `${color}26` }]}>
-                {verdict}
+                {t(verdict)}
               </Text>
             </View>
             <SideBar value={one} color={a.colorHex} />

@@ -49,6 +49,8 @@ export const TEMPERAMENT_PAIRS_EN: UiDictionary = {
   知意: 'Understanding',
   知心: 'Close',
   同频: 'In Tune',
+  互补: 'Complementary',
+  错拍: 'Out of step',
   澄岚记得你常问什么: 'ChengLan remembers what you often ask',
   澄岚听得出你没说完的半句: 'ChengLan hears the half of a sentence that you leave out',
   '澄岚知道什么时候该提醒，什么时候该安静': 'ChengLan knows when to remind you and when to be quiet',
