@@ -30,7 +30,7 @@ export const AIMS: Record<Area, string> = {
   food: '脾胃',
   mood: '舒心',
   movement: '强身',
-  body: '调养',
+  body: '健康',
 };
 
 /** The six kinds under which the calendar shows a practice. */

@@ -324,7 +324,7 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   脾胃: 'digestion',
   舒心: 'peace of mind',
   强身: 'strength',
-  调养: 'recovery',
+  健康: 'health',
   '健脾和胃，日常保养': 'for the stomach, every day',
   固护元气: 'guards your strength',
   提神醒脑: 'clears the head',
