@@ -176,7 +176,14 @@ function meetingOf(a: Constitution25, b: Constitution25, say: Say) {
 /** What two types are to each other. */
 export function comparePair(a: Constitution25, b: Constitution25, say = inChinese) {
   const { isOfficial: official, picture, words, ...meeting } = meetingOf(a, b, say);
-  return { ...meeting, official, a: side(a), b: side(b), desc: passage(say, [picture, words]) };
+  return {
+    ...meeting,
+    level: say(meeting.relation),
+    official,
+    a: side(a),
+    b: side(b),
+    desc: passage(say, [picture, words]),
+  };
 }
 
 const SCORES: Record<Verdict, number> = { 同频: 92, 互补: 82, 错拍: 64 };

@@ -134,8 +134,8 @@ export default {
       },
     );
     const people = fellowsOf(call, call.userId).map(({ id, nickname, constitution, type: other }) => {
-      const { relation, score } = comparePair(type, other);
-      return { profileId: id, nickname, constitution, level: relation, score };
+      const { level, score } = comparePair(type, other, sayOfTypes(call));
+      return { profileId: id, nickname, constitution, level, score };
     });
     const self = {
       code: codeOf(type),
