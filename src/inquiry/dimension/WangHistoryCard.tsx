@@ -50,7 +50,7 @@ export function WangHistoryCard({ part }: { part: string }) {
               <Touch key={record.id} onPress={() => setOpened(record)} style={styles.tile}>
                 <Image source={record.imageUrl} contentFit="cover" style={styles.thumb} />
                 <Text size={13} weight="600" numberOfLines={1}>
-                  {record.syndrome || record.partLabel}
+                  {t(record.syndrome || record.partLabel)}
                 </Text>
                 <Text size={11} tone="sub">
                   {fmtDateTime(record.createdAt)}
@@ -84,7 +84,7 @@ function WangRecordDialog({ record, onClose }: WangRecordDialogProps) {
           </View>
           {!!record.syndrome && (
             <View style={styles.head}>
-              <FindingTag text={record.syndrome} />
+              <FindingTag text={t(record.syndrome)} />
               {!!record.confidence && record.confidence > 0 && (
                 <Text size={12} tone="sub">
                   {`${t('置信度')} ${Math.round(record.confidence)}%`}
