@@ -16,7 +16,7 @@ import { AROMA_SCENES, AROMA_SYMPTOMS, BASE_OILS, oilNamed, OILS, QI } from '../
 import { productsWith } from '../aroma/products';
 import type { Area, Call } from '../core/area';
 import { refuse } from '../core/refuse';
-import { speakerOf } from '../core/speaker';
+import { speakerOf, type Speaker } from '../core/speaker';
 
 const MOST_SYMPTOMS = 6;
 const LONGEST_NAME = 24;
@@ -109,7 +109,11 @@ export default {
     });
   },
 
-  'GET /formulas': (call) => speaker(call).all({ formulas: formulasOf(call).list().map(formulaOf) }),
+  'GET /formulas'(call) {
+    const speak = speaker(call);
+    const told = (kept: Stored) => ({ ...formulaOf(kept), blend: toldAnew(kept.blend, speak) });
+    return speak.all({ formulas: formulasOf(call).list().map(told) });
+  },
 
   'POST /formulas'(call) {
     const { name, purposeType, purposeLabel, blend } = call.body;
@@ -140,6 +144,18 @@ export default {
 } satisfies Area;
 
 type Stored = ReturnType<ReturnType<typeof formulasOf>['get']>;
+
+/** A blend was kept in the words of its day; whoever reads another language now is told anew what is in it. */
+function toldAnew(blend: AromaBlend, speak: Speaker): AromaBlend {
+  const picks = blend.oils.flatMap(({ id, drops }) => {
+    const oil = oilNamed(id);
+    return oil ? [{ oil, drops }] : [];
+  });
+  if (picks.length < blend.oils.length) return blend;
+  const { baseOil, reason } = blend;
+  const { name, narrative, oils, cautions } = blendOf(picks, { baseOil, reason, speaker: speak });
+  return { ...blend, name, narrative, oils, cautions };
+}
 
 /** Saved on the day that the user's calendar shows. */
 function formulaOf({ id, name, purposeType, purposeLabel, blend, created_at }: Stored): AromaFormula {

@@ -60,6 +60,8 @@ test('a blend keeps within what is safe, and a saved one is its owner’s', asyn
   expect((await ask('/aroma/blend')).reply.data.blend.totalDrops).toBe(6);
   const { formula } = (await ask('/aroma/formulas', { name: ' ', purposeType: 'scene', blend })).reply.data;
   expect(formula.name).toBe(blend.name);
+  const inEnglish = await server.call('/aroma/formulas', { token, headers: { 'x-lang': 'en-US' } });
+  expect(inEnglish.reply.data.formulas[0].blend.narrative).toMatch(/^Like .* Lavender comes first/);
   const remove = (as: string) =>
     server.call(`/aroma/formulas/${formula.id}`, { method: 'DELETE', token: as });
   expect((await remove(await server.signIn('13900000022'))).status).toBe(404);

@@ -40,7 +40,8 @@ const fill: Sample = ({ records, userId }) => {
   const speaker = speakerOf({ header: () => undefined });
   for (const { days, name, purpose, oils } of FORMULAS) {
     const picks = Object.entries(oils).map(([id, drops]) => ({ oil: oilNamed(id)!, drops }));
-    const reason = `围绕「${purpose}」，三味彼此相和，浓度在安全之内。`;
+    const names = picks.map(({ oil }) => oil.name).join('、');
+    const reason = `围绕「${purpose}」，${names}彼此相和，浓度在安全之内。`;
     const blend: AromaBlend = blendOf(picks, { baseOil: 'sweet-almond', purpose, reason, speaker });
     own
       .many('aroma-formulas')
