@@ -16,10 +16,19 @@ export const bracketed = (t: Translate, title: string, label: string | number): 
 export const inUnits = (t: Translate, value: string | number, unit: string): string =>
   unit ? `${value}${unit === '%' ? '' : ' '}${t(unit)}` : `${value}`;
 
-/** Quotation marks are not either. */
-export const quoted = (t: Translate, text: string): string => tpl(t, '「{text}」', { text });
+/** What stands before the full stop of a text; three of them are none. */
+const beforeStop = (text: string): string | undefined => /^([^]*[^.。])[.。]$/.exec(text)?.[1];
+
+/** Quotation marks are not either, nor the side of them on which a full stop stands. */
+export function quoted(t: Translate, text: string): string {
+  const words = beforeStop(text);
+  return words ? tpl(t, '「{text}。」', { text: words }) : tpl(t, '「{text}」', { text });
+}
 /** What somebody says, likewise. */
-export const said = (t: Translate, text: string): string => tpl(t, '“{text}”', { text });
+export function said(t: Translate, text: string): string {
+  const words = beforeStop(text);
+  return words ? tpl(t, '“{text}。”', { text: words }) : tpl(t, '“{text}”', { text });
+}
 
 /** Whole sentences, one after the other. */
 export const passage = (t: Translate, sentences: readonly string[]): string =>

@@ -72,4 +72,4 @@ export const titleOf = ({ elegantTitle, elegantName }: TemperamentResult): strin
 
 /** What a classical passage says, without its source and its marks. */
 export const quotationOf = (classicText?: string): string =>
-  (classicText ?? '').replace(/^[^:：]*[:：]?[\s"“„'«「]*/, '').replace(/\s*["”“'»」]\s*$/, '');
+  (classicText ?? '').replace(/^[^:：]*[:：]?[\s"“„'«「]*/, '').replace(/\s*["”“'»」](\.?)$/, '$1');

@@ -20,6 +20,7 @@ export const CORE_EN: UiDictionary = {
 
   // Marks around a text
   '“{text}”': '“{text}”',
+  '“{text}。”': '“{text}.”',
   '{code}「{title}」': '{code} “{title}”',
 
   // The frame

@@ -3,6 +3,7 @@ import type { UiDictionary } from '../uiDictionary';
 /** Verses of the types and words of the classics. The first line of a verse takes a comma where both stand on one. */
 export const VERSES_EN: UiDictionary = {
   '「{text}」': '“{text}”',
+  '「{text}。」': '“{text}.”',
 
   '受命不迁\n生南国兮': 'Told to stay, it never moves\nand grows in the land of the south',
   '擅扶光于东沼\n嗣若英于西冥':
