@@ -1,5 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import { findTerm } from '@/i18n/glossary/glossary';
+import { detectLang } from '@/i18n/textTranslation';
 import { tpl } from '@/i18n/tpl';
 import { isOfApp, type OwnEnglish } from '../languages/ownTexts';
 
@@ -22,7 +23,8 @@ export function madeOf(english: OwnEnglish, word: Word) {
     entryIn(english, text) !== undefined || (isPart && isOfApp(text));
 
   function told(text: string, isPart: boolean): string | undefined {
-    if (!CHINESE.test(text)) return text || undefined;
+    // What was said in Japanese already has the same characters.
+    if (!CHINESE.test(text) || detectLang(text) === 'ja') return text || undefined;
     if (isKnown(text, isPart)) return word(text);
     return text.length > LONGEST ? undefined : (filled(text) ?? joined(text, isPart));
   }

@@ -39,3 +39,10 @@ test.each([
   expect(speaker.all(REPLY)).toEqual(reply);
   expect(speaker.heard(reply.note, ['连着 {n} 天', '宜扩香'])).toBe('宜扩香');
 });
+
+test('what was said in Japanese is not taken for Chinese', async () => {
+  await loadLanguage('ja-JP');
+  const { say, all } = speakerOf({ header: () => 'ja-JP' }, ENGLISH);
+  const said = say('{mother}生{element}', { mother: '土', element: '金' });
+  expect([said, all({ said })]).toEqual([expect.stringMatching(/を生む$/), { said }]);
+});
