@@ -44,5 +44,5 @@ test('what was said in Japanese is not taken for Chinese', async () => {
   await loadLanguage('ja-JP');
   const { say, all } = speakerOf({ header: () => 'ja-JP' }, ENGLISH);
   const said = say('{mother}生{element}', { mother: '土', element: '金' });
-  expect([said, all({ said })]).toEqual([expect.stringMatching(/を生む$/), { said }]);
+  expect([said, all({ said }), say('、')]).toEqual([expect.stringMatching(/を生む$/), { said }, '、']);
 });
