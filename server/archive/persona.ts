@@ -20,7 +20,11 @@ export const RADAR_DIMS = [
   { label: '创造力', meaning: '能不能从旧东西里长出新东西。', weight: '木六成 · 水四成' },
 ] as const;
 
-export const namesOf = (type: Constitution25) => AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
+/** A few types go by another title than the figure that stands for them. */
+export function namesOf(type: Constitution25) {
+  const figure = AVATAR_NAMES.find(({ code }) => code === codeOf(type))!;
+  return { ...figure, title: TYPE_TEXTS[figure.code].title ?? figure.title };
+}
 
 /** A type as people like to read it: what its element, its form and it alone bring along. */
 export function personaOf(type: Constitution25, say = inChinese) {
@@ -34,7 +38,7 @@ export function personaOf(type: Constitution25, say = inChinese) {
     code,
     key,
     name: type.name,
-    title: own.title ?? title,
+    title,
     fullName: type.fullName,
     englishName: own.english,
     element: type.element,
