@@ -147,6 +147,15 @@ test('anyone may read about a type; one’s own constitution has one name everyw
   expect((await profiles.eq('user_id', SAMPLE_USER.id)).data).toEqual([{ constitution: own.constitution }]);
 });
 
+test.each(['zh-CN', 'ja-JP', 'de-DE', 'ar-SA'])(
+  'in %s a type has both a build and a manner',
+  async (lang) => {
+    const headers = { 'x-lang': lang };
+    const { data } = (await server.call('/life-archive/temperament?key=muJun', { headers })).reply;
+    expect(data.physicalTraits.map(({ value }: { value: string }) => !!value)).toEqual(Array(6).fill(true));
+  },
+);
+
 test('what a guest measures is answered and not kept: the next one uses the same mirror', async () => {
   const measure = async (headers: Record<string, string>) => {
     const ask = async (path: string, init?: RequestInit) =>

@@ -22,6 +22,9 @@ function confidenceOf(own: OwnRecords, typeKey: string): number {
   return 68 + 6 * alike.length;
 }
 
+/** First the build, then the manner, parted as each language parts its clauses; Thai has no mark there. */
+const TWO_PARTS = /^(.+?)(?:[；。]| ?[;؛.] )(.+)$/;
+
 export default {
   /** One of the twenty-five types, for anyone who names it, or the user's own. */
   'GET /'(call) {
@@ -38,9 +41,8 @@ export default {
     const { careers, love, match, wealth } = persona;
     const { colors, physique } = elementMeta(type.element, say);
     const formed = FORM_TEXTS[persona.form];
-    const [build, manner] = say(type.look)
-      .replace(/[。.]$/, '')
-      .split(/；|; /);
+    const look = say(type.look).replace(/[。.]$/, '');
+    const [, build = look, manner] = TWO_PARTS.exec(look) ?? [];
     const classic = classicOf(type.element, say);
     const pair = ({ reason, ...other }: typeof match.best) => ({ ...other, desc: reason });
     return {
@@ -74,7 +76,7 @@ export default {
       physicalTraits: [
         ...physique.rows.slice(0, 4),
         { label: say('身形'), value: build },
-        { label: say('神态'), value: manner },
+        ...(manner ? [{ label: say('神态'), value: manner }] : []),
       ],
       growthTips: persona.growth,
       highFitJobs: careers.high,
