@@ -18,7 +18,7 @@ const ASPECTS: readonly (readonly [RegExp, CareKind])[] = [
 const OTHERS = /呢[？?]?$/;
 const MORE = /还有|别的|继续|然后|详细|具体|多说/;
 const WHY = /为什么|怎么会|什么原因/;
-const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行/;
+const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行|做了[^。？?]{0,4}还是/;
 const HOW_LONG = /多久|几天|多长时间|什么时候(能|会)?(好|见效)/;
 const SEE_DOCTOR = /看医生|去医院|挂什么科|哪个科|严重吗|要紧吗/;
 
