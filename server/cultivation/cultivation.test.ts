@@ -121,10 +121,11 @@ test('the practices of every day keep to what somebody has told too', async () =
   );
 });
 
-test('a revised plan keeps what it was about and takes the place of the one before', async () => {
+test('a revised plan keeps what it was about and takes the place of the one before from today on', async () => {
   const asks = '我吃素，帮我制定9天的助眠计划';
   const before = (await generate(asks)).at(-1).planId;
-  await call(`/plan/${before}/apply`, { body: {} });
+  const yesterday = addDays(today, -1);
+  await call(`/plan/${before}/apply`, { body: { startDate: yesterday } });
   const [{ plan }, { planId }] = (await generate('再温和一点', { planId: before, days: 9 })).slice(-2);
   expect(plan).toMatchObject({ title: '9天安睡计划', intensity: 1 });
   expect(JSON.stringify(plan.dayList)).not.toContain('鸡胸');
@@ -134,6 +135,7 @@ test('a revised plan keeps what it was about and takes the place of the one befo
   );
   const ids = active.map(({ id }: { id: string }) => id);
   expect([ids.includes(planId), ids.includes(before)]).toEqual([true, false]);
+  expect((await dayOf(yesterday)).planTasks).toHaveLength(4);
   await call(`/plan/${planId}/archive`, { body: {} });
 });
 

@@ -13,6 +13,8 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   asked?: readonly string[];
   /** The plan whose place it takes on the calendar. */
   revises?: string;
+  /** The day on which it was taken off the calendar. The days before keep what they had. */
+  offSince?: string;
 };
 
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
@@ -52,7 +54,7 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
   const start = body.startDate ?? (status === 'active' ? begun : undefined);
   const startDate = fmtDate(start ? dayOfKey(start) : new Date());
   if (body.mode === 'replace') archivePlans(own);
-  else if (revises && plans.find(revises)?.status === 'active') plans.patch(revises, { status: 'archived' });
+  else if (revises && plans.find(revises)?.status === 'active') archivePlan(own, revises);
   const selected = Array.isArray(body.selected)
     ? recordsOf(body.selected).map(({ day, taskIndex }) => ({
         day: Number(day),
@@ -62,10 +64,17 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
   return plans.patch(id, { status: 'active', startDate, selected });
 }
 
+/** Takes a plan off the calendar from today on. */
+export function archivePlan(own: OwnRecords, id: string): Kept<StoredPlan> {
+  const { status, offSince } = plansOf(own).get(id);
+  const today = fmtDate(new Date());
+  return plansOf(own).patch(id, { status: 'archived', offSince: status === 'active' ? today : offSince });
+}
+
 /** Takes all plans off the calendar and gives them back. */
 export function archivePlans(own: OwnRecords): Kept<StoredPlan>[] {
   const active = activePlans(own);
-  for (const { id } of active) plansOf(own).patch(id, { status: 'archived' });
+  for (const { id } of active) archivePlan(own, id);
   return active;
 }
 
@@ -73,9 +82,12 @@ export function archivePlans(own: OwnRecords): Kept<StoredPlan>[] {
 export const tasksInPlan = ({ plan, selected }: StoredPlan): object[] =>
   selected ?? (plan.dayList ?? []).flatMap(({ tasks }) => tasks);
 
-/** What the active plans have for a day, the one applied last first. */
+/** What the plans that were in effect have for a day, the one applied last first. */
 export function planDaysOn(own: OwnRecords, date: Date) {
-  return activePlans(own).flatMap((record) => {
+  const key = fmtDate(date);
+  const plans = plansOf(own).list({ sortedBy: 'updated_at' });
+  const inEffect = plans.filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
+  return inEffect.flatMap((record) => {
     const { plan, startDate = '', title = '', selected } = record;
     const number = dayNumberOf(date) - dayNumberOf(parseDate(startDate)) + 1;
     const day = plan.dayList?.find((one) => one.day === number);

@@ -12,7 +12,7 @@ import { AIMS } from '../../cultivation/makePlan';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
 import { daysIn, matterOf, readWish, type PlanWish } from '../../cultivation/planWish';
-import { applyPlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
+import { applyPlan, archivePlan, currentPlan, plansOf, recordOf } from '../../cultivation/plans';
 import { planStages } from '../../cultivation/planStages';
 import { readSettings } from '../../cultivation/settings';
 import { eventStream } from '../../core/eventStream';
@@ -51,8 +51,7 @@ export default {
 
   'POST /:id/apply': (call) =>
     speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(applyPlan(call.mine, call.params.id, call.body))),
-  'POST /:id/archive': (call) =>
-    recordOf(plansOf(call.visitor).patch(call.params.id, { status: 'archived' })),
+  'POST /:id/archive': (call) => recordOf(archivePlan(call.visitor, call.params.id)),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;
 
