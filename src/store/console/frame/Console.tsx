@@ -103,7 +103,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
           isCameraOn={camera.isOn || !!progress?.vision}
           isFlashing={camera.isFlashing}
         >
-          {customer && !isOpen && (
+          {!!customer?.constitution && !isOpen && (
             <StageTag label={customer.constitution} onPress={() => setSheet('customers')} />
           )}
           <SessionOverlay

@@ -16,6 +16,8 @@ export interface StoreCustomerRecord {
   calendar: VirozaCustomer['calendar'];
   /** ISO timestamps; empty when there is none. */
   birthAt: string;
+  /** False when only the date is known. */
+  birthTimeKnown?: boolean;
   createdAt: string;
   updatedAt: string;
   lunarBirth: LunarDate | null;
@@ -61,14 +63,14 @@ function refuseReply(reason: string): never {
 }
 
 function wireOf(customer: VirozaCustomer) {
-  const { birth, lunarBirth, height = null, weight = null, phone = '', note = '' } = customer;
+  const { birth, birthTimeKnown, lunarBirth, height = null, weight = null, phone = '', note = '' } = customer;
   return {
     local_id: customer.id,
     name: customer.name,
     gender: customer.gender,
     calendar: customer.calendar,
     birth_at: birth,
-    birth_time: birth && clockOf(new Date(birth)),
+    birth_time: birth && birthTimeKnown !== false ? clockOf(new Date(birth)) : '',
     lunar_birth: lunarBirth,
     birth_place: customer.birthPlace ?? '',
     current_place: customer.currentPlace ?? '',
@@ -93,6 +95,7 @@ function readRecord(wire: unknown): StoreCustomerRecord | null {
     gender: record.gender === '男' ? '男' : '女',
     calendar: record.calendar === 'lunar' ? 'lunar' : 'solar',
     birthAt: moment(record.birth_at),
+    ...(!!record.birth_at && record.birth_time === '' && { birthTimeKnown: false }),
     createdAt: moment(record.created_at),
     updatedAt: moment(record.updated_at),
     lunarBirth: lunarDate(record.lunar_birth),

@@ -61,7 +61,7 @@ export function BirthFields({ entry, onEntry }: BirthFieldsProps) {
         <View style={styles.half}>
           <Field
             label="出生时刻（24 小时）"
-            placeholder="07:20"
+            placeholder="07:20（可不填）"
             inputMode="numeric"
             selectTextOnFocus
             value={time}

@@ -5,7 +5,7 @@ import { SectionTitle } from '@/store/kit/SectionTitle';
 
 import { ElementBars } from '../detail/ElementBars';
 import { SideNote } from '../detail/SideNote';
-import { readBirth, type BirthEntry } from './birthEntry';
+import { isDayAlone, readBirth, type BirthEntry } from './birthEntry';
 
 /** The chart of the birth as it is being entered. */
 export function ChartPreview({ entry }: { entry: BirthEntry }) {
@@ -13,12 +13,14 @@ export function ChartPreview({ entry }: { entry: BirthEntry }) {
   if (!birth) return null;
   const { pillars, dayMaster, dayMasterElement, constitution, elements, advice } = calcBazi(birth.date);
   const { year, month, day, hour } = pillars;
+  const dates = [`${year.label}年`, `${month.label}月`, `${day.label}日`];
+  if (!isDayAlone(entry)) dates.push(`${hour.label}时`);
   return (
     <>
       <SectionTitle text="排盘预览" right={<SideNote>实时计算 · 已按公历</SideNote>} />
       <Card tone="purple">
         <ConsoleText size={17} weight="700">
-          {`${year.label}年 · ${month.label}月 · ${day.label}日 · ${hour.label}时`}
+          {dates.join(' · ')}
         </ConsoleText>
         <ConsoleText size={14} tone="gold">
           {`日主${dayMaster}（${dayMasterElement}）· ${constitution}`}

@@ -17,7 +17,7 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
   const months = lunarMonthsOf(Number(lunar.year));
   const days = months.find(({ month, leap }) => month === lunar.month && leap === lunar.leap)?.days ?? 30;
   const birth = readBirth(entry);
-  const isComplete = [lunar.year, lunar.month, lunar.day, time].every(Boolean);
+  const isComplete = [lunar.year, lunar.month, lunar.day].every(Boolean);
   if (!lunar.year) {
     return (
       <ConsoleText size={13} tone="sub">
@@ -75,7 +75,7 @@ export function LunarDayPicker({ entry, onEntry }: LunarDayPickerProps) {
           />
           <ConsoleText aria-live="polite" size={14} tone={birth ? 'green' : 'red'} style={styles.words}>
             {birth
-              ? `换算公历 ${fmtDateInput(birth.date)} ${time} · ${lunarDateLabel(birth.lunar!)}`
+              ? `换算公历 ${`${fmtDateInput(birth.date)} ${time}`.trim()} · ${lunarDateLabel(birth.lunar!)}`
               : '这个农历日期不存在（闰月只有个别年份有），请核对年份与月份'}
           </ConsoleText>
         </View>

@@ -5,6 +5,7 @@ const solar = (date: string, time = '07:20') => readBirth({ ...NO_BIRTH, date, t
 test.each([
   ['1988/9/12', '7：05', new Date(1988, 8, 12, 7, 5)],
   [' 1988.09.12 ', ' 7:5 ', new Date(1988, 8, 12, 7, 5)],
+  ['1988-09-12', ' ', new Date(1988, 8, 12, 12)],
   ['1990-02-30', '07:20', undefined],
   ['1990-12-01', '24:00', undefined],
   ['0050-01-01', '07:20', undefined],

@@ -24,9 +24,13 @@ export const NO_BIRTH: BirthEntry = {
 export const isBirthOpen = ({ calendar, date, time, lunar }: BirthEntry): boolean =>
   !time.trim() && !(calendar === 'solar' ? date : lunar.year).trim();
 
-/** The moment entered and its lunar date; null while there is no such day or time. */
+/** Many know the day of their birth and not the hour. */
+export const isDayAlone = ({ time }: BirthEntry): boolean => !time.trim();
+const NOON = { hour: 12, minute: 0 };
+
+/** The moment entered, noon of a day alone, and its lunar date; null while there is no such day or time. */
 export function readBirth(entry: BirthEntry): { date: Date; lunar: LunarDate | null } | null {
-  const [day, clock] = [dayOf(entry), parseTime(entry.time)];
+  const [day, clock] = [dayOf(entry), isDayAlone(entry) ? NOON : parseTime(entry.time)];
   return day && clock && convertBirth(entry.calendar, entry.calendar, day, clock.hour, clock.minute);
 }
 

@@ -5,7 +5,7 @@ import {
   type VirozaCustomer,
 } from '@/store/customers/archive/customer';
 
-import { isBirthOpen, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
+import { isBirthOpen, isDayAlone, NO_BIRTH, readBirth, type BirthEntry } from './birthEntry';
 
 /** What staff have entered of a new customer. */
 export interface IntakeForm {
@@ -53,6 +53,8 @@ export function newCustomer(form: IntakeForm, now: Date): VirozaCustomer | [titl
     ...record,
     name,
     birth: moment,
+    // From a guessed hour nobody is judged.
+    ...(birth && isDayAlone(entry) && { birthTimeKnown: false, constitution: '' }),
     calendar: entry.calendar,
     lunarBirth: birth?.lunar ?? null,
     birthPlace: record.birthPlace?.trim() || undefined,
