@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_UI_ENABLED } from '@/core/config/variant';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { REACH } from '@/core/theme/responsive';
-import type { VirozaCustomer } from '@/store/customers/archive/customer';
+import { constitutionOf, type VirozaCustomer } from '@/store/customers/archive/customer';
 
 import { CustomerSheet } from '../customers/CustomerSheet';
 import { StoreSheet } from '../desk/StoreSheet';
@@ -103,8 +103,8 @@ export function Console({ greeting, onRest }: ConsoleProps) {
           isCameraOn={camera.isOn || !!progress?.vision}
           isFlashing={camera.isFlashing}
         >
-          {!!customer?.constitution && !isOpen && (
-            <StageTag label={customer.constitution} onPress={() => setSheet('customers')} />
+          {customer && !isOpen && (
+            <StageTag label={constitutionOf(customer)} onPress={() => setSheet('customers')} />
           )}
           <SessionOverlay
             session={session}

@@ -74,11 +74,12 @@ export function Stage({
 type StageTagProps = { label: string; onPress: () => void };
 
 /** Something about the customer, in the other corner. */
-export const StageTag = ({ label, onPress }: StageTagProps) => (
-  <Touch onPress={onPress} style={styles.tag}>
-    <Pill tone="gold" text={label} />
-  </Touch>
-);
+export const StageTag = ({ label, onPress }: StageTagProps) =>
+  label !== '' && (
+    <Touch onPress={onPress} style={styles.tag}>
+      <Pill tone="gold" text={label} />
+    </Touch>
+  );
 
 type Situation = Pick<StageProps, 'stage' | 'phase' | 'isVoicePaused' | 'isCameraOn'>;
 

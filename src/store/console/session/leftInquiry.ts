@@ -42,11 +42,15 @@ export function keepGathered({
   return end;
 }
 
+export const takenPhotos = ({ findings }: Pick<LeftInquiry, 'findings'>) =>
+  findings.filter(({ valid, captured }) => valid || captured);
+
 /** Null when nothing is left of this customer's session, or only what is too old. */
 export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {
   const stored = await readOf(customerId);
-  const isFresh = stored && Date.now() - stored.at < LASTS_MS;
-  return isFresh && stored.gathered.findings.length > 0 ? stored.gathered : null;
+  if (!stored || Date.now() - stored.at >= LASTS_MS) return null;
+  const { gathered } = stored;
+  return takenPhotos(gathered).length > 0 || gathered.answers.length > 0 ? gathered : null;
 }
 
 export async function forgetLeftInquiry(customerId: string): Promise<void> {

@@ -14,7 +14,7 @@ import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState } from './inquiryState';
-import { findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
+import { findLeftInquiry, keepGathered, takenPhotos, type LeftInquiry } from './leftInquiry';
 
 const NOBODY = createInquiryState({ isAuto: true });
 
@@ -160,9 +160,13 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   };
 }
 
-const isWanted = ({ findings, answers }: LeftInquiry) =>
+const isWanted = (left: LeftInquiry) =>
   new Promise<boolean>((resolve) => {
-    const gathered = [`${findings.length} 张照片`, answers.length > 0 && `${answers.length} 个回答`];
+    const [photos, { answers }] = [takenPhotos(left), left];
+    const gathered = [
+      photos.length > 0 && `${photos.length} 张照片`,
+      answers.length > 0 && `${answers.length} 个回答`,
+    ];
     showAlert('接着上一轮？', `上一轮停在半路，已有 ${gathered.filter(Boolean).join('和 ')}。`, [
       { text: '重新开始', style: 'destructive', onPress: () => resolve(false) },
       { text: '接着做', style: 'cancel', onPress: () => resolve(true) },

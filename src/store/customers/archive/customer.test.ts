@@ -1,4 +1,13 @@
-import { ageOf, customerBazi, draftCustomer, finalizeCustomer, type VirozaCustomer } from './customer';
+import { fullVisit } from '@/store/report/fixtures/fullVisit';
+
+import {
+  ageOf,
+  constitutionOf,
+  customerBazi,
+  draftCustomer,
+  finalizeCustomer,
+  type VirozaCustomer,
+} from './customer';
 import { withoutEndedGrant } from './endedGrant';
 import type { InnateProfile } from './phoneArchive';
 
@@ -52,6 +61,14 @@ test('the chart of an authorised archive wins, if it is one', () => {
   });
   const broken = { ...archive, pillars: archive.pillars.slice(1) };
   expect(customerBazi(customerWith({ innate: broken })).dayMaster).toBe('辛');
+});
+
+test('a visit judges whom neither birth nor archive does', () => {
+  const { report } = fullVisit;
+  const visited = { reports: [report] };
+  expect(constitutionOf(customerWith(visited))).toBe(report.inquiry!.constitution);
+  expect(constitutionOf(customerWith({ ...visited, constitution: '木君·灵均' }))).toBe('木君·灵均');
+  expect(constitutionOf(customerWith({}))).toBe('待辨证');
 });
 
 test('a year older on the birthday', () => {

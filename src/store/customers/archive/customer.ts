@@ -87,6 +87,12 @@ export function finalizeCustomer(customer: VirozaCustomer): VirozaCustomer {
   return { ...customer, constitution: customerBazi(customer).constitution };
 }
 
+/** By the customer's archive or birth, else by the latest visit; empty where nothing tells. */
+export function constitutionOf({ constitution, reports }: VirozaCustomer): string {
+  const isJudged = constitution && constitution !== UNJUDGED;
+  return (!isJudged && reports[0]?.inquiry?.constitution) || constitution;
+}
+
 /** The chart of the customer's own archive, else one reckoned here as far as the birth is known. */
 export function customerBazi(customer: VirozaCustomer): BaziChart {
   const chart = reckonedChart(customer);

@@ -2,7 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/core/screen/Icon';
 import { REACH } from '@/core/theme/responsive';
-import { customerBazi, fmtBirthDetail, type VirozaCustomer } from '@/store/customers/archive/customer';
+import {
+  constitutionOf,
+  customerBazi,
+  fmtBirthDetail,
+  type VirozaCustomer,
+} from '@/store/customers/archive/customer';
 import { isGranted } from '@/store/customers/archive/endedGrant';
 import { baziSummary } from '@/almanac/baziChart';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
@@ -101,7 +106,7 @@ export function CustomerDetail({ customer, onStart, onReport, onRemove }: Custom
 }
 
 function Head({ customer }: { customer: VirozaCustomer }) {
-  const { name, constitution } = customer;
+  const { name } = customer;
   const person = personLine(customer);
   return (
     <View style={styles.head}>
@@ -115,7 +120,7 @@ function Head({ customer }: { customer: VirozaCustomer }) {
         </ConsoleText>
         <View style={styles.pills}>
           <GrantPill customer={customer} />
-          <Pill tone="gold" text={constitution || '未提供'} />
+          <Pill tone="gold" text={constitutionOf(customer) || '未提供'} />
         </View>
       </View>
     </View>

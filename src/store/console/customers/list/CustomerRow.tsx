@@ -2,7 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
-import { customerBazi, fmtDay, type VirozaCustomer } from '@/store/customers/archive/customer';
+import {
+  constitutionOf,
+  customerBazi,
+  fmtDay,
+  type VirozaCustomer,
+} from '@/store/customers/archive/customer';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 import { Pill } from '@/store/kit/Pill';
@@ -19,7 +24,7 @@ type CustomerRowProps = {
 
 /** A customer in the list: a tap begins their session. */
 export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerRowProps) {
-  const { name, constitution, lastVisitAt, bound, reports, source, tags } = customer;
+  const { name, lastVisitAt, bound, reports, source, tags } = customer;
   const dayMaster = `${customerBazi(customer).pillars.day.label}日主`;
   return (
     <View style={[styles.row, isActive && styles.active]}>
@@ -36,7 +41,7 @@ export function CustomerRow({ customer, isActive, onStart, onDetail }: CustomerR
             {personLine(customer) ?? '真实档案 · 出生信息未提供'}
           </ConsoleText>
           <ConsoleText size={13} tone="sub" numberOfLines={1}>
-            {[constitution, dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ')}
+            {[constitutionOf(customer), dayMaster, fmtDay(lastVisitAt)].filter(Boolean).join(' · ')}
           </ConsoleText>
           <View style={styles.pills}>
             {bound ? (
