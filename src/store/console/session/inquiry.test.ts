@@ -116,6 +116,8 @@ test('staff skip, hold and repeat photos until the last moment', async () => {
   const slots = () => now().findings.map(({ slot, quality }) => `${slot} ${quality}`);
   await until(isCounting);
   skipSlot();
+  await jest.advanceTimersByTimeAsync(200);
+  skipSlot();
   await until(() => slots().length === 1);
   expect(slots()).toEqual(['face-left poor']);
 

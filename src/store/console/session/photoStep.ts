@@ -7,6 +7,9 @@ import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './vis
 
 type Wish = 'shoot' | 'skip' | 'pause';
 
+/** A second tap that was meant for the last photo must not skip this one. */
+const SECOND_TAP_MS = 500;
+
 const DISTANCE_LINES = { too_far: '好。下一张靠近一点。', too_close: '好。下一张退后半步。' };
 
 type PhotoStep = SessionTools & {
@@ -60,8 +63,10 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
   /** Resolves when the photo is due, or when the staff want something else. */
   async function guide(slot: VisionSlot): Promise<Wish> {
     const heard: { wish?: Wish } = {};
+    const shownAt = Date.now();
     const wished = new Promise<void>((resolve) => {
       hear = (wish) => {
+        if (wish === 'skip' && Date.now() - shownAt < SECOND_TAP_MS) return;
         heard.wish = wish;
         resolve();
       };
