@@ -62,10 +62,20 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
       <KeyboardAvoidingView behavior="padding" style={[styles.fill, styles.open]}>
         <Leaving isLeaving={!open}>{children(presence)}</Leaving>
       </KeyboardAvoidingView>
+      <Animated.View
+        onStartShouldSetResponder={() => true}
+        style={[StyleSheet.absoluteFill, { transform: [{ translateX: presence.interpolate(COVER) }] }]}
+      />
       {open && <ToastLayer />}
     </Modal>
   );
 }
+
+/**
+ * Whoever taps twice means what they saw at the first tap. Until the panel has come, and while it leaves, a cover
+ * takes what would hit something else.
+ */
+const COVER = { inputRange: [0, 0.99, 1], outputRange: [0, 0, -10_000] };
 
 /** While the panel leaves it shows what it last held: its owner may already have let go of that. */
 const Leaving = memo(
