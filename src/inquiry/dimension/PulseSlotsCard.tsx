@@ -1,13 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
+import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { Resource } from '@/core/requests/useResource';
 import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { zh } from '@/i18n/zh';
 
 import { FindingCard } from '../findings/FindingCard';
 import type { PulseDailySlot } from '../pulse/pulseApi';
+import { pulseIn } from '../pulse/pulseRecord';
 import { useLocalizedText } from './localizedText';
 
 type PulseSlotsCardProps = { slots: Resource<readonly PulseDailySlot[]>; onToday: () => void };
@@ -51,7 +54,7 @@ export function PulseSlotsCard({ slots, onToday }: PulseSlotsCardProps) {
   );
 }
 
-const ENGLISH_SLOTS: Record<string, string | undefined> = { morning: 'Morning', noon: 'Noon' };
+const SLOT_NAMES = zh({ morning: '早间', noon: '午间', evening: '晚间' });
 
 function SlotRow({ slot }: { slot: PulseDailySlot }) {
   const { palette } = useSettings();
@@ -69,12 +72,12 @@ function SlotRow({ slot }: { slot: PulseDailySlot }) {
     >
       <View style={[styles.badge, { backgroundColor: collected ? palette.primary : palette.primaryLight }]}>
         <Text size={13} weight="700" tone="sub" style={collected && styles.white}>
-          {isChinese ? label : (ENGLISH_SLOTS[key] ?? 'Evening')}
+          {isChinese ? label : t(entryIn(SLOT_NAMES, key) ?? SLOT_NAMES.evening)}
         </Text>
       </View>
       <View style={styles.fill}>
         <Text size={14} weight="600" numberOfLines={1}>
-          {record ? `${record.primaryPulse}${isChinese ? '脉' : ' Mai'} · ${record.syndrome}` : t('未采集')}
+          {record ? `${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome)}` : t('未采集')}
         </Text>
         <Text size={12} tone="sub" numberOfLines={2}>
           {`${window} · ${collected ? measured : t(note)}`}

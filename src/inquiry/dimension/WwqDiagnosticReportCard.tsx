@@ -6,51 +6,50 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { FindingCard, FindingLines } from '../findings/FindingCard';
-import { useLocalizedText, type LocalizedText } from './localizedText';
+import { useLocalizedText } from './localizedText';
 import type { DataOrigin, WwqDiagnosticReport } from './wwqReport';
 
-type Pair = Exclude<LocalizedText, string>;
-type Labels = Readonly<Record<string, Pair | undefined>>;
+type Labels = Readonly<Record<string, string | undefined>>;
 
-const ORIGIN_LABELS: Labels = {
-  measured: { zh: '实测', en: 'Measured' },
-  'self-reported': { zh: '自评', en: 'Self-reported' },
-  derived: { zh: '推导', en: 'Derived' },
-  uncollected: { zh: '未采集', en: 'Not collected' },
-};
+const ORIGIN_LABELS = zh({
+  measured: '实测',
+  'self-reported': '自评',
+  derived: '推导',
+  uncollected: '未采集',
+});
 
-const CERTAINTY_LABELS: Labels = {
-  high: { zh: '高', en: 'High' },
-  medium: { zh: '中', en: 'Medium' },
-  low: { zh: '低', en: 'Low' },
-};
+const CERTAINTY_LABELS: Labels = zh({ high: '高', medium: '中等', low: '低' });
 
-/** What is observed of the pulse, the voice, an odour, and of all. */
-const DIMENSION_LABELS: Readonly<Record<string, string | undefined>> = {
-  位: 'Position',
-  数: 'Rate',
-  形: 'Shape',
-  势: 'Force',
-  律: 'Rhythm',
-  音高: 'Pitch',
-  音强: 'Intensity',
-  语速: 'Speaking rate',
-  音色: 'Timbre',
-  气息: 'Breath',
-  五音: 'Wu Yin',
-  情绪: 'Emotion',
-  五臭: 'Five odors',
-  来源: 'Source',
-  强度: 'Intensity',
-  起病: 'Onset',
-  伴随: 'Accompanying',
-  采集方式: 'Collection method',
-  征象: 'Observation',
-  辨证结论: 'Pattern conclusion',
-};
+/**
+ * What is observed of the pulse, the voice, an odour, and of all. The service names it in a character or two that mean
+ * several things elsewhere, so others are told by its full name.
+ */
+const DIMENSION_NAMES: Labels = zh({
+  位: '脉位',
+  数: '脉率',
+  形: '脉形',
+  势: '脉势',
+  律: '脉律',
+  音高: '音高',
+  音强: '音强',
+  语速: '语速',
+  音色: '音色',
+  气息: '气息',
+  五音: '五音类别',
+  情绪: '声音情绪',
+  五臭: '五臭类别',
+  来源: '来源',
+  强度: '气味浓淡',
+  起病: '起病',
+  伴随: '伴随',
+  采集方式: '采集方式',
+  征象: '征象',
+  辨证结论: '四诊辨证结论',
+});
 
 const percentOf = (fraction = 0): string => `${Math.round(Math.min(1, Math.max(0, fraction)) * 100)}%`;
 
@@ -95,7 +94,7 @@ function QualityCard({ quality }: { quality: WwqDiagnosticReport['dataQuality'] 
       <View style={styles.row}>
         <View style={[styles.badge, { borderColor: palette.primary }]}>
           <Text size={12} weight="700" tone="primaryDeep">
-            {say(ORIGIN_LABELS[quality.origin])}
+            {t(ORIGIN_LABELS[quality.origin])}
           </Text>
         </View>
         {isCollected && (
@@ -111,7 +110,7 @@ function QualityCard({ quality }: { quality: WwqDiagnosticReport['dataQuality'] 
           ([label, names]) =>
             !!names?.length && (
               <Text key={label} size={12} tone="sub">
-                {`${label}：${isChinese ? names.join('、') : `${names.length} field(s)`}`}
+                {`${label}：${isChinese ? names.join('、') : tpl(t, '{count} 个字段', { count: names.length })}`}
               </Text>
             ),
         )}
@@ -131,7 +130,7 @@ function FindingsCard({ findings }: { findings: NonNullable<WwqDiagnosticReport[
         >
           <View style={styles.row}>
             <Text size={13} weight="700" tone="primaryDeep">
-              {isChinese ? dimension : (entryIn(DIMENSION_LABELS, dimension) ?? dimension)}
+              {isChinese ? dimension : t(entryIn(DIMENSION_NAMES, dimension) ?? dimension)}
             </Text>
             <Text size={13} weight="600" style={styles.fill}>
               {say(label)}
@@ -156,13 +155,12 @@ function FindingsCard({ findings }: { findings: NonNullable<WwqDiagnosticReport[
 }
 
 function OriginMark({ origin }: { origin: DataOrigin }) {
-  const { palette } = useSettings();
-  const { say } = useLocalizedText();
+  const { palette, t } = useSettings();
   const color = origin === 'measured' ? palette.safe : palette.dim;
   return (
     <View style={[styles.mark, { backgroundColor: hexToRgba(color, 0.14) }]}>
       <Text size={11} weight="600" style={{ color }}>
-        {say(ORIGIN_LABELS[origin])}
+        {t(ORIGIN_LABELS[origin])}
       </Text>
     </View>
   );
@@ -171,6 +169,8 @@ function OriginMark({ origin }: { origin: DataOrigin }) {
 function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
   const { t, say, isChinese } = useLocalizedText();
   const { primary, confidence, certainty, secondary, basis } = pattern;
+  const certaintyIn = (key: string) =>
+    isChinese && key === 'medium' ? '中' : t(entryIn(CERTAINTY_LABELS, key) ?? '');
   return (
     <FindingCard icon="ribbon-outline" title={t('主象与置信度')}>
       <Text size={24} weight="700" tone="primaryDeep">
@@ -178,11 +178,9 @@ function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
       </Text>
       <View style={styles.row}>
         <Text size={13} tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
-        <Text size={13} tone="sub">{`${t('确定性')} ${say(entryIn(CERTAINTY_LABELS, certainty))}`}</Text>
+        <Text size={13} tone="sub">{`${t('确定性')} ${certaintyIn(certainty)}`}</Text>
       </View>
-      {!!secondary?.length && (
-        <Text size={14}>{`${t('兼象')}：${secondary.map(say).join(isChinese ? '、' : ', ')}`}</Text>
-      )}
+      {!!secondary?.length && <Text size={14}>{`${t('兼象')}：${secondary.map(say).join(t('、'))}`}</Text>}
       <Text size={13} tone="sub">
         {say(basis)}
       </Text>
@@ -209,7 +207,7 @@ function EvidenceCard({ evidence }: { evidence: NonNullable<WwqDiagnosticReport[
           <View style={styles.fill}>
             <Text size={14}>{say(label)}</Text>
             <Text size={12} tone="sub">
-              {`${t('权重')} ${weight.toFixed(2)} · ${say(ORIGIN_LABELS[origin])}`}
+              {`${t('权重')} ${weight.toFixed(2)} · ${t(ORIGIN_LABELS[origin])}`}
             </Text>
           </View>
         </View>
