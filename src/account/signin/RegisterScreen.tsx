@@ -60,7 +60,7 @@ export function RegisterScreen() {
                 +86
               </Text>
               <View style={styles.number}>
-                <PhoneField value={form.phone} onChangeText={(phone) => change({ phone })} maxLength={11} />
+                <PhoneField value={form.phone} onChangeText={(phone) => change({ phone })} />
               </View>
             </View>
             <CodeField

@@ -5,7 +5,6 @@ import { FormMessage } from '@/account/page/FormMessage';
 import { CodeButton } from '@/account/signin/CodeButton';
 import { useCountdown } from '@/account/signin/useCountdown';
 import { Field } from '@/core/form/Field';
-import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { useWrite } from '@/core/requests/useWrite';
@@ -74,11 +73,7 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
           right={toCurrent.button}
         />
       )}
-      <PhoneField
-        value={phone}
-        onChangeText={(typed) => setPhone(plainNumber(typed).replace(/\D/g, '').slice(0, 11))}
-        right={toNew.button}
-      />
+      <PhoneField value={phone} onChangeText={setPhone} right={toNew.button} />
       <CodeField
         isAwaited={toNew.isSent}
         placeholder={t('请输入验证码')}
