@@ -111,11 +111,11 @@ const cases: Record<string, Case> = {
     outcome: { message: '请先阅读并勾选同意《用户协议》和《隐私政策》' },
     asks: [],
   },
-  'sign-in: a code that has ended': {
+  'sign-in: a code that is wrong or has ended': {
     attempt: loginByPhone,
     form: PHONE,
     answers: { verifyOtp: new Error('Token has expired or is invalid') },
-    outcome: { message: '验证码已过期，请重新获取' },
+    outcome: { message: '验证码错误或已过期' },
     asks: ['verifyOtp'],
   },
   'sign-in: a new phone redeems its invite and binds its friend, hidden or not': {

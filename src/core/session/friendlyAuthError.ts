@@ -20,6 +20,8 @@ const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = zh([
   [/invalid login credentials/i, '账号或密码不正确'],
   [/email not confirmed/i, '邮箱尚未验证，请先查收验证邮件'],
   [/invalid credentials/i, '账号或密码不正确'],
+  // The service does not say which: most codes are mistyped.
+  [/token has expired or is invalid/i, '验证码错误或已过期'],
   [/token has expired|otp has expired|otp expired/i, '验证码已过期，请重新获取'],
   [/otp disabled|email address[^]*not confirmed/i, '验证方式未启用，请联系客服'],
   [/over request limit|captcha/i, '请求过于频繁，请稍后再试'],
