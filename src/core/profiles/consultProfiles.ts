@@ -1,6 +1,8 @@
 import { withoutGaps } from '@/core/requests/withoutGaps';
 import { zh } from '@/i18n/zh';
 
+import { genderOfRelation } from './relations';
+
 /** Whom a question to the assistant is about. */
 export type ConsultProfile = {
   id: string;
@@ -57,16 +59,10 @@ function profileOf({ id, name, relation, gender, isSelf = false, birthTime }: Fa
   };
 }
 
-/** Relations such as 女儿 and 姑父 hold signs of both: the first that fits decides. */
-const RELATION_SIGNS = [
-  ['woman', /[母妈婆奶姨姑姐妹女妻]/],
-  ['man', /[父爸爷公叔舅哥弟儿夫]/],
-] as const;
-
 function iconOf(gender: FamilyEntry['gender'], relation: string): ConsultProfile['icon'] {
-  if (gender?.trim() === '女') return 'woman';
-  if (gender?.trim() === '男') return 'man';
-  return RELATION_SIGNS.find(([, signs]) => signs.test(relation))?.[0] ?? 'people';
+  const known = gender?.trim() || genderOfRelation(relation);
+  if (known === '女') return 'woman';
+  return known === '男' ? 'man' : 'people';
 }
 
 /** The profile of this id; the first, the user's own, once that one is gone. */

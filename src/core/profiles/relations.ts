@@ -21,3 +21,12 @@ export const INVITE_RELATIONS: readonly string[] = zh([
   '外婆',
   ANY_OTHER_RELATION,
 ]);
+
+/** Relations such as 女儿 and 姑父 hold signs of both: the first that fits decides. */
+const SIGNS = [
+  ['女', /[母妈婆奶姨姑姐妹女妻]/],
+  ['男', /[父爸爷公叔舅哥弟儿夫]/],
+] as const;
+
+/** Undefined where the word does not say it. */
+export const genderOfRelation = (relation: string) => SIGNS.find(([, signs]) => signs.test(relation))?.[0];

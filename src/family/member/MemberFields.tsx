@@ -16,7 +16,7 @@ import { Pane } from '@/core/screen/Pane';
 import { consumeRegionSelection } from '@/profile/region/regionSelection';
 import { usePlaceIn } from '@/profile/region/usePlaceIn';
 
-import { CALENDARS, GENDERS, type MemberValues } from './memberForm';
+import { CALENDARS, GENDERS, type MemberValues, relationChosen } from './memberForm';
 
 type MemberFieldsProps = {
   values: MemberValues;
@@ -58,13 +58,7 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
           {...chips}
           options={INVITE_RELATIONS}
           isChosen={(relation) => relation === chosen}
-          onChoose={(relation) =>
-            change(
-              relation === ANY_OTHER_RELATION
-                ? { chosen: relation }
-                : { chosen: relation, otherRelation: '' },
-            )
-          }
+          onChoose={(relation) => change(relationChosen(relation))}
         />
         {chosen === ANY_OTHER_RELATION && (
           <TextBox

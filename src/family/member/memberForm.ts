@@ -1,4 +1,4 @@
-import { ANY_OTHER_RELATION, INVITE_RELATIONS } from '@/core/profiles/relations';
+import { ANY_OTHER_RELATION, genderOfRelation, INVITE_RELATIONS } from '@/core/profiles/relations';
 import { zh } from '@/i18n/zh';
 
 import type { MemberTexts } from '../familyApi';
@@ -22,6 +22,12 @@ export function memberValuesOf({ relation = '', ...texts }: Partial<MemberTexts>
     currentPlace: texts.currentPlace ?? '',
     calendar: texts.calendar === '农历' ? '农历' : '公历',
   };
+}
+
+/** What changes when a relation is chosen: most of them say whether it is a man or a woman. */
+export function relationChosen(chosen: string): Partial<MemberValues> {
+  if (chosen === ANY_OTHER_RELATION) return { chosen };
+  return { chosen, otherRelation: '', gender: genderOfRelation(chosen) };
 }
 
 export const getFinalRelation = ({ chosen, otherRelation }: MemberValues): string =>
