@@ -3,7 +3,7 @@ import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 import { pillarsIn } from '@/i18n/pillarWords';
 
-import type { InquiryContext } from '../context/inquiryContext';
+import { degradedSources, type InquiryContext } from '../context/inquiryContext';
 import { CheckRow } from '../look/CheckRow';
 import { GlassCard } from '../look/GlassCard';
 import { PrimaryBtn } from '../look/inquiryButtons';
@@ -17,6 +17,7 @@ type SpacetimeStepProps = { context: InquiryContext; onContinue: () => void };
 export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
   const { t } = useSettings();
   const { wuyun, jieqi, weather, astronomy } = context.spacetime;
+  const isWeatherKnown = !degradedSources(context).includes('weather');
   return (
     <>
       <GlassCard>
@@ -45,16 +46,9 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
           })}
         />
         <CheckRow
-          done
+          done={isWeatherKnown}
           label="天文气象（实时）"
-          detail={tpl(t, '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}', {
-            ...weather,
-            wind: windIn(t, String(weather.wind)),
-            aqi: String(weather.aqi)
-              .split(' ')
-              .map((part) => t(part))
-              .join(' '),
-          })}
+          detail={isWeatherKnown ? weatherIn(t, weather) : t('填写现居地后评定')}
         />
         <CheckRow
           done
@@ -77,6 +71,16 @@ export function SpacetimeStep({ context, onContinue }: SpacetimeStepProps) {
     </>
   );
 }
+
+const weatherIn = (t: (text: string) => string, weather: InquiryContext['spacetime']['weather']) =>
+  tpl(t, '{temperature} ｜ 湿度{humidity} ｜ {wind} ｜ AQI {aqi}', {
+    ...weather,
+    wind: windIn(t, String(weather.wind)),
+    aqi: String(weather.aqi)
+      .split(' ')
+      .map((part) => t(part))
+      .join(' '),
+  });
 
 /** Such as "西北风2级". */
 const windIn = (t: (text: string) => string, text: string) => {
