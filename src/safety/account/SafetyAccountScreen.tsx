@@ -83,7 +83,7 @@ function EmailCard({ info: { emailBound, email = '', emailVerified } }: CardProp
 
 function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) {
   const { t } = useSettings();
-  const { passwordStrength, passwordChangedAt } = info;
+  const { emailBound, passwordStrength, passwordChangedAt } = info;
   const level = passwordStrength && STRENGTH_LEVELS[passwordStrength];
   return (
     <SafetyCard
@@ -92,9 +92,11 @@ function PasswordCard({ info, onChange }: CardProps & { onChange: () => void }) 
       badge={level && <StateBadge tone={level.tone} text={tpl(t, '强度：{v}', { v: t(level.label) })} />}
     >
       <Text size={14} tone="sub">
-        {tpl(t, '最后修改：{v}', { v: passwordChangedAt?.slice(0, 10) || '—' })}
+        {emailBound
+          ? tpl(t, '最后修改：{v}', { v: passwordChangedAt?.slice(0, 10) || '—' })
+          : t('当前账号用手机验证码登录，没有密码可修改')}
       </Text>
-      <Button label={t('修改密码')} onPress={onChange} />
+      {emailBound && <Button label={t('修改密码')} onPress={onChange} />}
     </SafetyCard>
   );
 }
