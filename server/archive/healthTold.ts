@@ -1,3 +1,4 @@
+import { isExpecting } from '@/core/emergency/isExpecting';
 import { fieldsOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
 import type { OwnRecords } from '../core/records';
 import { toldBy } from './told';
@@ -14,7 +15,7 @@ export function healthTold(own: OwnRecords, now = new Date()): string {
     ...part('hasDisease', 'diseaseList', 'customDiseases'),
     ...part('hasSurgery', 'surgeryList', 'customSurgeries'),
     ...(past.hasSurgery ? recordsOf(past.customSurgeries).filter(isHealing(now)) : []).map(
-      (surgery) => `刚做过${nameOf(surgery)}手术`,
+      (surgery) => `刚做过手术：${nameOf(surgery)}`,
     ),
     ...(past.hasMedication ? recordsOf(past.medicationList).filter(isTaken).map(nameOf) : []),
     ...allergies.map((source) => `${source}过敏`),
@@ -46,7 +47,7 @@ const lasts =
   ({ name, date }: Fields) => {
     const [, year, month = 12] = /(\d{4})\D*(\d{1,2})?/.exec(textOf(date)) ?? [];
     const months = year ? (now.getFullYear() - Number(year)) * 12 + now.getMonth() + 1 - Number(month) : 0;
-    return months <= MONTHS_OF_PREGNANCY || !/孕/.test(textOf(name));
+    return months <= MONTHS_OF_PREGNANCY || !isExpecting(textOf(name));
   };
 
 const drinksMuch = ({ hasDrinking, drinkingQuit, drinkingFrequency, drinkingAmount }: Fields) =>

@@ -1,7 +1,10 @@
+import { isJapanese } from '@/core/emergency/japaneseSigns';
 import { Converter } from 'opencc-js/t2cn';
 
-/** People write in either kind of characters; rules and topics know one. */
-export const toSimplified = Converter({ from: 'tw', to: 'cn' });
+const simplified = Converter({ from: 'tw', to: 'cn' });
+
+/** People write in either kind of characters; rules and topics know one. Japanese has characters of its own. */
+export const toSimplified = (text: string): string => (isJapanese(text) ? text : simplified(text));
 
 /** All texts of an answer as Taiwan and Hong Kong write them, word by word: 头发 is 頭髮. */
 export async function inTraditional<T extends object>(answer: T): Promise<T> {

@@ -1,4 +1,6 @@
-import { inSimplified } from './inSimplified';
+import { expectsAbroad, expectsInJapanese } from './expectingAbroad';
+import { inSimplified, shortened } from './inSimplified';
+import { isJapanese } from './japaneseSigns';
 
 const HOW_LONG = '[\\d一二两三四五六七八九十]+(个?多?(月|周)|天)';
 
@@ -23,9 +25,10 @@ const IS_OVER =
   /生(完|下|了)(孩子|宝宝|娃|[一二三]胎)|产后|月子|(已经|刚|上个?[周月])(流产|小产|生了)|做了?人流|没怀上|没怀孕/;
 
 const expectsBy = (text: string): boolean | undefined => {
+  if (isJapanese(text)) return expectsInJapanese(shortened(text));
   const said = inSimplified(text);
   if (EXPECTS.test(said.replace(NOT_YET, ''))) return true;
-  return IS_OVER.test(said) ? false : undefined;
+  return IS_OVER.test(said) ? false : expectsAbroad(said);
 };
 
 /**

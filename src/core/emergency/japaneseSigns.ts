@@ -198,7 +198,7 @@ const IS_PAST =
 const IS_NOW = /今(?!は)|いま(?!は)|さっき|たった今|急に|突然|また/;
 
 /** Chinese has them in other forms. */
-const ONLY_JAPANESE = /[脳気発圧薬検剤険様]/;
+const ONLY_JAPANESE = /[脳気発圧薬検剤険様関緑]/;
 
 /** The two share characters, not signs of danger. In Chinese shops are named with の, and faces are made of ノ and ツ. */
 export const isJapanese = (text: string): boolean => {

@@ -33,7 +33,7 @@ test.each([
   '帮我制定7天的助眠计划',
   'help me sleep better',
 ])('nothing is unfit after: %s', (told) => {
-  expect(unfitFor({ words: [told] })).toEqual({ grounds: [], named: [], foods: [], strains: [] });
+  expect(Object.values(unfitFor({ words: [told] })).flat()).toEqual([]);
 });
 
 test('notes of the archive: a medicine and pollen are no foods', () => {
