@@ -97,7 +97,7 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
     taboos: avoid,
     reviewNotes: [
       ...(unfit.grounds.includes('是孩子') ? [FOR_ADULTS] : []),
-      review.found(),
+      ...review.found(),
       '每天总共不超过一小时，漏了一天不用补，接着往下做',
       ...(topic?.doctor ? [`该去看医生的时候：${topic.doctor}`] : []),
     ],
@@ -139,13 +139,24 @@ function reviewer({ unfit, ...wish }: PlanWish) {
         },
         [...tasks],
       ),
-    found(): string {
+    found(): string[] {
+      const { unchecked } = unfit;
       const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
-      if (!grounds) return '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排';
       const names = [...removed];
-      return names.length
-        ? `照${grounds}换下了 ${names.length} 项：${names.slice(0, 3).join('、')}${names.length > 3 ? '等' : ''}`
-        : `照${grounds}对过菜和动作，没有要换的`;
+      return [
+        ...(unchecked.length
+          ? [`这些过敏没有认出来，没有对照，菜里有没有请自己看：${unchecked.join('、')}`]
+          : []),
+        ...(grounds && names.length
+          ? [
+              `照${grounds}换下了 ${names.length} 项：${names.slice(0, 3).join('、')}${names.length > 3 ? '等' : ''}`,
+            ]
+          : []),
+        ...(grounds && !names.length ? [`照${grounds}对过菜和动作，没有要换的`] : []),
+        ...(grounds || unchecked.length
+          ? []
+          : ['没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排']),
+      ];
     },
   };
 }

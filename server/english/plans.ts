@@ -401,6 +401,8 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
     'Your state: essence {jing}, Qi {qi}, spirit {shen}; the lowest comes first',
   '照{grounds}换下了 {count} 项：{names}': 'Replaced, because they are not for you ({count}): {names}',
   '照{grounds}换下了 {count} 项：{names}等': 'Replaced, because they are not for you ({count}): {names}',
+  '这些过敏没有认出来，没有对照，菜里有没有请自己看：{names}':
+    'Not recognised and not compared. Please check the dishes yourself for: {names}',
   '照{grounds}对过菜和动作，没有要换的':
     'Compared dishes and movements with what is not for you: nothing to replace',
 
