@@ -10,6 +10,7 @@ import {
   healthContext,
   shownOil,
   type OilRating,
+  baseOilFor,
 } from '../aroma/compose';
 import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { AROMA_SCENES, AROMA_SYMPTOMS, BASE_OILS, oilNamed, OILS, QI } from '../aroma/oils';
@@ -96,7 +97,7 @@ export default {
     const purpose = textOf(call.body.purpose);
     return speak.all({
       blend: blendOf(picks, {
-        baseOil: textOf(call.body.baseOil),
+        baseOil: baseOilFor(call.own, new Date(), textOf(call.body.baseOil)),
         purpose,
         reason: speak.say(
           total > MOST_ON_SKIN

@@ -11,6 +11,7 @@ import { isExpecting } from '@/core/emergency/isExpecting';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
 import { healthTold } from '../archive/healthTold';
+import { unfitOf } from '../archive/unfitOf';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils';
@@ -36,6 +37,15 @@ const DROPS = [3, 1, 1, 1];
 const NOTES: readonly AromaNote[] = ['top', 'middle', 'base'];
 
 const motherOf = (element: FiveElement) => ELEMENTS.find((other) => GENERATES[other] === element)!;
+
+const ALLERGIC_TO_NUTS = /^忌.*(坚果|花生|杏仁|核桃|榛|腰果)/;
+
+/** The base oil that was asked for, or the first one: without almonds for those who are allergic to nuts. */
+export function baseOilFor(own: OwnRecords, now: Date, asked = ''): string {
+  const isAllergic = unfitOf(own, [], now).grounds.some((ground) => ALLERGIC_TO_NUTS.test(ground));
+  const fitting = BASE_OILS.filter(({ label }) => !isAllergic || !label.includes('杏仁'));
+  return (fitting.find(({ id }) => id === asked) ?? fitting[0]).id;
+}
 
 const baseNameOf = (id: string) =>
   (BASE_OILS.find((base) => base.id === id) ?? BASE_OILS[0]).label.replace(' 10ml', '');
@@ -137,7 +147,7 @@ export function blendOfDay(
   const { weakest, state } = elementEnergy(own, now);
   const { zangfu, qiType } = QI[weakest];
   return blendOf(picksFor(weakest, { ratings, day, isExpecting: isExpectingOne(own, now) }), {
-    baseOil: BASE_OILS[0].id,
+    baseOil: baseOilFor(own, now),
     reason: speaker.say(
       state
         ? '今日{element}行偏弱，{organ}气待养。以{qi}气之香为主，再请相生的{mother}行香材扶一把。'
@@ -246,7 +256,7 @@ export function diagnoseScent(
         effect: picks[0].oil.effects[0],
       }),
       structureTips: ['先滴后调，再中调，最后前调', '静置一夜，香气更圆融'],
-      baseOil: baseNameOf(BASE_OILS[0].id),
+      baseOil: baseNameOf(baseOilFor(own, now)),
       totalDrops: picks.reduce((sum, { drops }) => sum + drops, 0),
       cautions: cautionsOf(picks),
     },
