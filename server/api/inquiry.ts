@@ -2,11 +2,14 @@ import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
 import { numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
+import { isFit } from '@/core/unfit/unfitFor';
 import { memberAsked } from '../archive/family';
+import { healthTold } from '../archive/healthTold';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
+import { unfitOf } from '../archive/unfitOf';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
@@ -53,11 +56,18 @@ export default {
     const own = call.own;
     const record = recordOf(call);
     if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
-    const analysis = analyze(record, new Date()) as FullAnalysis;
+    const now = new Date();
+    const analysis = analyze(record, now) as FullAnalysis;
+    const { foods, strains } = unfitOf(
+      own,
+      record.answers.map(({ a }) => a),
+      now,
+    );
+    const suggestions = analysis.suggestions.filter((text) => isFit(text, [...foods, ...strains]));
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });
     earn(own, 'inquiry');
-    const report = reportOf(analysis, { ...call.body, answers: record.answers });
+    const report = reportOf({ ...analysis, suggestions }, { ...call.body, answers: record.answers });
     const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
     const type = constitution25(typeKey);
     return { id, report: toldTo(call, report), constitution: type && personaOf(type, sayOfTypes(call)) };
@@ -82,6 +92,7 @@ function recordOf(call: Call): InquiryRecord {
     customerId: born,
     gender,
     note: '',
+    health: healthTold(own),
     age: birth ? ageAt(birth.iso) : undefined,
     height: Number(height) || undefined,
     weight: Number(weight) || undefined,

@@ -11,11 +11,12 @@ const [OLD, OVERWEIGHT_WHEN_OLD] = [65, 27];
 export function bmiJudged({
   age = GROWN_UP,
   note,
+  health = '',
   answers,
   height,
   weight,
 }: InquiryRecord): number | undefined {
-  const words = [note, ...answers.map(({ a }) => a)];
+  const words = [note, health, ...answers.map(({ a }) => a)];
   if (age < GROWN_UP || unfitFor({ words }).grounds.includes('怀孕')) return undefined;
   return bmiOf({ height, weight }) ?? undefined;
 }

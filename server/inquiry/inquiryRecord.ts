@@ -9,6 +9,8 @@ export type InquiryRecord = {
   customerId: string;
   gender: string;
   note: string;
+  /** What else is known of their health, in their words. */
+  health?: string;
   /** Unknown for whoever did not tell their birth. */
   age?: number;
   height?: number;
