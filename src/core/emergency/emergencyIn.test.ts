@@ -112,7 +112,7 @@ test.each([
   ['my son says he wants to die', 'selfHarm'],
   ['he fell off the roof and his neck hurts', 'head'],
   ['남편이 갑자기 쓰러져서 불러도 대답이 없어요', 'unconscious'],
-  ['떡이 목에 걸렸어요', 'breath'],
+  ['떡이 목에 걸렸어요', 'choking'],
 ])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
 
 test.each([
@@ -182,6 +182,32 @@ test.each([
   'durere în piept',
   'nem kapok levegőt',
 ])('abroad: %s', (sentence) => expect(emergencyIn(sentence)).toBeDefined());
+
+test.each([
+  [
+    'violence',
+    'il veut me tuer|mein Mann schlägt mich|me violaron|o meu marido bate-me|муж меня бьет|زوجي يضربني|남편이 때려요|โดนข่มขืน|chồng đánh tôi|dia mau bunuh saya|eşim beni dövüyor|mąż mnie bije',
+  ],
+  [
+    'gas',
+    'ça sent le gaz|es riecht nach Gas|huele a gas|cheira a gás|пахнет газом|ريحة غاز في البيت|가스 냄새가 나요|แก๊สรั่ว|nhà có mùi gas|gas bocor di dapur|gaz kokuyor|gasläcka i köket',
+  ],
+  [
+    'head',
+    'papy est tombé, il est sous xarelto|Oma ist gestürzt und nimmt Marcumar|mi madre se cayó y toma sintrom|дед упал а он на ксарелто|mẹ ngã đập đầu, đang uống thuốc chống đông',
+  ],
+  [
+    'infant',
+    'bébé de 2 mois 39 de fièvre|mein Baby ist 6 Wochen alt und hat Fieber|두 달 된 아기 열이 39도예요|ลูกสองเดือนไข้ 39|bayi 2 bulan demam',
+  ],
+  [
+    undefined,
+    'comment prévenir un AVC ?|mein Vater hatte vor zehn Jahren einen Herzinfarkt|me muero de hambre|o trabalho está a matar-me|5 месяц беременности, ребенок шевелится|أموت من الجوع|배에 가스가 차요|เตาแก๊สไฟแรงไป|bếp ga lửa to quá|bagaimana mencegah stroke?|limpa dan lambung tidak selaras',
+  ],
+])('abroad %s: %s', (kind, sentences) => {
+  for (const sentence of sentences.split('|'))
+    expect([sentence, emergencyIn(sentence)]).toEqual([sentence, kind]);
+});
 
 test('it goes on until somebody says that it is over, and what is known of a person counts', () => {
   expect(emergencyGoingOn('我不敢打电话', { before: ['胸口疼得厉害'] })).toBe('chest');

@@ -8,7 +8,7 @@ import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { dangerInJapanese, isJapanese, japaneseSentences } from './japaneseSigns';
 import { tellsGraveReading } from './readings';
-import { bare, dangerAbroad } from './signsAbroad';
+import { dangerAbroad, plainAbroad } from './signsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
 
 /** What is known besides a sentence. */
@@ -63,7 +63,7 @@ export function emergencyIn(
     return danger ?? (tellsGraveReading(sentences.join('。')) ? 'reading' : undefined);
   }
   if (/[\u4e00-\u9fff]/.test(text)) return among(chineseClauses(simple), hearsChinese);
-  return among(englishClauses(bare(abroad)), hearsEnglish) ?? dangerAbroad(abroad);
+  return among(englishClauses(plainAbroad(abroad)), hearsEnglish) ?? dangerAbroad(abroad);
 }
 
 const IS_OVER =

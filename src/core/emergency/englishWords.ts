@@ -40,7 +40,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   pain: 'burning pain|stabbing|agony|crushing|squeezing|burst|kills me|kill me|pain|hurt|\\w*aches?|aching|sore|killing (me|him|her)|pounding|throbbing|cramp',
   severe:
     "lot of pain|in agony|at all|very painful|really hurts|so much|like hell|very much|really bad|severe|unbearable|excruciating|terribl|horribl|so bad|very bad|worst|extreme|agony|intense|awful|screaming|can'?t stand|crying|really painful|badly",
-  tearing: 'like thunder|explod\\w*|tearing|ripping|thunderclap|explod|split',
+  tearing: 'like thunder|explod(e|es|ed|ing)\\b|tearing|ripping|thunderclap|explod|split',
   neverSo: 'like never before|never felt|worst|never had|of my life',
   pressed: '(clutch|hold|grabb)\\w* (his|her|my) chest|elephant|crush|brick|weight on|squeez|vise|heavy',
   tight:
@@ -82,11 +82,11 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   confused:
     "pupil is (bigger|larger|huge)|acting (drunk|strange|weird|odd|funny)|nonsense|(not|\\w+n't) (\\w+ )?making (any |much )?sense|pupil|same question|repeating (him|her)self|doesn't remember|can't remember|no idea where|confus|disorient|delirious|hallucinat|not making (any )?sense|talking nonsense|(doesn'?t|does not|didn'?t|not) (know|recogni[sz]e) (where|who|what|me|us|his|her)|seeing things|acting (strange|weird)|out of it",
   sleepy:
-    "keeps? (nodding|dozing) off|doesn't want to play|barely moves|sleeping all|sleeps all|sleep all|can't stay awake|barely awake|very tired|sleepy|drowsy|lethargic|floppy|limp|listless|keeps (falling asleep|sleeping)|wants to sleep|exhausted|sluggish",
+    "keeps? (nodding|dozing) off|doesn't want to play|barely moves|sleeping all|sleeps all|sleep all|can't stay awake|barely awake|very tired|sleepy|drowsy|lethargic|floppy|limp\\b|listless|keeps (falling asleep|sleeping)|wants to sleep|exhausted|sluggish",
   breathing: 'breath|air\\b|inhal|exhal|lungs|ribs',
-  hard: `(sink|suck|draw|pull|cav)\\w* in|breath\\w* (\\w+ )?(sounds?|is|seems?|looks?|gets?) (\\w+ )?(strange|weird|funny|wrong|noisy|off|bad|heavy)|breathing (is )?getting worse|(pull|cav)\\w* in|fight\\w* (for|to) breathe?|can't (inhale|exhale)|breath (is )?(getting )?(short|weak)|breathing is (\\w+ )?(fast|rapid|shallow|weird|noisy|slow|heavy)|(finish|complete|full) (a |his |her )?sentence|throat is (swelling|closing)|swelling shut|throat (is )?swollen shut|for (air|breath)|no air|breathing (really |very |so |too )?(fast|hard|heavy|slow|weird|funny)|can'?t (get )?(any )?air|${unable('breathe?|catch|get (any |enough )?air|get a breath')}|trouble breath|difficult|struggling|gasp|wheez|short of breath|shortness|suck\\w+ in|labou?red|rapid|fast breath|noisy|suffocat|cant breathe`,
+  hard: `(sink|suck|draw|pull|cav)\\w* in|breath\\w* (\\w+ )?(sounds?|is|seems?|looks?|gets?) (\\w+ )?(strange|weird|funny|wrong|noisy|off|bad|heavy)|breathing (is )?getting worse|(pull|cav)\\w* in|fight\\w* (for|to) breathe?|can't (inhale|exhale)|breath (is )?(getting )?(short|weak)|breathing is (\\w+ )?(fast|rapid|shallow|weird|noisy|slow|heavy)|(finish|complete|full) (a |his |her )?sentence|throat is (swelling|closing)|swelling shut|throat (is )?swollen shut|for (air|breath)|no air|breathing (really |very |so |too )?(fast|hard|heavy|slow|weird|funny)|can'?t (get )?(any )?air|${unable('breathe?|catch|get (any |enough )?air|get a breath')}|trouble breath|difficult|struggling|gasp|wheez|short of breath|shortness|suck\\w+ in|labou?red|rapid(ly)?\\b|fast breath|noisy|suffocat|cant breathe`,
   short:
-    '(gasps?|wheez\\w*|pant\\w*)|short(ness)? of breath|breathless|wheez|gasp|out of breath|panting|winded',
+    '(gasps?|wheez\\w*|pant(s|ing|ed)?\\b)|short(ness)? of breath|breathless|wheez|gasp|out of breath|panting|winded',
   foam: 'pink foam|pink froth|frothy|foamy sputum',
   barks: 'bark(ing|s|y)? cough|cough\\w* like a (seal|dog)|stridor',
   asthma: 'asthma|inhaler|copd|emphysema',
@@ -107,7 +107,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   noUrine: `pass urine|pass water|n't (peed|been able to pee)|can't (urinate|pee|pass urine)|catheter|(has|have)n't (peed|urinated)|can't pee|bladder|can't (pee|urinate|go pee)|bladder.{0,20}burst|${unable('pee|urinate')}|no (wet diapers?|pee|urine)|hasn'?t (peed|urinated|had a wet)|not peed`,
   dried: 'without tears|dry mouth and|sunken|no tears|dehydrat|soft spot',
   refuses: `${not('eat\\w*|drink\\w*|feed\\w*|nurs\\w*|tak\\w+ (a |the )?bottle')}|refus`,
-  vomits: 'vomit|throw(s|ing|n)? up|threw up|puk|sick all',
+  vomits: 'vomit|throw(s|ing|n)? up|threw up|puk(e|es|ed|ing)\\b|sick all',
   bile: 'vomit\\w* (\\w+ )?(green|bile)|green vomit|throw\\w* up (green|bile)',
   keepsVomiting:
     "(vomit|throw|puk)\\w* (\\w+ )?(for|all|since|nonstop|constantly)|(keeps?|kept|can'?t stop|nonstop|won'?t stop) (vomit|throw|puk)|green vomit|vomit\\w* (green|bile)|projectile|can'?t keep (anything|water|fluids) down",
@@ -121,13 +121,13 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   blood:
     'clots?\\b|jelly|blood(?! (pressure|sugar|test|type|work|glucose|clot|thinner|thinners|donat|orange|count))|bleed|bled\\b|hemorrhag',
   bleedsMuch:
-    "through (\\w+ )?pads|bleed\\w* (\\w+ )?for (one|two|three|four|several|a long)|bleeding.{0,40}(n't|not) stop|hemorrhag|(through|filling) (a|\\w+) pads?|pads? (every|an|per) hour|nosebleeds?|(\\w+n't|not|never) stop(ped|ping)? bleed\\w*|covered in blood|blood (is |was )?(coming|pouring|running|flowing|dripping)|bleed\\w* (\\w+ ){0,2}(out|badly|heav\\w+|a lot|everywhere|profusely|nonstop|like crazy)|heavy bleeding|soak\\w* (through|in blood|pads?|\\w+ (pads?|bandage|towel|shirt))|(bandage|towel|gauze|shirt|pad) is soaked|(blood|bleeding).{0,20}(won'?t stop|doesn'?t stop|not stop|isn'?t stop|everywhere|pouring|gush|spurt|squirt|pool|a lot|all over)|(lots?|lot|bowl|cup|puddle|pool|pints?|so much|too much) (of )?blood|gush|spurt|can'?t stop the (blood|bleed)|bleed\\w* (\\w+ )?for (an|\\d+|hours|half|over)|bleed\\w* since",
+    "through (\\w+ )?pads|bleed\\w* (\\w+ )?for (one|two|three|four|several|a long)|bleeding.{0,40}(n't|not) stop|hemorrhag|(through|filling) (a|\\w+) pads?|pads? (every|an|per) hour|nosebleeds?|(\\w+n't|not|never) stop(ped|ping)? bleed\\w*|covered in blood|blood (is |was )?(coming|pouring|running|flowing|dripping)|bleed\\w* (\\w+ ){0,2}(out|badly|heav\\w+|a lot|everywhere|profusely|nonstop|like crazy)|heavy bleeding|soak\\w* (through|in blood|pads?|\\w+ (pads?|bandage|towel|shirt))|(bandage|towel|gauze|shirt|pad) is soaked|(blood|bleeding).{0,20}(won'?t stop|doesn'?t stop|not stop|isn'?t stop|everywhere|pouring|gush|spurt(s|ed|ing)\\b|squirt|pool|a lot|all over)|(lots?|lot|bowl|cup|puddle|pool|pints?|so much|too much) (of )?blood|gush|spurt(s|ed|ing)\\b|can'?t stop the (blood|bleed)|bleed\\w* (\\w+ )?for (an|\\d+|hours|half|over)|bleed\\w* since",
   coughs: 'spit|cough|phlegm|sputum',
   stool: 'diarrh\\w+|stool|poop|poo\\b|bowel|toilet|diaper|rectal',
   urine: 'urine|pee\\b|peeing',
   cuts: 'cut(?! down|e)|slice|saw\\b|chopp|chop\\b|gash|slash|lacerat',
   severed:
-    'lost (a|his|her|my|part of) (\\w+ )?(finger|toe|thumb|hand|leg|arm|ear)|cut off|chopped off|sever|amputat|ripped off|torn off|came off|missing|bit off',
+    'lost (a|his|her|my|part of) (\\w+ )?(finger|toe|thumb|hand|leg|arm|ear)|cut off|chopped off|sever(ed|s|ing)\\b|amputat|ripped off|torn off|came off|missing|bit off',
   deep: 'off\\b|deep|to the bone|bone|gaping|tendon|hanging|flesh|open|torn|ripped',
   stabs:
     '(metal|glass|knife|stick|nail|rod|branch|hook|needle|pencil|scissors|screwdriver|arrow|fork) (\\w+ ){0,4}(in|into|through) (my|his|her|the)|stab(?! at|il|l)|impal|went (through|into)|stuck in (my|his|her) (eye|chest|neck|leg|arm|stomach|head)|been shot|got shot|gunshot|was shot|shot (me|him|her)\\b',
@@ -145,7 +145,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   animal: 'dog|cat\\b|bat\\b|raccoon|monkey|rat\\b|fox|squirrel|horse|coyote|pig\\b|animal',
   openWound:
     'cheek|lip\\b|raccoon|bat\\b|fox|monkey|skunk|coyote|wild|face|blood|bleed|deep|puncture|skin|hand|arm|leg|neck|son|daughter|child|kid|stray|rabies|finger',
-  stings: 'stung|sting|jellyfish|scorpion|wasp|hornet|(black widow|spider) bit|tick\\b',
+  stings: 'stung|sting|jellyfish|scorpion|wasps?\\b|hornet|(black widow|spider) bit|tick\\b',
   many: 'lots|a lot|bees|whole|times|all over|dozens?|swarm|several|many|face|neck|\\d\\d',
   snake: '\\w*snake|rattler|viper|cobra|copperhead|cottonmouth|adder',
   falls:
@@ -153,7 +153,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   fromHeight:
     '(fell|jumped|fallen|fall|falling) (\\w+ ){0,4}(bridge|wall|tower|deck|crane|hill|truck|roof|scaffold|stairwell|ledge)|(baby|infant|newborn) fell (down|off|from)|(fell|jumped|fallen|fall) (\\w+ ){0,5}(floor|balcony|stories|feet|meters)|(fell|jumped|fallen|fall) (\\w+ ){0,3}(roof|ladder|window|balcony|stor(y|ey|ies)|floor window|tree|scaffold|horse|cliff|bunk)',
   knocks:
-    'slapped|attacked|beaten|fell (on|onto)|onto (his|her|my) head|landed on|hit in|hit(?! by)|bang(ed)?|bump(ed)?|struck|kicked|slammed|knocked|smashed|punched',
+    'slapped|attacked|beaten|fell (on|onto)|onto (his|her|my) head|landed on|hit in|hit(?! by)|bang(ed|s)?\\b|bump(ed)?|struck|kicked|slammed|knocked|smashed|punched',
   afterKnock: 'clear fluid|memory|remember|headache|pupil|goose egg|soft spot|nose|ears|crying|sleep',
   leaks: '(out of|from) (his|her|my) (ears?|nose)|(fluid|blood) (\\w+ ){0,3}(ears?|nose)',
   artery: 'arter(y|ies)',
@@ -163,7 +163,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   hot: 'campfire|bonfire|fire pit|boiling|hot (water|oil|soup|coffee|tea|grease)|scalding|fire(?!d|work)|steam|stove|iron\\b|flames?|firework|kettle|oven',
   pours: 'poured|spilled|spilt|splashed|dropped',
   burns:
-    '(oil|water|soup|coffee|tea|grease|steam) (\\w+ ){0,2}(on|over|onto)|(oil|water|soup|coffee|tea|grease|steam) (all )?(on|over|onto)|fell in(to)?|burn(?!out)|scald|spill|pulled|poured|splash|explod|blew up|threw',
+    '(oil|water|soup|coffee|tea|grease|steam) (\\w+ ){0,2}(on|over|onto)|(oil|water|soup|coffee|tea|grease|steam) (all )?(on|over|onto)|fell in(to)?|burn(?!out)|scald|spill|pulled|poured|splash|explod(e|es|ed|ing)\\b|blew up|threw',
   scalds: 'burned|burnt|scalded',
   explodes: 'explosion|blast\\b|exploded|blew up|went off',
   blisters: 'blister',
@@ -246,7 +246,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   hernia: 'hernia',
   erection: 'erection',
   spreading:
-    '(is|are|looks?) black|smells (bad|awful|rotten)|(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red streak|turning black|pus|rotting|infected|smells',
+    '(is|are|looks?) black|smells (bad|awful|rotten)|(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red streak|turning black|pus\\b|rotting|infected|smells',
   tightBand: 'cast\\b|bandage|tourniquet|ring\\b|hair wrapped',
   coldLimb: '(leg|foot|arm|hand|toes|fingers) (\\w+ ){0,3}(cold|white|pale|blue)',
   clotted: '(calf|leg) (\\w+ ){0,3}(swollen|swelled|swelling)|swollen (calf|leg)|long flight|blood clot',

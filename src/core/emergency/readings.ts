@@ -97,7 +97,7 @@ export const MEASURES = {
     low: [90, 93],
     least: 30,
   },
-  空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU'), ...SUGAR },
+  空腹血糖: { find: sugarBehind('空腹(?:的)?血糖|葡萄糖|GLU(?![a-z])'), ...SUGAR },
   餐后血糖: { find: sugarBehind('[餐饭]后(?:[两二2]个?小时)?(?:的)?血糖'), ...SUGAR },
   血糖: {
     find: sugarBehind(
