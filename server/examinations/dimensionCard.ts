@@ -26,7 +26,7 @@ export function dimensionCard(
   const dimension = DIMENSIONS.get(key);
   if (!dimension) return undefined;
   const until = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1).getTime() - 1;
-  const examined = dimension.examined(own);
+  const examined = dimension.examined(own, day);
   const [latest] = examined.filter(({ at }) => at <= until);
   const ofDay = examined.filter(({ at }) => fmtDate(new Date(at)) === fmtDate(day));
   const [current] = ofDay;

@@ -5,7 +5,8 @@ import type { DataOrigin, WwqDiagnosticReport } from '@/inquiry/dimension/wwqRep
 import { PULSE_28 } from '@/reckoning/engine/pulseModel';
 import { INSPECTED, type InspectedPart } from '../assistant/inspection';
 import type { Kept, OwnRecords } from '../core/records';
-import { pulsesOf, type Pulse } from '../inquiry/pulseReading';
+import type { Pulse } from '../inquiry/pulseReading';
+import { pulsesWith } from '../inquiry/pulseSlots';
 import { isUnheard } from '../inquiry/voiceReading';
 import { wenDiagnoses } from '../inquiry/wenRecords';
 import { lookingsAt, type Looking } from './lookings';
@@ -43,7 +44,8 @@ export type Dimension = {
   metric: Pair;
   isCounted: boolean;
   range: Pair;
-  examined: (own: OwnRecords) => Examined[];
+  /** All of them, the latest first; with what a device noted by itself on a day that is looked at. */
+  examined: (own: OwnRecords, day?: Date) => Examined[];
   /** What only another examination can tell. */
   limits: Pair;
   retest: Pair;
@@ -245,7 +247,7 @@ export const DIMENSIONS: ReadonlyMap<string, Dimension> = new Map<string, Dimens
       title: pair('脉象'),
       icon: 'pulse-outline',
       words: ['脉', '心慌', '心悸', '心跳', '胸闷', '心率'],
-      examined: (own) => pulsesOf(own).list().map(pulseExamined),
+      examined: (own, day) => pulsesWith(own, day).map(pulseExamined),
       limits: pair('单凭脉象不能下结论，要和面色、声音、问答合起来看。'),
       retest: pair('明天同一时段，静坐五分钟后再测'),
       classic: { title: '《素问·脉要精微论》', text: '诊法常以平旦，阴气未动，阳气未散，饮食未进。' },

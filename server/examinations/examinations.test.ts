@@ -21,6 +21,8 @@ test('a pulse is what the ring has just read, and stands under its own day alone
   expect((await cardOn(today)).report.dataQuality.origin).toBe('uncollected');
 
   await ask('/vital-checkups/single', { metric: 'heartRate', observed: { heartRate: 71, source: 'ring' } });
+  // What the ring notes by itself stands in the day's slots: the day is not called empty above them.
+  expect((await cardOn(today)).trendAnalysis.day.current.count).toBe(1);
   const { data: pulse } = await feel();
   expect(pulse).toMatchObject({ heartRate: 71, primaryPulse: '平', healthScore: 87 });
   expect((await ask('/pulse-diagnosis/records')).data).toMatchObject({ total: 1, hasMore: false });

@@ -2,7 +2,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import type { PulseDailySlot } from '@/inquiry/pulse/pulseApi';
 import { PULSE_SPOT } from '@/inquiry/pulse/pulseRecord';
 import { readingsOn } from '../archive/readings';
-import type { OwnRecords } from '../core/records';
+import type { Kept, OwnRecords } from '../core/records';
 import { feltAt, pulsesOf, readPulse, type Pulse } from './pulseReading';
 
 /** The hours of a day, each slot up to the next. */
@@ -13,7 +13,7 @@ const SLOTS = [
 ] as const;
 
 /** With the whole record, of which the app reads a part. */
-type Slot = Omit<PulseDailySlot, 'record'> & { record: Pulse | null };
+type Slot = Omit<PulseDailySlot, 'record'> & { record: Kept<Pulse> | null };
 
 const hourText = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
@@ -32,10 +32,22 @@ export function pulseSlots(own: OwnRecords, day: Date, now = new Date()): Slot[]
 
     const reading = felt.findLast(({ at }) => at <= now.getTime() && isWithin(new Date(at)));
     const read = reading && feltAt(own, new Date(reading.at));
-    if (read)
-      return { ...slot, collected: true, record: readPulse(read, PULSE_SPOT), source: 'ring', count: 1 };
+    if (read) {
+      const at = new Date(reading.at).toISOString();
+      const kept = { id: `${fmtDate(day)}-${key}`, created_at: at, updated_at: at };
+      const record = { ...readPulse(read, PULSE_SPOT), ...kept };
+      return { ...slot, collected: true, record, source: 'ring', count: 1 };
+    }
     const isAhead = now < new Date(day.getFullYear(), day.getMonth(), day.getDate(), from);
     const note = isAhead ? '时段还没到' : '没有测量，戒指也没有数据';
     return { ...slot, collected: false, record: null, count: 0, note };
   });
+}
+
+/** All that is known of the pulse, the latest first: what was measured, and what the ring felt on that day. */
+export function pulsesWith(own: OwnRecords, day: Date | undefined): Kept<Pulse>[] {
+  const felt = day ? pulseSlots(own, day).filter(({ source }) => source === 'ring') : [];
+  return [...pulsesOf(own).list(), ...felt.map(({ record }) => record!)].sort(
+    (a, b) => Date.parse(b.created_at) - Date.parse(a.created_at),
+  );
 }
