@@ -90,6 +90,8 @@ test.each([
   ['10分钟后叫我', ''],
   ['5月3日上午九点', ''],
   ['隔天早上8点吃一片', ''],
+  ['除夕晚上八点给妈妈打电话', ''],
+  ['生日前每天早上8点散步', '08:00'],
   ['tomorrow at 3 pm', ''],
   ['every Monday at 8 am', ''],
 ])('“%s” reminds at %s', (said, times) => expect(timesIn(said)).toBe(times));
