@@ -155,6 +155,16 @@ test('an answer in which the connection is lost goes on where it stopped', async
   ]);
 });
 
+test('a stored answer that was cut off goes on in its place', async () => {
+  const [asked, answered] = ['0e2b0128-1a20-4cb8-a034-4814c37eb8e6', '37f722d2-f897-4efa-9eca-ad70090a420c'];
+  const conversation = createConversation({ id: 'c1' });
+  const answer = { id: answered, role: 'assistant', content: '睡前一小时' } as const;
+  conversation.add({ id: asked, role: 'user', content: '睡不着' }, answer);
+  mockReplies.push(frames({ content: '关掉顶灯。' }, { assistantMessageId: answered }));
+  await goOn(conversation, { ...answer, brokenOff: { content: '睡不着', own: [asked] } });
+  expect(textsOf(conversation)).toEqual(['user: 睡不着', 'assistant: 睡前一小时关掉顶灯。']);
+});
+
 test('what failed is asked again without being stored twice', async () => {
   mockReplies.push(breaksAfter({ conversationId: 'c1', userMessageId: 'u1' }), says('早睡。'));
   const conversation = createConversation();

@@ -98,8 +98,8 @@ export function createConversation(start: { id?: string; profile?: string } = {}
       if (!serverId) return;
       rewrite((messages) =>
         messages
-          // It may have been loaded in the meantime.
-          .filter((message) => message.id !== serverId)
+          // It may have been loaded in the meantime, or be a stored one that has gone on.
+          .filter((message) => message.id !== serverId || message.id === id)
           .map((message) => (message.id === id ? { ...message, serverId } : message)),
       );
     },

@@ -12,7 +12,7 @@ import type { ConversationState } from '../conversation/conversation';
 import { isMadeHere } from '../conversation/messageIds';
 import { useConversation, useConversationState } from '../conversation/useConversation';
 import { nameOf, useWaitingQuestions } from '../conversation/waitingQuestions';
-import { looksCutOff } from '../stream/endsTerminal';
+import { wasCutOff } from '../stream/endsTerminal';
 
 /** Below the notice that an answer failed. Once more has been said, it is no longer asked again from here. */
 export function AskAgain({ message, isLast }: { message: ChatMessage; isLast: boolean }) {
@@ -69,7 +69,7 @@ export function StoredUnfinished() {
   const before = useConversationState(({ messages }) => messages.at(-2));
   if (!last) return null;
   if (last.role === 'assistant') {
-    const isCut = !last.blocks && looksCutOff(last.content) && before?.role === 'user';
+    const isCut = !last.blocks && wasCutOff(last.content) && before?.role === 'user';
     return isCut && <GoOn message={{ ...last, brokenOff: { content: before.content, own: [before.id] } }} />;
   }
   const { id, content } = last;
