@@ -12,6 +12,7 @@ const TEXTS: readonly (readonly [pattern: RegExp, text: string])[] = zh([
   [/error sending sms/i, '验证码发送失败，请稍后重试'],
   [/status code returned from hook|sms hook|send-sms/i, '验证码发送失败，请稍后再试，或改用邮箱注册'],
   [/unsupported phone|invalid phone/i, '手机号格式不正确或暂不支持该号段'],
+  [/unable to validate email/i, '请输入有效的邮箱'],
   [/phone not found|user not found/i, '该手机号尚未注册，请先注册'],
   [/rate limit/i, '操作太频繁了，请稍等片刻再试'],
   [/only request this after|try again after/i, '请求太频繁，请稍后再获取验证码'],

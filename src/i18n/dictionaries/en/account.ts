@@ -101,6 +101,7 @@ export const ACCOUNT_EN: UiDictionary = {
   '密码长度至少为 6 位': 'The password must have at least 6 characters',
   两次输入的密码不一致: 'The two passwords do not match',
   请输入有效的手机号: 'Enter a valid phone number',
+  请输入有效的邮箱: 'Enter a valid email address',
   验证码错误或已过期: 'The verification code is incorrect or has expired',
   注册失败: 'Registration failed',
   '注册成功，请查看邮箱完成验证': 'Registered. Please check your email to complete the verification',
