@@ -12,32 +12,50 @@ import { zh } from '@/i18n/zh';
 
 import { ArchiveCard } from '../look/ArchiveCard';
 
-type Entry = { id: string; icon: IconName; title: string; route: ScreenPath };
+type Entry = {
+  id: string;
+  icon: IconName;
+  title: string;
+  route: ScreenPath;
+  /** Where the same of a relative is; the other ways lead to the user's own records alone. */
+  ofRelative?: ScreenPath;
+};
 
 const ENTRIES: readonly Entry[] = zh([
   { id: 'quick-meridian', icon: 'flash', title: '经络穴位', route: '/life-archive-meridian' },
   { id: 'quick-devices', icon: 'watch', title: '设备管理', route: '/life-archive-devices' },
-  { id: 'quick-profile', icon: 'person', title: '个人档案', route: '/life-archive-profile' },
+  {
+    id: 'quick-profile',
+    icon: 'person',
+    title: '个人档案',
+    route: '/life-archive-profile',
+    ofRelative: '/life-archive-family',
+  },
   { id: 'quick-medical', icon: 'folder-open', title: '就医资料', route: '/life-archive-medical' },
 ]);
 
 /** What lies one tap away from the archive, and how the day's plan goes. */
-export function EntryCards({ plan }: { plan: { percent?: number } | undefined }) {
+export function EntryCards({ isOwn, plan }: { isOwn: boolean; plan: { percent?: number } | undefined }) {
   const { palette, t } = useSettings();
   const router = useSafeRouter();
   return (
     <View style={styles.column}>
       <View style={styles.entries}>
-        {ENTRIES.map(({ id, icon, title, route }) => (
-          <Touch key={id} testID={id} onPress={() => router.push(route)} style={styles.entry}>
-            <View style={[styles.seal, { backgroundColor: palette.card, borderColor: palette.border }]}>
-              <Icon name={icon} size={20} tone="primary" />
-            </View>
-            <Text size={12.5} weight="500" style={styles.centred}>
-              {t(title)}
-            </Text>
-          </Touch>
-        ))}
+        {ENTRIES.map(({ id, icon, title, route, ofRelative }) => {
+          const way = isOwn ? route : ofRelative;
+          return (
+            way && (
+              <Touch key={id} testID={id} onPress={() => router.push(way)} style={styles.entry}>
+                <View style={[styles.seal, { backgroundColor: palette.card, borderColor: palette.border }]}>
+                  <Icon name={icon} size={20} tone="primary" />
+                </View>
+                <Text size={12.5} weight="500" style={styles.centred}>
+                  {t(title)}
+                </Text>
+              </Touch>
+            )
+          );
+        })}
       </View>
       {plan && <PlanCard percent={plan.percent ?? 0} />}
     </View>

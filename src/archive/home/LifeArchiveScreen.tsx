@@ -113,7 +113,7 @@ export function LifeArchiveScreen() {
             ) : (
               <Breath />
             )}
-            <EntryCards plan={record.data?.plan} />
+            <EntryCards isOwn={selected === SELF} plan={record.data?.plan} />
           </View>
           <View style={[sheet, styles.menu, isStuck && [band, styles.stuck]]}>
             <SubTabMenu active={subTab} onChange={setSubTab} />
