@@ -1,7 +1,7 @@
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** Ends a request. The text is shown to the user as it stands. */
+/** Ends a request. A text that a screen can come to stands in `english/refusals`, and reaches each reader in their language. */
 export function refuse(status: ContentfulStatusCode, text: string): never {
   throw new HTTPException(status, { message: text });
 }

@@ -10,6 +10,7 @@ import { PLANS_IN_ENGLISH } from '../english/plans';
 import { POINTS_IN_ENGLISH } from '../english/points';
 import { PULSE_IN_ENGLISH } from '../english/pulse';
 import { QUESTIONS_IN_ENGLISH } from '../english/questions';
+import { REFUSALS_IN_ENGLISH } from '../english/refusals';
 import { REPORT_IN_ENGLISH } from '../english/report';
 import { SHOP_IN_ENGLISH } from '../english/shop';
 import { TYPES_IN_ENGLISH } from '../english/types';
@@ -32,6 +33,7 @@ const TABLES = [
   SHOP_IN_ENGLISH,
   EXAMINATIONS_IN_ENGLISH,
   OCCUPATIONS_IN_ENGLISH,
+  REFUSALS_IN_ENGLISH,
 ];
 
 const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));

@@ -10,7 +10,8 @@ import { openAnswers } from '../core/answers';
 import { inTimeZone } from '../core/inTimeZone';
 import { sendsForm } from './limitBodies';
 import { forgottenRecords } from '../core/records';
-import { failure, refuse } from '../core/refuse';
+import { refusalFor } from '../core/refusalFor';
+import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 
 /** Every file of api/ is an area: the endpoints of `api/home.ts` are below "/home". */
@@ -34,12 +35,13 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   }
   routes.all('*', () => refuse(404, '没有这个接口'));
 
-  routes.onError((error, c) => {
+  routes.onError(async (error, c) => {
+    const reader = { header: (name: string) => c.req.header(name) };
     if (error instanceof HTTPException) {
-      return c.json(failure(error.message), error.status as ContentfulStatusCode);
+      return c.json(await refusalFor(reader, error.message), error.status as ContentfulStatusCode);
     }
     console.error(error);
-    return c.json(failure('服务开小差了，请稍后再试'), 500);
+    return c.json(await refusalFor(reader, '服务开小差了，请稍后再试'), 500);
   });
   return routes;
 }

@@ -1,6 +1,6 @@
 import type { Context, MiddlewareHandler } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { failure } from '../core/refuse';
+import { refusalFor } from '../core/refusalFor';
 
 const MB = 1024 * 1024;
 
@@ -14,7 +14,9 @@ export const limitBodies: MiddlewareHandler = (c, next) => (sendsForm(c) ? forms
 
 export const sendsForm = (c: Context) => !!c.req.header('content-type')?.startsWith('multipart/form-data');
 
-function refuseBody(c: Context) {
+async function refuseBody(c: Context) {
   // The rest of the body stays unread, so nothing else can come over this connection.
-  return c.json(failure('内容太大，无法上传'), 413, { connection: 'close' });
+  return c.json(await refusalFor({ header: (name) => c.req.header(name) }, '内容太大，无法上传'), 413, {
+    connection: 'close',
+  });
 }
