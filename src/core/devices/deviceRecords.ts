@@ -20,6 +20,8 @@ export type DeviceRecord = {
   battery?: number;
   /** When this account got it, in epoch milliseconds: what it noted before is of somebody else. */
   wornSince?: number;
+  /** When it was bound, linked or lost last. */
+  updated_at?: string;
 };
 
 /** A name such as "智能体脂秤 · Volai FG2508WB" or "Chrome 浏览器": what is no make of its own is translated. */

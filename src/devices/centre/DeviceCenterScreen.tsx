@@ -12,6 +12,7 @@ import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { FeedLook } from '@/social/look/FeedLook';
 import { QC } from '@/social/look/qc';
@@ -68,12 +69,17 @@ const connectedFirst = (devices: readonly DeviceRecord[]) =>
 
 function DeviceCard({ device }: { device: DeviceRecord }) {
   const { palette, t } = useSettings();
+  const router = useSafeRouter();
   const row = matchCatalogByRecord(device);
   const isOn = isConnected(device);
   // A device that was found by Bluetooth is named by its kind and by the name under which it was found.
   const [name, found] = device.name.split(' · ');
   return (
-    <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
+    // A ring that is lost or replaced is given up there.
+    <Touch
+      onPress={() => router.push('/safety-device')}
+      style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}
+    >
       <View style={[styles.tile, { backgroundColor: palette.primaryLight }]}>
         <Icon name={row?.icon ?? 'hardware-chip-outline'} size={22} tone="primaryDeep" />
       </View>
@@ -89,7 +95,8 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
       <Text size={13} tone={isOn ? 'safe' : 'sub'}>
         {isOn ? t('已连接') : t('未连接')}
       </Text>
-    </View>
+      <Icon name="chevron-forward" size={16} tone="dim" />
+    </Touch>
   );
 }
 
