@@ -1,7 +1,14 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { FIVE_ELEMENTS } from '@/almanac/fiveElements';
 import { inUnits } from '@/i18n/joined';
-import type { MetricCard, MetricRange, MetricSeries, MetricToday, MetricTrend } from '@/metric/metricCard';
+import type {
+  DayFigures,
+  MetricCard,
+  MetricRange,
+  MetricSeries,
+  MetricToday,
+  MetricTrend,
+} from '@/metric/metricCard';
 import { currentType } from '../archive/constitution';
 import type { Person } from '../archive/family';
 import { latestReading, type Reading } from '../archive/readings';
@@ -65,9 +72,13 @@ function describe(person: Person, metric: Metric, { key, day, say }: CardAsked):
     // One value a day makes no curve of it.
     trends: isDaily ? { ...trends, day: { labels: [], values: [] } } : trends,
     ...(isPair && { multiSeries: pairsOf(source, day, trends) }),
+    // A score is no reading, and reckoning a day of them takes long.
+    dayFigures: source.upTo && dayFiguresOf(source.on(day), decimals),
     trendStats: usual
       ? say('近 30 天平均 {value}', { value: tell(usual) })
-      : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
+      : source.whole(day)
+        ? ''
+        : say(metric.isByHand ? '近 30 天没有录入读数' : '近 30 天没有测量记录'),
     currentAnalysis: shown && analysisOf(shown, { metric, usual, isToday: isToday && !isDaily, judged, say }),
     periodCompare: comparisonOf(source, metric, { day, usual, say }),
     constitutionImpact: impactOf(person, metric, say),
@@ -90,6 +101,22 @@ const rounded = (reading: Reading, decimals: number): Reading => {
     ...(reading.value2 !== undefined && { value2: round(reading.value2) }),
   };
 };
+
+/** Undefined for a day without readings. */
+function dayFiguresOf(readings: readonly Reading[], decimals: number): DayFigures | undefined {
+  const mean = meanReading(readings);
+  if (!mean) return undefined;
+  const told = (reading: Reading) => {
+    const { at, value, value2 } = rounded(reading, decimals);
+    return { value, value2, hour: new Date(at).getHours() };
+  };
+  const [least, ...more] = [...readings].sort((a, b) => a.value - b.value);
+  return {
+    min: told(least),
+    max: told(more.at(-1) ?? least),
+    mean: { value: mean.value, value2: mean.value2 },
+  };
+}
 
 /** A value without its unit. */
 export function figuresOf({ decimals }: Metric, reading: Reading): string {
@@ -137,6 +164,8 @@ export function changeOf(
 const hasReading = (trends: Record<MetricRange, MetricTrend>) =>
   Object.values(trends).some(({ values }) => values.some((value) => value !== null));
 
+const lineOf = ({ values, extremes }: MetricTrend) => ({ values, extremes });
+
 function pairsOf(
   source: Source,
   day: Date,
@@ -144,8 +173,8 @@ function pairsOf(
 ): Record<MetricRange, MetricSeries[]> {
   const lower = trendsOf(source, day, { decimals: 0, pick: ({ value2 }) => value2 });
   const pair = (range: MetricRange): MetricSeries[] => [
-    { name: '收缩压', color: '#E8615A', values: trends[range].values },
-    { name: '舒张压', color: '#4A90D9', values: lower[range].values },
+    { ...lineOf(trends[range]), name: '收缩压', color: '#E8615A' },
+    { ...lineOf(lower[range]), name: '舒张压', color: '#4A90D9' },
   ];
   return { day: pair('day'), week: pair('week'), month: pair('month'), year: pair('year') };
 }

@@ -37,20 +37,17 @@ export function trendsOf(
     };
   };
   const readings = source.on(day);
+  const read = valuesOf(readings, pick).map((value) => mean([value], decimals)!);
   const hours = Array.from({ length: 24 }, (_, hour) => hour);
   const months = monthsOf(day);
   return {
     day: {
       labels: hours.map((hour) => `${String(hour).padStart(2, '0')}:00`),
+      // The last of each hour: a mean would be a value that nobody has read.
       values: hours.map((hour) =>
-        mean(
-          valuesOf(
-            readings.filter(({ at }) => new Date(at).getHours() === hour),
-            pick,
-          ),
-          decimals,
-        ),
+        mean(valuesOf([readings.findLast(({ at }) => new Date(at).getHours() === hour)], pick), decimals),
       ),
+      ...(read.length && { extremes: [Math.max(...read), Math.min(...read)] as const }),
     },
     week: ofDays('week'),
     month: ofDays('month'),

@@ -176,7 +176,10 @@ function CurrentCard({ card }: { card: MetricCard }) {
 /** The day's smallest, greatest and mean variability. */
 function VariabilityExtremes({ card }: { card: MetricCard }) {
   const { uu } = useUnits();
-  const extremes = extremesOf(keepValid(daySeriesOf(card), (value) => value > 0));
+  const extremes = extremesOf(
+    keepValid(daySeriesOf(card), (value) => value > 0),
+    card.dayFigures,
+  );
   if (!extremes) return null;
   return (
     <ExtremesCard icon="heart" unit={uu('ms')} stats={{ ...extremes, avg: Math.round(extremes.mean) }} />

@@ -29,7 +29,7 @@ export function buildConsultMessage(card: MetricCard, t: Translate): string {
     }),
     tpl(t, '变化：较昨日 {day} ｜ 较上周 {week}', { day: t(dayDelta), week: t(weekDelta) }),
     line('整体描述：{v}', desc ? t(desc) : ''),
-    tpl(t, '趋势统计：{v}', { v: t(trendStats) }),
+    line('趋势统计：{v}', t(trendStats)),
     line('当前值分析：{v}', list(card.currentAnalysis)),
     line('周期对比：{v}', list(card.periodCompare)),
     line(

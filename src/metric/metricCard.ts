@@ -3,9 +3,19 @@ import type { SleepSession } from '@/ring/sync/sleepSession';
 
 export type MetricRange = 'day' | 'week' | 'month' | 'year';
 
+/** The greatest and the smallest reading, where the values of a curve are not all of them. */
+type Extremes = { extremes?: readonly [most: number, least: number] };
+
 /** One value for each label; a gap is where nothing was measured. */
-export type MetricTrend = { labels: string[]; values: (number | null)[] };
-export type MetricSeries = { name: string; color?: string; values: (number | null)[] };
+export type MetricTrend = Extremes & { labels: string[]; values: (number | null)[] };
+
+type Figure = { value: number; value2?: number };
+type FigureOfHour = Figure & { hour: number };
+
+/** What the readings of a day come to; blood pressure has two values. */
+export type DayFigures = { min: FigureOfHour; max: FigureOfHour; mean: Figure };
+
+export type MetricSeries = Extremes & { name: string; color?: string; values: (number | null)[] };
 
 export type MetricToday = {
   title: string;
@@ -85,6 +95,8 @@ export type MetricCard = {
   trends?: Partial<Record<MetricRange, MetricTrend>>;
   /** Several lines: systolic before diastolic, or the parts of the nights. */
   multiSeries?: Partial<Record<MetricRange, MetricSeries[]>>;
+  /** From the readings themselves: the curve has no more than one an hour. */
+  dayFigures?: DayFigures;
   trendStats: string;
   currentAnalysis?: string[];
   periodCompare: string[];

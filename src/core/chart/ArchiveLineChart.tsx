@@ -38,9 +38,9 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
       </View>
       {room > 0 && <ChartDrawing {...chart} labels={labels} series={series} nowIndex={now} room={room} />}
       <View style={styles.legend}>
-        {filled.map(({ name, values, unit }) => {
+        {filled.map(({ name, values, unit, extremes }) => {
           const readings = values.filter(isReading);
-          const [most, least] = [Math.max(...readings), Math.min(...readings)];
+          const [most, least] = extremes ?? [Math.max(...readings), Math.min(...readings)];
           return (
             <Text key={name} size={11} tone="sub">
               {(series.length > 1 ? `${name} ` : '') +

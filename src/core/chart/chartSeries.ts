@@ -12,6 +12,8 @@ export type ChartSeries = {
   /** One entry a label; what is no number is a gap. */
   values: readonly (number | null | undefined)[];
   unit?: string;
+  /** Where the entries are not all that was read. */
+  extremes?: readonly [most: number, least: number];
   /** A colour of its own for each entry's dot. */
   pointColors?: readonly string[];
 };

@@ -136,8 +136,10 @@ type DayCardsProps = {
 export function DayCards(props: DayCardsProps) {
   const { metric, card, range, day, nowIndex, tempUnit } = props;
   const { t } = useSettings();
+  const { labels, extremes } = card.trends?.[range] ?? card.trend;
   const frame: OverviewFrame = {
-    labels: (card.trends?.[range] ?? card.trend).labels,
+    labels,
+    extremes,
     nowIndex,
     footNote: card.trendStats && t(card.trendStats),
     dayNote: range === 'day' ? undefined : tpl(t, '以下为{day}的数值', { day: measureDayLabel(day, t) }),
@@ -226,6 +228,7 @@ function TemperatureCards({ stats, values, frame, tempUnit, onTempUnit }: SetPro
     <>
       <ValueOverviewCard
         {...frame}
+        extremes={frame.extremes && [degrees(frame.extremes[0]), degrees(frame.extremes[1])]}
         title={t('体温分布趋势分析')}
         icon="thermometer"
         avg={avg}
@@ -268,11 +271,13 @@ function BloodPressureCards({
   const { t } = useSettings();
   const stats = bloodPressureStats(card, t);
   if (!stats) return null;
-  const [sys, dia] = range === 'day' ? [] : (card.multiSeries?.[range] ?? []);
+  const pair = card.multiSeries?.[range];
+  const [sys, dia] = range === 'day' ? [] : (pair ?? []);
   return (
     <>
       <BpOverviewCard
         {...frame}
+        pair={pair}
         stats={{ ...stats, sys: sys?.values ?? stats.sys, dia: dia?.values ?? stats.dia }}
       />
       <StressAnalysisCard text={stats.text} title={t('血压分析')} />

@@ -14,13 +14,13 @@ type TrendCardProps = { card: MetricCard; range: MetricRange; day: string; nowIn
 /** How a metric went over the chosen period. */
 export function MetricTrendCard({ card, range, day, nowIndex }: TrendCardProps) {
   const { t } = useSettings();
-  const { labels, values } = trendOf(card, range);
+  const { labels, values, extremes } = trendOf(card, range);
   const name = t(metricNameOf(card));
   const series = card.multiSeries?.[range]?.map((one) => ({
     ...one,
     name: t(one.name),
     color: one.color ?? T.gold,
-  })) ?? [{ name, color: T.gold, values }];
+  })) ?? [{ name, color: T.gold, values, extremes }];
   if (!labels.length) return null;
   const isMeasured = series.some((one) => one.values.some(isReading));
   return (

@@ -9,6 +9,7 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
+import type { MetricSeries } from '../metricCard';
 import { colorOf, STRESS_BANDS, type MetricBand } from '../statistics/bands';
 import type { BpDayStats } from '../statistics/bloodPressureStats';
 import { MetricFigures } from './MetricFigures';
@@ -21,6 +22,8 @@ export type OverviewFrame = {
   labels: readonly string[];
   /** The position of the present moment. */
   nowIndex?: number;
+  /** Of the curve, where its values are not all that was read. */
+  extremes?: readonly [most: number, least: number];
   footNote?: string;
   /** Says that the figures below a longer curve are those of one day. */
   dayNote?: string;
@@ -95,6 +98,7 @@ export function BandOverviewCard(props: BandOverviewCardProps) {
             name: seriesName,
             color: T.gold,
             values,
+            extremes: props.extremes,
             ...(isBanded && { pointColors: bandColors(values, buckets) }),
           },
         ]}
@@ -146,7 +150,7 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
       </View>
       <ArchiveLineChart
         labels={props.labels}
-        series={[{ name: seriesName, color: T.gold, values: props.values }]}
+        series={[{ name: seriesName, color: T.gold, values: props.values, extremes: props.extremes }]}
         nowIndex={props.nowIndex}
       />
       <Legend entries={props.legends} />
@@ -165,7 +169,7 @@ type StressOverviewCardProps = OverviewFrame & {
 };
 
 export function StressOverviewCard(props: StressOverviewCardProps) {
-  const { title, icon = 'body', stats, labels, values, nowIndex, footNote, dayNote } = props;
+  const { title, icon = 'body', stats, labels, values, extremes, nowIndex, footNote, dayNote } = props;
   const { t } = useSettings();
   return (
     <MetricPanel icon={icon} title={title}>
@@ -179,7 +183,9 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
       </View>
       <ArchiveLineChart
         labels={labels}
-        series={[{ name: t('压力'), color: T.gold, values, pointColors: bandColors(values, STRESS_BANDS) }]}
+        series={[
+          { name: t('压力'), color: T.gold, values, extremes, pointColors: bandColors(values, STRESS_BANDS) },
+        ]}
         showDots
         nowIndex={nowIndex}
       />
@@ -191,14 +197,18 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
   );
 }
 
-type BpOverviewCardProps = OverviewFrame & { stats: Omit<BpDayStats, 'text'> };
+type BpOverviewCardProps = OverviewFrame & {
+  stats: Omit<BpDayStats, 'text'>;
+  /** As the service has both curves. */
+  pair?: readonly MetricSeries[];
+};
 
-export function BpOverviewCard({ labels, stats, nowIndex, footNote, dayNote }: BpOverviewCardProps) {
+export function BpOverviewCard({ labels, stats, pair, nowIndex, footNote, dayNote }: BpOverviewCardProps) {
   const { t } = useSettings();
   const { u } = useUnits();
   const lines = [
-    { key: 'sys', name: t('收缩压'), color: '#E8615A', values: stats.sys },
-    { key: 'dia', name: t('舒张压'), color: '#4A90D9', values: stats.dia },
+    { key: 'sys', name: t('收缩压'), color: '#E8615A', values: stats.sys, extremes: pair?.[0]?.extremes },
+    { key: 'dia', name: t('舒张压'), color: '#4A90D9', values: stats.dia, extremes: pair?.[1]?.extremes },
   ];
   const unit = u('mmHg');
   return (

@@ -14,7 +14,7 @@ import {
   extremesOf,
   keepValid,
   validIn,
-  type DaySeries,
+  type MeasuredDay,
   type MetricDayStats,
   type Translate,
 } from './daySeries';
@@ -91,10 +91,14 @@ export type BandedMetric = keyof typeof BANDED_METRICS;
 const dominantOf = (buckets: readonly BandShare[]) =>
   buckets.reduce((most, share) => (share.pct > most.pct ? share : most));
 
-export function bandedStats(key: BandedMetric, series: DaySeries, t: Translate): MetricDayStats | undefined {
+export function bandedStats(
+  key: BandedMetric,
+  { series, figures }: MeasuredDay,
+  t: Translate,
+): MetricDayStats | undefined {
   const { bands, summary, advice }: Banded = BANDED_METRICS[key];
   const values = keepValid(series, (value) => value >= 0);
-  const extremes = extremesOf(values);
+  const extremes = extremesOf(values, figures);
   if (!extremes) return undefined;
   const { min, max, mean, minHour, maxHour } = extremes;
   const avg = Math.round(mean);

@@ -67,9 +67,11 @@ const LOW: Grade = {
   text: zh('全天平均血压偏低（<90/60 mmHg）；注意补充水分与盐分、避免久站猛起，若伴头晕乏力建议就医评估。'),
 };
 
-/** How two values of one measurement are graded. */
-export const pressureGradeOf = (sys: number, dia: number): Grade =>
-  sys < LOW.sys || dia < LOW.dia ? LOW : GRADES.find((grade) => sys < grade.sys && dia < grade.dia)!;
+/** How two values of one measurement are graded. Where one is low and the other high, the high one is the danger. */
+export function pressureGradeOf(sys: number, dia: number): Grade {
+  const grade = GRADES.find((one) => sys < one.sys && dia < one.dia)!;
+  return grade === GRADES[0] && (sys < LOW.sys || dia < LOW.dia) ? LOW : grade;
+}
 
 /** Only hours that hold both values count: a pair with a gap is no measurement. */
 export function bloodPressureStats(card: MetricCard, t: Translate): BpDayStats | undefined {
@@ -79,12 +81,18 @@ export function bloodPressureStats(card: MetricCard, t: Translate): BpDayStats |
   const paired = (values: readonly (number | null)[] = []) =>
     values.map((value, hour) => (isPair(hour) ? value : null));
   const [sys, dia] = [paired(first?.values), paired(second?.values)];
-  const [systolic, diastolic] = [extremesOf(sys), extremesOf(dia)];
+  const [systolic, diastolic] = [extremesOf(sys, card.dayFigures), extremesOf(dia)];
   if (!systolic || !diastolic) return undefined;
 
   const { minHour: low, maxHour: peak } = systolic;
-  const [avgSys, avgDia] = [Math.round(systolic.mean), Math.round(diastolic.mean)];
-  const figures = { maxSys: sys[peak]!, maxDia: dia[peak]!, minSys: sys[low]!, minDia: dia[low]! };
+  const { min, max, mean } = card.dayFigures ?? {};
+  const [avgSys, avgDia] = [Math.round(systolic.mean), Math.round(mean?.value2 ?? diastolic.mean)];
+  const figures = {
+    maxSys: systolic.max,
+    maxDia: max?.value2 ?? dia[peak]!,
+    minSys: systolic.min,
+    minDia: min?.value2 ?? dia[low]!,
+  };
   const grade = pressureGradeOf(avgSys, avgDia);
   const summary = tpl(
     t,

@@ -1,8 +1,11 @@
-import type { MetricCard } from '../metricCard';
+import type { DayFigures, MetricCard } from '../metricCard';
 import type { BandShare } from './bands';
 
 /** A day's values by the hour, from midnight on. */
 export type DaySeries = readonly (number | null | undefined)[];
+
+/** `figures` are those of its readings, where they are told. */
+export type MeasuredDay = { series: DaySeries; figures?: DayFigures };
 
 export type Translate = (text: string) => string;
 
@@ -39,10 +42,14 @@ const isThere = (value: number | null): value is number => value !== null;
 
 export const validIn = (series: readonly (number | null)[]): number[] => series.filter(isThere);
 
-/** Undefined for a day without readings. */
-export function extremesOf(series: readonly (number | null)[]): DayExtremes | undefined {
+/** Undefined for a day without readings. The series has one reading an hour: where all are told, they count. */
+export function extremesOf(series: readonly (number | null)[], told?: DayFigures): DayExtremes | undefined {
   const readings = validIn(series);
   if (!readings.length) return undefined;
+  if (told) {
+    const { min, max, mean } = told;
+    return { min: min.value, max: max.value, mean: mean.value, minHour: min.hour, maxHour: max.hour };
+  }
   const [min, max] = [Math.min(...readings), Math.max(...readings)];
   return {
     min,

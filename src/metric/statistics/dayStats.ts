@@ -12,8 +12,8 @@ export function dayStatsOf(
   card: MetricCard,
   { t, tempUnit }: { t: Translate; tempUnit: TempUnit },
 ): MetricDayStats | undefined {
-  const series = daySeriesOf(card);
-  if (isBanded(key)) return bandedStats(key, series, t);
-  if (key === 'temperature') return temperatureStats(series, tempUnit, t);
-  return isSingleMetric(key) ? singleStats(key, series, t) : undefined;
+  const day = { series: daySeriesOf(card), figures: card.dayFigures };
+  if (isBanded(key)) return bandedStats(key, day, t);
+  if (key === 'temperature') return temperatureStats(day, tempUnit, t);
+  return isSingleMetric(key) ? singleStats(key, day, t) : undefined;
 }

@@ -7,7 +7,7 @@ import {
   keepValid,
   validIn,
   roundedTo,
-  type DaySeries,
+  type MeasuredDay,
   type MetricDayStats,
   type Translate,
 } from './daySeries';
@@ -250,9 +250,9 @@ export function adviceOn(hours: number, { text, isOfRhythm }: Omit<Advice, 'when
   return isOfRhythm && hours < HOURS_FOR_RHYTHM ? tpl(t, TOO_FEW, { n: hours }) : t(text);
 }
 
-function figuresOf(series: DaySeries, avgDecimals: 0 | 1, decimals?: number) {
+function figuresOf({ series, figures }: MeasuredDay, avgDecimals: 0 | 1, decimals?: number) {
   const values = keepValid(series, (value) => value > 0);
-  const extremes = extremesOf(values);
+  const extremes = extremesOf(values, figures);
   if (!extremes) return undefined;
   const { mean, minHour: low, maxHour: peak } = extremes;
   const [min, max] = [extremes.min, extremes.max].map((value) =>
@@ -261,9 +261,9 @@ function figuresOf(series: DaySeries, avgDecimals: 0 | 1, decimals?: number) {
   return { values, hours: validIn(values).length, min, max, avg: roundedTo(avgDecimals, mean), low, peak };
 }
 
-export function singleStats(key: SingleMetric, series: DaySeries, t: Translate): MetricDayStats | undefined {
+export function singleStats(key: SingleMetric, day: MeasuredDay, t: Translate): MetricDayStats | undefined {
   const { decimals, avgDecimals, advice, rangeLabel, summary }: SingleValue = SINGLE_VALUES[key];
-  const figures = figuresOf(series, avgDecimals, decimals);
+  const figures = figuresOf(day, avgDecimals, decimals);
   if (!figures) return undefined;
   const { values, hours, low, peak, ...told } = figures;
   const chosen = advice.find(({ when }) => when(told))!;
@@ -293,12 +293,8 @@ const TEMPERATURE_ADVICE: readonly Advice[] = [
 ];
 
 /** The figures stay in degrees Celsius; the text has the reader's unit. */
-export function temperatureStats(
-  series: DaySeries,
-  unit: TempUnit,
-  t: Translate,
-): MetricDayStats | undefined {
-  const figures = figuresOf(series, 1);
+export function temperatureStats(day: MeasuredDay, unit: TempUnit, t: Translate): MetricDayStats | undefined {
+  const figures = figuresOf(day, 1);
   if (!figures) return undefined;
   const { values, hours, low, peak, ...told } = figures;
   const degrees = (celsius: number) => convTemp(celsius, unit).toFixed(1);
