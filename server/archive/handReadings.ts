@@ -1,7 +1,8 @@
 import { numberOf, type Fields } from '@/core/requests/replyFields';
+import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
-import { addReadings } from './readings';
+import { addReadings, type Reading } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -60,12 +61,13 @@ const HAND: ReadonlyMap<string, readonly Field[]> = new Map([
         name: '血压',
         icon: 'gauge',
         unit: 'mmHg',
-        ref: '收缩压 90–139，舒张压 60–89 mmHg',
+        ref: '90-129 / 60-84 mmHg',
         desc: '血液推动血管壁的力量，早晚各测一次最能看出变化。',
         decimals: 0,
         valid: [50, 280],
-        usual: [90, 139],
+        usual: [90, 129],
         tolerable: [80, 159],
+        grave: [80, 180],
         advice: [
           '起身放慢一些，适量饮水，若伴头晕请就医',
           '少盐、规律作息，保持下去',
@@ -82,8 +84,9 @@ const HAND: ReadonlyMap<string, readonly Field[]> = new Map([
         desc: '',
         decimals: 0,
         valid: [30, 180],
-        usual: [60, 89],
+        usual: [60, 84],
         tolerable: [50, 99],
+        grave: [0, 110],
         advice: ['起身放慢一些，适量饮水，若伴头晕请就医', '', '静坐五分钟后复测；连续几天偏高请就医'],
       },
     ],
@@ -126,6 +129,8 @@ const HAND: ReadonlyMap<string, readonly Field[]> = new Map([
         valid: [1, 35],
         usual: [3.9, 6.1],
         tolerable: [3.3, 7],
+        // One that is too low needs sugar before all else.
+        grave: [0, 16.7],
         advice: [
           '立即吃些含糖的食物，并请就医查明原因',
           '三餐定时，饭后散步',
@@ -175,6 +180,18 @@ const WORST: readonly VitalItem['level'][] = ['normal', 'warning', 'abnormal'];
 const worstOf = (items: readonly VitalItem[]) =>
   items.reduce((a, b) => (WORST.indexOf(b.level) > WORST.indexOf(a.level) ? b : a));
 
+/** Both values of a blood pressure as one, by the grades that its page tells. */
+export function judgePressure({ value, value2 = NaN }: Pick<Reading, 'value' | 'value2'>) {
+  const [systolic, diastolic] = HAND.get('bloodPressure')!;
+  const parts = [describeReading(systolic, value), describeReading(diastolic, value2)];
+  const worst = worstOf(parts.map(({ item }) => item));
+  return {
+    level: worst.level,
+    levelText: pressureGradeOf(value, value2).level,
+    advice: parts.find(({ item }) => item === worst)!.advice,
+  };
+}
+
 /** Keeps what another instrument has shown, and tells what it means. Ends the request where none can show that. */
 export function noteHandReading(own: OwnRecords, metric: string, observed: Fields) {
   const read = HAND.get(metric)!.flatMap((field) => {
@@ -197,21 +214,19 @@ export function noteHandReading(own: OwnRecords, metric: string, observed: Field
     }
   }
 
-  const worst = worstOf(read.map(({ item }) => item));
+  const isPair = metric === 'bloodPressure';
+  const { level, levelText, advice } = isPair
+    ? judgePressure({ value: first.value, value2: second.value })
+    : { ...worstOf(read.map(({ item }) => item)), advice: [...new Set(read.flatMap((one) => one.advice))] };
   const others = read
     .slice(1)
     .map(({ item }) => `${item.name} ${item.value} ${item.unit}（${item.levelText}）`);
-  const isPair = metric === 'bloodPressure';
   const item: VitalItem = {
     ...first.item,
     value: isPair ? `${first.item.value}/${second.item.value}` : first.item.value,
-    level: worst.level,
-    levelText: worst.levelText,
+    level,
+    levelText,
     desc: isPair || !others.length ? first.item.desc : `${others.join('；')}。${first.item.desc}`,
   };
-  return {
-    item,
-    advice: [...new Set(read.flatMap(({ advice }) => advice))],
-    measuredAt: new Date(at).toISOString(),
-  };
+  return { item, advice, measuredAt: new Date(at).toISOString() };
 }

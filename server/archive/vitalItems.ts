@@ -21,6 +21,8 @@ export interface Vital extends Pick<VitalItem, 'key' | 'name' | 'icon' | 'unit' 
   /** Outside the first it is worth a look, outside the second it is abnormal. */
   usual: readonly [number, number];
   tolerable: readonly [number, number];
+  /** Below the first and from the second on it cannot wait for a better day. */
+  grave?: readonly [number, number];
   /** What does it good when it is low, as it should be, or high. */
   advice: readonly [low: string, usual: string, high: string];
 }
@@ -37,6 +39,7 @@ export const VITALS = {
     valid: [30, 220],
     usual: [55, 100],
     tolerable: [45, 120],
+    grave: [40, 150],
     advice: [
       '起身放慢一些，若伴头晕乏力请就医检查',
       '保持规律作息与适量步行，心率会更从容',
@@ -54,6 +57,7 @@ export const VITALS = {
     valid: [70, 100],
     usual: [95, 100],
     tolerable: [90, 100],
+    grave: [90, Infinity],
     advice: ['暖手后戴紧戒指再测，若持续低于 93% 请及时就医', '常开窗通风，每日做几次深长的腹式呼吸', ''],
   },
   hrv: {
@@ -93,6 +97,8 @@ export const VITALS = {
     valid: [30, 43],
     usual: [35.8, 37.3],
     tolerable: [35, 38.5],
+    // A finger may be as cold as the air.
+    grave: [0, 40],
     advice: ['注意手足保暖，饮温水', '冷暖适宜，随时增减衣物', '多饮温水、注意休息，持续发热请就医'],
   },
   sleep: {
@@ -119,6 +125,9 @@ export type VitalMetric = keyof typeof VITALS;
 export const isVitalMetric = (metric: unknown): metric is VitalMetric =>
   typeof metric === 'string' && Object.hasOwn(VITALS, metric);
 
+const AT_ONCE =
+  '坐下歇五分钟再测一次，仍是这样请马上去急诊；若胸痛、气喘、肢体麻木、说不清话或神志不清，立即拨打 120';
+
 const LEVEL_TEXTS = { normal: '正常', warning: ['偏低', '偏高'], abnormal: ['过低', '过高'] } as const;
 const [BLUE, GREEN, AMBER] = ['#4F8EF5', '#34C77B', '#F5B83D'];
 
@@ -128,10 +137,11 @@ export const describeVital = (metric: VitalMetric, measured: number): Described 
   describeReading(VITALS[metric], measured);
 
 export function describeReading(vital: Vital, measured: number): Described {
-  const { decimals, valid, usual, tolerable, advice, ...told } = vital;
+  const { decimals, valid, usual, tolerable, grave, advice, ...told } = vital;
   const value = Number(measured.toFixed(decimals));
   const side = value < usual[0] ? 0 : value > usual[1] ? 2 : 1;
   const isTolerable = value >= tolerable[0] && value <= tolerable[1];
+  const isGrave = !!grave && (value < grave[0] || value >= grave[1]);
   const level = side === 1 ? 'normal' : isTolerable ? 'warning' : 'abnormal';
 
   // The bar shows what is tolerable, with some room on either side.
@@ -148,6 +158,6 @@ export function describeReading(vital: Vital, measured: number): Described {
   const levelText = level === 'normal' ? LEVEL_TEXTS.normal : LEVEL_TEXTS[level][side === 0 ? 0 : 1];
   return {
     item: { ...told, value: String(value), level, levelText, gauge: { percent: percentOf(value), segments } },
-    advice: [advice[side]].filter(Boolean),
+    advice: [isGrave ? AT_ONCE : advice[side]].filter(Boolean),
   };
 }

@@ -1,8 +1,10 @@
+import { noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { correctWaking, nightOn, noteNight } from '../archive/sleepNights';
 import type { Person } from '../archive/family';
 import { forgottenRecords, type OwnRecords } from '../core/records';
 import { tpl } from '@/i18n/tpl';
+import { bloodPressureStats } from '@/metric/statistics/bloodPressureStats';
 import { calibrate } from './calibration';
 import { measureRecords } from './measureRecords';
 import { METRICS } from './metrics';
@@ -51,6 +53,29 @@ test('a calibration moves with the ring’s signals, and a later reading counts 
     { value: '118/76', source: 'single', level: 'normal' },
   ]);
   expect(() => calibrate(own, 'bloodPressure', { value: 76, value2: 118 })).toThrow();
+});
+
+test('of several readings in an hour none is hidden, and each is graded alike where it is entered and shown', () => {
+  const own = forgottenRecords();
+  const enter = (systolic: number, diastolic: number) =>
+    noteHandReading(own, 'bloodPressure', { systolic, diastolic });
+  jest.useFakeTimers({ now: new Date(2026, 2, 9, 8, 20), doNotFake: ['nextTick', 'setImmediate'] });
+  const grave = enter(192, 118);
+  jest.advanceTimersByTime(60_000);
+  const isolated = enter(148, 58);
+  const card = cardOf(own, 'bloodPressure', new Date());
+  jest.useRealTimers();
+  expect(grave.advice[0]).toContain('120');
+  expect([grave.item.levelText, isolated.item.levelText, card.status]).toEqual([
+    '重度偏高',
+    '轻度偏高',
+    '轻度偏高',
+  ]);
+  expect(card.current).toBe('148/58 mmHg');
+  const told = bloodPressureStats(card, (text) => text)!;
+  expect(told).toMatchObject({ maxSys: 192, maxDia: 118, minSys: 148, minDia: 58 });
+  expect(told.text).toContain('全天平均血压 170/88');
+  expect(card.multiSeries!.day![0]).toMatchObject({ extremes: [192, 148] });
 });
 
 test('a night ends when its sleeper says so, as long as that was in the night', () => {

@@ -2,9 +2,8 @@ import type { FiveElement } from '@/almanac/fiveElements';
 import type { IconName } from '@/core/screen/Icon';
 import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
-import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import type { OwnRecords } from '../core/records';
-import { vitalByHand } from '../archive/handReadings';
+import { judgePressure, vitalByHand } from '../archive/handReadings';
 import { levelOf, type LifeState } from '../archive/lifeState';
 import type { Reading } from '../archive/readings';
 import { describeReading, VITALS, type Vital, type VitalItem } from '../archive/vitalItems';
@@ -246,19 +245,9 @@ export const METRICS = {
     element: '木',
     classics: ['vessels', 'harmony'],
     source: measured('bloodPressure'),
-    judge({ value, value2 = NaN }) {
-      const { level } = pressureGradeOf(value, value2);
-      const isFar = value < 80 || value2 < 50 || value >= 160 || value2 >= 100;
-      return {
-        level: level === '正常' ? 'normal' : isFar ? 'abnormal' : 'warning',
-        levelText: level,
-        advice:
-          level === '正常'
-            ? '少盐、规律作息，保持下去'
-            : level === '偏低'
-              ? '起身放慢一些，适量饮水，若伴头晕请就医'
-              : '静坐五分钟后复测；连续几天偏高请就医',
-      };
+    judge(reading) {
+      const { advice, ...judged } = judgePressure(reading);
+      return { ...judged, advice: advice[0] };
     },
     isByHand: true,
   },

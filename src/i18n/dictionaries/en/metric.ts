@@ -165,6 +165,8 @@ export const METRIC_EN: UiDictionary = {
   '三餐定时，饭后散步': 'Regular meals, and a walk after them',
   '少甜食与精米白面，饭后走一走；连续偏高请就医':
     'Less sugar and white flour, and a walk after meals; see a doctor if it stays high',
+  '坐下歇五分钟再测一次，仍是这样请马上去急诊；若胸痛、气喘、肢体麻木、说不清话或神志不清，立即拨打 120':
+    'Sit down for five minutes and measure again; if it is still so, go to an emergency department at once. With chest pain, shortness of breath, numb limbs, slurred speech or confusion, call an ambulance immediately',
   '起身放慢一些，若伴头晕乏力请就医检查': 'Get up slowly; see a doctor if you feel dizzy or weak',
   '保持规律作息与适量步行，心率会更从容': 'Regular hours and walks make a calm heart',
   '先坐下静息五分钟，缓缓呼气，再测一次': 'Sit still for five minutes, breathe out slowly, and measure again',
