@@ -3,7 +3,7 @@ import type { Journal } from '../core/journal';
 import { SERVICE, type RecordStore } from '../core/records';
 
 const RESEND_SECONDS = 60;
-const CODE_MINUTES = 10;
+const CODE_MINUTES = 5;
 const LINK_MINUTES = 60;
 const TRIES = 5;
 

@@ -82,10 +82,9 @@ export function CustomerSheet(props: CustomerSheetProps) {
     if (!activeId) showEveryone();
   }
   const leaveFormerStore = useEffectEvent(() => {
-    // A login that has run out may be renewed, and what staff are filling in goes on.
-    if (!storeIdNow()) return;
-    showEveryone();
     setCloud({ isBusy: false, hint: '' });
+    // A login that has run out may be renewed, and what staff are filling in goes on.
+    if (storeIdNow()) showEveryone();
   });
   useEffect(() => onStoreLeaving(() => leaveFormerStore()), []);
 
