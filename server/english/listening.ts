@@ -19,6 +19,8 @@ export const LISTENING_IN_ENGLISH: OwnEnglish = {
 
   '当下心情平静，声气没有被情绪牵动': 'You were calm, and no emotion moved the voice',
   '这次没有录音，依据的是自述的状态': 'Nothing was recorded: this goes by what you said of yourself',
+  '录音里没有听到说话声，依据的是自述的状态':
+    'No voice was heard in the recording: this goes by what you said of yourself',
 
   说话前先呼一口长气: 'Breathe out slowly before you speak',
   '每天伸展两胁 8 次': 'Stretch both sides eight times a day',

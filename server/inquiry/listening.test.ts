@@ -31,4 +31,8 @@ test('what is told of a voice and of a smell becomes two records that know of on
     total: 2,
     hasMore: false,
   });
+
+  const silence = { durationSec: 8, avgDb: -71.2, peakDb: -63 };
+  const { data: unheard } = await ask('/voice-measure', { emotion: '平静', recording: silence });
+  expect(unheard).toMatchObject({ syndrome: '气血平和', feature: { voiceQuality: '未测得' } });
 });

@@ -33,6 +33,8 @@ const COUGHS = new Map<string, Cough>(
 const [SLOW, FAST] = [130, 200];
 /** Decibels below the loudest. */
 const [FAINT, LOUD] = [-40, -18];
+/** A recording whose loudest moment stays below this has heard the room and no voice. */
+const SILENT = -50;
 /** Between its mean and its peak, a lively voice has more than this. */
 const LIVELY_DB = 14;
 
@@ -42,6 +44,9 @@ const UNHEARD = { unmeasured: '未测得', unrecorded: '未录音' };
 export const isUnheard = (quality: string | null | undefined): boolean =>
   !quality || Object.values(UNHEARD).includes(quality);
 
+const isSilent = ({ peakDb = 0 }: Partial<NonNullable<VoiceMeasureRequest['recording']>> = {}) =>
+  peakDb < SILENT;
+
 type VoiceReading = Reading & Pick<WenDiagnosisResult, 'feature'>;
 
 /**
@@ -49,7 +54,8 @@ type VoiceReading = Reading & Pick<WenDiagnosisResult, 'feature'>;
  * What was neither told nor measured stays out of the findings.
  */
 export function readVoice(told: VoiceMeasureRequest): VoiceReading {
-  const { emotion, speakingRate, coughType = '', recording } = told;
+  const { emotion, speakingRate, coughType = '' } = told;
+  const recording = isSilent(told.recording) ? undefined : told.recording;
   const cough = COUGHS.get(coughType);
   const isFaint = recording?.avgDb !== undefined && recording.avgDb < FAINT;
   const isLoud = recording?.avgDb !== undefined && recording.avgDb > LOUD;
@@ -96,7 +102,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
     feature: {
       energyDistribution: energyOf(scores),
       wuyinDominant: tone,
-      voiceQuality: quality ?? (recording?.durationSec ? UNHEARD.unmeasured : UNHEARD.unrecorded),
+      voiceQuality: quality ?? (told.recording?.durationSec ? UNHEARD.unmeasured : UNHEARD.unrecorded),
       emotionalTone: emotion,
       ...(speakingRate !== undefined && { speakingRate }),
     },
@@ -106,7 +112,7 @@ export function readVoice(told: VoiceMeasureRequest): VoiceReading {
       ...(speakingRate === undefined
         ? []
         : [`语速每分钟约 ${speakingRate} 字，${isFast ? '偏快' : isSlow ? '偏慢' : '适中'}`]),
-      loudness(recording),
+      loudness(told.recording),
     ],
     recommendations: [
       ...(cough ? [cough.advice] : []),
@@ -135,6 +141,7 @@ function qualityOf({ avgDb, peakDb }: Partial<NonNullable<VoiceMeasureRequest['r
 
 function loudness(recording: VoiceMeasureRequest['recording']): string {
   if (!recording?.durationSec) return '这次没有录音，依据的是自述的状态';
+  if (isSilent(recording)) return '录音里没有听到说话声，依据的是自述的状态';
   const { durationSec, avgDb, peakDb } = recording;
   if (avgDb === undefined) return `说话 ${durationSec} 秒，这支麦克风没有给出音量`;
   const loudest = `平均 ${avgDb} 分贝，最响 ${peakDb} 分贝`.replaceAll('-', '−');
