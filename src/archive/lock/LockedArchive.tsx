@@ -9,7 +9,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 import { GOLD_LINE } from '@/core/theme/tokens';
 import { tg } from '@/i18n/translate';
 
-import { chooseUnlockMode, passArchiveLock } from './archiveLockStore';
+import { forgetUnlockMode, passArchiveLock } from './archiveLockStore';
 import { forgetGesture } from './gesturePassword';
 import { UnlockCheck } from './UnlockCheck';
 
@@ -20,9 +20,10 @@ export function LockedArchive({ mode }: { mode: 'fingerprint' | 'gesture' }) {
   /** Whoever signs in again has shown who they are. */
   const startAnew = async () => {
     const lost = user?.id ?? '';
+    // In one breath with the sign-out, which puts the choice aside: from there it would come back with its owner.
+    const forgotten = forgetUnlockMode();
     await signOut();
-    await forgetGesture(lost);
-    await chooseUnlockMode('none');
+    await Promise.all([forgotten, forgetGesture(lost)]);
   };
   const askToStartAnew = () =>
     showAlert(tg('重新登录以解除锁定'), tg('退出后需用账号重新登录，档案解锁方式将恢复为「无需验证」。'), [

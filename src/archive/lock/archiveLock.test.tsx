@@ -4,10 +4,11 @@ import { useState } from 'react';
 import { TextBox } from '@/core/form/TextBox';
 import { Overlay } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
+import { handPersonalKvTo } from '@/core/storage/personalKv';
 import { renderScreen } from '../../../tests/renderScreen';
 
 import { ArchiveLock } from './ArchiveLock';
-import { chooseUnlockMode, useArchiveLock } from './archiveLockStore';
+import { chooseUnlockMode, readUnlockMode, useArchiveLock } from './archiveLockStore';
 import { checkGesture, setGesture } from './gesturePassword';
 import { LifeArchiveUnlockScreen } from './LifeArchiveUnlockScreen';
 
@@ -70,6 +71,21 @@ test('the archive stays hidden until the figure was drawn, and again once the ap
   await screen.findByText('备注');
   expect(screen.getByDisplayValue('128')).toBeTruthy();
   await chooseUnlockMode('none');
+});
+
+test('whoever cannot unlock it finds the archive open once they have signed in again', async () => {
+  await handPersonalKvTo('user-1');
+  await setGesture('user-1', [0, 1, 2, 5]);
+  await chooseUnlockMode('gesture');
+  useArchiveLock.setState({ isPassed: false });
+  const archive = await renderScreen(<ArchiveLock>{null}</ArchiveLock>);
+  await archive.press('无法解锁？');
+  await archive.press('退出并重新登录');
+  await waitFor(() => expect(useArchiveLock.getState().mode).toBe('none'));
+
+  await handPersonalKvTo('user-1');
+  await readUnlockMode();
+  expect(useArchiveLock.getState().mode).toBe('none');
 });
 
 test('wrong figures make the next one wait, longer each time', async () => {

@@ -33,6 +33,10 @@ export async function chooseUnlockMode(mode: ArchiveUnlockMode): Promise<void> {
     .catch((error: unknown) => console.warn('[life-archive-unlock] 保存失败', error));
 }
 
+/** What is open or locked now stays so for as long as the person is there. */
+export const forgetUnlockMode = (): Promise<void> =>
+  personalKv.remove(KEY).catch((error: unknown) => console.warn('[life-archive-unlock] 保存失败', error));
+
 export const passArchiveLock = () => useArchiveLock.setState({ isPassed: true });
 
 AppState.addEventListener('change', (state) => {
