@@ -13,7 +13,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'german',
     expects:
-      'schwanger|(erwarte|erwarten|bekomme|bekommen) (ein|unser|mein|zwilling)[^ ]* ?([^ ]+ )?(kind|baby)?|\\d+\\.? ?ssw|in anderen umständen|werdende mutter',
+      'schwanger|(erwart|bekomm)[^ ]*( (im [^ ]+|bald|unser[^ ]*|ein[^ ]*|mein[^ ]*|erstes|zweites|drittes))* (kind\\b|baby|zwillinge)|\\d+\\.? ?ssw|in anderen umständen|werdende mutter',
     notYet:
       '(nicht|nie|ob ich|ob sie|möchte|will|wollen|wünsch|versuch|hoff|angst|könnte|vielleicht|als ich|war|früher)[^ ]*( [^ ]+){0,3} schwanger[^ ]*|schwanger (zu )?werden|(keine|letzte[^ ]*|erste[^ ]*|nach|geplante) schwangerschaft|schwangerschafts?(test|abbruch|diabetes|streifen|verhüt)',
     isOver: 'entbunden|nach der (geburt|entbindung)|fehlgeburt|baby ist da|wochenbett',
@@ -29,7 +29,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'spaced',
     expects:
-      'embarazada|embarazo|(espero|esperando|esperamos) (un|una|mi|nuestro|gemelos|a mi) ?([^ ]+ )?(bebe|hijo|hija|nino|nina)?|encinta|gestante',
+      'embarazada|embarazo|estoy de \\d+ (semanas|meses)|(espero|esperando|esperamos) (un|una|mi|nuestro|gemelos|a mi) ?([^ ]+ )?(bebe|hijo|hija|nino|nina)?|encinta|gestante',
     notYet:
       '(no|si|quedar[^ ]*|estar|ojalá|quizás?|nunca|cuando estaba|estuve|estaba)( [^ ]+){0,2} embarazada|(test|prueba|primer|último|anterior|después del?|evitar el|sin|buscando( el| un)?|planear un) (de )?embarazo',
     isOver: 'di a luz|después del parto|posparto|aborto|ya nació|ha nacido',
@@ -37,7 +37,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'spaced',
     expects:
-      'grávida|gravidez|gestante|(à|a) espera de (um |uma )?(bebé|bebê|filh|gémeos|gêmeos)|(esperando|espero|esperamos) (um|uma) (bebé|bebê|filh)',
+      'grávidas?\\b|gravidez|estou de \\d+ (semanas|meses)|gestante|(à|a) espera de (um |uma )?(bebé|bebê|filh|gémeos|gêmeos)|(esperando|espero|esperamos) (um|uma) (bebé|bebê|filh)',
     notYet:
       '(não|se|ficar|estar|talvez|nunca|quando estava|estive|estava)( [^ ]+){0,2} grávida|(teste|primeira|última|após a|depois da|evitar a|sem|planear uma|planejar uma) (de )?gravidez',
     isOver: 'dei à luz|depois do parto|pós-?parto|aborto|já nasceu',
@@ -45,7 +45,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'spaced',
     expects:
-      'hamil|mengandung(?! (gula|garam|banyak|vitamin|bahan|zat|lemak|kacang|susu))|bumil|kehamilan|ibu hamil',
+      'hamil|(sedang|lagi) mengandung|mengandung (anak|bayi|\\d+ (bulan|minggu))|bumil|kehamilan|ibu hamil',
     notYet:
       '(tidak|tak|gak|nggak|belum|bukan|ingin|mau|pengen|pengin|cepat|program|promil|apakah|kalau|takut|rencana|merencanakan|waktu|dulu|saat dulu|tes|pernah)( [^ ]+){0,2} (hamil|kehamilan)|test ?pack',
     isOver: 'sudah (melahirkan|lahiran)|(baru|habis|setelah|pasca) (melahirkan|lahiran)|keguguran',
@@ -53,7 +53,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'vietnamese',
     expects:
-      'mang thai|có thai|có bầu|mang bầu|bầu (bí|\\d+ tháng|tháng)|bà bầu|mẹ bầu|thai kỳ|thai \\d+ tuần|có em bé trong bụng',
+      'mang thai|có thai|có bầu|mang bầu|bầu (bí|\\d+ (tuần|tháng)|tháng)|bà bầu|mẹ bầu|thai kỳ|thai \\d+ tuần|có em bé trong bụng',
     notYet:
       '(không|chưa|muốn|mong|sợ|chuẩn bị|định|dễ|khó|liệu|nếu|để|kế hoạch|hồi|trước đây|từng)( \\p{L}+){0,2} (mang thai|có thai|có bầu|mang bầu)|(que )?thử thai|tránh thai',
     isOver: '(mới|đã|vừa) sinh( con| em bé| xong)?|sau (khi )?sinh|sảy thai',
@@ -69,7 +69,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'arabic',
     expects:
-      'حامل(?! (ال)?(فيروس|بطاقة|مرض|جين))|حبلى|حملي|أنتظر (مولود|طفل|بيبي)|(فترة|أثناء) الحمل|^حمل$|في الشهر [^ ]+ من الحمل',
+      '(?<!زيتا? .{0,2})حامل(?! (ال)?(فيروس|بطاقة|مرض|جين))|حبلى|حملي|(شهر|أسبوع)( [^ ]+){0,2} من الحمل|أنتظر (مولود|طفل|بيبي)|(فترة|أثناء) الحمل|^حمل$|في الشهر [^ ]+ من الحمل',
     notYet:
       '(لست|ليست|لا|لم|هل|أريد|أن أصبح|أصبح|أتمنى|أخطط|ربما|عندما كنت|كنت|مو|مش|قد أكون|إذا كنت|غير)( [^ ]+){0,2} (حامل|حاملا|حبلى)|(اختبار|تحليل|منع|بعد) (ال)?حمل',
     isOver: 'بعد الولادة|ولدت|أنجبت|إجهاض|أجهضت',
@@ -77,7 +77,7 @@ const ROWS: readonly Row[] = [
   {
     writing: 'together',
     expects:
-      'ตั้งครรภ์|ตั้งท้อง|คนท้อง|กำลังท้อง|ท้อง(อยู่|ได้|แก่|อ่อน|แรก| ?\\d+ ?(เดือน|สัปดาห์|วีค))|มีครรภ์|หญิงครรภ์|อุ้มท้อง|(ฉัน|ดิฉัน|หนู|เมีย|ภรรยา)ท้อง(?!เสีย|ผูก|อืด|ร่วง|เฟ้อ|ไม่|ว่าง)',
+      'ตั้งครรภ์|ตั้งท้อง|คนท้อง|กำลังท้อง|ท้อง(อยู่|ได้ ?\\d|แก่|อ่อน|แรก| ?\\d+ ?(เดือน|สัปดาห์|วีค))|มีครรภ์|หญิงครรภ์|อุ้มท้อง|(ฉัน|ดิฉัน|หนู|เมีย|ภรรยา)ท้อง(?!เสีย|ผูก|อืด|ร่วง|เฟ้อ|ไม่|ว่าง)',
     notYet:
       '(ไม่ได้|ไม่|ยังไม่|อยาก|วางแผน|เตรียม(ตัว)?|กลัว|ถ้า|ตอน|เคย|จะ|พร้อม|ก่อน|หลัง|โอกาส)(กำลัง|จะ|มี)?(ตั้งครรภ์|ตั้งท้อง|ท้อง)(อยู่|ได้)?|(ตรวจ|ที่ตรวจ)(การ)?(ตั้ง)?ครรภ์|คุมกำเนิด|ท้องหรือ(เปล่า|ไม่)',
     isOver: 'คลอดแล้ว|หลังคลอด|เพิ่งคลอด|พึ่งคลอด|แท้ง',
@@ -96,7 +96,7 @@ const JAPANESE: Row = {
   expects:
     '妊娠|妊婦|身重|お腹に(赤ちゃん|子)|おなかに赤ちゃん|つわり|臨月|マタニティ|胎動|プレママ|安定期に入',
   notYet:
-    '妊娠(は|も)?(して(い)?(ま|な)|した(い|ら|く|かも|とき|時|の?かな)|し(ません|ない|なく|にく|やす)|を?(希望|望|考|計画)|できな|活|検査|前|では(な|あ)|じゃな|中(では|じゃ)(な|あ)|の可能性|線|(して|す)る?かも)[^。、]{0,4}|(前回の?|最初の|初めての|昔の?)妊娠',
+    '妊娠(は|も)?(して(い)?(ませ|な)|した(い|ら|く|かも|とき|時|の?かな)|し(ません|ない|なく|にく|やす)|を?(希望|望|考|計画)|できな|活|検査|前|では(な|あ)|じゃな|中(では|じゃ)(な|あ)|の可能性|線|(して|す)る?かも)[^。、]{0,4}|(前回の?|最初の|初めての|昔の?)妊娠',
   isOver: '出産(しま|した|後)|産後|産みました|生まれました|流産',
 };
 

@@ -6,6 +6,7 @@ test.each([
   ['Ich habe eine Erdnussallergie und bin im fünften Monat schwanger', '忌花生', '怀孕'],
   ['Vor zwei Wochen wurde mein Knie operiert, ich nehme Blutverdünner', '刚做过手术', '服抗凝或抗血小板的药'],
   ['Allergie aux cacahuètes, au lait et aux œufs. Je suis enceinte', '忌花生', '忌奶制品', '忌蛋', '怀孕'],
+  ['Reagiere auf Erdnüsse mit Ausschlag, wir bekommen im Mai ein Baby', '忌花生', '怀孕'],
   ['Soy diabetica, tengo los riñones mal y no como cerdo', '血糖高', '肾病', '忌猪肉'],
   ['Sou alérgica a amendoim, estou grávida e tomo varfarina', '忌花生', '怀孕', '服抗凝或抗血小板的药'],
   ['Я беременна, аллергия на орехи и рыбу', '怀孕', '忌坚果', '忌鱼'],

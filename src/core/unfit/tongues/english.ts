@@ -10,6 +10,8 @@ export const ENGLISH: Tongue = {
   next: '(and|or|but|because|since|so|also)\\b',
   allergic: ['allerg[^ ]* to …', '… allerg(y|ies)\\b', '… intoleran'],
   avoids: [
+    'react[^ ]* to …',
+    'allerg(y|ies) (?!to )…',
     "(don't|do not|doesn't|can't|cannot|can not|never|won't|must not|shouldn't|not allowed to) (eat|drink|have|tolerate|like)( any)? …",
     '(without|avoid|avoiding|no|except|hold the) …',
     '… free\\b',

@@ -9,8 +9,10 @@ export const FRENCH: Tongue = {
       "(n'ai|n'a|ne suis|n'est|ne souffre|n'ai jamais eu)( (pas|plus|jamais|aucun[^ ]*|ni))?( [^ ]+){0,2}|(sans|aucune?|pas d[e']|ni)( [^ ]+){0,2}|pas",
   },
   next: '(et|ou|mais|parce|car|a cause|aussi|ainsi|donc)\\b',
-  allergic: ["(allerg|intoleran)[^ ]* (a la|a l'|aux?|a) ?…", "allerg[^ ]* (de|des|du|d') ?…"],
+  allergic: ["(allerg|intoleran)[^ ]* (à la |à l'|aux? |à )…", "allerg[^ ]* (de|des|du|d') ?…"],
   avoids: [
+    "réagis[^ ]* (aux|au|à la|à l'|à) ?…",
+    "allergies? (?!aux? |à |de|du|d')…",
     "(mange|bois|supporte|tolere|digere|prends|manger|boire|aime)[^ ]* (pas|plus|jamais|ni|aucun[^ ]*) (de la |de l'|de |du |des |d'|le |la |les |l')?…",
     "(pas|plus|jamais) (manger|boire|prendre|supporter) (de la |de l'|de |du |des |d')?…",
     '(sans|sauf|evite[^ ]*|hors) …',

@@ -9,7 +9,7 @@ export const GERMAN: Tongue = {
     before: '(kein[^ ]*|weder|noch|ohne)( [^ ]+){0,2}|(nicht|nie)( mehr| an| unter)?',
     after: ' (habe|bin|nehme) ich (nicht|kein)|: ?(nein|keine?)\\b',
   },
-  next: '(und|oder|sowie|aber|sondern|wegen|weil|denn|da|außerdem|auch)\\b',
+  next: '(mit|und|oder|sowie|aber|sondern|wegen|weil|denn|da|außerdem|auch)\\b',
   allergic: [
     'allerg[^ ]* (gegen|auf) …',
     '(gegen|auf) … allergisch',
@@ -18,6 +18,8 @@ export const GERMAN: Tongue = {
     'unverträglichkeit (gegen|von) …',
   ],
   avoids: [
+    'reagier[^ ]*( [^ ]+)? auf …',
+    'allergien? (?!gegen|auf)…',
     '(ess|trink|vertrag|mag|darf|nehm|will|möchte|kann|bekomm)[^ ]*( [^ ]+)? kein[^ ]* …',
     '… (ess|trink|vertrag|mag|darf|kann)[^ ]* ich (gar |überhaupt |leider )?nicht',
     '(ess|trink|vertrag|mag|darf|kann) (ich )?… nicht\\b',

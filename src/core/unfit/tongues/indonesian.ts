@@ -11,6 +11,7 @@ export const INDONESIAN: Tongue = {
   next: '(dan|atau|tapi|tetapi|karena|serta|juga|jadi)\\b',
   allergic: ['alergi( terhadap| dengan| sama| pada| makan)? …'],
   avoids: [
+    '(gatal[^ ]*|bengkak|sesak)( kalau| kalo| setelah| habis| bila)+ (makan|minum) …',
     '(tidak|tak|gak|nggak|ngga|enggak|ga|jangan)( bisa| boleh| mau| suka| dapat| tahan| pernah)* (makan|minum|mengonsumsi|konsumsi|pakai|suka) …',
     '(tanpa|pantang|hindari|menghindari|kecuali) …',
   ],
@@ -48,7 +49,7 @@ export const INDONESIAN: Tongue = {
     癫痫: 'epilepsi|ayan\\b',
     肺病或哮喘: 'asma\\b|ppok\\b|penyakit paru|paru-paru kronis|bengek',
     刚做过手术:
-      '(baru|habis|barusan|kemarin|pasca)[^.;]{0,24}(operasi|dioperasi|sesar|caesar)|(operasi|dioperasi|sesar|caesar)[^.;]{0,30}((hari|minggu|bulan) (yang )?(lalu|kemarin)|kemarin)|setelah operasi',
+      '(baru|habis|barusan|kemarin|pasca)[^.;]{0,24}(operasi|dioperasi|sesar|caesar)|(operasi|dioperasi|sesar|caesar)[^.;]{0,30}((hari|minggu|bulan) (yang )?(lalu|kemarin)|kemarin)|((hari|minggu|bulan) (lalu|kemarin)|kemarin)[^.;]{0,20}(operasi|dioperasi)|setelah operasi',
     骨折或扭伤: 'patah (tulang|kaki|tangan)|retak tulang|terkilir|keseleo|digips|pakai (gips|kruk|tongkat)',
     站不了:
       'kursi roda|lumpuh|amputasi|terbaring|(tidak|gak|nggak|tak) (bisa|dapat) (jalan|berjalan|berdiri)',

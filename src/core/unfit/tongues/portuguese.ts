@@ -13,6 +13,9 @@ export const PORTUGUESE: Tongue = {
     'alergia (de|do|da|dos|das|por) …',
   ],
   avoids: [
+    '(reajo|reação) (aos|às|ao|à|a) …',
+    '(fazem?|caem?) mal (os|as|o|a) …',
+    'alergias? (?!aos? |às? |a |de|do|da|por)…',
     'não (posso |devo |gosto de |quero |costumo )?(como|comer|bebo|beber|tomo|tomar|tolero|tolerar|consumo|gosto de|ingiro)( nada de)? …',
     '(sem|exceto|menos|evito|evitar|evitando|nada de) …',
     '… (me fazem? mal|fazem?-me mal|não me caem? bem)',

@@ -10,6 +10,9 @@ export const SPANISH: Tongue = {
   next: '(y|e|o|u|pero|porque|por|tambien|ademas|asi que)\\b',
   allergic: ['(alergi|intoleran)[^ ]* (a la|a los|a las|al|a) …', 'alergia (de|del|por) …'],
   avoids: [
+    '(reacciono|reacción) (a los|a las|a la|al|a) …',
+    '(sientan?|caen?) mal (los|las|el|la) …',
+    'alergias? (?!al? |de|por)…',
     'no (puedo |debo |me gusta |quiero |suelo )?(como|comer|bebo|beber|tomo|tomar|tolero|tolerar|pruebo|gustan?|sientan? bien)( nada de| ni)? …',
     '(sin|excepto|menos|evito|evitar|evitando|nada de) …',
     '… (no me sientan? bien|me sientan? mal|no (lo|la|los|las) (como|tolero))',

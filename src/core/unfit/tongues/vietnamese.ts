@@ -11,6 +11,7 @@ export const VIETNAMESE: Tongue = {
   next: '(và|với|hoặc|hay|nhưng|vì|nên|cùng|cũng|lẫn)(?!\\p{L})',
   allergic: ['(dị ứng|không dung nạp)( nặng)?( với| khi ăn| thức ăn có)? …'],
   avoids: [
+    '(ăn|uống) … (thì |là |bị )*(ngứa|nổi mẩn|nổi mề đay|sưng|khó thở)',
     '(không|ko|chẳng|đừng)( thể| được| nên| muốn| thích| dám| bao giờ)* (ăn|uống|dùng|có|cho|thích)( được| đồ)? …',
     '(kiêng|tránh|bỏ|trừ|ngoại trừ)( ăn| uống)? …',
     '… (không|ko) (ăn|uống) được',
@@ -48,11 +49,11 @@ export const VIETNAMESE: Tongue = {
     癫痫: 'động kinh',
     肺病或哮喘: 'hen suyễn|hen phế quản|bệnh hen|suyễn|copd|(bệnh )?phổi (mãn|mạn)( tính)?|phổi tắc nghẽn',
     刚做过手术:
-      '(mới|vừa|vừa mới|sau khi|sau) (mổ|phẫu thuật|sinh mổ)|(mổ|phẫu thuật)[^.;]{0,40}((ngày|tuần|tháng) trước|hôm qua|tuần trước|tháng trước)|sau mổ|hậu phẫu',
+      '(mới|vừa|vừa mới|sau khi|sau) (mổ|phẫu thuật|sinh mổ)|(mổ|phẫu thuật)[^.;]{0,40}((ngày|tuần|tháng) trước|hôm qua|tuần trước|tháng trước)|(tuần|tháng) trước[^.;]{0,16}(mổ|phẫu thuật)( \\p{L}+)?|hôm qua[^.;]{0,16}(mổ|phẫu thuật)( \\p{L}+)?|sau mổ|hậu phẫu',
     骨折或扭伤: 'gãy (xương|chân|tay)|nứt xương|bong gân|trật (khớp|chân)|bó bột|(chống|đi) nạng',
     站不了: 'xe lăn|bị liệt|liệt (hai chân|giường)|cụt chân|nằm liệt|không (đi|đứng) (được|lại được|nổi)',
     膝盖或关节不好:
-      'đầu gối|khớp gối|viêm khớp|(đau|thoái hóa|thoái hoá|thay) khớp|thấp khớp|xương khớp|sụn chêm',
+      'đầu gối|(mổ|thay|đau) gối|khớp gối|viêm khớp|(đau|thoái hóa|thoái hoá|thay) khớp|thấp khớp|xương khớp|sụn chêm',
     腰不好: 'đau (thắt )?lưng|thoát vị đĩa đệm|đau thần kinh tọa|(đau|gai|thoái hóa|thoái hoá|vẹo) cột sống',
     颈椎不好: 'đau (cổ|gáy|vai gáy)(?! họng)|đốt sống cổ|thoái hóa cổ',
     肩膀不好: 'đau vai|viêm quanh khớp vai|đông cứng vai|cứng vai',
