@@ -1,3 +1,6 @@
+import { markStale } from '@/core/requests/resource';
+import { completeTask, POINTS } from '@/points/pointsApi';
+
 import { feedTable } from './feedClient';
 import { numberIn, type ZodererComment, type ZodererPost } from './feedRecords';
 
@@ -31,7 +34,19 @@ async function findRow(table: `zoderer_${string}`, { id }: NewRow): Promise<Writ
   return data ? { at: numberIn(data.created_at) } : 'unreached';
 }
 
-export const postRow = (post: ZodererPost, authorId: string) => ({
+/** What all may read earns points. Nobody waits for them, and a day's first posts are all that bring any. */
+export async function writePost(post: ZodererPost, authorId: string): Promise<Written> {
+  const written = await writeRow('zoderer_posts', postRow(post, authorId));
+  if (typeof written === 'object' && post.visibility !== 'private') {
+    void completeTask('moment').then(
+      () => markStale(POINTS),
+      () => {},
+    );
+  }
+  return written;
+}
+
+const postRow = (post: ZodererPost, authorId: string) => ({
   id: post.id,
   author_id: authorId,
   content: post.content,

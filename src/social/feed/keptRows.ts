@@ -3,7 +3,7 @@ import { onPersonChange } from '@/core/storage/personalKv';
 import { messageRow, type KeptDm } from '../messages/dmRecords';
 
 import { feedTable, myId, myProfileId } from './feedClient';
-import { commentRow, isForGood, postRow, writeRow, type Written } from './feedRows';
+import { commentRow, isForGood, writePost, writeRow, type Written } from './feedRows';
 import { localNames, localRead, localWrite, type Entry, type ListName } from './localStore';
 
 /** Nothing waits on the device, as far as we know. */
@@ -65,11 +65,7 @@ async function sendLists(): Promise<boolean> {
     if (peerId.startsWith('echo.')) continue;
     answers.push(await sendList(`dm.${peerId}`, writeDm));
   }
-  answers.push(
-    await sendList('posts', (post) =>
-      inMyName(post.author, (id) => writeRow('zoderer_posts', postRow(post, id))),
-    ),
-  );
+  answers.push(await sendList('posts', (post) => inMyName(post.author, (id) => writePost(post, id))));
   const waitingPosts = (await localRead('posts')).map(({ id }) => id);
   for (const postId of await localNames('comments.')) {
     if (waitingPosts.includes(postId)) continue;

@@ -12,7 +12,7 @@ import {
   type ZodererPost,
   type ZodererPostKind,
 } from './feedRecords';
-import { postRow, writeRow } from './feedRows';
+import { writePost } from './feedRows';
 import { keepLocal, sendKept } from './keptRows';
 import { isPostKept, localWrite, nextMoment } from './localStore';
 
@@ -59,7 +59,8 @@ export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promis
     images: draft.images,
     kind: draft.kind,
     topic: draft.topic ?? null,
-    tags: [...tags, ...placeNames(place ?? undefined).filter((name) => !tags.includes(name))],
+    // In a city without districts both names of the place are one.
+    tags: [...new Set([...tags, ...placeNames(place ?? undefined)])],
     likeCount: 0,
     commentCount: 0,
     shareCount: 0,
@@ -67,7 +68,7 @@ export async function publishPost(draft: PostDraft, me: ZodererIdentity): Promis
     createdAt: nextMoment(),
     visibility: draft.visibility === 'private' ? 'private' : 'public',
   };
-  const written = await writeRow('zoderer_posts', postRow(post, profileId));
+  const written = await writePost(post, profileId);
   if (written === 'refused') return { ok: false, reason: 'banned' };
   if (written !== 'unreached') return { ok: true, post: { ...post, createdAt: written.at }, source: 'cloud' };
   const kept: ZodererPost = { ...post, delivery: 'waiting' };

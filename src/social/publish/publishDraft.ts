@@ -1,6 +1,4 @@
-import { markStale } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
-import { completeTask, POINTS } from '@/points/pointsApi';
 
 import { ensureProfile } from '../feed/feedClient';
 import type { ZodererIdentity } from '../feed/feedRecords';
@@ -35,14 +33,5 @@ export async function publishDraft(
   }
   await ensureProfile(me.nickname, me.constitution ?? null);
   const result = await publishPost({ ...draft, images }, me);
-  if (!result.ok) return { refusal: result.reason };
-  if (result.source === 'cloud') earnPoints();
-  return { source: result.source };
+  return result.ok ? { source: result.source } : { refusal: result.reason };
 }
-
-// Nobody waits for the points, and a day's first posts are all that earn any.
-const earnPoints = () =>
-  void completeTask('moment').then(
-    () => markStale(POINTS),
-    () => {},
-  );
