@@ -139,6 +139,18 @@ test('a revised plan keeps what it was about and takes the place of the one befo
   await call(`/plan/${planId}/archive`, { body: {} });
 });
 
+test('a plan that is over is no longer in effect, and begins today when it is applied again', async () => {
+  const { planId } = (await generate('帮我制定2天的助眠计划')).at(-1);
+  const statusOf = async () =>
+    (await call('/plan/list')).data.find(({ id }: { id: string }) => id === planId).status;
+  const begun = addDays(today, -2);
+  await call(`/plan/${planId}/apply`, { body: { startDate: begun } });
+  expect([await statusOf(), (await dayOf(begun)).planTasks.length]).toEqual(['over', 4]);
+  const again = await call(`/plan/${planId}/apply`, { body: {} });
+  expect(again.data).toMatchObject({ status: 'active', startDate: today });
+  await call(`/plan/${planId}/archive`, { body: {} });
+});
+
 test("what a plan rests on changes it, one's own free hours count, and no two tasks begin at once", async () => {
   const schedule = { freeSlots: [], freeRanges: [{ start: '14:20', end: '15:00' }] };
   const plans = await Promise.all(

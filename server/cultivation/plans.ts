@@ -2,7 +2,11 @@ import { dayNumberOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { recordsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
-import type { CultivationPlanRecord, PlanTaskSelection } from '@/cultivation/plan/cultivationPlan';
+import {
+  isUnderWay,
+  type CultivationPlanRecord,
+  type PlanTaskSelection,
+} from '@/cultivation/plan/cultivationPlan';
 import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
 
@@ -19,26 +23,17 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
 
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
 
-export const recordOf = ({
-  id,
-  status,
-  title,
-  days,
-  startDate,
-  plan,
-}: Kept<StoredPlan>): CultivationPlanRecord => ({
-  id,
-  status,
-  title,
-  days,
-  startDate,
-  plan,
-});
+/** A plan whose last day has gone is in effect no more, without having been taken off. */
+export function recordOf(stored: Kept<StoredPlan>): CultivationPlanRecord {
+  const { id, status, title, days, startDate, plan } = stored;
+  const isOver = status === 'active' && !isUnderWay(stored, new Date());
+  return { id, status: isOver ? 'over' : status, title, days, startDate, plan };
+}
 
 const activePlans = (own: OwnRecords) =>
   plansOf(own)
     .list({ sortedBy: 'updated_at' })
-    .filter(({ status }) => status === 'active');
+    .filter((plan) => isUnderWay(plan, new Date()));
 
 /** The one in effect; without any the latest that was made. */
 export const currentPlan = (own: OwnRecords) =>
@@ -49,9 +44,10 @@ export const currentPlan = (own: OwnRecords) =>
 
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
-  const { status, startDate: begun, revises } = plans.get(id);
+  const plan = plans.get(id);
+  const { revises } = plan;
   // Choosing other tasks of a plan that is under way does not begin it anew.
-  const start = body.startDate ?? (status === 'active' ? begun : undefined);
+  const start = body.startDate ?? (isUnderWay(plan, new Date()) ? plan.startDate : undefined);
   const startDate = fmtDate(start ? dayOfKey(start) : new Date());
   if (body.mode === 'replace') archivePlans(own);
   else if (revises && plans.find(revises)?.status === 'active') archivePlan(own, revises);
