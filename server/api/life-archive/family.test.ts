@@ -96,6 +96,18 @@ test('of who shares their health a relative sees no more than was made visible',
   expect(await seen()).toEqual({});
 });
 
+test('making something visible shares it, also with who shared nothing before', async () => {
+  const [mother, daughter] = [await server.signIn('13900000037'), await server.signIn('13900000038')];
+  const { code } = (await as(daughter)('POST', 'family/invitation')).reply.data;
+  await as(mother)('POST', 'family/accept-invite', { inviterUserId: code, relation: '母亲' });
+  const seen = async () => (await as(daughter)('GET', 'family')).reply.data.members[1].authorized;
+  expect(await seen()).toBe(false);
+  await as(mother)('PUT', 'permissions/self', { permissions: { vitals: 'none' } });
+  expect(await seen()).toBe(false);
+  await as(mother)('PUT', 'permissions/self', { permissions: { vitals: 'full' } });
+  expect(await seen()).toBe(true);
+});
+
 test('what was shared closes to a relative once it is hidden, no longer shared, or they part', async () => {
   const [owner, reader] = [await server.signIn(PEOPLE.zhixia.phone), await server.signIn('13900000036')];
   const { code } = (await as(reader)('POST', 'family/invitation')).reply.data;
