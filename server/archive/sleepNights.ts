@@ -58,7 +58,7 @@ export function nightsBy(own: OwnRecords): (day: Date) => SleepNight | undefined
   return (day) => {
     const night = endedOn(nights, day);
     const waking = night && wakingsOf(own).find(fmtDate(day));
-    return night && withFairScore(waking ? endNightAt(night, waking.wakeAt) : night);
+    return night && withFairScore(waking ? correctedNight(night, waking.wakeAt) : withinItself(night));
   };
 }
 
@@ -81,6 +81,17 @@ export function correctWaking(own: OwnRecords, day: Date, { wakeAt, reason }: Re
   wakingsOf(own).put({ wakeAt: moment, reason: textOf(reason).slice(0, 50) }, { id: fmtDate(day) });
 }
 
+const correctedNight = (night: SleepNight, endAt: number): SleepNight => ({
+  ...endNightAt(night, endAt),
+  isWakeCorrected: true,
+});
+
+/** The ring's last record stands for minutes behind the end too: nobody sleeps longer than they lay in bed. */
+const withinItself = (night: SleepNight): SleepNight =>
+  recordsOf(night.stages).length
+    ? { ...endNightAt(night, night.endAt), sleepScore: night.sleepScore }
+    : night;
+
 /** The same night up to another moment, with all that follows from it reckoned anew. */
 function endNightAt(night: SleepNight, endAt: number): SleepNight {
   const { startAt } = night;
@@ -102,6 +113,5 @@ function endNightAt(night: SleepNight, endAt: number): SleepNight {
     deepTime: deepSec,
     lowTime: lightSec,
     ydTime: remSec,
-    isWakeCorrected: true,
   };
 }

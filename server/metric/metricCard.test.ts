@@ -97,6 +97,16 @@ test('a night ends when its sleeper says so, as long as that was in the night', 
   expect(nightOn(own, day)).toMatchObject({ endAt: at(9, 23, 30), sleepHours: 1.5, isWakeCorrected: true });
 });
 
+test('nobody sleeps longer than they lay in bed, whatever the last record stands for', () => {
+  const own = forgottenRecords();
+  const [startAt, endAt] = [hoursAgo(8), +now];
+  noteNight(own, {
+    ...{ startAt, endAt, sleepHours: 8, sleepScore: 80, actualSleepSec: 8 * 3600 + 300 },
+    stages: [{ stage: 'light', startAt, endAt: endAt + 300_000 }],
+  });
+  expect(cardOf(own, 'sleep').sleepQuality).toMatchObject({ inBedHours: 8, totalHours: 8, score: 80 });
+});
+
 test.each([
   [1, '待改善'],
   [5.5, '一般'],
