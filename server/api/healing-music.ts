@@ -56,12 +56,13 @@ export default {
       .flatMap(({ id, url, durationSec, created_at: createdAt }) => {
         const recipe = recipeAt(url);
         if (!recipe || !Number(id)) return [];
-        const { scene, tone, instrument, style, tuning } = recipe;
+        const { scene, tone, instrument, style, tuning, classic } = recipe;
         return {
           id: Number(id),
           url: HERE + new URL(url).pathname,
           element: tone,
-          sceneLabel: SCENES[scene].label,
+          // Two pieces for one scene would stand there under one name.
+          sceneLabel: classic ? CLASSICS[classic].title : SCENES[scene].label,
           tone: { note: TONES[tone].note },
           instrumentLabel: INSTRUMENTS[instrument].label,
           styleLabel: STYLES[style].label,
