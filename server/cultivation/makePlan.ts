@@ -304,12 +304,12 @@ function stepTask({ kind, task }: Pick<DayStep, 'kind' | 'task'>, wish: Making):
 }
 
 const NIGHT = {
-  targetSleep: '22:30-06:30',
+  targetSleep: '22:30-07:00',
   schedule: [
     { time: '21:30', action: '收手机，调暗灯' },
     { time: '22:00', action: '温水洗漱，不再想事' },
     { time: '22:30', action: '熄灯，什么也不补做' },
-    { time: '06:30', action: '起床，拉开窗帘' },
+    { time: '07:00', action: '起床，拉开窗帘' },
   ],
 };
 
