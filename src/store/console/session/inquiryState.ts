@@ -74,6 +74,10 @@ export const createInquiryState = (start: Pick<InquiryState, 'isAuto'> & Partial
     ...start,
   }));
 
+/** Those of the findings whose photo was neither skipped nor missed. */
+export const takenPhotos = ({ findings }: Pick<InquiryState, 'findings'>) =>
+  findings.filter(({ valid, captured }) => valid || captured);
+
 export type InquiryStore = StoreApi<InquiryState>;
 
 /** What the steps of a session share. */

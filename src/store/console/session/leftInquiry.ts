@@ -1,6 +1,6 @@
 import { largeKv } from '@/store/customers/archive/largeKv';
 
-import type { InquiryState, InquiryStore } from './inquiryState';
+import { takenPhotos, type InquiryState, type InquiryStore } from './inquiryState';
 
 const KEY = 'cl_viroza_left_session_v1';
 /** Photos and answers tell of a customer as they are now. */
@@ -41,9 +41,6 @@ export function keepGathered({
   };
   return end;
 }
-
-export const takenPhotos = ({ findings }: Pick<LeftInquiry, 'findings'>) =>
-  findings.filter(({ valid, captured }) => valid || captured);
 
 /** Null when nothing is left of this customer's session, or only what is too old. */
 export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {

@@ -2,7 +2,7 @@ import { pause } from '@/core/requests/pause';
 import type { VisionFinding } from '@/store/customers/archive/visit';
 
 import { observeSlot } from './inquiryApi';
-import type { Picture, SessionTools, VisionState } from './inquiryState';
+import { takenPhotos, type Picture, type SessionTools, type VisionState } from './inquiryState';
 import { PART_DONE_TEXT, SLOT_COUNT, VISION_SLOTS, type VisionSlot } from './visionSlots';
 
 type Wish = 'shoot' | 'skip' | 'pause';
@@ -57,7 +57,9 @@ export function createPhotoStep({ state, say, hush, tell, live, snap }: PhotoSte
     if (finding) say(finding.distance ? DISTANCE_LINES[finding.distance] : '好。');
     else if (wish === 'skip') say(`${slot.label}跳过，报告里这一项留空。`);
     else say(`${slot.label}这次没采到，报告里这一项会留空。`);
-    if (VISION_SLOTS[findings().length]?.part !== slot.part) say(PART_DONE_TEXT[slot.part]);
+    const isLast = VISION_SLOTS[findings().length]?.part !== slot.part;
+    const isShown = takenPhotos(state.getState()).some(({ part }) => part === slot.part);
+    if (isLast && isShown) say(PART_DONE_TEXT[slot.part]);
   }
 
   /** Resolves when the photo is due, or when the staff want something else. */

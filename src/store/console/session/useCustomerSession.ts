@@ -13,8 +13,8 @@ import type { Guidance } from '../speech/guidance';
 import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
-import { createInquiryState } from './inquiryState';
-import { findLeftInquiry, keepGathered, takenPhotos, type LeftInquiry } from './leftInquiry';
+import { createInquiryState, takenPhotos } from './inquiryState';
+import { findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
 
 const NOBODY = createInquiryState({ isAuto: true });
 
