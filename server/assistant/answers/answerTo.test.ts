@@ -98,7 +98,7 @@ test.each([
   ['胸が締め付けられて痛い', 'ja-JP', /^今すぐ救急車[^]+\n\nCall/],
   ['ガス臭い', 'ja-JP', /^まず全員で外へ[^]+\n\nGet everybody out/],
   ['My husband is beating me', 'vi-VN', /^Trước hết hãy tránh xa[^]+\n\nCall the police/],
-  ['I smell gas', 'sv-SE', /^Get everybody out/],
+  ['I smell gas', 'sv-SE', /^Gå ut allihop först[^]+\n\nGet everybody out/],
 ])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {
   expect((await ask(text, person, lang)).text).toMatch(expected);
 });
