@@ -56,11 +56,13 @@ function latestOf(own: OwnRecords, key: string, now: Date, say: Say): Told | und
   const change = changeOf(source, metric, { day: now, days: 1, say });
   const isComparable = change !== '--' && change !== say('暂无对比');
   const sinceYesterday = isComparable ? say('较昨日 {change}', { change }) : '';
+  const isDerived = reading.source === 'derived';
   return {
-    ...metric.judge(reading),
+    // What nobody has measured is not judged, here as on its page.
+    ...(isDerived ? { level: 'normal', levelText: '推演' } : metric.judge(reading)),
     value: metric.inWords?.(reading) ?? figuresOf(metric, reading),
     trend: isToday ? sinceYesterday : measuredOn(reading.at, say),
-    ...(reading.source === 'derived' && { source: 'derived' }),
+    ...(isDerived && { source: 'derived' }),
   };
 }
 

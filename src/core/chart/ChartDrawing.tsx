@@ -68,10 +68,11 @@ export function ChartDrawing(props: ChartDrawingProps) {
     setFinger({ x: clamp(x - turned, 10, room - 10), y: height / 2 });
   };
 
-  const showNow = useEffectEvent(() => {
-    if (nowIndex !== undefined) turnTo(plot.xOf(nowIndex) - room / 2);
+  const showLatest = useEffectEvent(() => {
+    const latest = Math.max(...series.map(({ values }) => values.findLastIndex(isReading)));
+    turnTo(plot.xOf(nowIndex ?? latest) - room / 2);
   });
-  useEffect(() => showNow(), [nowIndex, width]);
+  useEffect(() => showLatest(), [nowIndex, width]);
 
   const edge = !finger || width <= room ? 0 : Number(finger.x > room - EDGE) - Number(finger.x < EDGE);
   const turn = useEffectEvent(() => turnTo(offset + edge * Math.max(SLOWEST, width / TURN_FRAMES)));
