@@ -1,4 +1,5 @@
 import type { DeviceRecord } from '@/core/devices/deviceRecords';
+import { genderOfRelation } from '@/core/profiles/relations';
 import { textOf } from '@/core/requests/replyFields';
 import { elementOf } from '../../archive/constitution';
 import {
@@ -107,9 +108,6 @@ function overviewOf(members: readonly Entry[]) {
   };
 }
 
-/** Some relations say that much by themselves. */
-const WOMAN = /妈|母|姐|妹|奶|婆|妻|女/;
-
 /** Of a relative who shares nothing the user sees name and relation alone. */
 const entryOf = (call: Call, member: Kept<FamilyMember>) =>
   isShared(call, member)
@@ -118,7 +116,7 @@ const entryOf = (call: Call, member: Kept<FamilyMember>) =>
         id: member.id,
         name: member.name,
         relation: member.relation,
-        ...(WOMAN.test(member.relation) && { gender: '女' }),
+        gender: genderOfRelation(member.relation),
         isSelf: false,
         authorized: false,
         hasAccount: true,
