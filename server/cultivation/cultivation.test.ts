@@ -148,6 +148,7 @@ test('a plan that is over is no longer in effect, and begins today when it is ap
   expect([await statusOf(), (await dayOf(begun)).planTasks.length]).toEqual(['over', 4]);
   const again = await call(`/plan/${planId}/apply`, { body: {} });
   expect(again.data).toMatchObject({ status: 'active', startDate: today });
+  expect((await dayOf(begun)).planTasks).toHaveLength(4);
   await call(`/plan/${planId}/archive`, { body: {} });
 });
 

@@ -19,6 +19,13 @@ type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   revises?: string;
   /** The day on which it was taken off the calendar. The days before keep what they had. */
   offSince?: string;
+  /** When it was on the calendar before it was applied again. */
+  earlier?: readonly Run[];
+};
+
+type Run = Pick<CultivationPlanRecord, 'startDate'> & {
+  selected?: PlanTaskSelection[];
+  offSince?: string;
 };
 
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
@@ -45,9 +52,10 @@ export const currentPlan = (own: OwnRecords) =>
 export function applyPlan(own: OwnRecords, id: string, body: Record<string, unknown>): Kept<StoredPlan> {
   const plans = plansOf(own);
   const plan = plans.get(id);
-  const { revises } = plan;
+  const { revises, startDate: begun, selected: chosen, offSince = fmtDate(new Date()), earlier = [] } = plan;
   // Choosing other tasks of a plan that is under way does not begin it anew.
-  const start = body.startDate ?? (isUnderWay(plan, new Date()) ? plan.startDate : undefined);
+  const isOn = isUnderWay(plan, new Date());
+  const start = body.startDate ?? (isOn ? begun : undefined);
   const startDate = fmtDate(start ? dayOfKey(start) : new Date());
   if (body.mode === 'replace') archivePlans(own);
   else if (revises && plans.find(revises)?.status === 'active') archivePlan(own, revises);
@@ -57,7 +65,13 @@ export function applyPlan(own: OwnRecords, id: string, body: Record<string, unkn
         taskIndex: Number(taskIndex),
       }))
     : undefined;
-  return plans.patch(id, { status: 'active', startDate, selected });
+  return plans.patch(id, {
+    status: 'active',
+    startDate,
+    selected,
+    offSince: undefined,
+    earlier: begun && !isOn ? [...earlier, { startDate: begun, selected: chosen, offSince }] : earlier,
+  });
 }
 
 /** Takes a plan off the calendar from today on. */
@@ -82,7 +96,9 @@ export const tasksInPlan = ({ plan, selected }: StoredPlan): object[] =>
 export function planDaysOn(own: OwnRecords, date: Date) {
   const key = fmtDate(date);
   const plans = plansOf(own).list({ sortedBy: 'updated_at' });
-  const inEffect = plans.filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
+  const inEffect = plans
+    .flatMap((plan) => [plan, ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', ...run }))])
+    .filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
   return inEffect.flatMap((record) => {
     const { plan, startDate = '', title = '', selected } = record;
     const number = dayNumberOf(date) - dayNumberOf(parseDate(startDate)) + 1;
