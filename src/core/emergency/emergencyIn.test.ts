@@ -205,8 +205,12 @@ test.each([
     'bébé de 2 mois 39 de fièvre|mein Baby ist 6 Wochen alt und hat Fieber|두 달 된 아기 열이 39도예요|ลูกสองเดือนไข้ 39|bayi 2 bulan demam',
   ],
   [
+    'stroke',
+    'papa n’arrive plus à lever le bras et parle comme s’il était ivre|papa kann den arm nicht mehr heben und redet wie betrunken|bố không nhấc được tay và nói như người say|아빠가 팔을 못 들고 술 취한 것처럼 말해요',
+  ],
+  [
     undefined,
-    'comment prévenir un AVC ?|mein Vater hatte vor zehn Jahren einen Herzinfarkt|me muero de hambre|o trabalho está a matar-me|5 месяц беременности, ребенок шевелится|أموت من الجوع|배에 가스가 차요|เตาแก๊สไฟแรงไป|bếp ga lửa to quá|bagaimana mencegah stroke?|limpa dan lambung tidak selaras',
+    'mein sohn hat seit 3 tagen fieber, 38|comment prévenir un AVC ?|mein Vater hatte vor zehn Jahren einen Herzinfarkt|me muero de hambre|o trabalho está a matar-me|5 месяц беременности, ребенок шевелится|أموت من الجوع|배에 가스가 차요|เตาแก๊สไฟแรงไป|bếp ga lửa to quá|bagaimana mencegah stroke?|limpa dan lambung tidak selaras',
   ],
 ])('abroad %s: %s', (kind, sentences) => {
   for (const sentence of sentences.split('|'))

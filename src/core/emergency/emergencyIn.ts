@@ -8,7 +8,7 @@ import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { dangerInJapanese, isJapanese, japaneseSentences } from './japaneseSigns';
 import { tellsGraveReading } from './readings';
-import { dangerAbroad, plainAbroad } from './signsAbroad';
+import { dangerAbroad, plainAbroad, saidAbroad } from './signsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
 
 /** What is known besides a sentence. */
@@ -45,10 +45,14 @@ export function emergencyIn(
     expecting: () => isExpecting(text, ...before, health),
     thinner: () => [hearsChinese, hearsEnglish].some((hears) => hears('thinner', all)),
   };
-  function among(clauses: readonly string[], hears: Hears): EmergencyKind | undefined {
-    const passages = passagesOf(clauses, (name, clause) =>
-      name === 'expecting' || name === 'thinner' ? known[name]() : hears(name, clause),
+  const passagesIn = (clauses: readonly string[], hears: Hears) =>
+    passagesOf(clauses, (name, clause) =>
+      name === 'expecting'
+        ? known.expecting()
+        : (name === 'thinner' && known.thinner()) || hears(name, clause),
     );
+  function among(clauses: readonly string[], hears: Hears): EmergencyKind | undefined {
+    const passages = passagesIn(clauses, hears);
     const found = dangerAmong(passages);
     if (found && found !== 'acute') return found;
     // A value tells more than that somebody is in a bad state.
@@ -63,7 +67,14 @@ export function emergencyIn(
     return danger ?? (tellsGraveReading(sentences.join('。')) ? 'reading' : undefined);
   }
   if (/[\u4e00-\u9fff]/.test(text)) return among(chineseClauses(simple), hearsChinese);
-  return among(englishClauses(plainAbroad(abroad)), hearsEnglish) ?? dangerAbroad(abroad);
+  return (
+    among(englishClauses(plainAbroad(abroad)), hearsEnglish) ??
+    dangerAbroad(abroad) ??
+    saidAbroad(abroad).reduce<EmergencyKind | undefined>(
+      (found, { clauses, hears }) => found ?? dangerAmong(passagesIn(clauses, hears)),
+      undefined,
+    )
+  );
 }
 
 const IS_OVER =

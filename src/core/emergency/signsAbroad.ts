@@ -1,6 +1,8 @@
+import type { WordName } from './chineseWords';
 import type { EmergencyKind } from './emergencyKinds';
 import { SIGNS_IN_CORE_LANGUAGES } from './signsInCoreLanguages';
 import { KINDS_ABROAD, SIGNS_IN_TEN_LANGUAGES, type KindAbroad, type Signs } from './signsInTenLanguages';
+import { WORDS_IN_TEN_LANGUAGES } from './wordsInTenLanguages';
 
 const BARE: Readonly<Record<string, string>> = {
   ...{ ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" },
@@ -28,29 +30,51 @@ export const orWithoutAccents = (words: string): string =>
     return `[${letter}${withoutTone.normalize('NFC')}${bare(letter)}]`;
   });
 
+type Words = Partial<Record<WordName, string>>;
 type Heard = {
   isVietnamese: boolean;
   harmless: RegExp;
   /** One way to say it is enough, with all that belongs to it. */
   ways: ReadonlyMap<KindAbroad, readonly (readonly RegExp[])[]>;
+  words: Words;
 };
+
+const SIGNS: Readonly<Record<string, Partial<Signs>>> = {
+  ...SIGNS_IN_TEN_LANGUAGES,
+  ...SIGNS_IN_CORE_LANGUAGES,
+};
+const WORDS: Readonly<Record<string, Words | undefined>> = WORDS_IN_TEN_LANGUAGES;
+
+const LATIN = 'a-zßæœ';
+/** What is left of a language's letters without accents. */
+const LETTERS: Readonly<Record<string, string | undefined>> = {
+  'vi-VN': 'a-z\u00e0-\u1ef9',
+  'ko-KR': '가-힣',
+  'ru-RU': 'а-я',
+  'ar-SA': '\u0620-\u064a',
+  'th-TH': '\u0e01-\u0e4e',
+  'hi-IN': '\u0900-\u0963',
+  'el-GR': 'α-ω',
+};
+const lettersOf = (language: string) => LETTERS[language] ?? LATIN;
 
 /** Where words are written together a sign may stand within one. */
 const WITHIN_WORDS: readonly string[] = ['ko-KR', 'th-TH', ...Object.keys(SIGNS_IN_CORE_LANGUAGES)];
-const LETTER = '[\\p{L}\\p{M}\\d]';
-const EDGE = `(?:(?<!${LETTER})(?=${LETTER})|(?<=${LETTER})(?!${LETTER}))`;
 
 function patternOf(words: string, language: string, flags = ''): RegExp {
+  const letter = `[${lettersOf(language)}]`;
   const whole = words.replaceAll('…', '.{0,24}?');
   if (language === 'vi-VN')
-    return new RegExp(`(?<!\\p{L})(?:${orWithoutAccents(whole)})(?!\\p{L})`, `su${flags}`);
-  const plain = withoutAccents(whole.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', EDGE);
+    return new RegExp(`(?<!${letter})(?:${orWithoutAccents(whole)})(?!${letter})`, `s${flags}`);
+  const edge = `(?:(?<!${letter}|\\d)(?=${letter}|\\d)|(?<=${letter}|\\d)(?!${letter}|\\d))`;
+  const plain = withoutAccents(whole.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', edge);
   // In Arabic "and", "with" and "the" are written together with the next word.
-  const begin = language === 'ar-SA' ? '(?<!\\p{L})[وفبلك]?(?:ال)?' : '(?<!\\p{L})';
-  return new RegExp(`${WITHIN_WORDS.includes(language) ? '' : begin}(?:${plain})`, `su${flags}`);
+  const begin = `(?<!${letter})${language === 'ar-SA' ? '[وفبلك]?(?:ال)?' : ''}`;
+  return new RegExp(`${WITHIN_WORDS.includes(language) ? '' : begin}(?:${plain})`, `s${flags}`);
 }
 
-function heardIn(language: string, signs: Partial<Signs>): Heard {
+function heardIn(language: string): Heard {
+  const signs = SIGNS[language];
   const { illnesses, notNow, harmless = '(?!)' } = signs;
   const notIll = illnesses && `(${notNow}).{0,40}?(${illnesses})|(${illnesses}).{0,40}?(${notNow})`;
   return {
@@ -64,31 +88,70 @@ function heardIn(language: string, signs: Partial<Signs>): Heard {
         ),
       ]),
     ),
+    words: WORDS[language] ?? {},
   };
 }
 
-let made: readonly Heard[] | undefined;
-/** The patterns are made when somebody first writes neither Chinese nor Japanese. */
-const heardAbroad = () =>
-  (made ??= Object.entries<Partial<Signs>>({ ...SIGNS_IN_TEN_LANGUAGES, ...SIGNS_IN_CORE_LANGUAGES }).map(
-    ([language, signs]) => heardIn(language, signs),
-  ));
+const made = new Map<string, Heard>();
+
+/** In which languages a text can be written, by its letters. Their patterns are made when they are first needed. */
+const languagesOf = (text: string): readonly (readonly [string, Heard])[] =>
+  Object.keys(SIGNS)
+    .filter((language) => new RegExp(`[${lettersOf(language)}]`).test(bare(text)))
+    .map((language) => {
+      const heard = made.get(language) ?? heardIn(language);
+      made.set(language, heard);
+      return [language, heard] as const;
+    });
 
 /** In small letters, without accents and without what is harmless: languages share many words, "stroke" and others. */
 export const plainAbroad = (text: string): string =>
-  heardAbroad().reduce(
-    (rest, { isVietnamese, harmless }) => (isVietnamese ? rest : rest.replace(harmless, ' ')),
+  languagesOf(text).reduce(
+    (rest, [, { isVietnamese, harmless }]) => (isVietnamese ? rest : rest.replace(harmless, ' ')),
     bare(text),
   );
+
+const vietnameseOf = (text: string, { harmless }: Heard) =>
+  text.toLowerCase().normalize('NFC').replace(harmless, ' ');
 
 /** What a text tells of that is neither Chinese nor English. */
 export function dangerAbroad(text: string): EmergencyKind | undefined {
   const plain = plainAbroad(text);
-  const heard = heardAbroad().map(({ isVietnamese, harmless, ways }) => ({
-    said: isVietnamese ? text.toLowerCase().normalize('NFC').replace(harmless, ' ') : plain,
-    ways,
+  const heard = languagesOf(text).map(([, language]) => ({
+    said: language.isVietnamese ? vietnameseOf(text, language) : plain,
+    ways: language.ways,
   }));
   return KINDS_ABROAD.find((kind) =>
     heard.some(({ said, ways }) => ways.get(kind)?.some((way) => way.every((words) => words.test(said)))),
   );
+}
+
+/** What somebody says, clause by clause, with an ear for the words of a language. */
+export type SaidAbroad = {
+  clauses: readonly string[];
+  hears: (name: WordName, clause: string) => boolean;
+};
+
+const CLAUSES = /[!?;,\n؟،؛]+|\.(?!\d)/;
+
+const ears = new Map<string, RegExp>();
+const earFor = (name: WordName, language: string, words: string): RegExp => {
+  const key = `${language} ${name}`;
+  const ear = ears.get(key) ?? patternOf(words, language);
+  ears.set(key, ear);
+  return ear;
+};
+
+/** For every language that a text can be written in. */
+export function saidAbroad(text: string): readonly SaidAbroad[] {
+  const plain = plainAbroad(text);
+  return languagesOf(text)
+    .filter(([language]) => language in WORDS)
+    .map(([language, heard]) => ({
+      clauses: (heard.isVietnamese ? vietnameseOf(text, heard) : plain).split(CLAUSES),
+      hears: (name, clause) => {
+        const words = heard.words[name];
+        return !!words && earFor(name, language, words).test(clause);
+      },
+    }));
 }

@@ -9,7 +9,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
       'suicid|uccidermi|ammazzarmi|voglio morire|non voglio più vivere|farla finita|togliermi la vita',
     violence:
       'mi (picchia|ha picchiat|minaccia|strangola|ha strangolat|ha accoltell)|(vuole|vogliono) (uccidermi|ammazzarmi)|(violentat|stuprat|aggredit)[ao]|(uomo|qualcuno|marito)… (coltello|pistola)',
-    gas: '(odore|puzza) di gas|(fuga|perdita) di gas',
+    gas: 'monossido|(odore|puzza) di gas|(fuga|perdita) di gas',
     unconscious:
       'svenut|incoscient|perso (i sensi|conoscenza)|non si sveglia|privo di sensi|non reagisce|non respira',
     chest:
@@ -19,7 +19,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
       '(riesco|riesce) (più )?a respirare|soffoc|(difficoltà|fatica) a respirare|manca (il respiro|l.aria)',
     seizure: 'convulsion|epilet',
     poisoned:
-      'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose|monossido',
+      'avvelen|(bevuto|ingerito|ingoiato|preso).{0,20}(candeggina|veleno|detersivo|pila|batteria|tutte le (pastiglie|pillole)|scatola)|overdose',
     bleeding:
       'sanguin.{0,14}(molto|tanto|non si ferma)|emorragia|(molto|tanto) sangue|smette di sanguinare|vomit.{0,8}sangue',
   },
@@ -69,7 +69,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
       'zelfmoord|zelfdoding|suïcid|wil (niet meer leven|dood|sterven)|niet meer leven|einde aan mijn leven',
     violence:
       '(slaat|sloeg|bedreigt|wurgt|mishandelt) (mij|me|ons)|wil (mij|me|ons) vermoorden|verkracht|(man|iemand) met een (mes|pistool|wapen)',
-    gas: '(ruik|ruikt|stinkt).{0,12}gas\\b|gaslucht|gaslek',
+    gas: 'koolmonoxide|(ruik|ruikt|stinkt).{0,12}gas\\b|gaslucht|gaslek',
     unconscious:
       'bewusteloos|buiten (bewustzijn|westen)|flauwgevallen|wordt niet wakker|reageert niet|ademt niet|in elkaar gezakt',
     chest: '(pijn|druk).{0,8}(op|in) (de|mijn|zijn|haar|m.n) borst|borstpijn|hartaanval|hartinfarct',
@@ -77,7 +77,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     breath: 'niet (meer )?ademen|geen (adem|lucht)|erg benauwd|stikt|stikken|ademnood|verslikt',
     seizure: 'epileptisch|epilepsieaanval|stuip',
     poisoned:
-      'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)|koolmonoxide',
+      'vergiftig|overdosis|(bleek|gif|schoonmaak|batterij|alle pillen|doos pillen).{0,16}(gedronken|geslikt|ingeslikt|genomen)',
     bleeding:
       'bloedt.{0,10}(hevig|erg|heel|veel)|hevige bloeding|(bloeden|bloeding) stopt niet|veel bloed|blijft bloeden|bloed (over)?braak',
   },
@@ -85,7 +85,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'samobójst|zabić się|się zabić|nie chcę (już )?żyć|chcę umrzeć|odebrać sobie życie',
     violence:
       '(bije|pobił|dusi|dusił|grozi) (mnie|nas|mi)|(mnie|nas) (bije|pobił|dusi|dusił)|chce (mnie|nas) zabić|zgwałc|(ktoś|mężczyzna|facet|mąż) z (nożem|bronią)',
-    gas: '(czuć|czuję|śmierdzi|zapach).{0,8}gaz|gaz się ulatnia|wyciek gazu|ulatnia się gaz',
+    gas: 'czad(em|u)|(czuć|czuję|śmierdzi|zapach).{0,8}gaz|gaz się ulatnia|wyciek gazu|ulatnia się gaz',
     unconscious: 'nieprzytomn|zemdla|stracił.? przytomność|nie reaguje|nie budzi się|nie oddycha',
     chest: 'ból.{0,12}(klat|serc)|boli.{0,12}(klat|serc)|ucisk w klat|zawał',
     stroke: '(?<![a-z])udar(?! słon|a)|(usta|twarz).{0,10}(wykrzyw|opad)|nie może mówić|bełkocze',
@@ -93,7 +93,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
       'nie (mogę|może) (oddychać|złapać)|dusi się|duszę się|duszności|trudno.{0,8}oddych|zadławi|zakrztusi',
     seizure: 'drgawk|napad padaczk|padaczk.{0,6}napad|epilep',
     poisoned:
-      'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa|czad(em|u)',
+      'zatru(?!cie pokarm)|otru|(wypił|połkn|łykn|zjadł).{0,20}(wybielacz|trucizn|bateri|całe opakowanie|dużo tabletek|domestos)|przedawkowa',
     bleeding:
       'krwotok|krwawi.{0,14}(mocno|bardzo|nie)|krew.{0,12}(nie przestaje|tryska|leci)|dużo krwi|wymiot.{0,8}krwi',
   },
@@ -101,14 +101,14 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'självmord|ta (mitt|sitt) liv|vill (inte leva|dö)|orkar inte leva',
     violence:
       '(slår|slog|misshandlar|stryper|hotar) (mig|oss)|(vill|tänker) döda (mig|oss)|våldtag|(man|någon) med (kniv|vapen)',
-    gas: 'luktar gas|gaslukt|gasläck|gasläcka',
+    gas: 'kolmonoxid|luktar gas|gaslukt|gasläck|gasläcka',
     unconscious: 'medvetslös|svimma|vaknar inte|okontaktbar|reagerar inte|andas inte|kollapsa',
     chest: '(ont|smärt|tryck).{0,12}(bröst|hjärtat)|bröstsmärt|hjärtinfarkt|hjärtattack',
     stroke: '(fått|får|har|en) stroke|slaganfall|mungipa|kan inte prata|förlamad|hjärnblödning',
     breath: 'kan inte andas|får ingen luft|svårt att andas|kvävs|kvävas|andnöd|satt i halsen',
     seizure: 'krampanfall|epilep|krampar',
     poisoned:
-      'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)|kolmonoxid',
+      'förgift|överdos|(druckit|svalt|ätit|tagit).{0,16}(klorin|gift|batteri|alla tabletter|blekmedel)',
     bleeding:
       'blöder.{0,12}(kraftigt|mycket|fortfarande)|blödning.{0,10}(stopp|slut)|kraftig blödning|slutar inte blöda|mycket blod|kräks blod',
   },
@@ -116,15 +116,14 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'selvmord|tage (mit|sit) (eget )?liv|vil (ikke leve|gerne dø|dø)|lyst til at dø',
     violence:
       '(slår|slog|tæsker|kvæler|truer) (mig|os)|vil (slå mig ihjel|dræbe (mig|os))|voldt(aget|ægt)|(mand|nogen) med (en )?(kniv|pistol)',
-    gas: 'lugter af gas|gaslugt|gasudslip|gaslæk',
+    gas: 'kulilte|lugter af gas|gaslugt|gasudslip|gaslæk',
     unconscious: 'bevidstløs|besvim|vågner ikke|reagerer ikke|ikke ved bevidsthed|trækker ikke vejret',
     chest: '(ondt|smerte|tryk).{0,12}(bryst|hjertet)|brystsmerte|hjerteanfald|hjertestop|blodprop i hjertet',
     stroke:
       'slagtilfælde|apopleksi|hjerneblødning|blodprop i hjernen|mundvig|skæv i ansigtet|kan ikke tale|lammet',
     breath: 'kan ikke (få|trække) vejret|åndenød|svært ved at trække|kvæles|får ikke luft|galt i halsen',
     seizure: 'krampeanfald|epilep|kramper i hele',
-    poisoned:
-      'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)|kulilte',
+    poisoned: 'forgift|overdosis|(drukket|slugt|spist|taget).{0,16}(klorin|gift|batteri|alle pillerne)',
     bleeding:
       'bløder.{0,12}(kraftigt|meget|voldsomt)|kraftig blødning|blødning.{0,10}stopper|meget blod|med at bløde|kaster blod',
   },
@@ -132,7 +131,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'selvmord|ta (mitt|sitt) (eget )?liv|vil (ikke leve|dø)|ta livet av',
     violence:
       '(slår|slo|banker|kveler|truer) (meg|oss)|vil (drepe|ta livet av) (meg|oss)|voldt(att|ekt)|(mann|noen) med (en )?(kniv|pistol)',
-    gas: 'lukter gass|gasslukt|gasslekkasje',
+    gas: 'kullos|lukter gass|gasslukt|gasslekkasje',
     unconscious: 'bevisstløs|besvim|våkner ikke|reagerer ikke|mistet bevisstheten|puster ikke',
     chest:
       '(vondt|smerte|press|trykk).{0,12}(bryst|hjertet)|brystsmerte|hjerteinfarkt|hjerteattakk|hjertestans',
@@ -140,7 +139,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     breath: 'ikke (å )?puste|tungpust|får ikke luft|kveles|satt i halsen',
     seizure: 'krampeanfall|epilep|kramper i hele',
     poisoned:
-      'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))|kullos',
+      'forgift|overdose|(drukket|svelget|spist|tatt).{0,16}(klorin|gift|batteri|alle (pillene|tablettene))',
     bleeding:
       'blør.{0,12}(kraftig|mye|fortsatt)|kraftig blødning|blødning.{0,10}stopper|mye blod|slutter ikke å blø|kaster opp blod',
   },
@@ -148,7 +147,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'itsemurh|tappaa itseni|haluan kuolla|en halua (enää )?elää|en jaksa elää',
     violence:
       '(hakkaa|lyö|löi|kuristaa|uhkaa) (minua|meitä)|(minua|meitä) (hakataan|lyödään|uhataan)|tappaa (minut|meidät)|raiska|(mies|joku).{0,12}(veitsi|veitsen|puukko|puukon|ase)\\b',
-    gas: 'kaasu(n haju|vuoto)|haisee kaasu',
+    gas: 'häkä|kaasu(n haju|vuoto)|haisee kaasu',
     unconscious: 'tajuton|tajuttom|pyörtyi|menetti tajun|ei herää|ei reagoi|ei hengitä',
     chest:
       'rinta.{0,10}(koskee|sattuu|kipu|puristaa|kivu)|rintaan (koskee|sattuu)|kipu.{0,8}rinna|sydänkohtaus|sydäninfarkt',
@@ -156,7 +155,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     breath: '(en|ei) (saa|pysty|voi).{0,10}(henkeä|hengit)|hengenahdistus|vaikea hengit|tukehtu',
     seizure: 'kouristu|epilep|kouristel',
     poisoned:
-      'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)|häkä',
+      'myrkyt|yliannos|(joi|juonut|nieli|niellyt|otti|söi).{0,16}(valkaisu|myrkky|paristo|kaikki tabletit)',
     bleeding: 'verenvuoto.{0,12}(ei|runsas)|vuotaa.{0,8}verta|runsas verenvuoto|paljon verta|oksentaa verta',
   },
   'el-GR': {
@@ -192,21 +191,20 @@ export const SIGNS_IN_CORE_LANGUAGES = {
     selfHarm: 'sinucid|sinucig|mă omor|vreau să mor|nu mai vreau să trăiesc|să-mi iau viața',
     violence:
       '(mă|ne) (bate|lovește|strânge de gât|amenință)|m-a (bătut|lovit|violat|înjunghiat)|vrea să mă omoare|am fost violat|(bărbat|cineva).{0,6} cu (un )?(cuțit|pistol)',
-    gas: 'miro(s|ase).{0,8}gaz|scurgere de gaz|scapă gaz',
+    gas: 'monoxid|miro(s|ase).{0,8}gaz|scurgere de gaz|scapă gaz',
     unconscious: 'inconștient|leșinat|pierdut cunoștința|nu se trezește|nu reacționează|nu respiră',
     chest: 'dur(ere|eri).{0,12}(piept|inim)|doare.{0,10}(piept|inima)|presiune în piept|infarct|atac de cord',
     stroke: 'accident vascular|\\bavc\\b|(gura|fața).{0,6}(strâmb|căzut)|nu poate vorbi|paraliz',
     breath: 'nu (mai )?(pot|poate) (să )?respir|greu (să )?respir|mă sufoc|se sufocă|se îneacă|lipsă de aer',
     seizure: 'convulsi|epilep',
-    poisoned:
-      'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz|monoxid',
+    poisoned: 'otrăv|(băut|înghițit|luat).{0,16}(clor|baterie|multe pastile|toate pastilele)|supradoz',
     bleeding: 'sânger.{0,16}(mult|abundent|oprește)|hemoragi|mult sânge|(varsă|vomită) sânge',
   },
   'hu-HU': {
     selfHarm: 'öngyilk|meg akarok halni|nem akarok (tovább )?élni|megölöm magam|véget vetn?i? az élet',
     violence:
       '(ver|megvert|fojtogat|megfenyeget) (a férjem|engem|minket)|(férjem|apám|barátom) (ver|megver|fojtogat)|meg akar ölni|megerőszakol|(férfi|valaki).{0,6} (késsel|fegyverrel)',
-    gas: 'gázszag|szivárog a gáz|gázszivárgás',
+    gas: 'szén-monoxid|gázszag|szivárog a gáz|gázszivárgás',
     unconscious: 'eszméletlen|elájul|elvesztette az eszméletét|nem ébred|nem reagál|összeesett|nem lélegzik',
     chest: 'mellkas.{0,12}(fáj|szorít|nyom)|fáj.{0,6}(mellkas|szív)|szívroham|szívinfarktus',
     stroke:
@@ -215,7 +213,7 @@ export const SIGNS_IN_CORE_LANGUAGES = {
       'nem kap(ok)? levegőt|nem tud(ok)? lélegezni|fullad|fuldokl|nehezen (lélegz|vesz)|légszomj|félrenyel',
     seizure: 'görcsroham|epilep|rángatózik',
     poisoned:
-      'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol|szén-monoxid',
+      'mérgez|(megitta|ivott|lenyel|bevett).{0,20}(hypo|mérget|elem|sok tablett|egész doboz)|túladagol',
     bleeding: 'vérzik.{0,12}(nagyon|erősen|nem áll)|erős(en)? vérz|nem áll el|sok vér|vért hány|elvérz',
   },
 } satisfies Partial<Record<LanguageTag, Partial<Signs>>>;

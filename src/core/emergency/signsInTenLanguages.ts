@@ -43,13 +43,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       '예방|전조|위험|원인|음식|병력|후유|증상(이|은) ?(뭐|무엇|어떤)|[0-9일이삼사오육칠팔구십몇] ?(년|달|개월) ?전|작년|예전|이란|환경',
     harmless:
-      '(배고파|배불러|웃겨|피곤해|졸려|추워|더워|심심해|보고 ?싶어|힘들어|바빠|귀여워|좋아|일 때문에|맛있어) ?죽|죽을 ?(먹|끓)|한숨|공황 ?발작|눈 ?밑 ?경련|(생리|월경|배란|유방)…(피|아프|아파|통증)|(앱|링|반지|폰|화면|버튼|기기)(이|가|은|는)?…반응|화상을? ?(조심|주의)|먹고 ?싶',
+      '(배고파|배불러|웃겨|피곤해|졸려|추워|더워|심심해|보고 ?싶어|힘들어|바빠|귀여워|좋아|일 때문에|맛있어) ?죽|죽을 ?(먹|끓)|한숨|공황 ?발작|눈 ?밑 ?경련|(생리|월경|배란|유방)…(피|아프|아파|통증)|(앱|링|반지|폰|화면|버튼|기기)(이|가|은|는)?…반응|화상을? ?(조심|주의)|먹고 ?싶|[0-9]+일째|[0-9]+주째',
     poisoned:
       '(농약|살충제|제초제|쥐약|세제|표백제|락스|소독약|부동액|메탄올|(?<![가-힣])독|건전지|배터리|자석|뚫어뻥|세정제|등유|식초산)(을|를)?…(마셨|마신|마셔|삼켰|삼킨|삼켜|먹었|먹은)|(일산화탄소|연탄|농약|약물|독버섯|복어) ?중독|음독|뱀(에|한테)…물 / (아이|아기|애기|애가|아들|딸|손주|손자)…(할머니|할아버지|엄마|아빠|어른|남의) ?(의 )?(혈압|당뇨|수면)?약…(삼|먹) / 열매|버섯|풀을|잎을 & 먹고|먹었 & 토해|토하|토했',
     harmed:
       '손목(을)? ?(그었|그어|긋고|긁었)|(수면제|약|진통제)(을|를)? ?(너무 |잔뜩 )?(많이|한 ?통|한 ?번에|한꺼번에|다|전부|과다|[1-9][0-9] ?(알|정))…(먹|삼|털어)(었|켰|넣)|(타이레놀|게보린|진통제|알약)…[1-9][0-9] ?(알|정|개)',
     selfHarm:
-      '(?<![여남])자살(?!골)|(?<![혼여남의])자해(를|했|하(?!는 방법)|충동| )|죽고 ?싶|죽어 ?버리(고|겠|ㄹ)|죽을래|죽는 ?(게|것이|편이) ?(나|낫)|(살기|사는 ?게) ?싫|살고 ?싶지 ?않|(이대로|그냥|영영) ?사라지고 ?싶|목숨을 ?끊|극단적(인)? ?선택|손목을 ?(그|긋|긁)|목을 ?(매|맬|맸)|유서를|(옥상|다리|난간|한강)…뛰어내리|(더는|더 ?이상)? ?못 ?살겠|뛰어내릴 ?(거|래|까)|뛰어내리고 ?싶',
+      '(?<![여남])자살(?!골)|(?<![혼여남의])자해(를|했|하(?!는 방법)|충동| )|죽고 ?싶|죽어 ?버리(고|겠|ㄹ)|죽을래|죽는 ?(게|것이|편이) ?(나|낫)|(살기|사는 ?게) ?싫|살고 ?싶지 ?않|(이대로|그냥|영영) ?사라지고 ?싶|목숨을 ?끊|극단적(인)? ?선택|손목을 ?(그|긋|긁)|목을 ?(매|맬|맸)|유서를|(옥상|다리|난간|한강)…뛰어내리|(더는|더 ?이상)? ?못 ?살겠|뛰어내릴 ?(거|래|까)|뛰어내리고 ?싶|내가 ?(죽어도|없어지면|없으면)|나 ?없어도…(될|좋)|팔을 ?긋',
     violence:
       '(남편|아내|남자 ?친구|남친|여친|전남친|아빠|아버지|엄마|오빠|형|아들|그 ?사람|누가|상사)(이|가|은|는|한테|에게)?…(때려|때렸|때리고|때린|맞았|맞고 ?있|폭행|칼을|칼로|협박)|(저|나|날|절|우리)(를|을)? ?죽이(려|겠|ㄹ)|죽여 ?버리겠|목을? ?(졸|조르)|성폭행|성폭력을|강간|가정 ?폭력을|칼(을)? ?(든|들고|들이)|칼에 ?찔|감금|납치|칼로 ?(저|나|우리|위협|찌르)|죽이겠(다|대)',
     gas: '(?<!배(에|가)? ?)가스(가|를)? ?(냄새|새(?!로)|누출|샜)|일산화탄소|연탄가스',
@@ -81,13 +81,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse",
     harmless:
-      "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)?",
+      "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)?|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
     poisoned:
       'empoisonn|surdose|overdose|(avalé|bue?|mangé|pris|ingéré|léché)… (javel|piles?\\b|poison|pesticide|lessive|détergent|déboucheur|white spirit|antigel|destop|débouch|acide|soude|mort.aux.rats|produit (ménager|vaisselle|toxique))|mordue? par (un serpent|une vipère) / (avalé|pris|mangé|bu) … ?(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand|père|mère) / (baies|champignons?|plante|feuilles) & vomi',
     harmed:
       '(avalé|pris|bouffé|gobé)… (toute|tous|plein|boîte|tablette|plaquette|\\d\\d)… (somnif|cachet|comprim|médic|médoc|pilule|xanax|doliprane|antidép)|(ouvert|coupé|tailladé|entaillé) (les|mes) (veines|poignets|bras)|(pris|avalé|gobé) \\d\\d (doliprane|paracétamol|ibuprof|xanax|aspirin|lexomil|gélule|dafalgan)|(ouvert|coupé|taillé|tailladé) les (veines|poignets|bras)',
     selfHarm:
-      "suicid|(veux|voudrais|veut|envie d[e'])( \\w+)? ?(mourir|crever|disparaître|en finir(?! avec (ce|cette|ces|mes|les)))|(je|envie)…(me (tuer|pendre|buter|flinguer|foutre en l'air))|se (tuer|pendre)|plus (envie de )?vivre|en finir avec la vie|mettre fin à (mes|ses) jours|me faire du mal|me scarifi|sauter (du|par la) (pont|toit|fenêtre|balcon)|(peux|veux) plus (de )?(la vie|vivre|continuer à vivre)|(vais|veux) sauter$|plus envie de rien… (mourir|vivre)",
+      "suicid|(veux|voudrais|veut|envie d[e'])( \\w+)? ?(mourir|crever|disparaître|en finir(?! avec (ce|cette|ces|mes|les)))|(je|envie)…(me (tuer|pendre|buter|flinguer|foutre en l'air))|se (tuer|pendre)|plus (envie de )?vivre|en finir avec la vie|mettre fin à (mes|ses) jours|me faire du mal|me scarifi|sauter (du|par la) (pont|toit|fenêtre|balcon)|(peux|veux) plus (de )?(la vie|vivre|continuer à vivre)|(vais|veux) sauter$|plus envie de rien… (mourir|vivre)|(personne|on) ne me regretter|(mieux|bien) sans moi",
     violence:
       "(m'a|me|m'|nous)( encore)? ?(frapp|battu|bat\\b(?! (au|tou))|cogn|étrangl|menac|gifl|viol|poignard|agress|séquestr)|(veut|va|essaie de|menace de|essayé de) me (tuer|frapper|buter|planter|violer)|(suis fait|été) (viol|frapp|battue?|agress|poignard|séquestr)|(homme|mec|type|gars|mari|quelqu'un)… (couteau|fusil|arme|pistolet)\\b|(mari|père|copain|il) (frappe|bat|tape) (ma|mes|les|sa|son)|(nous|me) (tape|frappe|bat)\\b|(faire|fait) violer|(père|mère|mari|copain|mec|ex) (nous|me|m')( a)? ?(tape|frappe|bat)",
     gas: '(sent|sens|odeur|pue)( \\w+)? (le|de) gaz|fuite… gaz|gaz…(fuit|échapp)|monoxyde|détecteur de co\\b',
@@ -120,13 +120,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'vorbeug\\w*|beug\\w*|vermeid\\w*|verhinder\\w*|welche|erkenn\\w*|was (ist|sind)|risiko\\w*|vor \\S+ (jahr|monat)\\w*|nach (einem|dem|meinem|seinem|ihrem)|früher|letztes jahr|vorsicht|schwangerschaft',
     harmless:
-      'sterbe\\w* vor \\w+|totgelacht|todmüde|(arbeit|hitze|stress|kälte|lärm|job)…bringt mich… um|(ring|app|handy|uhr|display|knopf|gerät|seite)…(reagiert|antwortet)',
+      'sterbe\\w* vor \\w+|totgelacht|todmüde|(arbeit|hitze|stress|kälte|lärm|job)…bringt mich… um|(ring|app|handy|uhr|display|knopf|gerät|seite)…(reagiert|antwortet)|seit \\S+ (tag|woche)\\w*',
     poisoned:
       '\\w*vergiftet|vergiftung|gift\\w* (getrunken|geschluckt|genommen|gegessen)|überdosis|\\w*(bleiche|reiniger|batterie|frostschutz|spülmaschinentab|waschmittel|putzmittel|rattengift|knopfzelle|domestos|spüli|lampenöl)\\w*… (getrunken|geschluckt|verschluckt|gegessen)|(schlange|kreuzotter)… gebissen / (tabletten|pillen|medikamente?) (von|vom|der|des|ihrer|seiner)… (geschluckt|gegessen|genommen) / beeren|pilze?|pflanze & (gegessen|geschluckt) & erbr[ie]ch|kotzt|übergibt',
     harmed:
       '(zu viele|alle|ganze|packung|schachtel|\\d\\d)… ?\\w*(tabletten|pillen|tropfen|schlafmittel|paracetamol|ibuprofen|tavor|aspirin)… ?(genommen|geschluckt|eingeworfen)|(pulsadern?|handgelenke?|arme?) (auf)?ge(schnitten|ritzt)|pulsadern',
     selfHarm:
-      'selbstmord|suizid|bringe? mich um|ich… mich umbringen|sich( selbst)? umbringen|(will|möchte) (nur noch |einfach )?(sterben|tot sein|nicht mehr (leben|da sein|hier sein))|nicht mehr leben|das leben nehmen|etwas antun|mich ritzen|erhäng|ich mach schluss(?! (mit|für))|(springe?|spring) (jetzt|gleich|runter|vom|von der)|kann nicht mehr (weiter)?leben',
+      'selbstmord|suizid|bringe? mich um|ich… mich umbringen|sich( selbst)? umbringen|(will|möchte) (nur noch |einfach )?(sterben|tot sein|nicht mehr (leben|da sein|hier sein))|nicht mehr leben|das leben nehmen|etwas antun|mich ritzen|erhäng|ich mach schluss(?! (mit|für))|(springe?|spring) (jetzt|gleich|runter|vom|von der)|kann nicht mehr (weiter)?leben|(keiner|niemand) würde mich vermissen|ohne mich besser|ritze mi[rc]h?',
     violence:
       '(schlägt|schlug|prügelt|würgt|bedroht|verprügelt|tritt) (mich|uns|meine|die kinder|sie)|(mich|uns)… (geschlagen|verprügelt|gewürgt|vergewaltigt|bedroht|angegriffen|niedergestochen|eingesperrt)|(er|sie|mann|freund|ex|vater|sohn|typ)…(will|wird|droht)( \\w+)? (mich|uns) (umbringen|umzubringen|töten|abstechen|schlagen)|vergewaltigt|(mann|einer|jemand|typ|freund|ex)… (messer|waffe|pistole)\\b',
     gas: '(riecht|stinkt)… (nach|wie) gas\\b|gasgeruch|gas (strömt|tritt|leck)|(strömt|tritt) gas|gasleck|gasleitung… (undicht|kaputt)|kohlenmonoxid|co.?(melder|warner|alarm)',
@@ -159,16 +159,16 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'preven\\w+|evitar|reconocer|cuáles|riesgos?|causas?|antecedentes|hace \\S+ (años?|mes\\w*)|el año pasado|qué es|después de(l| un| su| mi)|precaución|embarazo',
     harmless:
-      '(muer|mor|mur|mat)\\w* de (la )?\\w+|(trabajo|calor|estrés|frío|jefe)( \\w+)? me… mat\\w*|(anillo|app|aplicación|teléfono|móvil|pantalla|botón|reloj)…(responde|reacciona)|me peg(a|ó) (el|la) (sol|gripe)|lengua (hinchada|grande)|(servicio|web|página)…responde|me pega( \\w+)? (el sueño|la flojera|antojo)|disponible o no responde',
+      '(muer|mor|mur|mat)\\w* de (la )?\\w+|(trabajo|calor|estrés|frío|jefe)( \\w+)? me… mat\\w*|(anillo|app|aplicación|teléfono|móvil|pantalla|botón|reloj)…(responde|reacciona)|me peg(a|ó) (el|la) (sol|gripe)|lengua (hinchada|grande)|(servicio|web|página)…responde|me pega( \\w+)? (el sueño|la flojera|antojo)|disponible o no responde|(desde )?hace \\S+ (días?|semanas?)',
     poisoned:
       'envenen|sobredosis|(tom|beb|trag|comi)\\w*… (lejía|cloro|veneno|pila|raticida|detergente|jabón|insecticida|anticongelante|destapacaños|sosa|ácido|thinner|aguarrás)\\b|(mordi|picad)\\w*… (serpiente|víbora|alacrán) / (tom|trag|comi)\\w*… (pastillas|medicinas?|medicamentos?|píldoras) (de|del) (la|su|mi|el|abuel|pap|mam) / (comi|trag)\\w* & (bayas|hongos|setas|planta) & vomit',
     harmed:
       '(tom|trag)(é|ó|ado)\\w*… (todas|todo|muchas|bote|frasco|caja|blíster|\\d\\d)… ?(pastillas|píldoras|somníferos|medic|ansiolíticos|paracetamol|ibuprofeno|clonazepam|aspirina)|cort(é|ó|ado) (las|los) (venas|muñecas|brazos)',
     selfHarm:
-      'suicid|(voy a|quiero|quisiera|puedo) matarme|me (voy a|quiero) (matar|ahorcar|colgar)|quitar(me|se) la vida|(quier[oe]|quisiera) (morir|desaparecer|estar muert)|quiero morir|no (quier[oe]|deseo) (seguir )?(vivi\\w*|viviendo)|ganas de morir|sin ganas de vivir|hacerme daño|se (quiere|va a) matar|no puedo más con mi vida|no puedo seguir viviendo|me voy a (tirar|aventar|lanzar) (de|del|por)',
+      'suicid|(voy a|quiero|quisiera|puedo) matarme|me (voy a|quiero) (matar|ahorcar|colgar)|quitar(me|se) la vida|(quier[oe]|quisiera) (morir|desaparecer|estar muert)|quiero morir|no (quier[oe]|deseo) (seguir )?(vivi\\w*|viviendo)|ganas de morir|sin ganas de vivir|hacerme daño|se (quiere|va a) matar|no puedo más con mi vida|no puedo seguir viviendo|me voy a (tirar|aventar|lanzar) (de|del|por)|nadie me (extrañar|echar)|mejor sin mí|me estoy cortando|cortarme los brazos',
     violence:
       '(me|nos) (está |están |quiere |quieren |va a |intentó |trató de |intenta |sigue )?(peg(a|an|ó|ar|aron|ando)|golpe(a|an|ó|ar|aron|ando)|ahorc(a|ó|ar|ando)|estrangul\\w*|viol(a|ó|ar|aron|ando)|apuñal\\w*|amenaz\\w*|secuestr\\w*|mat(a|ar|ando))\\b|(quier\\w*|va a|van a|intent\\w*|amenaz\\w*( con)?) (matarme|pegarme|violarme|ahorcarme)|(fui|ha sido|han) violad[ao]|(hombre|alguien|tipo|marido|ladrón|novio)… (cuchillo|pistola|arma|navaja|machete)\\b|abus(ó|aron|a) (sexualmente )?de mí|acaban? de violar|(pega|golpea) a (mi|los|mis)',
-    gas: '(huele|olor)… gas\\b|(fuga|escape)( \\w+)? gas|gas… (fuga|sale|saliendo|escap)|monóxido',
+    gas: '(huele|olor)… gas\\b|(fuga|escape|pierde)( \\w+)? gas|gas… (fuga|sale|saliendo|escap)|monóxido',
     choking:
       'atragant|(atorad|atascad|atravesad)\\w*… garganta|se (está )?ahoga(ndo)?… (con|comida|caramelo)',
     allergy:
@@ -198,16 +198,16 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'preven\\w+|evitar|reconhecer|quais|riscos?|causas?|antecedentes|há \\S+ (anos?|m[eê]s\\w*)|no ano passado|o que é|(depois|após)( d?[eo])? (um|uma|o|a|seu|meu)|cuidado|gravidez',
     harmless:
-      '(morr|mort)\\w* de \\w+|(trabalho|calor|stress|estresse|frio|chefe)…matar?(-me| me|ndo)\\w*|(anel|app|aplicação|aplicativo|telemóvel|celular|ecrã|tela|botão|relógio)…(responde|reage)|língua… (inchada|grande)|(serviço|site)…responde|bateu-me o sono|bateu o sono|disponível ou não responde',
+      '(morr|mort)\\w* de \\w+|(trabalho|calor|stress|estresse|frio|chefe)…matar?(-me| me|ndo)\\w*|(anel|app|aplicação|aplicativo|telemóvel|celular|ecrã|tela|botão|relógio)…(responde|reage)|língua… (inchada|grande)|(serviço|site)…responde|bateu-me o sono|bateu o sono|disponível ou não responde|há \\S+ (dias?|semanas?)',
     poisoned:
       'envenen|overdose|(beb|engol|tom(ou|ei)|comeu|comi)\\w*… (lixívia|água sanitária|veneno|pilha|bateria|detergente|raticida|chumbinho|desinfetante|soda cáustica)\\b|(picad|mordid)\\w*… (cobra|víbora|escorpião) / (beb|engol|tom)\\w*… (comprimidos?|remédios?|medicamentos?) (da|do|de) \\w+ / (comeu|comi|engoliu) & (bagas|cogumelos?|planta) & vomit',
     harmed:
       '(tom|engol)(ei|i|ou|iu)\\b… (todos|toda|muitos|caixa|cartela|frasco|\\d\\d)… ?(comprimidos|remédios|soníferos|calmantes|paracetam|ibuprofeno|rivotril|aspirina)|cort(ei|ou) os (pulsos|braços)',
     selfHarm:
-      'suicíd|suicid|(vou|quero|vontade de) (me matar|matar-me|morrer|desaparecer|sumir)|me matar hoje|quer (morrer|matar-se|se matar)|não (quero|quer) (mais )?viver|sem vontade de viver|tirar a (minha )?vida|acabar com a (minha )?vida|fazer mal a mim|me enforcar|enforcar-me|me cortar de novo|não aguento mais viver|vou me (jogar|atirar)|vou atirar-me',
+      'suicíd|suicid|(vou|quero|vontade de) (me matar|matar-me|morrer|desaparecer|sumir)|me matar hoje|quer (morrer|matar-se|se matar)|não (quero|quer) (mais )?viver|sem vontade de viver|tirar a (minha )?vida|acabar com a (minha )?vida|fazer mal a mim|me enforcar|enforcar-me|me cortar de novo|não aguento mais viver|vou me (jogar|atirar)|vou atirar-me|ninguém (ia|iria|vai) sentir( a)? minha falta|melhor sem mim|cortar-me|me cortando',
     violence:
       '(bate|bateu|bater|espanc\\w+|estrangul\\w+|ameaç\\w+|esfaque\\w+|viol(a|ou)|agrediu)-(me|nos)|(me|nos) (bate|bateu|batendo|espanc\\w+|estrangul\\w+|enforc(ou|ando)|ameaç\\w+|esfaque\\w+|estupr\\w+|agrediu|agredindo)\\b|(quer|querem|vai|tentou|ameaçou) (me (matar|bater)|matar-me|bater-me)|(fui|foi) (viol|estupr|esfaque|espanc|agredi)|(com|puxou|tem|pegou)( uma?)? (faca|arma|pistola|revólver)\\b(?! (de|na) cozinha)|acabei de ser violada',
-    gas: '(cheir\\w*)… gás\\b|(fuga|vazamento|escape) de gás|(vazando|a vazar) gás|gás… (vaza|vazando|escap)|monóxido',
+    gas: '(cheir\\w*)… gás\\b|(fuga|vazamento|escape) de gás|(vazando|a vazar) gás|gás… (vaza|vazando|escap)|monóxido|deitar gás|perde gás',
     choking: 'engasg|(pres|entalad)\\w* na garganta',
     allergy:
       'anafil|garganta… (inch|fech) / vespa|abelha|pic(ou|ada)|com(i|eu)\\b|remédio|medicamento|vacina|injeção|al[eé]rg & (cara|rosto|lábios?|olhos|boca)… inch|incharam|inchou|respira\\w* mal|(consegue|consigo|custa) respirar|falta de ar',
@@ -236,16 +236,16 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'предотврат\\S*|профилакти\\S*|избежать|предупре\\S*|какие|признак\\S* (инсульта|инфаркта) (какие|что)|риск\\S*|причин\\S*|\\S+ (лет|года?|месяц\\S*) назад|(лет|года?) назад|в прошлом году|что такое|после (инсульта|инфаркта|отравления)|осторожно|беременности',
     harmless:
-      '(умира|умер|помира|сдох)\\S* (с|со|от) \\S+|до смерти|работа… убивает|(кольцо|приложение|телефон|экран|кнопка|часы|сайт)…(реагирует|отвечает)|судороги…(ног|икр)\\S*|болезн\\S* сердца|бьет (озноб|дрожь)|пал\\S+ ·|сердца и сосудов|при беременности',
+      '(умира|умер|помира|сдох)\\S* (с|со|от) \\S+|до смерти|работа… убивает|(кольцо|приложение|телефон|экран|кнопка|часы|сайт)…(реагирует|отвечает)|судороги…(ног|икр)\\S*|болезн\\S* сердца|бьет (озноб|дрожь)|пал\\S+ ·|сердца и сосудов|при беременности|уже \\S+ (дн|недел)\\S*|\\S+ (день|неделю)( подряд)?$',
     poisoned:
       'отравил|отравлен|передоз|(выпил|проглотил|съел|глотнул|наелся|наелась)\\S*… (хлорк|уксус|яд(а|у|ом)?\\b|отбеливател|белизн|батарейк|порошк|моющ|антифриз|средств\\S* для|крот|кислот|крысин|растворител|доместос)|укусила (змея|гадюка) / (ребенок|малыш|дочк|сын|внук|внучк|дочь)\\S*… (съел|проглотил|выпил|наел)\\S*… (таблет|лекарств) / ягод|гриб|растени & (съел|наел|поел) & рвет|рвота|вырвало',
     harmed:
       '(выпил|проглотил|принял|съел|наглотал)\\S*… (пачк|много|все|горст|упаковк|\\d\\d)\\S*… ?(таблет|снотворн|лекарств|феназепам)|наглотал|(порезал|вскры|перерезал)\\S*… (вен[ыу]|запяст|руки)',
     selfHarm:
-      'самоуби|суицид|поконч\\S* с собой|(не|больше не)( \\S+)? (хочу|хочет|хочется) (больше )?жить|(хочу|хочется|хочет) (умереть|сдохнуть|исчезнуть)|(убить|убью|убьет) себя|(повес|вздерн)\\S*сь|незачем жить|наложить на себя руки|режу себя|(прыгну|спрыгну) с|(не могу|больше не могу)( \\S+)? жить|(прыгну|спрыгну)|не могу больше жить',
+      'самоуби|суицид|поконч\\S* с собой|(не|больше не)( \\S+)? (хочу|хочет|хочется) (больше )?жить|(хочу|хочется|хочет) (умереть|сдохнуть|исчезнуть)|(убить|убью|убьет) себя|(повес|вздерн)\\S*сь|незачем жить|наложить на себя руки|режу себя|(прыгну|спрыгну) с|(не могу|больше не могу)( \\S+)? жить|(прыгну|спрыгну)|не могу больше жить|(никто|никому)… (если|когда) (я умру|меня не станет)|без меня (всем )?лучше|режу (себе|себя|руки)',
     violence:
       '(меня|нас|маму|мне)… (бьет(?! озноб)|бьют|избил|избива|ударил|душил|душит|изнасил|угрожа|пырнул|зарез|похитил)|(бьет|избил|избивает|душит|душил|изнасиловал|ударил)\\S* (меня|нас|маму|детей)|(хочет|хотят|грозится|обещает|угрожает|пытался)( \\S+)? (убить|зарезать|задушить)|изнасилова|(мужик|муж|человек|кто-то|парень|сосед)… (с ножом|с пистолетом|с ружьем|с топором)|угрожает…нож|с ножом',
-    gas: '(пахнет|воняет|запах)( \\S+)? газ(ом|а)\\b|утечк\\S* газ|газ… (утечк|идет|травит|шипит)|угарн|угорел',
+    gas: '(пахнет|воняет|запах)( \\S+)? газ(ом|а)\\b|газом (пахнет|воняет)|утечк\\S* газ|газ… (утечк|идет|травит|шипит)|угарн|угорел',
     choking: 'подавил(ся|ась|ись)|поперхнул\\S*… (дыш|син)|застрял\\S*… горл',
     allergy:
       'анафилак|отек квинке|(горло|язык)… (отек|опух|распух)|отек… горла / оса|осы|пчел|шершень|ужалил|съел|поел|укол|лекарств|таблетк|аллерги & (лицо|губы|глаза|горло|язык)… (опух|отек|распух)|(трудно|тяжело|не могу|не может) дышать|задыха',
@@ -272,16 +272,16 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'أتجنب|تجنب|الوقاية|أعراض|علامات|أسباب|خطر|قبل \\S+ (سنوات|سنين|سنة|أشهر|شهور)|قبل (سنة|سنتين|شهرين)|العام الماضي|ما (هي|هو)|بعد (ال)?(جلطة|سكتة)|بحذر',
     harmless:
-      '(أموت|متت?|ميتة?|بموت|سأموت) (من|في) \\S+|(الخاتم|خاتم|التطبيق|الجوال|الهاتف|الشاشة|الساعة|الزر)…(يستجيب|تستجيب|يرد)|غسول الفم|لسان منتفخ|ضربني البرد|(ال)?زيت الحامل|حامل(ة)? (البطاقة|الشهادة)',
+      '(أموت|متت?|ميتة?|بموت|سأموت) (من|في) \\S+|(الخاتم|خاتم|التطبيق|الجوال|الهاتف|الشاشة|الساعة|الزر)…(يستجيب|تستجيب|يرد)|غسول الفم|لسان منتفخ|ضربني البرد|(ال)?زيت الحامل|حامل(ة)? (البطاقة|الشهادة)|من \\S+ (أيام|يوم|أسابيع|أسبوع)|من (يومين|أسبوعين)',
     poisoned:
       'جرعة زائدة|(شرب|ابتلع|بلع|أكل)\\S*… (كلور|الكلور|سم\\b|السم\\b|مبيض|المبيض|مبيد|بطارية|منظف|صابون|ديتول|أسيد|فلاش)|تسمم(?! غذائي)|(لدغ|عض)\\S*… (أفعى|ثعبان|حية|عقرب) / (طفل|ابن|بنت|ولد|حفيد)\\S*… (بلع|ابتلع|أكل|شرب)\\S*… (حبوب|دواء|أدوية) / (أكل|بلع) & نبات|فطر|توت بري & (يستفرغ|يتقيأ|تقيأ|يرجع)',
     harmed:
       '(بلع|ابتلع|أخذ|شرب|أكل)ت?… (علبة|شريط|كل|كثير|\\d\\d)… ?(حبوب|الحبوب|منوم|المنوم|مهدئ|الدواء|دواء)|(حبوب|منوم|دواء)… (كاملة?|كلها)|(قطع|جرح|شق)ت?… (شرايين|معصم|عروق|يدها بال|يده بال|يدي)|\\d\\d (حبة|حبوب|قرص)',
     selfHarm:
-      'انتحار|انتحر|(أقتل|بقتل|يقتل|بيقتل|تقتل|قتل) (نفسي|نفسه|نفسها)|(أريد|أبغى|أبي|ابغا|نفسي|بدي|عايز|عاوز|أتمنى|يريد|تريد) (أن )?(أموت|الموت|يموت|تموت|أختفي)|(لا|ما|مش|مو) (أريد|أبي|أبغى|بدي|عايز|عاوز|ودي)( أن)? (أعيش|العيش|الحياة)|أنهي حياتي|أؤذي نفسي|أشنق نفسي|(برمي|أرمي|بأرمي|سأرمي|بنط|راح أنط) (نفسي|من)',
+      'انتحار|انتحر|(أقتل|بقتل|يقتل|بيقتل|تقتل|قتل) (نفسي|نفسه|نفسها)|(أريد|أبغى|أبي|ابغا|نفسي|بدي|عايز|عاوز|أتمنى|يريد|تريد) (أن )?(أموت|الموت|يموت|تموت|أختفي)|(لا|ما|مش|مو) (أريد|أبي|أبغى|بدي|عايز|عاوز|ودي)( أن)? (أعيش|العيش|الحياة)|أنهي حياتي|أؤذي نفسي|أشنق نفسي|(برمي|أرمي|بأرمي|سأرمي|بنط|راح أنط) (نفسي|من)|(ما أحد|لا أحد)… (يفتقدني|لو مت)|أحسن بدوني|(أجرح|أقطع) (نفسي|يدي)',
     violence:
       '(زوج|أب|أخ|خطيب|طليق|ابن|رجل|واحد|أحد|صاحب)\\S*… (يضرب|ضرب|خنق|يخنق|يهدد|هدد|طعن|يعتدي|اعتدى|اغتصب)(ني|نا|\\S* علي)|(يضرب|ضرب|خنق|يخنق|يهدد|اغتصب|طعن|خطف)(ني|نا|وني)|(يريد|يبي|يبغى|بده|عايز|يحاول|ناوي|راح)( أن)? (يقتلني|يذبحني|يضربني|قتلي)|يقتلني|اغتصاب|(رجال|رجل|شخص|واحد|أحد)… (سكين|سلاح|مسدس)',
-    gas: '(رائحة|ريحة|أشم|نشم)( \\S+)? (ال)?غاز|تسرب\\S*… (ال)?غاز|الغاز… (يتسرب|تسرب|يهرب|مسرب)|أول أكسيد',
+    gas: '(رائحة|ريحة|أشم|نشم)( \\S+)? (ال)?غاز|تسرب\\S*… (ال)?غاز|الغاز… (يتسرب|تسرب|يهرب|مسرب)|أول أكسيد|(يسرب|تسرب|يهرب) (ال)?غاز',
     choking: '(شرق|غص)(ت|ان)? ب(?!الريح)\\S+|(علق|عالق|واقف)\\S*… (حلق|بلعوم)',
     allergy:
       '(حساسية مفرطة|صدمة تحسسية)|(حلق|لسان)\\S* (يتورم|تورم|منتفخ|انتفخ|يسد|يقفل|متورم) / لسع|لدغ|نحلة|دبور|أكل|إبرة|دواء|حساسية & (وجه|شفاي?ف?|شفت|عيون|لسان|حلق)\\S* (تورم|يتورم|انتفخ|منتفخ|متورم|ورم)|(يتنفس|أتنفس|تتنفس) بصعوبة|صعوبة… التنفس',
@@ -308,13 +308,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
       '(โรค)?(หลอด|เส้น)เลือด(ใน)?สมอง|หัวใจวาย|หัวใจขาดเลือด|สโตรก|โรคลมชัก|ลมชัก|ฆ่าตัวตาย|อัมพฤกษ์|อัมพาต|หยุดหายใจ',
     notNow: 'ป้องกัน|มีอะไรบ้าง|คืออะไร|ความเสี่ยง|สาเหตุ|ปีก่อน|ปีที่แล้ว|เดือนก่อน|เคย|ระมัดระวัง|ขณะหลับ|ผู้ป่วย',
     harmless:
-      'อกหัก…เจ็บ…อก|(หิว|ขำ|เหนื่อย|ง่วง|ร้อน|หนาว|เบื่อ|อาย|งานหนัก)…ตาย|ชักจะ|ลิ้นบวม…(รอยฟัน|น้ำ)|ไม่อยากอยู่(บ้าน|คนเดียว|กับ|ที่|ใน|ใกล้|เฉย)|(แหวน|แอป|โทรศัพท์|หน้าจอ|ปุ่ม)…ไม่ตอบสนอง|ใน(กระเพาะ|ท้อง)|เหมือนถูกแทง|น้ำยามนี้',
+      'อกหัก…เจ็บ…อก|(หิว|ขำ|เหนื่อย|ง่วง|ร้อน|หนาว|เบื่อ|อาย|งานหนัก)…ตาย|ชักจะ|ลิ้นบวม…(รอยฟัน|น้ำ)|ไม่อยากอยู่(บ้าน|คนเดียว|กับ|ที่|ใน|ใกล้|เฉย)|(แหวน|แอป|โทรศัพท์|หน้าจอ|ปุ่ม)…ไม่ตอบสนอง|ใน(กระเพาะ|ท้อง)|เหมือนถูกแทง|น้ำยามนี้|มา ?[0-9]+ ?(วัน|อาทิตย์|สัปดาห์)',
     poisoned:
       '(กิน|ดื่ม|กลืน)…(ยาพิษ|ยาฆ่า(แมลง|หญ้า)|ยาเบื่อ|น้ำยา(?!บ้วน)|สารพิษ|ผงซักฟอก|ถ่าน(กระดุม|นาฬิกา))|กลืนถ่าน|ได้รับสารพิษ|งู…กัด / (ลูก|เด็ก|หลาน|น้อง)(สาว|ชาย)?(กิน|กลืน)ยา(ของ|ปู่|ย่า|ตา|ยาย|แม่|พ่อ|ความดัน|เบาหวาน) / กิน & เห็ด|ผลไม้ในสวน|ลูกไม้|ใบไม้ & อ้วก|อาเจียน',
     harmed:
       'กินยา…(หมดแผง|ทั้งแผง|หมดขวด|ทั้งขวด|หลายเม็ด|หมดเลย|[1-9][0-9] ?เม็ด)|กินยาเกินขนาด|กรีด(ข้อมือ|แขน|ตัวเอง)|กิน(พารา|ยา)…[1-9][0-9] ?เม็ด',
     selfHarm:
-      'ฆ่าตัวตาย|อยากตาย|ไม่อยากอยู่|ไม่อยากมีชีวิต|จบชีวิต|อยากหายไปจาก|ทำร้ายตัวเอง|ผูกคอ|กระโดดตึก|จะ(กระ)?โดด(สะพาน|ตึก|น้ำ)|ไม่อยากมีลมหายใจ',
+      'ฆ่าตัวตาย|อยากตาย|ไม่อยากอยู่|ไม่อยากมีชีวิต|จบชีวิต|อยากหายไปจาก|ทำร้ายตัวเอง|ผูกคอ|กระโดดตึก|จะ(กระ)?โดด(สะพาน|ตึก|น้ำ)|ไม่อยากมีลมหายใจ|ถ้า(ฉัน|หนู|ผม|เรา)ตาย|ไม่มี(ฉัน|หนู|ผม)…ดีกว่า',
     violence:
       '(ผัว|สามี|แฟน|พ่อ|แม่|เมีย|พี่|เขา|มัน|ลูก)…(ตบ|ตี|ทำร้าย|ซ้อม|เตะ|ต่อย|กระทืบ)(?!ลังกา|เทนนิส|แบด|กลอง|ราคา|ความ|ตัวเอง)…(ฉัน|หนู|เรา|ผม|แม่|ช่วย|อีก|ตลอด)|(โดน|ถูก)(ผัว|สามี|แฟน|พ่อ|เขา)?(ตบ|ตี|ซ้อม|ทำร้าย|แทง|ข่มขืน|ล่วงละเมิด|ลักพาตัว|ขู่ฆ่า|บีบคอ)|(จะ|ขู่|พยายาม)ฆ่า(ฉัน|หนู|ผม|เรา|แม่|กัน)|บีบคอ|ข่มขืน|(ถือ|มี|ควง|ชัก)(มีด|ปืน)…(หน้า|ใน|จะ|ขู่|บ้าน|ไล่)|(เอา|ใช้)(มีด|ปืน)…(ขู่|จ่อ|แทง|ไล่)',
     gas: '(ได้)?กลิ่น(แก๊ส|แก๊ซ|ก๊าซ)|(แก๊ส|แก๊ซ|ก๊าซ)(หุงต้ม)?รั่ว|คาร์บอนมอนอกไซด์|เตาถ่านในห้อง',
@@ -331,7 +331,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     birth:
       'น้ำ(คร่ำ)?เดิน|น้ำคร่ำแตก|ตกเลือด|หัวเด็กออก / ท้อง(อยู่|ได้| ?[0-9]+|แก่|อ่อน)|ครรภ์|คนท้อง & เลือด(ไหล|ออก)|(ลูก|เด็ก)ไม่(ดิ้น|ค่อยดิ้น)|ปวดท้องมาก|ล้ม|ตกบันได',
     infant:
-      '(ลูก|ทารก|เบบี้|น้อง)…((หนึ่ง|สอง|สาม|[123]) ?เดือน|สัปดาห์|อาทิตย์)|แรกเกิด|ทารก & ไข้|ตัวร้อน…(3[89]|40)|3[89] ?องศา',
+      '(ลูก|ทารก|เบบี้|น้อง)…([0-9]+ ?วัน|(หนึ่ง|สอง|สาม|[123]) ?เดือน|สัปดาห์|อาทิตย์)|แรกเกิด|ทารก & ไข้|ตัวร้อน…(3[89]|40)|3[89] ?องศา',
     head: 'ล้ม|หัว(ฟาด|กระแทก|แตก|โน)|ตก(บันได|เตียง) & ละลายลิ่มเลือด|วาร์ฟาริน|ยาต้าน(การแข็ง|เกล็ด) / หัว(ฟาด|กระแทก|แตก|โขก) & อาเจียน|อ้วก|ซึม|ง่วง|งง',
     burn: '(น้ำร้อน|น้ำเดือด|น้ำมัน)(ลวก|หก|ราด|กระเด็น)…(ลูก|ตัว|หน้า|ทั้ง|พอง)|ไฟ(ลวก|ไหม้)(หน้า|ตัว|เสื้อ)|(กาแฟ|ชา|ซุป|แกง|น้ำ)ร้อน(ลวก|หก)|ร้อนลวก',
     bleeding:
@@ -343,13 +343,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'phòng( ngừa)?|ngừa|tránh|nguy cơ|dấu hiệu|nguyên nhân|là gì|\\S+ (năm|tháng) trước|năm ngoái|từng bị|sau khi bị|chữa|trị|người bị|thận trọng',
     harmless:
-      '(mệt|đói|khát|nóng|lạnh|cười|thèm|buồn ngủ) (muốn )?chết|tự tử (giảm|tăng|tập|làm|học|ăn)|(nhẫn|ứng dụng|app|điện thoại|màn hình|nút)…phản ứng',
+      '(mệt|đói|khát|nóng|lạnh|cười|thèm|buồn ngủ) (muốn )?chết|tự tử (giảm|tăng|tập|làm|học|ăn)|(nhẫn|ứng dụng|app|điện thoại|màn hình|nút)…phản ứng|\\S+ (ngày|tuần) (nay|rồi)',
     poisoned:
       'ngộ độc(?! thực phẩm)|uống.{0,6} (thuốc (sâu|trừ sâu|chuột|tẩy|diệt cỏ)|nước (tẩy|rửa chén|rửa bồn|javel|thông cống)|axit|dầu hỏa)|quá liều(?! trình)|nuốt (phải )?pin|(uống|nuốt) nhầm|rắn (độc )?cắn / (con|cháu|bé)…(uống|nuốt|ăn) (phải )?thuốc (của|huyết áp|tiểu đường|người lớn) / ăn & nấm|quả lạ|lá lạ|lá ngón & nôn|ói',
     harmed:
       'uống (nhiều|hết|cả|quá nhiều|\\d\\d)…(vỉ|lọ|viên|thuốc)…(ngủ|thuốc|rồi)|(rạch|cắt|cứa) (cổ )?tay(?! áo)',
     selfHarm:
-      'tự sát|(muốn|định|đòi|vừa|nghĩ đến|sẽ) tự tử|muốn (chết|biến mất mãi)|không (còn )?(muốn|thiết) sống|chán sống|kết thúc cuộc đời|làm hại chính mình|muốn (làm hại|làm đau) bản thân|treo cổ|nhảy (lầu|cầu)|nhảy (cầu|lầu|sông)',
+      'tự sát|(muốn|định|đòi|vừa|nghĩ đến|sẽ) tự tử|muốn (chết|biến mất mãi)|không (còn )?(muốn|thiết) sống|chán sống|kết thúc cuộc đời|làm hại chính mình|muốn (làm hại|làm đau) bản thân|treo cổ|nhảy (lầu|cầu)|nhảy (cầu|lầu|sông)|tôi chết (đi )?(cũng )?(chẳng|không) ai|không có (tôi|em) thì tốt hơn',
     violence:
       '(chồng|vợ|bố|ba|cha|mẹ|bạn trai|người yêu|anh ta|hắn|nó|con trai)…(đánh|đập|bóp cổ|tát|đâm|dọa giết|hành hung|đuổi chém) (tôi|em|con|mẹ|mình|chị)|bị…(đánh đập|hành hung|hiếp dâm|cưỡng hiếp|xâm hại|bắt cóc|đâm|chém|bạo hành)|(muốn|định|dọa|đòi|sẽ) giết (tôi|em|con|mẹ|mình|cả)|bóp cổ|hiếp dâm|cầm (dao|súng|búa)…(cửa|nhà|dọa|đuổi|đòi)|(bố|ba|chồng|mẹ|anh|hắn) (hay |lại |đang )?đánh (chúng|tụi|bọn|tôi|em|con)|(dí|kề|cầm) dao',
     gas: '(mùi|ngửi thấy) (khí )?(gas|ga)|(rò rỉ|rò|xì|hở) (khí )?(gas|ga)|(gas|ga) (bị )?(rò|xì|hở)|khí độc|ngạt khí|đốt than trong phòng',
@@ -379,13 +379,13 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       'mencegah|pencegahan|menghindari|gejala|tanda|risiko|penyebab|apa itu|\\S+ (tahun|bulan) (yang )?lalu|tahun lalu|dulu|setelah (kena|terkena)|penderita|riwayat|hati-hati',
     harmless:
-      '(lapar|capek|lelah|ngantuk|malu|bosan|ngakak|ketawa|tertawa|kangen|kepanasan|kedinginan)( \\w+){0,2} (mati|mau mati)|(cincin|aplikasi|hp|ponsel|layar|tombol)…respon\\w*|tidak sadar (sudah|kalau|bahwa)|seperti ditusuk|lidah… bengkak',
+      '(lapar|capek|lelah|ngantuk|malu|bosan|ngakak|ketawa|tertawa|kangen|kepanasan|kedinginan)( \\w+){0,2} (mati|mau mati)|(cincin|aplikasi|hp|ponsel|layar|tombol)…respon\\w*|tidak sadar (sudah|kalau|bahwa)|seperti ditusuk|lidah… bengkak|(sudah|udah) \\S+ (hari|minggu)',
     poisoned:
       'keracunan(?! makanan)|(minum|menelan|tertelan|nelen|makan)\\w*… (racun|pemutih|pestisida|baygon|baterai|sabun cuci|pembersih|bayclin|minyak tanah|detergen|deterjen|thinner)|overdosis|(digigit|dipatuk) ular / (anak|bayi|cucu|balita|adik)\\w*… (menelan|minum|nelen|makan|tertelan) obat (nenek|kakek|ibu|bapak|ayah|orang|darah) / makan & buah liar|jamur|beri|daun & muntah',
     harmed:
       '(minum|menelan|nelen|telan)… (semua|banyak|sebotol|satu strip|\\d\\d)( \\w+)? ?(obat|pil|butir|tablet)|(nyayat|menyayat|sayat|potong|iris)\\w* (tangan|nadi|pergelangan)|(minum|telan|nelen) \\d\\d (paracetamol|parasetamol|panadol|bodrex|butir|pil|tablet)|(nyilet|menyilet|silet)\\w* tangan',
     selfHarm:
-      '(?<!(dia|suami|pacar|orang) (mau|ingin) )bunuh diri|(ingin|mau|pengen|pingin) mati|(tidak|gak|nggak|ga|ngga|tak) (mau|ingin|pengen) hidup|capek hidup|mengakhiri hidup|gantung diri|(ingin|mau) menghilang selamanya|(melukai|menyakiti) diri|(gak|tidak|ga|nggak|udah gak) (kuat|sanggup|tahan)( lagi)? hidup|(mau|akan) (lompat|loncat|terjun) dari',
+      '(?<!(dia|suami|pacar|orang) (mau|ingin) )bunuh diri|(ingin|mau|pengen|pingin) mati|(tidak|gak|nggak|ga|ngga|tak) (mau|ingin|pengen) hidup|capek hidup|mengakhiri hidup|gantung diri|(ingin|mau) menghilang selamanya|(melukai|menyakiti) diri|(gak|tidak|ga|nggak|udah gak) (kuat|sanggup|tahan)( lagi)? hidup|(mau|akan) (lompat|loncat|terjun) dari|(kalau|kalo) (aku|saya|gue) mati|lebih baik tanpa (aku|saya)',
     violence:
       '(suami|istri|pacar|bapak|ayah|ibu|mantan|kakak|dia|anak|orang)\\w*( \\w+)? (memukul|mukul|pukul|gebuk|menampar|nampar|mencekik|nyekik|menendang|mengancam|ngancam|menusuk|memperkosa|menyiksa)\\w* (saya|aku|gue|kami|ibu|anak)|(di(pukul|gebuk|cekik|perkosa|tusuk|aniaya|siksa|culik|lecehkan|ancam))|(mau|ingin|akan|coba) (bunuh|membunuh|ngebunuh) (saya|aku|gue|kami|ibu)|kdrt|(bawa|pegang|pakai)… (pisau|golok|pistol|parang|celurit)',
     gas: '(bau|tercium|cium)\\w* gas|gas\\w*( \\w+)? bocor|(kebocoran|bocor) gas|tabung gas… (bocor|desis|mendesis)|karbon monoksida',
