@@ -3,20 +3,10 @@ import { bare, orWithoutAccents } from './signsAbroad';
 /** How a language is written, as far as it matters for finding its words. */
 export type Writing = 'german' | 'vietnamese' | 'arabic' | 'together' | 'spaced';
 
-const ARABIC_LETTERS: readonly (readonly [RegExp, string])[] = [
-  [/[\u064b-\u0652\u0640]/g, ''],
-  [/[أإآٱ]/g, 'ا'],
-  [/ى/g, 'ي'],
-  [/ة/g, 'ه'],
-];
-
 /** Without what people leave out in a hurry. */
 export function asTyped(text: string, writing: Writing): string {
   if (writing === 'vietnamese') return text.toLowerCase().normalize('NFC').replaceAll('’', "'");
-  const plain = bare(text);
-  return writing === 'arabic'
-    ? ARABIC_LETTERS.reduce((rest, [letters, one]) => rest.replace(letters, one), plain)
-    : plain;
+  return bare(text);
 }
 
 /** A word begins also behind a Chinese one: "吃warfarin". */

@@ -6,7 +6,7 @@ import { WORDS_IN_TEN_LANGUAGES } from './wordsInTenLanguages';
 
 const BARE: Readonly<Record<string, string>> = {
   ...{ ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" },
-  ...{ ى: 'ي', ة: 'ه' },
+  ...{ ى: 'ي', ة: 'ه', ٱ: 'ا' },
 };
 
 /** Also Arabic has signs above and below its letters. */
@@ -14,7 +14,7 @@ const withoutAccents = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f\u064b-\u0655\u0640]/g, '')
-    .replace(/[ıłđø’ىة]/g, (letter) => BARE[letter])
+    .replace(/[ıłđø’ىةٱ]/g, (letter) => BARE[letter])
     .normalize('NFC');
 
 /** Without accents, as people type in a hurry. */
