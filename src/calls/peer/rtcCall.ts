@@ -252,7 +252,7 @@ function connect(call: RtcActiveCall) {
   set({ phase: 'connecting' });
   // Both sides count for themselves. The one who was called may have answered on another device, which goes on.
   limit(call, CONNECT_TIMEOUT_MS, () =>
-    call.incoming ? finishCall('failed', turnMessage()) : terminateCall('failed', turnMessage()),
+    call.incoming ? finishCall('failed', lineMessage(call)) : terminateCall('failed', lineMessage(call)),
   );
 }
 
@@ -266,13 +266,14 @@ function followLine(call: RtcActiveCall, state: RTCPeerConnectionState) {
   }
   if (state === 'disconnected') {
     clearTimeout(call.grace);
-    call.grace = setTimeout(() => terminateCall('failed', turnMessage()), CALL_DISCONNECT_GRACE_MS);
+    call.grace = setTimeout(() => terminateCall('failed', lineMessage(call)), CALL_DISCONNECT_GRACE_MS);
   }
-  if (state === 'failed') terminateCall('failed', turnMessage());
+  if (state === 'failed') terminateCall('failed', lineMessage(call));
 }
 
-const turnMessage = () =>
-  get().turnConfigured
+/** What has connected two people once has not failed for want of a relay. */
+const lineMessage = ({ connectedAt }: RtcActiveCall) =>
+  connectedAt || get().turnConfigured
     ? zh('通话连接失败，请检查网络后重试')
     : zh('通话连接失败：未配置 TURN 中继时部分网络可能无法接通');
 
