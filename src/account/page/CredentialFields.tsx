@@ -1,6 +1,7 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Field, type FieldProps } from '@/core/form/Field';
-import { plainNumber } from '@/core/form/plainNumber';
+
+import { mobileNumberIn } from './mobileNumber';
 
 // Each tells the keyboard and the password manager what belongs in it.
 
@@ -24,15 +25,6 @@ export function NewPasswordField(props: FieldProps) {
   return <Field {...props} secureTextEntry autoComplete="new-password" textContentType="newPassword" />;
 }
 
-const MOBILE_DIGITS = 11;
-
-/** A suggested or pasted number comes with blanks and the country's +86: what is kept are the digits that are dialled here. */
-const mobileIn = (typed: string): string =>
-  plainNumber(typed)
-    .replace(/\D/g, '')
-    .replace(/^(00)?86/, '')
-    .slice(0, MOBILE_DIGITS);
-
 type PhoneFieldProps = NamedFieldProps & { onChangeText: (phone: string) => void };
 
 export function PhoneField({ onChangeText, ...props }: PhoneFieldProps) {
@@ -40,7 +32,7 @@ export function PhoneField({ onChangeText, ...props }: PhoneFieldProps) {
   return (
     <Field
       {...props}
-      onChangeText={(typed) => onChangeText(mobileIn(typed))}
+      onChangeText={(typed) => onChangeText(mobileNumberIn(typed))}
       label={t('手机号')}
       placeholder={t('请输入手机号')}
       keyboardType="phone-pad"
