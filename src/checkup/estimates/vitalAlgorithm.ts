@@ -123,7 +123,7 @@ export function runAlgorithm(
     ref,
     desc: tpl(tg, descTemplate, {
       field: tg(field.name),
-      raw: `${Math.round(raw)}${tg(field.unit)}`,
+      raw: `${Math.round(raw * 10) / 10}${tg(field.unit)}`,
       value: String(value),
     }),
     ...(gauge !== false && {

@@ -15,7 +15,7 @@ test.each([
   ['anxiety', { stress: null, hrv: 3 }, null],
   ['depression_risk', { stress: 50 }, { value: '低风险', level: 'warning' }],
   ['cortisol', { hrv: 45 }, { value: '14.3', levelText: '偏高' }],
-  ['skin_water', { temperature: 36.5 }, { value: '54', desc: expect.stringContaining('37℃') }],
+  ['skin_water', { temperature: 36.5 }, { value: '54', desc: expect.stringContaining('36.5℃') }],
   ['tc', { heartRate: '75' }, { value: '4.4' }],
   ['blood_pressure', { heartRate: 80 }, { value: '122/82', gaugePercent: (32 / 70) * 100 }],
   ['blood_pressure', { stress: 0 }, { value: '110/74' }],

@@ -33,7 +33,7 @@ test('estimates rest on what was measured, and nothing else is shown or counted'
     ['--', '未监测'],
   ]);
   expect(sections!.map(({ note }) => note)).toEqual(['说明', '说明', undefined]);
-  expect(summary).toEqual({ totalCount: 2, abnormalCount: 1 });
+  expect(summary).toEqual({ totalCount: 1, abnormalCount: 1 });
 });
 
 test('what the service kept of the readings goes before what the items say', () => {

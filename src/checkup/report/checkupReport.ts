@@ -89,8 +89,9 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
   const measured = extractMeasured(report);
   let totalCount = 0;
   let abnormalCount = 0;
+  // A guess that is not judged is no test either: "all normal" must not speak of a blood pressure nobody measured.
   const count = (item: VitalReportItem, isJudged = true) => {
-    totalCount += 1;
+    if (isJudged) totalCount += 1;
     if (isJudged && item.level !== 'normal') abnormalCount += 1;
     return item;
   };
