@@ -105,7 +105,7 @@ const OWN_POSITION = /（([东西])经([\d°′]+)，([南北])纬([\d°′]+)�
 
 /** A place as a profile keeps it, in letters: "浙江省 杭州市" is "Hangzhou, Zhejiang". */
 export function placeIn(place: string, language: string): string {
-  const [first, ...parts] = place.split(' ');
+  const [first, ...parts] = place.trim().split(/\s+/);
   const country = COUNTRIES.find(({ name }) => name === first);
   if (country) {
     const named = new Intl.DisplayNames(language, { type: 'region' }).of(country.code);

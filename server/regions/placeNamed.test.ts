@@ -1,3 +1,4 @@
+import { placeIn } from './abroad';
 import { placeNamed } from './placeNamed';
 
 test.each([
@@ -10,4 +11,12 @@ test.each([
 ])('%s is found where it lies', (text, place) => {
   if (place) expect(placeNamed(text)).toMatchObject(place);
   else expect(placeNamed(text)).toBeUndefined();
+});
+
+test.each([
+  ['浙江省 杭州市', 'Hangzhou, Zhejiang'],
+  ['法国 Lyon', 'Lyon, Frankreich'],
+  ['', ''],
+])('a profile that keeps “%s” shows “%s” to German readers', (place, shown) => {
+  expect(placeIn(place, 'de-DE')).toBe(shown);
 });

@@ -17,7 +17,7 @@ const OWN_PLACE = /^(.+)（([东西])经(\d+)°(\d+)′，([南北])纬(\d+)°(\
 export function placeNamed(text: string) {
   const own = OWN_PLACE.exec(text.trim());
   if (own) return ownPlace(own);
-  const found = findPlace(text.split(/\s+/).filter(Boolean));
+  const found = findPlace(text.split(/\s+/));
   if (!found) return undefined;
   const { latitude, longitude, elevation } = found.city;
   const [province] = found.path;
@@ -48,7 +48,9 @@ export function levelsOf(names: string[]) {
   return { province, city: city && /市辖区|^县$/.test(city) ? province : city, district };
 }
 
-const findPlace = (words: string[]) =>
-  words.length
-    ? PLACES.find(({ path }) => words.every((word) => path.some((name) => name.startsWith(word))))
-    : undefined;
+function findPlace(names: string[]) {
+  // Every name begins with an empty one.
+  const words = names.filter(Boolean);
+  if (!words.length) return undefined;
+  return PLACES.find(({ path }) => words.every((word) => path.some((name) => name.startsWith(word))));
+}
