@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { reasonOf } from '@/core/requests/callServer';
 import { Button } from '@/core/screen/Button';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
@@ -66,12 +68,14 @@ export function FreePairing({ catalog }: { catalog: PairingCatalog }) {
     if (!b || isMatching) return;
     setIsMatching(true);
     setOutcome(undefined);
-    try {
-      const result = await fetchPairing(a.code, b.code);
+    const result = await fetchPairing(a.code, b.code).catch(
+      (error) => void showAlert(t('加载失败'), t(reasonOf(error, '请稍后重试'))),
+    );
+    if (result) {
       setOutcome({ result, unlocked: '' });
-      setOutcome({ result, unlocked: await unlockPair(result, { t, language: resolvedLanguage }) });
-    } catch {
-      // The button can be pressed again; nothing was lost.
+      // The pair stands also where a figure could not be kept.
+      const unlocked = await unlockPair(result, { t, language: resolvedLanguage }).catch(() => '');
+      setOutcome({ result, unlocked });
     }
     setIsMatching(false);
   };
