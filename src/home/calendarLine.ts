@@ -1,4 +1,5 @@
 import type { UserPrefs } from '@/core/preferences/userPrefs';
+import { isZhLang } from '@/i18n/languageGroups';
 
 type CalendarParts = { year?: string; date?: string; extra?: string; festival?: string };
 
@@ -41,7 +42,7 @@ export function momentLineOf(
   const calendar = calendarLineOf(now, prefs);
   if (!now?.weather?.text) return calendar;
   const { text, temperature } = now.weather;
-  const isChinese = language === 'zh-CN' || language === 'zh-TW';
+  const isChinese = isZhLang(language);
   const city = (isChinese && now.weatherCityZh) || now.weatherCity;
   // Alone, the word for an overcast sky is also that for yin.
   const sky = t(!isChinese && text === '阴' ? '阴天' : text);

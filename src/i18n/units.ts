@@ -1,5 +1,7 @@
 import { entryIn } from '@/almanac/entryIn';
 
+import { isZhLang } from './languageGroups';
+
 type Words = Record<string, string | undefined>;
 
 /** The word for a unit, by language; where there is none the short international form stays. */
@@ -84,10 +86,8 @@ export function localizeUnit(unit: unknown, language: string): string {
 
 /** Where a Chinese text keeps the short form, every other reader has the word of their own language. */
 export const unitIn = (unit: string, language: string): string =>
-  language.startsWith('zh') ? unit : localizeUnit(unit, language);
+  isZhLang(language) ? unit : localizeUnit(unit, language);
 
 /** A number with its unit inside a text: "152bpm", "152 уд/мин", "92%". */
 export const withUnit = (value: string | number, unit: string, language: string): string =>
-  language.startsWith('zh') || !/^\p{L}/u.test(unit)
-    ? `${value}${unit}`
-    : `${value} ${unitIn(unit, language)}`;
+  isZhLang(language) || !/^\p{L}/u.test(unit) ? `${value}${unit}` : `${value} ${unitIn(unit, language)}`;

@@ -1,5 +1,6 @@
 import { toTraditional } from '@/i18n/traditional';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { isZhLang } from '@/i18n/languageGroups';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { ADVICE_IN_ENGLISH } from '../../english/advice';
 import { adviceAbroad } from '../../archive/advice/adviceAbroad';
@@ -29,7 +30,7 @@ export default {
     const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
     const unfit = unfitOf(call.own, [inquiry?.constitution ?? ''], day);
-    if (!lang.startsWith('zh')) {
+    if (!isZhLang(lang)) {
       const reader = { header: () => lang };
       await loadLanguage(languageOf(reader));
       return adviceAbroad(element, { isFull, unfit, say: speakerOf(reader, ADVICE_IN_ENGLISH).say });

@@ -9,7 +9,7 @@ import { HeaderRow } from '@/core/screen/PageHeader';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
-import { isZhCalLang } from './dayLabels';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import type { CultivationSettings } from '../cultivationSettings';
 
@@ -141,7 +141,7 @@ export function WeekdayRow({ settings, hasNumbers }: WeekdayRowProps) {
       {hasNumbers && <View style={styles.number} />}
       {weekdayLabels(settings.weekStart).map((label) => (
         <Text key={label} size={12} tone="sub" style={styles.weekday}>
-          {isZhCalLang(resolvedLanguage) ? label : shortWeekday(label, resolvedLanguage)}
+          {isZhLang(resolvedLanguage) ? label : shortWeekday(label, resolvedLanguage)}
         </Text>
       ))}
     </View>

@@ -4,12 +4,13 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { planMarkState, type CultivationMonthDay } from '../cultivationDay';
 import type { CultivationSettings } from '../cultivationSettings';
 
 import { DayCell } from './DayCell';
-import { isZhCalLang, lunarLabel } from './dayLabels';
+import { lunarLabel } from './dayLabels';
 import { Pager } from './Pager';
 import type { MonthDays } from './WeekStrip';
 import { isoWeekNumber, monthMatrix, shiftMonth } from './weeks';
@@ -57,9 +58,7 @@ function MonthPage({
   const [year, number] = month.split('-').map(Number);
   const labelOf = (date: string) => {
     const sub = monthData.get(date)?.sub;
-    return sub !== undefined && isZhCalLang(resolvedLanguage)
-      ? t(sub)
-      : lunarLabel(date, resolvedLanguage, t);
+    return sub !== undefined && isZhLang(resolvedLanguage) ? t(sub) : lunarLabel(date, resolvedLanguage, t);
   };
   return (
     <View>

@@ -1,6 +1,7 @@
 import { Solar, type Lunar } from 'lunar-typescript';
 
 import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
+import { isZhLang } from '@/i18n/languageGroups';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -116,21 +117,17 @@ const shortSub = remembered(
     String(LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1),
 );
 
-/** Whether days are labelled in Chinese. */
-export const isZhCalLang = (language?: string): boolean =>
-  !language || language === 'system' || language.startsWith('zh');
-
 type Translate = (text: string) => string;
 
 export function lunarLabel(date: string, language: string, t: Translate): string {
-  if (isZhCalLang(language)) return t(lunarSub(date));
+  if (isZhLang(language)) return t(lunarSub(date));
   const short = shortSub(date);
   return Number(short) ? tpl(t, '农历第{n}日（短）', { n: short }) : t(short);
 }
 
 /** The name of a solar term or a festival that the server sent; empty where the language has none for it. */
 export const lunarTermLabel = (name: string, language: string, t: Translate): string =>
-  t(isZhCalLang(language) ? name : (shortNameOf(name) ?? ''));
+  t(isZhLang(language) ? name : (shortNameOf(name) ?? ''));
 
 /** Such as "丙午马年 冬月十五". */
 export function ganzhiOf(date: string): string {

@@ -1,6 +1,8 @@
+import { isZhLang } from '@/i18n/languageGroups';
+
 import type { CultivationSettings } from '../cultivationSettings';
 
-import { ganzhiOf, isZhCalLang } from './dayLabels';
+import { ganzhiOf } from './dayLabels';
 
 export type AltCalendar = CultivationSettings['altCalendar'];
 
@@ -41,7 +43,7 @@ export function altCalendarLine(
   { language, t }: { language: string; t: (text: string) => string },
 ): string {
   const text = altCalendarText(date, calendar);
-  if (isZhCalLang(language)) return t(text);
+  if (isZhLang(language)) return t(text);
   const [name, day = ''] = text.split(' ');
   return `${t(name)} ${day.match(/\d+/g)?.join('/') ?? day}`;
 }

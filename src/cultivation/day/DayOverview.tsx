@@ -5,9 +5,10 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
+import { isZhLang } from '@/i18n/languageGroups';
 import { tpl } from '@/i18n/tpl';
 
-import { isZhCalLang, lunarTermLabel } from '../calendar/dayLabels';
+import { lunarTermLabel } from '../calendar/dayLabels';
 import type { CultivationDay } from '../cultivationDay';
 
 const MOST_FESTIVALS = 2;
@@ -20,7 +21,7 @@ export function DayOverview({ day: { lunar, planMeta }, showHuangli, onPlan }: D
   const labelOf = (name: string) => lunarTermLabel(name, resolvedLanguage, t);
   const term = labelOf(lunar.jieqi);
   const festivals = lunar.festivals.map(labelOf).filter(Boolean).slice(0, MOST_FESTIVALS);
-  const hasAlmanac = showHuangli && isZhCalLang(resolvedLanguage) && lunar.yi.length + lunar.ji.length > 0;
+  const hasAlmanac = showHuangli && isZhLang(resolvedLanguage) && lunar.yi.length + lunar.ji.length > 0;
   return (
     <View style={styles.overview}>
       {hasAlmanac && (

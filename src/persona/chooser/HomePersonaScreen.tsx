@@ -11,6 +11,7 @@ import { Row } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { useProfile } from '@/core/profiles/profileApi';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { DIGITAL_AVATAR_COUNT } from '../avatarNames';
 import {
@@ -45,7 +46,7 @@ export function HomePersonaScreen() {
   const isSplit = config.mode === 'split';
   const current = personaKeyOf(config, slot);
   const follows = { key: AUTO_PERSONA_KEY, label: t('跟随当前气质形象'), source: SPIRIT_IMAGE };
-  const options = personaOptions((resolvedLanguage || 'zh').startsWith('zh'), useProfile().data?.gender);
+  const options = personaOptions(isZhLang(resolvedLanguage), useProfile().data?.gender);
   const figures = isArchive ? [follows, ...options] : options;
 
   const say = (title: string) => showToast({ kind: 'success', title, durationMs: TOAST_MS });

@@ -6,9 +6,10 @@ import { Plaque } from '@/core/screen/Plaque';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { accentFillOf } from '@/core/theme/skins';
-import { isZhCalLang, lunarLabel } from '@/cultivation/calendar/dayLabels';
+import { lunarLabel } from '@/cultivation/calendar/dayLabels';
 import { shortWeekday } from '@/cultivation/calendar/weeks';
 import { dayInFigures } from '@/i18n/dayInFigures';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { daySubLabel } from './dayLabels';
 
@@ -19,7 +20,7 @@ type DayStripProps = { days: readonly Date[]; chosen: Date; onChoose: (day: Date
 /** The days around today, each with what it is known for. */
 export function DayStrip({ days, chosen, onChoose }: DayStripProps) {
   const { t, palette, resolvedLanguage } = useSettings();
-  const isChinese = isZhCalLang(resolvedLanguage);
+  const isChinese = isZhLang(resolvedLanguage);
   const [, accent] = accentFillOf(palette.primary);
   // Seven names of three characters have to stand beside each other, however large the type.
   const labelSize = Math.min(12, useTypeSize()(10));

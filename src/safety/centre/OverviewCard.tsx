@@ -7,6 +7,7 @@ import { Loaded } from '@/core/screen/Loaded';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { useAuth } from '@/core/session/AuthProvider';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { SafetyCard, StateBadge } from '../parts/SafetyCard';
 import type { SafetyTone } from '../safetyColors';
@@ -79,7 +80,7 @@ function Overview({ overview }: { overview: SafetyOverview }) {
           </Text>
           <Text size={15} tone="sub" style={styles.unit}>
             {/* The word for a mark is also that for a minute, as the dictionaries have it. */}
-            {resolvedLanguage.startsWith('zh') ? '分' : '/ 100'}
+            {isZhLang(resolvedLanguage) ? '分' : '/ 100'}
           </Text>
         </View>
         <StateBadge tone={tone} text={t(level)} />

@@ -1,3 +1,4 @@
+import { isZhLang } from '@/i18n/languageGroups';
 import { digitalAvatarByKey } from '@/persona/avatars';
 import { digitalAvatarDisplayName } from '@/persona/avatarNames';
 import { unlockByCode } from '@/persona/avatarUnlocks';
@@ -7,8 +8,8 @@ import type { PairingResult } from './pairingApi';
 type Speaking = { t: (text: string) => string; language?: string };
 
 /** Adds the figures of both to the collection; resolves to what there is to say of it. */
-export async function unlockPair({ a, b }: PairingResult, { t, language = 'zh' }: Speaking): Promise<string> {
-  const isChinese = language.startsWith('zh');
+export async function unlockPair({ a, b }: PairingResult, { t, language }: Speaking): Promise<string> {
+  const isChinese = isZhLang(language);
   const keys = [...(await unlockByCode(a.code)), ...(await unlockByCode(b.code))];
   const names = keys.flatMap((key) => {
     const avatar = digitalAvatarByKey(key);
