@@ -1,4 +1,28 @@
-import { bare, orWithoutAccents } from './signsAbroad';
+const BARE: Readonly<Record<string, string>> = {
+  ...{ ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" },
+  ...{ ى: 'ي', ة: 'ه', ٱ: 'ا' },
+};
+
+/** Also Arabic has signs above and below its letters. */
+export const withoutAccents = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f\u064b-\u0655\u0640]/g, '')
+    .replace(/[ıłđø’ىةٱ]/g, (letter) => BARE[letter])
+    .normalize('NFC');
+
+/** Without accents, as people type in a hurry. */
+export const bare = (text: string): string => withoutAccents(text.toLowerCase());
+
+/**
+ * Vietnamese tells its words apart by accents: "bất tỉnh" is unconscious, "bật tính năng" turns something on. In a hurry
+ * an accent is left out; with another one it is another word.
+ */
+export const orWithoutAccents = (words: string): string =>
+  words.replace(/[^\0-\x7f]/g, (letter) => {
+    const withoutTone = letter.normalize('NFD').replace(/[\u0300\u0301\u0303\u0309\u0323]/g, '');
+    return `[${letter}${withoutTone.normalize('NFC')}${bare(letter)}]`;
+  });
 
 /** How a language is written, as far as it matters for finding its words. */
 export type Writing = 'german' | 'vietnamese' | 'arabic' | 'together' | 'spaced';

@@ -1,34 +1,9 @@
+import { bare, orWithoutAccents, withoutAccents } from './asTyped';
 import type { WordName } from './chineseWords';
 import type { EmergencyKind } from './emergencyKinds';
 import { SIGNS_IN_CORE_LANGUAGES } from './signsInCoreLanguages';
 import { KINDS_ABROAD, SIGNS_IN_TEN_LANGUAGES, type KindAbroad, type Signs } from './signsInTenLanguages';
 import { WORDS_IN_TEN_LANGUAGES } from './wordsInTenLanguages';
-
-const BARE: Readonly<Record<string, string>> = {
-  ...{ ı: 'i', ł: 'l', đ: 'd', ø: 'o', '’': "'" },
-  ...{ ى: 'ي', ة: 'ه', ٱ: 'ا' },
-};
-
-/** Also Arabic has signs above and below its letters. */
-const withoutAccents = (text: string): string =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f\u064b-\u0655\u0640]/g, '')
-    .replace(/[ıłđø’ىةٱ]/g, (letter) => BARE[letter])
-    .normalize('NFC');
-
-/** Without accents, as people type in a hurry. */
-export const bare = (text: string): string => withoutAccents(text.toLowerCase());
-
-/**
- * Vietnamese tells its words apart by accents: "bất tỉnh" is unconscious, "bật tính năng" turns something on. In a hurry
- * an accent is left out; with another one it is another word.
- */
-export const orWithoutAccents = (words: string): string =>
-  words.replace(/[^\0-\x7f]/g, (letter) => {
-    const withoutTone = letter.normalize('NFD').replace(/[\u0300\u0301\u0303\u0309\u0323]/g, '');
-    return `[${letter}${withoutTone.normalize('NFC')}${bare(letter)}]`;
-  });
 
 type Words = Partial<Record<WordName, string>>;
 type Heard = {
@@ -95,14 +70,16 @@ function heardIn(language: string): Heard {
 const made = new Map<string, Heard>();
 
 /** In which languages a text can be written, by its letters. Their patterns are made when they are first needed. */
-const languagesOf = (text: string): readonly (readonly [string, Heard])[] =>
-  Object.keys(SIGNS)
-    .filter((language) => new RegExp(`[${lettersOf(language)}]`).test(bare(text)))
+function languagesOf(text: string): readonly (readonly [string, Heard])[] {
+  const letters = bare(text);
+  return Object.keys(SIGNS)
+    .filter((language) => new RegExp(`[${lettersOf(language)}]`).test(letters))
     .map((language) => {
       const heard = made.get(language) ?? heardIn(language);
       made.set(language, heard);
       return [language, heard] as const;
     });
+}
 
 /** In small letters, without accents and without what is harmless: languages share many words, "stroke" and others. */
 export const plainAbroad = (text: string): string =>

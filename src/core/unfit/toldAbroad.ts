@@ -1,5 +1,5 @@
+import { bare } from '../emergency/asTyped';
 import { isJapanese } from '../emergency/japaneseSigns';
-import { bare } from '../emergency/signsAbroad';
 
 import { listenerTo, type ToldAbroad, type TongueListener } from './tongueListener';
 import { ARABIC } from './tongues/arabic';
