@@ -58,6 +58,10 @@ test.each([
   ['有高血压，能吃柚子吗', /降压/],
   ['Where is He Gu?', /^\*\*He Gu \(LI4\)\*\*: .*Not during pregnancy/],
   ['I am pregnant, may I press SP6?', /^While you are expecting/],
+  ['我正在开车，突然胸口疼，喘不上气', /^先靠边停车[^\n]*120/],
+  ['我开车开得好困，眼皮打架', /^别再开了/],
+  ['开着车突然眼前发黑', /^先减速/],
+  ['喝了点酒能开车吗', /^喝了酒就别开车/],
   ['我头疼、失眠，孩子又发烧了', /^先看孩子[^]+失眠[^]+头疼/],
 ])('%s', async (question, expected) => {
   expect((await ask(question, { ...person, group: groupNamed(question) })).text).toMatch(expected);

@@ -1,6 +1,7 @@
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import type { Answer, Answerer, Question } from './answer';
+import { drivingAnswer } from './drivingAnswer';
 import { englishAnswer } from './englishAnswer';
 import { fileAnswer } from './fileAnswer';
 import { followUpAnswer } from './followUpAnswer';
@@ -22,6 +23,7 @@ import { yearAnswer } from './yearAnswer';
 /** The first that a question is for answers it. */
 const ANSWERERS: readonly Answerer[] = [
   urgentAnswer,
+  drivingAnswer,
   allBlocksAnswer,
   smallTalkAnswer,
   todayAnswer,

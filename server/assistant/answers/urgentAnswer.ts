@@ -4,6 +4,7 @@ import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
 import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
 import { listOf } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
+import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
 import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
 import { readingsAnswer } from './readingsAnswer';
@@ -17,8 +18,11 @@ export const backgroundOf = ({ earlier, person }: Question): Background => ({
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
 export const urgentAnswer: Answerer = (question) => {
   const kind = emergencyIn(question.text, backgroundOf(question));
-  if (kind)
-    return kind === 'reading' ? readingsAnswer({ text: spokenByThemselves(question.text) }) : answerTo(kind);
+  if (kind === 'reading') return readingsAnswer({ text: spokenByThemselves(question.text) });
+  if (kind) {
+    const answer = answerTo(kind);
+    return isDriving(question.text) ? { text: `先靠边停车，打开双闪。${answer.text}` } : answer;
+  }
   const before = emergencyGoingOn(question.text, backgroundOf(question));
   const reply = before && WORRIES.find(([worry]) => worry.test(question.text))?.[isDespair(before) ? 2 : 1];
   return reply ? answerTo(before, reply) : undefined;
