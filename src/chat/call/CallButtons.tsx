@@ -6,6 +6,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
 import { HANG_UP } from './callColors';
+import { AT_WHEEL } from './useWayToChat';
 
 type CallButtonProps = {
   icon: IconName;
@@ -42,10 +43,10 @@ export function CallButton({ icon, label, isOn, isBusy, isCut, disabled, onPress
         {isBusy ? (
           <ActivityIndicator size="small" color={color} />
         ) : (
-          <Icon name={icon} size={21} color={color} />
+          <Icon name={icon} size={21 * AT_WHEEL} color={color} />
         )}
       </View>
-      <Text size={12} numberOfLines={1} style={{ color: isCut || isOn ? color : palette.sub }}>
+      <Text size={12 * AT_WHEEL} numberOfLines={1} style={{ color: isCut || isOn ? color : palette.sub }}>
         {label}
       </Text>
     </Touch>
@@ -58,10 +59,10 @@ export function HangUpButton({ onPress }: { onPress: () => void }) {
     <Touch aria-label={t('挂断')} onPress={onPress} style={styles.hangUp}>
       <View style={styles.red}>
         <View style={styles.laidDown}>
-          <Icon name="call" size={28} color="#FFFFFF" />
+          <Icon name="call" size={28 * AT_WHEEL} color="#FFFFFF" />
         </View>
       </View>
-      <Text size={12} tone="sub">
+      <Text size={12 * AT_WHEEL} tone="sub">
         {t('挂断')}
       </Text>
     </Touch>
@@ -71,18 +72,18 @@ export function HangUpButton({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', gap: 4 },
   seal: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
+    width: 48 * AT_WHEEL,
+    height: 48 * AT_WHEEL,
+    borderRadius: 24 * AT_WHEEL,
     borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },
   hangUp: { alignSelf: 'center', alignItems: 'center', gap: 4 },
   red: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
+    width: 64 * AT_WHEEL,
+    height: 64 * AT_WHEEL,
+    borderRadius: 32 * AT_WHEEL,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: HANG_UP,

@@ -8,6 +8,7 @@ import { zh } from '@/i18n/zh';
 
 import { LISTENING } from './callColors';
 import { VOICE_CALL_PHASE_TEXT, type VoiceCallPhase } from './callWords';
+import { AT_WHEEL } from './useWayToChat';
 import type { VoiceCall } from './voiceCall';
 import { WaveBars } from './WaveBars';
 
@@ -26,12 +27,12 @@ export function StatusArea({ call }: { call: VoiceCall }) {
     <Touch role={onPress ? 'button' : 'status'} aria-live="polite" onPress={onPress} style={styles.area}>
       {hint && (
         <View style={[styles.hint, { backgroundColor: palette.primaryLight }]}>
-          <Text size={12} weight="600" tone="primaryDeep">
+          <Text size={12 * AT_WHEEL} weight="600" tone="primaryDeep">
             {t(hint)}
           </Text>
         </View>
       )}
-      <Text size={14} tone="sub" style={styles.line}>
+      <Text size={14 * AT_WHEEL} tone="sub" style={styles.line}>
         {t(line)}
       </Text>
       <WaveBars

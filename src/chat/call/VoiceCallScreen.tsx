@@ -39,7 +39,8 @@ export function VoiceCallScreen() {
     onNotice: call.setStatusMessage,
     onPhoto: (photo) => minimise({ attachPendingImages: JSON.stringify([photo]) }),
   });
-  const [hasSubtitles, setHasSubtitles] = useState(true);
+  // At the wheel one listens: whoever sits beside can have them.
+  const [hasSubtitles, setHasSubtitles] = useState(!CALLS_STAY_OPEN);
   useBackLeaves(leave);
   const isSeen = photos.camera === 'self';
 
@@ -130,9 +131,17 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center' },
   counterweight: { width: 34 },
   stage: { flex: 1, minHeight: 110 },
-  mist: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '45%', pointerEvents: 'none' },
+  // Beyond the column, so that they have no edge on a wide screen.
+  mist: { position: 'absolute', left: -700, right: -700, bottom: 0, height: '45%', pointerEvents: 'none' },
   // On a small phone the page's own glow reaches further down than the figure.
-  mistBelow: { position: 'absolute', left: 0, right: 0, top: '100%', height: 120, pointerEvents: 'none' },
+  mistBelow: {
+    position: 'absolute',
+    left: -700,
+    right: -700,
+    top: '100%',
+    height: 120,
+    pointerEvents: 'none',
+  },
   name: { textAlign: 'center', marginTop: -24 },
   transcript: { flex: 0.9, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', paddingHorizontal: 12, marginTop: 6 },
