@@ -7,6 +7,7 @@ import { GOLD_LINE } from '@/core/theme/tokens';
 import { KeyboardAvoidingView } from '../frame/keyboard';
 import { glide } from '../motion/motion';
 import { useBackCloses } from './backCloses';
+import { focusBefore } from './focusBefore';
 
 type OverlayProps = {
   open: boolean;
@@ -30,7 +31,12 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
   const isOutOfSight = useContext(OutOfSight);
   const [presence] = useState(() => new Animated.Value(0));
   const [isPresent, setIsPresent] = useState(open);
-  if (open && !isPresent) setIsPresent(true);
+  const [refocus, setRefocus] = useState(() => (open ? focusBefore() : undefined));
+  if (open && !isPresent) {
+    setIsPresent(true);
+    setRefocus(focusBefore);
+  }
+  useEffect(() => (isPresent ? refocus : undefined), [isPresent, refocus]);
 
   const vanish = useEffectEvent(() => {
     setIsPresent(false);
