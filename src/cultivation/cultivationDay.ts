@@ -1,5 +1,5 @@
 import { withoutNulls } from '@/core/requests/replyFields';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { computeAdaptNote, type CultivationSettings } from './cultivationSettings';
@@ -7,8 +7,6 @@ import type { CultivationTask, DayTask, TaskSection } from './cultivationTask';
 import { PRACTICE_HOURS, practiceHourIn } from './practiceHours';
 import { parseStartHour } from './taskTime';
 import { tabooOfType } from './taskTypes';
-
-type Translate = (text: string) => string;
 
 /** A day of practice as the server computes it. */
 export type CultivationDay<Task = CultivationTask> = {

@@ -1,6 +1,4 @@
-import { tpl } from '@/i18n/tpl';
-
-type Translate = (text: string) => string;
+import { tpl, type Translate } from '@/i18n/tpl';
 
 /** "(5:00-7:00)", whatever brackets the range came with or without. */
 export const bareRangeOf = (timeRange = ''): string =>

@@ -7,7 +7,7 @@ import { textsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { quoted } from '@/i18n/joined';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { serifStyle, useSerif } from '@/temperament/poster/serif';
 import type { FavoriteWuxingPayload } from '@/temperament/sharing/favoriteWuxing';
@@ -136,8 +136,6 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
     </LinearGradient>
   );
 }
-
-type Translate = (text: string) => string;
 
 function rowsOf(type: FavoriteWuxingPayload, t: Translate): (readonly [label: string, value: string])[] {
   const { element, tone, season, deruDazName, stateWord, oldName } = type;

@@ -1,9 +1,7 @@
 import { clockOf } from '@/almanac/calendarDays';
 import { momentOf } from '@/core/requests/replyFields';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-
-type Translate = (text: string) => string;
 
 const WEEKDAYS = zh(['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六']);
 

@@ -1,6 +1,4 @@
-import { tpl } from './tpl';
-
-type Translate = (text: string) => string;
+import { tpl, type Translate } from './tpl';
 
 /** Several words in one line, as the reader's language strings them together. */
 export const listed = (t: Translate, words: readonly string[], separator = '、'): string =>

@@ -1,7 +1,6 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { MetricCard } from './metricCard';
-import type { Translate } from './statistics/daySeries';
 
 /** All that a page knows of a metric, with the question that goes to the conversation. */
 export function buildConsultMessage(card: MetricCard, t: Translate): string {

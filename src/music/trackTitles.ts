@@ -1,10 +1,8 @@
 import type { AudioTrack } from '@/core/player/audioPlayer';
 import { dayInFigures } from '@/i18n/dayInFigures';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { HealingGenerateResult, HealingPreset, HealingTrack } from './healingRecords';
-
-type Translate = (text: string) => string;
 
 /** A track that was just made, as the player shows it. */
 export function madeTrack(t: Translate, made: HealingGenerateResult, title?: string): AudioTrack {

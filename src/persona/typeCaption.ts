@@ -1,6 +1,5 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
-type Translate = (text: string) => string;
 type Named = { code: string; name: string; title: string };
 
 /** Where a language has one name for both, it is said once. */

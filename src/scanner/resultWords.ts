@@ -2,9 +2,7 @@ import type { ScannedCode } from '@/core/images/readCodes';
 import type { ScanResult } from '@/core/images/recognise';
 import type { IconName } from '@/core/screen/Icon';
 import { labelled, listed } from '@/i18n/joined';
-import { tpl } from '@/i18n/tpl';
-
-type Translate = (text: string) => string;
+import { tpl, type Translate } from '@/i18n/tpl';
 
 /** A scanned text that leads nowhere, told like anything else that was recognised. */
 export const textCardOf = (t: Translate, { type, data }: ScannedCode): ScanResult => ({

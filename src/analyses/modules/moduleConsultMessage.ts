@@ -1,9 +1,7 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { ArchiveModuleDetail } from './moduleRecords';
-
-type Translate = (text: string) => string;
 
 const HEAVEN = zh('天文运气');
 const EARTH = zh('地理水土');

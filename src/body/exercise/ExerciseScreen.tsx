@@ -18,7 +18,7 @@ import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { TitledCard } from '../TitledCard';
@@ -132,8 +132,6 @@ function useLeftWorkouts(saved: readonly ListedWorkout[] | undefined): readonly 
   }, [isFocused, saved]);
   return left;
 }
-
-type Translate = (text: string) => string;
 
 function fmtDuration(seconds: number, t: Translate): string {
   const minutes = Math.round(seconds / 60);

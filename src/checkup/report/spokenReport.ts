@@ -1,8 +1,7 @@
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { VitalCheckupReport } from './checkupReport';
-
-type Translate = (text: string) => string;
 
 export const CHECKUP_DISCLAIMER = zh('* 本报告结果由设备实时体征数据汇总分析得出，不用于医学诊断和治疗 *');
 

@@ -1,9 +1,8 @@
 import { listed } from '@/i18n/joined';
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { FREE_SLOTS, workTypeLabel, type WorkSchedule } from '../cultivationSettings';
-
-type Translate = (text: string) => string;
 
 /** What a request can rest on: the name that is ticked, and what the assistant is then asked to do. */
 export const AI_BAR_BASES = {

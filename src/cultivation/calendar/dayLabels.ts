@@ -2,7 +2,7 @@ import { Solar, type Lunar } from 'lunar-typescript';
 
 import { LUNAR_DAY_NAMES } from '@/almanac/lunarDates';
 import { isZhLang } from '@/i18n/languageGroups';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 /**
@@ -116,8 +116,6 @@ const shortSub = remembered(
     shortNameOf(lunar.getJieQi() || festivalsOf(lunar)[0]) ??
     String(LUNAR_DAY_NAMES.indexOf(lunar.getDayInChinese()) + 1),
 );
-
-type Translate = (text: string) => string;
 
 export function lunarLabel(date: string, language: string, t: Translate): string {
   if (isZhLang(language)) return t(lunarSub(date));

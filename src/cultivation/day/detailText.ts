@@ -1,8 +1,7 @@
 import { entryIn } from '@/almanac/entryIn';
 import { labelled } from '@/i18n/joined';
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
-
-type Translate = (text: string) => string;
 
 /** What the fields of a practice are called; a key that is not here names itself. */
 const DETAIL_FIELD_LABELS: Readonly<Record<string, string>> = zh({

@@ -1,7 +1,6 @@
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { LanguageTag } from '@/i18n/languages';
-
-type Translate = (text: string) => string;
+import type { Translate } from '@/i18n/tpl';
 
 /** What the server's sentence about a person's double-hour says. */
 export type StateTextParts = { name: string; organ: string; state: string; advice: string };

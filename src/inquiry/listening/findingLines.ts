@@ -1,9 +1,7 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import { SMELL_INTENSITY_OPTIONS, SMELL_TYPE_OPTIONS } from './examinationWords';
 import type { SmellMeasureRequest, WenDiagnosisResult } from './wenDiagnosisApi';
-
-type Translate = (text: string) => string;
 
 const VOICE_GROUNDS = 2;
 const SMELL_GROUNDS = 3;

@@ -1,3 +1,4 @@
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { PulseModelResult } from '@/reckoning/engine/pulseModel';
 
@@ -37,8 +38,6 @@ export type PulseDiagnosisRecord = {
 
 /** Where a finger reads the pulse, and how hard it presses, from 0 to 1. */
 export const PULSE_SPOT = { position: '关', depthPressure: 0.5 };
-
-type Translate = (text: string) => string;
 
 /** A pulse by its character. */
 export const pulseIn = (t: Translate, name: string): string => t(`${name}脉`);

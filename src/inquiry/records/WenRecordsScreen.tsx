@@ -2,7 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { T } from '@/core/theme/tokens';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { Bar } from '../findings/Bar';
@@ -24,8 +24,6 @@ const ZANGFU_ELEMENT_COLORS: Readonly<Record<string, string | undefined>> = {
   胃: T.earth,
   大肠: T.metal,
 };
-
-type Translate = (text: string) => string;
 
 const SHARED = {
   route: '/wen-diagnosis',

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import type { Page, PagesSource } from '@/core/requests/usePages';
 import type { IconName } from '@/core/screen/Icon';
+import type { Translate } from '@/i18n/tpl';
 
 /** What every diagnosis has, whatever was examined. */
 export type DiagnosisRecord = {
@@ -11,8 +12,6 @@ export type DiagnosisRecord = {
   healthScore: number;
   healthLevel: string;
 };
-
-type Translate = (text: string) => string;
 
 type RowText = {
   badge: string;

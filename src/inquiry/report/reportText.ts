@@ -1,10 +1,8 @@
 import type { WellnessAdviceCategory, WellnessAdviceData } from '@/devices/advice/adviceRecords';
 import { listed } from '@/i18n/joined';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { InquiryReport, InquiryTemperament, SensingNote, StoredInquiry } from './inquiryReport';
-
-type Translate = (text: string) => string;
 
 const RULE = '━'.repeat(14);
 

@@ -1,10 +1,9 @@
 import { addDays, fmtDate } from '@/almanac/calendarDays';
 import { entryIn } from '@/almanac/entryIn';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { MeasureHistoryRecord } from '../metricCard';
-import type { Translate } from '../statistics/daySeries';
 
 /** A day of measurements by its name. */
 export function measureDayLabel(key: string, t: Translate, now = new Date()): string {

@@ -8,12 +8,12 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
 import { T } from '@/core/theme/tokens';
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { SleepStage } from '@/ring/sync/sleepSession';
 
 import { MetricFigures } from '../cards/MetricFigures';
 import { Legend } from '../cards/MetricPanel';
-import type { Translate } from '../statistics/daySeries';
 import { fmtClock, fmtHours, fmtSpan, nightFigures, type NightSession, type StageRow } from './sleepFigures';
 
 /** In the order of the legend; `row` counts from the top of the drawing. */

@@ -1,10 +1,8 @@
 import { clockOf } from '@/almanac/calendarDays';
 import { dayInFigures } from '@/i18n/dayInFigures';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { SleepSession, SleepStage, SleepStageSpan } from '@/ring/sync/sleepSession';
-
-import type { Translate } from '../statistics/daySeries';
 
 /** A night as the service brings it: with the seconds of its stages under the ring's own names. */
 export type NightSession = Pick<SleepSession, 'startAt' | 'endAt' | 'stages'> &

@@ -1,4 +1,4 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -10,14 +10,7 @@ import {
   type BandShare,
   type MetricBand,
 } from './bands';
-import {
-  extremesOf,
-  keepValid,
-  validIn,
-  type MeasuredDay,
-  type MetricDayStats,
-  type Translate,
-} from './daySeries';
+import { extremesOf, keepValid, validIn, type MeasuredDay, type MetricDayStats } from './daySeries';
 
 type Banded = {
   bands: readonly MetricBand[];

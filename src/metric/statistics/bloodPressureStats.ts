@@ -1,8 +1,8 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { MetricCard } from '../metricCard';
-import { extremesOf, type Translate } from './daySeries';
+import { extremesOf } from './daySeries';
 import { adviceOn } from './singleStats';
 
 export type BpDayStats = {

@@ -7,8 +7,6 @@ export type DaySeries = readonly (number | null | undefined)[];
 /** `figures` are those of its readings, where they are told. */
 export type MeasuredDay = { series: DaySeries; figures?: DayFigures };
 
-export type Translate = (text: string) => string;
-
 /** What a day of one metric comes to, reckoned on the phone from the values that it shows. */
 export type MetricDayStats = {
   min: number;

@@ -1,9 +1,8 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { MetricCard } from '../metricCard';
 import { computeBandBuckets, LEVEL_BANDS, STRESS_BANDS } from './bands';
 import { bloodPressureStats } from './bloodPressureStats';
-import type { Translate } from './daySeries';
 import { dayStatsOf } from './dayStats';
 import type { TempUnit } from './temperature';
 

@@ -1,6 +1,8 @@
+import type { Translate } from '@/i18n/tpl';
+
 import type { MetricCard } from '../metricCard';
 import { BANDED_METRICS, bandedStats, type BandedMetric } from './bandedStats';
-import { daySeriesOf, type MetricDayStats, type Translate } from './daySeries';
+import { daySeriesOf, type MetricDayStats } from './daySeries';
 import { isSingleMetric, singleStats, temperatureStats } from './singleStats';
 import type { TempUnit } from './temperature';
 

@@ -1,4 +1,4 @@
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import {
@@ -9,7 +9,6 @@ import {
   roundedTo,
   type MeasuredDay,
   type MetricDayStats,
-  type Translate,
 } from './daySeries';
 import { convTemp, type TempUnit } from './temperature';
 

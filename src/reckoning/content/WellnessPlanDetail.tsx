@@ -5,12 +5,10 @@ import { entryIn } from '@/almanac/entryIn';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import { parametersOf, type PlanPractice } from './wellnessAdvice';
-
-type Translate = (text: string) => string;
 
 type DetailProps = {
   /** One category of the server's advice; it may be missing. */

@@ -1,11 +1,10 @@
 import { CONSTITUTIONS_25 } from '@/almanac/constitutions25';
 import { CONTROLS, FIVE_ELEMENTS, GENERATES, isElement, type FiveElement } from '@/almanac/fiveElements';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { TEMPERAMENT_PROFILES } from '@/reckoning/content/temperamentProfiles';
 import type { LifeIndexReport, LifeIndexShichen } from '@/reckoning/life-index/lifeIndexReport';
 
-type Translate = (text: string) => string;
 type Constitution = LifeIndexReport['constitution'];
 
 export const ELEMENT_NATURES: Record<FiveElement, { tone: string; yinYang: string }> = zh({

@@ -1,10 +1,8 @@
 import type { WellnessAdviceCategory } from '@/devices/advice/adviceRecords';
 import { bracketed, labelled, listed } from '@/i18n/joined';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import type { TemperamentProfile } from '@/reckoning/content/temperamentProfiles';
-
-type Translate = (text: string) => string;
 
 /** One direction of care: in a line while it is closed, in full when it is open. */
 export type PlanRow = {

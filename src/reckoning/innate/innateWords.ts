@@ -1,9 +1,7 @@
 import { listed } from '@/i18n/joined';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 
 import type { InnateBirthChart } from './innateChart';
-
-type Translate = (text: string) => string;
 
 /** Such as 辛金（阴金）. */
 export const dayMasterWords = (t: Translate, { stem, wuxing, yinYang }: InnateBirthChart['riZhu']): string =>

@@ -1,4 +1,5 @@
 import { isZhLang } from '@/i18n/languageGroups';
+import type { Translate } from '@/i18n/tpl';
 
 import type { PatternParts } from './innateChart';
 import {
@@ -9,7 +10,6 @@ import {
   type XiYongLang,
 } from './xiYongTemplates';
 
-type Translate = (text: string) => string;
 type Table = Readonly<Record<string, string>>;
 
 /** Chinese terms by their sound, a syllable for each character. */

@@ -1,12 +1,10 @@
 import { CONTROLS, GENERATES, isElement } from '@/almanac/fiveElements';
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { LabelScore, LifeIndexReport, LifeIndexShichen } from './lifeIndexReport';
-
-type Translate = (text: string) => string;
 
 export const TREASURE_NAMES: Readonly<Record<Treasure, string>> = zh({ jing: '精', qi: '气', shen: '神' });
 

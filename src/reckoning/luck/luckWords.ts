@@ -1,11 +1,9 @@
 import { listed } from '@/i18n/joined';
 import { pillarsIn } from '@/i18n/pillarWords';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
 import type { LuckLevel, LuckPersonalTip, LuckToday } from './luckToday';
-
-type Translate = (text: string) => string;
 
 const LUCK_SHARE_LINES: Record<LuckLevel, string> = zh({
   大吉: '今日大吉！天时地利，诸事皆宜！你们也来测测今日运气 #澄岚今日运气',

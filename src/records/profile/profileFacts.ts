@@ -1,9 +1,8 @@
 import { plainNumber } from '@/core/form/plainNumber';
 import type { FamilyHistory, PastHistory, PersonalHistory } from '@/core/profiles/healthRecords';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
-type Translate = (text: string) => string;
 export type HistoryItem = { label: string; value: string };
 
 const BANDS = zh([

@@ -1,6 +1,6 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { withUnit } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
@@ -113,8 +113,6 @@ export function formatValue(metric: string, value: number): string {
   // Without it, 1.005 would be rounded down: it is stored as a little less.
   return String(Math.round(value * scale + 1e-9) / scale);
 }
-
-type Translate = (text: string) => string;
 
 /** For so long a reading tells how its wearer is. */
 const PRESENT_MS = 3_600_000;

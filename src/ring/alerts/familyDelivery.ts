@@ -1,3 +1,4 @@
+import type { Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { getMyProfileId, myId } from '@/social/feed/feedClient';
 import type { ZodererIdentity } from '@/social/feed/feedRecords';
@@ -6,8 +7,6 @@ import type { DmMessage } from '@/social/messages/dmRecords';
 
 import { formatValue, levelWord, measuredText } from './alertRules';
 import type { AlertDelivery, VitalAlertContact, VitalAlertEntry } from './alertStore';
-
-type Translate = (text: string) => string;
 
 const HEADING = zh('【澄岚健康预警】{name} 体征异常');
 const TEST_HEADING = zh('【澄岚健康预警测试】{name} 正在测试预警，无需担心');

@@ -1,6 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import type { FiveElement } from '@/almanac/fiveElements';
-import { tpl } from '@/i18n/tpl';
+import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 import { codeBelowTitle } from '@/persona/typeCaption';
 
@@ -13,7 +13,6 @@ export const ELEMENT_SIGNOFF: Readonly<Record<FiveElement, string>> = zh({
   水: '你猜我在想什么？',
 });
 
-type Translate = (text: string) => string;
 type Told = { code: string; name: string; title: string; verse?: string | null; element: string };
 
 /** A verse written on one line. */
