@@ -66,14 +66,17 @@ const ITEMS = ARCHIVE_PERMISSION_GROUPS.flatMap(({ items }) => items.map(({ id }
 
 const EVERYTHING: ArchivePermissionMap = Object.fromEntries(ITEMS.map((id) => [id, 'full' as const]));
 
-/** Whoever makes something visible that was not wants their family to see it, and not only the record to say so. */
+/**
+ * Whoever makes something visible that was not wants their family to see it, and not only the record to say so.
+ * Who has once closed their archive to the family opens it again where they closed it, not by one item.
+ */
 export function choosePermissions(own: OwnRecords, chosen: ArchivePermissionMap) {
   const before = hiddenItems(own);
   levelsOf(own).write(chosen);
   const after = hiddenItems(own);
   const privacy = own.one<FamilyView>('privacy');
-  const { familyView = 'self' } = privacy.read() ?? {};
-  if (familyView === 'self' && before.some((id) => !after.includes(id))) privacy.merge({ familyView: 'all' });
+  const hasChosen = privacy.read()?.familyView !== undefined;
+  if (!hasChosen && before.some((id) => !after.includes(id))) privacy.merge({ familyView: 'all' });
 }
 
 /** The items that somebody has made invisible. */

@@ -14,7 +14,7 @@ test.describe(() => {
 
     await page.getByPlaceholder('请输入验证码').fill('000000');
     await page.getByRole('button', { name: '登 录' }).click();
-    await expect(page.getByText('验证码已过期，请重新获取')).toBeVisible();
+    await expect(page.getByText('验证码错误或已过期')).toBeVisible();
 
     const code = /\d{6}/.exec(app.lastMessageTo(SAMPLE_USER.phone))![0];
     await page.getByPlaceholder('请输入验证码').fill(code);

@@ -106,6 +106,10 @@ test('making something visible shares it, also with who shared nothing before', 
   expect(await seen()).toBe(false);
   await as(mother)('PUT', 'permissions/self', { permissions: { vitals: 'full' } });
   expect(await seen()).toBe(true);
+  // One item does not undo that somebody keeps their archive to themselves.
+  await as(mother)('PUT', '../safety/privacy', { familyView: 'self' });
+  await as(mother)('PUT', 'permissions/self', { permissions: { vitals: 'full', sleep: 'full' } });
+  expect(await seen()).toBe(false);
 });
 
 test('what was shared closes to a relative once it is hidden, no longer shared, or they part', async () => {
