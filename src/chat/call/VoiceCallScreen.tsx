@@ -9,7 +9,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
@@ -29,6 +29,7 @@ import { CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
 export function VoiceCallScreen() {
   const { palette, t } = useSettings();
   const { bottom } = useSafeAreaInsets();
+  const { gutter } = useResponsive();
   const call = useVoiceCall();
   const isMuted = useStore(call.state, (state) => state.isMuted);
   const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
@@ -43,6 +44,8 @@ export function VoiceCallScreen() {
   const [hasSubtitles, setHasSubtitles] = useState(!CALLS_STAY_OPEN);
   useBackLeaves(leave);
   const isSeen = photos.camera === 'self';
+  // Without an edge beside the column.
+  const across = { left: -gutter, right: -gutter };
 
   return (
     <Screen scrollable safeAreaEdges={['top', 'left', 'right']}>
@@ -64,8 +67,11 @@ export function VoiceCallScreen() {
 
         <View style={styles.stage}>
           <CallFigure call={call} />
-          <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={styles.mist} />
-          <LinearGradient colors={[palette.bg, hexToRgba(palette.bg, 0)]} style={styles.mistBelow} />
+          <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={[styles.mist, across]} />
+          <LinearGradient
+            colors={[palette.bg, hexToRgba(palette.bg, 0)]}
+            style={[styles.mistBelow, across]}
+          />
           {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
         </View>
         <Text size={22} weight="700" style={styles.name}>
@@ -131,8 +137,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center' },
   counterweight: { width: 34 },
   stage: { flex: 1, minHeight: 110 },
-  // Beyond the column, so that they have no edge on a wide screen.
-  mist: { position: 'absolute', left: -700, right: -700, bottom: 0, height: '45%', pointerEvents: 'none' },
+  mist: { position: 'absolute', bottom: 0, height: '45%', pointerEvents: 'none' },
   // On a small phone the page's own glow reaches further down than the figure.
   mistBelow: {
     position: 'absolute',
