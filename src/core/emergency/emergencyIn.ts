@@ -29,6 +29,13 @@ function listener(words: Partial<Record<WordName, string>>, begin = ''): Hears {
     return !!made.get(name)?.test(text);
   };
 }
+
+/** Every clause asks for it: what it takes is done once, and only when it is needed. */
+function answered(ask: () => boolean): () => boolean {
+  let answer: boolean | undefined;
+  return () => (answer ??= ask());
+}
+
 const hearsChinese = listener(CHINESE_WORDS);
 const hearsEnglish = listener(ENGLISH_WORDS, '(?<![a-z])');
 
@@ -42,8 +49,8 @@ export function emergencyIn(
   const all = [simple, ...before, health].join().toLowerCase();
   /** These hold for somebody whatever their sentence is about. */
   const known = {
-    expecting: () => isExpecting(text, ...before, health),
-    thinner: () => [hearsChinese, hearsEnglish].some((hears) => hears('thinner', all)),
+    expecting: answered(() => isExpecting(text, ...before, health)),
+    thinner: answered(() => [hearsChinese, hearsEnglish].some((hears) => hears('thinner', all))),
   };
   const passagesIn = (clauses: readonly string[], hears: Hears) =>
     passagesOf(clauses, (name, clause) =>
