@@ -27,12 +27,20 @@ const late = await step('journeys', () =>
   tool('playwright', ['test', '--reporter=line,json'], { PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport }),
 );
 
-const unit = readReport<{ numPassedTests: number; numFailedTests: number }>(unitReport);
+const unit = readReport<{
+  numPassedTests: number;
+  numFailedTests: number;
+  /** Files that broke before their first test. */
+  numRuntimeErrorTestSuites: number;
+}>(unitReport);
 const journeys = readReport<{ stats: { expected: number; flaky: number; unexpected: number } }>(
   journeyReport,
 );
 const passed = (unit?.numPassedTests ?? 0) + (journeys ? journeys.stats.expected + journeys.stats.flaky : 0);
-const failed = (unit?.numFailedTests ?? 0) + (journeys?.stats.unexpected ?? 0);
+const failed =
+  (unit?.numFailedTests ?? 0) +
+  (unit?.numRuntimeErrorTestSuites ?? 0) +
+  (journeys?.stats.unexpected ?? 0);
 console.log(`${passed} passed, ${failed} failed`);
 process.exit([...early, late].includes(false) ? 1 : 0);
 

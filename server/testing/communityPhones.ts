@@ -45,6 +45,10 @@ jest.mock('@/core/session/authClient', () => ({
   }),
 }));
 
+// The points that a post earns are not the community's.
+jest.mock('@/points/pointsApi', () => ({ completeTask: async () => {} }));
+jest.mock('@/core/requests/resource', () => ({ markStale: async () => {} }));
+
 jest.mock('@/core/storage/randomUuid', () => ({ randomUuid: () => randomUUID() }));
 
 const stored = new Map<string, string>();
