@@ -1,6 +1,7 @@
 import { EN_DICT } from './dictionaries/enUS';
 import type { Translator } from './dictionaries/localeDicts';
 import type { UiDictionary } from './dictionaries/uiDictionary';
+import { withOwnSpacing } from './spacing';
 import { pinyinize, termTranslit } from './termForms';
 
 /** Where a table says 日 as the head of a calendar does, for Sunday. On our screens it is a day, beside week and month. */
@@ -33,9 +34,9 @@ export function tableTranslator(tag: string, table: UiDictionary): Translator {
     if (term !== text) return term;
     const own = entryOf(pack, text) ?? entryOf(dictionary, text);
     // Japanese writes many of the terms, and words that look like them, in the same characters.
-    if (own !== undefined && tag === 'ja-JP') return own;
+    if (own !== undefined && tag === 'ja-JP') return withOwnSpacing(own, tag);
     const found = own ?? entryOf(EN_DICT, text);
-    return found === undefined ? termTranslit(text, tag) : pinyinize(found, tag);
+    return found === undefined ? termTranslit(text, tag) : withOwnSpacing(pinyinize(found, tag), tag);
   };
 }
 

@@ -18,12 +18,9 @@ export function faultOf(source: string, text: string, tag: string, given?: strin
   if (isLost || placesOf(text).some((place) => !source.includes(place)))
     return `its placeholders are not ${placesOf(source).join()}`;
   if (![linesOf(source), linesOf(english)].includes(linesOf(text))) return 'its line breaks differ';
-  // In French these marks bring the blank beside them along.
-  const edges = edgesOf(tag === 'fr-FR' ? text.replace(/^ (?=[:;?!»])|(?<=«) $/g, '') : text);
   // Thai has no comma: a blank takes its place.
-  if (tag !== 'th-TH' && ![edgesOf(source), edgesOf(english)].includes(edges)) {
+  if (tag !== 'th-TH' && ![edgesOf(source), edgesOf(english)].includes(edgesOf(text)))
     return 'a blank at its edge is missing or too many';
-  }
   if (!WRITES_CHINESE.includes(tag) && CHINESE.test(text) && !CHINESE.test(english))
     return 'it holds Chinese';
   return undefined;
