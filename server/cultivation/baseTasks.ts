@@ -183,12 +183,16 @@ type Person = {
   constitution?: string;
   settings: CultivationSettings;
   unfit: Pick<Unfit, 'foods' | 'strains'>;
+  /** What they have done on that day, by the ids of the tasks: it stays, whatever they tell later. */
+  done?: ReadonlyMap<string, string>;
   say: Say;
 };
 
 /** The day's practice, else the next one that this person can have. */
-function practiceOn(date: Date, practices: Slot['practices'], { unfit }: Person): Practice {
+function practiceOn(date: Date, { id, practices }: Slot, { unfit, done }: Person): Practice {
   if (!Array.isArray(practices)) return (practices as Record<Season, Practice>)[seasonOf(date)];
+  const doneOne = [...practices, REST].find(({ name }) => name === done?.get(id));
+  if (doneOne) return doneOne;
   const turn = dayNumberOf(date) % practices.length;
   const isFine = ({ name, brief }: Practice) =>
     isFit(`${name}；${brief}`, [...unfit.foods, ...unfit.strains]);
@@ -197,8 +201,9 @@ function practiceOn(date: Date, practices: Slot['practices'], { unfit }: Person)
 
 /** The tasks that the double-hours give to every day. */
 export const baseTasksOn = (date: Date, person: Person): CultivationTask[] =>
-  SLOTS.map(({ id, shichen, taskType, practiceTime, practices }) => {
-    const { name, brief, why, further } = practiceOn(date, practices, person);
+  SLOTS.map((slot) => {
+    const { id, shichen, taskType, practiceTime } = slot;
+    const { name, brief, why, further } = practiceOn(date, slot, person);
     const { constitution, settings, say } = person;
     const { meridian, range, about } = PRACTICE_HOURS.find((hours) => hours.name === shichen)!;
     return {

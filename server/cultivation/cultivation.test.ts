@@ -24,10 +24,10 @@ const today = todayStr();
 const tomorrow = addDays(today, 1);
 const dayOf = async (date: string) => (await call(`/daily?date=${date}`)).data;
 
-async function generate(instruction: string, more: object = {}, readsIn = 'zh-CN') {
+async function generate(instruction: string, more: object = {}, readsIn = 'zh-CN', as = token) {
   const response = await fetch(`${server.url}/api/v1/cultivation/plan/generate`, {
     method: 'POST',
-    headers: { 'x-session': token, 'x-lang': readsIn },
+    headers: { 'x-session': as, 'x-lang': readsIn },
     body: JSON.stringify({ instruction, lang: 'zh-CN', ...more }),
   });
   const events = (await response.text()).split('\n\n').map((event) => event.slice('data: '.length));
@@ -119,6 +119,44 @@ test('the practices of every day keep to what somebody has told too', async () =
   expect(tasks.map(({ taskName }: { taskName: string }) => taskName).join()).not.toMatch(
     /红枣|按揉|涌泉|前屈/,
   );
+});
+
+test('what somebody notes while a plan runs changes its coming days, and none that are over or done', async () => {
+  const as = await server.signIn('13900000034');
+  type Task = { id: string; taskName: string };
+  const tell = (payload: object) =>
+    server.call('/life-archive/health-records/past', {
+      method: 'PUT',
+      token: as,
+      body: JSON.stringify({ payload }),
+    });
+  const namesOn = async (date: string) => {
+    const { tasks, planTasks, customTasks } = (await call(`/daily?date=${date}`, { as })).data;
+    return [...tasks, ...planTasks, ...customTasks].map(({ taskName }: Task) => taskName);
+  };
+  const { planId } = (await generate('帮我制定7天的计划', {}, 'zh-CN', as)).at(-1);
+  await call(`/plan/${planId}/apply`, { as, body: { startDate: addDays(today, -2) } });
+  await call('/custom-tasks', { as, body: { tasks: [{ taskName: '按揉合谷', materials: '' }] } });
+  const days = Array.from({ length: 7 }, (_, index) => addDays(today, index - 2));
+  const before = await Promise.all(days.map(namesOn));
+  const { planTasks } = (await call(`/daily?date=${today}`, { as })).data;
+  const moves = planTasks.find(({ taskName }: Task) => taskName.startsWith('八段锦'));
+  await call('/marks', { as, body: { taskId: moves.id, date: today } });
+
+  await tell({ hasDisease: true, customDiseases: [{ name: '怀孕', date: today }] });
+  const after = await Promise.all(days.map(namesOn));
+  expect(after.slice(0, 2).map((names) => names.slice(5))).toEqual(
+    before.slice(0, 2).map((names) => names.slice(5)),
+  );
+  expect(after[2]).toContain(moves.taskName);
+  expect(after.slice(3).map((names) => names.length)).toEqual([9, 9, 9, 9]);
+  expect(after.slice(3).join()).not.toMatch(/按|八段锦/);
+  const current = (await call('/plan/current', { as })).data;
+  expect(current.plan.reviewNotes[0]).toMatch(/^照「怀孕」换下了 \d+ 项/);
+  expect(JSON.stringify(current.plan.dayList.slice(3))).not.toContain('八段锦');
+
+  await tell({ hasDisease: false });
+  expect(await Promise.all(days.map(namesOn))).toEqual(before);
 });
 
 test('a revised plan keeps what it was about and takes the place of the one before from today on', async () => {

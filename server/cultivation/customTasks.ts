@@ -1,3 +1,4 @@
+import { fmtDate } from '@/almanac/calendarDays';
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
@@ -20,6 +21,8 @@ export type CustomTask = {
   /** The text that it was made from. */
   source: string;
   isFromTalk: boolean;
+  /** The first day on which it is not shown: its owner has told of something that forbids it. */
+  restsSince?: string;
 };
 
 const MODES = ['append', 'update', 'replace'] as const;
@@ -80,10 +83,13 @@ function readTask(
 /** The custom tasks of a day: each stands on every day from the one on which it was added. */
 export function customTasksOn(own: OwnRecords, date: Date): CultivationTask[] {
   const endOfDay = new Date(date).setHours(24);
+  const key = fmtDate(date);
   const marks = marksOf(own).list();
   return customTasksOf(own)
     .list({ oldestFirst: true })
-    .filter(({ created_at }) => Date.parse(created_at) < endOfDay)
+    .filter(
+      ({ created_at, restsSince }) => Date.parse(created_at) < endOfDay && !(restsSince && restsSince <= key),
+    )
     .map((task) => shown(task, marks.filter(({ taskId }) => taskId === task.id).length));
 }
 

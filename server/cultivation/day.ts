@@ -18,13 +18,21 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
   const { baseTasksHidden = false, ...settings } = readSettings(own);
   const plans = planDaysOn(own, date);
   const lunar = Lunar.fromDate(date);
+  const marks = marksOn(own, fmtDate(date));
+  const done = new Map(marks.map(({ taskId, taskName }) => [taskId, taskName]));
   return {
     tasks: baseTasksHidden
       ? []
-      : baseTasksOn(date, { constitution: elementOf(own), settings, say, unfit: unfitOf(own, [], date) }),
+      : baseTasksOn(date, {
+          constitution: elementOf(own),
+          settings,
+          say,
+          unfit: unfitOf(own, [], date),
+          done,
+        }),
     customTasks: customTasksOn(own, date),
     planTasks: plans.flatMap(({ tasks }) => tasks),
-    marks: marksOn(own, fmtDate(date)).map(({ taskId }) => ({ task_id: taskId })),
+    marks: marks.map(({ taskId }) => ({ task_id: taskId })),
     lunar: {
       jieqi: lunar.getJieQi(),
       yi: goodFor(lunar),

@@ -69,11 +69,10 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
   const drafts = Array.from({ length: days }, (_, index) => draftDay(index, { wish, steps, constitution }));
   const review = reviewer(wish);
   const dayList = drafts.map((day) => {
-    const tasks = review.passed(day.tasks);
-    const [{ taskName, taskBrief }] = tasks;
-    // A day is named after its first task.
-    const about = tasks[0] === day.tasks[0] ? {} : { theme: taskName, focus: taskBrief };
-    return { ...day, ...about, tasks: timed(tasks) };
+    const tasks = review.passed(day.tasks, (next, { hour }) =>
+      next.viz?.type === 'mealCard' ? next : { ...next, hour },
+    );
+    return { ...day, ...aboutOf(tasks, day), tasks: timed(tasks) };
   });
   return {
     title: `${days}天${AIMS[area]}计划`,
@@ -105,12 +104,42 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
   };
 }
 
+/** A day is named after its first task. */
+const aboutOf = ([first]: readonly PlanTask[], day: PlanDay) =>
+  first === day.tasks[0] ? {} : { theme: first?.taskName, focus: first?.taskBrief };
+
+/** A plan that was made before its owner told of more. `isToCome` tells what may still change: a day's task, by its place. */
+export function keptFit(
+  plan: CultivationPlan,
+  wish: PlanWish,
+  isToCome: (day: number, index: number) => boolean,
+): CultivationPlan {
+  const review = reviewer(wish);
+  const dayList = plan.dayList?.map((day) => {
+    const tasks = review.passed(
+      day.tasks,
+      ({ kind, hour, ...next }, { practiceTime, principle }) => ({ ...next, practiceTime, principle }),
+      (index) => isToCome(day.day, index),
+    );
+    return { ...day, ...aboutOf(tasks, day), tasks };
+  });
+  const notes = plan.reviewNotes?.filter((note) => note !== NOT_COMPARED) ?? [];
+  return review.hasRemoved()
+    ? { ...plan, dayList, reviewNotes: [...new Set([...review.found(), ...notes])] }
+    : plan;
+}
+
+const NOT_COMPARED = '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排';
+
 /** Takes out of a plan what this person cannot eat or should not do, puts something else there, and tells of it. */
 function reviewer({ unfit, ...wish }: PlanWish) {
   const removed = new Set<string>();
   const ruled = [...unfit.foods, ...unfit.strains];
-  const isFitTask = ({ kind, taskName, taskBrief = '', steps = [], materials = '' }: Draft) =>
-    isFit([kind === 'acupoint' && '按穴', taskName, taskBrief, ...steps, materials].join('；'), ruled);
+  const isFitTask = ({ taskType, taskName, taskBrief = '', steps = [], materials = '' }: PlanTask) =>
+    isFit(
+      [taskType === TASK_TYPES.acupoint && '按穴', taskName, taskBrief, ...steps, materials].join('；'),
+      ruled,
+    );
 
   const ownFood = stepTask({ kind: 'diet', task: OWN_FOOD }, wish);
   const meals = [...SPARE_MEALS, ...MEALS].map((meal) => mealTask(meal, wish)).filter(isFitTask);
@@ -118,27 +147,31 @@ function reviewer({ unfit, ...wish }: PlanWish) {
   const moves = EIGHT_BROCADES.filter((move) => isFit(move, ruled));
   let turn = 0;
 
-  function insteadOf({ viz, hour, steps = [] }: Draft, day: readonly Draft[]): Draft {
+  function insteadOf({ viz, steps = [] }: PlanTask, day: readonly PlanTask[]): Draft {
     const others = movesTask(moves.slice(0, steps.length), wish);
     if (viz?.type === 'moveDeck' && moves.length > 1 && isFitTask(others)) return others;
-    const isMeal = viz?.type === 'mealCard';
-    const free = (isMeal ? meals : gentle).filter(
+    const free = (viz?.type === 'mealCard' ? meals : gentle).filter(
       (one) => !day.some(({ taskName }) => taskName === one.taskName),
     );
-    const next = free[turn++ % free.length] ?? ownFood;
-    return isMeal ? next : { ...next, hour };
+    return free[turn++ % free.length] ?? ownFood;
   }
 
   return {
-    passed: (tasks: readonly Draft[]): Draft[] =>
-      tasks.reduce<Draft[]>(
+    /** `placed` puts what comes instead where the other task was. */
+    passed: <Task extends PlanTask>(
+      tasks: readonly Task[],
+      placed: (next: Draft, old: Task) => Task,
+      isOpen: (index: number) => boolean = () => true,
+    ): Task[] =>
+      tasks.reduce<Task[]>(
         (day, task, index) => {
-          if (isFitTask(task)) return day;
-          removed.add(task.taskName);
-          return day.with(index, insteadOf(task, day));
+          if (!isOpen(index) || isFitTask(task)) return day;
+          removed.add(task.taskName ?? '');
+          return day.with(index, placed(insteadOf(task, day), task));
         },
         [...tasks],
       ),
+    hasRemoved: () => removed.size > 0,
     found(): string[] {
       const { unchecked } = unfit;
       const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
@@ -153,9 +186,7 @@ function reviewer({ unfit, ...wish }: PlanWish) {
             ]
           : []),
         ...(grounds && !names.length ? [`照${grounds}对过菜和动作，没有要换的`] : []),
-        ...(grounds || unchecked.length
-          ? []
-          : ['没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排']),
+        ...(grounds || unchecked.length ? [] : [NOT_COMPARED]),
       ];
     },
   };

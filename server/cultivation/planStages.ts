@@ -112,6 +112,7 @@ export async function* planStages(
     days: plan.days,
     plan,
     asked: wish.asked,
+    basis: wish.basis,
     revises,
   });
   yield { type: 'saved', planId: id };

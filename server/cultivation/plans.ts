@@ -4,17 +4,22 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
 import {
   isUnderWay,
+  type CultivationPlan,
   type CultivationPlanRecord,
   type PlanTaskSelection,
 } from '@/cultivation/plan/cultivationPlan';
 import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
+import type { PlanBasis } from './planWish';
 
 type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
   /** The whole plan, unless some of its tasks were chosen. */
   selected?: PlanTaskSelection[];
   /** What was said for it. */
   asked?: readonly string[];
+  basis?: PlanBasis;
+  /** How it went on from a day on, when its owner had told of something that forbids a part of it. */
+  changes?: readonly { since: string; plan: CultivationPlan }[];
   /** The plan whose place it takes on the calendar. */
   revises?: string;
   /** The day on which it was taken off the calendar. The days before keep what they had. */
@@ -30,14 +35,19 @@ type Run = Pick<CultivationPlanRecord, 'startDate'> & {
 
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
 
+/** A plan as it stood on a day. */
+export const planAsOf = ({ plan, changes = [] }: StoredPlan, key: string): CultivationPlan =>
+  changes.findLast(({ since }) => since <= key)?.plan ?? plan;
+
 /** A plan whose last day has gone is in effect no more, without having been taken off. */
 export function recordOf(stored: Kept<StoredPlan>): CultivationPlanRecord {
-  const { id, status, title, days, startDate, plan } = stored;
+  const { id, status, title, days, startDate } = stored;
+  const plan = planAsOf(stored, fmtDate(new Date()));
   const isOver = status === 'active' && !isUnderWay(stored, new Date());
   return { id, status: isOver ? 'over' : status, title, days, startDate, plan };
 }
 
-const activePlans = (own: OwnRecords) =>
+export const activePlans = (own: OwnRecords) =>
   plansOf(own)
     .list({ sortedBy: 'updated_at' })
     .filter((plan) => isUnderWay(plan, new Date()));
@@ -92,6 +102,12 @@ export function archivePlans(own: OwnRecords): Kept<StoredPlan>[] {
 export const tasksInPlan = ({ plan, selected }: StoredPlan): object[] =>
   selected ?? (plan.dayList ?? []).flatMap(({ tasks }) => tasks);
 
+/** The number that a date has within a plan. */
+export const dayOfPlan = (startDate: string, date: Date): number =>
+  dayNumberOf(date) - dayNumberOf(parseDate(startDate)) + 1;
+
+export const planTaskId = (planId: string, day: number, index: number) => `${planId}:${day}:${index}`;
+
 /** What the plans that were in effect have for a day, the one applied last first. */
 export function planDaysOn(own: OwnRecords, date: Date) {
   const key = fmtDate(date);
@@ -100,15 +116,16 @@ export function planDaysOn(own: OwnRecords, date: Date) {
     .flatMap((plan) => [plan, ...(plan.earlier ?? []).map((run) => ({ ...plan, status: 'over', ...run }))])
     .filter(({ status, offSince = '' }) => status === 'active' || key < offSince);
   return inEffect.flatMap((record) => {
-    const { plan, startDate = '', title = '', selected } = record;
-    const number = dayNumberOf(date) - dayNumberOf(parseDate(startDate)) + 1;
+    const { startDate = '', title = '', selected } = record;
+    const plan = planAsOf(record, key);
+    const number = dayOfPlan(startDate, date);
     const day = plan.dayList?.find((one) => one.day === number);
     if (!day) return [];
     const isChosen = (taskIndex: number) =>
       !selected || selected.some((one) => one.day === number && one.taskIndex === taskIndex);
     const tasks = day.tasks.flatMap((task, index) =>
       // The first task is what the day is about; the others stand for themselves.
-      isChosen(index) ? [shown(task, `${record.id}:${number}:${index}`, index ? '' : day.focus)] : [],
+      isChosen(index) ? [shown(task, planTaskId(record.id, number, index), index ? '' : day.focus)] : [],
     );
     const meta = { day: number, totalDays: plan.days ?? 0, theme: day.theme ?? '', title };
     return [{ tasks, meta }];

@@ -8,6 +8,7 @@ import { wordsAbroad, wordsFor } from '../../assistant/answers/urgentAnswer';
 import { againstLosingWeight } from '../../assistant/answers/weightAnswer';
 import { toSimplified } from '../../assistant/characters';
 import { mishapIn } from '../../assistant/rehearsals';
+import { keepPlansFit } from '../../cultivation/keepCalendarFit';
 import { AIMS } from '../../cultivation/makePlan';
 import { languageOf, speakerOf } from '../../core/speaker';
 import { PLANS_IN_ENGLISH } from '../../english/plans';
@@ -49,8 +50,12 @@ export default {
   },
   'GET /list': (call) => speakerOf(call, PLANS_IN_ENGLISH).all(plansOf(call.visitor).list().map(recordOf)),
 
-  'POST /:id/apply': (call) =>
-    speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(applyPlan(call.mine, call.params.id, call.body))),
+  'POST /:id/apply'(call) {
+    const { id } = applyPlan(call.mine, call.params.id, call.body);
+    // It may have been made before its owner told of more.
+    keepPlansFit(call.mine);
+    return speakerOf(call, PLANS_IN_ENGLISH).all(recordOf(plansOf(call.mine).get(id)));
+  },
   'POST /:id/archive': (call) => recordOf(archivePlan(call.visitor, call.params.id)),
   'DELETE /:id': (call) => plansOf(call.visitor).remove(call.params.id),
 } satisfies Area;

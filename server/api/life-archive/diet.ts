@@ -4,6 +4,7 @@ import { toldBy } from '../../archive/told';
 import type { Area } from '../../core/area';
 import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
+import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
 
 const LONGEST = 300;
 
@@ -24,7 +25,7 @@ export default {
     const diet = { ...texts, taste: taste.slice(0, MOST_TASTES) };
     const wrong = wrongDiet(diet);
     if (wrong) refuse(400, wrong);
-    record.write({ ...diet, source: 'user' });
+    tellAndKeepFit(mine, () => record.write({ ...diet, source: 'user' }));
     return null;
   },
 } satisfies Area;

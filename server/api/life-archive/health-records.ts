@@ -3,6 +3,7 @@ import { toldBy } from '../../archive/told';
 import type { Area, Call } from '../../core/area';
 import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
+import { tellAndKeepFit } from '../../cultivation/keepCalendarFit';
 
 export default {
   /** Without a payload as long as nothing was told. */
@@ -14,8 +15,9 @@ export default {
     const { payload, before, memberId } = call.body;
     if (!isRecord(payload)) return refuse(400, '没有收到要保存的内容');
     if (JSON.stringify(payload).length > MOST_CHARACTERS) return refuse(413, '内容过长，请精简后再保存');
-    const record = toldBy(memberAsked(call, memberId, 'write').own, kindAsked(call));
-    record.write(laidOver(record.read(), payload, before));
+    const { own } = memberAsked(call, memberId, 'write');
+    const record = toldBy(own, kindAsked(call));
+    tellAndKeepFit(own, () => record.write(laidOver(record.read(), payload, before)));
   },
 } satisfies Area;
 

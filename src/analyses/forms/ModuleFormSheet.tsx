@@ -100,8 +100,8 @@ function FormBody<Values extends Texts>({
       showAlert(t('保存成功'), saved);
     },
     {
-      // Its page, and the cards of the archive that tell of it.
-      stale: [['life-archive'], ['archive-section']],
+      // Its page, the cards of the archive that tell of it, and the calendar, which keeps to it.
+      stale: [['life-archive'], ['archive-section'], ['cultivation']],
       otherwise: zh('保存失败'),
       onFailure: (reason) => showAlert(t('保存失败'), t(reason)),
     },

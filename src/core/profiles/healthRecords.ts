@@ -100,6 +100,8 @@ export async function saveHealthRecord<K extends HealthRecordKind>(
   );
   void markStale(['health-records']);
   void markStale(['life-archive']);
+  // Practices and meals keep to what somebody has told.
+  void markStale(['cultivation']);
 }
 
 /** Every field is there afterwards, whatever an older app has stored. */
