@@ -38,9 +38,7 @@ const journeys = readReport<{ stats: { expected: number; flaky: number; unexpect
 );
 const passed = (unit?.numPassedTests ?? 0) + (journeys ? journeys.stats.expected + journeys.stats.flaky : 0);
 const failed =
-  (unit?.numFailedTests ?? 0) +
-  (unit?.numRuntimeErrorTestSuites ?? 0) +
-  (journeys?.stats.unexpected ?? 0);
+  (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.stats.unexpected ?? 0);
 console.log(`${passed} passed, ${failed} failed`);
 process.exit([...early, late].includes(false) ? 1 : 0);
 
