@@ -17,8 +17,10 @@ const STATUS_COLORS: Record<OrderStatus, string> = {
   completed: '#22A06B',
   cancelled: GREY,
 };
+/** Only the customer service can take these back. */
+const SENT = ['shipped', 'completed'];
 /** The service decides about all others. */
-const OVER = ['completed', 'cancelled'];
+const PAST_CANCELLING = [...SENT, 'cancelled'];
 
 type OrderCardProps = { order: ShopOrder; isBusy: boolean; actions: OrderActions };
 
@@ -79,7 +81,8 @@ export function OrderCard({ order, isBusy, actions }: OrderCardProps) {
         </Text>
       </View>
       <View style={styles.actions}>
-        {!OVER.includes(status) && (
+        {SENT.includes(status) && <Action label={t('联系客服')} isQuiet onPress={actions.openService} />}
+        {!PAST_CANCELLING.includes(status) && (
           <Action label={t('取消订单')} isQuiet onPress={() => actions.askCancel(order)} />
         )}
         {status === 'pending_pay' && (

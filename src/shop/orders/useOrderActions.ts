@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrites } from '@/core/requests/useWrites';
 
@@ -18,6 +19,7 @@ export type OrderActions = ReturnType<typeof useOrderActions>;
 /** Pays, cancels and receives orders. */
 export function useOrderActions() {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { run, busyKeys } = useWrites({
     stale: ORDERED,
     onFailure: (reason) => showAlert(t('操作失败'), t(reason)),
@@ -49,6 +51,7 @@ export function useOrderActions() {
         { text: t('确定'), style: 'destructive', onPress: () => void run(id, () => cancelOrder(id)) },
         { text: t('再想想'), style: 'cancel' },
       ]),
+    openService: () => router.push('/settings-service'),
     confirm: ({ id }: ShopOrder) => void run(id, () => confirmReceipt(id)),
   };
 }
