@@ -12,10 +12,21 @@ import { hexToRgba } from '@/core/theme/skins';
 
 import type { ToastKind } from './toast';
 
-/** Where toasts appear: above the screens, and once more inside each overlay. */
-export function ToastLayer() {
+/**
+ * Where toasts appear: above the screens, and once more inside each overlay. They come from the top, as what must be
+ * reached at once stands below; a page whose top must be read has a layer of its own that shows them at its `bottom`.
+ */
+export function ToastLayer({ position = 'top' }: { position?: 'top' | 'bottom' }) {
   const { top, bottom } = useSafeAreaInsets();
-  return <Toast config={LOOKS} topOffset={top + 12} bottomOffset={bottom + 12} animationConfig={MOTION} />;
+  return (
+    <Toast
+      config={LOOKS}
+      position={position}
+      topOffset={top + 12}
+      bottomOffset={bottom + 12}
+      animationConfig={MOTION}
+    />
+  );
 }
 
 const MOTION = { type: 'timing', duration: 260 } as const;

@@ -1,13 +1,8 @@
 import Toast from 'react-native-toast-message';
 
-import { VARIANT } from '@/core/config/variant';
-
 export type ToastKind = 'info' | 'success' | 'error';
 
 type ToastMessage = { kind: ToastKind; title: string; text?: string; durationMs?: number };
-
-/** What stands at the top of a car's screen is read while driving. */
-const POSITION = VARIANT === 'auto' ? 'bottom' : 'top';
 
 /** So long one is there to be read before the next takes its place. */
 const LEAST_MS = 1200;
@@ -19,9 +14,5 @@ export function showToast({ kind, title, text, durationMs = 3000 }: ToastMessage
   const waitMs = Math.max(0, isFreeAt - now);
   isFreeAt = now + waitMs + LEAST_MS;
   // Later in any case: a sheet that closes in the same moment must not take the words with it.
-  setTimeout(
-    () =>
-      Toast.show({ type: kind, text1: title, text2: text, position: POSITION, visibilityTime: durationMs }),
-    waitMs,
-  );
+  setTimeout(() => Toast.show({ type: kind, text1: title, text2: text, visibilityTime: durationMs }), waitMs);
 }

@@ -1,7 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useIsFocused } from 'expo-router';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ToastLayer } from '@/core/dialogs/ToastLayer';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -45,8 +47,12 @@ const [CALL, ...OTHERS]: readonly Card[] = [
 export const AutoApp = () => (
   <Screen safeAreaEdges={['left', 'right']} scrollable>
     <Doors />
+    <ToastsBelow />
   </Screen>
 );
+
+/** The sentence above is read while driving. */
+const ToastsBelow = () => useIsFocused() && <ToastLayer position="bottom" />;
 
 /** They share the whole height: no tab bar lies over a car's page. */
 function Doors() {
