@@ -2,6 +2,7 @@ import type { Notice } from '../api/notifications';
 import type { Call } from '../core/area';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
+import { bringIn } from '../tables/feedPosts';
 import { familyOf } from './family';
 import type { Profile } from './profile';
 
@@ -24,7 +25,7 @@ export function openInvitation({ userId, mine }: Call) {
 
 /** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
 export function joinFamily(call: Call, code: string, relation: string) {
-  const { accounts, records, userId, mine } = call;
+  const { accounts, db, records, userId, mine } = call;
   const [inviterId, word = ''] = code.split('.');
   if (inviterId === userId) refuse(409, '不能加入自己的家庭档案');
   const host = records.of(inviterId);
@@ -39,6 +40,8 @@ export function joinFamily(call: Call, code: string, relation: string) {
   if (family.count() >= MOST_MEMBERS) refuse(409, `一个家庭最多 ${MOST_MEMBERS} 人`);
   const name = mine.one<Profile>('profile').read()?.nickname || '亲友';
   family.put({ name, relation, userId });
+  // The family writes to them there.
+  bringIn(db, userId);
   announce(host, [name, relation]);
   return { inviterName, already };
 }

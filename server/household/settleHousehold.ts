@@ -6,6 +6,7 @@ import { addReadings } from '../archive/readings';
 import { noteExamination } from '../archive/scores/lifeScores';
 import type { OwnRecords } from '../core/records';
 import { SAMPLE_USER } from '../sampleUser';
+import { bringIn } from '../tables/feedPosts';
 import { daysAgo, type Household } from './fillSamples';
 import { faceOf, PEOPLE } from './people';
 
@@ -19,7 +20,7 @@ const RELATIVES = [
 ] as const;
 
 /** Their accounts and profiles, who is whose family, and what is known of everybody's health. */
-export function settleHousehold({ accounts, records }: Household) {
+export function settleHousehold({ accounts, db, records }: Household) {
   for (const person of [zhixia, shenChuan, zhiqiu]) {
     const { id, phone, name, gender, birthTime, birthPlace, currentPlace } = person;
     // Some of them may live in a data folder from before there was a household.
@@ -56,6 +57,7 @@ export function settleHousehold({ accounts, records }: Household) {
     noteExamination(recordsFor(own, id), examined, new Date(daysAgo(20, '10:00')));
   }
   familyOf(own).put({ name: zhiqiu.name, relation: '妹妹', userId: zhiqiu.id });
+  bringIn(db, zhiqiu.id);
   noteExamination(records.of(zhiqiu.id), zhiqiu.examined, new Date(daysAgo(20, '10:00')));
 
   // Better by a little from season to season.

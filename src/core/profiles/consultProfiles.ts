@@ -1,4 +1,3 @@
-import { withoutGaps } from '@/core/requests/withoutGaps';
 import { zh } from '@/i18n/zh';
 
 import { genderOfRelation } from './relations';
@@ -24,6 +23,8 @@ export type FamilyEntry = {
   gender?: string | null;
   isSelf?: boolean;
   birthTime?: string | null;
+  /** Of those with an account: messages reach them by it. */
+  communityId?: string | null;
 };
 
 /** The choice to be answered without personal data. */
@@ -42,7 +43,7 @@ export const DEFAULT_SELF: ConsultProfile = {
 
 /** The user first, then the family. */
 export function consultProfilesOf(members: readonly FamilyEntry[]): ConsultProfile[] {
-  const profiles = withoutGaps(members).map(profileOf);
+  const profiles = members.map(profileOf);
   const own = profiles.filter(({ isSelf }) => isSelf);
   return [...(own.length ? own : [DEFAULT_SELF]), ...profiles.filter(({ isSelf }) => !isSelf)];
 }

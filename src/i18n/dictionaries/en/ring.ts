@@ -58,7 +58,6 @@ export const RING_EN: UiDictionary = {
   '接收人需为已注册澄岚账号的好友；家人打开 App 后在私信中看到预警，可直接回复':
     'They need a ChengLan account. They find the alert among their messages and can answer right there.',
   '不再通知{name}': 'Stop telling {name}',
-  从关注的人中选择: 'People you follow',
   暂无可添加的接收人: 'Nobody to add yet',
   预警记录: 'Past alerts',
   发送测试预警: 'Send a Test Alert',

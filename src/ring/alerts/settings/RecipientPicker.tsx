@@ -8,19 +8,19 @@ import { Notice } from '@/core/screen/Notice';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { FOLLOWED } from '@/social/feed/feedResources';
 
 import { useVitalAlert } from '../vitalAlerts';
 
+import { POSSIBLE_RECIPIENTS } from './possibleRecipients';
 import { RecipientPortrait } from './RecipientPortrait';
 
 type RecipientPickerProps = { open: boolean; onClose: () => void };
 
-/** Chooses one more to be told, of those whom the user follows. */
+/** Chooses one more to be told. */
 export function RecipientPicker({ open, onClose }: RecipientPickerProps) {
   const { t } = useSettings();
   return (
-    <Sheet open={open} title={t('从关注的人中选择')} onClose={onClose}>
+    <Sheet open={open} title={t('添加接收人')} onClose={onClose}>
       <People onPicked={onClose} />
     </Sheet>
   );
@@ -31,14 +31,15 @@ function People({ onPicked }: { onPicked: () => void }) {
   const { contacts, addContact } = useVitalAlert();
   return (
     <Loaded
-      resource={useResource(FOLLOWED)}
+      resource={useResource(POSSIBLE_RECIPIENTS)}
       empty={<Notice icon="people-outline" title={t('暂无可添加的接收人')} />}
     >
       {(people) =>
-        people.map(({ id, nickname, avatarUrl }) => {
+        people.map((person) => {
+          const { userId: id, nickname, avatarUrl } = person;
           const isPicked = contacts.some(({ userId }) => userId === id);
           const pick = () => {
-            void addContact({ userId: id, nickname, avatarUrl });
+            void addContact(person);
             onPicked();
           };
           return (
