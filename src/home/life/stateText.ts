@@ -20,7 +20,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': '{name}: {organ}นำ {state} {advice}',
   'vi-VN': '{organ} đang làm chủ ({name}). {state} {advice}',
-  'id-ID': '{organ} sedang aktif pada {name}. {state} {advice}',
+  'id-ID': '{name}: {organ}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
   'tr-TR': '{organ} meridyeni {name} sırasında etkindir. {state} {advice}',
   'nl-NL': 'De {organ}-meridiaan is actief tijdens {name}. {state} {advice}',
