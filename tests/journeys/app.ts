@@ -91,10 +91,12 @@ export class RunningApp {
 export const test = base.extend<{ variant: BuildVariant; isGuest: boolean; app: RunningApp }>({
   variant: ['standard', { option: true }],
   isGuest: [false, { option: true }],
-  app: async ({ variant }, provide) => {
+  app: async ({ variant, browser }, provide) => {
     const app = new RunningApp(variant);
     await app.start();
     await provide(app);
+    // Other people's phones would go on asking for it beside the tests to come.
+    for (const context of browser.contexts()) await context.close();
     await app.remove();
   },
   baseURL: async ({ app }, provide) => provide(app.url),

@@ -34,6 +34,8 @@ test.describe(() => {
 test('a session that ended elsewhere leads back to the login and says so', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText('生命指数')).toBeVisible();
+  // A new login gets its key once; written later, it would bring the old session back.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('seal_key');
 
   // Past its end, and the service knows its refresh token no more.
   await page.evaluate(() => {
