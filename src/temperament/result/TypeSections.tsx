@@ -56,7 +56,7 @@ export function ClassificationSection({ result }: SectionProps) {
             <Text size={12} tone="sub">
               {label}
             </Text>
-            <Text size={14} weight="600" numberOfLines={3}>
+            <Text size={14} weight="600" numberOfLines={4}>
               {value}
             </Text>
           </Inset>
