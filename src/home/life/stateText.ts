@@ -19,7 +19,7 @@ const TEMPLATES: Record<Exclude<LanguageTag, 'zh-CN'>, string> = {
   'ar-SA': '{organ} في ذروته خلال {name}. {state} {advice}',
   'hi-IN': '{name} के दौरान {organ} सक्रिय है। {state} {advice}',
   'th-TH': '{name}: {organ}นำ {state} {advice}',
-  'vi-VN': '{organ} đang làm chủ ({name}). {state} {advice}',
+  'vi-VN': '{organ} ({name}). {state} {advice}',
   'id-ID': '{name}: {organ}. {state} {advice}',
   'ms-MY': 'Meridian {organ} aktif semasa {name}. {state} {advice}',
   'tr-TR': '{organ} meridyeni {name} sırasında etkindir. {state} {advice}',
