@@ -213,3 +213,11 @@ test('one-shot texts come from the glossary and from what people wrote', async (
   expect(lines).toMatch(/^data: \{"content":"[\u4e00-\u9fff]{2,5}\\n[\u4e00-\u9fff]{8,15}"\}\n\n/);
   expect(await compose('zh-CN', '写一首诗')).toBe('data: [DONE]\n\n');
 });
+
+test('the home tells the weather of the place that it is asked for, and of no other', async () => {
+  const now = async (place: string) => (await server.call(`/home/now${place}`)).reply.data;
+  expect(await now('?lat=39.9042&lon=116.4074')).toMatchObject({ weatherCity: 'Beijing' });
+  const nowhere = await now('');
+  expect(nowhere.lunar.text).toBeTruthy();
+  expect(nowhere).not.toHaveProperty('weather');
+});

@@ -4,16 +4,13 @@ import { nearestCity } from '../regions/nearestCity';
 import { SKIES } from '../regions/skies';
 import { weatherAt } from '../regions/weatherAt';
 
-/** Where most people are who do not say where they are. */
-const HANGZHOU = { lat: '30.25', lon: '120.16' };
-
 export default {
   async 'GET /now'({ query, header }) {
-    const { lat, lon } = query.lat && query.lon ? query : HANGZHOU;
-    const [latitude, longitude] = [Number(lat), Number(lon)];
+    const [latitude, longitude] = [query.lat, query.lon].map((degrees) => (degrees ? Number(degrees) : NaN));
     const now = new Date();
     const calendars = await calendarsIn(header('x-lang') ?? '', now);
     const day = { lunar: { text: calendars.lunar.text }, calendars };
+    // Of a place that nobody told there is no weather.
     if (!Number.isFinite(latitude + longitude)) return day;
 
     const city = await nearestCity({ latitude, longitude });

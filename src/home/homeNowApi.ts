@@ -27,7 +27,7 @@ export async function resolveLocationCoords(): Promise<Place | undefined> {
     const { coords } = await location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced });
     return { lat: coords.latitude.toFixed(4), lon: coords.longitude.toFixed(4) };
   } catch {
-    // Without a position the server shows the weather of its own guess.
+    // Without a position there is no weather to tell.
     return undefined;
   }
 }

@@ -48,7 +48,9 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
           {t('生命指数')}
         </Text>
         <View style={styles.moment}>
-          <Icon name={(weather?.icon ?? 'sunny') as IconName} size={16} color={weather?.color ?? '#F59E0B'} />
+          {weather && (
+            <Icon name={(weather.icon ?? 'sunny') as IconName} size={16} color={weather.color ?? '#F59E0B'} />
+          )}
           <Text size={12} tone="sub" numberOfLines={2} style={styles.shrink}>
             {moment}
           </Text>

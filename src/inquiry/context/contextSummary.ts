@@ -1,4 +1,4 @@
-import type { InquiryContext } from './inquiryContext';
+import { degradedSources, type InquiryContext } from './inquiryContext';
 
 /** What is known, source by source. Every text may be empty. */
 export type InquirySummaryParts = Record<
@@ -39,7 +39,9 @@ export function summaryPartsOf(context: InquiryContext, examined: Examined): Inq
     familyText: (familyHistory?.diseases ?? []).map(({ name }) => name).join('、'),
     wuyunText: `${wuyun.year}，主气${wuyun.zhuqi}，客气${wuyun.keqi}`,
     jieqiText: `${jieqi.name}（${jieqi.feature}）`,
-    weatherText: `${weather.temperature}，湿度${weather.humidity}，AQI ${weather.aqi}`,
+    weatherText: degradedSources(context).includes('weather')
+      ? ''
+      : `${weather.temperature}，湿度${weather.humidity}，AQI ${weather.aqi}`,
     // Whoever was never examined has an index without parts, which says nothing.
     lifeIndexText: jingQiShen.length ? `${lifeIndex.value}（${lifeIndex.level}）` : '',
     jqsText: jingQiShen.map(({ name, value }) => `${name}${value}`).join('、'),

@@ -88,7 +88,8 @@ export function lifeStateOf({ profile, spacetime, realtime }: InquiryContext, t:
     jieqi: spacetime.jieqi.name,
     zhuqi: spacetime.wuyun.zhuqi,
     moonPhase: spacetime.astronomy.moonPhase,
-    weatherKey: humidity >= DAMP ? '湿重天' : humidity > 0 && humidity < DRY ? t('干燥天') : t('晴和天'),
+    // Of a place that nobody told there is no weather.
+    weatherKey: !humidity ? '' : humidity >= DAMP ? '湿重天' : humidity < DRY ? t('干燥天') : t('晴和天'),
     ...(humidity > 0 && { humidity }),
     constitution: profile.constitution?.fullName ?? '',
   };
