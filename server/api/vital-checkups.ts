@@ -3,24 +3,28 @@ import { DEFAULT_ALGORITHMS } from '@/checkup/estimates/defaultAlgorithms';
 import { estimateBy } from '@/checkup/estimates/vitalAlgorithm';
 import type { RingReadings } from '@/checkup/ring/ringReadings';
 import { fieldsOf, momentOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
-import { checkupsOf, isRecorded, listedCheckup, reportOf } from '../archive/checkups';
+import { checkupReports, checkupsOf, isRecorded, listedCheckup } from '../archive/checkups';
 import { isHandMetric, noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { noteNight } from '../archive/sleepNights';
 import { describeVital, isVitalMetric, VITALS } from '../archive/vitalItems';
 import type { Area } from '../core/area';
 import { refuse } from '../core/refuse';
+import { speakerOf } from '../core/speaker';
 
 const CLOCKS_DIFFER_MS = 3_600_000;
 
 export default {
-  'GET /': ({ mine }) => ({
-    items: checkupsOf(mine)
-      .list()
-      .filter(isRecorded)
-      .map(listedCheckup)
-      .sort((a, b) => b.measuredAt.localeCompare(a.measuredAt)),
-  }),
+  'GET /'(call) {
+    const reportOf = checkupReports(call.mine, speakerOf(call).say);
+    return {
+      items: checkupsOf(call.mine)
+        .list()
+        .filter(isRecorded)
+        .map((checkup) => listedCheckup(checkup, reportOf(checkup)))
+        .sort((a, b) => b.measuredAt.localeCompare(a.measuredAt)),
+    };
+  },
 
   'POST /start': ({ mine, body }) => ({
     id: checkupsOf(mine).put({ deviceName: textOf(body.deviceName).slice(0, 80) }).id,
@@ -46,9 +50,10 @@ export default {
     };
   },
 
-  'GET /:id'({ mine, params }) {
-    const checkup = checkupsOf(mine).find(params.id);
-    return checkup && isRecorded(checkup) ? reportOf(checkup) : refuse(404, '没有找到这份报告');
+  'GET /:id'(call) {
+    const checkup = checkupsOf(call.mine).find(call.params.id);
+    if (!checkup || !isRecorded(checkup)) return refuse(404, '没有找到这份报告');
+    return checkupReports(call.mine, speakerOf(call).say)(checkup);
   },
 
   /** One value that was measured: nothing is made up where there is none. A guest's is not kept. */

@@ -6,6 +6,8 @@ import {
 } from '@/checkup/report/checkupReport';
 import type { RingReadings } from '@/checkup/ring/ringReadings';
 import type { Kept, OwnRecords } from '../core/records';
+import type { Say } from '../core/speaker';
+import { instrumentsOf } from './handReadings';
 import { describeVital, isVitalMetric, VITALS } from './vitalItems';
 
 /** A checkup of two minutes or more. Without an end it is still going on, or was left. */
@@ -23,7 +25,7 @@ export const LEAST_SECONDS = 120;
 
 export const isRecorded = ({ durationSec = 0 }: Checkup): boolean => durationSec >= LEAST_SECONDS;
 
-/** What the app reckons from the readings: name and icon. */
+/** What the app reckons from the readings, where no other instrument has shown it: name and icon. */
 const ESTIMATES: Readonly<Record<string, readonly [name: string, icon: string]>> = {
   resp_rate: ['呼吸频率', 'wind'],
   anxiety: ['焦虑', 'face-frown-open'],
@@ -72,11 +74,16 @@ const SECTIONS = [
   {
     key: 'metabolism',
     title: '代谢参考',
-    subtitle: '统计估算，不作为健康判断依据',
     items: ['blood_glucose', 'uric_acid', 'tc', 'tg', 'hdl', 'ldl', 'hemoglobin'],
-    note: '戒指无法测量血液成分。以上为同类人群的统计估算，准确数值请以检验为准。',
+    ifAllEstimated: {
+      subtitle: '统计估算，不作为健康判断依据',
+      note: '戒指无法测量血液成分。以上为同类人群的统计估算，准确数值请以检验为准。',
+    },
   },
 ];
+
+/** It changes by the minute: a count of another hour says nothing of this one. */
+const PASSING = 'resp_rate';
 
 const BAND_COLORS = { normal: '#34C77B', warning: '#F5B83D', abnormal: '#E14D4D' };
 /** Of what is reckoned without being judged. */
@@ -96,29 +103,46 @@ function bandsOf(name: string) {
     .filter(({ width }) => width > 0);
 }
 
-/** The report as the app shows it: the app's own rules fill in the estimates and count. */
-export function reportOf({ deviceName, measured = {}, measuredAt = '' }: Checkup): VitalCheckupReport {
-  const itemOf = (name: string): VitalReportItem[] => {
+/**
+ * Tells the reports of somebody's checkups. What no ring can sense is what their other instruments have shown last; the
+ * rest is left to the app, whose rules fill in the estimates and count.
+ */
+export function checkupReports(own: OwnRecords, say: Say) {
+  const shownBy = instrumentsOf(own);
+
+  const itemOf = (name: string, { measured = {} }: Checkup, until: Date): VitalReportItem[] => {
     if (isVitalMetric(name)) {
       const value = measured[name as keyof RingReadings];
       const { valid } = VITALS[name];
       return value && value >= valid[0] && value <= valid[1] ? [describeVital(name, value).item] : [];
     }
+    const shown = name === PASSING ? undefined : shownBy(name, until);
+    if (shown) {
+      const [month, day] = [shown.at.getMonth() + 1, shown.at.getDate()];
+      const desc = say('{month}月{day}日测得', { month, day });
+      return [{ ...shown.item, desc, manualBacked: true }];
+    }
     const [title, icon] = ESTIMATES[name];
     const gauge = { percent: 0, segments: bandsOf(name) };
     return [{ key: name, name: title, icon, value: '--', unit: '', level: 'normal', levelText: '', gauge }];
   };
-  const sections = SECTIONS.map((section) => ({ ...section, items: section.items.flatMap(itemOf) }));
-  return sanitizeReport({
-    measuredAt,
-    deviceName,
-    summary: { observedRaw: measured, totalCount: 0, abnormalCount: 0 },
-    sections: sections.filter(({ items }) => items.length),
-  });
+
+  return (checkup: Kept<Checkup>): VitalCheckupReport => {
+    const { deviceName, measured = {}, measuredAt = checkup.created_at } = checkup;
+    // An estimate asks for a reading: one of the same evening stands in its place.
+    const until = new Date(new Date(measuredAt).setHours(23, 59, 59, 999));
+    const sections = SECTIONS.map(({ ifAllEstimated, ...section }) => {
+      const items = section.items.flatMap((name) => itemOf(name, checkup, until));
+      return { ...section, items, ...(!items.some(({ manualBacked }) => manualBacked) && ifAllEstimated) };
+    }).filter(({ items }) => items.length);
+    const summary = { observedRaw: measured, totalCount: 0, abnormalCount: 0 };
+    const report = { measuredAt, deviceName, summary, sections };
+    return { ...report, summary: sanitizeReport(report).summary };
+  };
 }
 
-export function listedCheckup(checkup: Kept<Checkup>) {
-  const { id, deviceName, durationSec = 0, measuredAt = checkup.created_at } = checkup;
-  const { totalCount, abnormalCount } = reportOf(checkup).summary;
+export function listedCheckup(checkup: Kept<Checkup>, { summary, measuredAt }: VitalCheckupReport) {
+  const { id, deviceName, durationSec = 0 } = checkup;
+  const { totalCount, abnormalCount } = summary;
   return { id, deviceName, durationSec, totalCount, abnormalCount, measuredAt };
 }

@@ -2,7 +2,8 @@ import { numberOf, type Fields } from '@/core/requests/replyFields';
 import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
-import { addReadings, type Reading } from './readings';
+import { calibrationReading } from '../metric/calibration';
+import { addReadings, allReadings, type Reading } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -180,6 +181,43 @@ const WORST: readonly VitalItem['level'][] = ['normal', 'warning', 'abnormal'];
 const worstOf = (items: readonly VitalItem[]) =>
   items.reduce((a, b) => (WORST.indexOf(b.level) > WORST.indexOf(a.level) ? b : a));
 
+/** What an instrument has shown, as a report tells it. */
+function itemOf(field: Field, { value, value2 }: Pick<Reading, 'value' | 'value2'>): VitalItem {
+  const { item } = describeReading(field, value);
+  if (value2 === undefined) return item;
+  const { level, levelText } = judgePressure({ value, value2 });
+  return { ...item, value: `${item.value}/${Math.round(value2)}`, level, levelText };
+}
+
+/** Under which name the archive keeps what a field says. */
+const keptUnder = (metric: string, { field, kept = field }: Field) =>
+  metric === 'bloodPressure' ? metric : kept;
+
+const BY_REPORT_KEY = new Map(
+  [...HAND].flatMap(([metric, fields]) =>
+    fields.map((field, index) => {
+      const calibrated = index === 0 ? metric : undefined;
+      return [field.key, { field, kept: keptUnder(metric, field), calibrated }] as const;
+    }),
+  ),
+);
+
+/** Tells by its key in a report what an instrument has shown last until a moment. */
+export function instrumentsOf(own: OwnRecords) {
+  const known = new Map<string, readonly Reading[]>();
+  return (key: string, until: Date): { item: VitalItem; at: Date } | undefined => {
+    const asked = BY_REPORT_KEY.get(key);
+    if (!asked) return undefined;
+    const { field, kept, calibrated = '' } = asked;
+    const readings = known.get(key) ?? [...allReadings(own, kept), ...calibrationReading(own, calibrated)];
+    known.set(key, readings);
+    const earlier = readings.filter(({ at }) => at <= until.getTime());
+    if (!earlier.length) return undefined;
+    const last = earlier.reduce((latest, reading) => (reading.at > latest.at ? reading : latest));
+    return { item: itemOf(field, last), at: new Date(last.at) };
+  };
+}
+
 /** Both values of a blood pressure as one, by the grades that its page tells. */
 export function judgePressure({ value, value2 = NaN }: Pick<Reading, 'value' | 'value2'>) {
   const [systolic, diastolic] = HAND.get('bloodPressure')!;
@@ -210,7 +248,7 @@ export function noteHandReading(own: OwnRecords, metric: string, observed: Field
     addReadings(own, metric, [{ at, value: first.value, value2: second.value, source: 'manual' }]);
   } else {
     for (const { field, value } of read) {
-      addReadings(own, field.kept ?? field.field, [{ at, value, source: 'manual' }]);
+      addReadings(own, keptUnder(metric, field), [{ at, value, source: 'manual' }]);
     }
   }
 

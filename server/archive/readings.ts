@@ -17,6 +17,11 @@ export const allowsSync = (own: OwnRecords): boolean =>
 
 const isSynced = ({ source }: Reading) => source.startsWith('ring-');
 
+export const allReadings = (own: OwnRecords, metric: string): Reading[] =>
+  daysOf(own, metric)
+    .list()
+    .flatMap(({ readings }) => readings);
+
 /** A reading of the same moment replaces the earlier one: a ring sends its history again and again. */
 export function addReadings(own: OwnRecords, metric: string, given: readonly Reading[]) {
   const added = given.some(isSynced) && !allowsSync(own) ? given.filter((one) => !isSynced(one)) : given;

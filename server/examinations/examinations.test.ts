@@ -1,4 +1,5 @@
 import { addDays, todayStr } from '@/almanac/calendarDays';
+import type { VitalReportItem } from '@/checkup/report/checkupReport';
 import { startTestServer } from '../testing/startTestServer';
 
 let server: Awaited<ReturnType<typeof startTestServer>>;
@@ -36,4 +37,22 @@ test('a pulse is what the ring has just read, and stands under its own day alone
   });
   expect((await cardOn(addDays(today, -1))).report.dataQuality.origin).toBe('uncollected');
   expect(await ask('/life-archive/wwq/constructor')).toMatchObject({ code: 1 });
+});
+
+test('a checkup reports what the cuff has shown, and makes no value up for what nothing has', async () => {
+  const token = await server.signIn('13900000023');
+  const post = async (path: string, body: object) =>
+    (await server.call(`/vital-checkups${path}`, { token, method: 'POST', body: JSON.stringify(body) })).reply
+      .data;
+  await post('/single', { metric: 'bloodPressure', observed: { systolic: 152, diastolic: 96 } });
+  const { id } = await post('/start', { deviceName: '戒指' });
+  await post(`/${id}/finish`, { durationSec: 125, measured: { heartRate: 72 } });
+
+  const { sections, summary } = (await server.call(`/vital-checkups/${id}`, { token })).reply.data;
+  const valueOf = (key: string) =>
+    sections
+      .flatMap(({ items }: { items: VitalReportItem[] }) => items)
+      .find((item: VitalReportItem) => item.key === key).value;
+  expect([valueOf('blood_pressure'), valueOf('blood_glucose')]).toEqual(['152/96', '--']);
+  expect(summary.abnormalCount).toBe(1);
 });

@@ -66,6 +66,12 @@ export function forgetCalibration(own: OwnRecords, key: string) {
   calibrationOf(own, key).remove();
 }
 
+/** What the instrument showed when the metric was calibrated by it. */
+export function calibrationReading(own: OwnRecords, key: string): Reading[] {
+  const { value, value2, at } = (isCalibrated(key) && calibrationOf(own, key).read()) || {};
+  return value && at ? [{ at, value, value2, source: 'manual' }] : [];
+}
+
 export function toldCalibration(own: OwnRecords, key: string): MetricCalibration | undefined {
   if (!isCalibrated(key)) return undefined;
   const { value = 0, value2, device } = calibrationOf(own, key).read() ?? {};

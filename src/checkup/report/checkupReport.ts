@@ -25,6 +25,8 @@ export type VitalReportItem = {
   ref?: string;
   desc?: string;
   gauge?: { percent: number; segments: readonly GaugeSegment[] };
+  /** Another instrument has shown it. */
+  manualBacked?: boolean;
 };
 
 type ReportSection = {
@@ -99,7 +101,9 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
   function rewrite(item: VitalReportItem): VitalReportItem {
     const { key, gauge } = item;
     if (!isTrustworthyMetric(key)) return toUnmeasured(item);
-    if (hasManualEntry(key) && hasValue(item)) return count(item);
+    if ((item.manualBacked || hasManualEntry(key)) && hasValue(item)) {
+      return count({ ...item, manualBacked: true });
+    }
     if (!isDerivable(key)) return count(item);
     const derived = deriveByKey(key, measured);
     if (!derived) return toUnmeasured(item);
@@ -132,4 +136,4 @@ export function sanitizeReport(report: VitalCheckupReport): VitalCheckupReport {
 export const countMeasured = ({ sections = [] }: VitalCheckupReport): number =>
   sections
     .flatMap(({ items = [] }) => items)
-    .filter((item) => hasValue(item) && (!isDerivable(item.key) || hasManualEntry(item.key))).length;
+    .filter((item) => hasValue(item) && (!isDerivable(item.key) || item.manualBacked)).length;
