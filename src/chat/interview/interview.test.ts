@@ -2,12 +2,15 @@ import type { AlertButton } from '@/core/dialogs/alertQueue';
 import { ServerError } from '@/core/requests/callServer';
 import { ensureInquiryQuestions } from '@/inquiry/preparedQuestions';
 
-import { createConversation } from '../conversation/conversation';
+import { createConversation, type Conversation } from '../conversation/conversation';
+import { mergeHistory } from '../conversation/history';
 
-import { beginInquiryInterview } from './interview';
+import { beginInquiryInterview, resumeInterview } from './interview';
 import { interviewStartOf } from './interviewStart';
 
 const mockCalls: { path: string; body: Record<string, unknown> }[] = [];
+/** What the server keeps of the conversation. */
+const mockStored: { role: string; content: string }[] = [];
 let mockServer: (path: string, round: unknown) => unknown;
 let mockPress = '';
 
@@ -23,9 +26,17 @@ jest.mock('@/core/dialogs/showAlert', () => ({
 }));
 jest.mock('@/core/requests/callServer', () => ({
   ...jest.requireActual('@/core/requests/callServer'),
-  callServer: async (path: string, { body }: { body: Record<string, unknown> }) => {
-    mockCalls.push({ path, body: JSON.parse(JSON.stringify(body)) });
-    return mockServer(path, body.round);
+  callServer: async (path: string, { body }: { body?: Record<string, unknown> }) => {
+    const sent = JSON.parse(JSON.stringify(body ?? {}));
+    if (path === '/chat/persist-quick') {
+      mockStored.push(...sent.messages);
+      return { conversationId: 'c1' };
+    }
+    if (path === '/conversations/c1/messages') {
+      return { messages: mockStored.map((message, index) => ({ ...message, id: `stored-${index}` })) };
+    }
+    mockCalls.push({ path, body: sent });
+    return mockServer(path, sent.round);
   },
 }));
 
@@ -45,6 +56,7 @@ async function hold(params: Parameters<typeof interviewStartOf>[0] = {}) {
 
 beforeEach(() => {
   mockCalls.length = 0;
+  mockStored.length = 0;
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   mockServer = (path, round) => {
     if (path === '/inquiry/analyze') return { id: 'r1', report: REPORT, constitution: null };
@@ -73,7 +85,7 @@ test('the interview takes over what was found and prepared, asks three rounds an
     '是',
     expect.stringContaining('inquiry-report: 生命状态分析报告\n生命指数 82分'),
   ]);
-  const [second, third, analysis, stored] = mockCalls;
+  const [second, third, analysis] = mockCalls;
   expect(second.body).toMatchObject({
     round: 2,
     answers: [
@@ -83,10 +95,9 @@ test('the interview takes over what was found and prepared, asks three rounds an
   });
   expect(third.body).toMatchObject({ round: 3, covered: ['睡眠', '话题2'] });
   expect(analysis.body).toMatchObject({ findings: ['舌淡'], skippedVision: true, answers: { length: 4 } });
-  expect(stored).toMatchObject({
-    path: '/chat/persist-quick',
-    body: { title: 'AI探询', messages: { length: 10 } },
-  });
+  expect(mockStored.map(({ content }) => content)).toEqual(
+    said.map((content) => content.replace(/^inquiry-\w+: /, '')),
+  );
 });
 
 test.each([
@@ -100,7 +111,7 @@ test.each([
     throw new ServerError(400);
   };
   const said = await hold();
-  expect(mockCalls.map(({ path }) => path)).toEqual([...rounds, '/inquiry/analyze', '/chat/persist-quick']);
+  expect(mockCalls.map(({ path }) => path)).toEqual([...rounds, '/inquiry/analyze']);
   expect(said.at(-1)).toContain('心脾两虚');
 });
 
@@ -123,26 +134,52 @@ test('a busy server is asked again, and a report that does not come is told of',
   expect(said.at(-1)).toContain('综合辨证服务暂时繁忙');
 });
 
-test('a reload goes on with the next question, and keeps what was answered', async () => {
-  const start = interviewStartOf({ inquiryPrefetchKey: 'reloaded' });
-  const { signal } = new AbortController();
-  const interrupted = createConversation();
+test('whoever leaves goes on with the next question, in the same conversation, until the end', async () => {
+  const start = interviewStartOf({ inquiryPrefetchKey: 'left' });
   const isAsked = () => new Promise((resolve) => setTimeout(resolve, 20));
-  mockServer = () => ({ questions: [question('怕冷吗'), question('口渴吗')] });
-  void beginInquiryInterview({ conversation: interrupted, start, signal });
+  mockServer = (path) => {
+    if (path === '/inquiry/analyze') return { id: 'r1', report: REPORT };
+    return mockCalls.length > 1
+      ? { shouldStop: true }
+      : { questions: [question('怕冷吗'), question('口渴吗')] };
+  };
+  const left = createConversation();
+  const leaving = new AbortController();
+  void beginInquiryInterview({ conversation: left, start, signal: leaving.signal });
   await isAsked();
-  interrupted.getState().interviewer!('是');
+  left.getState().interviewer!('是');
   await isAsked();
+  leaving.abort();
 
+  const { signal } = new AbortController();
+  const saidIn = (conversation: Conversation) =>
+    conversation.getState().messages.map(({ content }) => content);
+  const asked = [expect.stringContaining('全息感知'), '怕冷吗', '是', '口渴吗'];
+  // By the inquiry once more, which has found the same.
   const again = createConversation();
-  void beginInquiryInterview({ conversation: again, start, signal });
+  const leavingAgain = new AbortController();
+  void beginInquiryInterview({ conversation: again, start, signal: leavingAgain.signal });
   await isAsked();
-  expect(again.getState().messages.map(({ content }) => content)).toEqual([
-    expect.stringContaining('全息感知'),
-    '怕冷吗',
-    '是',
-    '口渴吗',
-  ]);
+  expect([again.getState().id, saidIn(again)]).toEqual(['c1', asked]);
+  leavingAgain.abort();
+
+  // Or by the list of conversations.
+  const listed = () => {
+    const conversation = createConversation({ id: 'c1' });
+    void resumeInterview({ conversation, signal });
+    void mergeHistory(conversation, { id: 'c1' });
+    return conversation;
+  };
+  const resumed = listed();
+  await isAsked();
+  expect(saidIn(resumed)).toEqual(asked);
+  resumed.getState().interviewer!('否');
+  await isAsked();
+  expect(saidIn(resumed).at(-1)).toContain('心脾两虚');
+
+  const finished = listed();
+  await isAsked();
+  expect([saidIn(finished).length, finished.getState().interviewer]).toEqual([6, undefined]);
 });
 
 test('without anything to go by the questions are asked again instead of a report', async () => {

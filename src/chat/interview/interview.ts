@@ -1,5 +1,5 @@
 import { showAlert } from '@/core/dialogs/showAlert';
-import { ServerError } from '@/core/requests/callServer';
+import { isRefused, ServerError } from '@/core/requests/callServer';
 import { SessionExpiredError } from '@/core/session/identityHeaders';
 import { trackSignal } from '@/core/telemetry/signals';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
@@ -9,17 +9,18 @@ import { takeInquiryQuestions, type InquiryQuestion } from '@/inquiry/preparedQu
 
 import type { ChatMessage, InquiryReportSummary } from '../conversation/chatMessage';
 import type { Conversation } from '../conversation/conversation';
-import { storeExchange } from '../conversation/conversationApi';
+import { mergeHistory } from '../conversation/history';
 import { inquirySummaryOf } from '../conversation/inquirySummary';
 import { nextMsgId } from '../conversation/messageIds';
+import { until } from '../conversation/openInTurn';
 import { say } from '../conversation/say';
 
 import { analyse, fetchRound, type InquiryAnswer, type InquiryRoundReply } from './interviewApi';
 import {
-  forgetInterview,
   interruptedInterview,
-  keepInterview,
+  interviewKeeper,
   newInterview,
+  type InterviewKeeper,
   type InterviewProgress,
 } from './interviewProgress';
 import { introductionOf, type InterviewStart } from './interviewStart';
@@ -29,55 +30,107 @@ const MOST_COVERED = 20;
 /** The status with which the service refuses a report out of nothing. */
 const NOTHING_TO_GO_BY = 422;
 
-type Interview = { conversation: Conversation; start: InterviewStart; signal: AbortSignal };
+type Begun = { conversation: Conversation; start: InterviewStart; signal: AbortSignal };
+type Interview = Begun & { keeper: InterviewKeeper };
 
 /**
- * Asks what the inquiry still wants to know and ends with its report, or without one when the signal aborts. What a
- * reload has interrupted goes on where it was.
+ * Asks what the inquiry still wants to know and ends with its report, or without one when the signal aborts. An inquiry
+ * that found the same and was left before its end goes on in its own conversation.
  */
-export async function beginInquiryInterview(interview: Interview): Promise<void> {
-  const { conversation, start, signal } = interview;
-  tell(conversation, introductionOf(start));
-  let progress = (await interruptedInterview(start.questionsKey)) ?? newInterview();
-  for (const { q, a } of progress.answers) {
-    conversation.add({ ...questionMessage({ text: q }), inquiryAnswered: true });
-    conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: a });
-  }
-  signal.addEventListener('abort', () => void forgetInterview());
+export async function beginInquiryInterview(begun: Begun): Promise<void> {
+  const { conversation, start } = begun;
+  const left = await interruptedInterview();
+  const isSame = !!start.questionsKey && left?.start.questionsKey === start.questionsKey;
+  const isThere = isSame && (await isReachable(conversation, left.conversationId));
+  await holdInterview(begun, isThere ? left.progress : newInterview());
+}
 
-  while (!signal.aborted) {
-    const asked = await askRounds(interview, progress);
-    if (signal.aborted) return;
-    void keepInterview(start.questionsKey, asked);
-    if ((await runInquiryAnalysis(interview, asked)) !== 'ask again') return;
-    progress = newInterview();
+/** Whoever has deleted the conversation wants nothing more of it. */
+async function isReachable(conversation: Conversation, id: string | undefined): Promise<boolean> {
+  if (!id) return true;
+  const { token } = conversation.getState().asker;
+  return mergeHistory(conversation, { id, token }).then(
+    () => true,
+    (error) => !(isRefused(error) && error.status === 404),
+  );
+}
+
+/** Goes on with the interview that was left in this conversation, if there is one. */
+export async function resumeInterview({ conversation, signal }: Omit<Begun, 'start'>): Promise<void> {
+  const left = await interruptedInterview();
+  const isHere = () => !!left?.conversationId && conversation.getState().id === left.conversationId;
+  if (!isHere()) return;
+  await until(conversation, ({ history }) => history === 'here' || history === 'gone');
+  if (left && isHere() && !signal.aborted) {
+    await holdInterview({ conversation, start: left.start, signal }, left.progress);
   }
 }
 
-/** Until all is answered; what was before stays. */
-async function askRounds(interview: Interview, from: InterviewProgress): Promise<InterviewProgress> {
-  const { conversation, start } = interview;
-  let progress = from;
-  const goOn = (change: Partial<InterviewProgress>) => {
-    progress = { ...progress, ...change };
-    void keepInterview(start.questionsKey, progress);
-  };
+/** Those that are being interviewed. */
+const interviewed = new WeakSet<Conversation>();
+
+async function holdInterview(begun: Begun, from: InterviewProgress): Promise<void> {
+  const { conversation, start } = begun;
+  // Another screen shows the same conversation, and asks.
+  if (interviewed.has(conversation)) return;
+  interviewed.add(conversation);
+  const keeper = interviewKeeper(conversation, start);
+  const interview = { ...begun, keeper };
+  keeper.goOn(from);
+  bringBack(interview);
+  while ((await askRounds(interview)) === 'answered') {
+    keeper.goOn({ round: ROUNDS, open: [] });
+    if ((await runInquiryAnalysis(interview)) !== 'ask again') break;
+    keeper.goOn(newInterview());
+  }
+  interviewed.delete(conversation);
+}
+
+/** Says what the conversation lacks of the interview so far: at its beginning all of it. */
+function bringBack({ conversation, start, keeper }: Interview) {
+  const { messages } = conversation.getState();
+  if (!messages.length) {
+    const content = introductionOf(start);
+    tell(conversation, content);
+    void keeper.store({ role: 'assistant', content });
+  }
+  for (const answer of keeper.progress.answers) {
+    if (messages.some(({ content }) => content === answer.q)) continue;
+    conversation.add({ ...questionMessage({ text: answer.q }), inquiryAnswered: true });
+    conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: answer.a });
+    void keeper.store(...exchangeOf(answer));
+  }
+}
+
+const exchangeOf = ({ q, a }: InquiryAnswer) =>
+  [
+    { role: 'assistant', content: q },
+    { role: 'user', content: a },
+  ] as const;
+
+/** Until all is answered, or somebody leaves. */
+async function askRounds(interview: Interview): Promise<'answered' | 'left'> {
+  const { conversation, signal, keeper } = interview;
   for (;;) {
-    while (progress.open.length) {
-      const [question, ...open] = progress.open;
-      const answer = { q: question.text, a: await ask(conversation, question) };
-      goOn({ answers: [...progress.answers, answer], open });
+    while (keeper.progress.open.length) {
+      const [question, ...open] = keeper.progress.open;
+      const a = await ask(interview, question);
+      if (a === undefined) return 'left';
+      const answer = { q: question.text, a };
+      keeper.goOn({ answers: [...keeper.progress.answers, answer], open });
+      void keeper.store(...exchangeOf(answer));
     }
-    const { round, answers, covered } = progress;
-    if (round === ROUNDS) return progress;
+    const { round, answers, covered } = keeper.progress;
+    if (round === ROUNDS) return 'answered';
     const asked = await requestInquiryRound(interview, { round: round + 1, answers, covered });
-    if (!asked) return progress;
+    if (signal.aborted) return 'left';
+    if (!asked) return 'answered';
     if (asked.shouldStop || !asked.questions.length) {
       tell(conversation, tg('已采集到足够的辨证依据，正在做多源交叉验证与综合辨证…'));
-      return progress;
+      return 'answered';
     }
     if (asked.roundSummary) tell(conversation, asked.roundSummary);
-    goOn({
+    keeper.goOn({
       round: round + 1,
       covered: [...new Set([...covered, ...asked.covered])].slice(0, MOST_COVERED),
       open: asked.questions,
@@ -146,27 +199,45 @@ const questionMessage = ({ text, hint, options }: Partial<InquiryQuestion>): Cha
   inquiryOptions: options,
 });
 
-/** Resolves to the answer. Whoever leaves the conversation never gives one. */
-function ask(conversation: Conversation, question: InquiryQuestion): Promise<string> {
+/** Resolves to the answer, or to none when somebody leaves. Whoever takes the question away wants no more of them. */
+function ask({ conversation, signal, keeper }: Interview, question: InquiryQuestion) {
   const message = questionMessage(question);
   const { id } = message;
   conversation.add(message);
-  return new Promise((resolve) =>
+  return new Promise<string | undefined>((resolve) => {
+    const end = (answer?: string) => {
+      ignore();
+      signal.removeEventListener('abort', leave);
+      conversation.setState({ interviewer: undefined });
+      resolve(answer);
+    };
+    const leave = () => {
+      end();
+      conversation.remove(id);
+    };
+    const ignore = conversation.subscribe(({ messages }) => {
+      if (messages.some((other) => other.id === id)) return;
+      end();
+      keeper.end();
+    });
+    signal.addEventListener('abort', leave);
     conversation.setState({
       interviewer: (answer) => {
-        conversation.setState({ interviewer: undefined });
+        end(answer);
         conversation.patch(id, { inquiryAnswered: true });
         conversation.add({ id: nextMsgId('user-inq'), role: 'user', content: answer });
-        resolve(answer);
       },
-    }),
-  );
+    });
+  });
 }
 
-async function runInquiryAnalysis(
-  { conversation, start, signal }: Interview,
-  { answers, reportKey }: InterviewProgress,
-): Promise<'ask again' | undefined> {
+async function runInquiryAnalysis({
+  conversation,
+  start,
+  signal,
+  keeper,
+}: Interview): Promise<'ask again' | undefined> {
+  const { answers, reportKey } = keeper.progress;
   const { questionsKey: _, contextSummary: __, ...found } = start;
   const { token } = conversation.getState().asker;
   const request = {
@@ -186,7 +257,7 @@ async function runInquiryAnalysis(
     if (report.reportComplete === false) {
       say(tg('本次辨证内容较多，个别板块已由系统智能补齐，可重新发起一次探询获取完整分析'));
     }
-    void forgetInterview();
+    keeper.end();
     const reportId = String(id ?? '');
     const summary = inquirySummaryOf(report, constitution);
     const content = reportText(summary);
@@ -206,28 +277,19 @@ async function runInquiryAnalysis(
       },
       token,
     );
-    const title = tg('AI探询');
-    await storeExchange(conversation, {
-      title,
-      messages: [
-        { role: 'user', content: title },
-        ...answers.flatMap(({ q, a }) => [
-          { role: 'assistant' as const, content: q },
-          { role: 'user' as const, content: a },
-        ]),
-        {
-          role: 'assistant',
-          content,
-          msgType: 'inquiry-report',
-          blocks: [{ type: 'inquiry-report', reportId, report, constitution }],
-        },
-      ],
+    await keeper.store({
+      role: 'assistant',
+      content,
+      msgType: 'inquiry-report',
+      blocks: [{ type: 'inquiry-report', reportId, report, constitution }],
     });
   } catch (error) {
     if (signal.aborted) return undefined;
     if (error instanceof ServerError && error.status === NOTHING_TO_GO_BY) {
       tell(conversation, tg('从所见和回答里还听不出体质的线索，这次不能辨证。哪里不舒服，请直接去看医生。'));
-      return (await wantsQuestions()) ? 'ask again' : undefined;
+      if (await wantsQuestions()) return 'ask again';
+      keeper.end();
+      return undefined;
     }
     console.warn('inquiry analysis error:', error);
     tell(

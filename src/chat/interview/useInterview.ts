@@ -4,17 +4,20 @@ import type { ChatRouteParams } from '@/core/navigation/chatRoute';
 
 import type { Conversation } from '../conversation/conversation';
 
-import { beginInquiryInterview } from './interview';
+import { beginInquiryInterview, resumeInterview } from './interview';
 import { interviewStartOf } from './interviewStart';
 
-/** Begins the interview once when the inquiry has handed over to it, and ends it with the screen. */
+/** Begins the interview once when the inquiry has handed over to it, or goes on with one that was left here. */
 export function useInterview(conversation: Conversation, params: Partial<ChatRouteParams>) {
   const [screen] = useState(() => new AbortController());
   const hasBegun = useRef(false);
   useEffect(() => {
-    if (params.inquiryInterview !== '1' || hasBegun.current) return;
+    if (hasBegun.current) return;
     hasBegun.current = true;
-    void beginInquiryInterview({ conversation, start: interviewStartOf(params), signal: screen.signal });
+    const { signal } = screen;
+    void (params.inquiryInterview === '1'
+      ? beginInquiryInterview({ conversation, start: interviewStartOf(params), signal })
+      : resumeInterview({ conversation, signal }));
   }, [conversation, params, screen]);
   useEffect(() => () => screen.abort(), [screen]);
 }
