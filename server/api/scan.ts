@@ -12,7 +12,7 @@ import { speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
 import { typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
-import { dropFile, keepFile } from '../core/uploads';
+import { dropFile, keepFile, uploadsOf } from '../core/uploads';
 
 const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质列出，仅供参考，不能代替面诊。';
 
@@ -51,7 +51,9 @@ export default {
 
   /** A photo that its user refuses goes with all that was said of it. */
   async 'DELETE /wang-history/:key'({ own, uploads, params: { key } }) {
-    if (!dropLooking(own, `${HERE}/uploads/${key}`)) return refuse(404, '照片不存在');
+    const isInHistory = dropLooking(own, `${HERE}/uploads/${key}`);
+    // Of whoever has no constitution yet nothing was said: then there is the photo alone.
+    if (!isInHistory && !uploadsOf(own).find(key)) return refuse(404, '照片不存在');
     await dropFile(uploads, own, key);
   },
 } satisfies Area;
