@@ -72,6 +72,21 @@ test('six agents make a plan, and its chosen tasks stand on the calendar', async
   expect((await call(`/plan/${next}/apply`, { body: {}, as: stranger })).status).toBe(404);
 });
 
+test('whoever asks again after the app was closed hears of the same plan', async () => {
+  const headers = { 'x-session': token, 'idempotency-key': '5f0c8a52-6f0e-4a63-9a6e-0d6a7d1f2b11' };
+  const ask = async () =>
+    fetch(`${server.url}/api/v1/cultivation/plan/generate`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify({ instruction: '帮我制定7天的计划' }),
+    });
+  const count = async () => (await call('/plan/list')).data.length;
+  const before = await count();
+  await (await ask()).body!.cancel();
+  expect(await (await ask()).text()).toContain(`"planId":"${headers['idempotency-key']}"`);
+  expect(await count()).toBe(before + 1);
+});
+
 test.each(['怀孕了，帮我制定7天的计划', '懷孕了，幫我制定7天的計劃'])(
   'a plan for somebody who is expecting names no points: %s',
   async (instruction) => {

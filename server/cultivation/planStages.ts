@@ -6,7 +6,7 @@ import { wait } from '../assistant/talk/pace';
 import type { OwnRecords } from '../core/records';
 import { AIMS, makePlan } from './makePlan';
 import { matterOf, type PlanWish } from './planWish';
-import { plansOf } from './plans';
+import { plansOf, recordOf } from './plans';
 
 export const PLAN_PACE = { stageMs: 900 };
 
@@ -82,12 +82,24 @@ const STEPS: readonly Step[] = [
   },
 ];
 
-/** The making of a plan as the app follows it. It is kept before its id is named. */
+type Making = {
+  /** The plan that it changes. */
+  revises?: string;
+  /** The plan's id. Whoever asks again under it hears of the same plan. */
+  id?: string;
+};
+
+/**
+ * The making of a plan as the app follows it. It is kept from the beginning: an app that is closed meanwhile finds it
+ * again.
+ */
 export async function* planStages(
   own: OwnRecords,
   wish: PlanWish,
-  revises?: string,
+  { revises, id }: Making = {},
 ): AsyncGenerator<PlanStreamEvent> {
+  const kept = (id && plansOf(own).find(id)) || keepPlan(own, wish, { revises, id });
+  const begun = Date.parse(kept.created_at);
   let stages: PlanStage[] = STEPS.map(({ agent, title }, index) => ({
     id: `s${index + 1}`,
     agent,
@@ -97,23 +109,20 @@ export async function* planStages(
   yield { type: 'stages', stages };
   for (const [index, { detail, finds }] of STEPS.entries()) {
     yield { type: 'stage', stage: { ...stages[index], status: 'running', detail } };
-    await wait(PLAN_PACE.stageMs);
+    await wait(Math.max(0, begun + (index + 1) * PLAN_PACE.stageMs - Date.now()));
     const found = finds(wish);
     yield { type: 'log', stageId: stages[index].id, text: found };
     stages = stages.with(index, { ...stages[index], status: 'done', detail: found });
     yield { type: 'stage', stage: stages[index] };
     yield { type: 'progress', percent: Math.round(((index + 1) / STEPS.length) * 95) };
   }
+  yield { type: 'result', plan: recordOf(kept).plan, stages };
+  yield { type: 'saved', planId: kept.id };
+}
+
+function keepPlan(own: OwnRecords, wish: PlanWish, { revises, id }: Making) {
   const plan = makePlan(wish);
-  yield { type: 'result', plan, stages };
-  const { id } = plansOf(own).put({
-    status: 'draft',
-    title: plan.title,
-    days: plan.days,
-    plan,
-    asked: wish.asked,
-    basis: wish.basis,
-    revises,
-  });
-  yield { type: 'saved', planId: id };
+  const { title, days } = plan;
+  const { asked, basis } = wish;
+  return plansOf(own).put({ status: 'draft', title, days, plan, asked, basis, revises }, { id });
 }

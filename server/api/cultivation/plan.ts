@@ -41,7 +41,9 @@ export default {
     const { wish, revises } = wishOf(call, instruction);
     const refusal = againstLosingWeight(wish.asked.join('。'), wish.person);
     if (refusal) return eventStream([{ type: 'error', message: told(refusal) }]);
-    return eventStream(toldBy(planStages(call.visitor, wish, revises), all));
+    return eventStream(
+      toldBy(planStages(call.visitor, wish, { revises, id: call.header('idempotency-key') }), all),
+    );
   },
 
   'GET /current'(call) {

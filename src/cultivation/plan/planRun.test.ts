@@ -1,9 +1,15 @@
 import { openSseStream, type SseHandlers, type SseRequest } from '@/core/requests/eventStream';
 
+import { NoReplyError } from '@/core/requests/exchange';
+import { pause } from '@/core/requests/pause';
+
+import { deletePlan } from './planApi';
 import { makePlan, type PlanRun } from './planRun';
 
 jest.mock('@/core/session/identityHeaders', () => ({ identityHeaders: async () => ({}) }));
 jest.mock('@/core/requests/eventStream', () => ({ openSseStream: jest.fn() }));
+jest.mock('@/core/requests/pause', () => ({ pause: jest.fn(async () => {}) }));
+jest.mock('./planApi', () => ({ deletePlan: jest.fn(async () => {}) }));
 
 type Stream = (handlers: SseHandlers, request: SseRequest) => unknown;
 
@@ -53,13 +59,35 @@ test.each<[string, Stream, string]>([
   expect(await makePlan(REQUEST, () => {})).toMatchObject({ error, percent: 100, stop: undefined });
 });
 
-test('a run that is stopped says so at once, and nothing after it', async () => {
+test('a run whose connection breaks hears the rest of the same plan, without a line twice', async () => {
+  const keys: unknown[] = [];
+  serve(({ onMessage, onError }, { headers }) => {
+    keys.push(headers?.['idempotency-key']);
+    onMessage(event({ type: 'stages', stages: [stage('a', 'done')] }));
+    onMessage(event({ type: 'log', stageId: 'a', text: '想好了' }));
+    if (keys.length < 3) return onError?.(new NoReplyError(false, undefined));
+    onMessage(event({ type: 'result', plan: { title: '七日' } }));
+    return onMessage(event({ type: 'saved', planId: 'p' }));
+  });
+  expect(await makePlan(REQUEST, () => {}, 'key')).toMatchObject({ logs: [{ text: '想好了' }], planId: 'p' });
+  expect(keys).toEqual(['key', 'key', 'key']);
+
+  serve(({ onError }) => onError?.(new NoReplyError(false, undefined)));
+  expect(await makePlan(REQUEST, () => {})).toMatchObject({
+    isLost: true,
+    error: expect.stringContaining('网络'),
+  });
+  expect(jest.mocked(pause)).toHaveBeenCalledWith(9000, expect.anything());
+});
+
+test('a run that is stopped says so at once, and nothing after it, nor does the service keep a plan', async () => {
   serve((_, { signal }) => new Promise((resolve) => signal!.addEventListener('abort', resolve)));
   const shown: PlanRun[] = [];
-  const made = makePlan(REQUEST, (run) => shown.push(run));
+  const made = makePlan(REQUEST, (run) => shown.push(run), 'key');
   await new Promise(process.nextTick);
   shown[0].stop!();
   expect(shown[1]).toMatchObject({ error: NO_PLAN, stop: undefined });
   await made;
   expect(shown).toHaveLength(2);
+  expect(deletePlan).toHaveBeenCalledWith('key');
 });

@@ -1,6 +1,10 @@
+import { pause } from '@/core/requests/pause';
+import { currentPerson } from '@/core/session/person';
+import { randomUuid } from '@/core/storage/randomUuid';
 import { zh } from '@/i18n/zh';
 
 import type { CultivationPlan, PlanId } from './cultivationPlan';
+import { deletePlan } from './planApi';
 import {
   runPlanGenerate,
   type PlanGenerateRequest,
@@ -15,6 +19,8 @@ export type PlanRun = {
   /** As the server says it: it may lie outside 0 to 100. */
   percent: number;
   error?: string;
+  /** The connection was lost: the plan may be made all the same. */
+  isLost?: boolean;
   plan?: CultivationPlan;
   /** What the server calls the plan, once it keeps it. */
   planId?: PlanId;
@@ -25,28 +31,52 @@ export type PlanRun = {
 /** A line of an agent's reasoning. */
 export type PlanLog = { stageId: string; text: string };
 
+/** How long to wait before each further attempt to hear of a plan whose connection was lost. */
+const WAITS_MS = [1000, 3000, 9000];
+
 /**
  * Has a plan made and shows every step of it, the first at once. Resolves to the finished run; one that failed or
- * was stopped says so in its `error`.
+ * was stopped says so in its `error`. Whoever asks again under the same key hears of the same plan.
  */
-export async function makePlan(request: PlanGenerateRequest, show: (run: PlanRun) => void): Promise<PlanRun> {
+export async function makePlan(
+  request: PlanGenerateRequest,
+  show: (run: PlanRun) => void,
+  key = randomUuid(),
+): Promise<PlanRun> {
   const connection = new AbortController();
-  let run: PlanRun = { stages: [], logs: [], percent: 0 };
+  const { left } = currentPerson();
+  const { signal } = connection;
+  const stop = () => {
+    connection.abort();
+    advance(ended(run));
+    // The service would go on, and keep a plan that nobody wants. It may not have begun, or not be reached.
+    deletePlan(key).catch(() => {});
+  };
+  const begun: PlanRun = { stages: [], logs: [], percent: 0, stop };
+  let run = begun;
   const advance = (next: PlanRun) => {
     run = next;
     show(run);
   };
-  const stop = () => {
-    connection.abort();
-    advance(ended(run));
-  };
 
-  advance({ ...run, stop });
-  await runPlanGenerate(request, {
-    signal: connection.signal,
-    onEvent: (event) => advance(runAfter(run, event)),
-  });
-  if (!connection.signal.aborted) advance(ended(run));
+  advance(begun);
+  let lost: Error | undefined;
+  for (const waitMs of [0, ...WAITS_MS]) {
+    await pause(waitMs, signal);
+    if (signal.aborted || left.aborted) break;
+    let isFirst = true;
+    lost = await runPlanGenerate(request, {
+      key,
+      signal,
+      onEvent(event) {
+        // The service tells all of it from the beginning.
+        advance(runAfter(isFirst ? begun : run, event));
+        isFirst = false;
+      },
+    });
+    if (!lost) break;
+  }
+  if (!signal.aborted) advance(ended(lost ? { ...run, error: lost.message, isLost: true } : run));
   return run;
 }
 

@@ -1,5 +1,6 @@
 import { API } from '@/core/config/deployment';
 import { openSseStream } from '@/core/requests/eventStream';
+import { NoReplyError } from '@/core/requests/exchange';
 import { identityHeaders } from '@/core/session/identityHeaders';
 import { zh } from '@/i18n/zh';
 
@@ -40,19 +41,32 @@ export type PlanStreamEvent =
   | { type: 'saved'; planId: PlanId }
   | { type: 'error'; message: string };
 
-type Listening = { signal: AbortSignal; onEvent: (event: PlanStreamEvent) => void };
+type Listening = {
+  /** By it the service knows a request again, and tells once more what became of it. */
+  key: string;
+  signal: AbortSignal;
+  onEvent: (event: PlanStreamEvent) => void;
+};
 
 /**
  * Has the server's agents make a plan. Resolves when nothing more will come and never rejects: a failure arrives as
- * an event, an abort as silence.
+ * an event, an abort as silence. Resolves to the error where the connection was lost, without an event.
  */
 export async function runPlanGenerate(
   request: PlanGenerateRequest,
-  { signal, onEvent }: Listening,
-): Promise<void> {
-  const onError = ({ message }: Error) => onEvent({ type: 'error', message: message || zh('计划生成失败') });
+  { key, signal, onEvent }: Listening,
+): Promise<NoReplyError | undefined> {
+  let lost: NoReplyError | undefined;
+  const onError = (error: Error) => {
+    if (error instanceof NoReplyError) lost = error;
+    else onEvent({ type: 'error', message: error.message || zh('计划生成失败') });
+  };
   try {
-    const headers = { 'Content-Type': 'application/json', ...(await identityHeaders()) };
+    const headers = {
+      'Content-Type': 'application/json',
+      'idempotency-key': key,
+      ...(await identityHeaders()),
+    };
     await openSseStream(
       `${API}/cultivation/plan/generate`,
       { headers, body: JSON.stringify(request), signal },
@@ -61,6 +75,7 @@ export async function runPlanGenerate(
   } catch (error) {
     if (!signal.aborted) onError(error as Error);
   }
+  return lost;
 }
 
 function readEvent(data: string, onEvent: Listening['onEvent']) {

@@ -84,14 +84,12 @@ const CURRENT_PLAN = ownResource(['cultivation', 'current-plan'], fetchCurrentPl
 function PlanSheetContent({ instruction }: { instruction: string }) {
   const { t, resolvedLanguage } = useSettings();
   const isGuest = use(ResourceOwner) === null;
-  const { run, made, unheard = '', start } = usePlanRunner();
+  const { run, made, words, type, start, resume, settle } = usePlanRunner();
   const current = useResource(CURRENT_PLAN, { enabled: !isGuest });
   const stored = useResource(PLAN_CHOICES);
   const [changed, setChanged] = useState<Partial<PlanChoices>>({});
   const choices = { ...PLAN_CHOICE_DEFAULTS, ...stored.data, ...changed };
   const [applyMode, setApplyMode] = useState(DEFAULT_PLAN_APPLY_MODE);
-  const [typed, setTyped] = useState<string>();
-  const words = typed ?? unheard;
   const [ticked, setTicked] = useState<{ planId?: PlanId; ticks: readonly Tick[] }>();
   const [applied, setApplied] = useState<PlanId>();
   // One that was just taken off the calendar stays to be looked at, and can be put back.
@@ -107,7 +105,6 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const generate = (said: string, days?: number) => {
     const text = said.trim();
     if (!text || isRunning) return;
-    setTyped(undefined);
     setApplied(undefined);
     setTicked(undefined);
     const { basis, schedule, cycle, customDays } = choices;
@@ -125,11 +122,16 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
     void start(request, text);
   };
 
+  const [isResumed, setIsResumed] = useState(false);
+  useEffect(() => {
+    void resume(!!instruction).then(() => setIsResumed(true));
+  }, [resume, instruction]);
+
   // The choices of last time and the plan in effect are part of the request.
-  const isReady = !stored.isLoading && (isGuest || !current.isLoading);
+  const isReady = isResumed && !stored.isLoading && (isGuest || !current.isLoading);
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (isRunning) setTyped(instruction);
+    if (isRunning) type(instruction);
     else generate(instruction, detectPlanIntent(instruction).days);
   });
   useEffect(() => {
@@ -144,6 +146,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
       if (held?.planId === undefined || !ticks?.length) return;
       setChangedRecord(await applyPlan(held.planId, { selected: ticks.map(selectionOf), mode: applyMode }));
       setApplied(held.planId);
+      settle();
     },
     { otherwise: '请检查网络后重试', onFailure: (reason) => showAlert(t('添加失败'), t(reason)) },
   );
@@ -169,7 +172,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
       <View onLayout={({ nativeEvent }) => followRequest(nativeEvent.layout)}>
         <PlanRequestCard
           words={words}
-          onWords={setTyped}
+          onWords={type}
           choices={choices}
           onChoices={(next) => {
             setChanged({ ...changed, ...next });
