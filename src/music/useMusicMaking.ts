@@ -19,7 +19,7 @@ type Making = { prescription?: string; preset?: string; studio?: true };
 /** Has music made and plays it at once. */
 export function useMusicMaking() {
   const { t } = useSettings();
-  const playOrToggle = useAudioPlayer((player) => player.playOrToggle);
+  const play = useAudioPlayer((player) => player.play);
   const [making, setMaking] = useState<Making>({});
 
   async function make(
@@ -31,7 +31,7 @@ export function useMusicMaking() {
     try {
       const made = await generateTrack(wish);
       void markStale(MY_TRACKS);
-      await playOrToggle(madeTrack(t, made, title));
+      await play(madeTrack(t, made, title));
     } catch (error) {
       if (!(error instanceof ServerError)) console.error(error);
       showAlert(t(failure), t(reasonOf(error, zh('音乐生成失败'))));

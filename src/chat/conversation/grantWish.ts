@@ -22,7 +22,7 @@ export async function grantWish(conversation: Conversation, text: string): Promi
     const playTrack =
       VARIANT === 'viroza'
         ? ({ url }: AudioTrack) => useReadAloud.getState().play(id, url)
-        : audioPlayer.getState().playOrToggle;
+        : audioPlayer.getState().play;
     return void tell(await executePlayIntent(play, playTrack), '🎵');
   }
   const buy = detectBuyIntent(text);

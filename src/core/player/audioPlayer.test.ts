@@ -26,7 +26,7 @@ jest.mock('expo-audio', () => ({
 }));
 
 const track = (id: number) => ({ id, url: `${id}.wav`, title: `第${id}首`, subtitle: '' });
-const { playOrToggle, stopAndClear } = audioPlayer.getState();
+const { play, playOrToggle, stopAndClear } = audioPlayer.getState();
 const state = () => audioPlayer.getState();
 
 beforeEach(async () => {
@@ -42,6 +42,8 @@ test('a track plays, pauses, goes on, and begins anew near its end and after it'
   player.report({ currentTime: 29.6, duration: 30 });
   expect(state()).toMatchObject({ position: 29600, duration: 30000 });
 
+  await play(track(1));
+  expect(state()).toMatchObject({ isPlaying: true, position: 29600 });
   await playOrToggle({ ...track(1), url: 'other.wav' });
   expect(state().isPlaying).toBe(false);
   await playOrToggle(track(1));

@@ -15,6 +15,8 @@ export type AudioPlayerState = {
   busy: boolean;
   /** Starts, pauses or resumes. A track that cannot be heard leaves the player empty. */
   playOrToggle: (track: AudioTrack) => Promise<void>;
+  /** For whoever asks for a track and not for its button: one that plays already goes on. */
+  play: (track: AudioTrack) => Promise<void>;
   stopAndClear: () => Promise<void>;
 };
 
@@ -76,6 +78,11 @@ export const audioPlayer = create<AudioPlayerState>((set, get) => {
         if (asked === turn) clear();
       }
       set({ busy: false });
+    },
+
+    async play(track) {
+      const { current, isPlaying, playOrToggle } = get();
+      if (!isPlaying || current?.id !== track.id) await playOrToggle(track);
     },
 
     async stopAndClear() {
