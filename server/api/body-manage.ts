@@ -2,7 +2,7 @@ import { MYSELF } from '@/body/weight/bodyRecord';
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
 import { textOf } from '@/core/requests/replyFields';
-import { noteWeighing, personNamed, weighingsIn } from '../archive/bodyRecords';
+import { noteWeighing, personNamed, removeWeighing, weighingsIn } from '../archive/bodyRecords';
 import type { Area } from '../core/area';
 import { dayAsked } from '../core/dayAsked';
 
@@ -20,4 +20,7 @@ export default {
   'POST /records'(call) {
     noteWeighing(personNamed(call, textOf(call.body.memberName), 'write').own, call.body);
   },
+
+  'DELETE /records/:id': (call) =>
+    removeWeighing(personNamed(call, call.query.memberName, 'write').own, call.params.id),
 } satisfies Area;

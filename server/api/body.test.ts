@@ -28,6 +28,11 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
   const child = { ...moment, memberName: '小满' };
   for (const weight of [21.8, 21.8, 22]) await send('POST', '/body-manage/records', { ...child, weight });
   expect((await send('POST', '/body-manage/records', { ...moment, weight: 655 })).status).toBe(400);
+  // A slip of the finger is taken back, and the profile goes by what was weighed before.
+  await send('POST', '/body-manage/records', { ...moment, weight: 6.55 });
+  const [slip] = (await send('GET', '/body-manage/records')).reply.data;
+  expect(slip).toMatchObject({ weight: 6.55 });
+  await send('DELETE', `/body-manage/records/${encodeURIComponent(slip.id)}`);
   expect((await send('POST', '/body-manage/records', { weight: 60, memberName: '别人' })).status).toBe(404);
 
   const listed = async (query: string) => (await send('GET', `/body-manage/records?${query}`)).reply.data;
@@ -42,6 +47,18 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
     weight: '65.5',
     birthTime: '1990-06-22',
   });
+});
+
+test('a typed reading can be taken back', async () => {
+  const send = as(await server.signIn('13900000024'));
+  const fats = { metric: 'bloodLipid', observed: { tc: 14.2, hdl: 1.4, source: 'manual' } };
+  await send('POST', '/vital-checkups/single', fats);
+  const listed = async () =>
+    (await send('GET', '/vital-checkups/metric-history?metric=bloodLipid')).reply.data.records;
+  const [slip] = await listed();
+  expect(slip).toMatchObject({ value: '14.2', isTyped: true });
+  expect((await send('DELETE', `/vital-checkups/metric-history/${slip.id}`)).status).toBe(200);
+  expect(await listed()).toEqual([]);
 });
 
 test('a day of eating and moving adds up', async () => {

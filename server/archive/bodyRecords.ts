@@ -3,7 +3,7 @@ import { calcBMI, MYSELF, recordDay, recordMoment, type BodyRecord } from '@/bod
 import { plainNumber } from '@/core/form/plainNumber';
 import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
-import type { OwnRecords } from '../core/records';
+import type { Kept, OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { familyOf, memberAsked, type Person } from './family';
 import type { Profile } from './profile';
@@ -61,11 +61,24 @@ export function noteWeighing(own: OwnRecords, told: Fields, now = new Date()) {
   const ofMinute = others.filter(({ id }) => id.startsWith(minute));
   // The same values once more are the same weighing, whose answer got lost.
   const known = ofMinute.find((other) => VALUES.every((field) => other[field] === record[field]));
-  const id = known?.id ?? (ofMinute.length ? `${minute} ${ofMinute.length + 1}` : minute);
+  const places = ofMinute.map(({ id }) => Number(id.slice(minute.length)) || 1);
+  const id = known?.id ?? (places.length ? `${minute} ${Math.max(...places) + 1}` : minute);
   const isNewest = others.every((other) => other.id <= id);
   weighingsOf(own).put(record, { id });
   // Everything else asks the profile.
   if (isNewest) profile.merge({ weight: String(weight), ...(height && { height: String(height) }) });
+}
+
+/** Takes a weighing back. The profile goes by the last one that is left, unless somebody has told it another weight. */
+export function removeWeighing(own: OwnRecords, id: string) {
+  const { weight } = weighingsOf(own).get(id);
+  weighingsOf(own).remove(id);
+  const profile = own.one<Profile>('profile');
+  if (numberIn(profile.read()?.weight) !== weight) return;
+  const last = weighingsOf(own)
+    .list()
+    .reduce<Kept<Weighing> | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
+  profile.merge({ weight: last ? String(last.weight) : '' });
 }
 
 const withoutEmpty = <T extends object>(fields: T): Partial<T> =>

@@ -3,7 +3,7 @@ import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
 import { calibrationReading } from '../metric/calibration';
-import { addReadings, allReadings, type Reading } from './readings';
+import { addReadings, allReadings, removeReading, type Reading } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -228,6 +228,13 @@ export function judgePressure({ value, value2 = NaN }: Pick<Reading, 'value' | '
     levelText: pressureGradeOf(value, value2).level,
     advice: parts.find(({ item }) => item === worst)!.advice,
   };
+}
+
+/** Takes back what somebody has typed. */
+export function removeHandReading(own: OwnRecords, metric: string, at: number) {
+  const fields = HAND.get(metric) ?? refuse(404, '没有这项指标');
+  const kept = metric === 'bloodPressure' ? [metric] : fields.map(({ kept, field }) => kept ?? field);
+  for (const name of kept) removeReading(own, name, at);
 }
 
 /** Keeps what another instrument has shown, and tells what it means. Ends the request where none can show that. */

@@ -1,4 +1,4 @@
-import { fmtDate } from '@/almanac/calendarDays';
+import { addDays, fmtDate } from '@/almanac/calendarDays';
 import type { OwnRecords } from '../core/records';
 
 /** One measured value; `at` is milliseconds since 1970. Only blood pressure has a second value. */
@@ -31,6 +31,16 @@ export function addReadings(own: OwnRecords, metric: string, given: readonly Rea
     const all = new Map([...held, ...readings].map((reading) => [reading.at, reading]));
     const sorted = [...all.values()].sort((a, b) => a.at - b.at);
     daysOf(own, metric).put({ readings: sorted }, { id: day });
+  }
+}
+
+/** Takes back what was read at one moment. In another time zone it may lie under the day before or after. */
+export function removeReading(own: OwnRecords, metric: string, at: number) {
+  for (const shift of [-1, 0, 1]) {
+    const day = addDays(fmtDate(new Date(at)), shift);
+    const held = daysOf(own, metric).find(day)?.readings ?? [];
+    const left = held.filter((reading) => reading.at !== at);
+    if (left.length < held.length) daysOf(own, metric).put({ readings: left }, { id: day });
   }
 }
 

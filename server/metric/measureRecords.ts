@@ -43,6 +43,7 @@ export function measureRecords(
         level,
         levelText,
         source: SOURCES.get(source) ?? 'auto',
+        ...(source === 'manual' && { isTyped: true }),
       });
     }
   }

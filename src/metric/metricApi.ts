@@ -4,7 +4,7 @@ import { ownResource } from '@/core/requests/resource';
 import { loadSleepVitals } from '@/ring/sync/sleepVitals';
 
 import { loadMeasureHistory, type HistoryAsked } from './history/measureHistory';
-import type { MetricCard } from './metricCard';
+import type { MeasureHistoryRecord, MetricCard } from './metricCard';
 
 /** What was measured meanwhile makes all of it stale. */
 export const METRIC = ['metric'];
@@ -29,6 +29,10 @@ export const metricCardResource = ({ key, day, memberId }: CardAsked) =>
 
 export const measureHistoryResource = (asked: HistoryAsked) =>
   ownResource([...METRIC, 'history', asked.key, asked.day ?? ''], () => loadMeasureHistory(asked));
+
+/** Takes back what somebody has typed. */
+export const removeTypedReading = ({ id }: Pick<MeasureHistoryRecord, 'id'>) =>
+  callServer(`vital-checkups/metric-history/${encodeURIComponent(id)}`, { method: 'DELETE' });
 
 export const sleepVitalsResource = (day: string) =>
   ownResource([...METRIC, 'sleep-vitals', day], () => loadSleepVitals(day));

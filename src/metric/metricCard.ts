@@ -122,6 +122,8 @@ export type MeasureHistoryRecord = {
   levelText: string;
   /** "auto" from the ring by itself, "single" for one metric, else a checkup. */
   source: string;
+  /** Somebody wrote it down, and can take it back. */
+  isTyped?: true;
 };
 
 /** The day for which a measurement counts: that of its user. */

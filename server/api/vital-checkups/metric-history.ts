@@ -1,3 +1,4 @@
+import { removeHandReading } from '../../archive/handReadings';
 import type { Area } from '../../core/area';
 import { dayOfKey } from '../../core/dayAsked';
 import { limitAsked } from '../../core/pageOf';
@@ -12,5 +13,10 @@ export default {
     if (date) dayOfKey(date);
     const limit = limitAsked(call.query, { usual: 50, most: MOST });
     return { records: measureRecords(call.mine, { key, date, limit, say: speakerOf(call).say }) };
+  },
+
+  'DELETE /:id'({ mine, params }) {
+    const [metric, at] = params.id.split('-');
+    removeHandReading(mine, metric, Number(at) || 0);
   },
 } satisfies Area;

@@ -4,14 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { parseDate } from '@/almanac/calendarDays';
 import { ArchiveTimeNav } from '@/core/chart/ArchiveTimeNav';
 import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useConsultProfiles } from '@/core/profiles/useConsultProfiles';
 import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
 import { FootBar, FootShare } from '@/core/screen/frame/FootBar';
 import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { useShownDate, useToday } from '@/core/screen/presence/useClock';
@@ -21,11 +24,12 @@ import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
 
 import { analysisRequest } from './analysisRequest';
 import { BasicsSheet } from './BasicsSheet';
 import { isChildBorn, MYSELF, type BodyRecord, shownDay } from './bodyRecord';
-import { BODY_BASICS, bodyRecordsOf } from './bodyRecordsApi';
+import { BODY_BASICS, BODY_RECORDS, bodyRecordsOf, removeBodyRecord } from './bodyRecordsApi';
 import { LatestFigures } from './LatestFigures';
 import { MemberSheet } from './MemberSheet';
 import { RecordSheet } from './RecordSheet';
@@ -58,6 +62,19 @@ export function BodyManageScreen() {
     void basics.reload();
   };
 
+  const remove = useWrite(removeBodyRecord, {
+    stale: [BODY_RECORDS],
+    otherwise: zh('删除失败，请稍后重试'),
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
+  });
+  const handleDelete = (record: BodyRecord) => {
+    const name = `${tpl(t, '体重 {w}kg', { w: record.weight })} · ${record.time}`;
+    showAlert(t('删除记录'), tpl(t, '确定删除「{name}」吗？', { name }), [
+      { text: t('取消'), style: 'cancel' },
+      { text: t('删除'), style: 'destructive', onPress: () => void remove.run(record) },
+    ]);
+  };
+
   return (
     <Screen scrollable>
       <PageHeader
@@ -77,7 +94,7 @@ export function BodyManageScreen() {
         maintainVisibleContentPosition={{ disabled: true }}
         list={records}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <RecordCard record={item} />}
+        renderItem={({ item }) => <RecordCard record={item} onRemove={() => handleDelete(item)} />}
         ListHeaderComponent={
           <View style={styles.head}>
             <ArchiveTimeNav range={range} onRangeChange={setRange} date={date} onDateChange={setDate} />
@@ -125,26 +142,29 @@ export function BodyManageScreen() {
   );
 }
 
-function RecordCard({ record }: { record: BodyRecord }) {
+function RecordCard({ record, onRemove }: { record: BodyRecord; onRemove: () => void }) {
   const { palette, t } = useSettings();
   const { weight, date, time, source } = record;
   return (
     <View style={styles.place}>
       <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
-        <View style={styles.line}>
+        <View style={styles.words}>
           <Text weight="600">{tpl(t, '体重 {w}kg', { w: weight })}</Text>
           <Text size={13} tone="sub">
-            {time}
+            {`${shownDay(t, date)} ${time}`}
           </Text>
+          {!!source && (
+            <Text size={13} tone="sub">
+              {tpl(t, '数据来源：{v}', { v: t(source) })}
+            </Text>
+          )}
         </View>
-        <Text size={13} tone="sub">
-          {shownDay(t, date)}
-        </Text>
-        {!!source && (
-          <Text size={13} tone="sub">
-            {tpl(t, '数据来源：{v}', { v: t(source) })}
-          </Text>
-        )}
+        <IconButton
+          icon="trash-outline"
+          tone="dim"
+          label={`${t('删除')} ${shownDay(t, date)} ${time}`}
+          onPress={onRemove}
+        />
       </View>
     </View>
   );
@@ -159,6 +179,13 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'center' },
   none: { paddingVertical: 32, paddingHorizontal: 24, textAlign: 'center' },
   place: { ...column, paddingHorizontal: 16, paddingBottom: 10 },
-  card: { gap: 2, padding: 14, borderRadius: 18, borderWidth: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+  },
+  words: { flex: 1, gap: 2 },
 });

@@ -27,6 +27,16 @@ export const LATEST_BODY = ownResource([...BODY_RECORDS, 'latest'], async () => 
 
 export async function addBodyRecord(record: Omit<BodyRecord, 'id' | 'bmi'> & { bmi?: number }) {
   await callServer('/body-manage/records', { body: record });
+  tellChange();
+}
+
+export async function removeBodyRecord({ id, memberName }: Pick<BodyRecord, 'id' | 'memberName'>) {
+  const path = `/body-manage/records/${encodeURIComponent(id)}`;
+  await callServer(path, { method: 'DELETE', query: { memberName } });
+  tellChange();
+}
+
+function tellChange() {
   void markStale(BODY_RECORDS);
   // The newest weight is the profile's too.
   void markStale(BODY_BASICS);

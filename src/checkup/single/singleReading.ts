@@ -1,4 +1,5 @@
-import { callServer, ServerError } from '@/core/requests/callServer';
+import { callOnce } from '@/core/requests/callOnce';
+import { ServerError } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { plainNumber } from '@/core/form/plainNumber';
 import { tpl } from '@/i18n/tpl';
@@ -27,7 +28,7 @@ export async function sendReading(
   { durationSec, observed }: { durationSec: number; observed: Observed },
 ): Promise<SingleVitalResult> {
   const body = { metric, durationSec, ...(hasValue(observed) && { observed }) };
-  const reply = await callServer<SingleVitalResult>('vital-checkups/single', { body }).catch((error) => {
+  const reply = await callOnce<SingleVitalResult>('/vital-checkups/single', body).catch((error) => {
     const isSourceless =
       error instanceof ServerError && error.status === 400 && error.reason === 'NO_REAL_SOURCE';
     throw isSourceless ? new NoRealSource() : error;

@@ -1,7 +1,14 @@
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
+import { useWrite } from '@/core/requests/useWrite';
 import { useAuth } from '@/core/session/AuthProvider';
 
-import { measureHistoryResource } from '../metricApi';
+import { tpl } from '@/i18n/tpl';
+import { zh } from '@/i18n/zh';
+
+import { METRIC, measureHistoryResource, removeTypedReading } from '../metricApi';
+import type { MeasureHistoryRecord } from '../metricCard';
 import { MeasureHistoryCard } from './MeasureHistoryCard';
 
 type MeasureHistoryProps = {
@@ -15,5 +22,22 @@ type MeasureHistoryProps = {
 export function MeasureHistory({ metric, day, isByHand }: MeasureHistoryProps) {
   const userId = useAuth().user?.id ?? '';
   const { data } = useResource(measureHistoryResource({ userId, key: metric, day }));
-  return data && <MeasureHistoryCard key={metric} records={data} isByHand={isByHand} />;
+  const { t } = useSettings();
+  const remove = useWrite(removeTypedReading, {
+    stale: [METRIC],
+    otherwise: zh('删除失败，请稍后重试'),
+    onFailure: (reason) => showAlert(t('提示'), t(reason)),
+  });
+  const handleRemove = (record: MeasureHistoryRecord) =>
+    showAlert(
+      t('删除记录'),
+      tpl(t, '确定删除「{name}」吗？', { name: `${record.value} ${t(record.unit)}` }),
+      [
+        { text: t('取消'), style: 'cancel' },
+        { text: t('删除'), style: 'destructive', onPress: () => void remove.run(record) },
+      ],
+    );
+  return (
+    data && <MeasureHistoryCard key={metric} records={data} isByHand={isByHand} onRemove={handleRemove} />
+  );
 }

@@ -5,6 +5,7 @@ import { clockOf } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useUnits } from '@/core/preferences/useUnits';
 import { Icon } from '@/core/screen/Icon';
+import { IconButton } from '@/core/screen/IconButton';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { T } from '@/core/theme/tokens';
@@ -20,10 +21,11 @@ type MeasureHistoryCardProps = {
   records: readonly MeasureHistoryRecord[];
   /** Another instrument measures: the page's button takes down what it shows. */
   isByHand?: boolean;
+  onRemove: (record: MeasureHistoryRecord) => void;
 };
 
 /** Every measurement by its day, the newest first. */
-export function MeasureHistoryCard({ records, isByHand }: MeasureHistoryCardProps) {
+export function MeasureHistoryCard({ records, isByHand, onRemove }: MeasureHistoryCardProps) {
   const { t } = useSettings();
   const [expanded, setExpanded] = useState(false);
   const sorted = [...records].sort((a, b) => Date.parse(b.measuredAt) - Date.parse(a.measuredAt));
@@ -54,6 +56,7 @@ export function MeasureHistoryCard({ records, isByHand }: MeasureHistoryCardProp
           key={day}
           day={day}
           records={shown.filter(({ measuredAt }) => measureDayKey(measuredAt) === day)}
+          onRemove={onRemove}
         />
       ))}
       {count > FIRST && (
@@ -73,7 +76,9 @@ export function MeasureHistoryCard({ records, isByHand }: MeasureHistoryCardProp
   );
 }
 
-function MeasuredDay({ day, records }: { day: string; records: readonly MeasureHistoryRecord[] }) {
+type MeasuredDayProps = Pick<MeasureHistoryCardProps, 'records' | 'onRemove'> & { day: string };
+
+function MeasuredDay({ day, records, onRemove }: MeasuredDayProps) {
   const { t } = useSettings();
   return (
     <View style={styles.day}>
@@ -87,16 +92,16 @@ function MeasuredDay({ day, records }: { day: string; records: readonly MeasureH
         </Text>
       </View>
       {records.map((record) => (
-        <MeasureRow key={record.id} record={record} />
+        <MeasureRow key={record.id} record={record} onRemove={() => onRemove(record)} />
       ))}
     </View>
   );
 }
 
-function MeasureRow({ record }: { record: MeasureHistoryRecord }) {
+function MeasureRow({ record, onRemove }: { record: MeasureHistoryRecord; onRemove: () => void }) {
   const { t, palette, isDark } = useSettings();
   const { u } = useUnits();
-  const { measuredAt, value, unit, level, levelText } = record;
+  const { measuredAt, value, unit, level, levelText, isTyped } = record;
   const at = new Date(measuredAt);
   const isNormal = level === 'normal';
   const color = isNormal ? (isDark ? '#8FD47C' : '#4E9A3D') : isDark ? '#F58C8C' : '#D03434';
@@ -115,9 +120,13 @@ function MeasureRow({ record }: { record: MeasureHistoryRecord }) {
           {t(levelText)}
         </Text>
       </View>
-      <Text size={11} tone="sub">
-        {measureSourceLabel(record, t)}
-      </Text>
+      {isTyped ? (
+        <IconButton icon="trash-outline" tone="dim" label={`${t('删除')} ${value}`} onPress={onRemove} />
+      ) : (
+        <Text size={11} tone="sub">
+          {measureSourceLabel(record, t)}
+        </Text>
+      )}
     </View>
   );
 }

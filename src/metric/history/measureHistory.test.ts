@@ -1,6 +1,6 @@
 import type { MeasureHistoryRecord } from '../metricCard';
 import { measureDayLabel } from './measureLabels';
-import { mergeMeasureHistory } from './measureHistory';
+import { mergeMeasureHistory, withoutTakenBack } from './measureHistory';
 
 const record = (id: number, more: Partial<MeasureHistoryRecord> = {}): MeasureHistoryRecord => ({
   id,
@@ -21,6 +21,12 @@ test('what the server says replaces what was kept, and the newest 200 stay', () 
     [260, '70'],
     [249, '80'],
   ]);
+});
+
+test('what was taken back on another phone leaves this one, older readings stay', () => {
+  const cached = [record(1), ...[2, 3, 4].map((id) => record(id, { isTyped: true }))];
+  const left = withoutTakenBack(cached, [record(3)], ({ id }) => id !== 4);
+  expect(left.map(({ id }) => id)).toEqual([1, 3, 4]);
 });
 
 test('days are named by how long ago they were', () => {

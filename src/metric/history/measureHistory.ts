@@ -10,7 +10,7 @@ export const HISTORY_METRICS: readonly string[] = [
 ];
 
 const MOST_KEPT = 200;
-const MOST_ASKED = '50';
+const MOST_ASKED = 50;
 
 export const measureCacheKey = (userId: string, key: string): string =>
   `@cl/measure-history/${userId || 'anon'}/${key}`;
@@ -41,6 +41,24 @@ export function mergeMeasureHistory(
     .slice(0, MOST_KEPT);
 }
 
+/** What was typed, and is missing where the service would have told it, somebody has taken back. */
+export function withoutTakenBack(
+  cached: readonly MeasureHistoryRecord[],
+  told: readonly MeasureHistoryRecord[],
+  isAsked: (record: MeasureHistoryRecord) => boolean,
+): MeasureHistoryRecord[] {
+  const ids = new Set(told.map(({ id }) => String(id)));
+  const times = told.map(({ measuredAt }) => Date.parse(measuredAt));
+  const since = told.length < MOST_ASKED ? 0 : Math.min(...times);
+  return cached.filter(
+    (record) =>
+      !record.isTyped ||
+      !isAsked(record) ||
+      ids.has(String(record.id)) ||
+      Date.parse(record.measuredAt) < since,
+  );
+}
+
 export type HistoryAsked = {
   userId: string;
   key: string;
@@ -54,15 +72,16 @@ export async function loadMeasureHistory({
   key,
   day,
 }: HistoryAsked): Promise<MeasureHistoryRecord[]> {
-  const shown = (records: readonly MeasureHistoryRecord[]) =>
-    records.filter(({ measuredAt }) => !day || measureDayKey(measuredAt) === day);
+  const isAsked = ({ measuredAt }: MeasureHistoryRecord) => !day || measureDayKey(measuredAt) === day;
+  const shown = (records: readonly MeasureHistoryRecord[]) => records.filter(isAsked);
   const cached = await loadCachedMeasureHistory(userId, key);
   try {
     const { records } = await callServer<{ records?: MeasureHistoryRecord[] }>(
       'vital-checkups/metric-history',
       { query: { metric: key, limit: MOST_ASKED, date: day } },
     );
-    const merged = mergeMeasureHistory(recordsIn(records), cached);
+    const told = recordsIn(records);
+    const merged = mergeMeasureHistory(told, withoutTakenBack(cached, told, isAsked));
     void saveCachedMeasureHistory(userId, key, merged);
     return shown(merged);
   } catch (error) {
