@@ -27,7 +27,7 @@ import type { ExerciseSummary, ListedWorkout } from './exerciseRecord';
 import { readLeftWorkouts } from './leftWorkout';
 import { CategoryBlock, SportChips } from './SportCatalogue';
 import { findSport, SPORT_CATEGORIES } from './sports';
-import { secondsOf, type Workout } from './workout';
+import { awake, secondsOf, type Workout } from './workout';
 
 const SPORT_COUNT = SPORT_CATEGORIES.flatMap(({ sports }) => sports).length;
 
@@ -128,7 +128,9 @@ function useLeftWorkouts(saved: readonly ListedWorkout[] | undefined): readonly 
   const [left, setLeft] = useState<readonly Workout[]>([]);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) void readLeftWorkouts().then(setLeft);
+    // As long as it will be when it goes on.
+    if (isFocused)
+      void readLeftWorkouts().then((all) => setLeft(all.map((workout) => awake(workout, Date.now()))));
   }, [isFocused, saved]);
   return left;
 }

@@ -1,6 +1,7 @@
 import { Choices } from '@/core/form/Choices';
 import { Field } from '@/core/form/Field';
 import { Labelled } from '@/core/form/Labelled';
+import { plainNumber } from '@/core/form/plainNumber';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useHealthRecord, type EmergencyCard, type PastHistory } from '@/core/profiles/healthRecords';
 import { Pane } from '@/core/screen/Pane';
@@ -62,10 +63,10 @@ export function EmergencyCardScreen() {
             />
             <Field
               label={t('紧急联系电话')}
-              placeholder={t('11 位手机号')}
+              placeholder={t('请输入手机号')}
               inputMode="tel"
               value={values.contactPhone}
-              onChangeText={(typed) => change({ contactPhone: typed.trim().slice(0, 11) })}
+              onChangeText={(typed) => change({ contactPhone: phoneIn(typed) })}
             />
             {LONG_FIELDS.map(({ field, label, placeholder }) => (
               <Field
@@ -95,5 +96,12 @@ export const allergiesIn = (
     ? listed(t, [...allergySources, ...customAllergies.map(({ name }) => name)].filter(Boolean))
     : '';
 
-const wrongPhone = ({ contactPhone }: EmergencyCard) =>
-  /^(1[0-9]{10})?$/.test(contactPhone) ? undefined : zh('紧急联系电话需为 11 位手机号');
+/** An address book writes blanks, dashes and the country's code. */
+const phoneIn = (typed: string) =>
+  plainNumber(typed)
+    .replace(/[^\d+]/g, '')
+    .slice(0, 16);
+
+/** A mobile number of this country has all its digits; a landline, or a number from abroad, may have more or fewer. */
+export const wrongPhone = ({ contactPhone }: Pick<EmergencyCard, 'contactPhone'>) =>
+  /^(1\d{10}|\+\d{7,15}|[02-9]\d{5,14})?$/.test(contactPhone) ? undefined : zh('请输入有效的手机号');

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { refusal, renderScreen, type Replies } from '../../../tests/renderScreen';
+import { wrongPhone } from './EmergencyCardScreen';
 import { HealthPastScreen } from './HealthPastScreen';
 
 const PAST = '/life-archive/health-records/past';
@@ -38,3 +39,14 @@ test('a save keeps what another device has written since the load', async () => 
     payload: { allergySources: ['花粉', '青霉素'], diseaseList: ['哮喘'], hasSurgery: false },
   });
 });
+
+test.each([
+  ['', true],
+  ['13800000001', true],
+  ['1380000001', false],
+  ['057188886666', true],
+  ['+4917012345678', true],
+  ['12', false],
+])('%s is a number to call in an emergency: %s', (contactPhone, isOne) =>
+  expect(!wrongPhone({ contactPhone })).toBe(isOne),
+);

@@ -153,7 +153,6 @@ export const RECORDS_EN: UiDictionary = {
   紧急联系人: 'Emergency contact',
   紧急联系电话: 'Their phone',
   '11 位手机号': 'Mobile number of 11 digits',
-  '紧急联系电话需为 11 位手机号': 'The contact’s phone has to be a mobile number of 11 digits',
   过敏速览: 'Allergies',
   '如：青霉素、海鲜（已自动引用既往史过敏记录）': 'e.g. penicillin (taken over from your past history)',
   '用药禁忌（选填）': 'Medicines to avoid (optional)',
