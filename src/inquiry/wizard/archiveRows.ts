@@ -73,6 +73,6 @@ function basicsText(
   t: (text: string) => string,
 ): string {
   const age = Math.max(0, Math.floor((openedAt - Date.parse(date)) / YEAR_MS));
-  const who = [gender && t(gender === 'M' ? '男' : '女'), `${age}${t('岁')}`].filter(Boolean).join(' · ');
-  return `${who} ｜ ${t('年龄/性别已同步')}`;
+  const years = `${age}${t('岁')}`;
+  return gender ? `${t(gender === 'M' ? '男' : '女')} · ${years} ｜ ${t('年龄/性别已同步')}` : years;
 }
