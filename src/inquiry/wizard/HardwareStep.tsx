@@ -122,7 +122,9 @@ function Nothing({ icon, lines }: { icon: IconName; lines: readonly string[] }) 
   );
 }
 
-const ALWAYS = zh(['生命指数', '精气神', '七情五志', '五运六气', '节气气象']);
+/** Whoever was never examined has none of these. */
+const EXAMINED = zh(['生命指数', '精气神', '七情五志']);
+const ALWAYS = zh(['五运六气', '节气气象']);
 
 function dimensionsOf({ profile, realtime, devices = [] }: InquiryContext): string[] {
   const further: readonly (readonly [string, boolean])[] = [
@@ -133,7 +135,8 @@ function dimensionsOf({ profile, realtime, devices = [] }: InquiryContext): stri
     [zh('家族病史'), !!profile.familyHistory?.diseases?.length],
     [zh('硬件监测'), devices.length > 0],
   ];
-  return [...ALWAYS, ...further.filter(([, isThere]) => isThere).map(([name]) => name)];
+  const examined = realtime.jingQiShen.length ? EXAMINED : [];
+  return [...examined, ...ALWAYS, ...further.filter(([, isThere]) => isThere).map(([name]) => name)];
 }
 
 const styles = StyleSheet.create({
