@@ -11,13 +11,13 @@ import { PlusPanel, type PlusAction } from '@/core/composer/PlusPanel';
 import { usePendingImages } from '@/core/composer/usePendingImages';
 import { useRaised } from '@/core/composer/useRaised';
 import { showAlert } from '@/core/dialogs/showAlert';
-import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
 import { useChatView } from '../chatView';
+import { interviewerFor } from '../conversation/interviewerFor';
 import { sendVirozaReply } from '../conversation/mirrorChat';
 import { sendTyped } from '../conversation/sending';
 import { useConversation, useConversationState } from '../conversation/useConversation';
@@ -69,9 +69,8 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
 
   const submitInput = () => {
     const words = text.trim();
-    const { id, isMirrorReplying, interviewer } = conversation.getState();
-    // An interview waits when its answer is a cry for help.
-    const asks = emergencyIn(words) ? undefined : interviewer;
+    const { id, isMirrorReplying } = conversation.getState();
+    const asks = interviewerFor(conversation, words);
     const isForAssistant = !isMirror && !asks;
     if (isForAssistant && photos.isUploading) return showAlert(t('提示'), t('图片识别中，请稍候再发送'));
     if (!words && !(isForAssistant && photos.ready.length)) return;

@@ -2,8 +2,10 @@ import type { AlertButton } from '@/core/dialogs/alertQueue';
 import { ServerError } from '@/core/requests/callServer';
 import { ensureInquiryQuestions } from '@/inquiry/preparedQuestions';
 
+import { createChatView } from '../chatView';
 import { createConversation, type Conversation } from '../conversation/conversation';
 import { mergeHistory } from '../conversation/history';
+import { takeSpokenWords } from '../voice/takeSpokenWords';
 
 import { beginInquiryInterview, resumeInterview } from './interview';
 import { interviewStartOf } from './interviewStart';
@@ -173,7 +175,7 @@ test('whoever leaves goes on with the next question, in the same conversation, u
   const resumed = listed();
   await isAsked();
   expect(saidIn(resumed)).toEqual(asked);
-  resumed.getState().interviewer!('否');
+  takeSpokenWords(resumed, createChatView(), { text: '否', audioKey: 'a', audioUrl: '', audioDuration: 900 });
   await isAsked();
   expect(saidIn(resumed).at(-1)).toContain('心脾两虚');
 

@@ -4,10 +4,15 @@ import type { SpokenMessage } from '@/core/voice/transcription';
 import { detectMemoIntent } from '../answer/memo/memoIntent';
 import type { ChatView } from '../chatView';
 import type { Conversation } from '../conversation/conversation';
+import { interviewerFor } from '../conversation/interviewerFor';
 import { sendVoiceMessage } from '../conversation/sending';
 
-/** Spoken words go to the assistant, unless they are a note to oneself. A cry for help is none. */
+/** Spoken words go to whoever has asked something, else to the assistant, unless they are a note to oneself. */
 export function takeSpokenWords(conversation: Conversation, view: ChatView, spoken: SpokenMessage): void {
-  if (detectMemoIntent(spoken.text).hit && !emergencyIn(spoken.text)) view.open({ kind: 'memo', spoken });
+  const { text } = spoken;
+  const interviewer = interviewerFor(conversation, text);
+  if (interviewer) interviewer(text);
+  // A cry for help is none.
+  else if (detectMemoIntent(text).hit && !emergencyIn(text)) view.open({ kind: 'memo', spoken });
   else sendVoiceMessage(conversation, spoken);
 }
