@@ -3,7 +3,7 @@ import { zh } from '@/i18n/zh';
 
 import type { MetricCard } from '../metricCard';
 import { extremesOf } from './daySeries';
-import { adviceOn } from './singleStats';
+import { adviceOn, HIDDEN_DANGER } from './singleStats';
 
 export type BpDayStats = {
   maxSys: number;
@@ -100,5 +100,8 @@ export function bloodPressureStats(card: MetricCard, t: Translate): BpDayStats |
     { ...figures, avgSys, avgDia, level: t(grade.level), peak, low },
   );
   const hours = sys.filter((value) => value !== null).length;
-  return { ...figures, sys, dia, text: summary + adviceOn(hours, grade, t) };
+  const worst = GRADES.at(-1);
+  const isHidden = grade !== worst && pressureGradeOf(figures.maxSys, figures.maxDia) === worst;
+  const advice = isHidden ? t(HIDDEN_DANGER) : adviceOn(hours, grade, t);
+  return { ...figures, sys, dia, text: summary + advice };
 }

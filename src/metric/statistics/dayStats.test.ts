@@ -31,6 +31,7 @@ test.each<[key: string, values: (number | null)[], parts: string[]]>([
   ['bloodOxygen', [97, 94], ['夜间血氧略低于 95%']],
   ['bloodOxygen', [97, 93], ['明显低血氧时段']],
   ['heartRate', [72, 130], ['平均心率偏快', '处于偏快水平']],
+  ['bloodSugar', [2.6, 5, 6, 6, 6, 6, 6], ['平均值看不出来']],
   ['bloodSugar', [3, 3, 3, 3, 13], ['处于正常范围（空腹 3.9-6.1 mmol/L）', '最高 13 mmol/L', '≥11.1 mmol/L']],
 ])('%s of %j is told as %j', (key, values, parts) => {
   const text = told(key, values)!;
@@ -66,6 +67,7 @@ test('only hours with both values count as blood pressure', () => {
   expect([one.maxSys, one.maxDia, one.minSys]).toEqual([128, 82, 128]);
   expect(one.text).toContain(tpl(t, '全天平均血压 {a}/{b} mmHg，分级属「正常」', { a: 128, b: 82 }));
   expect(stats([120, 120], [95, 95])!.text).toContain('轻度偏高');
+  expect(stats([185, 112, 112, 112], [112, 72, 72, 72])!.text).toContain('平均值看不出来');
   expect(stats([85], [70])!.text).toContain('「偏低」');
   expect(stats([120], [])).toBeUndefined();
 });

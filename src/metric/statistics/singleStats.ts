@@ -33,6 +33,11 @@ type SingleValue = {
 
 const always = () => true;
 
+/** Said where the mean of a day looks well, and one of its readings did not. */
+export const HIDDEN_DANGER = zh(
+  '当天有过过高或过低的读数，平均值看不出来；请再测一次，仍是这样或感到不适，请尽快就医。',
+);
+
 const HEART_SUMMARY = {
   heartRate: zh(
     '全天平均心率 {avg} 次/分，处于{rangeLabel}；最高 {max} 次/分（{peak}:00 前后），最低 {min} 次/分（{low}:00 前后）。',
@@ -181,6 +186,7 @@ const SINGLE_VALUES = {
           '全天平均血糖偏低（<3.9 mmol/L）；注意规律进餐、随身携带糖果以防低血糖发作，若伴心慌出汗请及时补充糖分并就医评估。',
         ),
       },
+      { when: ({ min, max }) => min < 3.9 && max < 11.1, text: HIDDEN_DANGER },
       {
         when: ({ avg, max }) => avg <= 6.1 && max < 7.8,
         text: zh(

@@ -444,6 +444,8 @@ export const METRIC_EN: UiDictionary = {
     'The day’s average blood pressure was {avgSys}/{avgDia} mmHg ({level}); highest {maxSys}/{maxDia} mmHg (around {peak}:00), lowest {minSys}/{minDia} mmHg (around {low}:00).',
   '血压昼夜节律良好（凌晨谷、晨峰与午后峰属正常生理波动），脉压差适中，继续保持低盐饮食与规律运动。':
     ' It follows day and night well, low before dawn with peaks in the morning and the afternoon. Keep to little salt and regular exercise.',
+  '当天有过过高或过低的读数，平均值看不出来；请再测一次，仍是这样或感到不适，请尽快就医。':
+    ' One reading of the day was too high or too low, which the average hides. Measure again; if it stays so or you feel unwell, see a doctor soon.',
   '全天平均血压处于正常高值（130-139/85-89 mmHg）；建议限盐（<5g/天）、控制体重、规律监测，防患于未然。':
     ' That is high normal (130-139/85-89 mmHg). Less than 5 g of salt a day, a watchful eye on your weight and regular measuring prevent more.',
   '全天平均血压轻度偏高（140-159/90-99 mmHg）；建议连续监测一周并记录，改善作息与饮食，必要时就医评估是否干预。':
