@@ -40,8 +40,12 @@ export const newInterview = (): InterviewProgress => ({
 /** What was left before its end. */
 export async function interruptedInterview(): Promise<Kept | undefined> {
   const kept = await readPersonal<Kept>(KEY, (value) => value as Kept);
-  return kept && Date.now() - kept.at < LIFETIME_MS ? kept : undefined;
+  if (!kept || Date.now() - kept.at < LIFETIME_MS) return kept;
+  forgetInterview();
+  return undefined;
 }
+
+const forgetInterview = () => void personalKv.remove(KEY).catch(() => {});
 
 export type InterviewKeeper = ReturnType<typeof interviewKeeper>;
 
@@ -86,7 +90,7 @@ export function interviewKeeper(conversation: Conversation, start: InterviewStar
     end() {
       if (latest !== keeper) return;
       latest = undefined;
-      void personalKv.remove(KEY).catch(() => {});
+      forgetInterview();
     },
   };
   return keeper;
