@@ -197,9 +197,9 @@ export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
 
   '{rate} 次/分': '{rate} bpm',
   '{rate} 字/分': '{rate} characters a minute',
-  '寸部，{depth}取': 'At the wrist, with a light press',
-  '关部，{depth}取': 'At the wrist, with a light press',
-  '尺部，{depth}取': 'At the wrist, with a light press',
+  '寸部，{depth}取': 'At the wrist, position Cun',
+  '关部，{depth}取': 'At the wrist, position Guan',
+  '尺部，{depth}取': 'At the wrist, position Chi',
   '对着镜子，和照片核一核': 'See the photo and compare it with the mirror',
   '{part}只是望诊的一面，要和声音、问答、脉象合起来看。':
     'A photo shows one side only. Voice, questions and pulse must complete it.',
