@@ -7,6 +7,7 @@ import { unitSide } from '@/core/screen/text/readingOrder';
 import { hexToRgba } from '@/core/theme/skins';
 
 import type { VitalLevel } from '../estimates/vitalAlgorithm';
+import { isNoBasisEstimate } from '../metricTrust';
 import type { VitalReportItem } from './checkupReport';
 import { GaugeBar } from './GaugeBar';
 
@@ -18,8 +19,10 @@ const LEVELS: Record<VitalLevel, { light: string; dark: string }> = {
 
 export function ReportItemCard({ item }: { item: VitalReportItem }) {
   const { palette, isDark, t } = useSettings();
-  const { name, icon, value, unit, level, levelText, ref, desc, gauge } = item;
-  const color = (LEVELS[level] ?? LEVELS.normal)[isDark ? 'dark' : 'light'];
+  const { key, name, icon, value, unit, level, levelText, ref, desc, gauge, manualBacked } = item;
+  // Green would call a value good that nobody has measured.
+  const isJudged = manualBacked || !isNoBasisEstimate(key);
+  const color = isJudged ? (LEVELS[level] ?? LEVELS.normal)[isDark ? 'dark' : 'light'] : palette.sub;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
