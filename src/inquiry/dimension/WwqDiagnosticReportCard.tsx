@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { hexToRgba } from '@/core/theme/skins';
+import { labelled } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -110,7 +111,11 @@ function QualityCard({ quality }: { quality: WwqDiagnosticReport['dataQuality'] 
           ([label, names]) =>
             !!names?.length && (
               <Text key={label} size={12} tone="sub">
-                {`${label}：${isChinese ? names.join('、') : tpl(t, '{count} 个字段', { count: names.length })}`}
+                {labelled(
+                  t,
+                  label,
+                  isChinese ? names.join('、') : tpl(t, '{count} 个字段', { count: names.length }),
+                )}
               </Text>
             ),
         )}

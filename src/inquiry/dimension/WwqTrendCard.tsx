@@ -5,6 +5,7 @@ import { isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { bracketed } from '@/i18n/joined';
 import { zh } from '@/i18n/zh';
 
 import { FindingCard } from '../findings/FindingCard';
@@ -28,7 +29,10 @@ export function WwqTrendCard({ card, stats, range, date }: WwqTrendCardProps) {
   const { labels = [], values = [] } = card.trends?.[range] ?? card.trend ?? {};
   const analysis = card.trendAnalysis?.[range];
   return (
-    <FindingCard icon="trending-up-outline" title={`${t('数据趋势分析')}（${t(TREND_RANGE_LABELS[range])}）`}>
+    <FindingCard
+      icon="trending-up-outline"
+      title={bracketed(t, t('数据趋势分析'), t(TREND_RANGE_LABELS[range]))}
+    >
       <ArchiveLineChart
         interactive
         labels={labels}
@@ -69,7 +73,7 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
       <View style={styles.cells}>
         <TaCell label={t('本期均值')} value={figureText(current.avg)} />
         <TaCell label={t('上期均值')} value={previous.count > 0 ? figureText(previous.avg) : t('无记录')} />
-        <TaCell label={t('变化')} value={changeText(delta)} color={color} />
+        <TaCell label={t('变化')} value={changeText(delta, t)} color={color} />
         <TaCell label={t('趋势判读')} value={direction} color={color} />
         <TaCell label={t('本期最高')} value={figureText(current.max)} />
         <TaCell label={t('本期最低')} value={figureText(current.min)} />
@@ -83,7 +87,8 @@ function TrendAnalysis({ analysis }: { analysis: WwqTrendAnalysis }) {
         </Text>
       </View>
       <Text size={12} tone="sub">
-        {`${t('上一周期：')}${previous.from} ~ ${previous.to}（${previous.count} ${t('次采集')}）`}
+        {t('上一周期：') +
+          bracketed(t, `${previous.from} ~ ${previous.to}`, `${previous.count} ${t('次采集')}`)}
       </Text>
     </View>
   );
