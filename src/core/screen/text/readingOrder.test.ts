@@ -16,6 +16,7 @@ it.each([
   ['23:00–01:00: ساعة', '▸[23:00–01:00]: ساعة'],
   ['Hangzhou غائم', '▸[Hangzhou] غائم'],
   ['3، 5', '[3]، [5]'],
+  ['مزامنة: 24\u200F/12\u200F/2026، 7:45 م', '▸مزامنة: [24/12/2026]، [7:45] م'],
   ['الوقت: At rest. Or at noon, 12:30. نمط A+ب', '▸الوقت: [At rest. Or at noon, 12:30]. نمط [A]+ب'],
   ['وقت الراحة', 'وقت الراحة'],
   ['Strengthen digestion: useful with نقص.', 'Strengthen digestion: useful with نقص.'],

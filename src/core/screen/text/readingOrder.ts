@@ -7,6 +7,8 @@ import { useIsRtl } from './readingDirection';
 
 const FROM_RIGHT_TO_LEFT = '\u200F';
 const [OPEN_RUN, END_RUN] = ['\u2066', '\u2069'];
+/** `Intl` writes them between the figures of a date, whose run they would tear apart. */
+const MARKS_WITHIN = /[\u200E\u200F]/g;
 
 /** Figures with their signs and units, and words in Latin letters: up to an Arabic letter or a mark between parts. */
 const RUN =
@@ -23,7 +25,7 @@ export function inReadingOrder(text: string): string {
   const arabic = lettersOf(/\p{Script=Arabic}/gu, text);
   // What is written in another language reads in its own direction, also with an Arabic word in it.
   if (3 * arabic < lettersOf(/\p{Script=Latin}/gu, text)) return text;
-  return `${arabic ? FROM_RIGHT_TO_LEFT : ''}${text.replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
+  return `${arabic ? FROM_RIGHT_TO_LEFT : ''}${text.replace(MARKS_WITHIN, '').replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
 }
 
 const NARROW_BLANK = '\u202F';
