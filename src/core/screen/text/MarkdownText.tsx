@@ -4,7 +4,9 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { MAX_FONT_SCALE } from '@/core/theme/responsive';
 
+import { LEFT_TO_RIGHT } from './leftToRight';
 import { parseInline, parseMarkdown, type MarkdownBlock } from './markdownBlocks';
+import { readsFromLeft } from './readingOrder';
 
 export { cleanHeading } from './markdownBlocks';
 
@@ -58,7 +60,7 @@ function Block({ block, baseStyle, fontSize }: BlockProps) {
       return (
         <View style={styles.list}>
           {block.items.map((item, index) => (
-            <View key={index} style={styles.item}>
+            <View key={index} style={[styles.item, readsFromLeft(item.text) && LEFT_TO_RIGHT]}>
               {block.ordered ? (
                 <Text
                   maxFontSizeMultiplier={MAX_FONT_SCALE}

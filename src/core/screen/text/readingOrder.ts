@@ -16,16 +16,17 @@ const RUN =
 
 const lettersOf = (script: RegExp, text: string) => text.match(script)?.length ?? 0;
 
+/** What is written in another language reads in its own direction, also with an Arabic word in it. */
+export const readsFromLeft = (text: string): boolean =>
+  3 * lettersOf(/\p{Script=Arabic}/gu, text) < lettersOf(/\p{Script=Latin}/gu, text);
+
 /**
  * Within Arabic the signs between and beside figures would change sides: "100–60", "1-", "%50". Marks that
  * nobody sees keep each such run as it is written, and the line in its direction when it begins with one.
  */
 export function inReadingOrder(text: string): string {
-  if (!/[\d\p{Script=Latin}]/u.test(text)) return text;
-  const arabic = lettersOf(/\p{Script=Arabic}/gu, text);
-  // What is written in another language reads in its own direction, also with an Arabic word in it.
-  if (3 * arabic < lettersOf(/\p{Script=Latin}/gu, text)) return text;
-  return `${arabic ? FROM_RIGHT_TO_LEFT : ''}${text.replace(MARKS_WITHIN, '').replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
+  if (!/[\d\p{Script=Latin}]/u.test(text) || readsFromLeft(text)) return text;
+  return `${/\p{Script=Arabic}/u.test(text) ? FROM_RIGHT_TO_LEFT : ''}${text.replace(MARKS_WITHIN, '').replace(RUN, `${OPEN_RUN}$&${END_RUN}`)}`;
 }
 
 const NARROW_BLANK = '\u202F';
