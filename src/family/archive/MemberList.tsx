@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
   names: {
     flex: 1,
-    paddingRight: 6,
+    paddingEnd: 6,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',

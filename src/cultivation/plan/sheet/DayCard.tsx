@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   note: { paddingBottom: 12, fontStyle: 'italic' },
   task: { borderTopWidth: StyleSheet.hairlineWidth },
   taskHead: { flexDirection: 'row', alignItems: 'center' },
-  box: { width: 44, height: 52, justifyContent: 'center' },
+  box: { width: 44, height: 52, alignItems: 'flex-start', justifyContent: 'center' },
   name: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52 },
   faint: { opacity: 0.45 },
   detail: { gap: 8, paddingBottom: 14 },
