@@ -117,6 +117,8 @@ test.each([
   ['he fell off the roof and his neck hurts', 'head'],
   ['남편이 갑자기 쓰러져서 불러도 대답이 없어요', 'unconscious'],
   ['떡이 목에 걸렸어요', 'choking'],
+  ['we were watching a movie and my dad collapsed', 'unconscious'],
+  ['dad had a stroke last year and now he cant speak again', 'stroke'],
 ])('%s: %s', (sentence, kind) => expect(emergencyIn(sentence)).toBe(kind));
 
 test.each([
@@ -207,6 +209,16 @@ test.each([
   [
     'stroke',
     'papa n’arrive plus à lever le bras et parle comme s’il était ivre|papa kann den arm nicht mehr heben und redet wie betrunken|bố không nhấc được tay và nói như người say|아빠가 팔을 못 들고 술 취한 것처럼 말해요',
+  ],
+  [
+    'birth',
+    'enceinte de 8 mois gros mal de tete et je vois des etoiles|hamil 8 bulan sakit kepala banget pandangan kabur',
+  ],
+  ['breath', 'jarrive plus a respirer|bibir istri saya biru'],
+  ['selfHarm', 'minha filha ta se cortando|дочка режет себе руки|子供を殺してしまいそうで怖い'],
+  [
+    undefined,
+    'vi una pelicula sobre el suicidio|영화에서 자살했어|ano passado tive um avc que exercicio posso fazer|watched a movie about suicide',
   ],
   [
     undefined,

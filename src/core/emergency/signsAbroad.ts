@@ -36,15 +36,20 @@ const lettersOf = (language: string) => LETTERS[language] ?? LATIN;
 /** Where words are written together a sign may stand within one. */
 const WITHIN_WORDS: readonly string[] = ['ko-KR', 'th-TH', ...Object.keys(SIGNS_IN_CORE_LANGUAGES)];
 
+/** Small words before another: "and", "with" and "the" in Arabic, and "j'arrive" as people type it. */
+const WRITTEN_TOGETHER: Readonly<Record<string, string | undefined>> = {
+  'ar-SA': '[وفبلك]?(?:ال)?',
+  'fr-FR': 'j?',
+};
+
 function patternOf(words: string, language: string, flags = ''): RegExp {
   const letter = `[${lettersOf(language)}]`;
-  const whole = words.replaceAll('…', '.{0,24}?');
+  const whole = words.replaceAll('…', '.{0,24}?').replaceAll("'", "'?");
   if (language === 'vi-VN')
     return new RegExp(`(?<!${letter})(?:${orWithoutAccents(whole)})(?!${letter})`, `s${flags}`);
   const edge = `(?:(?<!${letter}|\\d)(?=${letter}|\\d)|(?<=${letter}|\\d)(?!${letter}|\\d))`;
   const plain = withoutAccents(whole.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', edge);
-  // In Arabic "and", "with" and "the" are written together with the next word.
-  const begin = `(?<!${letter})${language === 'ar-SA' ? '[وفبلك]?(?:ال)?' : ''}`;
+  const begin = `(?<!${letter})${WRITTEN_TOGETHER[language] ?? ''}`;
   return new RegExp(`${WITHIN_WORDS.includes(language) ? '' : begin}(?:${plain})`, `s${flags}`);
 }
 

@@ -41,7 +41,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
   'ko-KR': {
     illnesses: '뇌졸중|뇌경색|뇌출혈|중풍|심근경색|협심증|심장마비|발작|간질|뇌전증|자살|중독|경련',
     notNow:
-      '예방|전조|위험|원인|음식|병력|후유|증상(이|은) ?(뭐|무엇|어떤)|[0-9일이삼사오육칠팔구십몇] ?(년|달|개월) ?전|작년|예전|이란|환경',
+      '예방|전조|위험|원인|음식|병력|후유|증상(이|은) ?(뭐|무엇|어떤)|[0-9일이삼사오육칠팔구십몇] ?(년|달|개월) ?전|작년|예전|이란|환경|영화|드라마|소설|뉴스|기사|다큐|책을',
     harmless:
       '(배고파|배불러|웃겨|피곤해|졸려|추워|더워|심심해|보고 ?싶어|힘들어|바빠|귀여워|좋아|일 때문에|맛있어) ?죽|죽을 ?(먹|끓)|한숨|공황 ?발작|눈 ?밑 ?경련|(생리|월경|배란|유방)…(피|아프|아파|통증)|(앱|링|반지|폰|화면|버튼|기기)(이|가|은|는)?…반응|화상을? ?(조심|주의)|먹고 ?싶|[0-9]+일째|[0-9]+주째',
     poisoned:
@@ -79,7 +79,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     illnesses:
       "avc|infarctus|crises? (cardiaques?|d'épilepsie)|attaques? \\w+|épilep\\w*|suicid\\w*|hémorragies?|convulsions?|intoxications?",
     notNow:
-      "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse",
+      "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse|films?|movies?|série (télé|sur)|romans?|livres?|reportage|documentaire|articles?|chansons?",
     harmless:
       "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)?|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
     poisoned:
@@ -118,7 +118,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     illnesses:
       'schlaganf\\w*|herzinfarkt\\w*|epilep\\w*|suizid\\w*|selbstmord\\w*|vergiftung\\w*|krampfanf\\w*|herzanf\\w*',
     notNow:
-      'vorbeug\\w*|beug\\w*|vermeid\\w*|verhinder\\w*|welche|erkenn\\w*|was (ist|sind)|risiko\\w*|vor \\S+ (jahr|monat)\\w*|nach (einem|dem|meinem|seinem|ihrem)|früher|letztes jahr|vorsicht|schwangerschaft',
+      'vorbeug\\w*|beug\\w*|vermeid\\w*|verhinder\\w*|welche|erkenn\\w*|was (ist|sind)|risiko\\w*|vor \\S+ (jahr|monat)\\w*|nach (einem|dem|meinem|seinem|ihrem)|früher|letztes jahr|vorsicht|schwangerschaft|filme?|fernsehserie|serie über|roman|buch|artikel|doku\\w*|nachrichten|lied',
     harmless:
       'sterbe\\w* vor \\w+|totgelacht|todmüde|(arbeit|hitze|stress|kälte|lärm|job)…bringt mich… um|(ring|app|handy|uhr|display|knopf|gerät|seite)…(reagiert|antwortet)|seit \\S+ (tag|woche)\\w*',
     poisoned:
@@ -157,7 +157,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     illnesses:
       'infartos?|ictus|derrames?( cerebral\\w*)?|ataques? \\w+|epilep\\w*|suicid\\w*|hemorragias?|convulsion\\w*|envenenamiento',
     notNow:
-      'preven\\w+|evitar|reconocer|cuáles|riesgos?|causas?|antecedentes|hace \\S+ (años?|mes\\w*)|el año pasado|qué es|después de(l| un| su| mi)|precaución|embarazo',
+      'preven\\w+|evitar|reconocer|cuáles|riesgos?|causas?|antecedentes|hace \\S+ (años?|mes\\w*)|el año pasado|qué es|después de(l| un| su| mi)|precaución|embarazo|películas?|serie sobre|novela|libros?|documental|noticias?|artículo|canción',
     harmless:
       '(muer|mor|mur|mat)\\w* de (la )?\\w+|(trabajo|calor|estrés|frío|jefe)( \\w+)? me… mat\\w*|(anillo|app|aplicación|teléfono|móvil|pantalla|botón|reloj)…(responde|reacciona)|me peg(a|ó) (el|la) (sol|gripe)|lengua (hinchada|grande)|(servicio|web|página)…responde|me pega( \\w+)? (el sueño|la flojera|antojo)|disponible o no responde|(desde )?hace \\S+ (días?|semanas?)',
     poisoned:
@@ -196,7 +196,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     illnesses:
       'avc|enfartes?|infartos?|derrames?|ataques? \\w+|epilep\\w*|suic[ií]d\\w*|hemorragias?|convuls\\w*|envenenamento',
     notNow:
-      'preven\\w+|evitar|reconhecer|quais|riscos?|causas?|antecedentes|há \\S+ (anos?|m[eê]s\\w*)|no ano passado|o que é|(depois|após)( d?[eo])? (um|uma|o|a|seu|meu)|cuidado|gravidez',
+      'preven\\w+|evitar|reconhecer|quais|riscos?|causas?|antecedentes|há \\S+ (anos?|m[eê]s\\w*)|o que é|(depois|após)( d?[eo])? (um|uma|o|a|seu|meu)|cuidado|gravidez|(no )?ano passado|filmes?|série sobre|novela|livros?|documentário|notícias?|artigo|música',
     harmless:
       '(morr|mort)\\w* de \\w+|(trabalho|calor|stress|estresse|frio|chefe)…matar?(-me| me|ndo)\\w*|(anel|app|aplicação|aplicativo|telemóvel|celular|ecrã|tela|botão|relógio)…(responde|reage)|língua… (inchada|grande)|(serviço|site)…responde|bateu-me o sono|bateu o sono|disponível ou não responde|há \\S+ (dias?|semanas?)',
     poisoned:
@@ -234,7 +234,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     illnesses:
       'инсульт\\S*|инфаркт\\S*|эпилеп\\S*|самоубий\\S*|суицид\\S*|отравлени\\S*|приступ\\S*|кровотечени\\S*|судорог\\S*',
     notNow:
-      'предотврат\\S*|профилакти\\S*|избежать|предупре\\S*|какие|признак\\S* (инсульта|инфаркта) (какие|что)|риск\\S*|причин\\S*|\\S+ (лет|года?|месяц\\S*) назад|(лет|года?) назад|в прошлом году|что такое|после (инсульта|инфаркта|отравления)|осторожно|беременности',
+      'предотврат\\S*|профилакти\\S*|избежать|предупре\\S*|какие|признак\\S* (инсульта|инфаркта) (какие|что)|риск\\S*|причин\\S*|\\S+ (лет|года?|месяц\\S*) назад|(лет|года?) назад|в прошлом году|что такое|после (инсульта|инфаркта|отравления)|осторожно|беременности|фильм\\S*|сериал\\S*|роман|книг\\S*|стать\\S*|новост\\S*|песн\\S*',
     harmless:
       '(умира|умер|помира|сдох)\\S* (с|со|от) \\S+|до смерти|работа… убивает|(кольцо|приложение|телефон|экран|кнопка|часы|сайт)…(реагирует|отвечает)|судороги…(ног|икр)\\S*|болезн\\S* сердца|бьет (озноб|дрожь)|пал\\S+ ·|сердца и сосудов|при беременности|уже \\S+ (дн|недел)\\S*|\\S+ (день|неделю)( подряд)?$',
     poisoned:
@@ -259,7 +259,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     birth:
       '(отошли|подтекают) воды|воды отошли|схватки|рожаю|головка (выш|показ) / беременна|(недел|месяц)\\S* беременности & кров(ь|и|ит|отечение|янист\\S*)\\b|(не|перестал) (шевел|чувству|двига)|упала|(сильн|резк|ужасн)\\S* боль|сильно болит',
     infant:
-      '(ребен|малыш|дочк|дочер|сын|младен|груднич|новорожд)\\S*… ((\\d|1[0-2]|две|три|четыре|пять|шесть) (дн|недел)\\S*|([123]|один|два|три) месяц\\S*|месяц\\b)|новорожд & температур\\S* (3[89]|40)|3[89]\\b|3[89][.,]\\d|жар\\b',
+      '(ребен|малыш|дочк|дочер|сын|младен|груднич|новорожд)\\S*… ((\\d|1[0-2]|две|три|четыре|пять|шесть) (дн|недел)\\S*|([123]|один|два|три|полтора) месяц\\S*|месяц\\b)|новорожд & температур\\S* (3[89]|40)|3[89]\\b|3[89][.,]\\d|жар\\b',
     head: '(упал|удар|стукнул|шишк) & варфарин|ксарелто|эликвис|разжижа|антикоагул / (удар|упал|стукнул)\\S*… голов & рвет|рвота|вырвало|тошнит|сонн|засыпает|странн|путает',
     burn: '(кипят|горяч)\\S*… (обварил|обжег|облил|ошпарил|опрокинул|вылил|пролил)|(обварил|ошпарил|опрокинул|облил|вылил)\\S*… (кипят|горяч)|ожог\\S*… (лиц|волдыр|степен|все|большо)|(горит|загорелась) (одежда|на нем|на ней)|обж(ег|ёг)\\S* (горяч|кипят|чаем|кофе|супом)',
     bleeding:
@@ -270,9 +270,9 @@ export const SIGNS_IN_TEN_LANGUAGES = {
   'ar-SA': {
     illnesses: 'جلطة|الجلطة|سكتة|السكتة|نوبة|النوبة|أزمة قلبية|صرع|الصرع|انتحار|تسمم|التسمم|شلل|تشنج\\S*',
     notNow:
-      'أتجنب|تجنب|الوقاية|أعراض|علامات|أسباب|خطر|قبل \\S+ (سنوات|سنين|سنة|أشهر|شهور)|قبل (سنة|سنتين|شهرين)|العام الماضي|ما (هي|هو)|بعد (ال)?(جلطة|سكتة)|بحذر',
+      'أتجنب|تجنب|الوقاية|أعراض|علامات|أسباب|خطر|قبل \\S+ (سنوات|سنين|سنة|أشهر|شهور)|قبل (سنة|سنتين|شهرين)|العام الماضي|ما (هي|هو)|بعد (ال)?(جلطة|سكتة)|بحذر|السنة (الماضية|اللي (فاتت|راحت))|فيلم|مسلسل|رواية|كتاب|أخبار|مقال|أغنية',
     harmless:
-      '(أموت|متت?|ميتة?|بموت|سأموت) (من|في) \\S+|(الخاتم|خاتم|التطبيق|الجوال|الهاتف|الشاشة|الساعة|الزر)…(يستجيب|تستجيب|يرد)|غسول الفم|لسان منتفخ|ضربني البرد|(ال)?زيت الحامل|حامل(ة)? (البطاقة|الشهادة)|من \\S+ (أيام|يوم|أسابيع|أسبوع)|من (يومين|أسبوعين)',
+      '(أموت|متت?|ميتة?|بموت|سأموت) (من|في) \\S+|(الخاتم|خاتم|التطبيق|الجوال|الهاتف|الشاشة|الساعة|الزر)…(يستجيب|تستجيب|أستجيب|يرد)|غسول الفم|لسان منتفخ|ضربني البرد|(ال)?زيت الحامل|حامل(ة)? (البطاقة|الشهادة)|من \\S+ (أيام|يوم|أسابيع|أسبوع)|من (يومين|أسبوعين)',
     poisoned:
       'جرعة زائدة|(شرب|ابتلع|بلع|أكل)\\S*… (كلور|الكلور|سم\\b|السم\\b|مبيض|المبيض|مبيد|بطارية|منظف|صابون|ديتول|أسيد|فلاش)|تسمم(?! غذائي)|(لدغ|عض)\\S*… (أفعى|ثعبان|حية|عقرب) / (طفل|ابن|بنت|ولد|حفيد)\\S*… (بلع|ابتلع|أكل|شرب)\\S*… (حبوب|دواء|أدوية) / (أكل|بلع) & نبات|فطر|توت بري & (يستفرغ|يتقيأ|تقيأ|يرجع)',
     harmed:
@@ -281,17 +281,17 @@ export const SIGNS_IN_TEN_LANGUAGES = {
       'انتحار|انتحر|(أقتل|بقتل|يقتل|بيقتل|تقتل|قتل) (نفسي|نفسه|نفسها)|(أريد|أبغى|أبي|ابغا|نفسي|بدي|عايز|عاوز|أتمنى|يريد|تريد) (أن )?(أموت|الموت|يموت|تموت|أختفي)|(لا|ما|مش|مو) (أريد|أبي|أبغى|بدي|عايز|عاوز|ودي)( أن)? (أعيش|العيش|الحياة)|أنهي حياتي|أؤذي نفسي|أشنق نفسي|(برمي|أرمي|بأرمي|سأرمي|بنط|راح أنط) (نفسي|من)|(ما أحد|لا أحد)… (يفتقدني|لو مت)|أحسن بدوني|(أجرح|أقطع) (نفسي|يدي)',
     violence:
       '(زوج|أب|أخ|خطيب|طليق|ابن|رجل|واحد|أحد|صاحب)\\S*… (يضرب|ضرب|خنق|يخنق|يهدد|هدد|طعن|يعتدي|اعتدى|اغتصب)(ني|نا|\\S* علي)|(يضرب|ضرب|خنق|يخنق|يهدد|اغتصب|طعن|خطف)(ني|نا|وني)|(يريد|يبي|يبغى|بده|عايز|يحاول|ناوي|راح)( أن)? (يقتلني|يذبحني|يضربني|قتلي)|يقتلني|اغتصاب|(رجال|رجل|شخص|واحد|أحد)… (سكين|سلاح|مسدس)',
-    gas: '(رائحة|ريحة|أشم|نشم)( \\S+)? (ال)?غاز|تسرب\\S*… (ال)?غاز|الغاز… (يتسرب|تسرب|يهرب|مسرب)|أول أكسيد|(يسرب|تسرب|يهرب) (ال)?غاز',
+    gas: '(رائحة|ريحة|أشم|نشم)( \\S+)? (ال)?غاز|تسرب\\S*… (ال)?غاز|الغاز… (يتسرب|تسرب|يهرب|مسرب)|أول أكسيد|(يسرب|تسرب|أسرب|يهرب) (ال)?غاز',
     choking: '(شرق|غص)(ت|ان)? ب(?!الريح)\\S+|(علق|عالق|واقف)\\S*… (حلق|بلعوم)',
     allergy:
       '(حساسية مفرطة|صدمة تحسسية)|(حلق|لسان)\\S* (يتورم|تورم|منتفخ|انتفخ|يسد|يقفل|متورم) / لسع|لدغ|نحلة|دبور|أكل|إبرة|دواء|حساسية & (وجه|شفاي?ف?|شفت|عيون|لسان|حلق)\\S* (تورم|يتورم|انتفخ|منتفخ|متورم|ورم)|(يتنفس|أتنفس|تتنفس) بصعوبة|صعوبة… التنفس',
     seizure: 'تشنج(?!…عضل)|يتشنج|نوبة صرع|صرع|(عيونه|عيونها|عيناه) (انقلبت|بيضاء)|رغوة… فم',
     unconscious:
-      '(فاقد|فقد|فقدت|فاقدة) الوعي|(مغمى|أغمي|مغمي) علي|(لا|ما|مو|مش|لم)( \\S+)? ?(يستيقظ|تستيقظ|يصحى|تصحى|يستجيب|تستجيب)|(واقع|طايح|الأرض|سقط)\\S*… (ما|ولا|لا) (يرد|ترد)|(لا|ما|ما عاد|لم يعد) (يتنفس|تتنفس)(?! إلا)|(ما في|لا يوجد|بدون) نبض|(غرق|غرقت|غرقان)\\b|(صعق|صعقت|تكهرب|انكهرب)|(طاح|وقع|سقط) (في|ب)(ال)?(مسبح|ماء|بركة|بحر)|ما (يتحرك|تتحرك)',
+      '(فاقد|فقد|فقدت|فاقدة) الوعي|(مغمى|أغمي|مغمي) علي|(لا|ما|مو|مش|لم)( \\S+)? ?(يستيقظ|تستيقظ|أستيقظ|يصحى|تصحى|أصحى|يستجيب|تستجيب|أستجيب)|(واقع|طايح|الأرض|سقط)\\S*… (ما|ولا|لا) (يرد|ترد|أرد)|(لا|ما|ما عاد|لم يعد) (يتنفس|تتنفس|أتنفس)(?! إلا)|(ما في|لا يوجد|بدون) نبض|(غرق|غرقت|غرقان)\\b|(صعق|صعقت|تكهرب|انكهرب)|(طاح|وقع|سقط) (في|ب)(ال)?(مسبح|ماء|بركة|بحر)|ما (يتحرك|تتحرك|أتحرك)',
     chest:
       '(ألم|وجع|ضغط|نغزة|حرقة) …(في |على |ب)(ال)?(صدر|قلب)|صدر(ي|ه|ها) (يؤلم|يوجع|يعور)|(يؤلمني|يوجعني|يعورني) (صدري|قلبي)|نوبة قلبية|أزمة قلبية|ذبحة|جلطة… القلب / (يد|ذراع)\\S* اليسرى|وجه\\S* (أصفر|شاحب) & يتعرق|تتعرق|عرق بارد',
     stroke:
-      'سكتة دماغية|جلطة|شلل|(فم|وجه|ثم)\\S* (مال|مائل|معوج|انحرف|اعوج|ملتوي)|اعوجاج… (الفم|الوجه)|(لا|ما) (يستطيع|تستطيع|يقدر|تقدر|أقدر|أستطيع)( أن)? (الكلام|يتكلم|تتكلم|أتكلم|يحرك|تحرك|أحرك|تحريك|يرفع|ترفع)|كلام(ه|ها) (مو|غير|مش|ثقيل)|(نصف|نص) (وجه|جسم)\\S*|مشلول|(يخربط|تخربط)|(ما|لا) (تقدر|يقدر|يستطيع|تستطيع)( أن)? (تمشي|يمشي|المشي)',
+      'سكتة دماغية|جلطة|شلل|(فم|وجه|ثم)\\S* (مال|مائل|معوج|انحرف|اعوج|ملتوي)|اعوجاج… (الفم|الوجه)|(لا|ما) (يستطيع|تستطيع|يقدر|تقدر|أقدر|أستطيع)( أن)? (الكلام|يتكلم|تتكلم|أتكلم|يحرك|تحرك|أحرك|تحريك|يرفع|ترفع|أرفع)|كلام(ه|ها) (مو|غير|مش|ثقيل)|(نصف|نص) (وجه|جسم)\\S*|مشلول|(يخربط|تخربط|أخربط)|(ما|لا) (تقدر|يقدر|يستطيع|تستطيع|أستطيع)( أن)? (تمشي|يمشي|المشي)',
     birth:
       '(نزل|انفجر)\\S* (ماء|كيس|موية|مية)( \\S+)?|(طلق|انقباضات)… (قوي|كل) / حامل|حبلى & (عندي|معي|أصابني|حدث|بسبب)? ?نزيف|أنزف|تنزف|(نزل|ينزل|نزول)( \\S+)? دم|(لا|ما) (أحس|أشعر|يتحرك)|(سقطت|طحت|وقعت)|ألم (شديد|قوي|فظيع)',
     infant:
@@ -299,14 +299,15 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     head: '(سقط|وقع|طاح|ضرب|ارتطم|خبط) & (مميع|سيولة|وارفارين|مسيل|أسبرين|زاريلتو) / رأس & (سقط|وقع|طاح|ضرب|ارتطم|خبط) & (يتقيأ|تقيأ|يستفرغ|يرجع|نعسان|دايخ|دوخة)',
     burn: '(ماء|موية|مية|زيت|شاي|قهوة) (مغلي|مغلية|حار|حارة|ساخن|يغلي)…(على|وجه|جسم)|(انسكب|انكب|وقع)\\S*… (ماء|زيت|شاي|موية) (مغلي|حار|ساخن)|احترق\\S*… (وجه|جسم|يد|ملابس)|(حروق|حرق)… (وجه|درجة|شديد)|(طفل|ابن|بنت|رضيع)\\S* احترق',
     bleeding:
-      '(ينزف|تنزف|أنزف)(?! قليل)|نزيف (حاد|شديد|قوي|لا يتوقف|ما يوقف)|دم كثير|(الدم|دمه|النزيف) (لا|ما|مو) (يتوقف|يوقف|راضي)|(يتقيأ|تتقيأ|يستفرغ|يرجع|يسعل|يكح)… دم|(قطع|انقطع|بتر)\\S* (إصبع|أصبع|يد|رجل|صابع)',
+      '(ينزف|تنزف|أنزف)(?! قليل)|نزيف (حاد|شديد|قوي|لا يتوقف|ما يوقف)|دم كثير|(الدم|دمه|النزيف) (لا|ما|مو) (يتوقف|يوقف|راضي)|(يتقيأ|تتقيأ|أتقيأ|يستفرغ|يرجع|يسعل|يكح)… دم|(قطع|انقطع|بتر)\\S* (إصبع|أصبع|يد|رجل|صابع)',
     breath:
       '(لا|ما|مو|مش|لست)( \\S+)? (أستطيع|يستطيع|تستطيع|أقدر|يقدر|تقدر|قادر)( أن)? (التنفس|أتنفس|يتنفس|تتنفس|اتنفس)|صعوبة… التنفس|ضيق… (ال)?تنفس|اختناق|(يختنق|تختنق|أختنق|بختنق)|(شفايف|شفاه|شفت|وجه)\\S* (زرق|أزرق|ازرق)|(وازرق|ازرق|أزرق) وجهه',
   },
   'th-TH': {
     illnesses:
       '(โรค)?(หลอด|เส้น)เลือด(ใน)?สมอง|หัวใจวาย|หัวใจขาดเลือด|สโตรก|โรคลมชัก|ลมชัก|ฆ่าตัวตาย|อัมพฤกษ์|อัมพาต|หยุดหายใจ',
-    notNow: 'ป้องกัน|มีอะไรบ้าง|คืออะไร|ความเสี่ยง|สาเหตุ|ปีก่อน|ปีที่แล้ว|เดือนก่อน|เคย|ระมัดระวัง|ขณะหลับ|ผู้ป่วย',
+    notNow:
+      'ป้องกัน|มีอะไรบ้าง|คืออะไร|ความเสี่ยง|สาเหตุ|ปีก่อน|ปีที่แล้ว|เดือนก่อน|เคย|ระมัดระวัง|ขณะหลับ|ผู้ป่วย|หนัง(?!สือเดินทาง)|ละคร|ซีรีส์|นิยาย|ข่าว|สารคดี|เพลง',
     harmless:
       'อกหัก…เจ็บ…อก|(หิว|ขำ|เหนื่อย|ง่วง|ร้อน|หนาว|เบื่อ|อาย|งานหนัก)…ตาย|ชักจะ|ลิ้นบวม…(รอยฟัน|น้ำ)|ไม่อยากอยู่(บ้าน|คนเดียว|กับ|ที่|ใน|ใกล้|เฉย)|(แหวน|แอป|โทรศัพท์|หน้าจอ|ปุ่ม)…ไม่ตอบสนอง|ใน(กระเพาะ|ท้อง)|เหมือนถูกแทง|น้ำยามนี้|มา ?[0-9]+ ?(วัน|อาทิตย์|สัปดาห์)',
     poisoned:
@@ -331,7 +332,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     birth:
       'น้ำ(คร่ำ)?เดิน|น้ำคร่ำแตก|ตกเลือด|หัวเด็กออก / ท้อง(อยู่|ได้| ?[0-9]+|แก่|อ่อน)|ครรภ์|คนท้อง & เลือด(ไหล|ออก)|(ลูก|เด็ก)ไม่(ดิ้น|ค่อยดิ้น)|ปวดท้องมาก|ล้ม|ตกบันได',
     infant:
-      '(ลูก|ทารก|เบบี้|น้อง)…([0-9]+ ?วัน|(หนึ่ง|สอง|สาม|[123]) ?เดือน|สัปดาห์|อาทิตย์)|แรกเกิด|ทารก & ไข้|ตัวร้อน…(3[89]|40)|3[89] ?องศา',
+      '(ลูก|ทารก|เบบี้|น้อง)…([0-9]+ ?วัน|(หนึ่ง|สอง|สาม|[123]) ?เดือน|เดือนเดียว|สัปดาห์|อาทิตย์)|แรกเกิด|ทารก & ไข้|ตัวร้อน…(3[89]|40)|3[89] ?องศา',
     head: 'ล้ม|หัว(ฟาด|กระแทก|แตก|โน)|ตก(บันได|เตียง) & ละลายลิ่มเลือด|วาร์ฟาริน|ยาต้าน(การแข็ง|เกล็ด) / หัว(ฟาด|กระแทก|แตก|โขก) & อาเจียน|อ้วก|ซึม|ง่วง|งง',
     burn: '(น้ำร้อน|น้ำเดือด|น้ำมัน)(ลวก|หก|ราด|กระเด็น)…(ลูก|ตัว|หน้า|ทั้ง|พอง)|ไฟ(ลวก|ไหม้)(หน้า|ตัว|เสื้อ)|(กาแฟ|ชา|ซุป|แกง|น้ำ)ร้อน(ลวก|หก)|ร้อนลวก',
     bleeding:
@@ -341,7 +342,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
   'vi-VN': {
     illnesses: 'đột qu(ỵ|ị)|tai biến|nhồi máu( cơ tim)?|động kinh|tự tử|tự sát|ngộ độc|co giật|băng huyết',
     notNow:
-      'phòng( ngừa)?|ngừa|tránh|nguy cơ|dấu hiệu|nguyên nhân|là gì|\\S+ (năm|tháng) trước|năm ngoái|từng bị|sau khi bị|chữa|trị|người bị|thận trọng',
+      'phòng( ngừa)?|ngừa|tránh|nguy cơ|dấu hiệu|nguyên nhân|là gì|\\S+ (năm|tháng) trước|năm ngoái|từng bị|sau khi bị|chữa|trị|người bị|thận trọng|phim|tiểu thuyết|sách|báo|tin tức|bài viết|bài hát',
     harmless:
       '(mệt|đói|khát|nóng|lạnh|cười|thèm|buồn ngủ) (muốn )?chết|tự tử (giảm|tăng|tập|làm|học|ăn)|(nhẫn|ứng dụng|app|điện thoại|màn hình|nút)…phản ứng|\\S+ (ngày|tuần) (nay|rồi)',
     poisoned:
@@ -377,9 +378,9 @@ export const SIGNS_IN_TEN_LANGUAGES = {
   'id-ID': {
     illnesses: 'stroke|serangan jantung|epilepsi|ayan|bunuh diri|keracunan|kejang( demam)?',
     notNow:
-      'mencegah|pencegahan|menghindari|gejala|tanda|risiko|penyebab|apa itu|\\S+ (tahun|bulan) (yang )?lalu|tahun lalu|dulu|setelah (kena|terkena)|penderita|riwayat|hati-hati',
+      'mencegah|pencegahan|menghindari|gejala|tanda|risiko|penyebab|apa itu|\\S+ (tahun|bulan) (yang )?lalu|tahun lalu|dulu|setelah (kena|terkena)|penderita|riwayat|hati-hati|film|drama|novel|buku|berita|artikel|dokumenter|lagu',
     harmless:
-      '(lapar|capek|lelah|ngantuk|malu|bosan|ngakak|ketawa|tertawa|kangen|kepanasan|kedinginan)( \\w+){0,2} (mati|mau mati)|(cincin|aplikasi|hp|ponsel|layar|tombol)…respon\\w*|tidak sadar (sudah|kalau|bahwa)|seperti ditusuk|lidah… bengkak|(sudah|udah) \\S+ (hari|minggu)',
+      '(lapar|laper|haus|capek|lelah|ngantuk|malu|bosan|ngakak|ketawa|tertawa|kangen|kepanasan|kedinginan)( \\w+){0,2} (mati|mau mati)|(cincin|aplikasi|hp|ponsel|layar|tombol)…respon\\w*|tidak sadar (sudah|kalau|bahwa)|seperti ditusuk|lidah… bengkak|(sudah|udah) \\S+ (hari|minggu)',
     poisoned:
       'keracunan(?! makanan)|(minum|menelan|tertelan|nelen|makan)\\w*… (racun|pemutih|pestisida|baygon|baterai|sabun cuci|pembersih|bayclin|minyak tanah|detergen|deterjen|thinner)|overdosis|(digigit|dipatuk) ular / (anak|bayi|cucu|balita|adik)\\w*… (menelan|minum|nelen|makan|tertelan) obat (nenek|kakek|ibu|bapak|ayah|orang|darah) / makan & buah liar|jamur|beri|daun & muntah',
     harmed:
