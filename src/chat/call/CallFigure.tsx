@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -39,7 +39,7 @@ export function CallFigure({ call }: { call: VoiceCall }) {
   useEffect(() => glide(voice, loudness, 180), [voice, loudness]);
 
   const color = { recording: LISTENING, processing: GOLD_LINE }[phase as string] ?? palette.primary;
-  const height = frameHeight * ZOOM;
+  const height = Math.min(frameHeight * ZOOM, useWindowDimensions().width / SHAPE);
   const rest = breath.interpolate({ inputRange: [0, 1], outputRange: [0.98, 1.02] });
   return (
     <View
@@ -73,5 +73,6 @@ export function CallFigure({ call }: { call: VoiceCall }) {
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center' },
   ring: { position: 'absolute', aspectRatio: 1, borderRadius: 9999, borderWidth: 1.5 },
-  cut: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden' },
+  // Cut off below alone: on a high screen the figure is wider than the page's column.
+  cut: { ...StyleSheet.absoluteFill, left: -700, right: -700, alignItems: 'center', overflow: 'hidden' },
 });

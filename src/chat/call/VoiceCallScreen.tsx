@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
@@ -23,13 +23,15 @@ import { SelfView } from './SelfView';
 import { StatusArea } from './StatusArea';
 import { useCallPhotos } from './useCallPhotos';
 import { useVoiceCall } from './useVoiceCall';
-import { CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
+import { AT_WHEEL, CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
 
 /** A telephone call with the assistant: nobody needs a hand for it. */
 export function VoiceCallScreen() {
   const { palette, t } = useSettings();
   const { bottom } = useSafeAreaInsets();
   const { gutter } = useResponsive();
+  // A car's screen may be no higher than a hand: all buttons share a row there.
+  const isLow = useWindowDimensions().height < 430 * AT_WHEEL;
   const call = useVoiceCall();
   const isMuted = useStore(call.state, (state) => state.isMuted);
   const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
@@ -44,6 +46,7 @@ export function VoiceCallScreen() {
   const [hasSubtitles, setHasSubtitles] = useState(!CALLS_STAY_OPEN);
   useBackLeaves(leave);
   const isSeen = photos.camera === 'self';
+  const hasFigure = isSeen || !(isLow && hasSubtitles);
   // Without an edge beside the column.
   const across = { left: -gutter, right: -gutter };
 
@@ -65,18 +68,22 @@ export function VoiceCallScreen() {
           <View style={styles.counterweight} />
         </View>
 
-        <View style={styles.stage}>
-          <CallFigure call={call} />
-          <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={[styles.mist, across]} />
-          <LinearGradient
-            colors={[palette.bg, hexToRgba(palette.bg, 0)]}
-            style={[styles.mistBelow, across]}
-          />
-          {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
-        </View>
-        <Text size={22} weight="700" style={styles.name}>
-          {t('澄岚曜衡')}
-        </Text>
+        {hasFigure && (
+          <>
+            <View style={styles.stage}>
+              <CallFigure call={call} />
+              <LinearGradient colors={[hexToRgba(palette.bg, 0), palette.bg]} style={[styles.mist, across]} />
+              <LinearGradient
+                colors={[palette.bg, hexToRgba(palette.bg, 0)]}
+                style={[styles.mistBelow, across]}
+              />
+              {isSeen && <SelfView ref={selfView} onClose={photos.close} />}
+            </View>
+            <Text size={22} weight="700" style={styles.name}>
+              {t('澄岚曜衡')}
+            </Text>
+          </>
+        )}
         <StatusArea call={call} />
 
         {hasSubtitles && (
@@ -121,8 +128,9 @@ export function VoiceCallScreen() {
             isOn={hasSubtitles}
             onPress={() => setHasSubtitles(!hasSubtitles)}
           />
+          {isLow && <HangUpButton onPress={hangUp} />}
         </View>
-        <HangUpButton onPress={hangUp} />
+        {!isLow && <HangUpButton onPress={hangUp} />}
       </View>
       {photos.camera === 'photo' && (
         <PhotoCamera onPhoto={photos.bring} onAlbum={photos.choose} onClose={photos.close} />
@@ -149,5 +157,5 @@ const styles = StyleSheet.create({
   },
   name: { textAlign: 'center', marginTop: -24 },
   transcript: { flex: 0.9, marginHorizontal: 16 },
-  buttons: { flexDirection: 'row', paddingHorizontal: 12, marginTop: 6 },
+  buttons: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12, marginTop: 6 },
 });
