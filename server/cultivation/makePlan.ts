@@ -123,7 +123,8 @@ export function keptFit(
     );
     return { ...day, ...aboutOf(tasks, day), tasks };
   });
-  const notes = plan.reviewNotes?.filter((note) => note !== NOT_COMPARED) ?? [];
+  // What an earlier review has found is overtaken.
+  const notes = plan.reviewNotes?.filter((note) => note !== NOT_COMPARED && !note.startsWith('照「')) ?? [];
   return review.hasRemoved()
     ? { ...plan, dayList, reviewNotes: [...new Set([...review.found(), ...notes])] }
     : plan;

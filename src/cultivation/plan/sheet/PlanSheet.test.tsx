@@ -1,6 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { renderScreen } from 'tests/renderScreen';
 
+import { usePlanRunner } from '../usePlanRunner';
+
 import { PlanSheet } from './PlanSheet';
 
 const planNamed = (title: string) => ({
@@ -29,4 +31,15 @@ test('a plan that was taken off the calendar stays with what was ticked, and can
   expect(asked('POST /cultivation/plan/p1/apply')).toEqual([
     { selected: [{ day: 1, taskIndex: 1 }], mode: 'append' },
   ]);
+});
+
+test('a plan lasts as long as one says, whatever was chosen for the last one', async () => {
+  const start = jest.fn();
+  usePlanRunner.setState({ start });
+  await renderScreen(<PlanSheet visible initialInstruction="" onClose={() => {}} />, {
+    replies: { 'GET /cultivation/plan/current': null },
+  });
+  await userEvent.type(await screen.findByPlaceholderText(/一句话说出你的需求/), '给我安排3天的调养计划');
+  await userEvent.press(screen.getByRole('button', { name: '发送' }));
+  expect(start).toHaveBeenCalledWith(expect.objectContaining({ days: 3 }), '给我安排3天的调养计划');
 });

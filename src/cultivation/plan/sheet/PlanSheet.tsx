@@ -102,7 +102,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const held = fresh ?? made ?? (record && { plan: record.plan, planId: record.id });
   const ticks = held && (ticked && ticked.planId === held.planId ? ticked.ticks : allTicksOf(held.plan));
 
-  const generate = (said: string, days?: number) => {
+  const generate = (said: string) => {
     const text = said.trim();
     if (!text || isRunning) return;
     setApplied(undefined);
@@ -110,7 +110,8 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
     const { basis, schedule, cycle, customDays } = choices;
     const isGone = held?.planId === record?.id && record?.status === 'archived';
     // Words that ask for no plan change the one that is shown: it stays as long as it was.
-    const asBefore = !detectPlanIntent(text).hit && !changed.cycle ? held?.plan.days : undefined;
+    const { hit, days } = detectPlanIntent(text);
+    const asBefore = !hit && !changed.cycle ? held?.plan.days : undefined;
     const request = {
       instruction: `${text}。${planSettingInstruction(basis, schedule)}`,
       days: days ?? asBefore ?? planDaysOf(cycle, customDays),
@@ -132,7 +133,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
     if (isRunning) type(instruction);
-    else generate(instruction, detectPlanIntent(instruction).days);
+    else generate(instruction);
   });
   useEffect(() => {
     if (!isReady || !instruction || hasBegun.current) return;
@@ -185,7 +186,7 @@ function PlanSheetContent({ instruction }: { instruction: string }) {
         />
       </View>
       {current.isLoading && !isGuest && <Breath />}
-      {record?.status === 'active' && !isRunning && !run?.stages.length && (
+      {record?.status === 'active' && !isRunning && (
         <CurrentPlanCard record={record} onRemove={() => void removing.run()} />
       )}
       {run && (
