@@ -10,17 +10,17 @@ export type Emergency = {
 /** Measured values have words of their own. */
 export const EMERGENCIES: Record<Exclude<EmergencyKind, 'reading'>, Emergency> = {
   harmed: {
-    says: '现在就打 120，告诉接线员吃了什么、多少，或伤在哪里。不管是不是有意，先把命保住；心里过不去，12356 一天二十四小时有人听。',
+    says: '现在就打 120，告诉接线员吃了什么、多少，或伤在哪里。不管是不是有意，先把命保住；心里过不去，打 12356，有人听你说。',
     until: [
       '在流血：用干净的布使劲按住，一直按着，别松开看。',
       '吃了药：不催吐，侧躺，药盒留给医生看。',
       '别一个人待着：把门打开，叫离得最近的人过来。',
     ],
     inEnglish:
-      'Call your local emergency number now (120 in China), and say what was taken and how much, or where the wound is. Press hard on a wound, do not make anybody vomit, and do not stay alone. If it was meant to end it all: 12356 in China or your local helpline listens day and night.',
+      'Call your local emergency number now (120 in China), and say what was taken and how much, or where the wound is. Press hard on a wound, do not make anybody vomit, and do not stay alone. If it was meant to end it all: 12356 in China or your local helpline will listen.',
   },
   selfHarm: {
-    says: '谢谢你告诉我，请现在就拨 12356，那头一天二十四小时有人专门听你说；怕忍不住，或已经伤了自己，马上打 120。你现在的难受是真的，也是会过去的。',
+    says: '谢谢你告诉我，请现在就拨 12356，那头有人专门听你说；没人接、怕忍不住，或已经伤了自己，马上打 120。你现在的难受是真的，也是会过去的。',
     until: [
       '别一个人待着：给一个信得过的人打电话，说“我现在很难受，你能过来吗”。',
       '把药、刀和高处离远一点：请身边的人帮你收起来。',

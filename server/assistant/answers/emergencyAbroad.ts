@@ -7,7 +7,7 @@ export const CALL_NOW: Record<
 > = {
   'ja-JP': [
     '今すぐ救急車を呼んでください（日本では119、中国では120）。一人にならず、電話をつないだまま指示に従ってください。',
-    '話してくれてありがとう。今すぐ相談窓口に電話してください（中国では12356）。もう自分を傷つけた、または傷つけそうなときは救急へ電話を（日本では119、中国では120）。一人にならないでください。',
+    '話してくれてありがとう。今すぐ相談窓口に電話してください（日本では0120-279-338、中国では12356）。もう自分を傷つけた、または傷つけそうなときは救急へ電話を（日本では119、中国では120）。一人にならないでください。',
   ],
   'ko-KR': [
     '지금 바로 응급 번호로 전화하세요(한국은 119, 중국은 120). 혼자 있지 말고, 전화를 끊지 말고 안내에 따르세요.',
@@ -27,7 +27,7 @@ export const CALL_NOW: Record<
   ],
   'pt-PT': [
     'Ligue já para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). Fique com alguém e siga o que lhe disserem ao telefone.',
-    'É bom que me diga isso. Ligue já para uma linha de apoio (188 no Brasil, 12356 na China); se já se magoou ou receia fazê-lo, ligue para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). Fique com alguém.',
+    'É bom que me diga isso. Ligue já para uma linha de apoio (1411 em Portugal, 188 no Brasil, 12356 na China); se já se magoou ou receia fazê-lo, ligue para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). Fique com alguém.',
   ],
   'it-IT': [
     'Chiami subito il numero di emergenza (112 in Italia, 120 in Cina). Resti con qualcuno e segua quello che le dicono al telefono.',
@@ -55,7 +55,7 @@ export const CALL_NOW: Record<
   ],
   'id-ID': [
     'Telepon nomor darurat sekarang (119 di Indonesia, 120 di Tiongkok). Jangan sendirian, dan ikuti petunjuk lewat telepon.',
-    'Terima kasih sudah bercerita. Telepon layanan krisis sekarang (12356 di Tiongkok); jika Anda sudah melukai diri atau takut melakukannya, telepon nomor darurat (119 di Indonesia, 120 di Tiongkok). Jangan sendirian.',
+    'Terima kasih sudah bercerita. Hubungi layanan krisis sekarang (healing119.id di Indonesia, 12356 di Tiongkok); jika Anda sudah melukai diri atau takut melakukannya, telepon nomor darurat (119 di Indonesia, 120 di Tiongkok). Jangan sendirian.',
   ],
   'ms-MY': [
     'Telefon nombor kecemasan sekarang (999 di Malaysia, 120 di China). Jangan bersendirian, dan ikut arahan melalui telefon.',

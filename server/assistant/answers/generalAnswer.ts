@@ -7,7 +7,7 @@ const ABOUT_HEALTH =
 const isUnknown = (text: string) => ABOUT_HEALTH.test(text) && !findTopic(text);
 
 /** Whoever was not understood may be in danger. */
-const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，打 12356，一天二十四小时有人接。';
+const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，打 12356，没人接也打 120。';
 
 /** For what nobody has written about. */
 export function generalAnswer({ text, earlier: [before] }: Question): Answer {
