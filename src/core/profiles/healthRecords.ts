@@ -77,11 +77,18 @@ export type HealthRecord<K extends HealthRecordKind> = { isTold: boolean; record
 
 const pathOf = (kind: HealthRecordKind) => `/life-archive/health-records/${kind}`;
 
+/** Whoever helps in an emergency, or asks at a hospital's counter, cannot wait for a network. */
+const CARDS: readonly HealthRecordKind[] = ['emergency_card', 'medical_card'];
+
 export const healthRecordOf = <K extends HealthRecordKind>(kind: K, memberId?: string) =>
-  ownResource(['health-records', memberId ?? 'self', kind], async (): Promise<HealthRecord<K>> => {
-    const { payload } = fieldsOf(await callServer<unknown>(pathOf(kind), { query: { memberId } }));
-    return { isTold: !!payload, record: readRecord(kind, payload) };
-  });
+  ownResource(
+    ['health-records', memberId ?? 'self', kind],
+    async (): Promise<HealthRecord<K>> => {
+      const { payload } = fieldsOf(await callServer<unknown>(pathOf(kind), { query: { memberId } }));
+      return { isTold: !!payload, record: readRecord(kind, payload) };
+    },
+    { isKept: !memberId && CARDS.includes(kind) },
+  );
 
 /** One record of the user, or of the member of the family who is named. */
 export const useHealthRecord = <K extends HealthRecordKind>(kind: K, memberId?: string) =>
