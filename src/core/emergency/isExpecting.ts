@@ -12,7 +12,7 @@ const EXPECTS = new RegExp(
     `(?<![关胸情缅心满])怀[了着上]了?(?=.{0,3}([孕胎娃]|孩子|宝宝|${HOW_LONG})|的时候|[呢，。,！!]|$)`,
     '(?<!(抗原|新冠|甲流|鼻子).{0,12})[两二2][条道]杠',
     '(?<![关胸情缅心满])怀[^，。]{0,2}(胎(?!记)|双胞胎)|[安保养]胎|胎动|胎儿|胎心|准妈妈|待产|产检|预产期|[挺大]着个?大?肚子|肚子里的?(宝宝|孩子|娃)',
-    "(weeks?|months?) pregnant|(am|'m|is|'s) (1[3-9]|[23]\\d|4[0-2]) weeks?(?! old)|(i'm|i am|she's|she is|wife is|while|when|during) (pregnan|expecting)|pregnant (woman|women|wife)|pregnant and|morning sickness",
+    "(weeks?|months?) pregnant|(am|'m|is|'s) (1[3-9]|[23]\\d|4[0-2]) weeks?(?! old)|(i'm|i am|she's|she is|wife is|while|when|during) (pregnan|expecting)|pregnant (woman|women|wife)|pregnant and|morning sickness|(baby|i'm|i am|she's|she is|wife is) due (in|on|next|this|any)|baby( is)? due|my due date",
   ].join('|'),
   'i',
 );

@@ -16,11 +16,17 @@ test.each([
   ['Saya hamil, alergi udang, dan punya penyakit ginjal', '怀孕', '忌虾蟹', '肾病'],
   ['임신 중이고 땅콩 알레르기가 있어요. 투석을 받아요', '怀孕', '忌花生', '肾病'],
   ['妊娠中で、卵とそばのアレルギーがあります', '怀孕', '忌蛋', '忌荞麦'],
+  ['nuts make my lips swell up, baby due in april', '忌坚果', '怀孕'],
+  ['las nueces me hinchan los labios, doy a luz en abril', '忌坚果', '怀孕'],
+  ['от креветок сыпь', '忌虾蟹'],
+  ['새우 먹으면 두드러기 나요', '忌虾蟹'],
   ['ピーナッツ过敏；忌口：Milch, porc；고혈압', '忌花生', '忌奶制品', '忌猪肉', '血压高'],
 ])('%s', (told, ...grounds) => expect(groundsOf(told)).toEqual(expect.arrayContaining(grounds)));
 
 test.each([
   'Keine Allergien, kein Diabetes, nicht schwanger. Was stärkt Herz und Nieren?',
+  'gegen nüsse bin ich nicht allergisch',
+  'tested for diabetes, came back negative',
   "Je n'ai aucune allergie. J'essaie de tomber enceinte",
   'No tengo alergias ni diabetes. Me gustan el pescado y las nueces',
   'Não estou grávida e não tenho diabetes',

@@ -28,7 +28,7 @@ const IS_ALLERGY = new RegExp(ALLERGY, 'u');
 const NOTED = new RegExp(`(?:${ALLERGY})[^ :：]* ?[:：] ?(?<names>[^:：]+)`, 'gu');
 /** Medicines and materials that have one name nearly everywhere. */
 const MATERIALS =
-  /pen[ei][ck]il+in|amoxi|antibi|aspirin|ibuprof|diclofen|metamizol|novalgin|sulf|codein|latex|ni[ck]+el|niquel|jod|iodo|yodo|iode/;
+  /pen[ei][cks]il+in|amoxi|antibi|aspirin|ibuprof|diclofen|metamizol|novalgin|sulf|codein|latex|ni[ck]+el|niquel|jod|iodo|yodo|iode/;
 /** In letters, what stands beside a name in a list: "les", "auch". An own thought has more. */
 const MOST_BESIDE = 6;
 const MOST_BESIDE_FIRST = 7;

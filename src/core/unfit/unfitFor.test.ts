@@ -18,6 +18,7 @@ test.each<[told: string, unfit: string, fit: string]>([
   ['吃着华法林', '黑木耳', '大米'],
   ['我怀孕三个月了', '薏米水', '山药'],
   ['不能吃辣的，也不吃香菜', '香菜', '小葱'],
+  ['一喝牛奶就拉肚子', '牛奶 1 杯', '豆腐'],
   ["I'm allergic to fish and eggs", '鸡蛋面', '豆腐'],
 ])('%s', (told, unfit, fit) => {
   expect(foods(told)(unfit)).toBe(false);

@@ -57,7 +57,7 @@ const ON_ONE_S_FEET: readonly Strain[] = ['站着练', '站式功法', '下蹲',
 
 /** What excludes what: ways to eat, illnesses, operations and injuries, pregnancy, medicines, age and constitution. */
 const GROUNDS: readonly Ground[] = [
-  ground('吃素', '素食|吃素|吃斋|茹素|净素', ['肉', '海鲜']),
+  ground('吃素', '素食|吃素|吃斋|茹素|净素|不[沾吃碰]荤', ['肉', '海鲜']),
   ground('吃全素', '纯素|全素|严格素食', ['肉', '海鲜', '蛋', '奶制品', '蜂蜜']),
   ground('忌五辛', '净素|五辛|五荤|佛教', ['五辛']),
   ground('清真饮食', '清真|穆斯林|回族', ['猪肉', '酒']),
@@ -86,7 +86,7 @@ const GROUNDS: readonly Ground[] = [
   ground('肾结石', '肾结石|尿路结石|输尿管结石', ['高草酸', '内脏']),
   ground(
     '血压高',
-    '高血压|血压[^，。；不]{0,3}高|降压药|沙坦|地平|洛尔',
+    '高血压|血压[^，。；不]{0,3}高|血压[^，。；不]{0,4}(?:1[4-9]\\d|2\\d\\d|一百[四五六七八九])|降压药|沙坦|地平|洛尔',
     ['腌制品', '酒', '浓茶和咖啡', '柚子'],
     ['弯腰低头', '憋气'],
   ),
@@ -125,7 +125,7 @@ const GROUNDS: readonly Ground[] = [
 
   ground(
     '刚做过手术',
-    '(?:刚|才|昨天|上周|上个?月|[天周]前)[^，。；]{0,12}(?:手术|开刀|开了刀|置换|剖[腹宫]产)|手术后|术后|做完手术|刚出院',
+    '(?:刚|才|昨天|上周|上个?(?:星期|礼拜|月)|[天周]前)[^，。；]{0,12}(?:手术|开[完了过]*刀|置换|剖[腹宫]产)|手术后|术后|做完手术|刚出院',
     ['酒', '辣', '活血的药食'],
     [...ON_ONE_S_FEET, '弯腰低头', '举臂', '憋气', '热水和热敷', '按穴'],
   ),
@@ -189,6 +189,9 @@ const GROUNDS: readonly Ground[] = [
 /** "对鱼和虾过敏"; without the first word only a known food counts: "换季过敏" names none. */
 const ALLERGIC_TO = /(?:对|吃了?)([^，。；：！？对吃]{1,24}?)(?<![不没无])过敏/g;
 const ALLERGY = /([\p{Script=Han}、]{1,12}?)(?:[都就会]{0,2})(?<![不没无])过敏/gu;
+/** "一喝牛奶就拉肚子": a known food, and what the body answers. */
+const REACTS_TO =
+  /[吃喝沾]了?([^，。；！？吃喝]{1,10}?)(?:以?后)?(?:嘴[巴唇]?|脸|舌头|喉咙|身上|全身|皮肤|肚子|就|会|都|总是?|老是?)+[^，。；！？]{0,3}(?:肿|疹|痒|麻|长包|起包|拉肚子|拉稀|腹泻|胀气?|吐|喘)/g;
 /** As it stands in a record. */
 const NOTED_ALLERGY = /(?<=^|；)([^，。；]{1,60})过敏(?=；|$)/g;
 const AVOIDED =
@@ -220,7 +223,9 @@ export function unfitFor({ words = [], avoided = [], age }: ToldOfSomebody): Unf
     ...[ALLERGIC_TO, NOTED_ALLERGY, AVOIDED]
       .flatMap((said) => [...told.matchAll(said)])
       .flatMap(([, names, others]) => foodsNamed(names ?? others)),
-    ...[...told.matchAll(ALLERGY)].flatMap(([, names]) => foodsNamed(names).filter(groupOf)),
+    ...[ALLERGY, REACTS_TO]
+      .flatMap((said) => [...told.matchAll(said)])
+      .flatMap(([, names]) => foodsNamed(names).filter(groupOf)),
     ...abroad.foods,
   ];
   const groups = grounds.flatMap(({ foods = [] }) => foods);

@@ -2,15 +2,17 @@ import type { Tongue } from './tongue';
 
 export const ENGLISH: Tongue = {
   writing: 'spaced',
-  small: "i|i'm|am|my|have|has|the|to|and|a|is|not|with|for|of|me|don't|can't|eat|no",
+  small: "i|i'm|am|my|have|has|the|to|and|a|is|not|with|for|of|me|don't|can't|eat|no|on|was|when|makes?|came",
   denied: {
     before:
       "(no|without|never had|don't have|do not have|doesn't have|neither|nor)( [^ ]+){0,2}|(not|isn't|aren't)( an?)?",
+    after: '[^ ]*,?( test)?( (it|that|which))?( (was|is|came back|turned out))? (negative|clear|normal)',
   },
   next: '(and|or|but|because|since|so|also)\\b',
   allergic: ['allerg[^ ]* to …', '… allerg(y|ies)\\b', '… intoleran'],
   avoids: [
     'react[^ ]* to …',
+    '… (makes?|gives?|brings?|causes?|upsets?)( [^ ]+){1,4} (swell|swollen|itch|hives|rash|the runs|sick|ill|bloat|cramp|diarr|stomach|tummy|throw up|wheez)',
     'allerg(y|ies) (?!to )…',
     "(don't|do not|doesn't|can't|cannot|can not|never|won't|must not|shouldn't|not allowed to) (eat|drink|have|tolerate|like)( any)? …",
     '(without|avoid|avoiding|no|except|hold the) …',
@@ -19,7 +21,7 @@ export const ENGLISH: Tongue = {
   noFood:
     'pregnan|food|any|severe|known|many|some|bad|mild|seasonal|spring|skin|nasal|dust|mites?|grass|tree pollen|cats?|dogs?|animal|pets?|fur|mou?ld|bees?|wasp|insect|sun|cold|perfume|drug|medic|metal|plaster|my\\b|the\\b|have\\b|an?\\b|no\\b',
   grounds: {
-    吃素: 'vegetarian|veggie\\b|(no|not eat(ing)?|without) meat',
+    吃素: 'vegetarian|veggie\\b|(no|not eat(ing)?|without|don.?t eat|never eat)( any)? meat',
     吃全素: 'vegan|plant.based',
     清真饮食: 'halal|muslim|islam',
     犹太洁食: 'kosher|jewish',
@@ -30,7 +32,8 @@ export const ENGLISH: Tongue = {
     痛风或尿酸高: 'gout\\b|(high )?uric acid|allopurinol|febuxostat',
     肾病: "kidney (disease|failure|problem|transplant|function|patient|infection|damage|condition|trouble)|(bad|weak|chronic|failing|one|sick|diseased|poor) kidneys?\\b|(problem|trouble|disease|issue)s?( with| of| in)?( my| the)? kidneys?\\b|kidneys?\\b[^.,;]{0,14}(bad|weak|fail|not work|don't work|sick|damaged|poor)|dialysis|renal (failure|disease|insuff)|nephr(itis|opath)|high creatinine",
     肾结石: 'kidney stone',
-    血压高: 'hypertension|hypertensive|(high|raised) blood pressure|blood pressure (is )?(too )?high',
+    血压高:
+      'hypertension|hypertensive|(high|raised) blood pressure|blood pressure (is )?(too )?high|bp\\b( [^ ]+){0,3} high|lisinopril|losartan|amlodipine',
     心脏病:
       'heart (disease|failure|attack|condition|problem|surgery|bypass)|(weak|bad) heart|angina|atrial fib|afib\\b|arrhythmia|stents?\\b|pacemaker|coronary',
     中风: '(had|after|since) (a |my )?stroke|stroke (survivor|patient)|hemipleg',

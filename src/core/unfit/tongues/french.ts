@@ -11,6 +11,7 @@ export const FRENCH: Tongue = {
   next: '(et|ou|mais|parce|car|a cause|aussi|ainsi|donc)\\b',
   allergic: ["(allerg|intoleran)[^ ]* (à la |à l'|aux? |à )…", "allerg[^ ]* (de|des|du|d') ?…"],
   avoids: [
+    "… (me |m'|nous )?(font|fait|donnent|donne|provoquent|provoque)( [^ ]+){0,4} (de l')?(gonfl|enfl|urticaire|boutons|plaques|démang|diarrh|vomir|mal au ventre|ballonn)",
     "réagis[^ ]* (aux|au|à la|à l'|à) ?…",
     "allergies? (?!aux? |à |de|du|d')…",
     "(mange|bois|supporte|tolere|digere|prends|manger|boire|aime)[^ ]* (pas|plus|jamais|ni|aucun[^ ]*) (de la |de l'|de |du |des |d'|le |la |les |l')?…",

@@ -12,12 +12,13 @@ export const GERMAN: Tongue = {
   next: '(mit|und|oder|sowie|aber|sondern|wegen|weil|denn|da|außerdem|auch)\\b',
   allergic: [
     'allerg[^ ]* (gegen|auf) …',
-    '(gegen|auf) … allergisch',
-    '(gegen|auf) … (bin|reagiere) ich',
+    '(gegen|auf) … (?<!nicht )allergisch',
+    '(gegen|auf) … (bin|reagiere) ich(?!( [^ ]+)? nicht)',
     '…(?<=[a-zß])-?(allerg|unverträglich|intoleran)',
     'unverträglichkeit (gegen|von) …',
   ],
   avoids: [
+    'von … (schwillt|schwellen|juckt|jucken|wird mir|(krieg|bekomm)[^ ]*( ich)?( [^ ]+)? (ausschlag|durchfall|quaddeln|pickel|bauch))',
     'reagier[^ ]*( [^ ]+)? auf …',
     'allergien? (?!gegen|auf)…',
     '(ess|trink|vertrag|mag|darf|nehm|will|möchte|kann|bekomm)[^ ]*( [^ ]+)? kein[^ ]* …',

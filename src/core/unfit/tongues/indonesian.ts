@@ -11,6 +11,8 @@ export const INDONESIAN: Tongue = {
   next: '(dan|atau|tapi|tetapi|karena|serta|juga|jadi)\\b',
   allergic: ['alergi( terhadap| dengan| sama| pada| makan)? …'],
   avoids: [
+    '(makan|minum) … langsung (gatal|mencret|diare|mual|muntah|sesak|kembung)',
+    '(makan|minum) … ((bibir|mulut|muka|lidah|perut)[^ ]* )?(bengkak|gatal|mencret|diare|mual|muntah|sesak|bentol|biduran|ruam|kembung)',
     '(gatal[^ ]*|bengkak|sesak)( kalau| kalo| setelah| habis| bila)+ (makan|minum) …',
     '(tidak|tak|gak|nggak|ngga|enggak|ga|jangan)( bisa| boleh| mau| suka| dapat| tahan| pernah)* (makan|minum|mengonsumsi|konsumsi|pakai|suka) …',
     '(tanpa|pantang|hindari|menghindari|kecuali) …',

@@ -13,6 +13,7 @@ export const PORTUGUESE: Tongue = {
     'alergia (de|do|da|dos|das|por) …',
   ],
   avoids: [
+    '… (me )?(dão|dá|fazem|faz|causam?|deixam?)( [^ ]+){0,4} (inch|coceira|comichão|alergia|urticária|manchas|dor de barriga|diarreia|gases|vomitar)',
     '(reajo|reação) (aos|às|ao|à|a) …',
     '(fazem?|caem?) mal (os|as|o|a) …',
     'alergias? (?!aos? |às? |a |de|do|da|por)…',
@@ -54,7 +55,7 @@ export const PORTUGUESE: Tongue = {
     癫痫: 'epilep|epilét|epilépt',
     肺病或哮喘: 'asma\\b|asmátic|dpoc\\b|enfisema|doença pulmonar',
     刚做过手术:
-      '(operad[oa]|operaram|operação|cirurgia|cesariana|cesárea|prótese)[^.;]{0,40}(há [^ ]+ (dia|semana|mes|mês)|ontem|na semana passada|semana passada|no mês passado|recentemente|faz [^ ]+ (dia|semana|mes|mês))|(há [^ ]+ (dia|semana|mes|mês)|ontem|semana passada|acabei de|recém)[^.;]{0,30}(oper|cirurgia|cesariana|prótese)|(depois|após) (da|a|de uma|uma|minha) (operação|cirurgia)|recém-?operad|pós-?operat',
+      '(operad[oa]|operei|operaram|operação|cirurgia|cesariana|cesárea|prótese)[^.;]{0,40}(há [^ ]+ (dia|semana|mes|mês)|ontem|na semana passada|semana passada|mês passado|recentemente|faz [^ ]+ (dia|semana|mes|mês))|(há [^ ]+ (dia|semana|mes|mês)|ontem|semana passada|acabei de|recém)[^.;]{0,30}(oper|cirurgia|cesariana|prótese)|(depois|após) (da|a|de uma|uma|minha) (operação|cirurgia)|recém-?operad|pós-?operat',
     骨折或扭伤:
       'fratur|entorse|torci o|(perna|braço|pé|tornozelo|anca|quadril|pulso|costela)s? (partid|quebrad)[oa]s?|(parti|quebrei) (a|o|uma?) |tendão de aquiles|muletas|gesso\\b|luxação',
     站不了:

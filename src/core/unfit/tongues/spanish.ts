@@ -10,6 +10,7 @@ export const SPANISH: Tongue = {
   next: '(y|e|o|u|pero|porque|por|tambien|ademas|asi que)\\b',
   allergic: ['(alergi|intoleran)[^ ]* (a la|a los|a las|al|a) …', 'alergia (de|del|por) …'],
   avoids: [
+    '… me (hinchan?|dan?|producen?|provocan?|sacan?|sientan?|caen?)( [^ ]+){0,3} (labios|boca|lengua|cara|ronchas|urticaria|picazón|comezón|diarrea|mal\\b|sarpullido|gases|ganas de vomitar)',
     '(reacciono|reacción) (a los|a las|a la|al|a) …',
     '(sientan?|caen?) mal (los|las|el|la) …',
     'alergias? (?!al? |de|por)…',
@@ -34,7 +35,7 @@ export const SPANISH: Tongue = {
     肾病: '(insuficiencia|enfermedad|fallo|trasplante|función|problemas?|daño)[^.,;]{0,12} (renal|riñ[oó]n)|renal crónic|riñ[oó]n(es)?\\b[^.,;]{0,14}(mal\\b|enferm|débil|delicad|no funcion|no me funcion|trasplant|dañad)|(mal|enferm[oa]) (del|de los) riñ|un solo riñón|diálisis|nefr(itis|opat)|creatinina',
     肾结石: '(piedras?|cálculos?|arenilla) (en (el|los) riñ|renal)|cólico (nefrítico|renal)',
     血压高:
-      'hipertens|(tensión|presión)( arterial)?( es| está)?( muy)? (alta|elevada)|antihipertens|soy hipertens',
+      'hipertens|(tensión|presión)( arterial)?( es| está)?( muy)? (alta|elevada)|antihipertens|soy hipertens|sufro de (la )?(presión|tensión)|losart[aá]n|enalapril|amlodipin',
     心脏病:
       '(insuficiencia|enfermedad|problemas?) (cardíac|del? corazón)|cardiopat|cardiópat|(soy|enferm[oa]) cardíac|(enferm|operad)[oa] del corazón|infarto|angina de pecho|fibrilación|arritmia|stents?\\b|bypass|marcapasos|coronari',
     中风: '(tuve|sufr[ií]|después de|tras|desde)[^.,;]{0,20}(ictus|derrame cerebral|embolia cerebral|acv\\b)|hemiplej',

@@ -4,14 +4,14 @@ import type { Tongue } from './tongue';
 export const VIETNAMESE: Tongue = {
   writing: 'vietnamese',
   small:
-    'tôi|toi|bị|bi|không|khong|có|co|đang|dang|và|va|em|của|cua|ăn|an|uống|uong|cho|mình|minh|thuốc|thuoc|dị ứng|di ung|đau|dau|con|muốn|muon',
+    'tôi|toi|bị|bi|không|khong|có|co|đang|dang|và|va|em|của|cua|ăn|an|uống|uong|cho|mình|minh|thuốc|thuoc|dị ứng|di ung|đau|dau|con|muốn|muon|là|thì|mới|rồi|hay',
   denied: {
     before: '(không|chưa|chẳng|hết|ko|k)( (bị|có|mắc|phải|hề|đang|từng|uống|bệnh|tiền sử|ai|phải là))*',
   },
   next: '(và|với|hoặc|hay|nhưng|vì|nên|cùng|cũng|lẫn)(?!\\p{L})',
   allergic: ['(dị ứng|không dung nạp)( nặng)?( với| khi ăn| thức ăn có)? …'],
   avoids: [
-    '(ăn|uống) … (thì |là |bị )*(ngứa|nổi mẩn|nổi mề đay|sưng|khó thở)',
+    '(ăn|uống) … (thì |là |bị |hay )*(ngứa|nổi mẩn|nổi mề đay|sưng|khó thở|đau bụng|tiêu chảy|đầy bụng)',
     '(không|ko|chẳng|đừng)( thể| được| nên| muốn| thích| dám| bao giờ)* (ăn|uống|dùng|có|cho|thích)( được| đồ)? …',
     '(kiêng|tránh|bỏ|trừ|ngoại trừ)( ăn| uống)? …',
     '… (không|ko) (ăn|uống) được',
