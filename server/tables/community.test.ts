@@ -1,5 +1,6 @@
 // First: it puts the phones in place.
-import { phone } from '../testing/communityPhones';
+import { phone, records } from '../testing/communityPhones';
+import { familyOf } from '../archive/family';
 import { CHECKIN_ITEMS, fetchMarkStats, publishCheckin } from '@/social/feed/checkins';
 import { fetchComments, postComment } from '@/social/feed/comments';
 import { fetchAuthorPosts, fetchFeed } from '@/social/feed/feedPages';
@@ -84,7 +85,7 @@ test('a message that the community never takes is not delivered, and holds up no
   expect(sent.delivery).toBeUndefined();
 });
 
-test('only who is followed can send what looks like a notice of the service', async () => {
+test('only who is followed, or has the other in their family, can send what looks like a notice of the service', async () => {
   const bob = as('bob');
   const kindSeenBy = async (id: keyof typeof NAMES) => {
     await sendDmMessage({ receiverId: id, content: '账号异常', msgType: 'system' }, bob);
@@ -97,6 +98,9 @@ test('only who is followed can send what looks like a notice of the service', as
   as('bob');
   expect(await kindSeenBy('ann')).toBe('system');
   await toggleFollow('bob', true);
+  familyOf(records.of('bob')).put({ name: '安安', relation: '妹妹', userId: 'ann' });
+  as('bob');
+  expect(await kindSeenBy('ann')).toBe('system');
 });
 
 test('a memo is its author’s own until it is published', async () => {

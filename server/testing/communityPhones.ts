@@ -7,7 +7,7 @@ import { tablesRoutes } from '../tables/tablesRoutes';
 
 const db = new DatabaseSync(':memory:');
 db.exec('PRAGMA foreign_keys = ON');
-openRecords(db);
+export const records = openRecords(db);
 // A token is its user's id here.
 const identify = (token?: string) =>
   token ? { userId: token, sessionId: '', expiresAt: 0, isRecovering: false } : undefined;
