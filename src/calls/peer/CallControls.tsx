@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { AT_WHEEL } from '@/core/theme/responsive';
 
 import { CALL_GREEN, CALL_RED } from '../look/night';
 import { CircleBtn } from '../look/CircleBtn';
@@ -87,9 +88,9 @@ type WideButtonProps = {
 const WideButton = ({ color, icon, isLaidDown, label, onPress }: WideButtonProps) => (
   <Touch onPress={onPress} style={[styles.wide, { backgroundColor: color }]}>
     <View style={isLaidDown && styles.laidDown}>
-      <Icon name={icon} size={22} />
+      <Icon name={icon} size={22 * AT_WHEEL} />
     </View>
-    <Text size={17} weight="600">
+    <Text size={17 * AT_WHEEL} weight="600">
       {label}
     </Text>
   </Touch>
@@ -101,12 +102,12 @@ const styles = StyleSheet.create({
   hint: { textAlign: 'center' },
   wide: {
     flex: 1,
-    minHeight: 56,
+    minHeight: 56 * AT_WHEEL,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    borderRadius: 28,
+    borderRadius: 28 * AT_WHEEL,
   },
   laidDown: { transform: [{ rotate: '135deg' }] },
 });

@@ -4,9 +4,9 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { AT_WHEEL } from '@/core/theme/responsive';
 
 import { HANG_UP } from './callColors';
-import { AT_WHEEL } from './useWayToChat';
 
 type CallButtonProps = {
   icon: IconName;

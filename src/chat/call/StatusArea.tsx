@@ -4,11 +4,11 @@ import { useStore } from 'zustand';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { AT_WHEEL } from '@/core/theme/responsive';
 import { zh } from '@/i18n/zh';
 
 import { LISTENING } from './callColors';
 import { VOICE_CALL_PHASE_TEXT, type VoiceCallPhase } from './callWords';
-import { AT_WHEEL } from './useWayToChat';
 import type { VoiceCall } from './voiceCall';
 import { WaveBars } from './WaveBars';
 

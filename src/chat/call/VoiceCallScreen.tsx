@@ -9,7 +9,7 @@ import { IconButton } from '@/core/screen/IconButton';
 import { useBackLeaves } from '@/core/screen/layers/useBackLeaves';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
-import { CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
+import { AT_WHEEL, CONTENT_MAX_W, useResponsive } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
@@ -23,7 +23,7 @@ import { SelfView } from './SelfView';
 import { StatusArea } from './StatusArea';
 import { useCallPhotos } from './useCallPhotos';
 import { useVoiceCall } from './useVoiceCall';
-import { AT_WHEEL, CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
+import { CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
 
 /** A telephone call with the assistant: nobody needs a hand for it. */
 export function VoiceCallScreen() {

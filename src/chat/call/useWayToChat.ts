@@ -7,8 +7,6 @@ import type { VoiceCall } from './voiceCall';
 
 /** Nobody at the wheel has to find the way back from a page of small text. */
 export const CALLS_STAY_OPEN = VARIANT === 'auto';
-/** How much larger a call is where a hand leaves the wheel for it and an eye the road. */
-export const AT_WHEEL = CALLS_STAY_OPEN ? 1.5 : 1;
 
 /** The ways out of a call. Each takes its screen away: a call that goes on waits in `useLeftCall`. */
 export function useWayToChat(call: VoiceCall) {

@@ -15,6 +15,9 @@ export const MAX_FONT_SCALE = 1.35;
 /** How much larger type is where people stand before the screen instead of holding it. */
 export const REACH = VARIANT === 'viroza' && Dimensions.get('window').width >= 840 ? 1.5 : 1;
 
+/** How much larger a call is where a hand leaves the wheel for it and an eye the road. */
+export const AT_WHEEL = VARIANT === 'auto' ? 1.5 : 1;
+
 const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
 /** A design size at the screen's scale; without one it is used as it stands, as beside `T`. */
