@@ -47,6 +47,12 @@ test('a weighing belongs to its person, and fills in what a scale cannot know', 
     weight: '65.5',
     birthTime: '1990-06-22',
   });
+
+  // What the profile is told stands in the records too.
+  await send('PUT', '/life-archive/basic', { height: '171' });
+  expect((await listed('range=year'))[0]).toMatchObject({ weight: 65.5, height: 171, bmi: 22.4 });
+  await send('PUT', '/profile', { weight: '64kg' });
+  expect((await listed('range=year'))[0]).toMatchObject({ weight: 64, height: 171 });
 });
 
 test('a typed reading can be taken back', async () => {

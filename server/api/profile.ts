@@ -1,5 +1,6 @@
 import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import type { Area, Call } from '../core/area';
+import { noteBuild } from '../archive/bodyRecords';
 import { PROFILE_LIMITS, type Profile } from '../archive/profile';
 import { HERE } from '../core/ownAddress';
 import { SERVICE } from '../core/records';
@@ -23,6 +24,7 @@ export default {
     if (changes.real_name && !(changes.nickname ?? profile.read()?.nickname)) {
       changes.nickname = changes.real_name.slice(0, PROFILE_LIMITS.nickname);
     }
+    noteBuild(call.mine, changes);
     profile.merge(changes);
     return profileOf(call);
   },

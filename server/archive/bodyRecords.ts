@@ -3,7 +3,7 @@ import { calcBMI, MYSELF, recordDay, recordMoment, type BodyRecord } from '@/bod
 import { plainNumber } from '@/core/form/plainNumber';
 import { numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
-import type { Kept, OwnRecords } from '../core/records';
+import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { familyOf, memberAsked, type Person } from './family';
 import type { Profile } from './profile';
@@ -12,6 +12,11 @@ type Weighing = Omit<BodyRecord, 'id' | 'memberName'>;
 
 /** Their ids put them in the order of their times. */
 const weighingsOf = (own: OwnRecords) => own.many<Weighing>('body-records');
+
+const newestFirst = (own: OwnRecords) =>
+  weighingsOf(own)
+    .list()
+    .sort((a, b) => (a.id < b.id ? 1 : -1));
 
 /** What an instrument can have shown. */
 const LIMITS = {
@@ -33,10 +38,8 @@ export function personNamed(call: Call, name = MYSELF, use?: 'write'): Person {
 /** From the first to the last of these days, the newest first. A height that became known later counts as well. */
 export function weighingsIn(own: OwnRecords, [first, last]: readonly [Date, Date]) {
   const height = heightOf(own);
-  return weighingsOf(own)
-    .list()
+  return newestFirst(own)
     .filter(({ date }) => date >= recordDay(first) && date <= recordDay(last))
-    .sort((a, b) => (a.id < b.id ? 1 : -1))
     .map((record) => ({ ...record, bmi: record.bmi || calcBMI(record.weight, height) }));
 }
 
@@ -75,10 +78,23 @@ export function removeWeighing(own: OwnRecords, id: string) {
   weighingsOf(own).remove(id);
   const profile = own.one<Profile>('profile');
   if (numberIn(profile.read()?.weight) !== weight) return;
-  const last = weighingsOf(own)
-    .list()
-    .reduce<Kept<Weighing> | undefined>((a, b) => (a && a.id > b.id ? a : b), undefined);
+  const [last] = newestFirst(own);
   profile.merge({ weight: last ? String(last.weight) : '' });
+}
+
+/**
+ * What somebody is about to tell their profile of their build: another weight is a weighing of this moment, another
+ * height corrects the last one. Every page then shows the same.
+ */
+export function noteBuild(own: OwnRecords, { weight, height }: Pick<Profile, 'weight' | 'height'>) {
+  const [kilograms, centimetres] = [numberIn(weight), numberIn(height)];
+  const known = numberIn(own.one<Profile>('profile').read()?.weight);
+  if (kilograms && kilograms !== known) {
+    return noteWeighing(own, { weight: kilograms, height: centimetres });
+  }
+  const [last] = newestFirst(own);
+  if (!last || !centimetres || centimetres === last.height) return;
+  weighingsOf(own).patch(last.id, { height: centimetres, bmi: calcBMI(last.weight, centimetres) });
 }
 
 const withoutEmpty = <T extends object>(fields: T): Partial<T> =>
@@ -98,10 +114,7 @@ const numberIn = (text = ''): number | undefined =>
 /** As the profile has it; of a relative without one, as it was measured last. */
 const heightOf = (own: OwnRecords): number | undefined =>
   numberIn(own.one<Profile>('profile').read()?.height) ??
-  weighingsOf(own)
-    .list()
-    .sort((a, b) => (a.id < b.id ? 1 : -1))
-    .find(({ height }) => height)?.height;
+  newestFirst(own).find(({ height }) => height)?.height;
 
 /** What is known of somebody's build. */
 export function buildOf(own: OwnRecords, now = new Date()) {

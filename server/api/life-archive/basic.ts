@@ -2,6 +2,7 @@ import { parseBirthText } from '@/almanac/birthText';
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import { textOf } from '@/core/requests/replyFields';
+import { noteBuild } from '../../archive/bodyRecords';
 import type { Profile } from '../../archive/profile';
 import type { Area, Call } from '../../core/area';
 import { refuse } from '../../core/refuse';
@@ -15,7 +16,9 @@ export default {
   /** What is left out stays as it is. */
   'PUT /'({ mine, body }) {
     const profile = mine.one<Profile>('profile');
-    profile.merge(readChanges(body, profile.read()?.birth_time));
+    const changes = readChanges(body, profile.read()?.birth_time);
+    noteBuild(mine, changes);
+    profile.merge(changes);
     return { profile: basicsOf(profile.read()) };
   },
 } satisfies Area;
