@@ -6,7 +6,7 @@ const JAPANESE_EDGE = new RegExp(`^ (?=${JAPANESE})|(?<=${JAPANESE}) $`, 'gu');
 export function withOwnSpacing(text: string, tag: string): string {
   if (tag === 'ja-JP') return text.replace(JAPANESE_EDGE, '');
   if (tag === 'fr-FR') {
-    return text.replace(/^(?=[:;?!»](?:\s|$))| (?=[:;?!»])/g, NO_BREAK).replace(/« |«$/g, `«${NO_BREAK}`);
+    return text.replace(/^(?=»|[:;?!](?:\s|$))| (?=[:;?!»])/g, NO_BREAK).replace(/« |«$/g, `«${NO_BREAK}`);
   }
   return text;
 }

@@ -23,6 +23,7 @@ test.each([
   ['ja-JP', '宜：', { '宜：': 'おすすめ： ' }, 'おすすめ：'],
   ['ja-JP', '取消', {}, 'Cancel'],
   ['fr-FR', '与「', { '与「': 'Oui ? Avec «' }, 'Oui\u00a0? Avec «\u00a0'],
+  ['fr-FR', '」。同为', { '」。同为': '». Comme ' }, '\u00a0». Comme '],
   ['fr-CA', '保存', undefined, 'Save'],
   ['en-US', '气血', undefined, 'Qi & Blood'],
   ['fr-FR', '气血', undefined, 'qì xuè'],

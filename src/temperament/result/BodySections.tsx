@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   share: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   notes: { gap: 6 },
-  seasons: { flexDirection: 'row', gap: 8 },
-  season: { flex: 1, alignItems: 'center', borderRadius: 12, paddingVertical: 8 },
+  seasons: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  season: { flexGrow: 1, minWidth: 46, alignItems: 'center', borderRadius: 12, paddingVertical: 8 },
   tip: { flexDirection: 'row', gap: 10 },
 });
