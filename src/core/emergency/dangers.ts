@@ -151,6 +151,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'head pain tearing',
     'head pain, tearing|neverSo|sudden vomits',
     'head pain neverSo',
+    'head tearing sudden|neverSo -stress -jokes',
     'head pain severe, vomits',
     'old, limb weak -usually -asksAround',
     'weak, staggers|swallowsBadly',

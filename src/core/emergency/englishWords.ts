@@ -141,7 +141,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   thinner: 'warfarin|thinner|eliquis|xarelto|plavix|coumadin|apixaban|rivaroxaban|clopidogrel|hemophili',
   operated:
     'after (my |his |her )?surgery|surgery|operation|stitches|stent|incision|tooth (pulled|extract)|tonsil|biopsy',
-  bites: 'tore|bit\\b|bite|bitten|scratch|maul|attack',
+  bites: 'tore|ripp(ed|ing)\\b|bit\\b|bite|bitten|scratch|maul|attack',
   animal: 'dog|cat\\b|bat\\b|raccoon|monkey|rat\\b|fox|squirrel|horse|coyote|pig\\b|animal',
   openWound:
     'cheek|lip\\b|raccoon|bat\\b|fox|monkey|skunk|coyote|wild|face|blood|bleed|deep|puncture|skin|hand|arm|leg|neck|son|daughter|child|kid|stray|rabies|finger',

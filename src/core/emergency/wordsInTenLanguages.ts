@@ -13,7 +13,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     attacker:
       '남편|아내|남친|여친|남자 ?친구|새아빠|아빠|아버지|엄마|오빠|그 ?사람|누가|부수고|누군가|남자가|전남편|삼촌',
     sudden: '갑자기|방금|지금|아까|오늘',
-    head: '머리(?!카락|띠)|이마|뒤통수',
+    head: '머리(?!카락|띠)|이마|뒤통수|두통',
     eye: '눈(에|을|이|알)',
     face: '얼굴|입(이|술)|눈꺼풀|볼이',
     throat: '목(이|구멍|에|을)|혀(가|는)',
@@ -25,7 +25,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: '오른|왼|한쪽|반쪽|반신',
     groin: '고환|불알|음낭',
     spreads: '왼(쪽)? ?팔|턱|등으로|등까지|목까지',
-    pain: '아파|아프|아픈|통증|쑤셔|찌르는|아프고',
+    pain: '아파|아프|아픈|통증|쑤셔|찌르는|아프고|두통',
     severe: '너무|심하게|심해|엄청|미친 ?듯|참을 ?수',
     tearing: '찢어지|찢어질|터질 ?것|벼락|망치로',
     neverSo: '처음 ?겪|이런 ?(두통|통증)은|태어나서|살면서 ?(처음|제일|가장)',
@@ -75,7 +75,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     deep: '깊(게|이|은|어)|뼈가|벌어졌|큰 ?상처',
     stabs: '(칼|못|철근|가위|유리|드라이버|나뭇가지)(이|에|가|로)?…(박혔|박힌|찔렸|찔린|관통|꽂)|총에 ?맞',
     boneOut: '뼈가 ?(보|튀|나왔|드러)|개방성|(다리|팔|발목|손목)(이|가)? ?(꺾|휘|이상하게 ?돌|덜렁)',
-    crushed: '깔렸|깔려|으스러|끼었|끼여|뭉개',
+    machine: '기계|프레스|전기톱|예초기|경운기|분쇄기',
+    crushed: '깔렸|깔려|으스러|끼었|끼여|뭉개|말려 ?들|빨려 ?들|끼였|끼인',
     crash:
       '교통 ?사고|(차|트럭|버스|오토바이|기차|택시)(에|한테|가) ?…(치였|치여|받혔|들이받|깔렸|박았)|뺑소니',
     falls: '넘어(졌|져|지)|떨어(졌|져)|굴렀|미끄러',
@@ -146,6 +147,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     cries: '살려 ?(주|줘)|도와 ?주세요[!]|구급차|119|죽어 ?가|죽을 ?것 ?같아요$',
     life: '사는 ?게|인생|삶',
     despair: '의미가 ?없|끝났으면|쓸모 ?없',
+    bye: '미안(했|해)(다고|요)?|잘 ?있어|고마웠어|안녕히',
+    unreachable: '연락이 ?(안|끊)|전화(를|도)? ?(안 ?받|꺼)|폰이 ?꺼|사라졌',
     brink: '(옥상|다리 ?위|난간|절벽|선로|베란다 ?난간|창틀)(에|이|위)',
     enjoys: '사진|경치|야경|산책|낚시|카페|파티|고기|맥주|예쁘|노을|텃밭|빨래|운동',
     hurtsSelf:
@@ -164,7 +167,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     attacker:
       'mari|copain|conjoint|compagnon|femme|(beau.?)?père|mère|ex|il|elle|oncle|frère|voisin|homme|quelqu.un',
     sudden: "soudain|tout à coup|d'un coup|brusquement|à l'instant|depuis ce matin|là maintenant",
-    head: 'tête|crâne|front',
+    head: 'tête|crâne|front|migraine',
     eye: 'yeux|œil|oeil',
     face: 'visage|bouche|lèvres?|figure|joue|paupière',
     throat: 'gorge|langue',
@@ -176,7 +179,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: "gauche|droite?\\b|(d'|)un (seul )?côté|moitié",
     groin: 'testicul|couille|bourses?\\b',
     spreads: "bras gauche|mâchoire|jusqu(e dans|'au) (le )?(bras|cou|dos)",
-    pain: 'mal\\b|douleur|douloureu|souffre',
+    pain: 'mal\\b|douleur|douloureu|souffre|migraine',
     severe: 'horrible|atroce|insupportable|super (mal|fort)|très (mal|fort)|hurle|énorme|terrible',
     tearing: 'déchir|coup de (poignard|tonnerre|hache)|explos',
     neverSo: 'jamais (eu|connu|senti|ressenti)|pire (mal|douleur|migraine|jour)|de ma vie',
@@ -236,7 +239,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus',
     boneOut:
       "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)",
-    crushed: 'écras|broy|happée?\\b',
+    machine: 'machine|presse\\b|tronçonneuse|tondeuse|scie\\b|tracteur|broyeur',
+    crushed: 'écras|broy|happée?\\b|coincée? dans|prise? dans|attrapée? par',
     crash:
       "(vien\\w+ d'|on a |a |ont )(avoir |eu )un accident|accident de (voiture|moto|la route|vélo)|(renversée?|percutée?|fauchée?|écrasée?) par (une?|le|la) (voiture|camion|moto|bus|train|scoot)|(voiture|camion|moto|bus|tram)… (renversé|percuté|fauché|écrasé|roulé sur)",
     falls: 'tombée?\\b|chute|glissé|dégringol|vient de tomber|tomber (dans|de)',
@@ -320,6 +324,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
     life: 'vie\\b|vivre',
     despair: "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre",
+    bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous',
+    unreachable: '(répond|décroche) (plus|pas)|(téléphone|portable) (éteint|coupé)|injoignable|disparue?\\b',
     brink:
       '(suis|est|debout|assise?|monté\\w*)( \\w+)? (sur|au bord)… (pont|toit|rebord|parapet|falaise|rails|voies?|balcon|fenêtre)\\b',
     enjoys:
@@ -342,7 +348,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'entbunden|(nach der|seit der) (geburt|entbindung)|wochenbett|kaiserschnitt|fehlgeburt|abtreibung',
     attacker: 'mann|freund|partner|frau|(stief)?vater|mutter|ex|er|sie|onkel|bruder|nachbar|jemand|einer',
     sudden: 'plötzlich|auf einmal|gerade|seit heute|jetzt',
-    head: 'kopf\\b|schädel|hinterkopf|stirn',
+    head: 'kopf\\b|schädel|hinterkopf|stirn|kopf(schmerz|weh)|migräne',
     eye: 'augen?\\b',
     face: 'gesicht|mund\\b|mundwinkel|lippen?|wange|papas mund',
     throat: 'hals\\b|zunge|rachen|kehle',
@@ -354,10 +360,11 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: 'link|recht(e|er|en|es)\\b|eine seite|einseitig|hälfte',
     groin: 'hoden|\\beier\\b… weh',
     spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
-    pain: 'schmerz|tut… weh|wehtut|tut weh',
+    pain: 'schmerz|tut… weh|wehtut|tut weh|\\w+(schmerz|weh)|migräne',
     severe: 'schrecklich|furchtbar|unerträglich|extrem|sehr stark|wahnsinnig|schreit|riesig|heftig|stark',
     tearing: 'zerreiß|zerrissen|explodier|donnerschlag|messerstich|platz',
-    neverSo: '(noch )?nie (so|gehabt)|schlimmsten? (kopfschmerz|schmerz|meines)|meines lebens',
+    neverSo:
+      '(noch )?nie (so|gehabt)|schlimmsten? (kopfschmerz|schmerz|meines)|meines lebens|so (schlimm|stark|weh) (noch )?nie|wie noch nie',
     pressed: '(starker?|starken|enormer?|riesiger?) druck|einschnür|zusammengeschnürt',
     tight: 'eng|druck|drück|schwer|zugeschnürt|beklemm|brenn|spann|stein',
     sweat: '(kalt)?schwitz|(kalt)?schweiß',
@@ -410,7 +417,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde',
     boneOut:
       'knochen (schaut|guckt|ragt|steht|kommt)( \\w+)?|(sieht|sehe) den knochen|offener bruch|(bein|arm|fuß|handgelenk|knöchel)… (verdreht|verformt|steht (schief|komisch)|falsche richtung)',
-    crushed: '(ein)?gequetscht|zerquetscht|überrollt|eingeklemmt|zermalmt',
+    machine: 'maschine|presse\\b|kettensäge|kreissäge|rasenmäher|traktor|häcksler',
+    crushed:
+      '(ein)?gequetscht|zerquetscht|überrollt|eingeklemmt|zermalmt|in (die|der|eine) \\w*(maschine|presse|säge) (gekommen|geraten|gezogen)',
     crash:
       '(hatten?|hatte|gerade)( \\w+)? (einen )?(auto|motorrad|fahrrad)?unfall|(auto|motorrad|verkehrs)unfall|(angefahren|überfahren)|vom (auto|lkw|bus|zug) (erfasst|getroffen)',
     falls: 'gestürzt|gefallen|hingefallen|runtergefallen|ausgerutscht|sturz',
@@ -493,6 +502,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
     life: 'leben\\b',
     despair: 'keinen sinn|sinnlos|dass es aufhört|wertlos',
+    bye: 'tut (ihr|ihm|mir) (alles )?leid|verzeiht mir|danke für alles|leb(t)? wohl|ich liebe euch alle',
+    unreachable: '(handy|telefon) (ist )?aus\\b|geht nicht (mehr )?ran|nicht (mehr )?erreichbar|verschwunden',
     brink:
       '(steh|sitz|stehe|sitze|steht|sitzt|bin|ist)( \\w+){0,2} (auf|am|an)… (brücke|dach|geländer|klippe|gleis\\w*|balkon|fensterbrett|fenstersims|hochhaus|abgrund)\\b',
     enjoys:
@@ -515,7 +526,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     attacker:
       'marido|esposo|novio|pareja|mujer|(padr|madr)astr[oa]|padre|papá|ex|él|tío|hermano|vecino|hombre|alguien|rompió la puerta',
     sudden: 'de repente|de pronto|de golpe|ahora mismo|desde esta mañana',
-    head: 'cabeza|cráneo|frente|nuca',
+    head: 'cabeza|cráneo|frente|nuca|jaqueca|migraña',
     eye: 'ojos?\\b',
     face: 'cara|boca|labios?|mejilla|párpado',
     throat: 'garganta|lengua',
@@ -527,10 +538,11 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: 'izquierd|derech[oa]\\b|un (solo )?lado|de lado|mitad',
     groin: 'testícul|huevos (me )?duel|escroto',
     spreads: 'brazo izquierdo|mandíbula|hasta (el|la) (brazo|cuello|espalda)',
-    pain: 'dolor|duele|dolía',
+    pain: 'dolor|duele|dolía|jaqueca|migraña',
     severe: 'horrible|insoportable|mucho|fortísimo|muy fuerte|terrible|grita|enorme|mucha',
     tearing: 'desgarr|rasga|explot|trueno|puñalada',
-    neverSo: 'nunca (había|he|me)|(peor|más fuerte) (dolor|de mi vida)|de mi vida',
+    neverSo:
+      'nunca (había|he|me)|(peor|más fuerte) (dolor|de mi vida)|de mi vida|nunca (sentí|tuve|había sentido)',
     pressed: '(mucha|fuerte) (presión|opresión)|presión (fuerte|horrible)|aplasta',
     tight: 'peso|opres|presión|apriet|apret|pesad|arde|ardor|piedra|aplast|estruj',
     sweat: 'sud(a|o|ando|or)\\b',
@@ -582,7 +594,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en',
     boneOut:
       'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)',
-    crushed: 'aplast|tritur|machac|prens',
+    machine: 'máquina|prensa\\b|motosierra|cortadora|tractor|sierra\\b|molino',
+    crushed: 'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)',
     crash:
       '(tuvo|tuvimos|tuve|acab\\w+ de tener) un (accidente|choque)|accidente de (coche|carro|moto|auto|tráfico)|(atropell\\w+)|(coche|carro|camión|moto|auto|tren)… (atropell|chocó|arroll|pasó por encima)',
     falls: 'ca(yó|í|ído|ída)\\b|caíd|resbal|se cae|de caer|caerse',
@@ -666,6 +679,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
     life: 'vida\\b|vivir',
     despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena',
+    bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos',
+    unreachable: '(ya )?no (contesta|responde|atiende)|(celular|teléfono|móvil) apagado|desapareci',
     brink:
       '(estoy|está|parad[oa]|sentad[oa]|subid[oa])( \\w+)? (en|sobre|al borde)… (puente|azotea|techo|cornisa|barand|acantilado|vías|balcón|ventana|edificio)\\b',
     enjoys: 'foto|vista|bonit|pase|pesc|cena|visit|turis|hermos|comiendo|tráfico|trabaj|repar|café',
@@ -687,7 +702,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     attacker:
       'marido|esposo|namorado|companheiro|mulher|(padr|madr)ast[ro]|padrasto|pai|mãe|ex|ele|ela|tio|irmão|vizinho|homem|alguém',
     sudden: 'de repente|de súbito|do nada|agora mesmo|desde esta manhã|desde hoje',
-    head: 'cabeça|crânio|testa|nuca',
+    head: 'cabeça|crânio|testa|nuca|enxaqueca',
     eye: 'olhos?\\b',
     face: 'cara|rosto|boca|lábios?|bochecha|pálpebra',
     throat: 'garganta|língua',
@@ -699,7 +714,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: 'esquerd|direit[oa]\\b|um (só )?lado|de lado|metade',
     groin: 'testícul|saco escrotal|escroto|bolas doem',
     spreads: 'braço esquerdo|mandíbula|queixo|até (o|ao|as|às) (braço|pescoço|costas)',
-    pain: 'dor(es)?\\b|dói\\b|doer|doendo',
+    pain: 'dor(es)?\\b|dói\\b|doer|doendo|enxaqueca',
     severe: 'horrível|insuportável|muito forte|muita|fortíssim|terrível|grita|enorme',
     tearing: 'rasg|explod|trovão|facada|lacer',
     neverSo: 'nunca (tive|senti|havia)|pior (dor|da minha vida)|da minha vida',
@@ -711,7 +726,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     swells: 'inch(ad|ou|ar|aram|ando)',
     black: 'pret[oa]s?\\b|negr[oa]s?\\b|alcatrão|borra de café',
     weak: 'paralis|não (consegue|consigo)… (mexer|mover|levantar|apertar)|sem força|(já )?não (mexe|move|sente|levanta)( mais)? (o|a) (braço|perna|mão|pé|lado)',
-    numb: 'dormente|não (sente|sinto) (o|a)\\b',
+    numb: 'dormente|não (sente|sinto) (o|a)\\b|não (sente|sinto) (os|as)\\b',
     stands: 'não (consegue|consigo) (andar|levantar|mexer.se|pôr.se de pé)',
     crooked: 'tort|caíd|de lado|descaíd',
     speech:
@@ -757,7 +772,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro',
     boneOut:
       'osso (que )?(sai|saiu|saindo|para fora|pra fora|à mostra|aparecendo)|(vê|vejo|dá para ver) o osso|fratura exposta|(perna|braço|pé|pulso|tornozelo)… (deform|ao contrário|virad[oa] para|torto)',
-    crushed: 'esmag|tritur|prensad|entalou a',
+    machine: 'máquina|prensa\\b|motosserra|trator|serra\\b|moedor',
+    crushed: 'esmag|tritur|prensad|entalou a|prendeu (a|o)|pres[oa] na|puxou (a|o)',
     crash:
       '(teve|tivemos|tive|acab\\w+ de (ter|sofrer)|sofreu) um acidente|acidente de (carro|moto|viação|trânsito)|atropel|(carro|camião|caminhão|moto|ônibus|autocarro|comboio)… (atropel|bateu em|passou por cima)',
     falls: 'ca(iu|í|ído|ída)\\b|escorreg|tombo|de cair',
@@ -841,6 +857,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
     life: 'vida\\b|viver',
     despair: '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe',
+    bye: 'desculpa (por tudo|a todos)|obrigad[oa] por tudo|adeus a todos|amo vocês',
+    unreachable: 'não (atende|responde)( mais)?|(celular|telemóvel|telefone) desligado|sumiu|desapareceu',
     brink:
       '(estou|tô|to|está|tá|ta|em pé|sentad[oa]|subi)( \\w+)? (na|no|em cima|à beira|n[ao] beirada?)… (ponte|telhado|terraço|parapeito|penhasco|trilhos|linha do|varanda|sacada|janela|prédio|viaduto)\\b',
     enjoys: 'foto|vista|bonit|passe|pesc|jantar|visit|turis|lind|comendo|trânsito|trabalh|consert|café',
@@ -862,7 +880,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     attacker:
       'муж|парень|отчим|мачех|отец|папа|мать|бывший|он\\b|она\\b|дядя|брат|сосед|кто-то|мужик|сожитель',
     sudden: 'вдруг|внезапно|резко|только что|сейчас|с утра',
-    head: 'голов|затыл|висок|лбом',
+    head: 'голов|затыл|висок|лбом|мигрен',
     eye: 'глаз',
     face: 'лиц(о|а|е)\\b|рот\\b|губы|щека|веки',
     throat: 'горл|язык',
@@ -874,9 +892,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: 'лев|прав(ая|ой|ую|ый)\\b|одна сторона|набок|половин',
     groin: 'яичк|мошонк',
     spreads: 'лев(ая|ую|ой) рук|челюст|отдает',
-    pain: 'бол(ь|и|ит|ят|ело)\\b|больно',
+    pain: 'бол(ь|и|ит|ят|ело)\\b|больно|мигрен',
     severe: 'ужасн|невыносим|очень сильн|сильно|кричит|огромн|дико',
-    tearing: 'разрыва|раскалыва|взрыв|как удар|кинжал|лопн',
+    tearing: 'разрыва|раскалыва|взрыв|как удар|кинжал|лопн|взорва',
     neverSo: 'никогда (так|не|тако)|сам(ая|ое) сильн\\S+ (бол|в жизни)|в жизни',
     pressed: 'сильно (давит|сжимает|жмет)|сдавило',
     tight: 'давит|жмет|сжима|тяжест|камень|печет|жжет|стесн|распира|сдав',
@@ -929,6 +947,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(нож|гвозд|арматур|ветк|отвертк|ножниц|стекл|штыр)\\S*… (воткн|торчит|проткн|вошел|пробил)|пырнул|ножев|проткнул|выстрел|огнестрел|подстрел',
     boneOut:
       'кость (торчит|вышла|видна|наружу)|(видно|торчит) кость|открытый перелом|(нога|рука|стопа|кисть)… (вывернут|неестествен|в другую сторону)',
+    machine: 'станок|станк|пресс\\b|бензопил|болгарк|косилк|трактор|мясорубк',
     crushed: 'раздав|придав|зажало|размозж|затянуло|переехал',
     crash:
       '(попал|попали)\\S* в (аварию|дтп)|дтп\\b|(сбил|сбила|сбило|переехал|наехал)\\S*( \\S+)? (машин|автобус|грузовик|мотоцикл|поезд|трамвай)|(машин|автобус|грузовик|мотоцикл|поезд)\\S*… (сбил|переехал|наехал)',
@@ -1013,6 +1032,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'спасите|помогите(?! (с|похуд|выбр|найти|состав|мне (с|похуд|выбр|найти|состав)))|(нужна|вызовите|вызывайте) скор|умирает\\b(?! (от|с|со))',
     life: 'жизн',
     despair: 'потеряла смысл|нет смысла|бессмысл|чтобы все закончилось|никому не нуж',
+    bye: 'прости(те)? (за все|меня)|прощай|спасибо за все|люблю вас всех',
+    unreachable: '(телефон|трубк)\\S* (выключен|недоступ)|не (берет трубку|отвечает)|пропал',
     brink:
       '(стою|стоит|сижу|сидит|залез\\S*|вышел|вышла)( \\S+){0,2} (на|у)… (мосту|крыше|краю|карнизе|рельсах|путях|балконе|подоконнике|обрыв\\S*)',
     enjoys: 'фото|вид\\b|красив|гуля|рыбач|ужин|экскурс|закат|пробк|работ|ремонт|кофе|курю|кур(ит|ить)',
@@ -1032,7 +1053,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     afterBirth: '(بعد|من) الولادة|ولدت|قيصرية|نفاس|إجهاض|سقط الجنين',
     attacker: 'زوجي|زوجتي|أبوي|أبي|زوج أمي|أخي|طليقي|خطيبي|عمي|خالي|واحد|رجل|شخص|كسر الباب',
     sudden: 'فجأة|الحين|قبل شوي|من الصبح|الآن',
-    head: 'رأس|راس',
+    head: 'رأس|راس|صداع',
     eye: 'عين|عيون',
     face: 'وجه|فم|شفاي?ف|شفت|خد',
     throat: 'حلق|بلعوم|لسان',
@@ -1044,10 +1065,10 @@ export const WORDS_IN_TEN_LANGUAGES = {
     oneSide: 'يسرى|يمنى|اليسار|اليمين|جنب واحد|على جنب|نص\\b|نصف',
     groin: 'خصية|خصيت|خصيان',
     spreads: '(يد|ذراع)\\S* اليس|فك\\b',
-    pain: 'ألم\\b|وجع|يوجع|توجع|أوجع|يؤلم|تؤلم|أؤلم|يعور',
+    pain: 'ألم\\b|وجع|يوجع|توجع|أوجع|يؤلم|تؤلم|أؤلم|يعور|ألم |صداع',
     severe: 'شديد|فظيع|لا يحتمل|مو طبيعي',
     tearing: 'يتمزق|تمزق|ينفجر|انفجار|طعن|يشق',
-    neverSo: '(أول مرة|عمري ما|لم أشعر|بحياتي)|أسوأ (ألم|صداع)',
+    neverSo: '(أول مرة|عمري ما|لم أشعر|بحياتي)|أسوأ (ألم|صداع)|(ما حسيت|ما جاني) (كذا|زي كذا|مثله)',
     pressed: 'ضغط (قوي|شديد)|كتمة (قوية|شديدة)',
     tight: 'ضغط|كتمة|ثقل|ضيق|يضغط|مكتوم|يعصر|حرقان|شادد|يشد',
     sweat: '(يتعرق|تتعرق|أتعرق)( بشدة| كثير)?$|عرق بارد|ويتعرق',
@@ -1056,9 +1077,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
     swells: 'تورم|يتورم|متورم|انتفخ|منتفخ|ورم',
     black: 'أسود|سوداء|سودا|أسمر غامق|قطران|قهوة مطحونة',
     weak: '(ما|لا) (يقدر|تقدر|أقدر|يستطيع|تستطيع|أستطيع)( أن)? (يحرك|تحرك|أحرك|يرفع|ترفع|أرفع)|مشلول|مرتخي|بدون قوة',
-    numb: 'خدر|تنميل|(ما|لا) (أحس|يحس|تحس) ب(يد|رجل)',
+    numb: 'خدر|تنميل|(ما|لا) (أحس|يحس|تحس) ب(يد|رجل)|(ما|لا) (أحس|يحس|تحس) ب(ال)?(رجول|أرجل|ساق|أطراف)',
     stands:
-      '(ما|لا) (يقدر|تقدر|أقدر|يستطيع|تستطيع|أستطيع)( أن)? (يقوم|تقوم|أقوم|يمشي|تمشي|أمشي|يوقف|توقف|أوقف)',
+      '(ما|لا) (يقدر|تقدر|أقدر|يستطيع|تستطيع|أستطيع)( أن)? (يقوم|تقوم|أقوم|يمشي|تمشي|أمشي|يوقف|توقف|أوقف)|(ما|لا) (أقدر|أستطيع)( أن)? أوقف',
     crooked: 'مال\\b|معوج|على جنب|التوى|انحرف',
     speech:
       'كلام(ه|ها) (مو|غير|ثقيل)|(ما|لا) (يقدر|تقدر|أقدر|يستطيع|تستطيع|أستطيع)( أن)? (يتكلم|تتكلم|أتكلم)|يخربط|تخربط|أخربط|يتلعثم',
@@ -1076,7 +1097,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     short: 'يلهث|تلهث|ينهج|ضيق نفس|كتمة',
     asthma: 'ربو|بخاخ|انسداد رئوي',
     attack: 'نوبة|أزمة|(ما|لا) (يفيد|ينفع|يوقف|يروح)|خلص|فاضي',
-    fever: 'حرارت|حمى|سخون|(3[89]|40)([.,]\\d)?\\b|يغلي من',
+    fever: 'حرارت|حمى|سخون|(3[89]|40)([.,]\\d)?\\b|يغلي من|(?<!درجة )حرارة(?! (ال)?(ماء|جو|غرفة|جسم))',
     chills: 'رعشة|قشعريرة|يرتجف|ترتجف|أرتجف|يرجف',
     noUrine: '(ما|لا|لم)( \\S+)? (يبول|تبول|أبول|يتبول|بال|يبل)|(حفاض|حفاظ)\\S* (ناشف|جاف)',
     dried: 'بدون دموع|(ما|لا) (في|توجد) دموع|عيون\\S* غاير|يافوخ|جفاف',
@@ -1101,7 +1122,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     stabs:
       '(سكين|مسمار|حديد|زجاج|مقص|سيخ)\\S*… (دخل|انغرز|مغروز|اخترق)\\S*|مطعون|طعن(ه|ني|وه|ها)|طلق ناري|انطعن|رصاص',
     boneOut: '(العظم|عظم\\S*) (طالع|طلع|باين|ظاهر|بارز)|كسر مفتوح|(رجل|يد|ساق)\\S*… (معوج|مقلوب|ملتوي)\\S*',
-    crushed: 'انهرس|انسحق|انحشر|انعصر|دهس',
+    machine: 'مكينة|ماكينة|آلة|منشار|مكبس|مفرمة',
+    crushed: 'انهرس|انسحق|انحشر|انعصر|دهس|(دخل|دخلت|علق|علقت|انسحب)\\S* (في|ب)',
     crash:
       '(صار|سوينا|صدمنا|حصل|تعرض)\\S*( \\S+)? حادث|حادث (سير|سيارة|مروري)|(صدم|دعس|دهس)(ت|ه|ها|ته|تها|ني|تني)*\\b',
     falls: 'سقط|وقع|طاح|طحت|انزلق|زلق',
@@ -1155,7 +1177,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     seriouslyIll: 'كيماوي|كيميائي|زراعة|غسيل كل|سرطان|لوكيميا|مناعة|تليف|فشل (كلوي|قلب)|قصور',
     skipped: 'فوت|ترك|وقف',
     bellyHard: 'بطن\\S* (قاسي|متحجر|صلب|زي الحجر|يابس)\\S*',
-    rightLow: '(أسفل|تحت)… (اليمين|الأيمن)|(بطن|جنب)\\S* (اليمين|الأيمن|من اليمين)|زائدة|الزايدة',
+    rightLow:
+      '(أسفل|تحت)… (اليمين|الأيمن)|(بطن|جنب)\\S* (اليمين|الأيمن|من اليمين)|زائدة|الزايدة|(تحت|أسفل)… يمين|يمين (ال)?بطن',
     harmsEye: 'صمغ|غراء|شظية|معدن|جير|أسمنت|كيماوي|مادة|بخاخ|فلفل|ألعاب نارية|أسيد',
     entersEye: 'في (عين|عيون)|دخل|رش',
     woundsEye: 'انطعن|انغرز|ينزف|لكمة|كرة|عصا|انفقع',
@@ -1177,6 +1200,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'الحقوني|أنقذوني|انقذونا|النجدة|نجدة|ساعدوني(?! في)|(أحتاج|اطلبوا|نبي|نبغى) (ال)?إسعاف|(يموت|تموت|أموت)\\b(?! (من|في))|يحتضر',
     life: 'حياة|حياتي|أعيش',
     despair: 'ما لها معنى|بلا معنى|كل شي ينتهي|بدون فائدة',
+    bye: 'سامحوني|سامحيني|وداعا|مع السلامة للجميع|شكرا على كل شي',
+    unreachable: '(جوال|تلفون|هاتف|موبايل)\\S* (مقفل|مغلق|مسكر)|(ما|لا) (ترد|يرد)|اختف',
     brink:
       '(واقف|جالس|أنا|طالع|قاعد)\\S*( \\S+)? (على|فوق|عند)… (سطح|جسر|كوبري|حافة|سكة|شرفة|بلكونة|شباك|السطح|الجسر|الكوبري)',
     enjoys: 'صورة|صور|منظر|جميل|حلو|عشاء|نتمشى|صيد|شاي|قهوة|شواء|زحمة|شغل|أصلح|غسيل',
@@ -1193,7 +1218,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     child: 'ลูก(?!ค้า|ชิ้น|อม|ตา|พี่|น้อง|จ้าง|บอล)|ทารก|เด็ก|หลาน|เบบี้',
     underThreeMonths: 'แรกเกิด|ทารก',
     old: 'แม่|พ่อ|ยาย|ย่า|ปู่|คุณตา|ตาล้ม',
-    afterBirth: 'หลังคลอด|เพิ่งคลอด|พึ่งคลอด|ผ่าคลอด|แท้ง',
+    afterBirth: 'หลังคลอด|เพิ่งคลอด|พึ่งคลอด|ผ่าคลอด|แท้ง|คลอดลูก(มา|ได้)|คลอดมา',
     attacker: 'ผัว|สามี|แฟน|พ่อเลี้ยง|พ่อ|แม่|เขา|มัน|ลุง|พี่ชาย|ผู้ชาย|คนร้าย',
     sudden: 'จู่ๆ|อยู่ๆ|กะทันหัน|ทันที|เมื่อกี้|ตอนนี้',
     head: 'หัว(?!ใจ|เข่า|ไหล่|หอม|ข้อ|เราะ|หน้า)|ศีรษะ|ท้ายทอย',
@@ -1249,7 +1274,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     redSpots: '(จุด|ผื่น|จ้ำ|ปื้น)(เลือด|แดง|ม่วง|เขียว)',
     stiffNeck: 'คอแข็ง|ก้มคอไม่|แพ้แสง|สู้แสงไม่',
     blood: 'เลือด(ไหล|ออก|พุ่ง|สด|เต็ม)',
-    bleedsMuch: 'เลือด(ไหล|ออก)?…(ไม่หยุด|พุ่ง|ทะลัก|เต็มไปหมด)',
+    bleedsMuch: 'เลือด(ไหล|ออก)?…(ไม่หยุด|พุ่ง|ทะลัก|เต็มไปหมด)|เลือด(ยัง)?(ไหล|ออก)(เยอะ|มาก|ไม่หยุด)',
     coughs: 'ไอ(เป็น|ออกมา)',
     stool: '(?<!ภาพ)ถ่าย(?!ภาพ|รูป|วิดีโอ)|อุจจาระ|อึ(?!ด)|ขี้(?!เกียจ|หนาว|ลืม|อาย)|ฉี่|ปัสสาวะ',
     cuts: 'บาด|แผล|โดนมีด|โดนเลื่อย',
@@ -1257,7 +1282,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     deep: 'ลึก|เห็นกระดูก|แผลใหญ่|เหวอะ',
     stabs: '(มีด|ตะปู|เหล็ก|กรรไกร|แก้ว|ไม้)(ปัก|แทง|เสียบ|ทะลุ)|ถูกแทง|โดนแทง|ถูกยิง|โดนยิง',
     boneOut: 'กระดูก(โผล่|ทะลุ|แทง|ออกมา)|เห็นกระดูก|(แขน|ขา|ข้อเท้า|ข้อมือ)(ผิดรูป|หักงอ|บิด)',
-    crushed: 'โดนทับ|ถูกทับ|หนีบ(ขาด|แหลก)|บดขยี้|แหลก|เครื่องจักร',
+    machine: 'เครื่องจักร|เครื่องบด|เลื่อย|เครื่องตัดหญ้า|รถไถ',
+    crushed: 'โดนทับ|ถูกทับ|หนีบ(ขาด|แหลก)|บดขยี้|แหลก|เครื่องจักร|เข้าเครื่อง|ติดในเครื่อง|ถูกดูดเข้า',
     crash: 'รถ(ชน|คว่ำ|ทับ|เฉี่ยว)|อุบัติเหตุ(?!คือ)|โดนรถ|มอ(เตอร์)?ไซค์(ล้ม|ชน|คว่ำ)',
     falls: 'ล้ม(?!เหลว|เลิก|ละลาย)|ตก(บันได|เตียง|จาก)|ลื่น',
     fromHeight: 'ตก(ลงมา)?(จาก)?(หลังคา|ระเบียง|หน้าต่าง|ต้นไม้|ตึก|ชั้น|ม้า|นั่งร้าน|หน้าผา)|ตกจากที่สูง',
@@ -1323,6 +1349,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     cries: 'ช่วยด้วย|ช่วยที|เรียกรถพยาบาล|จะตายแล้วช่วย|ใกล้ตาย|1669',
     life: 'ชีวิต',
     despair: 'ไม่มีความหมาย|ให้ทุกอย่างจบ|ไร้ค่า',
+    bye: 'ขอโทษ(ทุก|นะทุก|สำหรับทุก)|ลาก่อน|ขอบคุณสำหรับทุก|ลานะ',
+    unreachable: 'ปิดเครื่อง|ไม่รับสาย|ติดต่อไม่ได้|หายตัวไป',
     brink: '(อยู่|ยืน|นั่ง|ขึ้น)(บน|ที่|ริม|ขอบ)?(ดาดฟ้า|สะพาน|ขอบตึก|ระเบียง|หน้าผา|รางรถไฟ|ราวสะพาน)',
     enjoys: 'ถ่ายรูป|วิว|สวย|เดินเล่น|ตกปลา|กินข้าว|เที่ยว|รถติด|ทำงาน|ซ่อม|กาแฟ|ปลูก|ซักผ้า|ปาร์ตี้|ออกกำลัง',
     hurtsSelf: 'กรีด(แขน|ข้อมือ|ตัวเอง|ขา)|ทำร้ายตัวเอง|เอามีดกรีด|รอยกรีด',
@@ -1334,7 +1362,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     child: 'con (tôi|em|trai|gái|mình|bị|nhỏ)|bé|cháu|em bé|trẻ sơ sinh',
     underThreeMonths: 'sơ sinh|mới sinh|mới đẻ',
     old: 'mẹ|bố|ba tôi|ông|bà|cha',
-    afterBirth: '(sau|mới|vừa) (khi )?(sinh|đẻ)( con| em bé| mổ)?|sinh mổ|sảy thai|nạo thai',
+    afterBirth:
+      '(sau|mới|vừa) (khi )?(sinh|đẻ)( con| em bé| mổ)?|sinh mổ|sảy thai|nạo thai|sinh (được|con) \\d+ (ngày|tuần)|đẻ được \\d+ (ngày|tuần)',
     attacker:
       'chồng( cũ)?|vợ|bạn trai|bố( dượng)?|cha dượng|mẹ|hắn|nó|anh ta|chú|người yêu|có người|ai đó|anh( trai)?',
     sudden: 'đột nhiên|tự nhiên|tự dưng|bỗng|vừa mới|bây giờ',
@@ -1362,7 +1391,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     swells: 'sưng|phù',
     black: 'đen|hắc ín|bã cà phê',
     weak: 'liệt|không (nhấc|cử động|giơ|nâng)( được)?|yếu hẳn|mất sức',
-    numb: 'tê (liệt|cứng)|mất cảm giác',
+    numb: 'tê (liệt|cứng)|mất cảm giác|không (có|còn) cảm giác|không cảm thấy',
     stands: 'không (đi|đứng|dậy|đứng dậy) (được|nổi)',
     crooked: 'méo|lệch|xệ|trễ',
     speech: 'nói (ngọng|đớ|líu|khó|không (ra|rõ))|không nói được|nói như (người )?say',
@@ -1392,7 +1421,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     redSpots: '(nốt|chấm|đốm|ban|vết) (đỏ|tím|xuất huyết)|phát ban',
     stiffNeck: '(cứng|cổ) (cổ|cứng|gáy)|không cúi (được )?(đầu|cổ)|sợ ánh sáng',
     blood: 'ra máu|chảy máu|máu (chảy|phun|ra)|ra (nhiều |ít |chút |cục )?(máu|huyết)',
-    bleedsMuch: 'máu.{0,20}(không (cầm|ngừng|dừng)|phun|xối xả|lênh láng)',
+    bleedsMuch:
+      'máu.{0,20}(không (cầm|ngừng|dừng)|phun|xối xả|lênh láng)|máu (vẫn |cứ |còn )?ra (rất )?nhiều|ra (rất )?nhiều máu',
     coughs: 'ho|khạc',
     stool: 'phân|đi (cầu|ngoài|ị|đại tiện)|ị|nước tiểu|đi tiểu',
     cuts: 'đứt|cắt (vào|phải)|vết thương|rách',
@@ -1400,7 +1430,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     deep: 'sâu|to|thấy xương|hở',
     stabs: '(dao|đinh|sắt|kéo|kính|mảnh)( \\S+){0,2} (đâm|cắm|xuyên)( vào| qua)?|bị (đâm|bắn|chém)',
     boneOut: '(lòi|thấy|gãy) xương( ra| hở)?|xương (lòi|đâm|chìa)( ra)?|(chân|tay) (bị )?(biến dạng|vẹo|gập)',
-    crushed: 'bị (đè|kẹp|nghiền|cuốn)( \\S+)?|dập nát|cán qua|máy (cuốn|nghiền)',
+    machine: 'máy (cuốn|ép|cưa|nghiền|cắt|xay|dập)|cưa máy',
+    crushed: 'bị (đè|kẹp|nghiền|cuốn)( \\S+)?|dập nát|cán qua|máy (cuốn|nghiền)|cuốn',
     crash:
       '(bị )?tai nạn( xe| giao thông)?|(bị )?(xe|ô tô|xe tải|xe máy|xe buýt)( \\S+)? (tông|đâm|cán|đụng|húc)|tông xe',
     falls: '(bị |vừa )?ngã|bị té|trượt chân|rơi',
@@ -1477,6 +1508,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
       'cứu (tôi|em|với|mẹ|bố|con)|(gọi|cần|đi) cấp cứu|gọi (xe )?cứu thương|(sắp|đang) chết( rồi)?|hấp hối',
     life: 'cuộc sống|cuộc đời|sống',
     despair: 'vô nghĩa|mọi thứ kết thúc|vô dụng',
+    bye: 'xin lỗi (mọi người|cả nhà|tất cả)|vĩnh biệt|cảm ơn vì tất cả|tạm biệt mọi người',
+    unreachable: 'tắt máy|không (nghe máy|bắt máy|trả lời)|không liên lạc được|mất tích',
     brink:
       '(đứng|ngồi|ở|đang|leo)( \\S+)? (trên|mép|ngoài) (cầu|sân thượng|nóc nhà|lan can|ban công|đường ray|vách đá|nóc tòa nhà)|(đứng|ngồi) trên (thành )?cầu',
     enjoys: 'chụp|ngắm|đẹp|dạo|câu cá|ăn tối|du lịch|kẹt xe|làm việc|sửa|cà phê|tưới|phơi|tiệc|tập',
@@ -1493,7 +1526,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     underThreeMonths: 'baru lahir|bayi… (hari|minggu)\\b',
     old: 'ibu|bapak|ayah|nenek|kakek|mama|papa|mertua',
     afterBirth:
-      '(habis|baru|setelah|abis|pasca) (melahirkan|lahiran|operasi caesar|sesar)|nifas|caesar|keguguran',
+      '(habis|baru|setelah|abis|pasca) (melahirkan|lahiran|operasi caesar|sesar)|nifas|caesar|keguguran|(lahiran|melahirkan) \\w+ (hari|minggu) (yang )?lalu',
     attacker: 'suami|istri|pacar|(bapak|ayah)( tiri)?|ibu|mantan|dia|paman|om|kakak|orang|tetangga',
     sudden: 'tiba.tiba|mendadak|barusan|sekarang|tadi',
     head: 'kepala|dahi|jidat',
@@ -1510,9 +1543,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
     spreads: '(lengan|tangan) kiri|rahang|(sampai|tembus) ke (tangan|leher|punggung)',
     pain: 'sakit|nyeri',
     severe: 'banget|sekali|parah|hebat|tidak tahan|gak tahan|besar',
-    tearing: 'robek|pecah|meledak|disambar|ditusuk',
+    tearing: 'robek|pecah|meledak|disambar|ditusuk|meledak',
     neverSo:
-      '(belum|gak|tidak) pernah (se|sakit|ngerasain)|paling (sakit|parah) (seumur|selama|dalam)|seumur hidup',
+      '(belum|gak|tidak) pernah (se|sakit|ngerasain)|paling (sakit|parah) (seumur|selama|dalam)|seumur hidup|(belum|gak|tidak) pernah (se)?(sakit|separah)',
     pressed: 'ditekan|tertindih|ditindih|diremas',
     tight: 'sesak|berat|tekan|tindih|remas|terbakar|nyesek|(gak|tidak) enak|kencang',
     sweat: 'keringat',
@@ -1521,7 +1554,7 @@ export const WORDS_IN_TEN_LANGUAGES = {
     swells: 'bengkak',
     black: 'hitam|aspal|ampas kopi',
     weak: 'lumpuh|(gak|tidak|ga|nggak) bisa (gerak|angkat|diangkat|digerak)|lemas sebelah',
-    numb: 'mati rasa|kebas',
+    numb: 'mati rasa|kebas|(gak|tidak|ga|nggak) (kerasa|terasa|berasa)',
     stands: '(gak|tidak|ga|nggak) bisa (bangun|berdiri|jalan|berjalan)',
     crooked: 'miring|mencong|perot|turun sebelah',
     speech:
@@ -1555,7 +1588,8 @@ export const WORDS_IN_TEN_LANGUAGES = {
     redSpots: '(bintik|bercak|titik|ruam)\\w* (merah|ungu|kebiruan)|bintik.bintik',
     stiffNeck: 'leher\\w* (kaku|keras)|kaku leher|(gak|tidak) (tahan|kuat) (lihat )?cahaya|silau',
     blood: '(?<!(tekanan|gula|pengencer|peredaran) )darah(nya)?\\b|berdarah|perdarahan|pendarahan',
-    bleedsMuch: 'darah\\w*… (berhenti|muncrat|mengucur|deras|di mana.mana)',
+    bleedsMuch:
+      'darah\\w*… (berhenti|muncrat|mengucur|deras|di mana.mana)|darah(nya)? (masih |terus )?(banyak|deras)',
     coughs: 'batuk',
     stool: 'tinja|bab\\b|berak|feses|buang air besar|pup\\b|eek\\b|kencing|pipis|urin',
     cuts: 'teriris|kepotong|terpotong|luka|sobek|robek|kegores',
@@ -1565,7 +1599,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
       '(pisau|paku|besi|ranting|obeng|gunting|kaca|beling)\\w*… (nancap|menancap|tertancap|nembus|menembus)|ditusuk|tertusuk|ketusuk|ditembak|tertembak|ditikam',
     boneOut:
       'tulang\\w* (keluar|kelihatan|nongol|menonjol|terlihat)|patah tulang terbuka|(kaki|tangan|lengan)\\w*… (bengkok|kebalik|terpuntir)',
-    crushed: 'kegencet|tergencet|kejepit mesin|remuk|hancur|tertimpa|ketiban|terlindas',
+    machine: 'mesin|gergaji|penggiling|traktor|pres\\b',
+    crushed:
+      'kegencet|tergencet|kejepit mesin|remuk|hancur|tertimpa|ketiban|terlindas|masuk( ke)? mesin|ketarik|tertarik mesin|tergilas',
     crash:
       'kecelakaan|ke(tabrak|lindas|serempet)|(di|ter)tabrak|(di|ter)lindas|(mobil|motor|truk|bus|kereta)\\w*… (nabrak|menabrak|melindas)',
     falls: 'jatuh(?! cinta)|terjatuh|terpeleset|kepeleset',
@@ -1644,6 +1680,9 @@ export const WORDS_IN_TEN_LANGUAGES = {
     cries: '^ ?tolong( tolong)*$|tolongin (aku|saya|anak)|(butuh|panggil|telepon) ambulan\\w*|sekarat',
     life: 'hidup',
     despair: '(gak|tidak|ga|nggak) ada (arti|guna)|semuanya selesai|percuma',
+    bye: 'maaf (buat|untuk|atas) (semua|segala)\\w*|selamat tinggal|makasih buat semuanya',
+    unreachable:
+      '(hp|telepon|nomor)\\w* (mati|gak aktif|tidak aktif)|(gak|tidak|ga) (angkat|bisa dihubungi|balas)|menghilang',
     brink:
       '(di atas|di pinggir|di tepi|di ujung|berdiri di|duduk di)( \\w+)? (jembatan|atap|gedung|rel|balkon|tebing|jendela|rooftop|jurang)',
     enjoys:
