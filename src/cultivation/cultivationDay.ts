@@ -114,9 +114,11 @@ function withOneSource(sections: readonly TaskSection[]): TaskSection[] {
 
 export function normalizePlanTask(task: CultivationTask): DayTask {
   const focus = task.standard?.related?.replace(/^(?:当日调养重点|Today’s focus)[:：]\s*/, '').trim();
+  // What is to be done stands above it already.
+  const isNews = focus && focus !== task.taskBrief?.trim();
   return {
     ...withBlocks(task),
-    adaptNote: focus || task.taskBrief?.trim() || zh('顺应时辰经气，循序渐进'),
+    adaptNote: isNews ? focus : zh('顺应时辰经气，循序渐进'),
     sections: (task.sections ?? []).filter(({ label }) => label !== SOURCE),
   };
 }
