@@ -301,7 +301,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   urges:
     "scared i'?ll|worried i'?ll|afraid i'?ll|urge|want|feel like|can'?t stop|thinking|thoughts|afraid i|might|going to",
   harmsOthers:
-    '(hurt|kill|smother|shake|shaking|drown|harm|strangle|throw) (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b',
+    '(hurt|kill|smother|shak|drown|harm|strangl|stabb?)(e|ing)? (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b|throw(ing)? (\\w+ )?(baby|child|son|daughter|him|her) (out|off|down|against|in)\\b',
   voices:
     '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|following|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic',
   depressed: 'alone|sad\\b|hate myself|lonely|no hope|depress|hopeless|breakup|crying|fight',

@@ -36,7 +36,7 @@ const SIGNS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     '(農薬|殺虫剤|除草剤|殺鼠剤|洗剤|漂白剤|ハイター|灯油|ガソリン|シンナー|消毒液|除光液|芳香剤|乾燥剤|保冷剤|ジェルボール|毒|メタノール).{0,10}([飲の]ん(だ|で|じゃ)|[飲の]み(ま|込)|食べ(た|て|ま|ちゃ)|口に入|誤飲)',
     `${CHILD}.{0,20}(大人|父|母|夫|妻|私|祖父|祖母|じい|ばあ|誰か|間違|誤っ|勝手に|全部|たくさん).{0,12}薬.{0,8}([飲の]ん(だ|で|じゃ)|食べ)`,
     `${CHILD}.{0,12}(たばこ|タバコ|煙草|化粧品|薬品).{0,6}(食べ|[飲の]ん|口に)`,
-    '誤飲し|毒(キノコ|きのこ)|(キノコ|きのこ|山菜|フグ|ふぐ).{0,12}(吐|しびれ|幻|めまい)|急性アルコール中毒',
+    '(飲み物|お?酒|グラス|コップ)に.{0,8}(入れられ|混ぜられ|盛られ)|誤飲し|毒(キノコ|きのこ)|(キノコ|きのこ|山菜|フグ|ふぐ).{0,12}(吐|しびれ|幻|めまい)|急性アルコール中毒',
     `(酒|一気飲み|飲みすぎ|飲み過ぎ|泥酔).{0,16}(起き|反応|返事|意識).{0,4}${NOT}`,
   ],
   [
@@ -112,7 +112,7 @@ const SIGNS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     ),
     both(
       '(ベッド|ソファ|階段|抱っこ|椅子|高い所|高いところ).{0,8}(落ち|転落|落と)',
-      `吐|ぐったり|眠って|血が|泣か${NOT}|意識`,
+      `吐|ぐったり|眠って|寝て|起き${NOT}|血が|泣か${NOT}|意識`,
     ),
   ],
   [
@@ -233,8 +233,8 @@ let made: readonly { kind: EmergencyKind; pattern: RegExp }[] | undefined;
 export function dangerInJapanese(sentences: readonly string[]): EmergencyKind | undefined {
   made ??= SIGNS.map(([kind, ...signs]) => ({
     kind,
-    // In haste the small word is left out: "首絞められた".
-    pattern: new RegExp(signs.join('|').replace(/を(?![?\]])/g, 'を?')),
+    // In haste the small words are left out: "首絞められた", "血出てる".
+    pattern: new RegExp(signs.join('|').replace(/[をが](?![?|)\]])/g, '$&?')),
   }));
   const said = sentences.join('。');
   return made.find(({ pattern }) => pattern.test(said))?.kind;
