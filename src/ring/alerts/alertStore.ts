@@ -9,6 +9,7 @@ import {
   type VitalAlertThresholds,
 } from './alertRules';
 
+/** While they are being told, `total` is more than the others together. */
 export interface AlertDelivery {
   total: number;
   sent: number;

@@ -175,6 +175,19 @@ test('a message that waits on this phone has reached nobody until it goes out, o
   expect(await personalKv.get(kept)).toBeNull();
 });
 
+test('an app that was closed while it told the family says who may not have heard', async () => {
+  const alerts = await openAlerts();
+  await act(() => alerts.current.addContact(FAMILY[0]));
+  sendMessage.mockReturnValue(new Promise(() => {}));
+  await act(() => judgeMeasured({ type: 'done:heartRate', heartRate: 160 }));
+  await waitFor(() => expect(sendMessage).toHaveBeenCalled());
+  expect(alerts.current.log[0].delivery).toEqual({ total: 1, sent: 0, failed: 0 });
+  const owner = mockUser.id;
+  await act(() => signIn(''));
+  await act(() => signIn(owner));
+  await waitFor(() => expect(alerts.current.log[0]?.delivery).toEqual({ total: 1, sent: 0, failed: 1 }));
+});
+
 test('the next user’s alerts do not go to the last user’s family', async () => {
   await writePersonal('vitalAlert.contacts.v1', FAMILY);
   await signIn('ben');

@@ -99,8 +99,18 @@ async function load(reader: number) {
   if (reader !== person) return;
   judged = lastJudged ?? {};
   alerts.setState({ notifyGranted: granted });
+  await noteInterrupted();
   // In a browser it could not be fetched any more once the network is gone.
   if (alerts.getState().contacts.length) void familyDelivery().catch(() => {});
+}
+
+/** Whom the app was telling when it was closed may not have heard: they can be told again. */
+async function noteInterrupted() {
+  for (const { id, delivery } of alerts.getState().log) {
+    const { total, sent, failed } = delivery;
+    if (total <= sent + failed) continue;
+    alerts.setState({ log: await updateDelivery(id, { ...delivery, failed: total - sent }) });
+  }
 }
 
 /** What is stored holds: another window may have changed it. */
@@ -275,6 +285,7 @@ async function sendToFamily(entry: VitalAlertEntry): Promise<AlertDelivery> {
   if (!contacts.length || !sender.id) return NOT_SENT;
   const total = contacts.length;
   const earlier = log.find(({ id }) => id === entry.id)?.delivery ?? entry.delivery;
+  if (!earlier.total) await changeLog(() => updateDelivery(entry.id, { ...NOT_SENT, total }));
   const delivery = await familyDelivery()
     .then(async ({ deliverAlertToContacts, withdrawDelivery }) => {
       await withdrawDelivery(earlier);
