@@ -27,6 +27,12 @@ export const queryClient = new QueryClient({
 // Some of what was loaded may have come from the person's entries on this device.
 onPersonChange(() => void queryClient.resetQueries());
 
+/** What is on screen loads again. A first load under way begins anew: its answer would be taken for the new one. */
+export function loadAllAnew(): void {
+  void queryClient.cancelQueries({ type: 'active' }, { silent: true });
+  void queryClient.invalidateQueries();
+}
+
 /**
  * Whose data is loaded: an account's id, null when nobody is signed in, undefined until that is known. It is part of
  * the key of all that is theirs, so that nobody sees what was loaded for another user.
@@ -42,14 +48,14 @@ export function ResourceProvider({ children }: { children: ReactNode }) {
     return () => changes.remove();
   }, []);
   // Much of what is on screen tells of "today" without naming the day.
-  useEffect(() => onNewDay(() => void queryClient.invalidateQueries()), []);
+  useEffect(() => onNewDay(loadAllAnew), []);
   // The service writes in the reader's language.
   const { resolvedLanguage } = useSettings();
   const loadedIn = useRef(resolvedLanguage);
   useEffect(() => {
     if (loadedIn.current === resolvedLanguage) return;
     loadedIn.current = resolvedLanguage;
-    void queryClient.invalidateQueries();
+    loadAllAnew();
   }, [resolvedLanguage]);
   return <ResourceOwner value={user?.id ?? (isInitialized ? null : undefined)}>{children}</ResourceOwner>;
 }
