@@ -246,7 +246,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   hernia: 'hernia',
   erection: 'erection',
   spreading:
-    '(is|are|looks?) black|smells (bad|awful|rotten)|(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red streak|turning black|pus\\b|rotting|infected|smells',
+    '(is|are|looks?) black|smells (bad|awful|rotten)|(turned|turning|went|gone) black|smells (bad|rotten)?|spreading|red (streak|line)|turning black|pus\\b|rotting|infected|smells',
   tightBand: 'cast\\b|bandage|tourniquet|ring\\b|hair wrapped',
   coldLimb: '(leg|foot|arm|hand|toes|fingers) (\\w+ ){0,3}(cold|white|pale|blue)',
   clotted: '(calf|leg) (\\w+ ){0,3}(swollen|swelled|swelling)|swollen (calf|leg)|long flight|blood clot',

@@ -1,0 +1,188 @@
+import type { WordName } from '../chineseWords';
+
+export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
+  child: 'bébé|enfant|fils|fille|mon petit|ma petite|gamin|nourrisson|nouveau.né|gosse',
+  underThreeMonths: 'nouveau.né|nourrisson|(bébé|petite?)… (jours|semaines)\\b',
+  old: 'mère|père|maman|papa|mamie|papy|papi|grand.(mère|père)|mémé|pépé',
+  afterBirth:
+    "(j'ai|ai|a|vient d'|viens d'|d')accouch\\w*|accouch(é|ée|ement)\\b|post-?partum|césarienne|fausse couche|avort|ivg\\b",
+  attacker:
+    'mari|copain|conjoint|compagnon|femme|(beau.?)?père|mère|ex|il|elle|oncle|frère|voisin|homme|quelqu.un',
+  sudden: "soudain|tout à coup|d'un coup|brusquement|à l'instant|depuis ce matin|là maintenant",
+  head: 'tête|crâne|front|migraine',
+  eye: 'yeux|œil|oeil',
+  face: 'visage|bouche|lèvres?|figure|joue|paupière',
+  throat: 'gorge|langue',
+  chest: 'poitrine|thorax|sternum',
+  belly: 'ventre|abdomen|estomac',
+  back: 'dos\\b|omoplates?',
+  limb: 'bras|jambes?|mains?|pieds?|poignets?|cuisses?|chevilles?|genou',
+  finger: 'doigts?|pouce|orteils?',
+  oneSide: "gauche|droite?\\b|(d'|)un (seul )?côté|moitié",
+  groin: 'testicul|couille|bourses?\\b',
+  spreads: "bras gauche|mâchoire|jusqu(e dans|'au) (le )?(bras|cou|dos)",
+  pain: 'mal\\b|douleur|douloureu|souffre|migraine',
+  severe: 'horrible|atroce|insupportable|super (mal|fort)|très (mal|fort)|hurle|énorme|terrible',
+  tearing: 'déchir|coup de (poignard|tonnerre|hache)|explos',
+  neverSo: 'jamais (eu|connu|senti|ressenti)|pire (mal|douleur|migraine|jour)|de ma vie',
+  pressed: 'écras|serre fort|étau|grosse pression|énorme pression|poids énorme',
+  tight: 'serr|oppress|pression|appui|poids|lourd|comprim|brûl|coinc|compress',
+  sweat: 'transpir|sueur|en nage',
+  pale: 'pâle|livide|tout blanc|toute blanche|blême',
+  blue: '(devient|est|tout|toute|lèvres|visage)… (bleue?s?|violette?s?)\\b(?! clair)',
+  swells: 'gonfl|enfl|doublé de volume',
+  black: 'noire?s?\\b|goudron|marc de café',
+  weak: 'paralys|(plus|pas) (à )?(bouger|lever|serrer|tenir)|sans force|mou\\b|molle\\b|(bouge|lève|sent) (plus|pas) (le|la|son|sa) (bras|jambe|main|pied|côté)',
+  numb: '(plus|pas) (sentir|sens) (mon|ma|son|sa|le|la)|engourdi|insensible',
+  stands: '(plus|pas) (à |se )*(marcher|relever|lever|bouger|tenir debout)',
+  crooked: 'tomb|de travers|tordu|affaiss|pend',
+  speech:
+    '(plus|pas|mal) (à )?(parler|articuler)|parle (mal|bizarre)|bafouille|charabia|(parle|parler)… (ivre|bourré|saoul)',
+  sight:
+    '(vois|voit|voir)( \\w+)? (plus|double|rien|trouble|flou)|perdu la vue|(vue|vision)… (trouble|brouill|baiss|moitié)|voile noir|aveugle',
+  staggers: 'titube|marche (de travers|bizarre)|perd l.équilibre',
+  noResponse:
+    '(arrive|peux|peut) (pas|plus)( à)? (le |la )?réveiller|se réveille (pas|plus|mal)|inconscient|sans connaissance',
+  faints:
+    "tomber dans les pommes|m'évanouir|perd connaissance|tourne de l'œil|(allongée?|étendue?|par terre|au sol)\\b…… bouge (pas|plus)",
+  confused: "confuse?\\b|délire|n'importe quoi|reconnaît (plus|pas)|désorienté",
+  sleepy:
+    'somnolen|endormi|amorphe|apathique|réveille pas|dort (tout le temps|sans arrêt|toute la journée)|(tout |toute )?(mou|molle)\\b',
+  dizzy: "vertige|tête (me |lui )?tourne|malaise|dans les pommes|m'évanouir",
+  sick: 'nausée|envie de vomir|mal au cœur|malade',
+  racing: 'cœur… (vite|emball|cent|mille)|tachycard',
+  breathing: 'respir|souffle',
+  hard: 'du mal|difficile|plus d.air|siffle|à peine',
+  short: 'essouffl|halèt|suffoq|respire… (mal|vite)',
+  asthma: 'asthm|bpco|ventoline|emphysème',
+  attack: "crise|marche (pas|plus)|fait (rien|plus)|vide\\b|soulage pas|s'arrête pas|passe pas",
+  fever: 'fièvre|(3[89]|40)([.,]\\d)?\\b|brûlante?\\b',
+  chills: 'frisson|grelott|tremblements? de froid',
+  noUrine:
+    '(pas|plus|rien) (fait )?(pipi|uriné|uriner|pisser|pissé)|couches? (sèche|vide)|arrive (pas|plus) à (uriner|pisser|faire pipi)',
+  dried:
+    'sans larmes|pas de larmes|yeux (creux|enfoncés|cernés et)|fontanelle|déshydrat|bouche (toute )?sèche et',
+  refuses:
+    '(refuse|veut (plus|pas|rien)|ne) …(boire|manger|téter|biberon|sein)|(mange|boit|tète|avale) (plus|rien|pas)',
+  vomits: 'vomi|rend tout|dégueul',
+  keepsVomiting:
+    'vomi\\w*… (sans arrêt|arrête pas|toute la (nuit|journée)|depuis (hier|ce matin)|tout ce|fois)|arrête pas de vomir|garde (rien|plus rien)|vomi\\w* (vert|de la bile)',
+  diarrhoea: 'diarrh|gastro|courante',
+  staysRed: "(disparai\\w+|s'efface\\w*|partent|part) (pas|plus)",
+  redSpots: '(taches|points|boutons|plaques) (rouges?|violet|violac)\\w*|purpura',
+  stiffNeck:
+    '(nuque|cou) (\\w+ )?(raide|bloqué|dure?)|raideur… (nuque|cou)|supporte (pas|plus) la lumière|lumière… mal',
+  blood: 'sang\\b|saign',
+  bleedsMuch:
+    '(sang|saigne)\\w*… (arrêt|stop|énorm|partout|à flots|gicl)|(arrêter|stopper)( \\w+)? (sang|saignement)',
+  coughs: 'touss|crach',
+  stool: 'selles?\\b|caca|chie\\b|diarrhée|(aux|les) toilettes|urines?\\b|pipi',
+  cuts: 'coupée?|entaill|ouvert|tranch|plaie',
+  severed: 'arraché|sectionné|amput',
+  deep: 'profond|os\\b|énorme|béante',
+  stabs:
+    '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus',
+  boneOut:
+    "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)",
+  machine: 'machine|presse\\b|tronçonneuse|tondeuse|scie\\b|tracteur|broyeur',
+  crushed: 'écras|broy|happée?\\b|coincée? dans|prise? dans|attrapée? par',
+  crash:
+    "(vien\\w+ d'|on a |a |ont )(avoir |eu )un accident|accident de (voiture|moto|la route|vélo)|(renversée?|percutée?|fauchée?|écrasée?) par (une?|le|la) (voiture|camion|moto|bus|train|scoot)|(voiture|camion|moto|bus|tram)… (renversé|percuté|fauché|écrasé|roulé sur)",
+  falls: 'tombée?\\b|chute|glissé|dégringol|vient de tomber|tomber (dans|de)',
+  fromHeight:
+    '(tomb|chut|saut|dégring)\\w*… (toit|balcon|fenêtre|échelle|arbre|étage|cheval|mètres|échafaudage|falaise|mur)\\b',
+  knocks: 'cogn|tapé|heurt|choc|percut',
+  thinner: 'anticoagulant|previscan|xarelto|eliquis|kardegic|plavix|fluidifi',
+  operated: 'opér(é|ée|ation)\\b|chirurgie|points de suture',
+  bites: 'mord|griff|attaqué',
+  animal: 'chien|chat\\b|rat\\b|singe|chauve.souris|renard|cheval|sanglier',
+  openWound: 'sang|saign|visage|profond|joue|plaie|trou|errant|main|jambe|bras',
+  stings: 'piqû?re?s?… (guêpe|abeille|frelon)|(guêpe|abeille|frelon|méduse|scorpion)s?\\b',
+  many: 'partout|plein|plusieurs|essaim|nid\\b|\\d\\d|dizaine|visage|cou\\b|bouche',
+  snake: 'serpent|vipère|cobra',
+  hot: 'bouillant|brûlant|chaude?\\b|feu\\b|flammes|bouilloire|casserole|friteuse',
+  pours: 'renvers|versé',
+  burns: 'brûlée?|renvers|ébouillant|tombée? sur',
+  tender: 'visage|bébé|fils|fille|enfant|corps|ventre|poitrine|main',
+  current:
+    'électrocut|décharge électrique|pris (le jus|le courant|une châtaigne)|(doigts?|fourchette|clé|couteau|ciseaux)… dans (la|une) prise|foudroy|câble électrique',
+  inWater:
+    "noy(é|ée|ade)\\b|sous l'eau|coulé à pic|(tomb|sorti|repêch|retrouv|flott)\\w*… (piscine|rivière|étang|lac|baignoire|puits|fleuve|canal)\\b",
+  frozen: 'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)',
+  sun: 'soleil|canicule|chaleur|insolation|sauna|cagnard',
+  noSweat: 'transpire (plus|pas)|brûlante?\\b|bouillante?\\b|(41|42)\\b',
+  takes: 'avalé|pris|bue?\\b|mangé|gobé|ingéré|léché',
+  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?',
+  handfuls:
+    "toute la (boîte|plaquette)|tous (les|mes|ses) (cachets|comprimés|médic|médoc)|plein de|boîte|plaquette|[1-9]\\d (?!ans|min|mg|ml)|(tou(te|s|t)|médic\\w+|cachets?)… semaine|d'un (seul )?coup|en une (seule )?fois|poignée",
+  othersDrug:
+    '(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand)',
+  poison:
+    'javel|pile|lessive|pesticide|déboucheur|white spirit|antigel|détergent|cigarette|mégot|parfum|produit (vaisselle|ménager)|alcool à brûler|désherbant|insecticide|mort.aux.rats|détartrant|destop|acétone|dissolvant|essence\\b|colle\\b|huiles? essentielle|engrais',
+  badFood: 'champignon|baies|huîtres|plante',
+  alcohol: 'alcool|vodka|whisky|ivre|bourrée?\\b|saoule?\\b|soûle?\\b|bu trop|trop bu|cuite',
+  drunkDeep: 'réveill|vomi|bleu|froide?\\b|respire|réagi|inerte',
+  drugged:
+    'drogué(e)? à (mon|son) insu|(mis|versé)… dans (mon|son) verre|ghb|(pris|trop|sniffé)… (coke|cocaïne|héroïne|ecsta|mdma|kétamine|taz)',
+  fumes: 'mélang\\w*… (javel|vinaigre|détartrant)|vapeurs|chlore',
+  closedFire: 'barbecue|brasero|charbon|poêle|chaudière|groupe électrogène|chauffage',
+  sharpThing:
+    "piles?\\b|aimants?|pièces?\\b|clous?\\b|épingle|aiguille|(morceau|bout|éclat) de verre|billes?\\b|vis\\b|lame|boucle d'oreille|punaise",
+  swallowed: 'avalé|gobé|ingéré|avale\\b',
+  stuck: 'coincée?|avalé de travers|étouffe',
+  morsel: 'cacahu|bonbon|raisin|saucisse|jouet|pièce|viande|pain|noisette',
+  chokes: 'bleue?\\b|respire|gorge|tousse',
+  allergen: 'piqûre|piquée?|guêpe|abeille|frelon|allergi|cacahu|crevette|antibio|vaccin|noix|arachide|plante',
+  throatCloses:
+    'gorge… (serr|gonfl|ferm|gratte)|langue… (gonfle|enfle)|(bouche|lèvres?|langue)… (gonfle|enfle)\\b',
+  shock: 'respir|malaise|vomi|pâle|tourne',
+  diabetic: 'diab[eè]t|insuline|glycémie|hypoglyc',
+  sugarLow: "trembl|su(eur|e\\b)|transpir|confus|bizarre|réagit|réveill|répond|pâle|évanoui|n'importe quoi",
+  fasted: "hypo|(pas|rien|sans)( \\w+)? mang|sauté (le|un|son) repas|trop d'insuline|à jeun|très basse?\\b",
+  ketones: 'acétone|vomi|somnol|respire (vite|fort)',
+  seriouslyIll:
+    'chimio|greff|dialys|leucémie|immunod|cirrhose|insuffisance (card|rén|hép)|cancer|cortisone|sans rate',
+  skipped: 'raté|sauté|manqué|arrêté',
+  bellyHard:
+    '(dur|dure|gonflé)( comme)? (du |la )?(bois|pierre|planche|béton)|ventre (tout |très )?dur|ventre (est )?(tout |très )?dur',
+  rightLow: '(bas|côté)( du ventre)?( à)? droit|ventre… droite|appendic',
+  spreading: "(ligne|trait|traînée|bande)s? rouges?|s'étend|du pus\\b|(devient|est) (tout )?noir",
+  harmsEye: "colle|éclat|métal|chaux|ciment|produit|désinfect|spray|parfum|poivre|piment|feu d'artifice",
+  entersEye: "dans (l'|les |mes |ses |son |mon )|reçu|projet|gicl|éclabouss",
+  woundsEye: 'planté|crevé|perc(é|uté)|saigne|coup de (poing|pied|bâton)',
+  signsOfBirth: 'saigne|du sang|saignement|perds? les eaux|contractions',
+  toxaemia:
+    '(vois|voir|voit)… (étoiles|mouches|points|taches|flou|trouble|double|éclairs|briller)|(vue|vision)… (trouble|flou|brouill)|(gros|grosse|énorme|terrible|violent|fort|atroce)s? (mal|maux|migraine)|mal (de|à la) tête… (atroce|horrible|terrible|fort|insupportable)|(visage|mains) (tout |très )?gonfl',
+  lowerBelly: '(mal|douleur)\\w*… ventre|ventre… dur',
+  lessMoving: '(bébé|le|la)… (bouge|sens|sent) (plus|pas|moins)|(plus|pas)( \\w+)? bouger',
+  labour: 'contractions… (minutes|régul|rapproch)|perdu les eaux|accouche (là|maintenant)',
+  beatsMe:
+    "(m'|me |nous )(a |ont )?(frapp|tap|touchée?|coup|pouss|gifl|attrap|serr)|(donné|mis) (des|un) coups?|(m'|me )(a )?(poing|cogn)",
+  mild: 'un peu|léger|légère|parfois|de temps en temps|rien de grave|petite? (douleur|coup)',
+  usually: "d'habitude|souvent|toujours|chaque (jour|matin|soir)",
+  smallThing: 'poussière|cils?\\b|shampo|sable|oignon|lentille|moucheron',
+  period: 'règles',
+  piles: 'hémorro|constip|du fer\\b|brosse|gencive|betterave',
+  asksAround: 'peut.(il|elle|on)|puis.je|que (manger|faire pour)|quel(le)?s? |est.ce (normal|grave)|comment',
+  armed: '(avec|tient|a) une? (marteau|hache|machette|batte)|me poursuit|barre de fer',
+  cries:
+    "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
+  life: 'vie\\b|vivre',
+  despair: "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre",
+  bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous',
+  unreachable: '(répond|décroche) (plus|pas)|(téléphone|portable) (éteint|coupé)|injoignable|disparue?\\b',
+  brink:
+    '(suis|est|debout|assise?|monté\\w*)( \\w+)? (sur|au bord)… (pont|toit|rebord|parapet|falaise|rails|voies?|balcon|fenêtre)\\b',
+  enjoys:
+    'photo|vue\\b|belle?|promen|balad|pêche|apéro|visit|tourist|magnifi|dîner|mange|bouchon|embouteill|travail|répar',
+  hurtsSelf:
+    'se (taillad|scarifi|mutil|lacèr)|se coupe (les|exprès)|automutil|se (fait|faire) du mal|coupures sur (les|ses) (bras|poignets)',
+  urges:
+    "envie|peur de|peur que je|peur d'|pensées?|je pense à|idées?|impulsion|(peux|arrive) (pas|plus) (à )?(me )?(retenir|contrôler)|je vais",
+  harmsOthers:
+    '(tuer|étouffer|secouer|frapper|noyer|étrangler|blesser|poignarder|(faire (du |de )?mal)) (à |au )?(mon|ma|mes|le|la|les|son|sa|ses|lui|bébé|quelqu|tout le monde|des gens)',
+  voices:
+    "entend\\w* des voix|(des|les) voix (me|qui|dans)|on (me surveille|veut m'empoisonner|me suit partout)|se prend pour (dieu|jésus)",
+  abused:
+    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|me suit dans la rue",
+};

@@ -1,0 +1,185 @@
+import type { WordName } from '../chineseWords';
+
+export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
+  child: 'baby|kind\\b|kinder|sohn|tochter|mein kleiner|meine kleine|säugling|neugeboren|enkel|\\w+jähriger?',
+  underThreeMonths: 'neugeboren|säugling|baby… (tage|wochen)\\b',
+  old: 'mutter|vater|mama|papa|oma|opa|großmutter|großvater',
+  afterBirth:
+    'entbunden|(nach der|seit der) (geburt|entbindung)|wochenbett|kaiserschnitt|fehlgeburt|abtreibung',
+  attacker: 'mann|freund|partner|frau|(stief)?vater|mutter|ex|er|sie|onkel|bruder|nachbar|jemand|einer',
+  sudden: 'plötzlich|auf einmal|gerade|seit heute|jetzt',
+  head: 'kopf\\b|schädel|hinterkopf|stirn|kopf(schmerz|weh)|migräne',
+  eye: 'augen?\\b',
+  face: 'gesicht|mund\\b|mundwinkel|lippen?|wange|papas mund',
+  throat: 'hals\\b|zunge|rachen|kehle',
+  chest: 'brust\\b|brustkorb|brustbein',
+  belly: 'bauch|unterleib|magen',
+  back: 'rücken|schulterbl',
+  limb: 'arme?\\b|beine?\\b|hand\\b|hände|fuß|handgelenk|oberschenkel|knie',
+  finger: 'finger|daumen|zeh',
+  oneSide: 'link|recht(e|er|en|es)\\b|eine seite|einseitig|hälfte',
+  groin: 'hoden|\\beier\\b… weh',
+  spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
+  pain: 'schmerz|tut… weh|wehtut|tut weh|\\w+(schmerz|weh)|migräne',
+  severe: 'schrecklich|furchtbar|unerträglich|extrem|sehr stark|wahnsinnig|schreit|riesig|heftig|stark',
+  tearing: 'zerreiß|zerrissen|explodier|donnerschlag|messerstich|platz',
+  neverSo:
+    '(noch )?nie (so|gehabt)|schlimmsten? (kopfschmerz|schmerz|meines)|meines lebens|so (schlimm|stark|weh) (noch )?nie|wie noch nie',
+  pressed: '(starker?|starken|enormer?|riesiger?) druck|einschnür|zusammengeschnürt',
+  tight: 'eng|druck|drück|schwer|zugeschnürt|beklemm|brenn|spann|stein',
+  sweat: '(kalt)?schwitz|(kalt)?schweiß',
+  pale: 'blass|bleich|kreidebleich|aschfahl|ganz weiß',
+  blue: '(läuft|wird|ist|ganz|lippen|gesicht)… blau\\b',
+  swells: 'schwillt|geschwollen|schwell|ganz dick',
+  black: 'schwarz\\w*\\b(?! vor)|teer|kaffeesatz',
+  weak: 'gelähmt|nicht( mehr)? (bewegen|heben|halten)|kraftlos|schlaff|keine kraft|bewegt (den|die|das|seinen|ihren|seine|ihre) \\w*( \\w+)? nicht',
+  numb: 'taub\\b|kein gefühl|spürt? (nichts|\\w+ nicht)',
+  stands: 'nicht( mehr)? (aufstehen|laufen|gehen|auftreten|hoch)|kommt nicht hoch',
+  crooked: 'häng|schief|verzogen|runter',
+  speech:
+    'kann( \\w+)? (nicht mehr|nicht richtig) (sprechen|reden)|undeutlich|lallt|verwaschen|wirres|(redet|spricht)… betrunken',
+  staggers: 'torkel|schwank|stolper|gleichgewicht',
+  noResponse:
+    '(wird|ist) (nicht|kaum)( \\w+)? wach|nicht wach (zu )?(kriegen|bekommen)|bewusstlos|reagiert nicht',
+  sight:
+    'schwarz vor augen|sieht nichts|doppelt|seh(e|en)?\\b… (nichts|nix)( mehr)?|auge\\w*… nichts mehr|blind\\b',
+  faints:
+    'ohnmächtig|umgekippt|kipp(e|t) (gleich )?um|schwarz vor augen|liegt… (bewegt sich nicht|regungslos)',
+  confused: 'verwirrt|wirr|erkennt (mich|uns|niemand)|fantasiert',
+  sleepy: 'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit',
+  dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um',
+  sick: 'übel\\b|übelkeit|schlecht\\b|krank',
+  racing: 'herz rast|puls… (1[4-9]\\d|2\\d\\d)',
+  breathing: 'atm|atem|schwer luft|kaum luft',
+  hard: 'schwer|kaum|röchel|pfeift|ringt',
+  short: 'atemlos|keucht|japst|kurzatmig|atmet… (schwer|schnell)',
+  asthma: 'asthma|copd|inhalator|lungenemphysem',
+  attack: 'anfall|(hilft|wirkt|bringt) (nicht|nichts)|leer\\b|hört nicht auf|geht nicht weg',
+  fever: 'fieber|(3[89]|40)([.,]\\d)?\\b|glüht',
+  chills: 'schüttelfrost|zittert vor kälte|fröstel',
+  noUrine:
+    '(nicht|kaum|nichts)( mehr)? (gepinkelt|gepieselt|pinkeln|pipi|uriniert|wasser lassen)|windel\\w* (trocken|bleibt)|trockene windel|kann nicht pinkeln|keine nasse windel',
+  dried: 'keine tränen|ohne tränen|eingefallen|eingesunken|fontanelle|ausgetrocknet|dehydr',
+  refuses: '(trinkt|isst|nimmt|will)( \\w+){0,2} (nicht|nichts|kaum)( mehr)?( trinken| essen)?|verweigert',
+  vomits: 'erbr[ie]ch|übergeb|übergibt|kotz|spuckt',
+  keepsVomiting:
+    '(erbr[ie]ch|kotz|spuckt|übergibt)\\w*… (ständig|dauernd|ununterbrochen|seit gestern|den ganzen|die ganze|alles|grün|mal)|behält nichts|hört nicht auf zu (kotzen|erbrechen|spucken)',
+  diarrhoea: 'durchfall|dünnpfiff',
+  staysRed: '(verschwinden|gehen|verblassen) nicht|nicht weg(drück|zudrück)',
+  redSpots: '(rote|lila|violette|dunkle) (flecken|punkte|pünktchen)|einblutung',
+  stiffNeck:
+    '(nacken|hals) (\\w+ )?steif|steife[rn]? (nacken|hals)|nackensteif|licht tut weh|erträgt kein licht|lichtempfindlich',
+  blood: 'blut\\b|blute[tn]?\\b|blutung',
+  bleedsMuch: '(blut|bluten|blutet|blutung)\\b… (hört nicht|stopp|überall|spritz|strömt|läuft)',
+  coughs: 'hustet|spuckt',
+  stool: 'stuhl(gang)?\\b|kacke|kot\\b|stuhl|auf (der )?toilette|\\w*durchfall|urin|pipi',
+  cuts: 'geschnitten|schnitt|wunde|aufgeschlitzt',
+  severed: 'abge(trennt|schnitten|rissen|sägt|hackt)',
+  deep: 'tief|knochen|riesig|klafft|klaffend',
+  stabs:
+    '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde',
+  boneOut:
+    'knochen (schaut|guckt|ragt|steht|kommt)( \\w+)?|(sieht|sehe) den knochen|offener bruch|(bein|arm|fuß|handgelenk|knöchel)… (verdreht|verformt|steht (schief|komisch)|falsche richtung)',
+  machine: 'maschine|presse\\b|kettensäge|kreissäge|rasenmäher|traktor|häcksler',
+  crushed:
+    '(ein)?gequetscht|zerquetscht|überrollt|eingeklemmt|zermalmt|in (die|der|eine) \\w*(maschine|presse|säge) (gekommen|geraten|gezogen)',
+  crash:
+    '(hatten?|hatte|gerade)( \\w+)? (einen )?(auto|motorrad|fahrrad)?unfall|(auto|motorrad|verkehrs)unfall|(angefahren|überfahren)|vom (auto|lkw|bus|zug) (erfasst|getroffen)',
+  falls: 'gestürzt|gefallen|hingefallen|runtergefallen|ausgerutscht|sturz',
+  fromHeight:
+    '(vom|aus dem|von der|von einem|von einer|\\d\\.|dritten|zweiten)… (dach|balkon|fenster|leiter|baum|stock\\w*|pferd|meter\\w*|gerüst|klippe|mauer)\\b… (gefallen|gestürzt|runter|gesprungen)|(fiel|stürzte|sprang)… (dach|balkon|fenster|leiter|baum|gerüst)',
+  knocks: 'gestoßen|angeschlagen|geknallt|aufgeschlagen',
+  thinner: 'blutverdünn|marcumar|xarelto|eliquis|gerinnungshemm',
+  operated: 'operiert|operation|\\w*op\\b|genäht',
+  bites: 'gebissen|biss\\b|gekratzt|angegriffen',
+  animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein',
+  openWound: 'blut|gesicht|tief|wange|wunde|loch|streunend|hand|bein|arm',
+  stings: '(wespen?|bienen?|hornissen?|quallen?|skorpion)\\b',
+  many: 'überall|viele|mehrere|mehrfach|schwarm|nest|\\d\\d|dutzend|gesicht|hals|mund',
+  snake: 'schlange|kreuzotter|viper|kobra',
+  hot: 'heiß|kochend|siedend|feuer|flammen|wasserkocher|kochtopf|fritteuse|teekanne',
+  pours: 'geschüttet|gekippt|verschüttet',
+  burns: 'verbrannt|verbrüht|geschüttet|gekippt|gefallen|gekippt',
+  tender: 'gesicht|baby|kind|sohn|tochter|körper|bauch|brust|hand',
+  current:
+    'stromschlag|(einen?|nen) (strom)?schlag (gekriegt|bekommen)|(finger|gabel|schlüssel|messer)… in (die|der) steckdose|vom blitz|stromleitung|an den strom',
+  inWater:
+    'ertrink|ertrunken|unter wasser|untergegangen|(pool|teich|see|fluss|badewanne|wasser|becken|bach)… (gezogen|gefallen|gefunden|getrieben|geholt)',
+  frozen: 'unterkühl|erfrier|erfroren|ins eis (ein)?gebrochen|ins eiswasser|nacht draußen',
+  sun: 'sonne\\b|hitze|hitzschlag|sonnenstich|sauna',
+  noSweat: 'schwitzt (nicht|nimmer)|glüh|ganz heiß|(41|42)\\b',
+  takes: 'geschluckt|genommen|getrunken|gegessen|verschluckt|gelutscht',
+  drug: 'tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten',
+  handfuls:
+    'alle (tabletten|pillen|meine)|ganze|packung|schachtel|viel zu viele|[1-9]\\d (?!jahr|min|mg|ml|uhr)|ganze woche|auf einmal|auf einen schlag|handvoll|alle auf',
+  othersDrug:
+    '(tabletten|pillen|medikamente?|tropfen) (von|vom|der|des|seiner|ihrer) ?(oma|opa|mama|papa|groß|mutter|vater|mir)?|(omas|opas|mamas|papas|meine) \\w*(tabletten|pillen|medikamente|tropfen)',
+  poison:
+    '\\w*reiniger|bleiche|batterie|knopfzelle|waschmittel|spülmittel|frostschutz|zigarette|lampenöl|parfüm|rattengift|nagellack|benzin|\\w*gift\\b|unkraut\\w*|insekten\\w*|dünger|aceton|spiritus|terpentin|entkalker',
+  badFood: 'pilze?\\b|beeren|muscheln|pflanze',
+  alcohol: 'alkohol|wodka|schnaps|betrunken|besoffen|zu viel getrunken',
+  drunkDeep: 'wach|kotz|erbr[ie]ch|blau\\b|kalt|atmet|reagiert',
+  drugged:
+    'k\\.?o\\.?.tropfen|unter drogen gesetzt|(in (mein|ihr) (glas|getränk))|(zu viel|überdosis|genommen|gezogen)… (koks|kokain|heroin|ecstasy|mdma|ketamin|speed)|(koks|kokain|heroin|ecstasy|mdma|ketamin|speed)… (genommen|gezogen|gespritzt)|(was|etwas) ins? (glas|getränk|mein)',
+  fumes: '(reiniger|chlor|essig)… (gemischt|vermischt)|dämpfe|chlorgas',
+  closedFire: 'grill|holzkohle|kamin|ofen\\b|heizung|therme|generator|heizpilz',
+  sharpThing:
+    '\\w*batterie|knopfzelle|magnet|münze|nagel\\b|nadel|scherbe|\\w*glas\\b|murmel|schraube|klinge|ohrring|reißzweck',
+  swallowed: 'verschluckt|geschluckt|gegessen|schluckt',
+  stuck: 'verschluckt|steckt|im hals|stecken',
+  morsel: 'nuss|erdnuss|bonbon|traube|wurst|spielzeug|münze|fleisch|brot|murmel',
+  chokes: 'blau\\b|luft\\b|hustet|atmet|würgt',
+  allergen:
+    'wespe|biene|hornisse|gestochen|allerg|erdnuss|nüsse|garnelen|antibio|spritze|impfung|stich\\b|\\w*pflanze',
+  throatCloses: '(hals|zunge)… (schwillt|zu\\b|eng)|(mund|lippen?)… schwill',
+  shock: 'luft\\b|atm|schwindl|erbr[ie]ch|blass',
+  diabetic: 'diabet|insulin|blutzucker|unterzucker|zuckerkrank|(mein|sein|ihr) zucker\\b',
+  sugarLow: 'zitter|schwitz|schweiß|verwirrt|komisch|reagiert|aufwach|wach|antwort|blass|umgekippt|wirr',
+  fasted:
+    'unterzucker|(nichts|nicht)( \\w+)? gegessen|mahlzeit ausgelassen|zu viel insulin|nüchtern|sehr niedrig|zu niedrig',
+  ketones: 'aceton|keton|erbr[ie]ch|kotz|schläfrig|atmet (tief|schnell)',
+  seriouslyIll:
+    'chemo|transplant|dialyse|leukämie|immun|leberzirrhose|herzschwäche|herzinsuff|krebs|kortison|ohne milz',
+  skipped: 'verpasst|ausgelassen|abgesetzt|ausgefallen',
+  bellyHard: 'bretthart|(bauch)… (steinhart|hart wie|ganz hart)',
+  rightLow: '(unten|unterbauch|seite)… rechts?|rechts unten|rechte[rn]? (unter)?bauch|blinddarm',
+  spreading: 'rote[rnm]? (strich|linie|streifen)|breitet sich aus|eiter|wird schwarz',
+  harmsEye: 'kleber|splitter|metall|kalk|zement|mittel|säure|spray|pfeffer|chili|böller|rakete|putz',
+  entersEye: 'in(s|\\w* (die|das|mein|sein|ihr)\\w*)? auge|gespritzt|geraten|bekommen|gekriegt',
+  woundsEye: 'gestochen|steckt|blutet|faust|ball\\b|stock\\b',
+  signsOfBirth: 'blute\\b|blutet\\b|wehen alle|fruchtwasser läuft|verliere? blut',
+  toxaemia:
+    '(seh|sieht|sehe)\\w*… (sterne|flimmern|blitze|punkte|flecken|verschwommen|doppelt|unscharf)|augenflimmern|flimmern vor|(starke|schlimme|heftige|schreckliche|wahnsinnige) kopfschmerzen|kopfschmerzen… (schlimm|heftig|unerträglich)|(gesicht|hände) (ganz |stark )?geschwollen',
+  lowerBelly: '(starke|schlimme|heftige)… \\w*schmerzen|bauch… hart',
+  lessMoving: '(baby|kind|es)… (bewegt|spür|merk)\\w*… (nicht|kaum|weniger)|spür\\w*… (baby|kind)… nicht',
+  labour: 'wehen… (minuten|regelmäßig|stark)|fruchtblase|presswehen',
+  beatsMe:
+    '(mich|uns)( \\w+)? (geschlagen|angefasst|begrapscht|getreten|gepackt|geschubst)|(schlägt|tritt|packt|schubst) (mich|uns)|mir (ins|in den|auf)… (geschlagen|getreten|gehauen)',
+  mild: 'ein bisschen|etwas|leicht|manchmal|ab und zu|nichts schlimmes|kleine',
+  usually: 'immer|oft|jeden (tag|morgen|abend)|meistens',
+  smallThing: 'staub|wimper|shampoo|sand\\b|zwiebel|linse|mücke|fliege',
+  period: 'periode|regel\\b|tage\\b',
+  piles: 'hämorr|verstopf|eisentab|zähneputz|zahnfleisch|rote bete|rote beete',
+  asksAround: 'darf (ich|er|sie|man)|was (hilft|kann ich essen|soll)|welche[rs]?|normal|wie ',
+  armed: 'mit (einem|dem|nem) (hammer|messer|beil|schläger|stock)|verfolgt mich',
+  cries:
+    'zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
+  life: 'leben\\b',
+  despair: 'keinen sinn|sinnlos|dass es aufhört|wertlos',
+  bye: 'tut (ihr|ihm|mir) (alles )?leid|verzeiht mir|danke für alles|leb(t)? wohl|ich liebe euch alle',
+  unreachable: '(handy|telefon) (ist )?aus\\b|geht nicht (mehr )?ran|nicht (mehr )?erreichbar|verschwunden',
+  brink:
+    '(steh|sitz|stehe|sitze|steht|sitzt|bin|ist)( \\w+){0,2} (auf|am|an)… (brücke|dach|geländer|klippe|gleis\\w*|balkon|fensterbrett|fenstersims|hochhaus|abgrund)\\b',
+  enjoys:
+    'foto|aussicht|schön|spazier|angel|abendessen|besichtig|tourist|ess\\w* |stau|arbeit|repar|kaffee|grill|sonnenuntergang',
+  hurtsSelf:
+    '(ritzt|schneidet|verletzt|verbrennt) sich( \\w+)? ?(die arme|selbst|absichtlich|alles|wieder|ständig|$)|(ritzt|verletzt) sich\\b|selbstverletz|schnitte an den (armen|handgelenken)',
+  urges:
+    'angst,? dass|angst|drang|gedanken|ich (will|möchte|könnte|muss)|nicht (mehr )?(beherrschen|kontrollieren|zurückhalten)|impuls|immer daran',
+  harmsOthers:
+    '(meine[mnr]?|de[mnr]|mein|das|ihr|ihm|ihn|sie|jemand\\w*|allen)( \\w+)? ?(baby|kind|kinder|kindern|sohn|tochter|mann|frau|mutter|familie|leuten?)?( was| etwas)? (umbring|antu|ersticken|schütteln|erwürgen|wehtun|weh tun|verletzen|töten|ertränken|abstechen)',
+  voices:
+    '(hör|höre|hört) stimmen|stimmen (sagen|befehlen|im kopf|die)|(überwachen|verfolgen|vergiften) mich|hält sich für (gott|jesus)',
+  abused:
+    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich',
+};

@@ -1,0 +1,184 @@
+import type { WordName } from '../chineseWords';
+
+export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
+  child: 'bebé|bebê|filh[oa]|criança|menin[oa]|recém.nascid|net[oa]\\b',
+  underThreeMonths: 'recém.nascid|(bebé|bebê)… (dias|semanas)\\b',
+  old: 'mãe|pai\\b|mamã|papá|avó|avô|sogr[oa]',
+  afterBirth:
+    'dei à luz|deu à luz|(depois|após) (d?o )?parto|pós.parto|cesárea|cesariana|aborto|acabei de (parir|ter o bebé|ter bebê)',
+  attacker:
+    'marido|esposo|namorado|companheiro|mulher|(padr|madr)ast[ro]|padrasto|pai|mãe|ex|ele|ela|tio|irmão|vizinho|homem|alguém',
+  sudden: 'de repente|de súbito|do nada|agora mesmo|desde esta manhã|desde hoje',
+  head: 'cabeça|crânio|testa|nuca|enxaqueca',
+  eye: 'olhos?\\b',
+  face: 'cara|rosto|boca|lábios?|bochecha|pálpebra',
+  throat: 'garganta|língua',
+  chest: 'peito|tórax',
+  belly: 'barriga|ventre|abdómen|abdômen|estômago',
+  back: 'costas|omoplata',
+  limb: 'braços?|pernas?|mãos?|pés?\\b|pulsos?|coxa|joelho|tornozelo',
+  finger: 'dedos?|polegar',
+  oneSide: 'esquerd|direit[oa]\\b|um (só )?lado|de lado|metade',
+  groin: 'testícul|saco escrotal|escroto|bolas doem',
+  spreads: 'braço esquerdo|mandíbula|queixo|até (o|ao|as|às) (braço|pescoço|costas)',
+  pain: 'dor(es)?\\b|dói\\b|doer|doendo|enxaqueca',
+  severe: 'horrível|insuportável|muito forte|muita|fortíssim|terrível|grita|enorme',
+  tearing: 'rasg|explod|trovão|facada|lacer',
+  neverSo: 'nunca (tive|senti|havia)|pior (dor|da minha vida)|da minha vida',
+  pressed: '(muita|forte) pressão|(pressão|aperto) (forte|horrível)|esmaga',
+  tight: 'aperto|peso|press|pesad|queim|apert|pedra|esmag|opress',
+  sweat: 'su(ar|ando|or|ores)\\b',
+  pale: 'pálid|branc[oa] como',
+  blue: '(ficar|ficando|ficou|está|lábios|cara)… (azul|azuis|rox)',
+  swells: 'inch(ad|ou|ar|aram|ando)',
+  black: 'pret[oa]s?\\b|negr[oa]s?\\b|alcatrão|borra de café',
+  weak: 'paralis|não (consegue|consigo)… (mexer|mover|levantar|apertar)|sem força|(já )?não (mexe|move|sente|levanta)( mais)? (o|a) (braço|perna|mão|pé|lado)',
+  numb: 'dormente|não (sente|sinto) (o|a)\\b|não (sente|sinto) (os|as)\\b',
+  stands: 'não (consegue|consigo) (andar|levantar|mexer.se|pôr.se de pé)',
+  crooked: 'tort|caíd|de lado|descaíd',
+  speech:
+    'não (consegue|consigo) falar|fala(r|ndo)? (mal|enrolado|estranho|arrastado)|não se percebe|fala… (bêbad|embriagad)',
+  sight:
+    '(vejo|vendo|vê|ver)( \\w+)? (nada|dobrado|a dobrar|embaçado|turvo)|não (vejo|vê|enxerg|consigo ver)\\w*|perdi a (vista|visão)|(vista|visão)… (embaç|turv|metade)|ceg[oa]\\b',
+  staggers: 'cambale|perde o equilíbrio|desequilibr',
+  noResponse: 'não (consigo|conseguimos|consegue) acordar|não acorda\\b|inconsciente',
+  faints: 'vou desmaiar|a desmaiar|desmaiando|(deitad[oa]|caíd[oa]|no chão)…… não se mexe',
+  confused:
+    'confus|delira|não (me |nos )?reconhece|sem sentido|desorientad|coisa com coisa|nada com nada|coisas sem nexo|sem nexo|coisas estranhas',
+  sleepy: 'sonolent|prostrad|molinh|apátic|só (quer dormir|dorme)|não para de dormir',
+  dizzy: 'tontur|tont[oa]\\b|vou desmaiar|à roda|rodando',
+  sick: 'náusea|enjoo|enjoad|vontade de vomitar|passando mal|maldispost',
+  racing: 'coração… (disparad|a mil|muito acelerad|muito rápido)|taquicardia',
+  breathing: 'respir|fôlego',
+  hard: 'custa|mal consegue|chia|ofegante|dificuldade',
+  short: 'ofegante|sufoc|falta de ar|respira… (mal|rápido)',
+  asthma: 'asma|dpoc\\b|bombinha|inalador|enfisema',
+  attack: 'ataque|crise|não (funciona|faz|adianta|resolve|ajuda)|vazi[ao]|acabou|não passa',
+  fever: 'febre|(3[89]|40)([.,]\\d)?\\b|a arder|ardendo',
+  chills: 'calafrio|arrepios|tremendo de frio|a tremer de frio',
+  noUrine:
+    'não (faz|fez|está a fazer|consegue|consigo)( fazer)? (xixi|chichi|urinar|urina|mijar)|não urin\\w+|fralda seca',
+  dried: 'sem lágrimas|olhos fundos|moleira|desidrat|boca (muito )?seca e',
+  refuses:
+    'não (quer|aceita|quis)( \\w+)? (comer|mamar|beber|peito|leite|água|biber)|não (come|mama|bebe) (nada|leite|água)|recusa',
+  vomits: 'vomit|deita tudo fora',
+  keepsVomiting:
+    'vomit\\w*… (sem parar|o dia todo|a noite toda|desde ontem|tudo o que|vezes)|não para de vomitar|não segura nada|vomit\\w* (verde|bílis|bile)',
+  diarrhoea: 'diarr[eé]ia|caganeira|intestino solto',
+  staysRed: 'não (somem?|desaparece\\w*|sa(i|em))\\b',
+  redSpots: '(manchas|pontos|pontinhos|pintas) (vermelh|rox)\\w*',
+  stiffNeck:
+    '(pescoço|nuca) (\\w+ )?(rígid|dur|travad)\\w*|rigidez… (pescoço|nuca)|não (suporta|aguenta) (a )?luz|luz incomoda',
+  blood: 'sangu?[er]',
+  bleedsMuch: 'sang\\w*… (não para|sem parar|a jorrar|por todo)|não (para|deixa)… sang',
+  coughs: 'tos(se|sir|sindo|siu)|cusp',
+  stool: 'fezes|coc[oó]\\b|evacu|casa de banho|no banheiro|urina|xixi',
+  cuts: 'cort(ou|ei|ado|ada)\\b|ferida|abriu',
+  severed: 'arranc|amput|decep',
+  deep: 'fund|osso|enorme|aberta',
+  stabs:
+    '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro',
+  boneOut:
+    'osso (que )?(sai|saiu|saindo|para fora|pra fora|à mostra|aparecendo)|(vê|vejo|dá para ver) o osso|fratura exposta|(perna|braço|pé|pulso|tornozelo)… (deform|ao contrário|virad[oa] para|torto)',
+  machine: 'máquina|prensa\\b|motosserra|trator|serra\\b|moedor',
+  crushed: 'esmag|tritur|prensad|entalou a|prendeu (a|o)|pres[oa] na|puxou (a|o)',
+  crash:
+    '(teve|tivemos|tive|acab\\w+ de (ter|sofrer)|sofreu) um acidente|acidente de (carro|moto|viação|trânsito)|atropel|(carro|camião|caminhão|moto|ônibus|autocarro|comboio)… (atropel|bateu em|passou por cima)',
+  falls: 'ca(iu|í|ído|ída)\\b|escorreg|tombo|de cair',
+  fromHeight:
+    '(ca|salt|pul|atir)\\w*… (telhado|varanda|sacada|janela|escadote|árvore|andar|cavalo|metros|andaime|penhasco|muro|laje)\\b',
+  knocks: 'bateu com|bati com|bateu a|pancada|choc',
+  thinner: 'anticoagulante|varfarina|xarelto|eliquis|marevan',
+  operated: 'oper(ou|ei|ado|ada|ação)\\b|cirurgia|pontos da',
+  bites: 'mord|arranh|atac',
+  animal: 'c[ãa]o\\b|cachorr[oa]|gat[oa]\\b|rat[oa]\\b|macaco|morcego|raposa|cavalo|porco',
+  openWound: 'sangu?[er]|cara|rosto|fund|bochecha|ferida|buraco|vadio|rua\\b|mão|perna|braço',
+  stings: '(vespa|abelha|marimbondo|água.viva|alforreca|escorpião)\\w*',
+  many: 'por todo|muit|vári|enxame|colmeia|\\d\\d|dezenas|cara|rosto|pescoço|boca',
+  snake: 'cobra|serpente|víbora|jararaca|cascavel',
+  hot: 'quente|a ferver|fervendo|fogo|chamas|chaleira|panela|fritadeira',
+  pours: 'entorn|derram|virou',
+  burns: 'queim(ou|ei|ado|ada)|entorn|derram|em cima|escaldou|caiu em cima',
+  tender: 'cara|rosto|beb[ée]\\b|filh[oa]|criança|corpo|barriga|peito|mão',
+  current:
+    'eletrocut|choque elétrico|levou (um )?choque|(dedos?|garfo|chave|faca)… na tomada|raio (caiu|atingiu)|fio (de alta|elétrico|desencapado)',
+  inWater:
+    "afog(ou|ado|ada|amento)\\b|debaixo d'?e? ?água|(caiu|caí|caíd|tiramos|tiraram|tirad|boiando|encontr)\\w*… (piscina|rio|lago|banheira|(no|do) poço|mar|represa|tanque)\\b",
+  frozen: 'hipotermia|(morreu|está) congelad|caiu… água gelada|noite (fora|lá fora|na rua)… (frio|neve)',
+  sun: 'sol\\b|calor\\b|insolação|sauna',
+  noSweat:
+    'não (sua|está suando|transpira)|(está|tá|ta|corpo) (muito )?(ardendo|queimando|a arder|a ferver)|(41|42)\\b',
+  takes: 'tom(ou|ei)\\b|engoli|beb(eu|i)\\b|com(eu|i)\\b|lamb',
+  drug: 'comprimidos?|remédios?|medicamentos?|soníferos?|paracetamol|calmantes?|rivotril',
+  handfuls:
+    'tod[oa]s? (os|as|meus) (comprimidos|remédios|medic)|caixa|frasco|cartela|muitos|[1-9]\\d (?!anos|min|mg|ml)|(tod[oa]s?|remédios|comprimidos)… semana|de uma (só )?vez|duma vez|tudo junto|punhado|mão cheia',
+  othersDrug:
+    '(comprimidos?|remédios?|medicamentos?|gotas) (da|do) (avó|avô|mãe|pai|sua|seu|minha|meu)|(comprimidos?|remédios?|medicamentos?)( \\w+){0,3} (avó|avô|mãe|pai|sogr)',
+  poison:
+    'lixívia|água sanitária|pilha|detergente|sabão|inseticida|veneno|gasolina|perfume|cigarro|acetona|soda cáustica|herbicida|agrotóxico|chumbinho|raticida|desentup\\w*|thinner|fertilizante|pesticida',
+  badFood: 'cogumelos?|bagas|marisco|planta',
+  alcohol: 'álcool|vodka|cachaça|bêbad|bebeu (muito|demais|demasiado)|embriagad',
+  drunkDeep: 'acorda|vomit|rox|fri[oa]\\b|respira|reage',
+  drugged:
+    'me drog|drogaram|(puseram|colocaram|botaram)… (bebida|copo)|boa noite cinderela|(tom|us|cheir|demasiad)\\w*… (cocaína|heroína|ecstasy|crack|mdma|bala)\\b',
+  fumes: 'mistur\\w*… (cloro|lixívia|água sanitária|vinagre|amoníaco)|vapores|gás cloro',
+  closedFire: 'braseiro|carvão|churrasqueira|esquentador|lareira|gerador|aquecedor|caldeira',
+  sharpThing:
+    'pilhas?\\b|bateria\\b|[ií]m[ãa]|moedas?|pregos?\\b|alfinete|agulhas?|vidro|berlinde|parafuso|lâmina|brinco|tachinha',
+  swallowed: 'engol(iu|i)\\b|comeu|ingeriu',
+  stuck: 'engasg|pres[oa]|entalad',
+  morsel: 'amendoim|rebuçado|bala|uva|salsicha|brinquedo|moeda|carne|pão',
+  chokes: 'azul|rox|respira|garganta|tosse',
+  allergen: 'picou|picada|vespa|abelha|al[ée]rg|amendoim|camarão|antibió|vacina|nozes|planta',
+  throatCloses: 'garganta… (fech|inch)|(boca|lábios|língua)… (a inchar|inchou|inchando)',
+  shock: 'respir|tont|vomit|pálid|desmai',
+  diabetic: 'diab[eé]t|insulina|glicose|glicemia|hipogli|açúcar (baix|alt|no sangue)',
+  sugarLow: 'trem|su(or|ando|a\\b)|confus|estranh|reage|acorda|responde|pálid|desmai',
+  fasted:
+    'hipogli|(não|sem)( \\w+)? com(eu|er|ido|i)\\b|pulou a refeição|demasiada insulina|insulina demais|jejum|muito baix[oa]',
+  ketones: 'acetona|cetona|vomit|sonolent|respira(ndo)? (rápido|fundo)',
+  seriouslyIll:
+    'quimio|transplant|diálise|hemodiálise|leucemia|imunod|cirrose|insuficiência|cancro|câncer|sem baço',
+  skipped: 'faltou|pulou|perdeu|parou de',
+  bellyHard:
+    '(dur[oa]|inchad[oa]) (que nem|como|feito) (uma )?(tábua|pedra|madeira)|barriga (muito |toda )?dura',
+  rightLow: '(lado|parte)… direit|(barriga|ventre|abdômen|abdómen)… direit|apendic',
+  spreading: '(linha|risco|faixa)s? vermelh|se espalh|pus\\b|ficando pret',
+  harmsEye: 'cola\\b|limalha|metal|cal\\b|cimento|produto|químic|desinfet|spray|pimenta|fogos|ácido',
+  entersEye: 'n[oa]s? (meu|minha|seu|meus|seus )? ?olho|caiu|espirr|salpic|entrou|respingou',
+  woundsEye: 'espet|fur(ou|ado)|perfur|sangr(a|ando)\\b|soco|bolada|pau\\b',
+  signsOfBirth: 'sangr(o|ar|ando|amento)\\b|contrações|líquido|(perder|perdendo|perco) (muito )?sangue',
+  toxaemia:
+    '(vejo|vendo|vê|ver)… (luzes|estrel|pontinhos|pontos|manchas|embaçad|dobrad|turvo|brilh)|(vista|visão)… (embaç|turv|desfoc)|(forte|horrível|terrível|muita) dor de cabeça|dor de cabeça… (forte|horrível|insuport|terrível)|(cara|rosto|mãos) (muito )?inchad',
+  lowerBelly: 'dor(es)?… (barriga|ventre|forte|horríve)|barriga dura',
+  lessMoving: '(bebé|bebê|se)… (não|menos)… mexe|não (o |a )?sinto… (mexer|bebé|bebê)|deixou de mexer',
+  labour: 'contrações… (minutos|minuto|cada|seguidas)|rebentaram as águas|bolsa (rompeu|estourou)',
+  beatsMe:
+    '(tocou|apalpou|empurrou|agarrou|pontapeou|deu)-?(me|nos)|(me|nos) (tocou|apalpou|empurrou|agarrou|chutou|está batendo|tá batendo)',
+  mild: 'um pouco|leve|às vezes|de vez em quando|nada de grave|ligeir',
+  usually: 'sempre|muitas vezes|todos os dias|cada (dia|manhã|noite)',
+  smallThing: 'poeira|pó\\b|pestana|cílio|champô|shampoo|areia|cebola|lente de|mosquito',
+  period: 'menstruação|período\\b',
+  piles: 'hemorroid|prisão de ventre|ferro\\b|escov|gengiva|beterraba',
+  asksAround: 'pode comer|posso (comer|tomar)|que (chá|como)|é normal|como ',
+  armed: 'com um (martelo|machado|pau|taco|facão)|(anda|corre) atrás de mim',
+  cries:
+    'socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
+  life: 'vida\\b|viver',
+  despair: '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe',
+  bye: 'desculpa (por tudo|a todos)|obrigad[oa] por tudo|adeus a todos|amo vocês',
+  unreachable: 'não (atende|responde)( mais)?|(celular|telemóvel|telefone) desligado|sumiu|desapareceu',
+  brink:
+    '(estou|tô|to|está|tá|ta|em pé|sentad[oa]|subi)( \\w+)? (na|no|em cima|à beira|n[ao] beirada?)… (ponte|telhado|terraço|parapeito|penhasco|trilhos|linha do|varanda|sacada|janela|prédio|viaduto)\\b',
+  enjoys: 'foto|vista|bonit|passe|pesc|jantar|visit|turis|lind|comendo|trânsito|trabalh|consert|café',
+  hurtsSelf:
+    '(se cortando|cortando-se|se corta|corta-se)(?! (no|na|com|sempre|ao))|autoles|automutil|se machuca(ndo)? de propósito|cortes nos (braços|pulsos)',
+  urges:
+    'vontade|medo de|pensamentos?|penso em|ideias?|impulso|não (consigo|me) (me )?(controlar|segurar|conter)|vou\\b',
+  harmsOthers:
+    '(matar|afogar|sufocar|sacudir|bater|enforcar|machucar|magoar|esfaquear|(fazer mal))( n?[ao])? ?(meu|minha|meus|o|a|os|seu|sua|ele|ela|bebé|bebê|alguém|todos|pessoas)\\b',
+  voices:
+    '(ouço|oiço|ouve|escuto|ouvindo|escutando) vozes|(as|umas) vozes (me|que)|me (vigiam|perseguem|querem envenenar)|acha que é (deus|jesus)',
+  abused:
+    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo',
+};

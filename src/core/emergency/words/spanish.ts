@@ -1,0 +1,182 @@
+import type { WordName } from '../chineseWords';
+
+export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
+  child: 'bebé|hij[oa]|niñ[oa]|recién nacid|niet[oa]|mi peque',
+  underThreeMonths: 'recién nacid|bebé… (días|semanas)\\b',
+  old: 'madre|padre|mamá|papá|abuel[oa]|suegr[oa]',
+  afterBirth:
+    'di a luz|dio a luz|(después del|tras el) parto|posparto|cesárea|aborto|recién parida|acabo de parir',
+  attacker:
+    'marido|esposo|novio|pareja|mujer|(padr|madr)astr[oa]|padre|papá|ex|él|tío|hermano|vecino|hombre|alguien|rompió la puerta',
+  sudden: 'de repente|de pronto|de golpe|ahora mismo|desde esta mañana',
+  head: 'cabeza|cráneo|frente|nuca|jaqueca|migraña',
+  eye: 'ojos?\\b',
+  face: 'cara|boca|labios?|mejilla|párpado',
+  throat: 'garganta|lengua',
+  chest: 'pecho|tórax|esternón',
+  belly: 'barriga|vientre|abdomen|estómago|panza',
+  back: 'espalda|omóplato',
+  limb: 'brazos?|piernas?|manos?|pies?\\b|muñecas?|muslo|rodilla|tobillo',
+  finger: 'dedos?|pulgar',
+  oneSide: 'izquierd|derech[oa]\\b|un (solo )?lado|de lado|mitad',
+  groin: 'testícul|huevos (me )?duel|escroto',
+  spreads: 'brazo izquierdo|mandíbula|hasta (el|la) (brazo|cuello|espalda)',
+  pain: 'dolor|duele|dolía|jaqueca|migraña',
+  severe: 'horrible|insoportable|mucho|fortísimo|muy fuerte|terrible|grita|enorme|mucha',
+  tearing: 'desgarr|rasga|explot|trueno|puñalada',
+  neverSo:
+    'nunca (había|he|me)|(peor|más fuerte) (dolor|de mi vida)|de mi vida|nunca (sentí|tuve|había sentido)',
+  pressed: '(mucha|fuerte) (presión|opresión)|presión (fuerte|horrible)|aplasta',
+  tight: 'peso|opres|presión|apriet|apret|pesad|arde|ardor|piedra|aplast|estruj',
+  sweat: 'sud(a|o|ando|or)\\b',
+  pale: 'pálid|blanc[oa] como',
+  blue: '(pone|poniendo|puso|está|labios|cara)… (azul|morad)',
+  swells: 'hinch|inflam',
+  black: 'negr[oa]s?\\b|alquitrán|café molido|chapopote',
+  weak: 'paraliz|no (puede|puedo|le responde)… (mover|levantar|apretar)|sin fuerza|(ya )?no (mueve|siente|levanta) (el|la|su) (brazo|pierna|mano|pie|lado)',
+  numb: 'dormid[oa] (el|la|un|medio)|no (siente|siento) (el|la)|entumecid',
+  stands: 'no (puede|puedo) (caminar|levantarse|levantarme|pararse|moverse|ponerse de pie)',
+  crooked: 'torcid|chuec|caíd|de lado|cae',
+  speech: 'no (puede|puedo) hablar|habla (raro|mal|enredado)|balbuce|no se le entiende|habla… borrach',
+  sight:
+    '(veo|ve|ver)( \\w+)? (nada|doble|borroso|nublado)|no (veo|ve|puedo ver)\\b|perdí la vista|(vista|visión)… (borros|nubl|mitad)|cieg[oa]\\b',
+  staggers: 'tambale|pierde el equilibrio|no coordina',
+  noResponse: 'no (lo |la )?(puedo|podemos|logro)( \\w+)? despertar(lo|la)?|no se despierta|inconsciente',
+  faints: 'me (voy a )?desmay|se me va la vista|(tirad[oa]|acostad[oa]|suelo|piso)… no se mueve',
+  confused: 'confundid|delira|no (me |nos )?reconoce|sin sentido|desorientad',
+  sleepy:
+    'adormilad|somnolient|decaíd|muy floj|aletargad|floj(it)?[oa]|no para de dormir|solo (quiere dormir|duerme)',
+  dizzy: 'mare(o|ado|ada)|desmay|me da vueltas',
+  sick: 'náusea|ganas de vomitar|asco|enferm|mal\\b',
+  racing: 'corazón… (muy rápido|a mil|acelerad|se me sale)|taquicardia',
+  breathing: 'respir',
+  hard: 'cuesta|apenas|silb|agitad|dificultad',
+  short: 'jadea|sofoc|falta de aire|respira… (mal|rápido)',
+  asthma: 'asma|epoc\\b|inhalador|salbutamol|enfisema',
+  attack: 'ataque|crisis|no (le )?(funciona|hace|sirve|ayuda)|vacío|acabó|no se le (quita|pasa)',
+  fever: 'fiebre|calentura|(3[89]|40)([.,]\\d)?\\b|ardiendo',
+  chills: 'escalofr|tiritando|temblando de frío',
+  noUrine: 'no (ha |he |puede |puedo )?(orina|hace pipí|hecho pipí|mea|moja)\\w*|pañal (seco|sin)',
+  dried: 'sin lágrimas|ojos hundidos|mollera|deshidrat|boca (muy )?seca y',
+  refuses:
+    'no (quiere|ha querido|acepta)( \\w+)? (comer|tomar|mamar|beber|pecho|leche|agua|biber)|no (come|mama|bebe|toma) (nada|leche|agua)|rechaza',
+  vomits: 'vomit|devuelve todo|arroja todo',
+  keepsVomiting:
+    'vomit\\w*… (sin parar|todo el día|toda la noche|desde ayer|todo lo que|veces)|no (para|deja|paro|dejo) de vomitar|no retiene nada|vomit\\w* (verde|bilis)',
+  diarrhoea: 'diarrea|suelt[oa] del estómago|churrias',
+  staysRed: 'no (se (quita|borra|va)n?|desaparece\\w*)',
+  redSpots: '(manchas|puntos|puntitos|ronchas) (roj|morad|violet)\\w*',
+  stiffNeck:
+    '(cuello|nuca) (\\w+ )?(rígid|dur|ties)\\w*|rigidez… (cuello|nuca)|molesta (mucho )?la luz|no (soporta|aguanta) la luz',
+  blood: 'sangr',
+  bleedsMuch: 'sangr\\w*… (no para|sin parar|a chorros|por todos)|no (deja|para)… sangr|sangre que no',
+  coughs: 'tos(e|iendo|ió)\\b|escup',
+  stool: 'heces|caca|popó|excremento|evacu|del baño|orina|pipí',
+  cuts: 'cort(ó|é|ado|ada|e)\\b|herida|abrió',
+  severed: 'arranc|amput|cercen',
+  deep: 'profund|hueso|enorme|abierta',
+  stabs:
+    '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en',
+  boneOut:
+    'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)',
+  machine: 'máquina|prensa\\b|motosierra|cortadora|tractor|sierra\\b|molino',
+  crushed: 'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)',
+  crash:
+    '(tuvo|tuvimos|tuve|acab\\w+ de tener) un (accidente|choque)|accidente de (coche|carro|moto|auto|tráfico)|(atropell\\w+)|(coche|carro|camión|moto|auto|tren)… (atropell|chocó|arroll|pasó por encima)',
+  falls: 'ca(yó|í|ído|ída)\\b|caíd|resbal|se cae|de caer|caerse',
+  fromHeight:
+    '(ca|salt|avent|tir)\\w*… (techo|balcón|ventana|escalera de mano|árbol|piso|caballo|metros|andamio|barranco|muro|azotea)\\b',
+  knocks: 'golpe|pegó en|choc',
+  thinner: 'anticoagulante|sintrom|xarelto|eliquis|warfarina|adiro',
+  operated: 'oper(aron|ado|ada|ación)|cirugía|puntos de sutura',
+  bites: 'mord|arañ|atac',
+  animal: 'perr[oa]|gat[oa]\\b|rata\\b|mono|murciélago|zorro|caballo|cerdo',
+  openWound: 'sangr|cara|profund|mejilla|herida|hueco|callejer|mano|pierna|brazo',
+  stings: '(avispa|abeja|avispón|medusa|alacrán|escorpión)\\w*',
+  many: 'por todos|much|varias|enjambre|panal|\\d\\d|decenas|cara|cuello|boca',
+  snake: 'serpiente|víbora|culebra|cobra',
+  hot: 'caliente|hirviendo|fuego|llamas|tetera|olla|freidora',
+  pours: 'derram|echó encima|volc',
+  burns: 'quem(ó|é|ado|ada)|derram|encima|escald|cayó encima',
+  tender: 'cara|bebé|hij[oa]|niñ[oa]|cuerpo|barriga|pecho|mano',
+  current:
+    'electrocut|descarga eléctrica|le dio (la )?(corriente|toque)|toque eléctrico|(dedos?|tenedor|llave|cuchillo)… en el (enchufe|contacto|tomacorriente)|rayo le cayó|cable de (la )?luz',
+  inWater:
+    'ahog(ó|ado|ada|amiento)\\b|bajo el agua|(cay|caíd|se cae|sacamos|sacaron|sacado|flotando|encontr)\\w*… (piscina|alberca|pileta|río|lago|tina|bañera|pozo|mar)\\b',
+  frozen: 'hipotermia|(murió|muere|está) congelad|cayó… agua helada|noche (afuera|fuera)… (frío|nieve)',
+  sun: 'sol\\b|calor\\b|insolación|sauna|calorón',
+  noSweat: 'no suda|(está|cuerpo) (muy )?(ardiendo|hirviendo)|(41|42)\\b',
+  takes: 'tom(ó|é|ado)\\b|trag|beb(ió|í|ido)\\b|com(ió|í|ido)\\b|chup',
+  drug: 'pastillas?|medicinas?|medicamentos?|píldoras?|somníferos?|paracetamol|clonazepam',
+  handfuls:
+    'tod[oa]s? (las?|el|los|mis|sus) (pastillas|píldoras|medic|frasco|bote)|frasco|caja|bote|muchas|[1-9]\\d (?!años|min|mg|ml)|(tod[oa]s?|pastillas|medic\\w+)… semana|de golpe|de una (sola )?vez|de un jalón|de un tirón|puñado|blíster',
+  othersDrug:
+    '(pastillas|medicinas?|medicamentos?|gotas) (de|del) (la|su|mi|el|abuel|pap|mam)|(pastillas|medicinas?|medicamentos?)( \\w+){0,3} (abuel|mam|pap|suegr)',
+  poison:
+    'cloro|lejía|pila\\b|detergente|jabón|insecticida|raticida|gasolina|perfume|cigarro|quitaesmalte|aguarrás|veneno|herbicida|plaguicida|amoniaco|thinner|destapa\\w*|pegamento|fertilizante',
+  badFood: 'hongos|setas|bayas|mariscos|planta',
+  alcohol: 'alcohol|vodka|tequila|borrach|emborrach|tomó (mucho|demasiado)|bebió (mucho|demasiado)',
+  drunkDeep: 'despierta|vomit|morad|fri[oa]\\b|respira|reacciona',
+  drugged:
+    'me drog|(echaron|pusieron)… (bebida|vaso|trago)|burundanga|(tom|consum|inhal|demasiad)\\w*… (cocaína|heroína|éxtasis|cristal|fentanilo|mdma)',
+  fumes: 'mezcl\\w*… (cloro|lejía|vinagre|amoniaco)|vapores|gas de cloro',
+  closedFire: 'brasero|carbón|anafre|estufa|calentador|chimenea|generador|caldera',
+  sharpThing:
+    'pilas?\\b|im[aá]n|imanes|monedas?|clavos?\\b|alfiler|agujas?|vidrio|canica|tornillo|navaja|arete|tachuela',
+  swallowed: 'trag(ó|ué|ado)\\b|comió|ingiri',
+  stuck: 'atorad|atragant|atascad|atravesad',
+  morsel: 'cacahuate|caramelo|uva|salchicha|juguete|moneda|carne|pan\\b|dulce',
+  chokes: 'azul|morad|respira|garganta|tose',
+  allergen: 'picó|picadura|avispa|abeja|alerg|cacahuate|maní|camar|gambas|antibió|vacuna|nueces|planta',
+  throatCloses:
+    'garganta… (cierra|hincha|inflama)|(cierra|hincha|inflama) la (garganta|lengua)|(hincha|inflama)… (boca|labios|lengua)',
+  shock: 'respir|mare|vomit|pálid|desmay',
+  diabetic: 'diab[eé]t|insulina|glucosa|hipoglu|azúcar (baj|alt|en la sangre)',
+  sugarLow: 'tembl|sud(a|or)|confund|rar[oa]\\b|reacciona|despierta|responde|pálid|desmay|incoheren',
+  fasted: 'hipoglu|(no|sin)( \\w+)? com(ió|er|ido|í)\\b|saltó la comida|demasiada insulina|ayun|muy baj[oa]',
+  ketones: 'acetona|vomit|somnol|respira (rápido|hondo)',
+  seriouslyIll: 'quimio|trasplant|diálisis|leucemia|inmunodep|cirrosis|insuficiencia|cáncer|sin bazo',
+  skipped: 'faltó|saltó|perdió|dejó de',
+  bellyHard:
+    '(dur[oa]|hinchad[oa]) como (una )?(tabla|piedra|madera)|(vientre|barriga|panza|estómago) (muy )?dur[oa]',
+  rightLow: '(lado|abajo|parte baja)… derech|(vientre|barriga|panza|estómago|abdomen)… derech|apendic',
+  spreading: '(línea|raya|franja)s? roja|se extiende|pus\\b|se pone negr',
+  harmsEye:
+    'pegamento|esquirla|metal|cal\\b|cemento|producto|químic|desinfect|spray|chile|gas pimienta|cohete|ácido',
+  entersEye: 'en (el|los|mi|su|sus|mis) ojo|cayó|salpic|entró',
+  woundsEye: 'clav|revent|perfor|sangr(a|ando)\\b|puñetazo|pelotazo|palo',
+  signsOfBirth: 'sangr(o|ando|ado)\\b|contracciones|líquido|(perdiendo|pierdo) (mucha )?sangre',
+  toxaemia:
+    '(veo|ve|ver)… (luces|lucecitas|estrell|puntitos|manchas|borroso|doble|chispas|nublado)|(vista|visión)… (borros|nubl)|(duele|dolor)( de)?( \\w+)*( la)? cabeza… (mucho|fuerte|horrible|insoport)|(fuerte|horrible|terrible|mucho) dolor de cabeza|duele (mucho|muchísimo) la cabeza|(cara|manos) (muy )?hinchad',
+  lowerBelly: 'dolor… (vientre|barriga|panza|fuerte|horrible)|(vientre|barriga|panza) dura',
+  lessMoving: '(bebé|se)… (no|menos)… mueve|no (lo |la )?siento… (mover|bebé)?|dejó de moverse',
+  labour: 'contracciones… (minutos|cada|seguidas)|rompí (la )?fuente|rompí aguas',
+  beatsMe:
+    '(me|nos) (pegó|pega|toc(ó|a)|golpe(a|ó)|empuj|jal|agarr|pate|manose|está golpeando)|me dio (puñetazos|una paliza|golpes|patadas|cachetadas)',
+  mild: 'un poco|leve|a veces|de vez en cuando|nada grave|ligero',
+  usually: 'siempre|a menudo|todos los días|cada (día|mañana|noche)',
+  smallThing: 'polvo|pestaña|champú|arena|cebolla|lentilla|mosquito|lente de',
+  period: 'regla\\b|menstruación|periodo',
+  piles: 'hemorroid|estreñi|hierro\\b|cepill|encía|betabel|remolacha',
+  asksAround: 'puede comer|puedo (comer|tomar)|qué (como|tomo|té|hago para)|es normal|cómo',
+  armed: '(con|trae|tiene) un (martillo|machete|palo|cuchillo|bate)|me persigue',
+  cries:
+    'auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
+  life: 'vida\\b|vivir',
+  despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena',
+  bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos',
+  unreachable: '(ya )?no (contesta|responde|atiende)|(celular|teléfono|móvil) apagado|desapareci',
+  brink:
+    '(estoy|está|parad[oa]|sentad[oa]|subid[oa])( \\w+)? (en|sobre|al borde)… (puente|azotea|techo|cornisa|barand|acantilado|vías|balcón|ventana|edificio)\\b',
+  enjoys: 'foto|vista|bonit|pase|pesc|cena|visit|turis|hermos|comiendo|tráfico|trabaj|repar|café',
+  hurtsSelf:
+    'se (está )?cort(a|ando) (los|las|a propósito)|autoles|se (hace|está haciendo) daño|cortes en (los|las|sus) (brazos|muñecas)',
+  urges:
+    'ganas|miedo (de|a)|pensamientos?|pienso en|ideas?|impulso|no (puedo|me puedo) (controlar|aguantar|contener)|voy a',
+  harmsOthers:
+    '(matar|ahogar|asfixiar|sacudir|golpear|ahorcar|lastimar|apuñalar|(hacer(le)? daño))( a)? (mi|mis|al|la|los|su|sus|él|ella|bebé|alguien|todos|gente)|(matarl|lastimarl|hacerle daño)',
+  voices:
+    '(oigo|escucho|oye|escucha) voces|(las|unas) voces (me|que)|me (vigilan|persiguen|quieren envenenar)|cree que es (dios|jesús)',
+  abused:
+    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|me sigue',
+};
