@@ -2,6 +2,7 @@ import type { CultivationPlan } from '@/cultivation/plan/cultivationPlan';
 import { makePlan } from '@/cultivation/plan/planRun';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
+import { planKeyFor, settlePlan } from './askedPlans';
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
 import { storeExchange, storeMessages } from './conversationApi';
@@ -27,9 +28,13 @@ export async function givePlan(
   // At once: whoever leaves before the plan is made finds what they asked for.
   const keeping = skipUserPersist ? Promise.resolve(true) : keepRequest(conversation, question);
 
-  const { stages, plan, planId } = await makePlan({ instruction, lang: getRuntimeLanguage() }, (planRun) =>
-    conversation.patch(id, { planRun }),
+  const key = await planKeyFor(instruction);
+  const { stages, plan, planId, isLost } = await makePlan(
+    { instruction, lang: getRuntimeLanguage() },
+    (planRun) => conversation.patch(id, { planRun }),
+    key,
   );
+  if (!isLost) await settlePlan(key);
   const isKept = await keeping;
   if (!plan) {
     const unanswered: Question = isKept ? { ...question, skipUserPersist: true } : question;
