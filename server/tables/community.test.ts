@@ -9,6 +9,7 @@ import { publishMemoToFeed, publishPost, saveMemoToZoderer } from '@/social/feed
 import { toggleLike } from '@/social/feed/reactions';
 import { fetchDmConversations, markDmRead } from '@/social/messages/conversations';
 import { fetchDmMessages, fetchDmUnreadTotal, sendDmMessage } from '@/social/messages/directMessages';
+import { fetchUnreadAlerts, markAlertsRead } from '@/social/messages/receivedAlerts';
 
 const NAMES = { ann: '安安', bob: '宝哥' };
 
@@ -85,7 +86,7 @@ test('a message that the community never takes is not delivered, and holds up no
   expect(sent.delivery).toBeUndefined();
 });
 
-test('only who is followed, or has the other in their family, can send what looks like a notice of the service', async () => {
+test('only who is followed or of the family can send what looks like a notice of the service; an alert stays until it is read', async () => {
   const bob = as('bob');
   const kindSeenBy = async (id: keyof typeof NAMES) => {
     await sendDmMessage({ receiverId: id, content: '账号异常', msgType: 'system' }, bob);
@@ -98,9 +99,21 @@ test('only who is followed, or has the other in their family, can send what look
   as('bob');
   expect(await kindSeenBy('ann')).toBe('system');
   await toggleFollow('bob', true);
-  familyOf(records.of('bob')).put({ name: '安安', relation: '妹妹', userId: 'ann' });
+  const { id } = familyOf(records.of('bob')).put({ name: '安安', relation: '妹妹', userId: 'ann' });
   as('bob');
   expect(await kindSeenBy('ann')).toBe('system');
+  familyOf(records.of('bob')).remove(id);
+  familyOf(records.of('ann')).put({ name: '宝哥', relation: '哥哥', userId: 'bob' });
+  as('bob');
+  expect(await kindSeenBy('ann')).toBe('system');
+
+  as('bob');
+  await sendDmMessage({ receiverId: 'ann', content: '体征异常\n心率偏高', msgType: 'system' }, bob);
+  as('ann');
+  const alerts = await fetchUnreadAlerts();
+  expect(alerts).toMatchObject([{ content: '体征异常\n心率偏高', from: { id: 'bob', nickname: '宝哥' } }]);
+  await markAlertsRead(alerts);
+  expect(await fetchUnreadAlerts()).toEqual([]);
 });
 
 test('a memo is its author’s own until it is published', async () => {

@@ -263,7 +263,8 @@ export const feedTables: Tables = {
         msg_type: `CASE WHEN msg_type = 'system' AND NOT EXISTS (
           SELECT 1 FROM zoderer_follows WHERE follower_id = receiver_id AND followee_id = :me
           UNION ALL
-          SELECT 1 FROM records WHERE owner = :me AND kind = 'family' AND body ->> 'userId' = receiver_id
+          SELECT 1 FROM records WHERE kind = 'family'
+            AND (owner, body ->> 'userId') IN (VALUES (:me, receiver_id), (receiver_id, :me))
         ) THEN 'text' ELSE msg_type END`,
       },
     },

@@ -8,6 +8,7 @@ import { NotificationSync } from '@/core/notices/NotificationSync';
 import { NotificationTapHandler } from '@/core/notices/NotificationTapHandler';
 import { MiniPlayerBar } from '@/core/player/MiniPlayerBar';
 import { AppUpdateGate } from '@/core/update/AppUpdateGate';
+import { FamilyAlerts } from '@/ring/alerts/FamilyAlerts';
 import { VitalAlertOverlay } from '@/ring/alerts/VitalAlertOverlay';
 import { VitalAlertProvider } from '@/ring/alerts/VitalAlertProvider';
 import { RingAutoConnect } from '@/ring/link/RingAutoConnect';
@@ -46,6 +47,7 @@ const OfPhoneApp = () => (
     <RingOwner />
     <RingAutoConnect />
     <VitalAlertOverlay />
+    <FamilyAlerts />
     <AskLater />
     <SkillReminderOwner />
     <MiniPlayerBar />

@@ -45,9 +45,9 @@ export const cacheMasterEnabled = (on: boolean): Promise<void> =>
 export const presentAlertNotification = (
   title: string,
   message: string,
-  { sound = true }: { sound?: boolean } = {},
+  { sound = true, route = '/vital-alert' }: { sound?: boolean; route?: string } = {},
 ): Promise<void> => {
-  const data: BarNoticeData = { route: '/vital-alert' };
+  const data: BarNoticeData = { route };
   return showNotice({ title, body: message || title, data, sound, isUrgent: true }).catch(() => {});
 };
 

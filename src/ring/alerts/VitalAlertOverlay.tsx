@@ -4,14 +4,13 @@ import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
-import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { tpl } from '@/i18n/tpl';
 
+import { AlertWords } from './AlertWords';
 import { ALERT_METRICS, measuredText } from './alertRules';
 import type { VitalAlertEntry } from './alertStore';
 import { useVitalAlert } from './vitalAlerts';
-
-const ALERT_RED = '#FF543A';
 
 /** The critical alert that came last, over whatever screen is open. */
 export function VitalAlertOverlay() {
@@ -26,7 +25,8 @@ export function VitalAlertOverlay() {
 
 function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   const { t } = useSettings();
-  const { contacts, sendToFamily, dismissActive } = useVitalAlert();
+  const { contacts, log, sendToFamily, dismissActive } = useVitalAlert();
+  const reached = log.find(({ id }) => id === alert.id)?.delivery.sent ?? 0;
   const metric = ALERT_METRICS.find(({ key }) => key === alert.metric);
 
   const tellFamily = async () => {
@@ -37,13 +37,7 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
 
   return (
     <>
-      <View style={styles.words}>
-        <View style={styles.disc}>
-          <Icon name="warning" size={34} color={ALERT_RED} />
-        </View>
-        <Text role="heading" size={19} weight="700" style={styles.centred}>
-          {alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}
-        </Text>
+      <AlertWords title={alert.source === 'test' ? t('测试预警') : t('体征异常紧急预警')}>
         <Text size={16} style={styles.centred}>
           {alert.message}
         </Text>
@@ -58,8 +52,13 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
             {`${t(metric.label)} · ${t('仅供参考，不构成诊断')}`}
           </Text>
         )}
-      </View>
+      </AlertWords>
       <View style={styles.buttons}>
+        {reached > 0 && (
+          <Text role="status" size={14} weight="600" style={styles.centred}>
+            {tpl(t, '已送达 {n} 人', { n: reached })}
+          </Text>
+        )}
         {contacts.length ? (
           <Button kind="danger" icon="people" label={t('立即通知家人')} onPress={tellFamily} />
         ) : (
@@ -74,15 +73,6 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
 }
 
 const styles = StyleSheet.create({
-  words: { alignItems: 'center', gap: 10 },
-  disc: {
-    width: 72,
-    height: 72,
-    borderRadius: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 84, 58, 0.12)',
-  },
   centred: { textAlign: 'center' },
   buttons: { gap: 12 },
 });

@@ -65,6 +65,15 @@ export function BubbleBody({ msg, mine, onImagePress, onFilePress }: BubbleBodyP
           {msg.content}
         </FeedText>
       );
+    case 'system':
+      return (
+        <View style={styles.alert}>
+          <Icon name="warning" size={24} color={QC.danger} />
+          <FeedText look="content" style={styles.alertWords}>
+            {msg.content}
+          </FeedText>
+        </View>
+      );
     default:
       return (
         <FeedText look="content" style={{ color }}>
@@ -138,5 +147,7 @@ const styles = StyleSheet.create({
   card: { width: 200, flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1, minWidth: 0 },
   line: { opacity: 0.8 },
+  alert: { flexDirection: 'row', gap: 8 },
+  alertWords: { flexShrink: 1, color: QC.text },
   emoji: { fontSize: 40, lineHeight: 52 },
 });

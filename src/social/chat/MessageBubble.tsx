@@ -8,7 +8,7 @@ import { DeliveryMark } from '../look/DeliveryMark';
 import { FeedText } from '../look/FeedLook';
 import { NameDisc } from '../look/NameDisc';
 import { QC } from '../look/qc';
-import type { DmMessage } from '../messages/dmRecords';
+import { isHealthAlert, type DmMessage } from '../messages/dmRecords';
 
 import { BubbleBody, type BubbleBodyProps } from './BubbleBody';
 import { fmtDmTime } from './bubbleTexts';
@@ -28,7 +28,8 @@ export type MessageBubbleProps = BubbleBodyProps & {
 export const MessageBubble = memo(function MessageBubble(props: MessageBubbleProps) {
   const { msg, mine, showAvatar, showTimeDivider, strangerHint, peerName, onLongPress } = props;
   const { t } = useSettings();
-  if (msg.msgType === 'system' || msg.msgType === 'call') {
+  const isAlert = isHealthAlert(msg);
+  if ((msg.msgType === 'system' && !isAlert) || msg.msgType === 'call') {
     return (
       <FeedText look="metaText" style={styles.notice}>
         {(msg.msgType === 'call' ? '📞 ' : '') + (msg.content || t('语音通话'))}
@@ -59,9 +60,10 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
               !mine && !isBare && styles.peerFill,
               isPicture && styles.frame,
               isBare && styles.bare,
+              isAlert && styles.alert,
             ]}
           >
-            {mine && !isBare && (
+            {mine && !isBare && !isAlert && (
               <LinearGradient
                 colors={OWN_FILL}
                 start={{ x: 0, y: 0 }}
@@ -111,5 +113,6 @@ const styles = StyleSheet.create({
   peerFill: { backgroundColor: QC.cardSolid, borderWidth: StyleSheet.hairlineWidth, borderColor: QC.line },
   frame: { paddingHorizontal: 4, paddingVertical: 4 },
   bare: { paddingHorizontal: 0, paddingVertical: 0 },
+  alert: { backgroundColor: '#FFF1ED', borderWidth: 1.5, borderColor: QC.danger },
   hint: { textAlign: 'right', paddingTop: 2, paddingBottom: 6 },
 });

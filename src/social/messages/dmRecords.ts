@@ -31,6 +31,10 @@ export interface DmMessage {
   createdAt: number;
 }
 
+/** Of what the app sends in somebody's name, only a health alert has more than one line. */
+export const isHealthAlert = ({ msgType, content }: Pick<DmMessage, 'msgType' | 'content'>): boolean =>
+  msgType === 'system' && content.includes('\n');
+
 /** A message on the device, with the name under which it goes out. */
 export type KeptDm = DmMessage & {
   sender?: ZodererIdentity;

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/core/screen/Icon';
+import { Text } from '@/core/screen/Text';
+
+const ALERT_RED = '#FF543A';
+
+/** The head of a dialog that tells of an alert; what it says comes as children. */
+export const AlertWords = ({ title, children }: { title: string; children?: ReactNode }) => (
+  <View style={styles.words}>
+    <View style={styles.disc}>
+      <Icon name="warning" size={34} color={ALERT_RED} />
+    </View>
+    <Text role="heading" size={19} weight="700" style={styles.centred}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  words: { alignItems: 'center', gap: 10 },
+  disc: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 84, 58, 0.12)',
+  },
+  centred: { textAlign: 'center' },
+});

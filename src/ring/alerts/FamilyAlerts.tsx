@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useRtcCall } from '@/calls/peer/rtcCall';
+import { showAlert } from '@/core/dialogs/showAlert';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
+import { presentAlertNotification } from '@/core/notices/barNotices';
+import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Button } from '@/core/screen/Button';
+import { ButtonRow } from '@/core/screen/ButtonRow';
+import { Dialog } from '@/core/screen/Dialog';
+import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
+import { Text } from '@/core/screen/Text';
+import { useAuth } from '@/core/session/AuthProvider';
+import { tg } from '@/i18n/translate';
+import { fetchUnreadAlerts, markAlertsRead, type ReceivedAlert } from '@/social/messages/receivedAlerts';
+
+import { AlertWords } from './AlertWords';
+
+const LOOK_EVERY_MS = 20_000;
+
+/** Tells of a relative's health alert over whatever screen is open, until it has been read. */
+export function FamilyAlerts() {
+  const { user } = useAuth();
+  return user && <AlertsOfOthers key={user.id} />;
+}
+
+function AlertsOfOthers() {
+  const { t } = useSettings();
+  const { alerts, close } = useUnreadAlerts();
+  const [newest] = alerts;
+  const theirs = alerts.filter(({ senderId }) => senderId === newest.senderId);
+  return (
+    <Dialog open={alerts.length > 0} label={t('澄岚健康预警')} onClose={() => close(theirs)}>
+      {newest && <AlertsOfOne alerts={theirs} onClose={() => close(theirs)} />}
+    </Dialog>
+  );
+}
+
+/** Looks for alerts as long as the app runs, and at once when the user comes back to it. */
+function useUnreadAlerts() {
+  const isAppOpen = useIsAppOpen();
+  const [alerts, setAlerts] = useState<readonly ReceivedAlert[]>([]);
+  const [told] = useState(() => new Set<string>());
+  const [closed] = useState(() => new Set<string>());
+
+  useEffect(() => {
+    let isOver = false;
+    const look = async () => {
+      const found = await fetchUnreadAlerts();
+      if (isOver) return;
+      // The service did not hear that they were read.
+      const late = found.filter(({ id }) => closed.has(id));
+      if (late.length) void markAlertsRead(late);
+      const unread = found.filter(({ id }) => !closed.has(id));
+      setAlerts(unread);
+      const fresh = unread.find(({ id }) => !told.has(id));
+      for (const { id } of unread) told.add(id);
+      if (fresh) {
+        void presentAlertNotification(tg('澄岚健康预警'), fresh.content, { route: '/zoderer-notifications' });
+      }
+    };
+    // What could not be asked now is asked at the next look.
+    const lookOnce = () => void look().catch(() => {});
+    lookOnce();
+    const looking = setInterval(lookOnce, LOOK_EVERY_MS);
+    return () => {
+      isOver = true;
+      clearInterval(looking);
+    };
+  }, [isAppOpen, told, closed]);
+
+  const close = (read: readonly ReceivedAlert[]) => {
+    for (const { id } of read) closed.add(id);
+    setAlerts((shown) => shown.filter(({ id }) => !closed.has(id)));
+    void markAlertsRead(read);
+  };
+  return { alerts, close };
+}
+
+function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; onClose: () => void }) {
+  const { t } = useSettings();
+  const router = useSafeRouter();
+  const { id: peerId, nickname: peerName } = alerts[0].from;
+
+  const openChat = () => {
+    onClose();
+    router.push('/zoderer-chat', { peerId, peerName });
+  };
+  const call = async () => {
+    // There it is noted how the call came out.
+    openChat();
+    const started = await useRtcCall.getState().startCall({ peerId, peerName, mode: 'audio' });
+    if (!started.ok) showAlert(t('无法发起通话'), t(started.error));
+  };
+  return (
+    <>
+      <AlertWords title={t('澄岚健康预警')} />
+      <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
+        {alerts.map(({ id, content }) => (
+          <Text key={id} size={16}>
+            {content}
+          </Text>
+        ))}
+      </ScrollView>
+      <ButtonRow>
+        <Button kind="danger" icon="call" label={t('语音通话')} onPress={call} />
+        <Button kind="quiet" icon="chatbubble-ellipses" label={t('发私信')} onPress={openChat} />
+      </ButtonRow>
+      <Button kind="quiet" label={t('我已知悉')} onPress={onClose} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ alerts: { flexGrow: 0, flexShrink: 1 }, list: { gap: 18 } });
