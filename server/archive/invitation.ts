@@ -23,6 +23,11 @@ export function openInvitation({ userId, mine }: Call) {
   return { code: `${userId}.${invitations.put({}).id}` };
 }
 
+const isOfFamily = (own: OwnRecords, userId: string) =>
+  familyOf(own)
+    .list()
+    .some((member) => member.userId === userId);
+
 /** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
 export function joinFamily(call: Call, code: string, relation: string) {
   const { accounts, db, records, userId, mine } = call;
@@ -35,16 +40,27 @@ export function joinFamily(call: Call, code: string, relation: string) {
   }
   const inviterName = host.one<Profile>('profile').read()?.nickname ?? '';
   const family = familyOf(host);
-  const already = family.list().some((member) => member.userId === userId);
+  const already = isOfFamily(host, userId);
   if (already) return { inviterName, already };
   if (family.count() >= MOST_MEMBERS) refuse(409, `一个家庭最多 ${MOST_MEMBERS} 人`);
   const name = mine.one<Profile>('profile').read()?.nickname || '亲友';
   family.put({ name, relation, userId });
-  // The family writes to them there.
-  bringIn(db, userId);
+  // They write to one another there.
+  for (const id of [inviterId, userId]) bringIn(db, id);
   announce(host, [name, relation]);
   return { inviterName, already };
 }
+
+/** Those whose family the user has joined, and who are not of the user's own. */
+export const hostsOf = ({ records, userId, mine }: Call) =>
+  records
+    .ownersOf('family')
+    .filter((host) => isOfFamily(records.of(host), userId) && !isOfFamily(mine, host))
+    .map((id) => ({
+      id,
+      name: records.of(id).one<Profile>('profile').read()?.nickname ?? '',
+      communityId: id,
+    }));
 
 /** A code can be passed on: the host sees at once who came by it. */
 const announce = (host: OwnRecords, who: string[]) =>

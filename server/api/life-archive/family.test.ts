@@ -96,10 +96,14 @@ test('of who shares their health a relative sees no more than was made visible',
   expect(await seen()).toEqual({});
 });
 
-test('making something visible shares it, also with who shared nothing before', async () => {
+test('whoever joins a family reaches who invited them; making something visible shares it, also with who shared nothing before', async () => {
   const [mother, daughter] = [await server.signIn('13900000037'), await server.signIn('13900000038')];
   const { code } = (await as(daughter)('POST', 'family/invitation')).reply.data;
   await as(mother)('POST', 'family/accept-invite', { inviterUserId: code, relation: '母亲' });
+  // She can choose her daughter to be told of alerts, though she has no family of her own here.
+  expect((await as(mother)('GET', 'family')).reply.data.hosts).toMatchObject([
+    { communityId: code.split('.')[0] },
+  ]);
   const seen = async () => (await as(daughter)('GET', 'family')).reply.data.members[1].authorized;
   expect(await seen()).toBe(false);
   await as(mother)('PUT', 'permissions/self', { permissions: { vitals: 'none' } });

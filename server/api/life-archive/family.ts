@@ -12,7 +12,7 @@ import {
   type FamilyMember,
   type Person,
 } from '../../archive/family';
-import { joinFamily, openInvitation } from '../../archive/invitation';
+import { hostsOf, joinFamily, openInvitation } from '../../archive/invitation';
 import { describeLifeState, levelOf } from '../../archive/lifeState';
 import { elementColor } from '../../archive/persona';
 import { lifeStateNow } from '../../archive/scores/lifeScores';
@@ -32,6 +32,7 @@ export default {
     return {
       overview: overviewOf(members),
       members,
+      hosts: hostsOf(call),
       inheritance: inheritanceOf(people),
       familyPlan: familyPlanOf(new Date(), { participants: people.length, total: members.length }),
       privacyItems: PRIVACY_ITEMS,

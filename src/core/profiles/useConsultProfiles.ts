@@ -5,11 +5,22 @@ import { withoutGaps } from '@/core/requests/withoutGaps';
 
 import { consultProfilesOf, type FamilyEntry } from './consultProfiles';
 
-type FamilyArchive = { members?: FamilyEntry[] | null };
+type FamilyArchive = {
+  members?: FamilyEntry[] | null;
+  /** Those whose family the user has joined. */
+  hosts?: FamilyEntry[] | null;
+};
 
-export const FAMILY_ENTRIES = ownResource(['life-archive', 'family'], async () => {
-  const archive = await callServer<FamilyArchive | null>('/life-archive/family');
-  return withoutGaps(archive?.members);
+const readFamily = () => callServer<FamilyArchive | null>('/life-archive/family');
+
+export const FAMILY_ENTRIES = ownResource(['life-archive', 'family'], async () =>
+  withoutGaps((await readFamily())?.members),
+);
+
+/** Whoever belongs together: the user's family, and those to whose family the user belongs. */
+export const FAMILY_BOTH_WAYS = ownResource(['life-archive', 'family', 'both-ways'], async () => {
+  const { members, hosts } = (await readFamily()) ?? {};
+  return [...withoutGaps(members), ...withoutGaps(hosts)];
 });
 
 /** Those about whom one can ask; the user alone until the family archive has been read. */

@@ -1,7 +1,7 @@
 import { POSSIBLE_RECIPIENTS } from './possibleRecipients';
 
 jest.mock('@/core/profiles/useConsultProfiles', () => ({
-  FAMILY_ENTRIES: {
+  FAMILY_BOTH_WAYS: {
     load: async () => [
       { id: 'self', name: '本人' },
       { id: 1, name: '知秋', communityId: 'sister' },

@@ -1,4 +1,4 @@
-import { FAMILY_ENTRIES } from '@/core/profiles/useConsultProfiles';
+import { FAMILY_BOTH_WAYS } from '@/core/profiles/useConsultProfiles';
 import { ownResource } from '@/core/requests/resource';
 import { FOLLOWED } from '@/social/feed/feedResources';
 
@@ -6,7 +6,7 @@ import type { VitalAlertContact } from '../alertStore';
 
 /** Whom an alert can reach: the relatives with an account, then those whom the user follows. */
 export const POSSIBLE_RECIPIENTS = ownResource(['vital-alert', 'recipients'], async () => {
-  const [family, followed] = await Promise.all([FAMILY_ENTRIES.load(), FOLLOWED.load()]);
+  const [family, followed] = await Promise.all([FAMILY_BOTH_WAYS.load(), FOLLOWED.load()]);
   const people = new Map<string, VitalAlertContact>(
     followed.map(({ id, nickname, avatarUrl }) => [id, { userId: id, nickname, avatarUrl }]),
   );
