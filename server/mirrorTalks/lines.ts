@@ -15,4 +15,5 @@ export function linesAt(now: Date): string[] {
   ];
 }
 
-export const CANNOT_UNDERSTAND = '我听见你在说话，只是这台机器上的我听不懂内容，只会念写好的句子。';
+export const CANNOT_UNDERSTAND =
+  '我听见你在说话，只是这台机器上的我听不懂内容，只会念写好的句子。身体突然不舒服，请马上告诉店员，或拨打 120。';
