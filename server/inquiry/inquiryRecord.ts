@@ -3,6 +3,7 @@ import { ageOf } from '@/store/customers/archive/customer';
 import type { ObservedSign } from '@/store/customers/archive/visit';
 import { ELEMENTS, type FiveElement } from '@/almanac/fiveElements';
 import type { Call } from '../core/area';
+import { cautionsIn, isOnCaution } from './cautions';
 
 /** What a mirror sends of its customer with every question round and with the analysis. */
 export type InquiryRecord = {
@@ -31,11 +32,15 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
   const { localId, gender, note, birth, height, weight, elements, dominant, weakest } = fieldsOf(profile);
   const element = (value: unknown) => ELEMENTS.find((one) => one === value);
   const [strong, weak] = [element(dominant), element(weakest)];
+  const told = recordsOf(answers)
+    .map(({ q, a }) => ({ q: textOf(q), a: textOf(a) }))
+    .filter(({ a }) => a && a !== UNANSWERED);
   const isCharted = Object.values(fieldsOf(elements)).some((count) => Number(count) > 0);
   return {
     customerId: textOf(localId),
     gender: textOf(gender),
     note: textOf(note),
+    health: cautionsIn(told).join('；'),
     age: ageAt(textOf(birth)),
     height: numberOf(height) ?? undefined,
     weight: numberOf(weight) ?? undefined,
@@ -48,8 +53,6 @@ export function readRecord({ profile, findings, answers }: Call['body']): Inquir
         t: textOf(t),
       })),
     ),
-    answers: recordsOf(answers)
-      .map(({ q, a }) => ({ q: textOf(q), a: textOf(a) }))
-      .filter(({ a }) => a && a !== UNANSWERED),
+    answers: told.filter((answer) => !isOnCaution(answer)),
   };
 }

@@ -11,6 +11,10 @@ export default {
     storeOf(call);
     const record = readRecord(call.body);
     if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
-    return { report: analyze(record, new Date()), sessionId: randomUUID() };
+    const report = analyze(record, new Date());
+    const { health } = record;
+    // The mirror leaves out of its plan what this excludes.
+    const intro = report.intro + (health && `${health.replaceAll('；', '，')}，方案已避开不合适的。`);
+    return { report: { ...report, intro, health }, sessionId: randomUUID() };
   },
 } satisfies Area;

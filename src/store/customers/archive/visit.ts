@@ -66,6 +66,8 @@ export interface StoreInquiryReport {
     exercise: string[];
   };
   avoid: string[];
+  /** What the customer told that rules out foods, points or movements. */
+  health?: string;
   meta: { answeredCount: number };
   findings: VisionFinding[];
 }

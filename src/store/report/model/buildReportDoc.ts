@@ -39,16 +39,17 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const { customer, bazi, captured, geo = null, sky = null, shots = [] } = input;
   const pulse = input.pulse ?? null;
   const ring = input.ring ?? null;
-  const inquiry = input.llm ? completeInquiry(input.llm) : null;
+  const found = input.llm ? completeInquiry(input.llm) : null;
 
   const baziKnown = bazi.dayMaster !== '—' && bazi.constitution !== '未提供';
   const profile = baziKnown ? PROFILES[bazi.weakest] : null;
   const meta = metaOf(customer, new Date(input.report.at || now), now);
   const isAdult = !isChild(meta);
   const unfit = unfitFor({
-    words: [customer.note ?? '', ...customer.tags, inquiry?.chief ?? ''],
+    words: [customer.note ?? '', ...customer.tags, found?.chief ?? '', found?.health ?? ''],
     age: meta.age || undefined,
   });
+  const inquiry = found && fittingAdvice(found, unfit);
   // Nobody who is expecting is too heavy.
   const isWeighed = isAdult && !unfit.grounds.includes('怀孕');
   const bmi = isWeighed ? bmiOf(customer) : null;
@@ -77,7 +78,6 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
   const analysis = analysisOf(profile, inquiry);
   const diet = dietOf({ inquiry, profile: cared, advice: placeAdvice(geo, analysis), unfit });
   const fitting = cared && fittingProfile(cared, diet);
-  const advised = inquiry && fittingAdvice(inquiry, unfit);
 
   const symptom = symptomOf(customer, profile, inquiry);
   const face = inspectionOf(inquiry?.faceSigns ?? [], (captured.face && profile?.face) || []);
@@ -126,7 +126,7 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       leaning,
       diet,
       strains: unfit.strains,
-      llm: advised?.wellness ?? null,
+      llm: inquiry?.wellness ?? null,
       context: {
         xiYong: isFound ? undefined : customer.innate?.xiYong,
         term: currentTerm(now).name,
@@ -143,7 +143,8 @@ export function buildReportDoc(input: ReportDocInput, now = new Date()): ReportD
       hasNine: insight.nine.confidence !== '低',
     }),
     execution: executionOf(isAdult ? fitting : null, unfit.strains),
-    lifestyle: lifestyleOf(fitting, advised, unfit.strains),
+    lifestyle: lifestyleOf(fitting, inquiry, unfit.strains),
+    excluded: [...unfit.foods, ...unfit.strains],
     notice: NOTICE,
     refs: REFS,
   };

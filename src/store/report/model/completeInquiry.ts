@@ -84,6 +84,7 @@ export function completeInquiry(reply: unknown): StoreInquiryReport {
       exercise: listText(wellness.exercise),
     },
     avoid: listText(from.avoid),
+    health: text(from.health),
     meta: { answeredCount: score(record(from.meta).answeredCount) ?? 0 },
     findings: list(from.findings) as VisionFinding[],
   };

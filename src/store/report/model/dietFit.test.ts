@@ -7,6 +7,7 @@ import { fullInquiry } from '../fixtures/fullInquiry';
 import { fullVisit } from '../fixtures/fullVisit';
 import { buildReportDoc } from './buildReportDoc';
 import { ANY_DIET, leaveOut } from './dietFit';
+import { placeEffects } from './placeRules';
 
 const dietPlan = (weakest: FiveElement, found: Partial<StoreInquiryReport>) => {
   const { wellness6, execution } = buildReportDoc({
@@ -38,6 +39,25 @@ test('what the same report speaks against is not in the plan', () => {
   const { text } = dietPlan('木', { ...stagnant, wellness });
   expect(text).toContain('本次饮食要避开：奶茶、芹菜。');
   expect(text.replace('奶茶、芹菜', '')).not.toMatch(/冰糖|芹菜|蜂蜜、/);
+});
+
+test('what a customer tells the mirror is left out of its advice and of what helps where they live', () => {
+  const { geo } = fullVisit;
+  const advice = '先停冷饮，每晚泡脚，上午晒太阳。体重偏低：先吃够三餐。';
+  const inquiry = { ...fullInquiry, advice, health: '已经怀孕；对海鲜过敏' };
+  const coast = {
+    ...geo!,
+    place: '厦门',
+    region: '福建',
+    climate: '亚热带湿润',
+    waterSoil: '',
+    elevation: 20,
+  };
+  const doc = buildReportDoc({ ...fullVisit, llm: inquiry, geo: coast });
+  expect(doc.overview.advice).toBe('先停冷饮，上午晒太阳。体重偏低：先吃够三餐。');
+  const place = placeEffects({ geo: coast, pattern: '', constitution: '', excluded: doc.excluded });
+  expect(place.map(({ factor }) => factor)).toEqual(['湿度偏高', '海拔与气压']);
+  expect(place[0].response).toMatch(/^少生冷甜腻；居室除湿/);
 });
 
 test('what is noted of a customer is kept from them throughout the report', () => {

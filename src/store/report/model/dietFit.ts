@@ -78,19 +78,29 @@ const SEATED = '坐着松一松：两肩慢慢往后转 10 圈，每日 2 回';
 
 /** What the inquiry advises, without what the customer cannot eat or should not do. */
 export function fittingAdvice(inquiry: StoreInquiryReport, { foods, strains }: Unfit): StoreInquiryReport {
-  const { acupoint, exercise, diet } = inquiry.wellness;
+  const { acupoint, living, exercise, diet } = inquiry.wellness;
   const eaten = (food: string) => isFit(food, foods);
+  const excluded = [...foods, ...strains];
   const moves = exercise.filter((one) => isFit(one, strains));
   return {
     ...inquiry,
+    advice: fittingPart(inquiry.advice, excluded),
     wellness: {
       ...inquiry.wellness,
+      living: living.filter((one) => isFit(one, excluded)),
       acupoint: acupoint.filter(({ name }) => isFit(`按${name}`, strains)),
       exercise: moves.length || !exercise.length ? moves : [SEATED],
       diet: { ...diet, yi: diet.yi.filter(eaten), recipes: diet.recipes.filter(eaten) },
     },
   };
 }
+
+/** What a text advises, without the clauses that advise something unfit. */
+export const fittingPart = (text: string, excluded: readonly string[]): string =>
+  ['。', '；', '，'].reduceRight(
+    (part: (text: string) => string, mark) => (text) => text.split(mark).map(part).filter(Boolean).join(mark),
+    (clause) => (isFit(clause, excluded) ? clause : ''),
+  )(text) + (text.endsWith('。') ? '。' : '');
 
 /** 生萝卜 and 白萝卜 are both 萝卜. */
 const HOW_IT_IS = /^[生白鲜](?=..)/;

@@ -1,4 +1,6 @@
+import { isFit } from '@/core/unfit/unfitFor';
 import type { GeoClimate } from '@/store/customers/sky/skyService';
+import { fittingPart } from './dietFit';
 import type { ReportAnalysis } from './reportDoc';
 
 /** What a place does to a state of health, and what helps. */
@@ -14,6 +16,8 @@ interface StateInPlace {
   constitution: string;
   /** The spirit score is low enough to speak of. */
   shenLow?: boolean;
+  /** Patterns of what the customer cannot eat or should not do. */
+  excluded?: readonly string[];
 }
 
 interface Words {
@@ -55,7 +59,13 @@ function flagsOf<Flag extends string>(text: string, rules: Record<Flag, Words>):
 export const isHot = ({ pattern, constitution }: Pick<ReportAnalysis, 'pattern' | 'constitution'>): boolean =>
   flagsOf(pattern.name + constitution.name, STATE).heat;
 
-export function placeEffects({ geo, pattern, constitution, shenLow = false }: StateInPlace): PlaceEffect[] {
+export function placeEffects({
+  geo,
+  pattern,
+  constitution,
+  shenLow = false,
+  excluded = [],
+}: StateInPlace): PlaceEffect[] {
   const { place, region, climate, waterSoil } = geo;
   const height = Math.round(geo.elevation);
   const where = flagsOf(climate + waterSoil + place + region, PLACE);
@@ -116,5 +126,11 @@ export function placeEffects({ geo, pattern, constitution, shenLow = false }: St
       response: '每天留 10 分钟不看屏幕；睡前 1 小时离开工作消息；每周至少一次到绿地散步。',
     },
   ];
-  return effects.filter((effect) => effect !== false);
+  return (
+    effects
+      .filter((effect) => effect !== false)
+      // What comes first is what the rest is about.
+      .filter(({ response }) => isFit(response.split(/[，；]/)[0], excluded))
+      .map((effect) => ({ ...effect, response: fittingPart(effect.response, excluded) }))
+  );
 }

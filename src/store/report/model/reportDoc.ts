@@ -385,6 +385,8 @@ export interface ReportDoc {
   evidence: EvidenceGroup[];
   execution: ReportExecution;
   lifestyle: ReportLifestyle;
+  /** Patterns of what the customer cannot eat or should not do. */
+  excluded: readonly string[];
   notice: string;
   refs: readonly string[];
 }

@@ -95,6 +95,7 @@ export function geoImpactBlock(doc: ReportDoc): Insert {
     pattern: doc.analysis.pattern.name,
     constitution: doc.analysis.constitution.name,
     shenLow: isShenLow(doc),
+    excluded: doc.excluded,
   });
   return [
     dataTable(

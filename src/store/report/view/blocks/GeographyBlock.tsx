@@ -23,6 +23,7 @@ function Place({ doc, geo }: { doc: ReportDoc; geo: GeoClimate }) {
     pattern: doc.analysis.pattern.name,
     constitution: doc.analysis.constitution.name,
     shenLow: isShenLow(doc),
+    excluded: doc.excluded,
   });
   return (
     <>

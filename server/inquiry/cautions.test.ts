@@ -1,0 +1,17 @@
+import { unfitFor } from '@/core/unfit/unfitFor';
+import { cautionQuestionsFor } from './cautions';
+import { readRecord } from './inquiryRecord';
+
+test('whatever a customer chooses there rules something out, and is no sign of a constitution', () => {
+  const questions = cautionQuestionsFor({ gender: '女' });
+  for (const { text, options } of questions) {
+    const [none, ...choices] = options;
+    expect(readRecord({ answers: [{ q: text, a: none }] })).toMatchObject({ health: '', answers: [] });
+    for (const a of choices) {
+      const { health, answers } = readRecord({ answers: [{ q: text, a }] });
+      expect(answers).toEqual([]);
+      expect(unfitFor({ words: [health!] })).not.toEqual(unfitFor({}));
+    }
+  }
+  expect(cautionQuestionsFor({ gender: '男' })).toHaveLength(questions.length - 1);
+});

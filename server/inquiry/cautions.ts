@@ -1,0 +1,57 @@
+import { hasPeriods, isChild } from '@/store/report/model/ageOfLife';
+import type { InquiryRecord } from './inquiryRecord';
+import type { BankQuestion } from './questionBank';
+
+type Answer = InquiryRecord['answers'][number];
+
+const NONE = '都没有';
+
+/**
+ * What a store asks before it advises food, points or movements: of most customers it knows no more than a name.
+ * The choices are words that `unfitFor` understands.
+ */
+const CAUTIONS: readonly BankQuestion[] = [
+  {
+    id: 'expecting',
+    text: '你现在怀孕，或者在哺乳吗？',
+    hint: '有些食物、穴位和动作，这段时间要避开',
+    options: [NONE, '已经怀孕', '可能怀孕', '正在哺乳'],
+    isForWomen: true,
+  },
+  {
+    id: 'foods',
+    text: '有没有吃了会过敏，或者不吃的东西？',
+    hint: '选最要紧的一项，报告会替你避开',
+    options: [
+      NONE,
+      '对海鲜过敏',
+      '对花生和坚果过敏',
+      '对牛奶过敏',
+      '对鸡蛋过敏',
+      '对小麦过敏',
+      '吃素',
+      '不吃猪肉',
+    ],
+  },
+  {
+    id: 'illness',
+    text: '有没有医生正在照看的病？',
+    hint: '选最要紧的一项。如果现在胸口疼、喘不上气或头晕得站不住，请马上告诉店员，或拨打 120',
+    options: [NONE, '血压高', '血糖高', '有心脏病', '有肾病', '有痛风', '在吃抗凝药', '刚做过手术'],
+  },
+];
+
+/** They say nothing of a constitution. */
+export const isOnCaution = ({ q }: Answer): boolean => CAUTIONS.some(({ text }) => text === q);
+
+export const cautionsIn = (answers: readonly Answer[]): string[] =>
+  answers.filter((answer) => isOnCaution(answer) && answer.a !== NONE).map(({ a }) => a);
+
+export const cautionQuestionsFor = ({ gender, age = 0 }: Pick<InquiryRecord, 'gender' | 'age'>) =>
+  CAUTIONS.filter(({ isForWomen }) => !isForWomen || mayExpect({ gender, age })).map(
+    ({ id, text, hint, options }) => ({ id, text, hint, options }),
+  );
+
+/** Children stand before a mirror with their parents. */
+const mayExpect = (person: { gender: string; age: number }) =>
+  person.gender === '女' && hasPeriods(person) && !isChild(person);
