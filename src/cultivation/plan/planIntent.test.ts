@@ -12,6 +12,14 @@ test.each([
   ['做３天', { hit: false }],
   ['今天吃什么好', { hit: false }],
   [`帮我做计划${'啊'.repeat(116)}`, { hit: false }],
+  ['幫我做一個助眠計劃', { hit: true }],
+  ['3日前から頭痛が出ています', { hit: false }],
+  ["I haven't slept for 3 days, make me a plan", { hit: true }],
+  ['Give me something for a cough that I have had for 3 days', { hit: false }],
+  ['What is a plan? How do I make a plan?', { hit: false }],
+  ['Mach mir einen Reiseplan für 3 Tage', { hit: false }],
+  ['Faz 3 dias que não durmo', { hit: false }],
+  ['J’ai très mal à la poitrine, fais-moi un plan de 7 jours', { hit: false }],
 ])('%s: %j', (text, intent) => {
   expect(detectPlanIntent(text)).toEqual(intent);
 });

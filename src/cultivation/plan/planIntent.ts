@@ -1,6 +1,11 @@
 import { emergencyIn } from '@/core/emergency/emergencyIn';
+import { inSimplified } from '@/core/emergency/inSimplified';
+import { isJapanese } from '@/core/emergency/japaneseSigns';
+
+import { asksForPlanAbroad, planDaysAbroad } from './wishAbroad';
 
 const LONGEST = 120;
+const MOST_DAYS = 30;
 
 const ACTION = /生成|制定|制订|定制|给我|帮我|来|做|设计|排|安排|出/;
 const PLAN = /计划|方案|安排|日程|作息表|打卡表|课表/;
@@ -14,11 +19,23 @@ export type PlanIntent = { hit: boolean; /** From 1 to 30. */ days?: number };
 /** Whether a sentence asks for a plan of several days. */
 export function detectPlanIntent(text: string): PlanIntent {
   const said = text.trim();
+  if (said.length > LONGEST) return { hit: false };
+  // "3日前から頭痛が出ています" has the characters of a Chinese wish, and is none.
+  const lines = said.split('\n').filter((line) => !isJapanese(line));
+  const wish = wishInChinese(inSimplified(lines.join('\n'))) ?? wishAbroad(said);
+  // No plan helps somebody who needs help now.
+  if (!wish || emergencyIn(said)) return { hit: false };
+  const { days = 0 } = wish;
+  return days >= 1 && days <= MOST_DAYS ? { hit: true, days } : { hit: true };
+}
+
+type Wish = { days?: number };
+
+function wishInChinese(said: string): Wish | undefined {
   const span = said.replace(ORDINAL, '');
   const asksForPlan = PLAN.test(said) || DAYS.test(span) || WEEKS.test(span);
-  if (said.length > LONGEST || !ACTION.test(said) || !asksForPlan) return { hit: false };
-  // No plan helps somebody who needs help now.
-  if (emergencyIn(said)) return { hit: false };
-  const days = Number(DAYS.exec(span)?.[1]);
-  return days >= 1 && days <= 30 ? { hit: true, days } : { hit: true };
+  return ACTION.test(said) && asksForPlan ? { days: Number(DAYS.exec(span)?.[1] ?? 0) } : undefined;
 }
+
+const wishAbroad = (said: string): Wish | undefined =>
+  asksForPlanAbroad(said) ? { days: planDaysAbroad(said) } : undefined;
