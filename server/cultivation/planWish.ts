@@ -1,6 +1,10 @@
 import { parseBirthText } from '@/almanac/birthText';
+import { isJapanese } from '@/core/emergency/japaneseSigns';
+import { toldAbroad } from '@/core/unfit/toldAbroad';
 import { unfitFor, type Unfit } from '@/core/unfit/unfitFor';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
+import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/cultivation/plan/wishAbroad';
+import type { WishMatter } from '@/cultivation/plan/wishWords';
 import { ageOf } from '@/store/customers/archive/customer';
 import type { Profile } from '../archive/profile';
 import { personAsked, type Person } from '../assistant/person';
@@ -10,9 +14,6 @@ import type { OwnRecords } from '../core/records';
 import type { FreeHours } from './planHours';
 
 export type PlanBasis = NonNullable<PlanGenerateRequest['planBasis']>;
-
-/** Less or more than the plan before. */
-export type Pace = -1 | 0 | 1;
 
 export type PlanWish = {
   /** All that was said for it, also for the plan that it revises. */
@@ -34,35 +35,21 @@ type Wished = Pick<PlanWish, 'days' | 'basis' | 'schedule' | 'now' | 'readsChine
   before?: readonly string[];
 };
 
-const COUNTS = new Map(
-  Object.entries({
-    半: 0.5,
-    'half a': 0.5,
-    一: 1,
-    one: 1,
-    a: 1,
-    两: 2,
-    two: 2,
-    三: 3,
-    three: 3,
-    四: 4,
-    four: 4,
-  }),
-);
-const UNITS = new Map(Object.entries({ 天: 1, day: 1, 周: 7, 星期: 7, week: 7, 月: 30, month: 30 }));
-const LENGTH = `(?<![第\\d])(\\d+|${[...COUNTS.keys()].join('|')})[ -]?个?(${[...UNITS.keys()].join('|')})`;
-const LENGTH_OF_PLAN = new RegExp(`${LENGTH}[^，。,.]{0,12}(?:计划|方案|安排|plan)|plan for ${LENGTH}`, 'i');
+const COUNTS = new Map(Object.entries({ 半: 0.5, 一: 1, 两: 2, 三: 3, 四: 4 }));
+const UNITS = new Map(Object.entries({ 天: 1, 周: 7, 星期: 7, 月: 30 }));
+const LENGTH = `(?<![第\\d])(\\d+|${[...COUNTS.keys()].join('|')}) ?个?(${[...UNITS.keys()].join('|')})`;
+const LENGTH_OF_PLAN = new RegExp(`${LENGTH}[^，。,.]{0,12}(?:计划|方案|安排)`);
 
-/** How long a plan is to be, where the app has not counted its days: "两周的计划", "a 5-day plan". */
+/** How long a plan is to be, where the app has not counted its days: "两周的计划". */
 export function daysIn(said: string): number | undefined {
-  const [count, unit] = LENGTH_OF_PLAN.exec(said.toLowerCase())?.slice(1).filter(Boolean) ?? [];
-  return (unit && Math.ceil((COUNTS.get(count) ?? Number(count)) * UNITS.get(unit)!)) || undefined;
+  const [count, unit] = LENGTH_OF_PLAN.exec(said)?.slice(1) ?? [];
+  return unit ? Math.ceil((COUNTS.get(count) ?? Number(count)) * UNITS.get(unit)!) : planDaysAbroad(said);
 }
 
-const GENTLER = /温和|轻松|轻一?点|简单|太难|太累|太多|少一?点|慢一?点|gentle|easier|lighter|less/i;
-const HARDER = /加强|强度?[高大]|强一?点|难一?点|多一?点|不够|harder|more/i;
+const GENTLER = /温和|轻松|轻一?点|简单|太难|太累|太多|少一?点|慢一?点/;
+const HARDER = /加强|强度?[高大]|强一?点|难一?点|多一?点|不够/;
 
-const paceIn = (said: string): Pace => (GENTLER.test(said) ? -1 : HARDER.test(said) ? 1 : 0);
+const paceIn = (said: string): Pace => (GENTLER.test(said) ? -1 : HARDER.test(said) ? 1 : paceAbroad(said));
 
 const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
 
@@ -94,8 +81,7 @@ export function readWish(own: OwnRecords, { instruction, before = [], ...wish }:
 /** What the wish is about: the last thing said that names a matter. */
 export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>): Matter {
   const matters = asked.map((said): Matter | undefined => {
-    const wish = said.replace(CANNOT_HAVE, '');
-    const about = /\p{L}/u.test(wish) ? wish : said;
+    const about = withTopicWords(withoutUnfit(said));
     const area = AREAS.find(([, words]) => words.test(about))?.[0];
     return findTopic(about, person.group) ?? (area && { area });
   });
@@ -104,12 +90,38 @@ export function matterOf({ asked, person }: Pick<PlanWish, 'asked' | 'person'>):
 
 type Matter = { area: Area; topic?: Topic };
 
+const CANNOT_HAVE = /过敏|不能吃|不吃|忌口/;
+/** In Thai a blank stands between two thoughts. */
+const MARKS = /(?<=[，。；！,.;!?،؛؟、\n]|\p{Script=Thai} )/u;
+
 /** "我对大豆过敏，调理肠胃" is about the bowels. */
-const CANNOT_HAVE = /[^，。；！]*(?:过敏|不能吃|不吃|忌口)[^，。；！]*/g;
+function withoutUnfit(said: string): string {
+  const rest = said.split(MARKS).filter((part) => !CANNOT_HAVE.test(part) && !tellsOfFood(part));
+  return rest.some((part) => /\p{L}/u.test(part)) ? rest.join('') : said;
+}
+
+function tellsOfFood(part: string): boolean {
+  const { foods, unknown } = toldAbroad(part);
+  return foods.length + unknown.length > 0;
+}
+
+/** The topics are known by their Chinese words. */
+const TOPIC_WORDS: Record<WishMatter, string> = {
+  sleep: '睡眠，失眠',
+  food: '肠胃，消化不良',
+  mood: '压力，心情，焦虑',
+  movement: '运动，锻炼',
+};
+
+function withTopicWords(about: string): string {
+  const isChinese = /\p{Script=Han}/u.test(about) && !isJapanese(about);
+  const matter = isChinese ? undefined : matterAbroad(about);
+  return matter ? `${about}，${TOPIC_WORDS[matter]}` : about;
+}
 
 const AREAS: readonly (readonly [Area, RegExp])[] = [
-  ['sleep', /睡|眠|sleep/i],
-  ['food', /胃|肠|饮食|食疗|eat|diet|digest/i],
-  ['mood', /情绪|压力|心情|stress|mood/i],
-  ['movement', /运动|锻炼|健身|强身|体能|exercise|fit/i],
+  ['sleep', /睡|眠/],
+  ['food', /胃|肠|饮食|食疗/],
+  ['mood', /情绪|压力|心情/],
+  ['movement', /运动|锻炼|健身|强身|体能/],
 ];

@@ -1,0 +1,27 @@
+import { detectPlanIntent } from '@/cultivation/plan/planIntent';
+import { paceAbroad } from '@/cultivation/plan/wishAbroad';
+import { matterOf } from './planWish';
+
+test.each([
+  ['我对大豆过敏，做个5天的计划调理肠胃', 5, 'food'],
+  ["I can't eat fish, make me a two-week plan against stress", 14, 'mood'],
+  ['Mach mir einen 7-Tage-Plan für besseren Schlaf', 7, 'sleep'],
+  ['Je suis allergique au poisson, fais-moi un plan de 10 jours pour ma digestion', 10, 'food'],
+  ['Quiero una rutina de ejercicio de dos semanas', 14, 'movement'],
+  ['Preciso de um plano de 5 dias para o estômago', 5, 'food'],
+  ['Составь программу на 2 недели от стресса', 14, 'mood'],
+  ['عندي حساسية من السمك، ضع لي خطة ٥ أيام لنوم أفضل', 5, 'sleep'],
+  ['1週間の安眠プランを作って', 7, 'sleep'],
+  ['생선 알레르기가 있어요. 10일 운동 계획을 세워 주세요', 10, 'movement'],
+  ['ฉันแพ้ปลา ช่วยจัดแผน 7 วันให้นอนหลับดีขึ้น', 7, 'sleep'],
+  ['Lap ke hoach 5 ngay cho da day', 5, 'food'],
+  ['Saya alergi ikan, susun jadwal olahraga sebulan', 30, 'movement'],
+])('%s: %s days for %s', (said, days, area) => {
+  expect(detectPlanIntent(said)).toEqual({ hit: true, days });
+  expect(matterOf({ asked: [said], person: {} }).area).toBe(area);
+});
+
+test('too easy is a wish for more, and a word of another language is none', () => {
+  const said = ['Es demasiado fácil', 'Das ist zu schwer', 'もっと軽くして', "Mais change l'heure"];
+  expect(said.map(paceAbroad)).toEqual([1, -1, -1, 0]);
+});
