@@ -58,7 +58,7 @@ export function AIBottomBar(props: AIBottomBarProps) {
     setSchedule(undefined);
     setOpen(undefined);
     Keyboard.dismiss();
-    // What asks for a plan is known by its Chinese words.
+    // What stands around the words counts as long as it is in Chinese, whatever room it takes in other languages.
     onSubmit(text, detectPlanIntent(requestText(request, (source) => source)).hit);
   };
 

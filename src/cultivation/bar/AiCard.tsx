@@ -59,7 +59,7 @@ export function AiCard({ visible, words, onWords, bases, onBases, onClose, onSub
         {AI_BAR_SUGGESTIONS.map((suggestion) => (
           <Touch
             key={suggestion}
-            onPress={() => onSubmit(suggestion)}
+            onPress={() => onSubmit(t(suggestion))}
             style={[styles.suggestion, { backgroundColor: palette.primaryLight }]}
           >
             <Text size={14} tone="primaryDeep">
