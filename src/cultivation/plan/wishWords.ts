@@ -36,10 +36,10 @@ export const WISH_WORDS = {
     makes:
       '(make|create|generate|build|design|draw up|write|prepare|put together|set up|work out|come up with|give|get me|arrange|organi[sz]e|adjust|adapt|change)\\b|(?<=^|please |you |me )plan (me|my|an?|our|the|\\d)',
     wants:
-      "(like|want|need|have|get|love)( to have| to get)? (an?|some|another|the)\\b|help\\b|i'm looking for",
-    plan: 'plans?\\b|program(me)?\\b|schedule\\b|routine\\b(?! (check|blood|test|exam))|timetable|regimen|free time',
+      "(like|want|need|love)( to have| to get)? (an?|some|another|the)\\b|(can|could|may) (i|we) (have|get) |help\\b|i'm looking for",
+    plan: '(?<!(i|we|they) )plans?\\b|program(me)?\\b|schedule\\b|routine\\b(?! (check|blood|test|exam))|timetable|regimen|free time',
     wonders:
-      '^(what|why|which|who|are|does|did|do (i|we|you))\\b|how (do|can|to|should|would|does)\\b|(explain|understand|cancel|delete|remove|stop|end|show|see|open)( me)?( my| the| this| a)? plan',
+      '^(what|why|which|who|are|does|did|do (i|we|you))\\b|how (do|can|to|should|would|does)\\b|(my|the) plan (is|was|says)\\b|(explain|understand|cancel|delete|remove|stop|end|show|see|open)( me)?( my| the| this| a)? plan',
     elsewhere:
       'travel|trips?\\b|holiday|vacation|itinerary|flight|business|marketing|budget|financ|saving|retire|pension|insurance|phone|mobile|wedding|party|lesson|exams?\\b|study|school|floor|city|seating|escape|evacuat|project|career|tv\\b|computer|software|birthday',
     units: ['day(?!s? (ago|before))', 'week(?!s? ago)', 'month(?!s? ago)'],
@@ -71,9 +71,9 @@ export const WISH_WORDS = {
       'mach(e|en|st|t)?( sie| du| ihr| bitte| mal| doch)* (mir|uns|daraus|eine?n?\\b|meine?n?\\b)|machen\\b|erstell|generier|gib |geben sie|schreib|entw[ie]rf|zusammenstell|stell[^ ]* (mir|uns)|vorbereit|pass(e|en sie)? |anpass|änder|organisier|plan(e|en sie)? (mir|uns|bitte|meine?|eine?|die|den)|planen\\b',
     wants:
       '(will|möchte|möchten|hätte|hätten|brauche?n?|wünsche?|suche|wollen|bräuchte)( (ich|wir|mir|uns|gerne?|bitte))* (eine?n?\\b|noch)|hilf|helfen|bitte eine?n?\\b',
-    plan: '[^ ]*pl(an|äne|ans)\\b|[^ ]*programm\\b|[^ ]*routine\\b|tagesablauf|freie[^ ]* zeit|freizeit',
+    plan: '(?<!(ich|wir) )[^ ]*pl(an|äne|ans)\\b|[^ ]*programm\\b|[^ ]*routine\\b|tagesablauf|freie[^ ]* zeit|freizeit',
     wonders:
-      '^(was|warum|wieso|wann|wo|wozu|welche[^ ]*|ist|sind|gibt)\\b|wie (mach|erstell|kann ich|geht|funktion)|(lösch|beend|stopp|zeig|erklär|versteh)[^ ]*( mir| sie| bitte)*( den| meinen| einen)? [^ ]*plan|[^ ]*plan (löschen|beenden|stoppen|zeigen|erklären|verstehen)',
+      '^(was|warum|wieso|wann|wo|wozu|welche[^ ]*|ist|sind|gibt)\\b|mein plan (ist|war)\\b|wie (mach|erstell|kann ich|geht|funktion)|(lösch|beend|stopp|zeig|erklär|versteh)[^ ]*( mir| sie| bitte)*( den| meinen| einen)? [^ ]*plan|[^ ]*plan (löschen|beenden|stoppen|zeigen|erklären|verstehen)',
     elsewhere:
       '[^ ]*(reise|urlaub|geschäft|business|sparpl|sparen|finanz|rente|versicher|hochzeit|stundenpl|baupl|flucht|stadt|lernpl|prüfung|projekt|marketing|handy|telefon|fahrpl|spielpl|umzug|party|geburtstag|fernseh|computer)',
     units: ['tag|tägig', 'woche|wöchig', 'monat'],
@@ -107,7 +107,7 @@ export const WISH_WORDS = {
       "(veux|voudrais|voudrions|aimerais|souhaite|souhaiterais|besoin|faut|faudrait)( avoir| bien)* (d')?(une?|des?)\\b|aide",
     plan: 'plans?\\b|programme|routine|planning|emploi du temps|temps libre',
     wonders:
-      "^(qu'|que |quoi|quels? (est|sont)|pourquoi|quand |est-ce que (le|mon|ce)|c'est quoi)|comment (faire|créer|établir|préparer|fonctionne|on )|(supprim|arrêt|expliqu|montr|compren|annul)[^ ]*( le| mon| ce| un)? plan",
+      "^(qu'|que |quoi|quels? (est|sont)|pourquoi|quand |est-ce que (le|mon|ce)|c'est quoi)|mon plan (est|était)\\b|comment (faire|créer|établir|préparer|fonctionne|on )|(supprim|arrêt|expliqu|montr|compren|annul)[^ ]*( le| mon| ce| un)? plan",
     elsewhere:
       'voyage|vacances|séjour|itinéraire|affaires|business|financ|budget|épargne|retraite|mariage|de cours|révision|examen|métro|ville\\b|évacuation|marketing|forfait|téléphone|télé\\b|projet|carrière|anniversaire|ordinateur',
     units: ['jour', 'semaine', 'mois'],
@@ -141,7 +141,7 @@ export const WISH_WORDS = {
     wants: '(quiero|quisiera|necesito|me gustaría|busco)( tener)? (una?|otro|otra)\\b|ayud',
     plan: 'plan(es)?\\b|programa|rutina|horario|calendario|tiempo libre',
     wonders:
-      '^¿?(qué (es|son|significa|hace|dice)|por qué|cuándo|cuál|es (el|un|mi))|cómo (hago|hacer|puedo hacer|se |funciona)|(borr|elimin|cancel|explic|muestr|muéstr|entend|quit)[^ ]*( el| mi| un| este)? plan',
+      '^¿?(qué (es|son|significa|hace|dice)|por qué|cuándo|cuál|es (el|un|mi))|mi plan (es|era)\\b|cómo (hago|hacer|puedo hacer|se |funciona)|(borr|elimin|cancel|explic|muestr|muéstr|entend|quit)[^ ]*( el| mi| un| este)? plan',
     elsewhere:
       'viaj|vacaciones|negocio|financ|ahorro|presupuesto|jubilaci|boda|de estudio|estudiar|exámen|examen|de clase|marketing|móvil|teléfono|ciudad|evacuaci|proyecto|itinerario|cumplean|tele\\b|televis|ordenador',
     units: ['día', 'semana', 'mes'],
@@ -175,7 +175,7 @@ export const WISH_WORDS = {
     wants: '(quero|queria|gostaria|preciso|procuro)( de)?( ter)? (uma?|outro|outra)\\b|ajud',
     plan: 'planos?\\b|programa|rotina|horário|cronograma|tempo livre',
     wonders:
-      '^(o que|que (é|significa)|por ?que|porquê|quando|qual|é (o|um))|como (faço|fazer|posso fazer|se |funciona)|(apag|elimin|cancel|expli|mostr|entend|remov)[^ ]*( o| meu| um| este)* plano',
+      '^(o que|que (é|significa)|por ?que|porquê|quando|qual|é (o|um))|meu plano (é|era)\\b|como (faço|fazer|posso fazer|se |funciona)|(apag|elimin|cancel|expli|mostr|entend|remov)[^ ]*( o| meu| um| este)* plano',
     elsewhere:
       'viagem|viagens|viajar|férias|negócio|financ|poupança|orçamento|reforma\\b|aposentadoria|casamento|de estudo|estudar|exame|prova|de aula|marketing|telemóvel|celular|telefone|cidade|evacuação|projeto|carreira|roteiro|aniversário|computador',
     units: ['dia', 'semana', 'mês|meses'],
@@ -205,7 +205,7 @@ export const WISH_WORDS = {
   ru: {
     writing: 'spaced',
     makes:
-      'состав|сдела|созда|сгенерир|подготов|разработ|напиш|дай|придума|распиш|распланир|спланир|запланир|организу|измен|скорректир|подстро|поменя|адаптир',
+      'состав|сдела(й|ть|ешь|ете|ем)|созда|сгенерир|подготов|разработ|напиш|дай|придума|распиш|распланир|спланир|запланир|организу|измен|скорректир|подстро|поменя|адаптир',
     wants: 'хочу|хотел|хотелось|нужен|нужна|нужно|помог|помож',
     plan: 'план(?!ет|шет|к)|программ|расписани|график|режим|распоряд|свободн[^ ]* время',
     wonders:
