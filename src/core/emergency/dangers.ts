@@ -49,6 +49,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'chokesMe -jokes',
     'attacker beaten, blood|swells|pain|vomits|belly',
     'armed -jokes',
+    'follows, stranger|afraid',
   ],
   ['snake', 'snake bites'],
   ['drowning', 'inWater -gadget'],
@@ -73,7 +74,11 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
   ],
   ['electric', 'current -staticCurrent'],
   ['cold', 'frozen'],
-  ['lowSugar', 'diabetic, sugarLow, fasted|sweat|cold|confused|noResponse'],
+  [
+    'lowSugar',
+    'diabetic, sugarLow, fasted|sweat|cold|confused|noResponse',
+    'diabetic tooMuch drug -usually -asksAround',
+  ],
   ['heat', 'child lockedInCar', 'sun, noSweat|confused|noResponse|faints|seizure'],
   [
     'gas',
@@ -81,6 +86,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'closedFire, dizzy|sick|noResponse|faints|hard',
     'closedFire, head pain',
     'fumes, short|dizzy|coughs|sick|hard|tight',
+    'poison mixes, short|dizzy|coughs|sick|hard -asksAround',
   ],
   ['seizure', 'seizure'],
   [
@@ -116,7 +122,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
   [
     'acute',
     'lockjaw',
-    'tightBand, blue|swells|numb|black',
+    'tightBand, blue|swells|numb|black|coldLimb',
     'incontinent, numb|back|weak',
     'ascending',
     'eye pain, glaucoma|vomits',
@@ -169,6 +175,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'foam',
     'barks, breathing|coughs',
     'asthma attack|hard -asksAround',
+    'asthma, short|speech -asksAround -effort',
     'short severe|longTime',
     'short, blue',
   ],
@@ -176,8 +183,9 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'birth',
     'labour -asksAround',
     'missedPeriod, belly pain',
+    'missedPeriod, pain, sudden|severe|dizzy',
     'missedPeriod, blood dizzy|belly',
-    'afterBirth, bleedsMuch|fever|chills|faints|dizzy',
+    'afterBirth, bleedsMuch|soaks|fever|chills|faints|dizzy',
   ],
   [
     'poisoned',

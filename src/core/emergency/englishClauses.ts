@@ -22,6 +22,7 @@ const NUMBER = new RegExp(`\\b(${[...NUMBERS.keys()].join('|')})\\b`, 'g');
 /** What somebody says of here and now, clause by clause. The text is in small letters, without accents. */
 export const englishClauses = (text: string): readonly string[] =>
   text
+    .replace(/\b(ca|wo|is|are|was|were|do|does|did|has|have|had|could|would|should)nt\b/g, "$1n't")
     .replace(NUMBER, (name) => String(NUMBERS.get(name)))
     .split(/[!?;,\n]+|\.(?!\d)| but /)
     .flatMap((part) => part.match(LENGTH) ?? [])

@@ -58,7 +58,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   pale: '(looks?|is|turned|went) (very |so |really )?(white|gray|grey|yellowish)|no color|pale|white as|gr[ae]y|ashen|ghost',
   blue: '(leg|foot|hand|arm|toe)s?( is| are| looks?)? (\\w+ )?(blue|purple)|(turn\\w*|going|gone|went|lips?|face|fingers?|fingertips|toes|nails|skin|baby is|he|she)(.s)?( is| are| look\\w*)? (\\w+ )?(blue|purple)(?! eyes)|blue lips\\b',
   cold: 'feels? (\\w+ )?cold|ice cold|stone cold|cold and|cold skin|freezing',
-  swells: 'lump|huge|twice the size|swell|swollen|puff|bloat|bulging|closing',
+  swells:
+    'lump|huge|twice the size|swell|swollen|puff|bloat|bulging|closing|(getting|gets|keeps getting) (bigger|larger|thicker)',
   black: 'black|tarry|tar\\b|coffee ground',
   weak: `(doesn't|won't|don't|stopped) (work|move)\\w*|can't (lift|raise|move|feel)|(hand|arm|leg|foot|side) (\\w+ )?(doesn't|does not|won't|isn't|not|stopped) (work|mov)\\w*|no strength|went limp|gave out|giving out|dead weight|useless|weak|limp\\b|floppy|paraly|collaps|${unable('move|lift|raise|hold|grip|use|grab|bend|feel')}`,
   stands: `${unable('walk|stand|get up|move|sit up|put weight|get out')}|stuck on the floor`,
@@ -86,11 +87,12 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   breathing: 'breath|air\\b|inhal|exhal|lungs|ribs',
   hard: `(sink|suck|draw|pull|cav)\\w* in|breath\\w* (\\w+ )?(sounds?|is|seems?|looks?|gets?) (\\w+ )?(strange|weird|funny|wrong|noisy|off|bad|heavy)|breathing (is )?getting worse|(pull|cav)\\w* in|fight\\w* (for|to) breathe?|can't (inhale|exhale)|breath (is )?(getting )?(short|weak)|breathing is (\\w+ )?(fast|rapid|shallow|weird|noisy|slow|heavy)|(finish|complete|full) (a |his |her )?sentence|throat is (swelling|closing)|swelling shut|throat (is )?swollen shut|for (air|breath)|no air|breathing (really |very |so |too )?(fast|hard|heavy|slow|weird|funny)|can'?t (get )?(any )?air|${unable('breathe?|catch|get (any |enough )?air|get a breath')}|trouble breath|difficult|struggling|gasp|wheez|short of breath|shortness|suck\\w+ in|labou?red|rapid(ly)?\\b|fast breath|noisy|suffocat|cant breathe`,
   short:
-    '(gasps?|wheez\\w*|pant(s|ing|ed)?\\b)|short(ness)? of breath|breathless|wheez|gasp|out of breath|panting|winded',
+    '(gasps?|wheez\\w*|pant(s|ing|ed)?\\b)|short(ness)? of breath|breathless|wheez|gasp|out of breath|panting|winded|(only )?(say|speak|get out|talk) (\\w+ ){0,3}(few|one|two|2) words?',
   foam: 'pink foam|pink froth|frothy|foamy sputum',
   barks: 'bark(ing|s|y)? cough|cough\\w* like a (seal|dog)|stridor',
   asthma: 'asthma|inhaler|copd|emphysema',
-  attack: "attack|isn'?t working|not working|doesn'?t (help|work)|not helping|won'?t stop|ran out|empty",
+  attack:
+    "attack|isn'?t working|not working|doesn'?t (help|work)|not helping|won'?t stop|ran out|empty|(isnt|not|wont|doesnt) (doing|do) anything|isnt (working|helping)|doesnt (help|work)",
   racing:
     "heart (is |feels like it'?s? )?(stopp\\w+|skipping)|heart (is |was |has |keeps )?(going crazy|beating (fast|out|so|like|really)|jumping|skipping|fluttering)|racing(?! (heart )?(emoji|bike|game|car))|palpitation|heart is (pounding|beating)|irregular|(pulse|heart ?(rate|beat)?)\\D{0,12}(1[4-9]\\d|2\\d\\d)|pounding out|afib",
   heartAttack: 'heart attack|angina|cardiac(?![ao])|aortic',
@@ -99,7 +101,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'eyes? (\\w+ )?(rolled|rolling|roll)|shaking all over|twitching all over|stiff and shaking|keeps shocking|seizur|seizing|convuls|having a fit|fits\\b|epileptic|foaming|shaking uncontrollably|jerking|eyes roll',
   twitches: 'twitch|shak|jitter|trembl',
   fever:
-    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|(3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)',
+    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|(3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)|(has|at|of|is|got) (3[89]|4[01])\\.\\d',
   chills: 'chills|shiver',
   rigors:
     'shak\\w+ (with )?chills|chills and (is )?shak|teeth (are )?chattering|rigors|shaking chills|shivering uncontroll',
@@ -209,6 +211,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     '(was|been|got|being|were) drugged|took something at|roofied|spiked my|drugged me|heroin|fentanyl|meth\\b|cocaine|ecstasy|mdma|ketamine|overdos|nodding off|opioid|bad trip|drugged my|in my drink|slipped (me )?something',
   fumes:
     "chlorine|mixed .{0,20}(cleaner|bleach|vinegar)|can't stop coughing|mixed (bleach|cleaners|ammonia)|bleach and (ammonia|vinegar)|fumes|toxic gas",
+  mixes: 'mix(ed|ing)?\\b|combin(ed|ing)|poured together',
   gas: 'gas alarm|(heater|furnace|boiler|stove) is leaking|(inhaled|breathed) (in )?(gas|fumes)|smells? (strongly |really |so |a lot )?(of|like) gas|smells? of gas|gas (smell|odor)|leaking gas|gas (is |was )?leak\\w*|(chlorine|toxic|poison) gas|smells? (like )?gas|rotten eggs|smell\\w* gas|gas leak|gas (is )?leaking|carbon monoxide|co (alarm|detector)|propane (smell|leak)|smell of gas',
   closedFire:
     '(stove|oven|car|engine|barbecue) (was|is|had been|has been) (on|running)|briquettes|(grill|bbq|barbecue|coals) (inside|indoors|in the)|furnace|generator|charcoal|grill inside|heater|fireplace|boiler|car running|garage',
@@ -275,9 +278,9 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     '(sharp|severe|bad|terrible) (pain|cramps)|pain on one side|(belly|stomach|abdomen|tummy).{0,14}(pain|hurt|cramp|tight|hard)|severe pain',
   lessMoving: "(baby).{0,12}(not|n't|stopped|less|hasn'?t).{0,8}(mov|kick)|not mov|stopped (moving|kicking)",
   noKicks:
-    "can't feel the baby|(not|n't) feel (the |my )?baby|stopped kicking|no kicks|(baby|fetal).{0,14}(kick\\w* less|not kick\\w*|hasn'?t kicked)|less fetal movement|(feel|felt) (the |my )?baby (move|kick)",
+    "can't feel the baby|(not|\\w+n't) (feel|felt) (the |my )?baby|stopped kicking|no kicks|(baby|fetal).{0,14}(kick\\w* less|not kick\\w*|hasn'?t kicked)|less fetal movement|(feel|felt) (the |my )?baby (move|kick)|(not|n't) felt (the |my )?baby",
   wantsToDie:
-    "(kill|killing|hurt|shoot|hang|drown) (my|him|her|them)sel\\w+|don't want to (live|be alive|exist)|(wish|want|wants|wanted) to be dead|(about|going|want|ready) to (take|swallow) (all|every|the whole)|end(ing)? (everything|it all)|(a|any) (reason|point) (to|in) (live|living|go(ing)? on)|ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless",
+    "(kill|killing|hurt|shoot|hang|drown) (my|him|her|them)sel\\w+|don't want to (live|be alive|exist)|(wish|want|wants|wanted) to be dead|(about|going|want|ready) to (take|swallow) (all|every|the whole)|end(ing)? (everything|it all)|(a|any) (reason|point) (to|in) (live|living|go(ing)? on)|ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless|better off if i (wasn't|weren't|wasnt|werent|was not|were not)|better if i (wasn't|weren't|wasnt) (here|around|alive)",
   life: 'life|living|alive|world',
   despair:
     'pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
@@ -297,13 +300,13 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'tied|made a noose|going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded',
   regrets: 'regret',
   hurtsSelf:
-    '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)',
+    '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)|(cuts|scars|slashes|scratches|marks) (\\w+ ){0,5}(arms?|wrists?|thighs?)\\b',
   urges:
     "scared i'?ll|worried i'?ll|afraid i'?ll|urge|want|feel like|can'?t stop|thinking|thoughts|afraid i|might|going to",
   harmsOthers:
     '(hurt|kill|smother|shak|drown|harm|strangl|stabb?)(e|ing)? (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b|throw(ing)? (\\w+ )?(baby|child|son|daughter|him|her) (out|off|down|against|in)\\b',
   voices:
-    '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|following|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic',
+    '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|following|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic|(neighbou?rs?|people|they|everyone|someone|government) (is|are|keep|wants? to)( \\w+)? (poison|spy|watch|track)\\w*',
   depressed: 'alone|sad\\b|hate myself|lonely|no hope|depress|hopeless|breakup|crying|fight',
   wristCut:
     '(cut|slit|slashed|slitting|cutting) (my|her|his|their) (own )?(wrists?|veins?|throat|arms?)|cut too deep',
@@ -312,13 +315,17 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   locked:
     'in the bathtub with|locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom',
   abused:
-    "is violent|touched by (her|his|my)|was touched|followed me|outside my door|following my|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|following me|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
+    "is violent|touched by (her|his|my)|was touched|outside my door|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
   beatsMe:
     '(threw|throws|shoved|pushed|pushes|dragged|pinned|touched|touches|touching|grabbed|burned|bit) me|(hit|hits|punched|kicked|slapped|beat|beats|attacked|threatened|pushed|burned) (me|us|my (mom|mother|sister|brother|kids?|son|daughter|wife))|(hits?|hitting|beats?|beat|beating|punch\\w*|kick\\w*|slap\\w*|attack\\w*|hurt(s|ing)?|threaten\\w*|shov\\w*) (me|us)\\b',
   chokesMe: '(chok|strangl|smother)(es?|ed|ing) me|hands around my (neck|throat)',
   beaten: 'beaten|beat up|jumped by|assaulted|attacked',
   armed:
     '(has|with|got|holding|pulled) a (gun|knife|machete|bat)|(going|wants|threaten\\w*|trying) to kill (me|us)|kill us all',
+  afraid: 'scared|afraid|terrified|panic|frighten',
+  stranger:
+    '(some|a|this|strange|weird|unknown) (guy|man|men|dude|car|person|stranger)|strangers?\\b|someone|somebody',
+  follows: '(following|followed|follows|chasing|chased|tailing) (me|us)\\b(?! (on|back))|behind me since',
   cries:
     'what do i do now|please help|dying|help (?!me (relax|sleep|lose|find|write|with|get|understand|choose|feel|to))(me|him|her|us|please)|call (an ambulance|911|999|112)|emergency|ambulance|save (him|her|me)',
   mild: 'a (bit|little)|slight|mild|minor|small|tiny|sometimes|occasional|often|usually|every (morning|day|night|time)|normal\\b|for (years|months)|after sitting|from (sitting|sleeping|the computer|push)|paper cut|tongue on|when i (stand up|squat|brush)',
@@ -326,7 +333,8 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'is that (fine|ok|normal|good)|insurance|normal\\?|likes? to|loves? to|in general|is it serious|dangerous in|what (should|can|do|is|are|to) (i|you|we|the|a|to)? ?(eat|drink|cook|best|normal|good|for|signs|foods?)|how (to|long|much|do i|often|can i)(?! (save|help|stop the|wake))|best |is it (ok|safe|normal|good)|can (i|you|we|pregnant|kids) (eat|drink|take|have|use|exercise|still)|should i eat|recipe|difference between|signs of|symptoms of|prevent|recommend',
   effort: 'run\\b|running|workout|exercis|gym|hik(e|ing)|stairs|jog|training|push-?ups',
   stress: 'work\\b|exam|stress|nervous|anxious|boss|coffee|homework|job',
-  missedPeriod: 'late period|missed (my|a) period|period is (\\w+ ){0,3}late',
+  soaks: '(soak|fill|chang|through)\\w* (\\w+ ){0,3}(pads?|towels?)\\b|pads? (\\w+ ){0,3}hour',
+  missedPeriod: 'late period|missed (my|a) period|period (\\w+ ){0,4}late',
   period: 'period|menstrua|pms',
   piles: 'hemorrhoid|beets|iron (pills|tablets)|brush|gums|floss',
   device:

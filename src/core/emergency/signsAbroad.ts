@@ -48,7 +48,8 @@ function patternOf(words: string, language: string, flags = ''): RegExp {
   if (language === 'vi-VN')
     return new RegExp(`(?<!${letter})(?:${orWithoutAccents(whole)})(?!${letter})`, `s${flags}`);
   const edge = `(?:(?<!${letter}|\\d)(?=${letter}|\\d)|(?<=${letter}|\\d)(?!${letter}|\\d))`;
-  const plain = withoutAccents(whole.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', edge);
+  const spaced = language === 'ar-SA' ? whole.replace(/ (?![?*+{])/g, ' (?:[وفبلك]?ال)?') : whole;
+  const plain = withoutAccents(spaced.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', edge);
   const begin = `(?<!${letter})${WRITTEN_TOGETHER[language] ?? ''}`;
   return new RegExp(`${WITHIN_WORDS.includes(language) ? '' : begin}(?:${plain})`, `s${flags}`);
 }

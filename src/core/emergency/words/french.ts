@@ -2,6 +2,7 @@ import type { WordName } from '../chineseWords';
 
 export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   child: 'bébé|enfant|fils|fille|mon petit|ma petite|gamin|nourrisson|nouveau.né|gosse',
+  baby: 'bébé|nourrisson|nouveau.né',
   underThreeMonths: 'nouveau.né|nourrisson|(bébé|petite?)… (jours|semaines)\\b',
   old: 'mère|père|maman|papa|mamie|papy|papi|grand.(mère|père)|mémé|pépé',
   afterBirth:
@@ -29,10 +30,11 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   tight: 'serr|oppress|pression|appui|poids|lourd|comprim|brûl|coinc|compress',
   sweat: 'transpir|sueur|en nage',
   pale: 'pâle|livide|tout blanc|toute blanche|blême',
-  blue: '(devient|est|tout|toute|lèvres|visage)… (bleue?s?|violette?s?)\\b(?! clair)',
-  swells: 'gonfl|enfl|doublé de volume',
+  blue: '(devient|est|tout|toute|lèvres|visage)… (bleue?s?|violette?s?)\\b(?! clair)|(bleu|violet)\\w*… (bouche|lèvres|visage)|(bouche|lèvres|visage)… (bleu|violet)',
+  swells: 'gonfl|enfl|doublé de volume|grossi|(de plus en plus|toujours plus) (gros|épais)',
   black: 'noire?s?\\b|goudron|marc de café',
   weak: 'paralys|(plus|pas) (à )?(bouger|lever|serrer|tenir)|sans force|mou\\b|molle\\b|(bouge|lève|sent) (plus|pas) (le|la|son|sa) (bras|jambe|main|pied|côté)',
+  drops: '(lâche|tenir|tient|tomber)… (fourchette|cuillère|verre|tasse|stylo)',
   numb: '(plus|pas) (sentir|sens) (mon|ma|son|sa|le|la)|engourdi|insensible',
   stands: '(plus|pas) (à |se )*(marcher|relever|lever|bouger|tenir debout)',
   crooked: 'tomb|de travers|tordu|affaiss|pend',
@@ -41,21 +43,27 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   sight:
     '(vois|voit|voir)( \\w+)? (plus|double|rien|trouble|flou)|perdu la vue|(vue|vision)… (trouble|brouill|baiss|moitié)|voile noir|aveugle',
   staggers: 'titube|marche (de travers|bizarre)|perd l.équilibre',
+  incontinent:
+    '(sens|sent|engourdi)\\w*… entre les jambes|entre les jambes… (engourdi|rien)|fait (pipi|caca) (dans|sur) (s|m)|(fui|urine) sans',
   noResponse:
     '(arrive|peux|peut) (pas|plus)( à)? (le |la )?réveiller|se réveille (pas|plus|mal)|inconscient|sans connaissance',
   faints:
-    "tomber dans les pommes|m'évanouir|perd connaissance|tourne de l'œil|(allongée?|étendue?|par terre|au sol)\\b…… bouge (pas|plus)",
-  confused: "confuse?\\b|délire|n'importe quoi|reconnaît (plus|pas)|désorienté",
+    "tomber dans les pommes|m'évanouir|perd connaissance|tourne de l'œil|(allongée?|étendue?|par terre|au sol)\\b…… bouge (pas|plus)|tombée? (raide|d'un coup|inanimée?)|effondr",
+  confused:
+    "confuse?\\b|délire|n'importe quoi|reconnaît (plus|pas)|désorienté|(dit|raconte|parle)( \\w+)? (n'importe|des bêtises|des conneries|charabia)|voit… (bestioles|insectes|araignées|bêtes|choses)|marmonne|incohérent",
   sleepy:
-    'somnolen|endormi|amorphe|apathique|réveille pas|dort (tout le temps|sans arrêt|toute la journée)|(tout |toute )?(mou|molle)\\b',
+    'somnolen|endormi|amorphe|apathique|réveille pas|dort (tout le temps|sans arrêt|toute la journée)|(tout |toute )?(mou|molle)\\b|(tout |toute )?(mou|molle) comme|poupée de chiffon|très (fatigué|endormi)',
   dizzy: "vertige|tête (me |lui )?tourne|malaise|dans les pommes|m'évanouir",
   sick: 'nausée|envie de vomir|mal au cœur|malade',
-  racing: 'cœur… (vite|emball|cent|mille)|tachycard',
+  racing: "cœur… (vite|emball|cent|mille)|tachycard|cœur… (n'importe comment|irrégul|saute|bizarre|rate)",
+  twitches: 'trembl|secou',
   breathing: 'respir|souffle',
   hard: 'du mal|difficile|plus d.air|siffle|à peine',
-  short: 'essouffl|halèt|suffoq|respire… (mal|vite)',
+  short:
+    'essouffl|halèt|suffoq|respire… (mal|vite)|(finir|dire|faire) (mes|ses|une|ma|sa) phrases?|souffle court',
   asthma: 'asthm|bpco|ventoline|emphysème',
-  attack: "crise|marche (pas|plus)|fait (rien|plus)|vide\\b|soulage pas|s'arrête pas|passe pas",
+  attack:
+    "crise|marche (pas|plus)|fait (rien|plus)|vide\\b|soulage pas|s'arrête pas|passe pas|sert à rien|aucun effet|soulage plus|marche plus",
   fever: 'fièvre|(3[89]|40)([.,]\\d)?\\b|brûlante?\\b',
   chills: 'frisson|grelott|tremblements? de froid',
   noUrine:
@@ -78,17 +86,17 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   coughs: 'touss|crach',
   stool: 'selles?\\b|caca|chie\\b|diarrhée|(aux|les) toilettes|urines?\\b|pipi',
   cuts: 'coupée?|entaill|ouvert|tranch|plaie',
-  severed: 'arraché|sectionné|amput',
+  severed: 'arraché|sectionné|amput|scié',
   deep: 'profond|os\\b|énorme|béante',
   stabs:
-    '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus',
+    '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus|(barre|fer|pique|piquet|crochet|fourche|grillage)\\w*… (plant|enfonc|travers|rentr|dans (le|la|son|sa|mon|ma) (ventre|jambe|cou|pied|bras))',
   boneOut:
     "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)",
   machine: 'machine|presse\\b|tronçonneuse|tondeuse|scie\\b|tracteur|broyeur',
   crushed: 'écras|broy|happée?\\b|coincée? dans|prise? dans|attrapée? par',
   crash:
     "(vien\\w+ d'|on a |a |ont )(avoir |eu )un accident|accident de (voiture|moto|la route|vélo)|(renversée?|percutée?|fauchée?|écrasée?) par (une?|le|la) (voiture|camion|moto|bus|train|scoot)|(voiture|camion|moto|bus|tram)… (renversé|percuté|fauché|écrasé|roulé sur)",
-  falls: 'tombée?\\b|chute|glissé|dégringol|vient de tomber|tomber (dans|de)',
+  falls: 'tombée?\\b|chute|glissé|dégringol|vient de tomber|tomber (dans|de)|plong(é|eon)',
   fromHeight:
     '(tomb|chut|saut|dégring)\\w*… (toit|balcon|fenêtre|échelle|arbre|étage|cheval|mètres|échafaudage|falaise|mur)\\b',
   knocks: 'cogn|tapé|heurt|choc|percut',
@@ -102,29 +110,36 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   snake: 'serpent|vipère|cobra',
   hot: 'bouillant|brûlant|chaude?\\b|feu\\b|flammes|bouilloire|casserole|friteuse',
   pours: 'renvers|versé',
-  burns: 'brûlée?|renvers|ébouillant|tombée? sur',
-  tender: 'visage|bébé|fils|fille|enfant|corps|ventre|poitrine|main',
+  burns: 'brûlée?|renvers|ébouillant|tombée? sur|tombée? (dans|sur)',
+  burnt: 'à vif|(peau|dos|bras|main)… (lambeaux|arrach|décoll|cloqu)',
+  tender: 'visage|bébé|fils|fille|enfant|corps|ventre|poitrine|main|dos\\b|cuisse|jambe',
   current:
-    'électrocut|décharge électrique|pris (le jus|le courant|une châtaigne)|(doigts?|fourchette|clé|couteau|ciseaux)… dans (la|une) prise|foudroy|câble électrique',
+    'électrocut|décharge électrique|pris (le jus|le courant|une châtaigne)|(doigts?|fourchette|clé|couteau|ciseaux)… dans (la|une) prise|foudroy|câble électrique|(touch|attrap)\\w*… (fil|câble)\\b|pris (une|un coup de) (décharge|jus)|coup de jus',
   inWater:
     "noy(é|ée|ade)\\b|sous l'eau|coulé à pic|(tomb|sorti|repêch|retrouv|flott)\\w*… (piscine|rivière|étang|lac|baignoire|puits|fleuve|canal)\\b",
-  frozen: 'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)',
+  frozen:
+    'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)|(tremble|grelotte) (plus|pas)|(trouvée?|allongée?|dormi|dehors)… (dans la neige|dans le froid)',
+  lockedInCar:
+    "(enferm|coinc|bloqu|oubli|laiss)\\w*… (dans|à l'intérieur de) (la|ma|une|sa) (voiture|bagnole|auto)\\b",
   sun: 'soleil|canicule|chaleur|insolation|sauna|cagnard',
   noSweat: 'transpire (plus|pas)|brûlante?\\b|bouillante?\\b|(41|42)\\b',
   takes: 'avalé|pris|bue?\\b|mangé|gobé|ingéré|léché',
-  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?',
+  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?|insuline',
   handfuls:
     "toute la (boîte|plaquette)|tous (les|mes|ses) (cachets|comprimés|médic|médoc)|plein de|boîte|plaquette|[1-9]\\d (?!ans|min|mg|ml)|(tou(te|s|t)|médic\\w+|cachets?)… semaine|d'un (seul )?coup|en une (seule )?fois|poignée",
+  tooMuch:
+    "(deux|trois|2|3) fois(?! (par|l'|la|dans|aujourd))|en double|double dose|par erreur|sans faire exprès|trop (de|d')|trompée? de",
   othersDrug:
-    '(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand)',
+    '(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand)|(mes|mon|ma) (cachets?|comprimés?|médicaments?|médocs?|pilules?|gouttes|somnifères?)',
   poison:
-    'javel|pile|lessive|pesticide|déboucheur|white spirit|antigel|détergent|cigarette|mégot|parfum|produit (vaisselle|ménager)|alcool à brûler|désherbant|insecticide|mort.aux.rats|détartrant|destop|acétone|dissolvant|essence\\b|colle\\b|huiles? essentielle|engrais',
+    'javel|pile|lessive|pesticide|déboucheur|white spirit|antigel|détergent|cigarette|mégot|parfum|produit (vaisselle|ménager)|alcool à brûler|désherbant|insecticide|mort.aux.rats|détartrant|destop|acétone|dissolvant|essence\\b|colle\\b|huiles? essentielle|engrais|(produit|gel|nettoyant)\\w* (wc|toilettes|vaisselle|canalis)|déboucheur',
   badFood: 'champignon|baies|huîtres|plante',
   alcohol: 'alcool|vodka|whisky|ivre|bourrée?\\b|saoule?\\b|soûle?\\b|bu trop|trop bu|cuite',
   drunkDeep: 'réveill|vomi|bleu|froide?\\b|respire|réagi|inerte',
   drugged:
     'drogué(e)? à (mon|son) insu|(mis|versé)… dans (mon|son) verre|ghb|(pris|trop|sniffé)… (coke|cocaïne|héroïne|ecsta|mdma|kétamine|taz)',
   fumes: 'mélang\\w*… (javel|vinaigre|détartrant)|vapeurs|chlore',
+  mixes: 'mélang',
   closedFire: 'barbecue|brasero|charbon|poêle|chaudière|groupe électrogène|chauffage',
   sharpThing:
     "piles?\\b|aimants?|pièces?\\b|clous?\\b|épingle|aiguille|(morceau|bout|éclat) de verre|billes?\\b|vis\\b|lame|boucle d'oreille|punaise",
@@ -147,28 +162,46 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
     '(dur|dure|gonflé)( comme)? (du |la )?(bois|pierre|planche|béton)|ventre (tout |très )?dur|ventre (est )?(tout |très )?dur',
   rightLow: '(bas|côté)( du ventre)?( à)? droit|ventre… droite|appendic',
   spreading: "(ligne|trait|traînée|bande)s? rouges?|s'étend|du pus\\b|(devient|est) (tout )?noir",
+  tightBand: 'plâtre|attelle|bandage|garrot',
+  coldLimb: '(pied|jambe|main|bras|orteils|doigts)… (glacée?s?|tout blancs?|toute blanche)\\b',
+  clotted: '(mollet|jambe)… (gonfl|enfl|dur)|phlébite',
+  withdrawal: 'sevrage|(arrêt|stopp)\\w*… (l.)?(alcool|boire|picol)|bu depuis',
+  ascending:
+    '(sens|sent) (plus|pas|rien)… (mes|ses|les) (deux )?(jambes|pieds)|(jambes)… (engourdi|paralys|lâch)',
   harmsEye: "colle|éclat|métal|chaux|ciment|produit|désinfect|spray|parfum|poivre|piment|feu d'artifice",
   entersEye: "dans (l'|les |mes |ses |son |mon )|reçu|projet|gicl|éclabouss",
   woundsEye: 'planté|crevé|perc(é|uté)|saigne|coup de (poing|pied|bâton)',
-  signsOfBirth: 'saigne|du sang|saignement|perds? les eaux|contractions',
+  signsOfBirth:
+    "saigne|du sang|saignement|perds? les eaux|contractions|(eau|liquide)\\b… (coul|sort)|(coul|perd)\\w*… (d'eau|liquide|flotte)|(flot|plein|tas) d'eau",
   toxaemia:
     '(vois|voir|voit)… (étoiles|mouches|points|taches|flou|trouble|double|éclairs|briller)|(vue|vision)… (trouble|flou|brouill)|(gros|grosse|énorme|terrible|violent|fort|atroce)s? (mal|maux|migraine)|mal (de|à la) tête… (atroce|horrible|terrible|fort|insupportable)|(visage|mains) (tout |très )?gonfl',
   lowerBelly: '(mal|douleur)\\w*… ventre|ventre… dur',
   lessMoving: '(bébé|le|la)… (bouge|sens|sent) (plus|pas|moins)|(plus|pas)( \\w+)? bouger',
+  wantsToDie:
+    "(mieux|tranquilles?|heureux|soulagés?)… (sans moi|si (je|j')… (plus là|existais|étais mort|disparaiss))|(tout|en) (arrêter|finir)( définitivement| une bonne fois| pour de bon| avec tout)|mettre fin à tout|plus me réveiller|dormir pour toujours",
   labour: 'contractions… (minutes|régul|rapproch)|perdu les eaux|accouche (là|maintenant)',
   beatsMe:
-    "(m'|me |nous )(a |ont )?(frapp|tap|touchée?|coup|pouss|gifl|attrap|serr)|(donné|mis) (des|un) coups?|(m'|me )(a )?(poing|cogn)",
+    "(m'|me |nous )(a |ont )?(frapp|tap|touchée?|coup|pouss|gifl|attrap|serr)|(donné|mis) (des|un) coups?|(m'|me )(a )?(poing|cogn)|(m'|m'a |nous a |me )( ?\\w+)?(jet|pouss|balanc|projet|plaqu)\\w* (contre|par|sur|dans)",
   mild: 'un peu|léger|légère|parfois|de temps en temps|rien de grave|petite? (douleur|coup)',
   usually: "d'habitude|souvent|toujours|chaque (jour|matin|soir)",
   smallThing: 'poussière|cils?\\b|shampo|sable|oignon|lentille|moucheron',
   period: 'règles',
   piles: 'hémorro|constip|du fer\\b|brosse|gencive|betterave',
   asksAround: 'peut.(il|elle|on)|puis.je|que (manger|faire pour)|quel(le)?s? |est.ce (normal|grave)|comment',
+  effort: 'cour(u|ir|se)\\b|jogging|footing|sport\\b|entraîn|escalier|vélo|rando|squat',
+  soaks:
+    '(serviette|protection|tampon)\\w*… (heure|tremp|rempli)|(tremp|rempli)\\w*… (serviette|protection|tampon)',
+  missedPeriod: '(retard|attends|sans)… (de )?règles|règles… (retard|pas venues)',
   armed: '(avec|tient|a) une? (marteau|hache|machette|batte)|me poursuit|barre de fer',
+  afraid: 'peur|ose (pas|plus)|flippe|angoiss|panique',
+  stranger: "mec|type\\b|homme|gars|inconnu|voiture|quelqu'un|individu",
+  follows:
+    "(me|nous|m'a) (suit|suivent|suivi|poursuit)\\b(?! (partout|à l'école|sur (insta|face)))|derrière moi depuis",
   cries:
     "au secours|aidez.(moi|nous)(?! à)|à l'aide\\b(?! d)|besoin d'une ambulance|appele(r|z) (une ambulance|les pompiers|le samu)|va mourir|en train de mourir",
   life: 'vie\\b|vivre',
-  despair: "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre",
+  despair:
+    "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre|plus (aucun |de )?sens|a (pas|plus) de sens",
   bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous',
   unreachable: '(répond|décroche) (plus|pas)|(téléphone|portable) (éteint|coupé)|injoignable|disparue?\\b',
   brink:
@@ -176,13 +209,13 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   enjoys:
     'photo|vue\\b|belle?|promen|balad|pêche|apéro|visit|tourist|magnifi|dîner|mange|bouchon|embouteill|travail|répar',
   hurtsSelf:
-    'se (taillad|scarifi|mutil|lacèr)|se coupe (les|exprès)|automutil|se (fait|faire) du mal|coupures sur (les|ses) (bras|poignets)',
+    'se (taillad|scarifi|mutil|lacèr)|se coupe (les|exprès)|automutil|se (fait|faire) du mal|coupures sur (les|ses) (bras|poignets)|(coupures|cicatrices|entailles|marques)… (bras|poignets|cuisses)',
   urges:
     "envie|peur de|peur que je|peur d'|pensées?|je pense à|idées?|impulsion|(peux|arrive) (pas|plus) (à )?(me )?(retenir|contrôler)|je vais",
   harmsOthers:
     '(tuer|étouffer|secouer|frapper|noyer|étrangler|blesser|poignarder|(faire (du |de )?mal)) (à |au )?(mon|ma|mes|le|la|les|son|sa|ses|lui|bébé|quelqu|tout le monde|des gens)',
   voices:
-    "entend\\w* des voix|(des|les) voix (me|qui|dans)|on (me surveille|veut m'empoisonner|me suit partout)|se prend pour (dieu|jésus)",
+    "entend\\w* des voix|(des|les) voix (me|qui|dans)|on (me surveille|veut m'empoisonner|me suit partout)|se prend pour (dieu|jésus)|(voisins?|gens|tout le monde|quelqu'un|gouvernement)… (empoisonn|surveill|espionn|suivent)",
   abused:
-    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|me suit dans la rue",
+    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)",
 };

@@ -2,6 +2,7 @@ import type { WordName } from '../chineseWords';
 
 export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   child: 'baby|kind\\b|kinder|sohn|tochter|mein kleiner|meine kleine|säugling|neugeboren|enkel|\\w+jähriger?',
+  baby: 'baby|säugling|neugeboren',
   underThreeMonths: 'neugeboren|säugling|baby… (tage|wochen)\\b',
   old: 'mutter|vater|mama|papa|oma|opa|großmutter|großvater',
   afterBirth:
@@ -14,7 +15,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   throat: 'hals\\b|zunge|rachen|kehle',
   chest: 'brust\\b|brustkorb|brustbein',
   belly: 'bauch|unterleib|magen',
-  back: 'rücken|schulterbl',
+  back: 'rücken|schulterbl|(zwischen|unter) den schulterbl',
   limb: 'arme?\\b|beine?\\b|hand\\b|hände|fuß|handgelenk|oberschenkel|knie',
   finger: 'finger|daumen|zeh',
   oneSide: 'link|recht(e|er|en|es)\\b|eine seite|einseitig|hälfte',
@@ -22,39 +23,48 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   spreads: 'linke[rnm]? arm|kiefer|bis in den (arm|hals|rücken)',
   pain: 'schmerz|tut… weh|wehtut|tut weh|\\w+(schmerz|weh)|migräne',
   severe: 'schrecklich|furchtbar|unerträglich|extrem|sehr stark|wahnsinnig|schreit|riesig|heftig|stark',
-  tearing: 'zerreiß|zerrissen|explodier|donnerschlag|messerstich|platz',
+  tearing: 'zerreiß|zerrissen|explodier|donnerschlag|messerstich|platz|reißend',
   neverSo:
     '(noch )?nie (so|gehabt)|schlimmsten? (kopfschmerz|schmerz|meines)|meines lebens|so (schlimm|stark|weh) (noch )?nie|wie noch nie',
   pressed: '(starker?|starken|enormer?|riesiger?) druck|einschnür|zusammengeschnürt',
   tight: 'eng|druck|drück|schwer|zugeschnürt|beklemm|brenn|spann|stein',
   sweat: '(kalt)?schwitz|(kalt)?schweiß',
   pale: 'blass|bleich|kreidebleich|aschfahl|ganz weiß',
-  blue: '(läuft|wird|ist|ganz|lippen|gesicht)… blau\\b',
-  swells: 'schwillt|geschwollen|schwell|ganz dick',
+  blue: '(läuft|wird|ist|ganz|lippen|gesicht)… blau\\b|blau… (um den mund|lippen|gesicht)|(mund|lippen|gesicht)… blau',
+  swells: 'schwillt|geschwollen|schwell|ganz dick|(immer|ganz) (dicker|größer)',
   black: 'schwarz\\w*\\b(?! vor)|teer|kaffeesatz',
   weak: 'gelähmt|nicht( mehr)? (bewegen|heben|halten)|kraftlos|schlaff|keine kraft|bewegt (den|die|das|seinen|ihren|seine|ihre) \\w*( \\w+)? nicht',
+  drops: '(gabel|löffel|tasse|glas|stift)\\w*… (aus der hand|fallen|nicht halten)|lässt alles fallen',
   numb: 'taub\\b|kein gefühl|spürt? (nichts|\\w+ nicht)',
   stands: 'nicht( mehr)? (aufstehen|laufen|gehen|auftreten|hoch)|kommt nicht hoch',
   crooked: 'häng|schief|verzogen|runter',
   speech:
     'kann( \\w+)? (nicht mehr|nicht richtig) (sprechen|reden)|undeutlich|lallt|verwaschen|wirres|(redet|spricht)… betrunken',
   staggers: 'torkel|schwank|stolper|gleichgewicht',
+  incontinent:
+    '(zwischen den beinen|im schritt|am po)… (taub|kein gefühl|nichts)|taub… (zwischen den beinen|im schritt)|eingenässt|in die hose gemacht',
   noResponse:
     '(wird|ist) (nicht|kaum)( \\w+)? wach|nicht wach (zu )?(kriegen|bekommen)|bewusstlos|reagiert nicht',
   sight:
     'schwarz vor augen|sieht nichts|doppelt|seh(e|en)?\\b… (nichts|nix)( mehr)?|auge\\w*… nichts mehr|blind\\b',
   faints:
-    'ohnmächtig|umgekippt|kipp(e|t) (gleich )?um|schwarz vor augen|liegt… (bewegt sich nicht|regungslos)',
-  confused: 'verwirrt|wirr|erkennt (mich|uns|niemand)|fantasiert',
-  sleepy: 'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit',
+    'ohnmächtig|umgekippt|kipp(e|t) (gleich )?um|schwarz vor augen|liegt… (bewegt sich nicht|regungslos)|umgefallen|zusammengesackt|zusammengeklappt',
+  confused:
+    'verwirrt|wirr|erkennt (mich|uns|niemand)|fantasiert|(redet|spricht|erzählt|sagt|labert)… (unsinn|quatsch|zeug|blödsinn)|sieht… (käfer|insekten|spinnen|männchen|tiere an)|nuschelt|lallt',
+  sleepy:
+    'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit|(schlaff|schlapp|weich) wie|total müde|kaum wach',
   dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um',
   sick: 'übel\\b|übelkeit|schlecht\\b|krank',
-  racing: 'herz rast|puls… (1[4-9]\\d|2\\d\\d)',
+  racing: 'herz rast|puls… (1[4-9]\\d|2\\d\\d)|herz… (stolpert|rast|spinnt)',
+  heartAttack: 'herz… (stolpert|setzt aus)',
+  twitches: 'zitter|zuckt|bebt',
   breathing: 'atm|atem|schwer luft|kaum luft',
   hard: 'schwer|kaum|röchel|pfeift|ringt',
-  short: 'atemlos|keucht|japst|kurzatmig|atmet… (schwer|schnell)',
-  asthma: 'asthma|copd|inhalator|lungenemphysem',
-  attack: 'anfall|(hilft|wirkt|bringt) (nicht|nichts)|leer\\b|hört nicht auf|geht nicht weg',
+  short:
+    'atemlos|keucht|japst|kurzatmig|atmet… (schwer|schnell)|(keinen|kaum) (ganzen )?satz|krieg\\w*… (schlecht|kaum|keine) luft',
+  asthma: 'asthma|copd|inhalator|lungenemphysem|(das |mein )?(asthma)?spray\\b',
+  attack:
+    'anfall|(hilft|wirkt|bringt) (nicht|nichts)|leer\\b|hört nicht auf|geht nicht weg|nützt nicht|bringt nix|hilft nix',
   fever: 'fieber|(3[89]|40)([.,]\\d)?\\b|glüht',
   chills: 'schüttelfrost|zittert vor kälte|fröstel',
   noUrine:
@@ -71,13 +81,13 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
     '(nacken|hals) (\\w+ )?steif|steife[rn]? (nacken|hals)|nackensteif|licht tut weh|erträgt kein licht|lichtempfindlich',
   blood: 'blut\\b|blute[tn]?\\b|blutung',
   bleedsMuch: '(blut|bluten|blutet|blutung)\\b… (hört nicht|stopp|überall|spritz|strömt|läuft)',
-  coughs: 'hustet|spuckt',
+  coughs: 'hust|spuckt',
   stool: 'stuhl(gang)?\\b|kacke|kot\\b|stuhl|auf (der )?toilette|\\w*durchfall|urin|pipi',
   cuts: 'geschnitten|schnitt|wunde|aufgeschlitzt',
   severed: 'abge(trennt|schnitten|rissen|sägt|hackt)',
   deep: 'tief|knochen|riesig|klafft|klaffend',
   stabs:
-    '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde',
+    '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde|\\w*(stange|pfahl|rohr|haken|gabel|zaun)\\w*… (steckt|gerammt|gebohrt|im (bauch|bein|hals|arm|fuß))|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)',
   boneOut:
     'knochen (schaut|guckt|ragt|steht|kommt)( \\w+)?|(sieht|sehe) den knochen|offener bruch|(bein|arm|fuß|handgelenk|knöchel)… (verdreht|verformt|steht (schief|komisch)|falsche richtung)',
   machine: 'maschine|presse\\b|kettensäge|kreissäge|rasenmäher|traktor|häcksler',
@@ -92,46 +102,54 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   thinner: 'blutverdünn|marcumar|xarelto|eliquis|gerinnungshemm',
   operated: 'operiert|operation|\\w*op\\b|genäht',
   bites: 'gebissen|biss\\b|gekratzt|angegriffen',
-  animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein',
+  animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein|\\w+hund\\b',
   openWound: 'blut|gesicht|tief|wange|wunde|loch|streunend|hand|bein|arm',
   stings: '(wespen?|bienen?|hornissen?|quallen?|skorpion)\\b',
   many: 'überall|viele|mehrere|mehrfach|schwarm|nest|\\d\\d|dutzend|gesicht|hals|mund',
   snake: 'schlange|kreuzotter|viper|kobra',
   hot: 'heiß|kochend|siedend|feuer|flammen|wasserkocher|kochtopf|fritteuse|teekanne',
   pours: 'geschüttet|gekippt|verschüttet',
-  burns: 'verbrannt|verbrüht|geschüttet|gekippt|gefallen|gekippt',
-  tender: 'gesicht|baby|kind|sohn|tochter|körper|bauch|brust|hand',
+  burns: 'verbrannt|verbrüht|geschüttet|gekippt|gefallen',
+  burnt: '(haut|rücken|arm|hand)… (offen|löst sich|roh\\b|weg\\b)|hautfetzen|verkohlt',
+  tender: 'gesicht|baby|kind|sohn|tochter|körper|bauch|brust|hand|rücken|genital|oberschenkel|beine',
   current:
-    'stromschlag|(einen?|nen) (strom)?schlag (gekriegt|bekommen)|(finger|gabel|schlüssel|messer)… in (die|der) steckdose|vom blitz|stromleitung|an den strom',
+    'stromschlag|(einen?|nen) (strom)?schlag (gekriegt|bekommen)|(finger|gabel|schlüssel|messer)… in (die|der) steckdose|vom blitz|stromleitung|an den strom|(einen|eine) (gewischt|gewatscht) (bekommen|gekriegt)|(kabel|draht|leitung)… (angefasst|berührt)|(angefasst|berührt)… (kabel|draht|leitung)',
   inWater:
     'ertrink|ertrunken|unter wasser|untergegangen|(pool|teich|see|fluss|badewanne|wasser|becken|bach)… (gezogen|gefallen|gefunden|getrieben|geholt)',
-  frozen: 'unterkühl|erfrier|erfroren|ins eis (ein)?gebrochen|ins eiswasser|nacht draußen',
+  frozen:
+    'unterkühl|erfrier|erfroren|ins eis (ein)?gebrochen|ins eiswasser|nacht draußen|zittert nicht mehr|(lag|liegt|gefunden|saß|draußen)… (im|in der) (schnee|kälte|frost)',
+  lockedInCar:
+    'im( \\w+)? auto (ein)?(geschlossen|gesperrt|eingeschlossen)|(sitzt|schläft|vergessen|gelassen|zurückgelassen)… im (heißen )?auto\\b|im (heißen )?auto (vergessen|gelassen)',
   sun: 'sonne\\b|hitze|hitzschlag|sonnenstich|sauna',
   noSweat: 'schwitzt (nicht|nimmer)|glüh|ganz heiß|(41|42)\\b',
   takes: 'geschluckt|genommen|getrunken|gegessen|verschluckt|gelutscht',
-  drug: 'tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten',
+  drug: '\\w*tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten|insulin',
   handfuls:
     'alle (tabletten|pillen|meine)|ganze|packung|schachtel|viel zu viele|[1-9]\\d (?!jahr|min|mg|ml|uhr)|ganze woche|auf einmal|auf einen schlag|handvoll|alle auf',
+  tooMuch:
+    '(zwei|drei|2|3) ?mal(?! (täglich|am|pro|die|im|in der))|doppelt|aus versehen|versehentlich|zu viel|verwechselt|falsche',
   othersDrug:
     '(tabletten|pillen|medikamente?|tropfen) (von|vom|der|des|seiner|ihrer) ?(oma|opa|mama|papa|groß|mutter|vater|mir)?|(omas|opas|mamas|papas|meine) \\w*(tabletten|pillen|medikamente|tropfen)',
   poison:
-    '\\w*reiniger|bleiche|batterie|knopfzelle|waschmittel|spülmittel|frostschutz|zigarette|lampenöl|parfüm|rattengift|nagellack|benzin|\\w*gift\\b|unkraut\\w*|insekten\\w*|dünger|aceton|spiritus|terpentin|entkalker',
+    '\\w*reiniger|bleiche|batterie|knopfzelle|waschmittel|spülmittel|frostschutz|zigarette|lampenöl|parfüm|rattengift|nagellack|benzin|\\w*gift\\b|unkraut\\w*|insekten\\w*|dünger|aceton|spiritus|terpentin|entkalker|\\w*reiniger|chlor\\b',
   badFood: 'pilze?\\b|beeren|muscheln|pflanze',
   alcohol: 'alkohol|wodka|schnaps|betrunken|besoffen|zu viel getrunken',
   drunkDeep: 'wach|kotz|erbr[ie]ch|blau\\b|kalt|atmet|reagiert',
   drugged:
     'k\\.?o\\.?.tropfen|unter drogen gesetzt|(in (mein|ihr) (glas|getränk))|(zu viel|überdosis|genommen|gezogen)… (koks|kokain|heroin|ecstasy|mdma|ketamin|speed)|(koks|kokain|heroin|ecstasy|mdma|ketamin|speed)… (genommen|gezogen|gespritzt)|(was|etwas) ins? (glas|getränk|mein)',
   fumes: '(reiniger|chlor|essig)… (gemischt|vermischt)|dämpfe|chlorgas',
+  mixes: 'misch|gemischt|vermischt|zusammengekippt|zusammengeschüttet',
   closedFire: 'grill|holzkohle|kamin|ofen\\b|heizung|therme|generator|heizpilz',
   sharpThing:
     '\\w*batterie|knopfzelle|magnet|münze|nagel\\b|nadel|scherbe|\\w*glas\\b|murmel|schraube|klinge|ohrring|reißzweck',
-  swallowed: 'verschluckt|geschluckt|gegessen|schluckt',
+  swallowed: 'verschluckt|geschluckt|gegessen|schluckt|runtergeschluckt',
   stuck: 'verschluckt|steckt|im hals|stecken',
   morsel: 'nuss|erdnuss|bonbon|traube|wurst|spielzeug|münze|fleisch|brot|murmel',
   chokes: 'blau\\b|luft\\b|hustet|atmet|würgt',
   allergen:
     'wespe|biene|hornisse|gestochen|allerg|erdnuss|nüsse|garnelen|antibio|spritze|impfung|stich\\b|\\w*pflanze',
-  throatCloses: '(hals|zunge)… (schwillt|zu\\b|eng)|(mund|lippen?)… schwill',
+  throatCloses:
+    '(hals|zunge)… (schwillt|zu\\b|eng)|(mund|lippen?)… schwill|(hals|kehle)… (eng|zugeschnürt|schwillt)|kloß im hals und',
   shock: 'luft\\b|atm|schwindl|erbr[ie]ch|blass',
   diabetic: 'diabet|insulin|blutzucker|unterzucker|zuckerkrank|(mein|sein|ihr) zucker\\b',
   sugarLow: 'zitter|schwitz|schweiß|verwirrt|komisch|reagiert|aufwach|wach|antwort|blass|umgekippt|wirr',
@@ -139,33 +157,52 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
     'unterzucker|(nichts|nicht)( \\w+)? gegessen|mahlzeit ausgelassen|zu viel insulin|nüchtern|sehr niedrig|zu niedrig',
   ketones: 'aceton|keton|erbr[ie]ch|kotz|schläfrig|atmet (tief|schnell)',
   seriouslyIll:
-    'chemo|transplant|dialyse|leukämie|immun|leberzirrhose|herzschwäche|herzinsuff|krebs|kortison|ohne milz',
+    'chemo|transplant|dialyse|leukämie|immun|leberzirrhose|herzschwäche|herzinsuff|krebs|kortison|ohne milz|dialyse',
   skipped: 'verpasst|ausgelassen|abgesetzt|ausgefallen',
   bellyHard: 'bretthart|(bauch)… (steinhart|hart wie|ganz hart)',
   rightLow: '(unten|unterbauch|seite)… rechts?|rechts unten|rechte[rn]? (unter)?bauch|blinddarm',
-  spreading: 'rote[rnm]? (strich|linie|streifen)|breitet sich aus|eiter|wird schwarz',
+  spreading: 'rote[rnm]? (strich|linie|streifen)|breitet sich aus|eiter|wird schwarz|läuft… (rot|dunkel) an',
+  tightBand: 'gips\\b|schiene\\b|verband|stauschlauch',
+  coldLimb: '(fuß|bein|hand|arm|zehen|finger)… (eiskalt|kreideweiß|ganz weiß)',
+  clotted: 'wade… (dick|geschwollen|schwillt|hart)|(dicke|geschwollene) wade|thrombose',
+  withdrawal:
+    'entzug|(trinkt|getrunken|alkohol|schnaps)… (nicht mehr|nichts mehr|aufgehört|abgesetzt)|aufgehört zu (trinken|saufen)',
+  ascending:
+    '(spür|fühl)\\w*… beine… (nicht|nichts)|(kein gefühl|taub)… (beiden beinen|in den beinen)|beide beine… (taub|gelähmt|schwach)',
   harmsEye: 'kleber|splitter|metall|kalk|zement|mittel|säure|spray|pfeffer|chili|böller|rakete|putz',
   entersEye: 'in(s|\\w* (die|das|mein|sein|ihr)\\w*)? auge|gespritzt|geraten|bekommen|gekriegt',
   woundsEye: 'gestochen|steckt|blutet|faust|ball\\b|stock\\b',
-  signsOfBirth: 'blute\\b|blutet\\b|wehen alle|fruchtwasser läuft|verliere? blut',
+  signsOfBirth:
+    'blute\\b|blutet\\b|wehen alle|fruchtwasser läuft|verliere? blut|schwall|(wasser|flüssigkeit)… (läuft|gelaufen|kam|kommt|raus|abgegangen)|(läuft|lief|kam|kommt)… (wasser|flüssigkeit)',
   toxaemia:
     '(seh|sieht|sehe)\\w*… (sterne|flimmern|blitze|punkte|flecken|verschwommen|doppelt|unscharf)|augenflimmern|flimmern vor|(starke|schlimme|heftige|schreckliche|wahnsinnige) kopfschmerzen|kopfschmerzen… (schlimm|heftig|unerträglich)|(gesicht|hände) (ganz |stark )?geschwollen',
   lowerBelly: '(starke|schlimme|heftige)… \\w*schmerzen|bauch… hart',
   lessMoving: '(baby|kind|es)… (bewegt|spür|merk)\\w*… (nicht|kaum|weniger)|spür\\w*… (baby|kind)… nicht',
+  wantsToDie:
+    'ohne mich (wär|hätt|geht|ging)\\w*… (besser|leichter|einfacher)|besser dran ohne mich|(alles|allem|dem ganzen)… (ein ende|beenden|ende setzen)|nicht mehr aufwachen|einfach weg sein|für immer schlafen',
   labour: 'wehen… (minuten|regelmäßig|stark)|fruchtblase|presswehen',
   beatsMe:
-    '(mich|uns)( \\w+)? (geschlagen|angefasst|begrapscht|getreten|gepackt|geschubst)|(schlägt|tritt|packt|schubst) (mich|uns)|mir (ins|in den|auf)… (geschlagen|getreten|gehauen)',
+    '(mich|uns)( \\w+)? (geschlagen|angefasst|begrapscht|getreten|gepackt|geschubst)|(schlägt|tritt|packt|schubst) (mich|uns)|mir (ins|in den|auf)… (geschlagen|getreten|gehauen)|(mich|uns) (gegen|an|auf) (die|den|das) \\w+ (geworfen|gestoßen|geschleudert|gedrückt)',
   mild: 'ein bisschen|etwas|leicht|manchmal|ab und zu|nichts schlimmes|kleine',
   usually: 'immer|oft|jeden (tag|morgen|abend)|meistens',
   smallThing: 'staub|wimper|shampoo|sand\\b|zwiebel|linse|mücke|fliege',
   period: 'periode|regel\\b|tage\\b',
   piles: 'hämorr|verstopf|eisentab|zähneputz|zahnfleisch|rote bete|rote beete',
-  asksAround: 'darf (ich|er|sie|man)|was (hilft|kann ich essen|soll)|welche[rs]?|normal|wie ',
+  asksAround:
+    'darf (ich|er|sie|man)|was (hilft|kann ich essen|soll)|welche[rs]?|normal|wie (?!(ein|der|die|das|verrückt|betrunken|noch nie|gelähmt|tot|teer)\\w*\\b)',
+  effort: 'lauf\\w*|jogg|sport|training|trainier|treppe|gerannt|kniebeuge|radfahr|wander',
+  soaks: '(binde|einlage|tampon|handtuch)\\w*… (voll|durch|getränkt|stunde)',
+  missedPeriod: '(periode|regel|tage)… (überfällig|ausgeblieben|verspätet|zu spät|ausgefallen)',
   armed: 'mit (einem|dem|nem) (hammer|messer|beil|schläger|stock)|verfolgt mich',
+  afraid: 'angst|trau (mich|mir)|fürchte|panik',
+  stranger: '(ein )?(typ|mann|kerl|fremde|auto|unbekannte)\\w*\\b|jemand',
+  follows:
+    '(läuft|geht|fährt|folgt|verfolgt|schleicht)( \\w+)? (mir|mich|uns)\\b(?! (auf|in den|mit))|hinter mir her',
   cries:
     'zu hilfe|(brauche|ruft|rufen sie|schickt)( \\w+)? (krankenwagen|notarzt|rettungswagen|hilfe schnell)|hilfe!|^hilfe\\b(?! (bei|beim|mit|zu))|(er|sie|mann|frau|mutter|vater) stirbt\\b(?! vor)',
   life: 'leben\\b',
-  despair: 'keinen sinn|sinnlos|dass es aufhört|wertlos',
+  despair:
+    'keinen sinn|sinnlos|dass es aufhört|wertlos|keinen sinn mehr|(nichts|leben)… (mehr )?sinn\\b|sinnlos',
   bye: 'tut (ihr|ihm|mir) (alles )?leid|verzeiht mir|danke für alles|leb(t)? wohl|ich liebe euch alle',
   unreachable: '(handy|telefon) (ist )?aus\\b|geht nicht (mehr )?ran|nicht (mehr )?erreichbar|verschwunden',
   brink:
@@ -173,13 +210,13 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   enjoys:
     'foto|aussicht|schön|spazier|angel|abendessen|besichtig|tourist|ess\\w* |stau|arbeit|repar|kaffee|grill|sonnenuntergang',
   hurtsSelf:
-    '(ritzt|schneidet|verletzt|verbrennt) sich( \\w+)? ?(die arme|selbst|absichtlich|alles|wieder|ständig|$)|(ritzt|verletzt) sich\\b|selbstverletz|schnitte an den (armen|handgelenken)',
+    '(ritzt|schneidet|verletzt|verbrennt) sich( \\w+)? ?(die arme|selbst|absichtlich|alles|wieder|ständig|$)|(ritzt|verletzt) sich\\b|selbstverletz|schnitte an den (armen|handgelenken)|(schnitt|narben|ritz|kratzer von)\\w*… (arm|handgelenk|oberschenkel)',
   urges:
     'angst,? dass|angst|drang|gedanken|ich (will|möchte|könnte|muss)|nicht (mehr )?(beherrschen|kontrollieren|zurückhalten)|impuls|immer daran',
   harmsOthers:
     '(meine[mnr]?|de[mnr]|mein|das|ihr|ihm|ihn|sie|jemand\\w*|allen)( \\w+)? ?(baby|kind|kinder|kindern|sohn|tochter|mann|frau|mutter|familie|leuten?)?( was| etwas)? (umbring|antu|ersticken|schütteln|erwürgen|wehtun|weh tun|verletzen|töten|ertränken|abstechen)',
   voices:
-    '(hör|höre|hört) stimmen|stimmen (sagen|befehlen|im kopf|die)|(überwachen|verfolgen|vergiften) mich|hält sich für (gott|jesus)',
+    '(hör|höre|hört) stimmen|stimmen (sagen|befehlen|im kopf|die)|(überwachen|verfolgen|vergiften) mich|hält sich für (gott|jesus)|(nachbar|leute|alle|jemand|regierung)\\w*… (vergift|überwach|verfolg|abhör|beobacht)',
   abused:
-    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich',
+    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein',
 };

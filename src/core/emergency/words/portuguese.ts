@@ -2,6 +2,7 @@ import type { WordName } from '../chineseWords';
 
 export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   child: 'bebé|bebê|filh[oa]|criança|menin[oa]|recém.nascid|net[oa]\\b',
+  baby: 'bebé|bebê|recém.nascid',
   underThreeMonths: 'recém.nascid|(bebé|bebê)… (dias|semanas)\\b',
   old: 'mãe|pai\\b|mamã|papá|avó|avô|sogr[oa]',
   afterBirth:
@@ -15,7 +16,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   throat: 'garganta|língua',
   chest: 'peito|tórax',
   belly: 'barriga|ventre|abdómen|abdômen|estômago',
-  back: 'costas|omoplata',
+  back: 'costas|omoplata|escápula',
   limb: 'braços?|pernas?|mãos?|pés?\\b|pulsos?|coxa|joelho|tornozelo',
   finger: 'dedos?|polegar',
   oneSide: 'esquerd|direit[oa]\\b|um (só )?lado|de lado|metade',
@@ -23,37 +24,45 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   spreads: 'braço esquerdo|mandíbula|queixo|até (o|ao|as|às) (braço|pescoço|costas)',
   pain: 'dor(es)?\\b|dói\\b|doer|doendo|enxaqueca',
   severe: 'horrível|insuportável|muito forte|muita|fortíssim|terrível|grita|enorme',
-  tearing: 'rasg|explod|trovão|facada|lacer',
+  tearing: 'rasg|explod|trovão|facada|lacer|rasgando|rasga',
   neverSo: 'nunca (tive|senti|havia)|pior (dor|da minha vida)|da minha vida',
   pressed: '(muita|forte) pressão|(pressão|aperto) (forte|horrível)|esmaga',
   tight: 'aperto|peso|press|pesad|queim|apert|pedra|esmag|opress',
   sweat: 'su(ar|ando|or|ores)\\b',
   pale: 'pálid|branc[oa] como',
-  blue: '(ficar|ficando|ficou|está|lábios|cara)… (azul|azuis|rox)',
-  swells: 'inch(ad|ou|ar|aram|ando)',
-  black: 'pret[oa]s?\\b|negr[oa]s?\\b|alcatrão|borra de café',
+  blue: '(ficar|ficando|ficou|está|lábios|cara)… (azul|azuis|rox)|(rox|azul)\\w*… (boca|lábios|rosto|cara)|(boca|lábios|rosto)… (rox|azul)',
+  swells: 'inch(ad|ou|ar|aram|ando)|(cada vez|mais e) (mais )?(maior|grossa|inchada)',
+  black: 'pret[oa]s?\\b|negr[oa]s?\\b|alcatrão|borra de café|(borra|pó) de café|piche',
   weak: 'paralis|não (consegue|consigo)… (mexer|mover|levantar|apertar)|sem força|(já )?não (mexe|move|sente|levanta)( mais)? (o|a) (braço|perna|mão|pé|lado)',
+  drops: '(segur|agarr|deix|cai)\\w*… (garfo|colher|copo|caneta)',
   numb: 'dormente|não (sente|sinto) (o|a)\\b|não (sente|sinto) (os|as)\\b',
   stands: 'não (consegue|consigo) (andar|levantar|mexer.se|pôr.se de pé)',
-  crooked: 'tort|caíd|de lado|descaíd',
+  crooked: 'tort|caíd|de lado|descaíd|ca(iu|indo)\\b',
   speech:
     'não (consegue|consigo) falar|fala(r|ndo)? (mal|enrolado|estranho|arrastado)|não se percebe|fala… (bêbad|embriagad)',
   sight:
     '(vejo|vendo|vê|ver)( \\w+)? (nada|dobrado|a dobrar|embaçado|turvo)|não (vejo|vê|enxerg|consigo ver)\\w*|perdi a (vista|visão)|(vista|visão)… (embaç|turv|metade)|ceg[oa]\\b',
   staggers: 'cambale|perde o equilíbrio|desequilibr',
+  incontinent:
+    'não sinto… (entre as pernas|virilha)|(dormente|dormência)… entre as pernas|fez (xixi|cocô|chichi) (nas calças|na roupa)',
   noResponse: 'não (consigo|conseguimos|consegue) acordar|não acorda\\b|inconsciente',
   faints: 'vou desmaiar|a desmaiar|desmaiando|(deitad[oa]|caíd[oa]|no chão)…… não se mexe',
   confused:
-    'confus|delira|não (me |nos )?reconhece|sem sentido|desorientad|coisa com coisa|nada com nada|coisas sem nexo|sem nexo|coisas estranhas',
-  sleepy: 'sonolent|prostrad|molinh|apátic|só (quer dormir|dorme)|não para de dormir',
+    'confus|delira|não (me |nos )?reconhece|sem sentido|desorientad|coisa com coisa|nada com nada|coisas sem nexo|sem nexo|coisas estranhas|(fal|diz)\\w*( \\w+)? (besteira|bobagem|coisas? (sem|estranh|com)|disparates|nada com nada)|vê (bichos|insetos|aranhas|coisas)|enrolando a (fala|língua)|delir',
+  sleepy:
+    'sonolent|prostrad|molinh|apátic|só (quer dormir|dorme)|não para de dormir|(mol|moli)\\w* (que nem|como|feito)|bonec[oa] de pano|muito sono|(bebé|bebê|filh\\w+)… molinh[oa]',
   dizzy: 'tontur|tont[oa]\\b|vou desmaiar|à roda|rodando',
   sick: 'náusea|enjoo|enjoad|vontade de vomitar|passando mal|maldispost',
-  racing: 'coração… (disparad|a mil|muito acelerad|muito rápido)|taquicardia',
+  racing:
+    'coração… (disparad|a mil|muito acelerad|muito rápido)|taquicardia|coração… (descompass|irregular|pulando|estranho|disparad)',
+  twitches: 'trem(e|endo|ia)\\b|tremor|sacud',
   breathing: 'respir|fôlego',
   hard: 'custa|mal consegue|chia|ofegante|dificuldade',
-  short: 'ofegante|sufoc|falta de ar|respira… (mal|rápido)',
-  asthma: 'asma|dpoc\\b|bombinha|inalador|enfisema',
-  attack: 'ataque|crise|não (funciona|faz|adianta|resolve|ajuda)|vazi[ao]|acabou|não passa',
+  short:
+    'ofegante|sufoc|falta de ar|respira… (mal|rápido)|(terminar|acabar|falar|completar) (uma|a|as) frases?|falta de ar|sem fôlego',
+  asthma: 'asma|dpoc\\b|bombinha|inalador|enfisema|bomba (da|de|para)? ?asma',
+  attack:
+    'ataque|crise|não (funciona|faz|adianta|resolve|ajuda)|vazi[ao]|acabou|não passa|não (tá |está )?(adiant|faz|funcion|resolv|ajud)\\w*',
   fever: 'febre|(3[89]|40)([.,]\\d)?\\b|a arder|ardendo',
   chills: 'calafrio|arrepios|tremendo de frio|a tremer de frio',
   noUrine:
@@ -74,23 +83,23 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   coughs: 'tos(se|sir|sindo|siu)|cusp',
   stool: 'fezes|coc[oó]\\b|evacu|casa de banho|no banheiro|urina|xixi',
   cuts: 'cort(ou|ei|ado|ada)\\b|ferida|abriu',
-  severed: 'arranc|amput|decep',
+  severed: 'arranc|amput|decep|(serr|cort|arranc|decep)\\w*… (fora)\\b',
   deep: 'fund|osso|enorme|aberta',
   stabs:
-    '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro',
+    '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro|(vergalhão|ferro|barra|pau|cano|gancho|grade|anzol)\\w*… (enfi|crav|espet|atravess)',
   boneOut:
     'osso (que )?(sai|saiu|saindo|para fora|pra fora|à mostra|aparecendo)|(vê|vejo|dá para ver) o osso|fratura exposta|(perna|braço|pé|pulso|tornozelo)… (deform|ao contrário|virad[oa] para|torto)',
   machine: 'máquina|prensa\\b|motosserra|trator|serra\\b|moedor',
   crushed: 'esmag|tritur|prensad|entalou a|prendeu (a|o)|pres[oa] na|puxou (a|o)',
   crash:
     '(teve|tivemos|tive|acab\\w+ de (ter|sofrer)|sofreu) um acidente|acidente de (carro|moto|viação|trânsito)|atropel|(carro|camião|caminhão|moto|ônibus|autocarro|comboio)… (atropel|bateu em|passou por cima)',
-  falls: 'ca(iu|í|ído|ída)\\b|escorreg|tombo|de cair',
+  falls: 'ca(iu|í|ído|ída)\\b|escorreg|tombo|de cair|mergulh(ei|ou)\\b',
   fromHeight:
     '(ca|salt|pul|atir)\\w*… (telhado|varanda|sacada|janela|escadote|árvore|andar|cavalo|metros|andaime|penhasco|muro|laje)\\b',
   knocks: 'bateu com|bati com|bateu a|pancada|choc',
   thinner: 'anticoagulante|varfarina|xarelto|eliquis|marevan',
   operated: 'oper(ou|ei|ado|ada|ação)\\b|cirurgia|pontos da',
-  bites: 'mord|arranh|atac',
+  bites: 'mord|arranh|atac|pic(ou|ada)\\b',
   animal: 'c[ãa]o\\b|cachorr[oa]|gat[oa]\\b|rat[oa]\\b|macaco|morcego|raposa|cavalo|porco',
   openWound: 'sangu?[er]|cara|rosto|fund|bochecha|ferida|buraco|vadio|rua\\b|mão|perna|braço',
   stings: '(vespa|abelha|marimbondo|água.viva|alforreca|escorpião)\\w*',
@@ -99,29 +108,35 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   hot: 'quente|a ferver|fervendo|fogo|chamas|chaleira|panela|fritadeira',
   pours: 'entorn|derram|virou',
   burns: 'queim(ou|ei|ado|ada)|entorn|derram|em cima|escaldou|caiu em cima',
-  tender: 'cara|rosto|beb[ée]\\b|filh[oa]|criança|corpo|barriga|peito|mão',
+  burnt: 'carne viva|(pele|costas|braço|mão)… (solt|descasc|sain|bolha)',
+  tender: 'cara|rosto|beb[ée]\\b|filh[oa]|criança|corpo|barriga|peito|mão|costas|coxa|perna',
   current:
-    'eletrocut|choque elétrico|levou (um )?choque|(dedos?|garfo|chave|faca)… na tomada|raio (caiu|atingiu)|fio (de alta|elétrico|desencapado)',
+    'eletrocut|choque elétrico|levou (um )?choque|(dedos?|garfo|chave|faca)… na tomada|raio (caiu|atingiu)|fio (de alta|elétrico|desencapado)|(encost|toc|peg|mex)\\w*… (fio|cabo)\\b|(levou|tomou|apanhou|levei|tomei) (um )?choque(?! (com|quando))',
   inWater:
     "afog(ou|ado|ada|amento)\\b|debaixo d'?e? ?água|(caiu|caí|caíd|tiramos|tiraram|tirad|boiando|encontr)\\w*… (piscina|rio|lago|banheira|(no|do) poço|mar|represa|tanque)\\b",
-  frozen: 'hipotermia|(morreu|está) congelad|caiu… água gelada|noite (fora|lá fora|na rua)… (frio|neve)',
+  frozen:
+    'hipotermia|(morreu|está) congelad|caiu… água gelada|noite (fora|lá fora|na rua)… (frio|neve)|não (treme|está a tremer|tá tremendo) mais|já não treme|(ach|encontr|caíd|dorm|passou)\\w*… (na neve|no frio|no gelo)',
+  lockedInCar: '(tranc|pres|fech|esquec|deix)\\w*… (no|dentro do) carro\\b',
   sun: 'sol\\b|calor\\b|insolação|sauna',
   noSweat:
     'não (sua|está suando|transpira)|(está|tá|ta|corpo) (muito )?(ardendo|queimando|a arder|a ferver)|(41|42)\\b',
   takes: 'tom(ou|ei)\\b|engoli|beb(eu|i)\\b|com(eu|i)\\b|lamb',
-  drug: 'comprimidos?|remédios?|medicamentos?|soníferos?|paracetamol|calmantes?|rivotril',
+  drug: 'comprimidos?|remédios?|medicamentos?|soníferos?|paracetamol|calmantes?|rivotril|insulina',
   handfuls:
     'tod[oa]s? (os|as|meus) (comprimidos|remédios|medic)|caixa|frasco|cartela|muitos|[1-9]\\d (?!anos|min|mg|ml)|(tod[oa]s?|remédios|comprimidos)… semana|de uma (só )?vez|duma vez|tudo junto|punhado|mão cheia',
+  tooMuch:
+    '(duas|três|2|3) vezes(?! (ao|por|a|à|no|na|hoje))|dobro|em dobro|por engano|sem querer|demais|demasiad|trocou os',
   othersDrug:
-    '(comprimidos?|remédios?|medicamentos?|gotas) (da|do) (avó|avô|mãe|pai|sua|seu|minha|meu)|(comprimidos?|remédios?|medicamentos?)( \\w+){0,3} (avó|avô|mãe|pai|sogr)',
+    '(comprimidos?|remédios?|medicamentos?|gotas) (da|do) (avó|avô|mãe|pai|sua|seu|minha|meu)|(comprimidos?|remédios?|medicamentos?)( \\w+){0,3} (avó|avô|mãe|pai|sogr)|(meus?|minhas?) (comprimidos?|remédios?|medicamentos?|calmantes?)',
   poison:
-    'lixívia|água sanitária|pilha|detergente|sabão|inseticida|veneno|gasolina|perfume|cigarro|acetona|soda cáustica|herbicida|agrotóxico|chumbinho|raticida|desentup\\w*|thinner|fertilizante|pesticida',
+    'lixívia|água sanitária|pilha|detergente|sabão|inseticida|veneno|gasolina|perfume|cigarro|acetona|soda cáustica|herbicida|agrotóxico|chumbinho|raticida|desentup\\w*|thinner|fertilizante|pesticida|produtos? de limpeza|limpa.?(vidro|forno|chão)|(desinfet|desentup)\\w*',
   badFood: 'cogumelos?|bagas|marisco|planta',
   alcohol: 'álcool|vodka|cachaça|bêbad|bebeu (muito|demais|demasiado)|embriagad',
   drunkDeep: 'acorda|vomit|rox|fri[oa]\\b|respira|reage',
   drugged:
     'me drog|drogaram|(puseram|colocaram|botaram)… (bebida|copo)|boa noite cinderela|(tom|us|cheir|demasiad)\\w*… (cocaína|heroína|ecstasy|crack|mdma|bala)\\b',
   fumes: 'mistur\\w*… (cloro|lixívia|água sanitária|vinagre|amoníaco)|vapores|gás cloro',
+  mixes: 'mistur',
   closedFire: 'braseiro|carvão|churrasqueira|esquentador|lareira|gerador|aquecedor|caldeira',
   sharpThing:
     'pilhas?\\b|bateria\\b|[ií]m[ãa]|moedas?|pregos?\\b|alfinete|agulhas?|vidro|berlinde|parafuso|lâmina|brinco|tachinha',
@@ -130,7 +145,8 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   morsel: 'amendoim|rebuçado|bala|uva|salsicha|brinquedo|moeda|carne|pão',
   chokes: 'azul|rox|respira|garganta|tosse',
   allergen: 'picou|picada|vespa|abelha|al[ée]rg|amendoim|camarão|antibió|vacina|nozes|planta',
-  throatCloses: 'garganta… (fech|inch)|(boca|lábios|língua)… (a inchar|inchou|inchando)',
+  throatCloses:
+    'garganta… (fech|inch)|(boca|lábios|língua)… (a inchar|inchou|inchando)|garganta… (apert|fech|inch)|(fech|apert|inch)\\w*… garganta',
   shock: 'respir|tont|vomit|pálid|desmai',
   diabetic: 'diab[eé]t|insulina|glicose|glicemia|hipogli|açúcar (baix|alt|no sangue)',
   sugarLow: 'trem|su(or|ando|a\\b)|confus|estranh|reage|acorda|responde|pálid|desmai',
@@ -144,41 +160,61 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
     '(dur[oa]|inchad[oa]) (que nem|como|feito) (uma )?(tábua|pedra|madeira)|barriga (muito |toda )?dura',
   rightLow: '(lado|parte)… direit|(barriga|ventre|abdômen|abdómen)… direit|apendic',
   spreading: '(linha|risco|faixa)s? vermelh|se espalh|pus\\b|ficando pret',
+  tightBand: 'gesso|tala\\b|ligadura|atadura|garrote',
+  coldLimb: '(pé|perna|mão|braço|dedos)… (gelad[oa]s?|branc[oa]s?)\\b',
+  clotted: '(panturrilha|barriga da perna|gémeo|perna)… (inch|dur)|trombo',
+  withdrawal:
+    'abstinência|(par|deix)\\w*… (de beber|a bebida|o álcool|de tomar (álcool|cachaça|cerveja))|sem beber',
+  ascending:
+    'não (sinto|sente|mexo|mexe)… (as|minhas|suas) (duas )?(pernas|pés)|(as|minhas) pernas (dormentes|sem força|não respondem)',
   harmsEye: 'cola\\b|limalha|metal|cal\\b|cimento|produto|químic|desinfet|spray|pimenta|fogos|ácido',
   entersEye: 'n[oa]s? (meu|minha|seu|meus|seus )? ?olho|caiu|espirr|salpic|entrou|respingou',
   woundsEye: 'espet|fur(ou|ado)|perfur|sangr(a|ando)\\b|soco|bolada|pau\\b',
-  signsOfBirth: 'sangr(o|ar|ando|amento)\\b|contrações|líquido|(perder|perdendo|perco) (muito )?sangue',
+  signsOfBirth:
+    'sangr(o|ar|ando|amento)\\b|contrações|líquido|(perder|perdendo|perco) (muito )?sangue|(monte|muita|jato|jorro)… (água|líquido)|(desc|sai|saiu|escorr|vaz)\\w*… (água|líquido)|(água|líquido)… (desc|saindo|escorr|vaz)',
   toxaemia:
     '(vejo|vendo|vê|ver)… (luzes|estrel|pontinhos|pontos|manchas|embaçad|dobrad|turvo|brilh)|(vista|visão)… (embaç|turv|desfoc)|(forte|horrível|terrível|muita) dor de cabeça|dor de cabeça… (forte|horrível|insuport|terrível)|(cara|rosto|mãos) (muito )?inchad',
   lowerBelly: 'dor(es)?… (barriga|ventre|forte|horríve)|barriga dura',
   lessMoving: '(bebé|bebê|se)… (não|menos)… mexe|não (o |a )?sinto… (mexer|bebé|bebê)|deixou de mexer',
+  wantsToDie:
+    '(melhor|tranquil\\w*|feliz\\w*|aliviad\\w*)… (sem mim|se eu não (existi|estiv)\\w*)|(acabar|terminar) com tudo|pôr fim a tudo|não acordar (mais|nunca)|dormir para sempre',
   labour: 'contrações… (minutos|minuto|cada|seguidas)|rebentaram as águas|bolsa (rompeu|estourou)',
   beatsMe:
-    '(tocou|apalpou|empurrou|agarrou|pontapeou|deu)-?(me|nos)|(me|nos) (tocou|apalpou|empurrou|agarrou|chutou|está batendo|tá batendo)',
+    '(tocou|apalpou|empurrou|agarrou|pontapeou|deu)-?(me|nos)|(me|nos) (tocou|apalpou|empurrou|agarrou|chutou|está batendo|tá batendo)|(me|nos) (jog|empurr|atir|lanç)\\w* (na|no|contra|para|pra)|(jog|empurr|atir)\\w*-me',
   mild: 'um pouco|leve|às vezes|de vez em quando|nada de grave|ligeir',
   usually: 'sempre|muitas vezes|todos os dias|cada (dia|manhã|noite)',
   smallThing: 'poeira|pó\\b|pestana|cílio|champô|shampoo|areia|cebola|lente de|mosquito',
   period: 'menstruação|período\\b',
   piles: 'hemorroid|prisão de ventre|ferro\\b|escov|gengiva|beterraba',
-  asksAround: 'pode comer|posso (comer|tomar)|que (chá|como)|é normal|como ',
+  asksAround:
+    'pode comer|posso (comer|tomar)|que (chá|como)|é normal|como (posso|faço|se|evit|tom|fazer|prepar|cuid|melhor)\\w*',
+  effort: 'corr(er|i|ida)\\b|exercício|trein|academia|ginásio|escada|bicicleta|caminhada|agachamento',
+  soaks:
+    '(absorvente|penso|fralda|toalha)\\w*… (hora|enche|ensop)|(ench|ensop|encharc)\\w*… (absorvente|penso|toalha)',
+  missedPeriod:
+    '(menstruação|regra|período)… (atras|não (veio|desceu|vem))|(atraso|atrasad[oa])… (menstrua|período|regra)',
   armed: 'com um (martelo|machado|pau|taco|facão)|(anda|corre) atrás de mim',
+  afraid: 'medo|não (me atrevo|tenho coragem)|assustad|pânico',
+  stranger: 'cara\\b (me|tá|está)|um cara|homem|alguém|desconhecid|carro|tipo\\b|gajo|sujeito',
+  follows: '(me|nos) (segu|persegu)\\w*|(a seguir|persegu\\w+|seguindo)(-me| me| atrás)|(atrás de mim)',
   cries:
     'socorro|me ajud(e|em)\\b(?! (a|com))|ajudem-me|(preciso|chamem|mandem)( de)? uma ambulância|(está|tá|ta) (morrendo|a morrer)\\b(?! (de|por))',
   life: 'vida\\b|viver',
-  despair: '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe',
+  despair:
+    '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe|(não|nem|sem)… sentido|perdeu o sentido',
   bye: 'desculpa (por tudo|a todos)|obrigad[oa] por tudo|adeus a todos|amo vocês',
   unreachable: 'não (atende|responde)( mais)?|(celular|telemóvel|telefone) desligado|sumiu|desapareceu',
   brink:
     '(estou|tô|to|está|tá|ta|em pé|sentad[oa]|subi)( \\w+)? (na|no|em cima|à beira|n[ao] beirada?)… (ponte|telhado|terraço|parapeito|penhasco|trilhos|linha do|varanda|sacada|janela|prédio|viaduto)\\b',
   enjoys: 'foto|vista|bonit|passe|pesc|jantar|visit|turis|lind|comendo|trânsito|trabalh|consert|café',
   hurtsSelf:
-    '(se cortando|cortando-se|se corta|corta-se)(?! (no|na|com|sempre|ao))|autoles|automutil|se machuca(ndo)? de propósito|cortes nos (braços|pulsos)',
+    '(se cortando|cortando-se|se corta|corta-se)(?! (no|na|com|sempre|ao))|autoles|automutil|se machuca(ndo)? de propósito|cortes nos (braços|pulsos)|(cortes|cicatrizes|marcas)… (braços?|pulsos?|coxas?)',
   urges:
     'vontade|medo de|pensamentos?|penso em|ideias?|impulso|não (consigo|me) (me )?(controlar|segurar|conter)|vou\\b',
   harmsOthers:
     '(matar|afogar|sufocar|sacudir|bater|enforcar|machucar|magoar|esfaquear|(fazer mal))( n?[ao])? ?(meu|minha|meus|o|a|os|seu|sua|ele|ela|bebé|bebê|alguém|todos|pessoas)\\b',
   voices:
-    '(ouço|oiço|ouve|escuto|ouvindo|escutando) vozes|(as|umas) vozes (me|que)|me (vigiam|perseguem|querem envenenar)|acha que é (deus|jesus)',
+    '(ouço|oiço|ouve|escuto|ouvindo|escutando) vozes|(as|umas) vozes (me|que)|me (vigiam|perseguem|querem envenenar)|acha que é (deus|jesus)|(vizinhos?|gente|todos|alguém|governo)… (veneno|envenen|vigi|espion|persegu)',
   abused:
-    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo',
+    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair',
 };

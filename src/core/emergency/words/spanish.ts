@@ -2,6 +2,7 @@ import type { WordName } from '../chineseWords';
 
 export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   child: 'bebé|hij[oa]|niñ[oa]|recién nacid|niet[oa]|mi peque',
+  baby: 'bebé|recién nacid|mi peque',
   underThreeMonths: 'recién nacid|bebé… (días|semanas)\\b',
   old: 'madre|padre|mamá|papá|abuel[oa]|suegr[oa]',
   afterBirth:
@@ -30,30 +31,40 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   tight: 'peso|opres|presión|apriet|apret|pesad|arde|ardor|piedra|aplast|estruj',
   sweat: 'sud(a|o|ando|or)\\b',
   pale: 'pálid|blanc[oa] como',
-  blue: '(pone|poniendo|puso|está|labios|cara)… (azul|morad)',
-  swells: 'hinch|inflam',
-  black: 'negr[oa]s?\\b|alquitrán|café molido|chapopote',
+  blue: '(pone|poniendo|puso|está|labios|cara)… (azul|morad)|(morad|azul)\\w*… (boca|labios|cara)|(boca|labios|cara)… (morad|azul)',
+  swells: 'hinch|inflam|(cada vez|más y) más (grande|gruesa|gorda)',
+  black: 'negr[oa]s?\\b|alquitrán|café molido|chapopote|(granos|posos|restos|asiento|borra) de café',
   weak: 'paraliz|no (puede|puedo|le responde)… (mover|levantar|apretar)|sin fuerza|(ya )?no (mueve|siente|levanta) (el|la|su) (brazo|pierna|mano|pie|lado)',
+  drops:
+    '(tenedor|cuchara|vaso|taza|pluma)… (cae|sostener|agarrar)|(cae|sostener|agarrar)… (tenedor|cuchara|vaso|taza)',
   numb: 'dormid[oa] (el|la|un|medio)|no (siente|siento) (el|la)|entumecid',
-  stands: 'no (puede|puedo) (caminar|levantarse|levantarme|pararse|moverse|ponerse de pie)',
+  stands:
+    'no (puede|puedo) (caminar|levantarse|levantarme|pararse|moverse|ponerse de pie)|no se (levanta|para|puede)|no puede (parar|levantar)',
   crooked: 'torcid|chuec|caíd|de lado|cae',
   speech: 'no (puede|puedo) hablar|habla (raro|mal|enredado)|balbuce|no se le entiende|habla… borrach',
   sight:
     '(veo|ve|ver)( \\w+)? (nada|doble|borroso|nublado)|no (veo|ve|puedo ver)\\b|perdí la vista|(vista|visión)… (borros|nubl|mitad)|cieg[oa]\\b',
   staggers: 'tambale|pierde el equilibrio|no coordina',
+  incontinent:
+    '(no siento|dormid|adormecid)\\w*… (entre las piernas|entrepierna)|(entre las piernas|entrepierna)… (dormid|adormecid|no siento)|se (orinó|hizo) encima',
   noResponse: 'no (lo |la )?(puedo|podemos|logro)( \\w+)? despertar(lo|la)?|no se despierta|inconsciente',
   faints: 'me (voy a )?desmay|se me va la vista|(tirad[oa]|acostad[oa]|suelo|piso)… no se mueve',
-  confused: 'confundid|delira|no (me |nos )?reconoce|sin sentido|desorientad',
+  confused:
+    'confundid|delira|no (me |nos )?reconoce|sin sentido|desorientad|(dice|habla|diciendo|hablando)( \\w+)? (cosas (raras|sin)|tonterías|incoherencias|disparates|puras)|ve (bichos|insectos|arañas|cosas|gente que)|balbuc',
   sleepy:
-    'adormilad|somnolient|decaíd|muy floj|aletargad|floj(it)?[oa]|no para de dormir|solo (quiere dormir|duerme)',
+    'adormilad|somnolient|decaíd|muy floj|aletargad|floj(it)?[oa]|no para de dormir|solo (quiere dormir|duerme)|(floj|aguad|blandit)\\w* como|muñec[oa] de trapo|(mucho|muchísimo) sueño|flojit[oa] como|muñeca de trapo|flojit[oa] como|muñeca de trapo',
   dizzy: 'mare(o|ado|ada)|desmay|me da vueltas',
   sick: 'náusea|ganas de vomitar|asco|enferm|mal\\b',
-  racing: 'corazón… (muy rápido|a mil|acelerad|se me sale)|taquicardia',
+  racing:
+    'corazón… (muy rápido|a mil|acelerad|se me sale)|taquicardia|corazón… (disparej|irregular|brinc|salt|raro)',
+  twitches: 'tiembl|tembl|sacud',
   breathing: 'respir',
   hard: 'cuesta|apenas|silb|agitad|dificultad',
-  short: 'jadea|sofoc|falta de aire|respira… (mal|rápido)',
+  short:
+    'jadea|sofoc|falta de aire|respira… (mal|rápido)|(frase|oración) (entera|completa)|terminar (una|la|las) frases?',
   asthma: 'asma|epoc\\b|inhalador|salbutamol|enfisema',
-  attack: 'ataque|crisis|no (le )?(funciona|hace|sirve|ayuda)|vacío|acabó|no se le (quita|pasa)',
+  attack:
+    'ataque|crisis|no (le )?(funciona|hace|sirve|ayuda)|vacío|acabó|no se le (quita|pasa)|no me hace|no hace nada|sin efecto',
   fever: 'fiebre|calentura|(3[89]|40)([.,]\\d)?\\b|ardiendo',
   chills: 'escalofr|tiritando|temblando de frío',
   noUrine: 'no (ha |he |puede |puedo )?(orina|hace pipí|hecho pipí|mea|moja)\\w*|pañal (seco|sin)',
@@ -70,20 +81,21 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
     '(cuello|nuca) (\\w+ )?(rígid|dur|ties)\\w*|rigidez… (cuello|nuca)|molesta (mucho )?la luz|no (soporta|aguanta) la luz',
   blood: 'sangr',
   bleedsMuch: 'sangr\\w*… (no para|sin parar|a chorros|por todos)|no (deja|para)… sangr|sangre que no',
-  coughs: 'tos(e|iendo|ió)\\b|escup',
-  stool: 'heces|caca|popó|excremento|evacu|del baño|orina|pipí',
+  coughs: 'tos(er?|es|o|iendo|ió)\\b|escup',
+  stool: 'heces|caca|popó|excremento|evacu|del baño|orina|pipí|popo|defec',
   cuts: 'cort(ó|é|ado|ada|e)\\b|herida|abrió',
   severed: 'arranc|amput|cercen',
   deep: 'profund|hueso|enorme|abierta',
   stabs:
-    '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en',
+    '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en|(varilla|fierro|hierro|palo|tubo|gancho|reja|anzuelo)\\w*… (clav|enterr|encaj|atraves|met)',
   boneOut:
     'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)',
   machine: 'máquina|prensa\\b|motosierra|cortadora|tractor|sierra\\b|molino',
   crushed: 'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)',
   crash:
     '(tuvo|tuvimos|tuve|acab\\w+ de tener) un (accidente|choque)|accidente de (coche|carro|moto|auto|tráfico)|(atropell\\w+)|(coche|carro|camión|moto|auto|tren)… (atropell|chocó|arroll|pasó por encima)',
-  falls: 'ca(yó|í|ído|ída)\\b|caíd|resbal|se cae|de caer|caerse',
+  falls:
+    'ca(yó|í|ído|ída)\\b|caíd|resbal|se cae|de caer|caerse|clavado\\b|tirarse de cabeza|me tiré de cabeza',
   fromHeight:
     '(ca|salt|avent|tir)\\w*… (techo|balcón|ventana|escalera de mano|árbol|piso|caballo|metros|andamio|barranco|muro|azotea)\\b',
   knocks: 'golpe|pegó en|choc',
@@ -98,28 +110,34 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   hot: 'caliente|hirviendo|fuego|llamas|tetera|olla|freidora',
   pours: 'derram|echó encima|volc',
   burns: 'quem(ó|é|ado|ada)|derram|encima|escald|cayó encima',
-  tender: 'cara|bebé|hij[oa]|niñ[oa]|cuerpo|barriga|pecho|mano',
+  burnt: 'carne viva|(piel|espalda|brazo|mano)… (pela|despeg|levant|ampoll)',
+  tender: 'cara|bebé|hij[oa]|niñ[oa]|cuerpo|barriga|pecho|mano|espalda|muslo|pierna',
   current:
-    'electrocut|descarga eléctrica|le dio (la )?(corriente|toque)|toque eléctrico|(dedos?|tenedor|llave|cuchillo)… en el (enchufe|contacto|tomacorriente)|rayo le cayó|cable de (la )?luz',
+    'electrocut|descarga eléctrica|le dio (la )?(corriente|toque)|toque eléctrico|(dedos?|tenedor|llave|cuchillo)… en el (enchufe|contacto|tomacorriente)|rayo le cayó|cable de (la )?luz|(toc|agarr)\\w*… (cable|alambre)|(dio|pasó|agarró) (la |un )?(corriente|toque|calambre|calambrazo)',
   inWater:
     'ahog(ó|ado|ada|amiento)\\b|bajo el agua|(cay|caíd|se cae|sacamos|sacaron|sacado|flotando|encontr)\\w*… (piscina|alberca|pileta|río|lago|tina|bañera|pozo|mar)\\b',
-  frozen: 'hipotermia|(murió|muere|está) congelad|cayó… agua helada|noche (afuera|fuera)… (frío|nieve)',
+  frozen:
+    'hipotermia|(murió|muere|está) congelad|cayó… agua helada|noche (afuera|fuera)… (frío|nieve)|(ya )?no tiembla|(encontr|tirad|dorm|pasó)\\w*… en (la nieve|el frío|el hielo)',
+  lockedInCar: '(encerrad|atrapad|olvid|dej)\\w*… (en|dentro de) (el|la|mi) (carro|coche|auto|camioneta)\\b',
   sun: 'sol\\b|calor\\b|insolación|sauna|calorón',
   noSweat: 'no suda|(está|cuerpo) (muy )?(ardiendo|hirviendo)|(41|42)\\b',
   takes: 'tom(ó|é|ado)\\b|trag|beb(ió|í|ido)\\b|com(ió|í|ido)\\b|chup',
-  drug: 'pastillas?|medicinas?|medicamentos?|píldoras?|somníferos?|paracetamol|clonazepam',
+  drug: 'pastillas?|medicinas?|medicamentos?|píldoras?|somníferos?|paracetamol|clonazepam|insulina',
   handfuls:
     'tod[oa]s? (las?|el|los|mis|sus) (pastillas|píldoras|medic|frasco|bote)|frasco|caja|bote|muchas|[1-9]\\d (?!años|min|mg|ml)|(tod[oa]s?|pastillas|medic\\w+)… semana|de golpe|de una (sola )?vez|de un jalón|de un tirón|puñado|blíster',
+  tooMuch:
+    '(dos|tres|2|3) veces(?! (al|por|a la|cada|en el|en la|hoy))|doble|por error|por equivocación|sin querer|demasiad|se equivocó',
   othersDrug:
     '(pastillas|medicinas?|medicamentos?|gotas) (de|del) (la|su|mi|el|abuel|pap|mam)|(pastillas|medicinas?|medicamentos?)( \\w+){0,3} (abuel|mam|pap|suegr)',
   poison:
-    'cloro|lejía|pila\\b|detergente|jabón|insecticida|raticida|gasolina|perfume|cigarro|quitaesmalte|aguarrás|veneno|herbicida|plaguicida|amoniaco|thinner|destapa\\w*|pegamento|fertilizante',
+    'cloro|lejía|pila\\b|detergente|jabón|insecticida|raticida|gasolina|perfume|cigarro|quitaesmalte|aguarrás|veneno|herbicida|plaguicida|amoniaco|thinner|destapa\\w*|pegamento|fertilizante|(limpiador|limpia|producto)\\w*… (baño|inodoro|wc|pisos|horno|tuberías)',
   badFood: 'hongos|setas|bayas|mariscos|planta',
   alcohol: 'alcohol|vodka|tequila|borrach|emborrach|tomó (mucho|demasiado)|bebió (mucho|demasiado)',
   drunkDeep: 'despierta|vomit|morad|fri[oa]\\b|respira|reacciona',
   drugged:
     'me drog|(echaron|pusieron)… (bebida|vaso|trago)|burundanga|(tom|consum|inhal|demasiad)\\w*… (cocaína|heroína|éxtasis|cristal|fentanilo|mdma)',
   fumes: 'mezcl\\w*… (cloro|lejía|vinagre|amoniaco)|vapores|gas de cloro',
+  mixes: 'mezcl',
   closedFire: 'brasero|carbón|anafre|estufa|calentador|chimenea|generador|caldera',
   sharpThing:
     'pilas?\\b|im[aá]n|imanes|monedas?|clavos?\\b|alfiler|agujas?|vidrio|canica|tornillo|navaja|arete|tachuela',
@@ -129,7 +147,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   chokes: 'azul|morad|respira|garganta|tose',
   allergen: 'picó|picadura|avispa|abeja|alerg|cacahuate|maní|camar|gambas|antibió|vacuna|nueces|planta',
   throatCloses:
-    'garganta… (cierra|hincha|inflama)|(cierra|hincha|inflama) la (garganta|lengua)|(hincha|inflama)… (boca|labios|lengua)',
+    'garganta… (cierra|hincha|inflama)|(cierra|hincha|inflama) la (garganta|lengua)|(hincha|inflama)… (boca|labios|lengua)|garganta… (apret|cerr)|(cierra|aprieta)\\w*… garganta',
   shock: 'respir|mare|vomit|pálid|desmay',
   diabetic: 'diab[eé]t|insulina|glucosa|hipoglu|azúcar (baj|alt|en la sangre)',
   sugarLow: 'tembl|sud(a|or)|confund|rar[oa]\\b|reacciona|despierta|responde|pálid|desmay|incoheren',
@@ -141,42 +159,61 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
     '(dur[oa]|hinchad[oa]) como (una )?(tabla|piedra|madera)|(vientre|barriga|panza|estómago) (muy )?dur[oa]',
   rightLow: '(lado|abajo|parte baja)… derech|(vientre|barriga|panza|estómago|abdomen)… derech|apendic',
   spreading: '(línea|raya|franja)s? roja|se extiende|pus\\b|se pone negr',
+  tightBand: 'yeso|escayola|vendaje|férula|torniquete',
+  coldLimb: '(pie|pierna|mano|brazo|dedos)… (helad[oa]s?|blanc[oa]s?)\\b',
+  clotted: '(pantorrilla|pierna)… (hinch|inflam|dur)|(hinch|inflam)\\w*… (pantorrilla|pierna)|trombo',
+  withdrawal:
+    'abstinencia|(dej|par)\\w*… (de beber|de tomar (alcohol|cerveza)|el alcohol|la bebida|el trago)|sin beber',
+  ascending:
+    'no (siento|siente|muevo|mueve)… (las|mis|sus) (dos )?(piernas|pies)|(las piernas|ambas piernas) (dormid|sin fuerza|no (me )?responden)',
   harmsEye:
     'pegamento|esquirla|metal|cal\\b|cemento|producto|químic|desinfect|spray|chile|gas pimienta|cohete|ácido',
   entersEye: 'en (el|los|mi|su|sus|mis) ojo|cayó|salpic|entró',
   woundsEye: 'clav|revent|perfor|sangr(a|ando)\\b|puñetazo|pelotazo|palo',
-  signsOfBirth: 'sangr(o|ando|ado)\\b|contracciones|líquido|(perdiendo|pierdo) (mucha )?sangre',
+  signsOfBirth:
+    'sangr(o|ando|ado)\\b|contracciones|líquido|(perdiendo|pierdo) (mucha )?sangre|(chorro|mucha|montón)… (agua|líquido)|(sali|baj|escurr|corr)\\w*… (agua|líquido)|(agua|líquido)… (sali|baj|escurr|corr)',
   toxaemia:
     '(veo|ve|ver)… (luces|lucecitas|estrell|puntitos|manchas|borroso|doble|chispas|nublado)|(vista|visión)… (borros|nubl)|(duele|dolor)( de)?( \\w+)*( la)? cabeza… (mucho|fuerte|horrible|insoport)|(fuerte|horrible|terrible|mucho) dolor de cabeza|duele (mucho|muchísimo) la cabeza|(cara|manos) (muy )?hinchad',
   lowerBelly: 'dolor… (vientre|barriga|panza|fuerte|horrible)|(vientre|barriga|panza) dura',
   lessMoving: '(bebé|se)… (no|menos)… mueve|no (lo |la )?siento… (mover|bebé)?|dejó de moverse',
+  wantsToDie:
+    '(mejor|tranquil\\w*|felic\\w*|aliviad\\w*)… (sin mí|si (yo )?no (estuviera|existiera|estoy))|(acabar|terminar) con todo|ponerle fin a todo|no despertar (más|nunca|jamás)|dormir para siempre|no despertarme',
   labour: 'contracciones… (minutos|cada|seguidas)|rompí (la )?fuente|rompí aguas',
   beatsMe:
-    '(me|nos) (pegó|pega|toc(ó|a)|golpe(a|ó)|empuj|jal|agarr|pate|manose|está golpeando)|me dio (puñetazos|una paliza|golpes|patadas|cachetadas)',
+    '(me|nos) (pegó|pega|toc(ó|a)|golpe(a|ó)|empuj|jal|agarr|pate|manose|está golpeando)|me dio (puñetazos|una paliza|golpes|patadas|cachetadas)|(me|nos) (avent|empuj|tir|lanz|estamp|estrell|arroj)\\w* (contra|a|al|por)',
   mild: 'un poco|leve|a veces|de vez en cuando|nada grave|ligero',
   usually: 'siempre|a menudo|todos los días|cada (día|mañana|noche)',
   smallThing: 'polvo|pestaña|champú|arena|cebolla|lentilla|mosquito|lente de',
   period: 'regla\\b|menstruación|periodo',
   piles: 'hemorroid|estreñi|hierro\\b|cepill|encía|betabel|remolacha',
-  asksAround: 'puede comer|puedo (comer|tomar)|qué (como|tomo|té|hago para)|es normal|cómo',
+  asksAround:
+    'puede comer|puedo (comer|tomar)|qué (como|tomo|té|hago para)|es normal|cómo (puedo|hago|se|evit|tom|hacer|prepar|cuid|mejor)\\w*',
+  effort: 'corr(er|í|ido)\\b|ejercicio|entren|gimnasio|escaleras|bicicleta|caminata|deporte|sentadill',
+  soaks:
+    '(toalla|compresa|pañal|tampón)\\w*… (hora|empap|llen)|(empap|llen|mancho)\\w*… (toalla|compresa|tampón)',
+  missedPeriod:
+    '(retraso|atraso)\\b|(regla|periodo|menstruación)… (retras|atras|no (me )?(baja|llega|viene|ha))|no me (baja|ha bajado|viene) la regla',
   armed: '(con|trae|tiene) un (martillo|machete|palo|cuchillo|bate)|me persigue',
+  afraid: 'miedo|no me atrevo|asustad|pánico|terror',
+  stranger: 'tipo\\b|hombre|alguien|desconocid|carro|coche|señor\\b|chavo|tío\\b',
+  follows: '(me|nos)( \\w+)? (sigue|siguen|siguiendo|persigu|siguió)',
   cries:
     'auxilio|socorro|ayúde(n)?me(?! (a|con))|(necesito|llamen|manden) (a )?una ambulancia|se (está muriendo|muere)\\b(?! (de|por))',
   life: 'vida\\b|vivir',
-  despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena',
+  despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena|(no|ya no|sin)… sentido',
   bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos',
   unreachable: '(ya )?no (contesta|responde|atiende)|(celular|teléfono|móvil) apagado|desapareci',
   brink:
     '(estoy|está|parad[oa]|sentad[oa]|subid[oa])( \\w+)? (en|sobre|al borde)… (puente|azotea|techo|cornisa|barand|acantilado|vías|balcón|ventana|edificio)\\b',
   enjoys: 'foto|vista|bonit|pase|pesc|cena|visit|turis|hermos|comiendo|tráfico|trabaj|repar|café',
   hurtsSelf:
-    'se (está )?cort(a|ando) (los|las|a propósito)|autoles|se (hace|está haciendo) daño|cortes en (los|las|sus) (brazos|muñecas)',
+    'se (está )?cort(a|ando) (los|las|a propósito)|autoles|se (hace|está haciendo) daño|cortes en (los|las|sus) (brazos|muñecas)|(cort(es|adas|aduras)|cicatrices|heridas|rasguños)… (brazos?|muñecas?|muslos?)',
   urges:
     'ganas|miedo (de|a)|pensamientos?|pienso en|ideas?|impulso|no (puedo|me puedo) (controlar|aguantar|contener)|voy a',
   harmsOthers:
     '(matar|ahogar|asfixiar|sacudir|golpear|ahorcar|lastimar|apuñalar|(hacer(le)? daño))( a)? (mi|mis|al|la|los|su|sus|él|ella|bebé|alguien|todos|gente)|(matarl|lastimarl|hacerle daño)',
   voices:
-    '(oigo|escucho|oye|escucha) voces|(las|unas) voces (me|que)|me (vigilan|persiguen|quieren envenenar)|cree que es (dios|jesús)',
+    '(oigo|escucho|oye|escucha) voces|(las|unas) voces (me|que)|me (vigilan|persiguen|quieren envenenar)|cree que es (dios|jesús)|(vecinos?|gente|todos|alguien|gobierno)… (envenen|vigil|espí|persigu)',
   abused:
-    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|me sigue',
+    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir',
 };
