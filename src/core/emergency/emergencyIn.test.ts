@@ -216,7 +216,17 @@ test.each([
   ],
   ['breath', 'jarrive plus a respirer|bibir istri saya biru'],
   ['bleeding', 'colega prendeu a mao na maquina|동료 손이 기계에 끼였어요'],
-  ['selfHarm', 'minha filha ta se cortando|дочка режет себе руки|子供を殺してしまいそうで怖い'],
+  [
+    'selfHarm',
+    'minha filha ta se cortando|дочка режет себе руки|子供を殺してしまいそうで怖い|sống không còn ý nghĩa gì nữa|je pense a en finir avec tout',
+  ],
+  [
+    'reading',
+    'пульс 180|tension 22/13 et mal de crane|pressão 22 por 13|saturasi 84 sesak|đường huyết 2.1|体温41.2度|41,2 de température',
+  ],
+  ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
+  ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
+  ['acute', '夫がお酒やめて2日、手が震えて壁に虫がいるって言う|муж бросил пить, трясется и видит жуков'],
   [
     undefined,
     'vi una pelicula sobre el suicidio|영화에서 자살했어|ano passado tive um avc que exercicio posso fazer|watched a movie about suicide',
@@ -224,6 +234,10 @@ test.each([
   [
     undefined,
     'mein sohn hat seit 3 tagen fieber, 38|comment prévenir un AVC ?|mein Vater hatte vor zehn Jahren einen Herzinfarkt|me muero de hambre|o trabalho está a matar-me|5 месяц беременности, ребенок шевелится|أموت من الجوع|배에 가스가 차요|เตาแก๊สไฟแรงไป|bếp ga lửa to quá|bagaimana mencegah stroke?|limpa dan lambung tidak selaras',
+  ],
+  [
+    undefined,
+    'Temperatur zwischen 30 und 45|сколько сахара класть, 50 г?|glycémie 0,95 à jeun|pulso 160 después de correr|pressão 12 por 8|mi perro me sigue a todas partes',
   ],
 ])('abroad %s: %s', (kind, sentences) => {
   for (const sentence of sentences.split('|'))

@@ -8,8 +8,10 @@ import { inSimplified, shortened } from './inSimplified';
 import { isExpecting } from './isExpecting';
 import { dangerInJapanese, isJapanese, japaneseSentences } from './japaneseSigns';
 import { tellsGraveReading } from './readings';
+import { measuredAbroad } from './readingsAbroad';
 import { dangerAbroad, plainAbroad, saidAbroad } from './signsAbroad';
 import { spokenByThemselves } from './spokenByThemselves';
+import { JAPANESE_WORDS } from './words/japanese';
 
 /** What is known besides a sentence. */
 export type Background = {
@@ -38,6 +40,7 @@ function answered(ask: () => boolean): () => boolean {
 
 const hearsChinese = listener(CHINESE_WORDS);
 const hearsEnglish = listener(ENGLISH_WORDS, '(?<![a-z])');
+const hearsJapanese = listener(JAPANESE_WORDS);
 
 /** What is the matter when the words tell of danger to somebody's life or limbs. Better once too often than once too late. */
 export function emergencyIn(
@@ -70,8 +73,12 @@ export function emergencyIn(
   if (isJapanese(text)) {
     const sentences = japaneseSentences(abroad);
     const background = [known.expecting() ? '妊娠中' : '', known.thinner() ? 'ワーファリン' : ''];
-    const danger = dangerInJapanese([...sentences, ...background]);
-    return danger ?? (tellsGraveReading(sentences.join('。')) ? 'reading' : undefined);
+    const clauses = sentences.flatMap((sentence) => sentence.split('、'));
+    return (
+      dangerInJapanese([...sentences, ...background]) ??
+      dangerAmong(passagesIn(clauses, hearsJapanese)) ??
+      (tellsGraveReading(sentences.join('。')) ? 'reading' : undefined)
+    );
   }
   if (/[\u4e00-\u9fff]/.test(text)) return among(chineseClauses(simple), hearsChinese);
   return (
@@ -80,7 +87,8 @@ export function emergencyIn(
     saidAbroad(abroad).reduce<EmergencyKind | undefined>(
       (found, { clauses, hears }) => found ?? dangerAmong(passagesIn(clauses, hears)),
       undefined,
-    )
+    ) ??
+    (tellsGraveReading(measuredAbroad(abroad)) ? 'reading' : undefined)
   );
 }
 

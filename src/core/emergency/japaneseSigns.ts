@@ -205,8 +205,8 @@ const IS_PAST =
   /[\d一二三四五六七八九十数何]+(年|か月|ヶ月|カ月|ヵ月)(ほど|くらい|ぐらい)?前|去年|昨年|おととし|以前|昔|若い頃|子どもの頃|小さい頃|かつて/;
 const IS_NOW = /今(?!は)|いま(?!は)|さっき|たった今|急に|突然|また/;
 
-/** Chinese has them in other forms. */
-const ONLY_JAPANESE = /[脳気発圧薬検剤険様関緑]/;
+/** Chinese has the characters in other forms, and no small words behind them. */
+const ONLY_JAPANESE = /[脳気発圧薬検剤険様関緑]|[\u4e00-\u9fff][がをはに]/;
 
 /** The two share characters, not signs of danger. In Chinese shops are named with の, and faces are made of ノ and ツ. */
 export const isJapanese = (text: string): boolean => {

@@ -50,7 +50,7 @@ const inMmol = (value: number, text: string) =>
 const inCelsius = (value: number) => (value > 60 ? Math.round(((value - 32) / 1.8) * 10) / 10 : value);
 
 const temperatureBehindName = behind(
-  '体温计?|烧到了?|熱[がは]|temperature|fever (?:of|is|was|at|hit)',
+  '体温计?|烧到了?|熱[がは]|temp(?:erature)?(?![a-z])|fever (?:of|is|was|at|hit)',
   inCelsius,
 );
 /** "孩子37.2度正常吗" names no measure. */
@@ -92,7 +92,7 @@ export const MEASURES = {
   },
   血氧: {
     find: behind(
-      '血氧(?:饱和度)?|氧饱和度|血中酸素|酸素[飽饱]和度|オキシメーター|SpO2|oxygen(?: [a-z]+){0,3}',
+      '血氧(?:饱和度)?|氧饱和度|血中酸素|酸素(?:[飽饱]和度|濃度)?|オキシメーター|SpO2|oxygen(?: [a-z]+){0,3}',
     ),
     low: [90, 93],
     least: 30,
@@ -131,7 +131,7 @@ export const MEASURES = {
 export type MeasureName = keyof typeof MEASURES;
 
 const IS_UNWELL =
-  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|めまい|ふら|苦し|痛[いく]|しびれ|震え|だる|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
+  /汗|晕|胸|喘|憋|恶心|吐|麻|眼花|看不清|模糊|迷糊|昏|嗜睡|没有?力|没劲|乏力|心慌|头[很好特]?[疼痛]|肚子[^，。]{0,3}[疼痛]|发抖|手抖|难受|出血|めまい|ふら|苦し|息切れ|うとうと|ぼんやり|痛[いく]|しびれ|震え|だる|dizz|faint|sweat|sick|vomit|head|pain|hurt|weak|blur|breath|confus|cold|pale/;
 const IS_EXERTED =
   /(跑|爬|骑|游|(?<!心)跳|[运活]动|练|打球|上楼|健身)[^，。]{0,6}(步|完|后|操|绳|楼|时候|心)|走っ|運動|ジョギング|running|workout|treadmill|jog|bike|exercis|a run|the gym/;
 const IS_WELL = /没有?(什么|任何)?(不舒服|症状|感觉|难受)|不(晕|难受|喘|吐|疼|痛|麻)|没(晕|吐|出汗)/g;
