@@ -95,11 +95,15 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   };
   return (
     <>
-      <AlertWords title={t('澄岚健康预警')} />
+      <AlertWords title={t('澄岚健康预警')}>
+        <Text size={17} weight="600">
+          {peerName}
+        </Text>
+      </AlertWords>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
         {alerts.map(({ id, content }) => (
           <Text key={id} size={16}>
-            {content}
+            {withoutHeading(content)}
           </Text>
         ))}
       </ScrollView>
@@ -111,5 +115,8 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
     </>
   );
 }
+
+/** The first line names the sender, in the sender's language. */
+const withoutHeading = (content: string) => content.slice(content.indexOf('\n') + 1);
 
 const styles = StyleSheet.create({ alerts: { flexGrow: 0, flexShrink: 1 }, list: { gap: 18 } });
