@@ -29,22 +29,26 @@ export const MessageBubble = memo(function MessageBubble(props: MessageBubblePro
   const { msg, mine, showAvatar, showTimeDivider, strangerHint, peerName, onLongPress } = props;
   const { t } = useSettings();
   const isAlert = isHealthAlert(msg);
+  const time = showTimeDivider && (
+    <FeedText look="metaText" style={styles.time}>
+      {fmtDmTime(msg.createdAt)}
+    </FeedText>
+  );
   if ((msg.msgType === 'system' && !isAlert) || msg.msgType === 'call') {
     return (
-      <FeedText look="metaText" style={styles.notice}>
-        {(msg.msgType === 'call' ? '📞 ' : '') + (msg.content || t('语音通话'))}
-      </FeedText>
+      <View>
+        {time}
+        <FeedText look="metaText" style={styles.notice}>
+          {(msg.msgType === 'call' ? '📞 ' : '') + (msg.content || t('语音通话'))}
+        </FeedText>
+      </View>
     );
   }
   const isBare = msg.msgType === 'emoji';
   const isPicture = msg.msgType === 'image' || msg.msgType === 'art';
   return (
     <View>
-      {showTimeDivider && (
-        <FeedText look="metaText" style={styles.time}>
-          {fmtDmTime(msg.createdAt)}
-        </FeedText>
-      )}
+      {time}
       <View style={[styles.row, mine && styles.own]}>
         {!mine &&
           (showAvatar ? <NameDisc name={peerName} isPeer size={36} /> : <View style={styles.space} />)}
