@@ -1,8 +1,9 @@
 import type { Accounts } from '../accounts/accounts';
 import { verifiedCards } from '../accounts/idCards';
 import type { Sessions } from '../accounts/identity';
+import { familyOf } from '../archive/family';
 import type { Backend } from '../core/area';
-import { SERVICE } from '../core/records';
+import { SERVICE, type RecordStore } from '../core/records';
 import { uploadsOf } from '../core/uploads';
 import { forgetMember } from '../tables/forgetMember';
 import { inTransaction } from '../tables/inTransaction';
@@ -30,11 +31,21 @@ function giveBack(taken: Taken, userId: string) {
   for (const one of taken.list()) if (one.userId === userId) taken.remove(one.id);
 }
 
+function leaveFamilies(records: RecordStore, userId: string) {
+  for (const host of records.ownersOf('family')) {
+    const family = familyOf(records.of(host));
+    for (const member of family.list()) if (member.userId === userId) family.remove(member.id);
+  }
+}
+
 export async function eraseAccount(
   services: Services & { accounts: Accounts; sessions: Sessions },
   userId: string,
 ) {
   await eraseData(services, userId);
+  leaveFamilies(services.records, userId);
+  // Nobody reads any more what is written to them.
+  services.db.prepare('UPDATE zoderer_profiles SET user_id = NULL WHERE id = ?').run(userId);
   safetyOf(services.records, userId).removeAll();
   services.sessions.endAll({ userId });
   services.accounts.remove(userId);

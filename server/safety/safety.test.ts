@@ -102,7 +102,7 @@ test('a new phone number counts once its code was typed, and then opens the acco
   expect(refused.status).toBe(409);
 });
 
-test('an account is cancelled after seven days, unless its user signs in', async () => {
+test('an account is cancelled after seven days, also in the families that it joined, unless its user signs in', async () => {
   const first = await server.signIn('13900000021');
   await ask(first, '/account/cancel', { body: {} });
   expect((await ask(first, '/account')).data.cancelRequest).toMatchObject({
@@ -111,10 +111,21 @@ test('an account is cancelled after seven days, unless its user signs in', async
   const second = await server.signIn('13900000021');
   expect((await ask(second, '/account')).data.cancelRequest).toBeNull();
 
-  await ask(second, '/account/cancel', { body: {} });
   const withPassword = await signIn();
+  const family = (path = '', token = withPassword, body?: object) =>
+    server.call(`/life-archive/family${path}`, {
+      token,
+      ...(body && { method: 'POST', body: JSON.stringify(body) }),
+    });
+  const { code } = (await family('/invitation', withPassword, {})).reply.data;
+  await family('/accept-invite', second, { inviterUserId: code, relation: '妈妈' });
+  const relatives = async () => (await family()).reply.data.members.length;
+  const before = await relatives();
+
+  await ask(second, '/account/cancel', { body: {} });
   const clock = travel(7 * DAY_MS + 1000);
   expect((await ask(second, '/account')).status).toBe(401);
+  expect(await relatives()).toBe(before - 1);
   // Where there is a password, an old login cancels nothing.
   expect((await ask(withPassword, '/account/cancel', { body: {} })).status).toBe(403);
   clock.mockRestore();

@@ -257,7 +257,9 @@ export const feedTables: Tables = {
         ],
         ...['latitude', 'longitude', 'place_name'],
       ],
-      may: `${IS_ID} AND sender_id = :me`,
+      // A message to somebody whose account is gone must not count as delivered.
+      may: `${IS_ID} AND sender_id = :me
+        AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)`,
       // It looks like a notice of the service: from a stranger it is a message like any other.
       corrected: {
         msg_type: `CASE WHEN msg_type = 'system' AND NOT EXISTS (
