@@ -12,8 +12,9 @@ export const CONTENT_MAX_W = 600;
 /** The largest system font scale that texts follow. */
 export const MAX_FONT_SCALE = 1.35;
 
-/** How much larger type is where people stand before the screen instead of holding it. */
-export const REACH = VARIANT === 'viroza' && Dimensions.get('window').width >= 840 ? 1.5 : 1;
+const atStart = Dimensions.get('window');
+/** How much larger type is where people stand before the screen instead of holding it, and it has room for that. */
+export const REACH = VARIANT === 'viroza' && atStart.width >= 840 && atStart.height >= 900 ? 1.5 : 1;
 
 /** How much larger a call is where a hand leaves the wheel for it and an eye the road. */
 export const AT_WHEEL = VARIANT === 'auto' ? 1.5 : 1;

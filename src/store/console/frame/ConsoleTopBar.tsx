@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { useTypeSize } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import type { VirozaCustomer } from '@/store/customers/archive/customer';
@@ -21,12 +22,15 @@ type TopBarProps = {
   onRest: () => void;
 };
 
+const BRAND_SIZE = 18;
+
 export function ConsoleTopBar({ customer, onCustomer, onTalk, onStore, onRest }: TopBarProps) {
+  const type = useTypeSize();
   return (
     <View style={styles.bar}>
       <View style={styles.dot} />
-      <View style={styles.brand}>
-        <ConsoleText size={18} weight="700">
+      <View style={[styles.brand, { height: 1.5 * type(BRAND_SIZE) }]}>
+        <ConsoleText size={BRAND_SIZE} weight="700">
           澄岚澈影
         </ConsoleText>
         <ConsoleText size={12} tone="sub">
@@ -66,7 +70,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: 8 * REACH,
-    height: 27 * REACH,
     overflow: 'hidden',
   },
   customer: {
