@@ -23,6 +23,7 @@ import { ConsoleTopBar } from './ConsoleTopBar';
 import { Controls } from './Controls';
 import { Stage, StageTag, type ConsoleStage } from './Stage';
 import { useStageCamera } from './stageCamera';
+import { useLeftAlone } from './useLeftAlone';
 
 const SPEAKING_MS = 2200;
 
@@ -71,9 +72,15 @@ export function Console({ greeting, onRest }: ConsoleProps) {
     return () => clearTimeout(calm);
   }, [stage]);
 
+  const noteTouch = useLeftAlone(progress, onRest);
+
   const talk = () => {
     camera.turnOff();
     router.push('/viroza-realtime');
+  };
+  const endAndRest = () => {
+    session.cancel();
+    onRest();
   };
   const greet = ({ name, bound, birth }: VirozaCustomer) => {
     const chart = birth ? '没有装 APP，我按生辰排了八字。' : '没有装 APP，也没有生辰，先不排八字。';
@@ -82,6 +89,8 @@ export function Console({ greeting, onRest }: ConsoleProps) {
 
   return (
     <View
+      onTouchStart={noteTouch}
+      onPointerDown={noteTouch}
       style={[
         styles.console,
         { paddingTop: insets.top + 14 * REACH, paddingBottom: insets.bottom + 18 * REACH },
@@ -92,7 +101,7 @@ export function Console({ greeting, onRest }: ConsoleProps) {
         onCustomer={isOpen ? undefined : () => setSheet('customers')}
         onTalk={isOpen ? undefined : talk}
         onStore={() => setSheet('store')}
-        onRest={isOpen ? () => confirmLoss('结束这一轮，回到待机？', onRest) : onRest}
+        onRest={isOpen ? () => confirmLoss('结束这一轮，回到待机？', endAndRest) : onRest}
       />
       <View style={[styles.work, isWide && styles.wide]}>
         <Stage

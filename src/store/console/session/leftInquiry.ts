@@ -20,7 +20,10 @@ const write = (stored: Stored | null) => {
     .catch((error) => console.warn('[mirror] 这一轮的进度没能存到本机', error));
 };
 
-/** Keeps what the session gathers until it has ended, or staff end it by the function that this returns. */
+/**
+ * Keeps what the session gathers until it has a result. Who gives it up drops that; who only stops looking after it, by
+ * the function that this returns, leaves it for the customer's return.
+ */
 export function keepGathered({
   customer,
   state,
@@ -28,19 +31,16 @@ export function keepGathered({
   customer: { id: string };
   state: InquiryStore;
 }): () => void {
-  const stop = state.subscribe((now, before) => {
-    if (now.phase === 'done') end();
+  return state.subscribe((now, before) => {
+    if (now.phase === 'done') dropGathered();
     else if (GATHERED.some((part) => now[part] !== before[part])) {
       const gathered = Object.fromEntries(GATHERED.map((part) => [part, now[part]])) as LeftInquiry;
       write({ customerId: customer.id, at: Date.now(), gathered });
     }
   });
-  const end = () => {
-    stop();
-    write(null);
-  };
-  return end;
 }
+
+export const dropGathered = () => write(null);
 
 /** Null when nothing is left of this customer's session, or only what is too old. */
 export async function findLeftInquiry(customerId: string): Promise<LeftInquiry | null> {

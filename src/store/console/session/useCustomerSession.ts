@@ -14,7 +14,7 @@ import { keepVisit, reportFromInquiry, tellUnkept } from './customerVisit';
 import { useAskBeforeClosing } from './askBeforeClosing';
 import { startInquiry, type Inquiry } from './inquiry';
 import { createInquiryState, takenPhotos } from './inquiryState';
-import { findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
+import { dropGathered, findLeftInquiry, keepGathered, type LeftInquiry } from './leftInquiry';
 
 const NOBODY = createInquiryState({ isAuto: true });
 
@@ -42,9 +42,9 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
   useEffect(() => {
     if (!inquiry) return;
     void latestDevices.current?.probePulse();
-    const forget = keepGathered(inquiry);
+    const stopKeeping = keepGathered(inquiry);
     return () => {
-      forget();
+      stopKeeping();
       inquiry.end();
     };
   }, [inquiry]);
@@ -86,10 +86,15 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     setCustomerId(id);
   };
 
+  const endInquiry = () => {
+    if (isOpen) dropGathered();
+    setInquiry(null);
+  };
+
   /** The customer has what they came for. */
   const finish = () => {
     guidance.forget();
-    setInquiry(null);
+    endInquiry();
     turnTo(undefined);
     setReport(null);
     camera.turnOff();
@@ -136,6 +141,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
         void keepVisit(served.id, visit).then((isKept) => isKept || tellUnkept());
         onReport();
       };
+      if (!left) dropGathered();
       setInquiry(
         startInquiry({
           customer: served,
@@ -152,7 +158,7 @@ export function useCustomerSession({ guidance, camera, devices, onReport }: Sess
     /** Gives the session up. */
     cancel() {
       guidance.say('这轮先到这里。');
-      setInquiry(null);
+      endInquiry();
       camera.turnOff();
     },
 

@@ -6,10 +6,15 @@ import type { PageViewProps } from './PageView';
 /** A4 at 96 dots an inch. */
 const PAGE_WIDTH = 794;
 
+const TOUCH = 'touched';
+
 /** A scroll bar would take its width from the paper. */
 const HEAD = `
 <style>html { scrollbar-width: none }</style>
-<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };</script>`;
+<script>
+  window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
+  addEventListener('pointerdown', () => parent.postMessage('${TOUCH}', '*'));
+</script>`;
 
 /** A frame without rights of ours, as wide as the paper and scaled from outside. */
 export function PageView({ html, onMessage }: PageViewProps) {
@@ -17,7 +22,10 @@ export function PageView({ html, onMessage }: PageViewProps) {
   const [scale, setScale] = useState(0);
 
   const receive = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onMessage(String(data));
+    if (source !== frame.current?.contentWindow) return;
+    // Whoever reads in the frame is still at the mirror.
+    if (data === TOUCH) frame.current?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+    else onMessage(String(data));
   });
   useEffect(() => {
     addEventListener('message', receive);
