@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useRtcCall } from '@/calls/peer/rtcCall';
 import { showAlert } from '@/core/dialogs/showAlert';
@@ -7,7 +7,6 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { presentAlertNotification } from '@/core/notices/barNotices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { ButtonRow } from '@/core/screen/ButtonRow';
 import { Dialog } from '@/core/screen/Dialog';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { Text } from '@/core/screen/Text';
@@ -95,23 +94,23 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
   };
   return (
     <>
-      <AlertWords title={t('澄岚健康预警')}>
-        <Text size={17} weight="600">
-          {peerName}
-        </Text>
-      </AlertWords>
       <ScrollView style={styles.alerts} contentContainerStyle={styles.list}>
+        <AlertWords title={peerName}>
+          <Text size={14} tone="sub" style={styles.centred}>
+            {t('澄岚健康预警')}
+          </Text>
+        </AlertWords>
         {alerts.map(({ id, content }) => (
           <Text key={id} size={16}>
             {withoutHeading(content)}
           </Text>
         ))}
       </ScrollView>
-      <ButtonRow>
+      <View style={styles.buttons}>
         <Button kind="danger" icon="call" label={t('语音通话')} onPress={call} />
         <Button kind="quiet" icon="chatbubble-ellipses" label={t('发私信')} onPress={openChat} />
-      </ButtonRow>
-      <Button kind="quiet" label={t('我已知悉')} onPress={onClose} />
+        <Button kind="quiet" label={t('我已知悉')} onPress={onClose} />
+      </View>
     </>
   );
 }
@@ -119,4 +118,9 @@ function AlertsOfOne({ alerts, onClose }: { alerts: readonly ReceivedAlert[]; on
 /** The first line names the sender, in the sender's language. */
 const withoutHeading = (content: string) => content.slice(content.indexOf('\n') + 1);
 
-const styles = StyleSheet.create({ alerts: { flexGrow: 0, flexShrink: 1 }, list: { gap: 18 } });
+const styles = StyleSheet.create({
+  alerts: { flexGrow: 0, flexShrink: 1 },
+  list: { gap: 18 },
+  centred: { textAlign: 'center' },
+  buttons: { gap: 12 },
+});
