@@ -99,6 +99,25 @@ test('the next sentences do not forget an emergency', async () => {
 });
 
 test.each([
+  ['三阴交在哪里', '那能天天按吗', /^可以天天按/],
+  ['睡不着怎么办', '那喝什么茶', /^接着刚才的说/],
+  ['我妈膝盖疼', '今晚吃什么好', /^吃得好/],
+])('%s, then %s', async (before, text, expected) => {
+  const earlier = [{ text: before, person: { ...person, group: groupNamed(before) } }];
+  const answer = await answerTo({ text, earlier, person, now: new Date(), prefs: PREF_DEFAULTS });
+  expect(answer.text).toMatch(expected);
+});
+
+test.each([
+  ['这是我的舌头，怎么样', /^舌象分析/],
+  ['这是治手疼的膏药', /^(?!手象)/],
+])('beside a photo: %s', async (text, expected) => {
+  const photo = { isHuman: false };
+  const answer = await answerTo({ text, photo, earlier: [], person, now: new Date(), prefs: PREF_DEFAULTS });
+  expect(answer.text).toMatch(expected);
+});
+
+test.each([
   ['胸が締め付けられて痛い', 'ja-JP', /^今すぐ救急車[^]+\n\nCall/],
   ['ガス臭い', 'ja-JP', /^まず全員で外へ[^]+\n\nGet everybody out/],
   ['My husband is beating me', 'vi-VN', /^Trước hết hãy tránh xa[^]+\n\nCall the police/],

@@ -1,8 +1,9 @@
+import { pointsNamedIn } from '../acupoints';
 import { groupNamed } from '../person';
 import { findTopic } from '../topics/findTopic';
 import { CARE_TITLES, type CareKind } from '../topics/topic';
 import { listOf } from './adviceText';
-import type { Answerer } from './answer';
+import type { Answer, Answerer, Asked } from './answer';
 import { topicAnswer } from './topicAnswer';
 
 /** What may be asked further about a matter. */
@@ -15,6 +16,27 @@ const ASPECTS: readonly (readonly [RegExp, CareKind])[] = [
   [/平时|注意|作息|习惯|生活/, 'lifestyle'],
 ];
 
+/** How to press a point, for somebody who was told of one. */
+const PRESSING: readonly (readonly [RegExp, string])[] = [
+  [
+    /天天|每天|经常|长期|几次/,
+    '可以天天按，一天一两次就够，每个穴位一到三分钟。按青了或者越按越疼，就歇两天。',
+  ],
+  [/多久|多长|几分钟/, '每个穴位一到三分钟，按到酸胀就停，不用使劲。觉得舒服，一天再来一次。'],
+  [/两边|哪边|左|右/, '两边都按，先按哪边都行；时间紧，就先按更酸的那一边。长在正中间的穴位只有一个。'],
+  [
+    /没感觉|没反应|不[酸胀]/,
+    '没感觉，多半是偏了一点。用指腹在附近慢慢找，最酸的那一点就是，找到了再轻轻揉。',
+  ],
+  [
+    /什么时候|[饭睡][前后]|早上|晚上/,
+    '饭后过一小时再按，睡前按最容易放松。发着烧、很累或空着肚子的时候先不按。',
+  ],
+];
+
+/** "今晚吃什么好" asks about an evening, not about the knee that was talked of before. */
+const ASKS_ANEW = /^(?!那).*(今[天晚早]|明[天早晚]|后天|周末|假期|[早午晚]上?[饭餐])/;
+
 const OTHERS = /呢[？?]?$/;
 const MORE = /还有|别的|继续|然后|详细|具体|多说/;
 const WHY = /为什么|怎么会|什么原因/;
@@ -22,13 +44,24 @@ const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行|做了[^�
 const HOW_LONG = /多久|几天|多长时间|什么时候(能|会)?(好|见效)/;
 const SEE_DOCTOR = /看医生|去医院|挂什么科|哪个科|严重吗|要紧吗/;
 
+function pressingAnswer(text: string, before: Asked): Answer | undefined {
+  const wasTold =
+    pointsNamedIn(before.text).length || findTopic(before.text, before.person.group)?.topic.care?.acupoint;
+  const answer = /[按揉]/.test(text) && wasTold && PRESSING.find(([asked]) => asked.test(text));
+  return answer ? { text: answer[1] } : undefined;
+}
+
 /** "那吃什么好" after a question about sleep is about sleep. */
 export const followUpAnswer: Answerer = (question) => {
-  const { text, earlier } = question;
-  const before = earlier.find((asked) => findTopic(asked.text, asked.person.group));
-  if (!before) return undefined;
+  const { text, earlier, person } = question;
+  const before = earlier.find(
+    (asked) => pointsNamedIn(asked.text).length || findTopic(asked.text, asked.person.group),
+  );
+  if (!before || ASKS_ANEW.test(text)) return undefined;
   if (OTHERS.test(text) && groupNamed(text)) return topicAnswer({ ...question, text: before.text });
-  const { topic } = findTopic(before.text, before.person.group)!;
+  const pressing = person.group === 'expecting' ? undefined : pressingAnswer(text, before);
+  const topic = findTopic(before.text, before.person.group)?.topic;
+  if (pressing || !topic) return pressing;
   if (SEE_DOCTOR.test(text) && topic.doctor) return { text: `刚才说的这件事，${topic.doctor}` };
   if (HOW_LONG.test(text)) {
     return {

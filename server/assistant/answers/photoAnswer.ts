@@ -59,10 +59,16 @@ export const otherPhotoAnswer: Answerer = ({ photo }) =>
 const ASKS_TO_SEE =
   /(舌|脸|面|气色|手掌|手相).{0,6}(怎么看|分区|标注|图|辨识|分析|说明什么|正常)|看看.{0,4}(舌|脸|气色|手掌)/;
 
+/** "这是我的舌头，怎么样" beside a photo. Of "这是治眼睛的药" it shows no eye. */
+const SHOWS =
+  /(这|里|上|拍的?|照的?)(就|都)?是[^，。？?]{0,6}?(舌[头苔]?|脸|面色|气色|手掌|手心|眼睛?|皮肤|体态|站姿)(?![头苔睛上里的])/;
+
 function partAsked({ text, photo }: Question): InspectedPart | undefined {
   if (photo?.part) return partNamed(photo.part);
   const named = ASKS_TO_SEE.test(text) ? partNamed(text) : undefined;
   if (named || !photo) return named;
+  const shown = SHOWS.exec(text);
+  if (shown) return partNamed(shown[0]);
   // The words beside a photo of food or of a letter name parts of the body too.
   return photo.isHuman ? (partNamed(text) ?? 'face') : partNamed(/^\[(.+)照片\]/.exec(text)?.[1] ?? '');
 }
