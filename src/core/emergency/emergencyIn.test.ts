@@ -78,6 +78,7 @@ test.each([
   '今天的任务没做完怎么办',
   '快睡着时腿会突然抽一下',
   '冬天脱毛衣被电了一下',
+  '睡前用热水泡脚',
   '手机没反应了怎么办',
   '感冒发烧38度，浑身酸痛，没力气',
   '空腹血糖6.8，血压150/95',
@@ -226,6 +227,8 @@ test.each([
   ],
   ['violence', 'un tipo me viene siguiendo y tengo miedo|バス停からずっと男がついてくる、怖い'],
   ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
+  ['bite', 'digigit kelelawar pas tidur|자다가 박쥐한테 물렸어요'],
+  ['bleeding', 'le bras gicle du sang|у деда из руки хлещет кровь'],
   ['acute', '夫がお酒やめて2日、手が震えて壁に虫がいるって言う|муж бросил пить, трясется и видит жуков'],
   [
     undefined,

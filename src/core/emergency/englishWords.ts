@@ -95,20 +95,21 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     "attack|isn'?t working|not working|doesn'?t (help|work)|not helping|won'?t stop|ran out|empty|(isnt|not|wont|doesnt) (doing|do) anything|isnt (working|helping)|doesnt (help|work)",
   racing:
     "heart (is |feels like it'?s? )?(stopp\\w+|skipping)|heart (is |was |has |keeps )?(going crazy|beating (fast|out|so|like|really)|jumping|skipping|fluttering)|racing(?! (heart )?(emoji|bike|game|car))|palpitation|heart is (pounding|beating)|irregular|(pulse|heart ?(rate|beat)?)\\D{0,12}(1[4-9]\\d|2\\d\\d)|pounding out|afib",
-  heartAttack: 'heart attack|angina|cardiac(?![ao])|aortic',
+  heartAttack:
+    'heart attack|angina|cardiac(?![ao])|aortic|(defibrillator|defib|icd) (just )?(shocked|fired|went off)',
   strokeName: 'stroke(?!s? of)',
   seizure:
     'eyes? (\\w+ )?(rolled|rolling|roll)|shaking all over|twitching all over|stiff and shaking|keeps shocking|seizur|seizing|convuls|having a fit|fits\\b|epileptic|foaming|shaking uncontrollably|jerking|eyes roll',
   twitches: 'twitch|shak|jitter|trembl',
   fever:
-    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|(3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)|(has|at|of|is|got) (3[89]|4[01])\\.\\d',
+    '(newborn|infant) (is|feels) (very |so |really )?(hot|warm)|old and (very |so |really )?hot|(baby|he|she|son|daughter|child) (is|feels) (very |so |really |burning )?hot|high temp|feels? (very |so |really )?hot|hot to (the )?touch|fever|temperature|10[0-5](\\.\\d)?( ?f| degrees|$)|burning up|(3[89]|4[01])(\\.\\d)? ?(c\\b|degrees)|(has|at|of|is|got) (3[89]|4[01])\\.\\d|(?<![\\d.])(3[89]|4[01])\\.\\d$',
   chills: 'chills|shiver',
   rigors:
     'shak\\w+ (with )?chills|chills and (is )?shak|teeth (are )?chattering|rigors|shaking chills|shivering uncontroll',
   retention: "can't (pass (urine|water)|pee|urinate|empty my bladder)",
   noUrine: `pass urine|pass water|n't (peed|been able to pee)|can't (urinate|pee|pass urine)|catheter|(has|have)n't (peed|urinated)|can't pee|bladder|can't (pee|urinate|go pee)|bladder.{0,20}burst|${unable('pee|urinate')}|no (wet diapers?|pee|urine)|hasn'?t (peed|urinated|had a wet)|not peed`,
   dried: 'without tears|dry mouth and|sunken|no tears|dehydrat|soft spot',
-  refuses: `${not('eat\\w*|drink\\w*|feed\\w*|nurs\\w*|tak\\w+ (a |the )?bottle')}|refus`,
+  refuses: `${not('eat\\w*|drink\\w*|feed\\w*|nurs\\w*|tak\\w+ (a |the )?bottle')}|refus|(wo|do|does|did)nt (drink|eat|feed|nurse)`,
   vomits: 'vomit|throw(s|ing|n)? up|threw up|puk(e|es|ed|ing)\\b|sick all',
   bile: 'vomit\\w* (\\w+ )?(green|bile)|green vomit|throw\\w* up (green|bile)',
   keepsVomiting:
@@ -180,7 +181,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   acid: 'acid(?! reflux)|lye|caustic|chemical|cement|drain cleaner',
   splashes: 'splash|spill|spray|got (in|on)|in (my|his|her)|on (my|his|her)|squirt',
   current:
-    'licked (an |the )?(outlet|socket)|got (an |a )?(electric(al)? )?shock(ed)?(?! (by|at) the (news|price|ending))|electrocut|electric shock|shocked by|live wire|power line|struck by lightning|hit by lightning|(fork|finger|knife|key) in(to)? the (outlet|socket)',
+    'licked (an |the )?(outlet|socket)|got (an |a )?(electric(al)? )?shock(ed)?(?! (by|at) the (news|price|ending))|electrocut|electric shock|shocked by|live wire|power line|struck by lightning|hit by lightning|(fork|finger|knife|key) in(to)? the (outlet|socket)|lightning (hit|struck|strike)',
   staticCurrent: 'static',
   inWater:
     '(bottom|floor) of the (pool|lake|river)|face down|under ?water|went under|sinking|in the water and|drown|underwater|(fell|fallen|found|jumped) (\\w+ ){0,4}(pool|river|lake|pond|bathtub|tub|sea|ocean|well)|pulled (\\w+ )?(from|out of) the (water|pool|river|lake)|swallowed (a lot of )?water',
@@ -190,7 +191,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   sun: 'heat ?stroke|heat exhaustion|sun\\b|hot (day|car)|sauna|heat\\b|marathon',
   noSweat: 'heat ?stroke|not sweating|stopped sweating|hot (and )?dry|burning up|10[4-8]',
   takes:
-    'took|taken|taking|ate\\b|eaten|eating|swallow|drank|drunk|drink|lick|ingest|chew|popped|got into|had\\b',
+    'took|taken|taking|ate\\b|eaten|eating|swallow|drank|drunk|drink|lick|ingest|chew|popped|got into|had\\b|bit (a|an|into|the)\\b',
   drug: 'painkillers?|sedatives?|blood thinners?|opioids?|codeine|morphine|valium|tramadol|lithium|antibiotics?|statins?|pills?|tablets?|meds?\\b|medicine|medication|tylenol|paracetamol|acetaminophen|advil|ibuprofen|aspirin|xanax|ambien|sleeping|oxycod|percocet|antidepress|insulin|benadryl|capsules?|dose|prescription|vitamins?|melatonin|gummies|edible',
   handfuls:
     'a lot of|loads of|tons of|(?<![\\d./])[1-9]\\d+ (?!mg|hours|minutes|years|ml|times)|whole|entire|all (of )?(my|his|her|the)|handful|bottle of|pack of|too many|lots of|bunch of|a ton of',
@@ -283,10 +284,10 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     "(kill|killing|hurt|shoot|hang|drown) (my|him|her|them)sel\\w+|don't want to (live|be alive|exist)|(wish|want|wants|wanted) to be dead|(about|going|want|ready) to (take|swallow) (all|every|the whole)|end(ing)? (everything|it all)|(a|any) (reason|point) (to|in) (live|living|go(ing)? on)|ending (my|his|her) (own )?life|thoughts of (suicide|dying|death)|(nobody|no one) would (miss|care|notice)|if i (was|were|am) (gone|dead)|be gone forever|sleep forever|never wake up|done with (life|living)|wish i (was|were) (never born|dead|gone)|tired of (living|being alive)|want out of this life|can't do this anymore|suicid|(kill|hang|shoot|drown|end|off|harm) (\\w+)?sel(f|ves)|killing (my|him|her|them)sel\\w+|(want|wants|wish|going|ready|wanna|rather|better off|hope i|should|wanted) ?(to|i could|i would|i'?d|i was|i were|just)? ?(just )?(die|be dead|dead|disappear forever|not exist)|(don'?t|do not|doesn'?t|does not|didn'?t|no longer|not) (want|wanna|wants) (to )?(\\w+ )?(live|be alive|wake up|exist|be here|go on|keep going)|(no reason|nothing|no point|can'?t|not worth) (\\w+ ){0,3}(live|living|go on|life|keep going)|end (my|his|her) (own )?life|end it( all|\\b)|take (my|his|her) (own )?life|better off without me|jump off|jump in front|ways to die|how to die|painless|better off if i (wasn't|weren't|wasnt|werent|was not|were not)|better if i (wasn't|weren't|wasnt) (here|around|alive)",
   life: 'life|living|alive|world',
   despair:
-    'pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
+    'no meaning|lost (its|all|any) meaning|pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
   farewell:
     "wrote (a|me a|us a) note|left a note|goodbye (forever|everyone|world|letter|note)|suicide note|wrote a (note|letter) and|won'?t (see|bother) (you|anyone) (again|anymore)|said (his|her) goodbyes|last (text|message)|giving away (his|her|all|my)|take care of my (dog|cat|kids)",
-  bye: 'goodbye|sorry for everything|i love you all|last time',
+  bye: 'goodbye|sorry for everything|i love you all|last time|letters? (is|are|to \\w+ are) written|wrote (letters|a letter) to (everyone|my)',
   unreachable:
     "turned off (her|his|their) phone|phone (is )?off|gone missing|disappeared|won'?t (pick up|answer)|not answering|phone is off|can'?t reach|missing",
   brink:
@@ -297,7 +298,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   charcoal: 'noose',
   hoards: 'saving up|saved up|stash|hoard|hiding',
   prepared:
-    'tied|made a noose|going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded',
+    'tied|made a noose|going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded|nightstand|next to (me|my bed)|by my bed|in front of me',
   regrets: 'regret',
   hurtsSelf:
     '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)|(cuts|scars|slashes|scratches|marks) (\\w+ ){0,5}(arms?|wrists?|thighs?)\\b',

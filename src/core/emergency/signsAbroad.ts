@@ -36,10 +36,11 @@ const lettersOf = (language: string) => LETTERS[language] ?? LATIN;
 /** Where words are written together a sign may stand within one. */
 const WITHIN_WORDS: readonly string[] = ['ko-KR', 'th-TH', ...Object.keys(SIGNS_IN_CORE_LANGUAGES)];
 
-/** Small words before another: "and", "with" and "the" in Arabic, and "j'arrive" as people type it. */
+/** What stands before a word: "and", "with" and "the" in Arabic, "j'arrive" as people type it, "digigit" from "gigit". */
 const WRITTEN_TOGETHER: Readonly<Record<string, string | undefined>> = {
   'ar-SA': '[وفبلك]?(?:ال)?',
   'fr-FR': 'j?',
+  'id-ID': '(?:di|ke|ter)?',
 };
 
 function patternOf(words: string, language: string, flags = ''): RegExp {
@@ -48,7 +49,7 @@ function patternOf(words: string, language: string, flags = ''): RegExp {
   if (language === 'vi-VN')
     return new RegExp(`(?<!${letter})(?:${orWithoutAccents(whole)})(?!${letter})`, `s${flags}`);
   const edge = `(?:(?<!${letter}|\\d)(?=${letter}|\\d)|(?<=${letter}|\\d)(?!${letter}|\\d))`;
-  const spaced = language === 'ar-SA' ? whole.replace(/ (?![?*+{])/g, ' (?:[وفبلك]?ال)?') : whole;
+  const spaced = language === 'ar-SA' ? whole.replace(/ (?![?*+{])/g, ' [وفبلك]?(?:ال)?') : whole;
   const plain = withoutAccents(spaced.replace(/[äöü]/g, '$&e?')).replaceAll('\\b', edge);
   const begin = `(?<!${letter})${WRITTEN_TOGETHER[language] ?? ''}`;
   return new RegExp(`${WITHIN_WORDS.includes(language) ? '' : begin}(?:${plain})`, `s${flags}`);

@@ -81,7 +81,7 @@ export const SIGNS_IN_TEN_LANGUAGES = {
     notNow:
       "préven\\w+|éviter|reconnaître|quel(le)?s|risques?|causes?|antécédents?|il y a \\S+ (ans?|mois)|l'an dernier|c'est quoi|qu'est-ce|après (un|une|mon|son)|prudence|grossesse|films?|movies?|série (télé|sur)|romans?|livres?|reportage|documentaire|articles?|chansons?",
     harmless:
-      "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)?|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
+      "(meur|mort|mour|crèv|tu)\\w* (de |d')\\w+|prises? de sang|(bague|anneau|appli\\w*|téléphone|montre|écran|bouton|site|serveur)…(répond|réagit)|(langue|visage)… (gonflée?|bouffi)… ?(empreintes|humid|matin)|tapé dans l'œil|depuis \\S+ (jours?|semaines?)",
     poisoned:
       'empoisonn|surdose|overdose|(avalé|bue?|mangé|pris|ingéré|léché)… (javel|piles?\\b|poison|pesticide|lessive|détergent|déboucheur|white spirit|antigel|destop|débouch|acide|soude|mort.aux.rats|produit (ménager|vaisselle|toxique))|mordue? par (un serpent|une vipère) / (avalé|pris|mangé|bu) … ?(cachets|comprimés|médicaments|médocs|pilules|gouttes) (de|du|à) (la|sa|son|ma|mon|pap|mam|grand|père|mère) / (baies|champignons?|plante|feuilles) & vomi',
     harmed:
