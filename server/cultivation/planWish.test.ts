@@ -5,6 +5,7 @@ import { matterOf } from './planWish';
 test.each([
   ['我对大豆过敏，做个5天的计划调理肠胃', 5, 'food'],
   ["I can't eat fish, make me a two-week plan against stress", 14, 'mood'],
+  ['Make me a 7-day plan for my memory', 7, 'body'],
   ['Mach mir einen 7-Tage-Plan für besseren Schlaf', 7, 'sleep'],
   ['Je suis allergique au poisson, fais-moi un plan de 10 jours pour ma digestion', 10, 'food'],
   ['Quiero una rutina de ejercicio de dos semanas', 14, 'movement'],

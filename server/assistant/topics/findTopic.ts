@@ -57,5 +57,11 @@ export function findTopic(question: string, group?: Group): FoundTopic | undefin
 const wordsIn = (asked: string, { words }: Topic) =>
   words
     .split(' ')
-    .filter((word) => asked.includes(word.toLowerCase()))
+    .filter((word) => holds(asked, word.toLowerCase()))
     .sort((a, b) => b.length - a.length);
+
+/** A word in Latin letters stands by itself: there is no "emo" in "memory". */
+const holds = (asked: string, word: string) =>
+  asked.includes(word) &&
+  (!/^[a-z]+$/.test(word) ||
+    new RegExp(`(?<!\\p{Script=Latin})${word}(?!\\p{Script=Latin})`, 'u').test(asked));
