@@ -1,4 +1,5 @@
 import { ADVICE_IN_ENGLISH } from '../english/advice';
+import { ANSWERS_IN_ENGLISH } from '../english/answers';
 import { AROMA_IN_ENGLISH } from '../english/aroma';
 import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
 import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
@@ -34,6 +35,7 @@ const TABLES = [
   EXAMINATIONS_IN_ENGLISH,
   OCCUPATIONS_IN_ENGLISH,
   REFUSALS_IN_ENGLISH,
+  ANSWERS_IN_ENGLISH,
 ];
 
 const hasWords = (english: string) => /\p{L}/u.test(english.replace(/\{\w+\}/g, ''));

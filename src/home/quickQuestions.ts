@@ -49,6 +49,12 @@ const SHICHEN_QUESTIONS: Record<string, string> = zh({
   亥时: '亥时三焦当令，怎样入睡？',
 });
 
+/** All that may ever be proposed. */
+export const PROPOSED_QUESTIONS: readonly string[] = [
+  ...Object.values(QUICK_QUESTION_TEXTS),
+  ...Object.values(SHICHEN_QUESTIONS),
+];
+
 /** The six questions that fit this person at this moment, best first. */
 export function generateQuickQuestions(context: QuickQuestionContext): string[] {
   const { jing, qi, shen, constitution } = context;

@@ -1,8 +1,8 @@
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
 import type { Answer, Answerer, Question } from './answer';
+import { answerAbroad } from './answerAbroad';
 import { drivingAnswer } from './drivingAnswer';
-import { englishAnswer } from './englishAnswer';
 import { fileAnswer } from './fileAnswer';
 import { followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
@@ -49,7 +49,7 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
   if (!isZhLang(lang) || isEnglish(question.text))
-    return urgentAnswerAbroad(question, lang) ?? englishAnswer(question);
+    return urgentAnswerAbroad(question, lang) ?? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
   for (const answerer of ANSWERERS) {
     const answer = await answerer(question);
     if (answer) return answerer === urgentAnswer ? answer : withReminder(question, answer);

@@ -1,6 +1,7 @@
-import { ACUPOINTS_EN } from '@/i18n/dictionaries/en/acupoints';
+import type { Speaker } from '../../core/speaker';
+import { PRESSING } from '../../english/answers';
 import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../acupoints';
-import type { Answerer } from './answer';
+import type { Answer, Answerer, Question } from './answer';
 
 /** Where a point is and how it is pressed. */
 export const pointAnswer: Answerer = async ({ text }) => {
@@ -23,7 +24,10 @@ export const pointAnswer: Answerer = async ({ text }) => {
 };
 
 /** The same for those who read no Chinese and write "Zusanli" or "ST36"; the cards speak their language. */
-export const pointAnswerAbroad: Answerer = async ({ text }) => {
+export async function pointAnswerAbroad(
+  { text }: Question,
+  { say, told }: Speaker,
+): Promise<Answer | undefined> {
   const cards = await Promise.all((Object.keys(ACUPOINTS) as PointCode[]).map(acupointCard));
   const asked = cards.filter(({ code, name, pinyin }) => {
     const spellings = [pinyin.replaceAll(' ', ' ?'), code.replace(/(?=\d)/, ' ?')].join('|');
@@ -32,13 +36,10 @@ export const pointAnswerAbroad: Answerer = async ({ text }) => {
   if (!asked.length) return undefined;
   const points = asked.map(
     ({ pinyin, code, location, note }) =>
-      `**${pinyin} (${code})**: ${ACUPOINTS_EN[location]}${note ? ` ${ACUPOINTS_EN[note]}.` : ''}`,
+      `**${pinyin} (${code})**${say('：')}${told(`${location}${note ? `${note}。` : ''}`)}`,
   );
   return {
-    text: [
-      ...points,
-      'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.',
-    ].join('\n\n'),
+    text: [...points, say(PRESSING)].join('\n\n'),
     blocks: asked.map((acupoint) => ({ type: 'acupoint', acupoint })),
   };
-};
+}

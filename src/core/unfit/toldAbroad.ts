@@ -19,20 +19,22 @@ import { VIETNAMESE } from './tongues/vietnamese';
 const isLatin = (text: string) => /\p{Script=Latin}{2}/u.test(text);
 
 /** Each with the texts that can be of it. */
-const TONGUES: readonly (readonly [Tongue, isOfIt: (text: string) => boolean])[] = [
-  [ENGLISH, isLatin],
-  [GERMAN, isLatin],
-  [FRENCH, isLatin],
-  [SPANISH, isLatin],
-  [PORTUGUESE, isLatin],
-  [INDONESIAN, isLatin],
-  [VIETNAMESE, isLatin],
-  [RUSSIAN, (text) => /\p{Script=Cyrillic}/u.test(text)],
-  [ARABIC, (text) => /\p{Script=Arabic}/u.test(text)],
-  [THAI, (text) => /\p{Script=Thai}/u.test(text)],
-  [KOREAN, (text) => /\p{Script=Hangul}/u.test(text)],
-  [JAPANESE, isJapanese],
-];
+const TONGUES = {
+  en: [ENGLISH, isLatin],
+  de: [GERMAN, isLatin],
+  fr: [FRENCH, isLatin],
+  es: [SPANISH, isLatin],
+  pt: [PORTUGUESE, isLatin],
+  id: [INDONESIAN, isLatin],
+  vi: [VIETNAMESE, isLatin],
+  ru: [RUSSIAN, (text) => /\p{Script=Cyrillic}/u.test(text)],
+  ar: [ARABIC, (text) => /\p{Script=Arabic}/u.test(text)],
+  th: [THAI, (text) => /\p{Script=Thai}/u.test(text)],
+  ko: [KOREAN, (text) => /\p{Script=Hangul}/u.test(text)],
+  ja: [JAPANESE, isJapanese],
+} as const satisfies Readonly<Record<string, readonly [Tongue, isOfIt: (text: string) => boolean]>>;
+
+export type TongueName = keyof typeof TONGUES;
 
 const SENTENCE = /[.;!?。；！？\n]/;
 
@@ -50,14 +52,24 @@ function listenerOf(tongue: Tongue): TongueListener {
   return known;
 }
 
+const namesOf = (text: string) =>
+  (Object.keys(TONGUES) as TongueName[]).filter((name) => TONGUES[name][1](text));
+
 const listenersTo = (text: string): TongueListener[] =>
-  TONGUES.filter(([, isOfIt]) => isOfIt(text)).map(([tongue]) => listenerOf(tongue));
+  namesOf(text).map((name) => listenerOf(TONGUES[name][0]));
 
 /** Languages of one alphabet have words in common that mean something else: the likeliest alone are heard. */
-function hearsIn(sentence: string): ToldAbroad {
-  const all = listenersTo(sentence).map((listener) => ({ ...listener, small: listener.smallIn(sentence) }));
+export function likeliestTongues(sentence: string): TongueName[] {
+  const all = namesOf(sentence).map((name) => ({
+    name,
+    small: listenerOf(TONGUES[name][0]).smallIn(sentence),
+  }));
   const most = Math.max(...all.map(({ small }) => small));
-  const likeliest = all.filter(({ small }) => small === most);
+  return all.flatMap(({ name, small }) => (small === most ? [name] : []));
+}
+
+function hearsIn(sentence: string): ToldAbroad {
+  const likeliest = likeliestTongues(sentence).map((name) => listenerOf(TONGUES[name][0]));
   const heard = together(likeliest.map(({ hears }) => hears(sentence)));
   const isOther = (name: string) => likeliest.some(({ isNoFood }) => isNoFood(name));
   const unknown = heard.unknown.filter((name) => !isOther(name)).map((name) => asWritten(name, sentence));

@@ -1,82 +1,67 @@
-import { unfitFor } from '@/core/unfit/unfitFor';
-import { describeLifeState } from '../../archive/lifeState';
-import { findTopic } from '../topics/findTopic';
-import type { Season } from '../topics/notes';
-import type { Area } from '../topics/topic';
-import type { Answer, Question } from './answer';
-import { seasonOf, weakestOf } from './personalNote';
-import { pointAnswerAbroad } from './pointAnswer';
+import type { OwnEnglish } from '../languages/ownTexts';
 
-type Subject = Area | 'expecting' | 'child' | 'fever' | 'medicine' | 'greeting' | 'thanks' | 'self' | 'other';
-
-const ASKED: readonly (readonly [Subject, RegExp])[] = [
-  ['expecting', /pregnan|expecting a baby|morning sickness/i],
-  ['medicine', /ibuprofen|paracetamol|acetaminophen|aspirin|antibiotic|medicine|medication|pill|tablet/i],
-  ['child', /\b(child|children|kid|kids|baby|toddler|son|daughter)\b/i],
-  ['fever', /fever|temperature|\b(a|the) cold\b|flu\b|cough|sore throat|runny nose|covid/i],
-  ['sleep', /sleep|insomnia|awake|tired|\bnap|dream|snor/i],
-  ['food', /\b(eat|food|diet|stomach|digest|breakfast|lunch|dinner|drink|tea|weight)|constipat|diarrh/i],
-  ['mood', /stress|anxi|\bsad\b|mood|angry|worr|lonely|depress|panic/i],
-  ['movement', /exercise|\b(walk|run|running|stretch|yoga|sitting)\b|tai ?chi/i],
-  ['body', /pain|ache|hurt|allerg|skin|head|back|neck|knee|period|dizz|itch/i],
-  ['self', /who are you|what are you|what can you do|are you (a |an )?(ai|doctor|robot|human)/i],
-  ['thanks', /^\s*(thanks|thank you|ok|okay|great|bye|good night)\b/i],
-  ['greeting', /^\s*(hi|hello|hey|good (morning|afternoon|evening))\b/i],
-];
-
-const ANSWERS: Record<Subject, string> = {
+/**
+ * The heart of what the assistant says, for those who do not read Chinese: there it answers at length. These texts have
+ * no Chinese source, so the other languages are written from the English.
+ */
+export const ANSWERS = {
   expecting: [
     'While you are expecting, ask your midwife or doctor before any medicine, herb, tea or acupressure. Ibuprofen and aspirin are not for self-treatment now. Rest on your left side, drink a little, and eat small meals.',
     'Go to hospital at once for bleeding, leaking water, regular cramps, fewer movements of the baby, or a headache with blurred sight.',
-  ].join('\n\n'),
+  ],
   medicine: [
     'One painkiller at a time, at the dose on the leaflet, and never two products with the same ingredient: cold remedies often contain it already.',
     '- **With food**: ibuprofen is hard on an empty stomach.\n- **No alcohol** with painkillers, sleeping pills or antibiotics.\n- **Long-term medicine**: never stop it by yourself, even when you feel well.',
     'No ibuprofen or aspirin on your own if you take blood thinners, drink a lot, are pregnant, or have liver, kidney, heart or stomach disease, and never aspirin for a child: ask a doctor or pharmacist first. For a rash, a swollen face or trouble breathing, call emergency services.',
-  ].join('\n\n'),
+  ],
   child: [
     'With a child, look at three things first: are they alert, breathing easily, and drinking? If all three are fine, rest at home is usually enough for a day.',
     '- **Drink**: small sips, often; a wet nappy or a visit to the toilet every six hours.\n- **Sleep**: the same quiet half hour every evening, with no screen in it.\n- **Medicine**: one kind at a time, by weight, never two for the same thing.',
     'See a doctor today for a baby under three months with a fever, fast breathing, a stiff neck, or a child who is hard to wake.',
-  ].join('\n\n'),
+  ],
   fever: [
     'Most colds and fevers pass by themselves within a week. Rest, drink a little every hour, and wear one layer less rather than one more.',
     '- **Fever medicine** is for comfort: above 38.5 °C and feeling bad, one kind only.\n- **Honey and warm water** before bed soothes a cough, for anyone over one year old.\n- **Antibiotics** do nothing for a virus.',
     'See a doctor after three days of fever, or at once for trouble breathing, a stiff neck, confusion or chest pain.',
-  ].join('\n\n'),
+  ],
   sleep: [
     'If you are still awake after half an hour, you are probably not short of tiredness, only still at full speed. Tonight, do one thing: dim the lights and put the phone out of reach an hour before bed.',
     '- **Get up at the same time**, whatever the night was like.\n- **No coffee after two** in the afternoon.\n- **Breathe in for four, out for six**, ten times, lying down.',
     'If it happens three nights a week for a month, or you nod off while driving, please see a sleep clinic.',
-  ].join('\n\n'),
+  ],
   food: [
     'Keep it simple: something warm, something with protein, and vegetables at every meal, with a little room left at the end. Finish dinner three hours before bed.',
     '- **Half the plate vegetables**, a quarter protein, a quarter grains.\n- **Vegetables first**, rice or bread last.\n- **Walk for fifteen minutes** after eating.',
     'See a doctor for blood, black stools, weight loss without trying, or pain that wakes you at night.',
-  ].join('\n\n'),
+  ],
   mood: [
     'Before thinking it through, let the body know that it is safe: feet on the floor, and breathe out twice as long as you breathe in, for one minute.',
     '- **Write it down** in two lists: what I can do, and what is not mine to carry.\n- **Ten minutes of daylight** before noon.\n- **One message** to someone you trust.',
     'If it has lasted for two weeks, or life begins to feel pointless, please talk to a doctor. You do not have to carry this alone.',
-  ].join('\n\n'),
+  ],
   movement: [
     'Thirty minutes of brisk walking a day is already very good: fast enough to talk, too fast to sing. If that is too much, begin with ten.',
     '- **Tie it to a habit**: after lunch, off you go.\n- **Stand up every fifty minutes** for two.\n- **Never skip two days in a row.**',
     'Stop and get help at once for tightness in the chest, a numb arm or a dark field of view.',
-  ].join('\n\n'),
+  ],
   body: [
     'First note three things: since when, what makes it worse, and what comes with it. Warmth, rest and water help most everyday aches within a few days; keep moving gently rather than lying still.',
     '- **Warm it for fifteen minutes**, unless it is freshly sprained: then cool it.\n- **Sleep an hour more** for the next three nights.\n- **Painkillers**: one kind, with food, and not for longer than three days.',
     'See a doctor if it gets worse, comes with a fever, numbness or weight loss, or is not better in two weeks.',
-  ].join('\n\n'),
-  greeting: 'Hello, I am here. Is anything bothering you today, or is there something you would like to ask?',
-  thanks: 'You are welcome. Start with the easiest of it, and tell me in a few days how you feel.',
-  self: 'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
-  other:
+  ],
+  greeting: [
+    'Hello, I am here. Is anything bothering you today, or is there something you would like to ask?',
+  ],
+  thanks: ['You are welcome. Start with the easiest of it, and tell me in a few days how you feel.'],
+  self: [
+    'I am the health assistant of this app: not a doctor, and not a large model on this machine. I answer from texts that people have written, and I tell you when something needs a doctor.',
+  ],
+  other: [
     'I have no good answer to that yet. Ask me about sleep, food, mood, exercise, children or everyday aches, in a few words: “I can’t sleep”, “my back hurts”. If anybody is in danger, call your local emergency number (120 in China); if life is too heavy, 12356 in China or your local crisis line.',
-};
+  ],
+} as const satisfies Readonly<Record<string, readonly string[]>>;
 
-const SEASONS: Record<Season, string> = {
+export const SEASON_ANSWERS = {
   spring:
     'Spring makes people sleepy: the body is changing gear. Get up a little earlier, walk for twenty minutes among trees, and keep your legs warm for two weeks more.',
   summer:
@@ -85,66 +70,44 @@ const SEASONS: Record<Season, string> = {
     'Autumn air is dry. Keep showers short, put on cream within three minutes, and have soup or a steamed pear in the afternoon.',
   winter:
     'In winter go to bed half an hour earlier, keep your back, belly and feet warm, and get twenty minutes of daylight before noon. Feeling sleepy now is mostly a lack of light.',
-};
-
-const STRENGTHEN = {
-  jing: ['Essence', 'go to bed half an hour earlier for a week'],
-  qi: ['Qi', 'eat three warm meals at fixed times, and walk for twenty minutes'],
-  shen: ['Spirit', 'put screens away an hour before bed'],
 } as const;
 
-/** What the home proposes to ask is written in Chinese, and shown in the language of the reader. */
-const PROPOSED: readonly (readonly [RegExp, (question: Question) => string | undefined])[] = [
-  [/精气神|生命指数|心身|体质/, stateText],
-  [/节气|天文|地理|春|夏|秋|冬|天冷|天凉|换季/, ({ now }) => SEASONS[seasonOf(now)]],
-  [/当令/, ({ now }) => hourText(now.getHours())],
-  [
-    /食疗/,
-    () =>
-      'Try millet and yam porridge: 50 g of each, simmered for forty minutes, a small bowl in the morning. Twice a week is enough.',
-  ],
-];
+export const HOUR_ANSWERS = {
+  morning:
+    'Begin with a glass of warm water and a warm breakfast, sitting down. Do what needs the clearest head before eleven.',
+  noon: 'Lunch first, then ten minutes on your feet, then a nap of twenty minutes at most. Longer naps make you heavy.',
+  afternoon:
+    'Drink a glass of water, stretch your back, and have dinner early and light. Leave the hard work for tomorrow morning.',
+  night:
+    'This is the time to wind down: dim the lights, put the phone away, and breathe out slowly. Sleep comes by itself.',
+} as const;
 
-function stateText({ person: { state }, now }: Question) {
-  if (!state) return undefined;
-  const { value } = describeLifeState(state, now).lifeIndex;
-  const [name, advice] = STRENGTHEN[weakestOf(state)];
-  return `Your Life Index is ${value} today: essence ${state.jing}, Qi ${state.qi}, spirit ${state.shen}. ${name} is the lowest of the three, so look after that first: ${advice}.`;
-}
+/** By the lowest of the three. */
+export const STATE_ANSWERS = {
+  jing: 'Your Life Index is {value} today: essence {jing}, Qi {qi}, spirit {shen}. Essence is the lowest of the three, so look after that first: go to bed half an hour earlier for a week.',
+  qi: 'Your Life Index is {value} today: essence {jing}, Qi {qi}, spirit {shen}. Qi is the lowest of the three, so look after that first: eat three warm meals at fixed times, and walk for twenty minutes.',
+  shen: 'Your Life Index is {value} today: essence {jing}, Qi {qi}, spirit {shen}. Spirit is the lowest of the three, so look after that first: put screens away an hour before bed.',
+} as const;
 
-function hourText(hour: number): string {
-  if (hour < 5 || hour >= 21)
-    return 'This is the time to wind down: dim the lights, put the phone away, and breathe out slowly. Sleep comes by itself.';
-  if (hour < 11)
-    return 'Begin with a glass of warm water and a warm breakfast, sitting down. Do what needs the clearest head before eleven.';
-  if (hour < 15)
-    return 'Lunch first, then ten minutes on your feet, then a nap of twenty minutes at most. Longer naps make you heavy.';
-  return 'Drink a glass of water, stretch your back, and have dinner early and light. Leave the hard work for tomorrow morning.';
-}
+export const NOT_MEASURED =
+  'I do not know yet how you are. Take five minutes for the AI inquiry: a look at your tongue and face and a few questions, and I can tell you more.';
 
-/** Written for somebody in particular, or no advice at all. */
-const NO_ADVICE: readonly Subject[] = ['expecting', 'child', 'greeting', 'thanks', 'self', 'other'];
+export const PLACE_ANSWER =
+  'No place is good or bad for you in itself. Where it is dry, drink more and use cream; where it is damp, air the rooms and change wet clothes; where it is cold, keep your back and feet warm. Your habits do the rest.';
 
-const FOR_EVERYBODY =
+export const DISH_ANSWER =
+  'Try millet and yam porridge: 50 g of each, simmered for forty minutes, a small bowl in the morning. Twice a week is enough.';
+
+export const PRESSING =
+  'Press until it aches pleasantly. Look for the tenderest spot nearby; it need not be exact. Not on broken skin, with a fever or right after a meal.';
+
+export const FOR_EVERYBODY =
   'You have told of an illness, a medicine or a food that you cannot have, and what follows is written for everybody: ask your doctor before you eat or take anything new, and leave out what does not go with it.';
 
-/** Those who do not read Chinese get the heart of it in English. */
-export async function englishAnswer(question: Question): Promise<Answer> {
-  const { text, person } = question;
-  const subject = ASKED.find(([, words]) => words.test(text))?.[0] ?? subjectInChinese(question);
-  const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(question);
-  if (points) return points;
-  const proposed = PROPOSED.find(([words]) => words.test(text))?.[1](question);
-  if (proposed) return { text: proposed };
-  const { grounds } = unfitFor({ words: [text, person.health ?? ''] });
-  const answer = ANSWERS[subject ?? 'other'];
-  return {
-    text:
-      !grounds.length || NO_ADVICE.includes(subject ?? 'other') ? answer : `${FOR_EVERYBODY}\n\n${answer}`,
-  };
-}
+const TEXTS: readonly string[] = [
+  ...Object.values(ANSWERS).flat(),
+  ...Object.values({ ...SEASON_ANSWERS, ...HOUR_ANSWERS, ...STATE_ANSWERS }),
+  ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, PRESSING, FOR_EVERYBODY],
+];
 
-function subjectInChinese({ text, person }: Question): Subject | undefined {
-  const { group } = person;
-  return group === 'expecting' || group === 'child' ? group : findTopic(text, group)?.area;
-}
+export const ANSWERS_IN_ENGLISH: OwnEnglish = Object.fromEntries(TEXTS.map((text) => [text, text]));

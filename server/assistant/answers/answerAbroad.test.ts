@@ -1,0 +1,133 @@
+import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
+import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
+import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { translate } from '@/i18n/translate';
+import { speakerOf } from '../../core/speaker';
+import { ANSWERS, ANSWERS_IN_ENGLISH } from '../../english/answers';
+import { textsIn } from '../../languages/ownTexts';
+import type { Person } from '../person';
+import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
+import { answerTo } from './answerTo';
+
+const ask = (text: string, lang: string, person: Person = {}) =>
+  answerTo({ text, earlier: [], person, now: new Date(2026, 11, 23, 10), prefs: PREF_DEFAULTS }, lang);
+
+const inLanguage = (lang: string) => speakerOf({ header: () => lang }, ANSWERS_IN_ENGLISH).say;
+
+const SUBJECTS = ['sleep', 'food', 'body', 'child', 'medicine'] as const;
+
+test.each([
+  [
+    'en-US',
+    "I can't sleep",
+    'How do I lose weight?',
+    'My back hurts',
+    'My son has a fever',
+    'Is ibuprofen safe?',
+  ],
+  [
+    'de-DE',
+    'Ich bin immer müde',
+    'Was soll ich essen?',
+    'Mein Rücken tut weh',
+    'Mein Kind hustet',
+    'Darf ich Ibuprofen nehmen?',
+  ],
+  [
+    'fr-FR',
+    "Je n'arrive pas à dormir",
+    'Que manger le soir ?',
+    "J'ai mal au dos",
+    'Mon fils tousse',
+    'Puis-je prendre du paracétamol ?',
+  ],
+  [
+    'es-ES',
+    'No puedo dormir',
+    '¿Qué ceno hoy?',
+    'Me duele la espalda',
+    'Mi hija tiene tos',
+    '¿Puedo tomar ibuprofeno?',
+  ],
+  [
+    'pt-PT',
+    'Não consigo dormir',
+    'O que devo comer?',
+    'Doem-me as costas',
+    'O meu filho tem febre',
+    'Posso tomar ibuprofeno?',
+  ],
+  [
+    'ru-RU',
+    'Не могу уснуть',
+    'Как похудеть?',
+    'Болит спина',
+    'У сына температура',
+    'Можно принять ибупрофен?',
+  ],
+  [
+    'ar-SA',
+    'لا أستطيع النوم',
+    'ماذا آكل في العشاء؟',
+    'ظهري يؤلمني',
+    'ابني عنده حرارة',
+    'هل يمكنني تناول الإيبوبروفين؟',
+  ],
+  [
+    'ja-JP',
+    '眠れません',
+    '今日は何を食べたらいいですか',
+    '腰が痛い',
+    '子どもが熱を出しました',
+    'ロキソニンを飲んでもいいですか',
+  ],
+  [
+    'ko-KR',
+    '잠이 안 와요',
+    '저녁에 뭐 먹을까요?',
+    '허리가 아파요',
+    '아이가 열이 나요',
+    '타이레놀 먹어도 돼요?',
+  ],
+  ['th-TH', 'นอนไม่หลับ', 'วันนี้กินอะไรดี', 'ปวดหลัง', 'ลูกเป็นไข้', 'กินพาราได้ไหม'],
+  [
+    'vi-VN',
+    'Tôi không ngủ được',
+    'Tối nay nên ăn gì?',
+    'Tôi bị đau lưng',
+    'Con tôi bị sốt',
+    'Tôi uống paracetamol được không?',
+  ],
+  [
+    'id-ID',
+    'Saya tidak bisa tidur',
+    'Makan apa malam ini?',
+    'Punggung saya sakit',
+    'Anak saya demam',
+    'Boleh minum ibuprofen?',
+  ],
+])('whoever reads %s is understood and answered in it', async (lang, ...questions) => {
+  for (const [at, question] of questions.entries()) {
+    const { text } = await ask(question, lang);
+    expect([question, text]).toEqual([
+      question,
+      ANSWERS[SUBJECTS[at]].map((one) => inLanguage(lang)(one)).join('\n\n'),
+    ]);
+  }
+});
+
+test('what the home proposes has the same answer tapped and typed, in every language', async () => {
+  for (const { tag } of SUPPORTED_LANGUAGES) {
+    if (!Object.keys(textsIn(tag)).length) continue;
+    for (const question of [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()]) {
+      const tapped = await ask(question, tag);
+      expect(tapped.text).not.toBe(inLanguage(tag)(ANSWERS.other[0]));
+      expect([question, await ask(translate(question, tag), tag)]).toEqual([question, tapped]);
+    }
+  }
+});
+
+test('what somebody has told of goes before what is written for everybody', async () => {
+  const { text } = await ask('Was soll ich essen?', 'de-DE', { health: '花生过敏' });
+  expect(text).toMatch(/^Sie haben von einer Krankheit[^\n]* Halten Sie es einfach/);
+});

@@ -1,0 +1,113 @@
+import { isExpecting } from '@/core/emergency/isExpecting';
+import { isJapanese } from '@/core/emergency/japaneseSigns';
+import { unfitFor } from '@/core/unfit/unfitFor';
+import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
+import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
+import { describeLifeState } from '../../archive/lifeState';
+import { languageOf, speakerOf, type Speaker } from '../../core/speaker';
+import {
+  ANSWERS,
+  ANSWERS_IN_ENGLISH,
+  DISH_ANSWER,
+  FOR_EVERYBODY,
+  HOUR_ANSWERS,
+  NOT_MEASURED,
+  PLACE_ANSWER,
+  SEASON_ANSWERS,
+  STATE_ANSWERS,
+} from '../../english/answers';
+import { CARE_IN_ENGLISH } from '../../english/report';
+import { CARE } from '../../inquiry/care';
+import { findTopic } from '../topics/findTopic';
+import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
+import { subjectAbroad } from '../topics/subjectAbroad';
+import type { Answer, Question } from './answer';
+import { seasonOf, weakestOf } from './personalNote';
+import { pointAnswerAbroad } from './pointAnswer';
+
+type Subject = Exclude<keyof typeof ANSWERS, 'other'> | 'state';
+
+/** These are about nobody's health, or written for somebody in particular. */
+const NO_ADVICE: readonly (Subject | undefined)[] = [
+  'expecting',
+  'child',
+  'greeting',
+  'thanks',
+  'self',
+  undefined,
+];
+
+/** What is told in a question about just that has its answer there. */
+const TOLD_OF_ITSELF: Partial<Record<Subject, readonly string[]>> = {
+  fever: ['发烧'],
+  body: ['腰不好', '颈椎不好', '肩膀不好', '膝盖或关节不好', '头晕', '经期'],
+};
+
+/** What the home proposes to ask, which travels in Chinese and is shown in the reader's language. */
+const PROPOSED = [...PROPOSED_QUESTIONS, ...SEASON_QUESTIONS.flat()];
+
+type Told = (question: Question, say: Speaker['say']) => string;
+
+const ASKED_IN_CHINESE: readonly (readonly [RegExp, Told])[] = [
+  [/水土/, (_, say) => say(PLACE_ANSWER)],
+  [/体质/, constitutionText],
+  [/精气神|生命指数|心身/, stateText],
+  [/节气|天文|春|夏|秋|冬|天冷|天凉|换季/, ({ now }, say) => say(SEASON_ANSWERS[seasonOf(now)])],
+  [/当令/, ({ now }, say) => say(HOUR_ANSWERS[partOfDay(now.getHours())])],
+  [/食疗/, (_, say) => say(DISH_ANSWER)],
+];
+
+function constitutionText({ person: { constitution } }: Question, say: Speaker['say']): string {
+  return say(constitution ? CARE[constitution].advice : NOT_MEASURED);
+}
+
+function stateText({ person: { state }, now }: Question, say: Speaker['say']): string {
+  if (!state) return say(NOT_MEASURED);
+  const { value } = describeLifeState(state, now).lifeIndex;
+  return say(STATE_ANSWERS[weakestOf(state)], { ...state, value });
+}
+
+function partOfDay(hour: number): keyof typeof HOUR_ANSWERS {
+  if (hour < 5 || hour >= 21) return 'night';
+  if (hour < 11) return 'morning';
+  return hour < 15 ? 'noon' : 'afternoon';
+}
+
+/** Those who do not read Chinese get the heart of it in their own language. */
+export async function answerAbroad(question: Question, lang: string): Promise<Answer> {
+  const reader = { header: () => lang };
+  await loadLanguage(languageOf(reader));
+  const speaker = speakerOf(reader, { ...CARE_IN_ENGLISH, ...ANSWERS_IN_ENGLISH });
+  const { say, heard } = speaker;
+  // Whoever types what was proposed gets the same as by a tap.
+  const asked = { ...question, text: heard(question.text, PROPOSED) ?? question.text };
+
+  const subject = subjectOf(asked, lang);
+  const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
+  if (points) return points;
+  const inChinese =
+    subject === 'expecting' || isJapanese(asked.text)
+      ? undefined
+      : ASKED_IN_CHINESE.find(([words]) => words.test(asked.text))?.[1];
+  const [first, ...more] = inChinese
+    ? [inChinese(asked, say)]
+    : subject === 'state'
+      ? [stateText(asked, say)]
+      : ANSWERS[subject ?? 'other'].map((text) => say(text));
+  const isForEverybody = !!inChinese || !NO_ADVICE.includes(subject);
+  const gap = say('。').endsWith(' ') ? ' ' : '';
+  // It is all that is said on the phone, so it stands in the first paragraph.
+  const opening = isForEverybody && isUnfit(asked, subject) ? say(FOR_EVERYBODY) + gap + first : first;
+  return { text: [opening, ...more].join('\n\n') };
+}
+
+function subjectOf({ text, person: { group } }: Question, lang: string): Subject | undefined {
+  if (group === 'expecting' || isExpecting(text)) return 'expecting';
+  return subjectAbroad(text, lang) ?? (group === 'child' ? group : findTopic(text, group)?.area);
+}
+
+function isUnfit({ text, person }: Question, subject?: Subject): boolean {
+  const { grounds } = unfitFor({ words: [text, person.health ?? ''] });
+  const itself = (subject && TOLD_OF_ITSELF[subject]) ?? [];
+  return grounds.some((ground) => !itself.includes(ground));
+}
