@@ -4,13 +4,14 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useAskBeforeLeaving, useForm } from '@/core/form/useForm';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { useResource } from '@/core/requests/useResource';
 import { Button } from '@/core/screen/Button';
 import { page } from '@/core/screen/page';
 import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { Text } from '@/core/screen/Text';
 
-import { changeMember, type MemberTexts } from '../familyApi';
+import { changeMember, WHOLE_FAMILY, type MemberTexts } from '../familyApi';
 import { HealthCards } from './HealthCards';
 import { MemberFields } from './MemberFields';
 import { memberValuesOf } from './memberForm';
@@ -20,6 +21,9 @@ import { useSaveMember } from './useSaveMember';
 export function FamilyEditScreen() {
   const { t } = useSettings();
   const { id, ...member } = useSafeSearchParams<'/life-archive-family-edit'>();
+  const { data: family } = useResource(WHOLE_FAMILY);
+  // Whoever has an account tells of themselves.
+  const hasAccount = family?.members.some((one) => String(one.id) === id && one.hasAccount);
   const form = useForm(memberValuesOf(member));
   const { values, changes, change } = form;
   const letGo = useAskBeforeLeaving(form);
@@ -40,15 +44,21 @@ export function FamilyEditScreen() {
     <Screen>
       <PageHeader title={t('编辑家庭成员')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={page.column}>
-        <MemberFields isKnown values={values} change={change} />
-        <Text role="heading" size={16} weight="700">
-          {t('健康史')}
-        </Text>
-        <HealthCards memberId={id} memberName={values.name} />
+        <MemberFields isKnown onlyNames={hasAccount} values={values} change={change} />
+        {!hasAccount && (
+          <>
+            <Text role="heading" size={16} weight="700">
+              {t('健康史')}
+            </Text>
+            <HealthCards memberId={id} memberName={values.name} />
+          </>
+        )}
         <Button label={t('保存修改')} busy={isSaving} onPress={save} />
-        <Text size={12} tone="sub" style={styles.note}>
-          {t('修改出生时间或历法后，五行气质与生命指数将重新计算')}
-        </Text>
+        {!hasAccount && (
+          <Text size={12} tone="sub" style={styles.note}>
+            {t('修改出生时间或历法后，五行气质与生命指数将重新计算')}
+          </Text>
+        )}
       </ScrollView>
     </Screen>
   );

@@ -23,10 +23,12 @@ type MemberFieldsProps = {
   change: (fields: Partial<MemberValues>) => void;
   /** The calendar can be chosen, and nobody is pressed for where the relative lives. */
   isKnown?: boolean;
+  /** The rest is not the user's to write. */
+  onlyNames?: boolean;
 };
 
 /** Who somebody is and when and where they were born. */
-export function MemberFields({ values, change, isKnown = false }: MemberFieldsProps) {
+export function MemberFields({ values, change, isKnown = false, onlyNames }: MemberFieldsProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const router = useSafeRouter();
   const [isPicking, setIsPicking] = useState(false);
@@ -69,54 +71,58 @@ export function MemberFields({ values, change, isKnown = false }: MemberFieldsPr
           />
         )}
       </Labelled>
-      <Labelled required label={t('性别')}>
-        <Choices
-          {...chips}
-          options={GENDERS}
-          isChosen={(one) => one === gender}
-          onChoose={(one) => change({ gender: one })}
-        />
-      </Labelled>
-      {isKnown && (
-        <Labelled label={t('历法')}>
-          <Choices
-            {...chips}
-            options={CALENDARS}
-            isChosen={(one) => one === calendar}
-            onChoose={(one) => change({ calendar: one })}
+      {!onlyNames && (
+        <>
+          <Labelled required label={t('性别')}>
+            <Choices
+              {...chips}
+              options={GENDERS}
+              isChosen={(one) => one === gender}
+              onChoose={(one) => change({ gender: one })}
+            />
+          </Labelled>
+          {isKnown && (
+            <Labelled label={t('历法')}>
+              <Choices
+                {...chips}
+                options={CALENDARS}
+                isChosen={(one) => one === calendar}
+                onChoose={(one) => change({ calendar: one })}
+              />
+            </Labelled>
+          )}
+          <View style={[styles.rows, { borderColor: palette.border }]}>
+            <ProfileRow
+              required
+              label={t('出生时间')}
+              value={birthWords(birthTime, resolvedLanguage)}
+              onPress={() => setIsPicking(true)}
+            />
+            <ProfileRow
+              required
+              label={t('出生地区')}
+              value={birthPlaceShown}
+              onPress={() => router.push('/region-select', { target: 'birth' })}
+            />
+            <ProfileRow
+              last
+              required={!isKnown}
+              label={t('现居地区')}
+              value={currentPlaceShown}
+              onPress={() => router.push('/region-select', { target: 'current' })}
+            />
+          </View>
+          <BirthTimePicker
+            visible={isPicking}
+            initialValue={birthTime || null}
+            onCancel={() => setIsPicking(false)}
+            onConfirm={(text) => {
+              change({ birthTime: text });
+              setIsPicking(false);
+            }}
           />
-        </Labelled>
+        </>
       )}
-      <View style={[styles.rows, { borderColor: palette.border }]}>
-        <ProfileRow
-          required
-          label={t('出生时间')}
-          value={birthWords(birthTime, resolvedLanguage)}
-          onPress={() => setIsPicking(true)}
-        />
-        <ProfileRow
-          required
-          label={t('出生地区')}
-          value={birthPlaceShown}
-          onPress={() => router.push('/region-select', { target: 'birth' })}
-        />
-        <ProfileRow
-          last
-          required={!isKnown}
-          label={t('现居地区')}
-          value={currentPlaceShown}
-          onPress={() => router.push('/region-select', { target: 'current' })}
-        />
-      </View>
-      <BirthTimePicker
-        visible={isPicking}
-        initialValue={birthTime || null}
-        onCancel={() => setIsPicking(false)}
-        onConfirm={(text) => {
-          change({ birthTime: text });
-          setIsPicking(false);
-        }}
-      />
     </Pane>
   );
 }

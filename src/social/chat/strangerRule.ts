@@ -1,16 +1,14 @@
-import { isHealthAlert, type DmMessage } from '../messages/dmRecords';
+import type { DmMessage } from '../messages/dmRecords';
 
 const isLimitableText = ({ msgType }: DmMessage) => msgType === 'text' || msgType === 'emoji';
 
 /**
  * Until the other side answers or the user follows them, one message of words is all; nobody is taken for a stranger
- * while the follows are unknown. Notices that the app sends in somebody's name are no answer, but whoever is told of
- * their health is no stranger.
+ * while the follows are unknown. Notices that the app sends in
+ * somebody's name are no answer.
  */
 export function strangerRule(messages: readonly DmMessage[], peerId: string, isFollowing?: boolean) {
-  const hasAnswered = messages.some(
-    (message) => message.senderId === peerId && (message.msgType !== 'system' || isHealthAlert(message)),
-  );
+  const hasAnswered = messages.some(({ senderId, msgType }) => senderId === peerId && msgType !== 'system');
   const isLimited = isFollowing === false && !hasAnswered;
   const first = messages.find((message) => message.senderId !== peerId && isLimitableText(message));
   /** The message that was all; while there is one, no other words are sent. */
