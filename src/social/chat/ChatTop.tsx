@@ -21,11 +21,13 @@ type ChatTopProps = {
   peerName: string;
   avatarUrl?: string | null;
   following: ReturnType<typeof useFollowing>;
+  /** Relatives call each other without having followed. */
+  isRelative: boolean;
   onMore: () => void;
 };
 
 /** With whom one writes, and what else can be done with them. */
-export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: ChatTopProps) {
+export function ChatTop({ peerId, peerName, avatarUrl, following, isRelative, onMore }: ChatTopProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
   const { gutter } = useResponsive();
@@ -43,8 +45,8 @@ export function ChatTop({ peerId, peerName, avatarUrl, following, onMore }: Chat
           {peerName}
         </FeedText>
       </Touch>
-      {isFollowing && <CallButtons peerId={peerId} peerName={peerName} />}
-      {isFollowing === false && (
+      {(isRelative || isFollowing) && <CallButtons peerId={peerId} peerName={peerName} />}
+      {!isRelative && isFollowing === false && (
         <Touch
           testID="dm-follow-btn"
           aria-label={t('关注')}

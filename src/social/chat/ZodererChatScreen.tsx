@@ -9,6 +9,7 @@ import { VARIANT } from '@/core/config/variant';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { useSafeRouter, useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { FAMILY_BOTH_WAYS } from '@/core/profiles/useConsultProfiles';
 import { UserAvatar } from '@/core/profiles/UserAvatar';
 import { useResource } from '@/core/requests/useResource';
 import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
@@ -45,6 +46,8 @@ export function ZodererChatScreen() {
   const chat = useResource(dmChatWith(peerId), { enabled: !!peerId });
   const { data: peer } = useResource(memberProfileOf(peerId), { enabled: !!peerId });
   const following = useFollowing(peerId);
+  const { data: family = [] } = useResource(FAMILY_BOTH_WAYS);
+  const isRelative = family.some(({ communityId }) => communityId === peerId);
   const sending = useSending(peerId);
   useCallRecords(peerId, sending.send);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -62,7 +65,7 @@ export function ZodererChatScreen() {
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
-  const { isLimited, onlyMessage } = strangerRule(messages, peerId, following.isFollowing);
+  const { isLimited, onlyMessage } = strangerRule(messages, peerId, isRelative || following.isFollowing);
   const refuseWords = () => {
     if (onlyMessage) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
     return !!onlyMessage;
@@ -107,6 +110,7 @@ export function ZodererChatScreen() {
           peerName={peerName}
           avatarUrl={peer?.avatarUrl}
           following={following}
+          isRelative={isRelative}
           onMore={() => setIsMenuOpen(true)}
         />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>
