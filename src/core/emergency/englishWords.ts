@@ -192,7 +192,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   noSweat: 'heat ?stroke|not sweating|stopped sweating|hot (and )?dry|burning up|10[4-8]',
   takes:
     'took|taken|taking|ate\\b|eaten|eating|swallow|drank|drunk|drink|lick|ingest|chew|popped|got into|had\\b|bit (a|an|into|the)\\b',
-  drug: 'painkillers?|sedatives?|blood thinners?|opioids?|codeine|morphine|valium|tramadol|lithium|antibiotics?|statins?|pills?|tablets?|meds?\\b|medicine|medication|tylenol|paracetamol|acetaminophen|advil|ibuprofen|aspirin|xanax|ambien|sleeping|oxycod|percocet|antidepress|insulin|benadryl|capsules?|dose|prescription|vitamins?|melatonin|gummies|edible',
+  drug: 'painkillers?|sedatives?|blood thinners?|opioids?|codeine|morphine|valium|tramadol|lithium|antibiotics?|statins?|pills?|tablets?|meds?\\b|medicine|medication|tylenol|paracetamol|acetaminophen|advil|ibuprofen|aspirin|xanax|ambien|sleeping|oxycod|percocet|antidepress|insulin|benadryl|capsules?|dose|prescription|vitamins?|melatonin|gummies|edible|methadone|fentanyl',
   handfuls:
     'a lot of|loads of|tons of|(?<![\\d./])[1-9]\\d+ (?!mg|hours|minutes|years|ml|times)|whole|entire|all (of )?(my|his|her|the)|handful|bottle of|pack of|too many|lots of|bunch of|a ton of',
   allOfIt: 'all (of )?(my|his|her|the)|whole bottle|everything in the',
@@ -303,9 +303,9 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)|(cuts|scars|slashes|scratches|marks) (\\w+ ){0,5}(arms?|wrists?|thighs?)\\b',
   urges:
-    "scared i'?ll|worried i'?ll|afraid i'?ll|urge|want|feel like|can'?t stop|thinking|thoughts|afraid i|might|going to",
+    "scared i'?ll|worried i'?ll|afraid i'?ll|urge|want|feel like|can'?t stop|thinking|thoughts|afraid i|might|going to|says? (\\w+ ){0,3}(going to|will|wants to|'ll|gonna)",
   harmsOthers:
-    '(hurt|kill|smother|shak|drown|harm|strangl|stabb?)(e|ing)? (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b|throw(ing)? (\\w+ )?(baby|child|son|daughter|him|her) (out|off|down|against|in)\\b',
+    '(hurt|kill|smother|shak|drown|harm|strangl|stabb?)(e|ing)? (\\w+ )?(baby|kids?|child|son|daughter|him|her|them|family|someone|people)\\b|throw(ing)? (\\w+ )?(baby|child|son|daughter|him|her) (out|off|down|against|in)\\b|(kill|shoot|stab|hurt|murder)(ing|s)? (\\w+ ){0,2}(class\\w*|schoolmates|teachers?|coworkers|neighbou?rs?|everyone|everybody)',
   voices:
     '(baby|child|he|she) is (evil|possessed|the devil)|acting crazy|out to get|voices|(are|is) (after|following|watching|poisoning) me|thinks (he|she) is (god|jesus)|paranoid|manic|(neighbou?rs?|people|they|everyone|someone|government) (is|are|keep|wants? to)( \\w+)? (poison|spy|watch|track)\\w*',
   depressed: 'alone|sad\\b|hate myself|lonely|no hope|depress|hopeless|breakup|crying|fight',
@@ -316,7 +316,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   locked:
     'in the bathtub with|locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom',
   abused:
-    "is violent|touched by (her|his|my)|was touched|outside my door|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)",
+    "is violent|touched by (her|his|my)|was touched|outside my door|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)|(hid|hides|smashed) my phone|wont let me (leave|go|out)|locked me (in|out)",
   beatsMe:
     '(threw|throws|shoved|pushed|pushes|dragged|pinned|touched|touches|touching|grabbed|burned|bit) me|(hit|hits|punched|kicked|slapped|beat|beats|attacked|threatened|pushed|burned) (me|us|my (mom|mother|sister|brother|kids?|son|daughter|wife))|(hits?|hitting|beats?|beat|beating|punch\\w*|kick\\w*|slap\\w*|attack\\w*|hurt(s|ing)?|threaten\\w*|shov\\w*) (me|us)\\b',
   chokesMe: '(chok|strangl|smother)(es?|ed|ing) me|hands around my (neck|throat)',

@@ -101,7 +101,8 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   stool: 'selles?\\b|caca|chie\\b|diarrhée|(aux|les) toilettes|urines?\\b|pipi',
   urine: 'urines?\\b|pipi|pisse',
   cuts: 'coupée?|entaill|ouvert|tranch|plaie',
-  severed: 'arraché|sectionné|amput|scié|(manque|perdu|plus)… (doigts?|pouce|orteils?)',
+  severed:
+    'arraché|sectionné|amput|scié|(manque|perdu|plus)… (doigts?|pouce|orteils?)|(bout|doigt)… (pend|tient plus)',
   deep: 'profond|os\\b|énorme|béante',
   stabs:
     '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus|(barre|fer|pique|piquet|crochet|fourche|grillage)\\w*… (plant|enfonc|travers|rentr|dans (le|la|son|sa|mon|ma) (ventre|jambe|cou|pied|bras))',
@@ -150,13 +151,13 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     "noy(é|ée|ade)\\b|sous l'eau|coulé à pic|(tomb|sorti|repêch|retrouv|flott)\\w*… (piscine|rivière|étang|lac|baignoire|puits|fleuve|canal)\\b",
   frozen:
-    'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)|(tremble|grelotte) (plus|pas)|(trouvée?|allongée?|dormi|dehors)… (dans la neige|dans le froid)',
+    'hypotherm|gelures?\\b|tombée?… (eau glacée|glace)|nuit dehors… (froid|neige|gel)|(tremble|grelotte) (plus|pas)|(trouvée?|allongée?|dormi|dehors)… (dans la neige|dans le froid)|(à travers|sous) la glace',
   lockedInCar:
     "(enferm|coinc|bloqu|oubli|laiss)\\w*… (dans|à l'intérieur de) (la|ma|une|sa) (voiture|bagnole|auto)\\b",
   sun: 'soleil|canicule|chaleur|insolation|sauna|cagnard',
   noSweat: 'transpire (plus|pas)|brûlante?\\b|bouillante?\\b|(41|42)\\b',
   takes: 'avalé|pris|bue?\\b|mangé|gobé|ingéré|léché',
-  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?|insuline',
+  drug: 'cachets?|comprimés?|médicaments?|médocs?|somnifères?|pilules?|doliprane|xanax|gélules?|insuline|méthadone|morphine|tramadol|codéine|fentanyl|oxycodone',
   handfuls:
     "toute la (boîte|plaquette)|tous (les|mes|ses) (cachets|comprimés|médic|médoc)|plein de|boîte|plaquette|[1-9]\\d (?!ans|min|mg|ml)|(tou(te|s|t)|médic\\w+|cachets?)… semaine|d'un (seul )?coup|en une (seule )?fois|poignée",
   tooMuch:
@@ -275,9 +276,9 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     'se (taillad|scarifi|mutil|lacèr)|se coupe (les|exprès)|automutil|se (fait|faire) du mal|coupures sur (les|ses) (bras|poignets)|(coupures|cicatrices|entailles|marques)… (bras|poignets|cuisses)',
   urges:
-    "envie|peur de|peur que je|peur d'|pensées?|je pense à|idées?|impulsion|(peux|arrive) (pas|plus) (à )?(me )?(retenir|contrôler)|je vais",
+    "envie|peur de|peur que je|peur d'|pensées?|je pense à|idées?|impulsion|(peux|arrive) (pas|plus) (à )?(me )?(retenir|contrôler)|je vais|dit qu.(il|elle)|menace de",
   harmsOthers:
-    '(tuer|étouffer|secouer|frapper|noyer|étrangler|blesser|poignarder|(faire (du |de )?mal)) (à |au )?(mon|ma|mes|le|la|les|son|sa|ses|lui|bébé|quelqu|tout le monde|des gens)|(le|la|les) (jeter|balancer|passer par la fenêtre)|(jeter|balancer) (mon|ma|le|la) (bébé|fils|fille|enfant|petit)',
+    '(tuer|étouffer|secouer|frapper|noyer|étrangler|blesser|poignarder|(faire (du |de )?mal)) (à |au )?(mon|ma|mes|le|la|les|son|sa|ses|lui|bébé|quelqu|tout le monde|des gens)|(le|la|les) (jeter|balancer|passer par la fenêtre)|(jeter|balancer) (mon|ma|le|la) (bébé|fils|fille|enfant|petit)|(tuer|poignarder|abattre)… (camarades?|profs?|collègues?|voisins?|école|classe)',
   voices:
     "entend\\w* des voix|(des|les) voix (me|qui|dans)|on (me surveille|veut m'empoisonner|me suit partout)|se prend pour (dieu|jésus)|(voisins?|gens|tout le monde|quelqu'un|gouvernement)… (empoisonn|surveill|espionn|suivent)|(bébé|enfant|fils|fille)… (diable|démon|possédée?)",
   depressed: 'dépress|déprim|désespér|pleure tout le temps',
@@ -285,5 +286,5 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   actDone: "(s'est|a essayé de se) (pendu|tué|tirée? une balle|jeté|tuer|pendre)",
   locked: 'enfermée? dans (la salle de bain|les toilettes|sa chambre)',
   abused:
-    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)",
+    "(essaie|veut|est en train) (d'|de )(entrer|rentrer)( \\w+)? (chez (moi|nous)|dans (ma|la|notre) maison)|cambriol|(défonce|force) (la|ma) (porte|serrure)|kidnapp|(m'a|m'|nous a|et)( \\w+)* ?(enferm|séquestr)\\w*|(enferm|séquestr)\\w* (dans|chez)|(caché|cassé) mon (téléphone|portable)|(m'|nous )empêche de (sortir|partir)|laisse pas (sortir|partir)",
 };

@@ -63,7 +63,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
     'verwirrt|wirr|erkennt (mich|uns|niemand)|fantasiert|(redet|spricht|erzählt|sagt|labert)… (unsinn|quatsch|zeug|blödsinn)|sieht… (käfer|insekten|spinnen|männchen|tiere an)|nuschelt|lallt',
   sleepy:
     'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit|(schlaff|schlapp|weich) wie|total müde|kaum wach',
-  dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um',
+  dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um|\\w*schwindel|alles dreht sich',
   sick: 'übel\\b|übelkeit|schlecht\\b|krank',
   racing: 'herz rast|puls… (1[4-9]\\d|2\\d\\d)|herz… (stolpert|rast|spinnt)',
   heartAttack: 'herz… (stolpert|setzt aus)|defi\\w*… (ge)?(schock|ausgelöst|gefeuert)',
@@ -102,7 +102,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   urine: 'urin\\b|pipi|pinkel',
   cuts: 'geschnitten|schnitt|wunde|aufgeschlitzt',
   severed:
-    'abge(trennt|schnitten|rissen|sägt|hackt)|(finger|daumen|zeh\\w*)( \\w+)? (weg|fehl(t|en)|ist ab|sind ab)\\b',
+    'abge(trennt|schnitten|rissen|sägt|hackt)|(finger|daumen|zeh\\w*)( \\w+)? (weg|fehl(t|en)|ist ab|sind ab)\\b|(kuppe|fingerspitze|finger)… (hängt|baumelt)',
   deep: 'tief|knochen|riesig|klafft|klaffend',
   stabs:
     '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde|\\w*(stange|pfahl|rohr|haken|gabel|zaun)\\w*… (steckt|gerammt|gebohrt|im (bauch|bein|hals|arm|fuß))|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)',
@@ -129,7 +129,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   bites: 'gebissen|biss\\b|gekratzt|angegriffen|zerbissen|beißt',
   animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein|\\w+hund\\b',
   openWound: 'blut|gesicht|tief|wange|wunde|loch|streunend|hand|bein|arm|fledermaus|affe|fuchs|waschbär',
-  stings: '(wespen?|bienen?|hornissen?|quallen?|skorpion)\\b',
+  stings: '(wespen?|bienen?|hornissen?|quallen?|skorpion)\\b|gestochen',
   many: 'überall|viele|mehrere|mehrfach|schwarm|nest|\\d\\d|dutzend|gesicht|hals|mund',
   snake: 'schlange|kreuzotter|viper|kobra',
   hot: 'heiß|kochend|siedend|feuer|flammen|wasserkocher|kochtopf|fritteuse|teekanne',
@@ -153,13 +153,13 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     'ertrink|ertrunken|unter wasser|untergegangen|(pool|teich|see|fluss|badewanne|wasser|becken|bach)… (gezogen|gefallen|gefunden|getrieben|geholt)',
   frozen:
-    'unterkühl|erfrier|erfroren|ins eis (ein)?gebrochen|ins eiswasser|nacht draußen|zittert nicht mehr|(lag|liegt|gefunden|saß|draußen)… (im|in der) (schnee|kälte|frost)',
+    'unterkühl|erfrier|erfroren|ins eis (ein)?gebrochen|ins eiswasser|nacht draußen|zittert nicht mehr|(lag|liegt|gefunden|saß|draußen)… (im|in der) (schnee|kälte|frost)|im eis eingebrochen|(durch|ins|unters) (das )?eis',
   lockedInCar:
     'im( \\w+)? auto (ein)?(geschlossen|gesperrt|eingeschlossen)|(sitzt|schläft|vergessen|gelassen|zurückgelassen)… im (heißen )?auto\\b|im (heißen )?auto (vergessen|gelassen)',
   sun: 'sonne\\b|hitze|hitzschlag|sonnenstich|sauna',
   noSweat: 'schwitzt (nicht|nimmer)|glüh|ganz heiß|(41|42)\\b',
   takes: 'geschluckt|genommen|getrunken|gegessen|verschluckt|gelutscht',
-  drug: '\\w*tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten|insulin',
+  drug: '\\w*tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten|insulin|methadon|morphium|morphin|tramadol|tilidin|fentanyl|oxycodon',
   handfuls:
     'alle (tabletten|pillen|meine)|ganze|packung|schachtel|viel zu viele|[1-9]\\d (?!jahr|min|mg|ml|uhr)|ganze woche|auf einmal|auf einen schlag|handvoll|alle auf',
   tooMuch:
@@ -281,9 +281,9 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     '(ritzt|schneidet|verletzt|verbrennt) sich( \\w+)? ?(die arme|selbst|absichtlich|alles|wieder|ständig|$)|(ritzt|verletzt) sich\\b|selbstverletz|schnitte an den (armen|handgelenken)|(schnitt|narben|ritz|kratzer von)\\w*… (arm|handgelenk|oberschenkel)',
   urges:
-    'angst,? dass|angst|drang|gedanken|ich (will|möchte|könnte|muss)|nicht (mehr )?(beherrschen|kontrollieren|zurückhalten)|impuls|immer daran',
+    'angst,? dass|angst|drang|gedanken|ich (will|möchte|könnte|muss)|nicht (mehr )?(beherrschen|kontrollieren|zurückhalten)|impuls|immer daran|sagt,? (er|sie|dass)|will\\b|droht',
   harmsOthers:
-    '(meine[mnr]?|de[mnr]|mein|das|ihr|ihm|ihn|sie|jemand\\w*|allen)( \\w+)? ?(baby|kind|kinder|kindern|sohn|tochter|mann|frau|mutter|familie|leuten?)?( was| etwas)? (umbring|antu|ersticken|schütteln|erwürgen|wehtun|weh tun|verletzen|töten|ertränken|abstechen)|(baby|kind|es|ihn|sie)( \\w+)? (wegwerfen|aus dem fenster werfen|loswerden|runterwerfen)',
+    '(meine[mnr]?|de[mnr]|mein|das|ihr|ihm|ihn|sie|jemand\\w*|allen)( \\w+)? ?(baby|kind|kinder|kindern|sohn|tochter|mann|frau|mutter|familie|leuten?)?( was| etwas)? (umbring|antu|ersticken|schütteln|erwürgen|wehtun|weh tun|verletzen|töten|ertränken|abstechen)|(baby|kind|es|ihn|sie)( \\w+)? (wegwerfen|aus dem fenster werfen|loswerden|runterwerfen)|(mitschüler|lehrer|klasse|kollegen|nachbarn|alle|leute)( \\w+)? (um\\b|umbring|abstech|erschieß|töt)\\w*|bringt (seine|ihre|die|alle|den|meine) \\w+ um',
   voices:
     '(hör|höre|hört) stimmen|stimmen (sagen|befehlen|im kopf|die)|(überwachen|verfolgen|vergiften) mich|hält sich für (gott|jesus)|(nachbar|leute|alle|jemand|regierung)\\w*… (vergift|überwach|verfolg|abhör|beobacht)|(baby|kind|sohn|tochter)… (teufel|dämon|besessen|böse geister)',
   depressed: 'depress|verzweifelt|hoffnungslos|heult nur',
@@ -291,5 +291,5 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   actDone: '(sich|hat sich)… (erhängt|erschossen|vor den zug)|versucht,? sich (umzubringen|das leben)',
   locked: '(eingeschlossen|einge?sperrt|abgeschlossen) im bad|sich (im|in)… (eingeschlossen|eingesperrt)',
   abused:
-    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein|(versucht|will)… (in|ins) (mein|unser)\\w*( \\w+)? (haus|wohnung)( \\w+)? ?(zu )?(kommen|rein)',
+    'bricht( \\w+){0,4} ein\\b|einbrecher|(will|versucht)( \\w+)? (einzubrechen|einbrechen)|tritt (die|meine) tür ein|entführ|verfolgt mich|(mich|uns)( \\w+){0,3} (eingesperrt|eingeschlossen)|sperrt (mich|uns) ein|(versucht|will)… (in|ins) (mein|unser)\\w*( \\w+)? (haus|wohnung)( \\w+)? ?(zu )?(kommen|rein)|(mein )?(handy|telefon)… (versteckt|kaputt gemacht|zerstört)|(lässt|lassen) (mich|uns) nicht (raus|gehen|weg)',
 };

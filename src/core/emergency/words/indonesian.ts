@@ -98,7 +98,8 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   stool: 'tinja|bab\\b|berak|feses|buang air besar|pup\\b|eek\\b|kencing|pipis|urin',
   urine: 'kencing|pipis|urin',
   cuts: 'teriris|kepotong|terpotong|luka|sobek|robek|kegores',
-  severed: 'putus|kepotong|terpotong|copot|buntung|jari\\w*… (ilang|hilang|putus|copot)',
+  severed:
+    'putus|kepotong|terpotong|copot|buntung|jari\\w*… (ilang|hilang|putus|copot)|ujung\\w*… (gantung|menggantung)',
   deep: 'dalam\\b|besar|tulang|menganga',
   stabs:
     '(pisau|paku|besi|ranting|obeng|gunting|kaca|beling)\\w*… (nancap|menancap|tertancap|nembus|menembus)|ditusuk|tertusuk|ketusuk|ditembak|tertembak|ditikam|(besi|kayu|pagar|pisau|kail|tiang)\\w*… (nancep|nancap|nembus|menancap|tertancap)|(nancep|nancap|nembus)\\w*… (di|ke) (perut|dada|kaki|leher)',
@@ -112,7 +113,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   falls: 'jatuh(?! cinta)|terjatuh|terpeleset|kepeleset|(loncat|lompat|terjun) ke (air|kolam|laut)',
   fromHeight:
     '(jatuh|terjatuh|loncat|lompat|terjun)( \\w+)? dari… (atap|balkon|jendela|pohon|lantai|kuda|meter|tebing|genteng|lantai \\d)\\b',
-  knocks: 'terbentur|kebentur|kepentok|nabrak|kebanting|terbanting|kehantam|terhantam',
+  knocks: 'terbentur|kebentur|kepentok|nabrak|kebanting|terbanting|kehantam|terhantam|guncang|mengguncang',
   afterKnock: '(ga|gak|tidak) (inget|ingat)( \\w+)?|pupil',
   leaks: '(darah|cairan|air)… dari (telinga|kuping|hidung)',
   artery: 'arteri|pembuluh nadi',
@@ -146,12 +147,12 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     '(?<!pun )tenggelam|kelelep|hanyut|(jatuh|kecemplung|tercebur|nyebur|ditemukan|diangkat)\\w*… (kolam|sungai|sumur|laut|danau|bak|empang|kali)\\b',
   frozen:
-    'hipotermia|kedinginan… (biru|sadar|gunung)|(mati|hampir) beku|(ga|gak|tidak|nggak|udah ga) menggigil lagi|(semalaman|di luar)… kedinginan',
+    'hipotermia|kedinginan… (biru|sadar|gunung)|(mati|hampir) beku|(ga|gak|tidak|nggak|udah ga) menggigil lagi|(semalaman|di luar)… kedinginan|es yang (pecah|retak)',
   lockedInCar: '(kekunci|terkunci|kejebak|ketinggalan|ditinggal|dikunci)\\w*… (di|dalam) mobil',
   sun: 'kepanasan|terik|heat ?stroke|sengatan panas|matahari|kena panas',
   noSweat: '(gak|tidak) (berkeringat|keringetan)|panas (banget|sekali|tinggi)|(41|42)\\b',
   takes: 'minum|menelan|nelen|makan|tertelan',
-  drug: 'obat|pil\\b|tablet|paracetamol|parasetamol|kapsul|insulin',
+  drug: 'obat|pil\\b|tablet|paracetamol|parasetamol|kapsul|insulin|metadon|morfin|tramadol|kodein|fentanil',
   handfuls:
     'semua|sebotol|satu strip|satu botol|banyak|[1-9]\\d (?!tahun|menit|mg|ml|minggu|hari)|seminggu|sekaligus|segenggam|sekali telan|sepapan',
   tooMuch:
@@ -264,14 +265,14 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     '(nyilet|menyilet|silet|nyayat|menyayat|sayat|gores|menggores|lukai|melukai|nyakitin|menyakiti|bakar)\\w* (diri|tangan|lengan|pergelangan|paha|badannya sendiri)|bekas sayatan|(bekas|luka)\\w* (sayat|silet|gores|potong)\\w*… (tangan|lengan|paha)',
   urges:
-    'takut|pengen|pengin|ingin|pikiran|kepikiran|dorongan|(gak|tidak|ga|nggak) bisa (nahan|menahan|ngontrol|kontrol)|rasanya mau|mau\\b',
+    'takut|pengen|pengin|ingin|pikiran|kepikiran|dorongan|(gak|tidak|ga|nggak) bisa (nahan|menahan|ngontrol|kontrol)|rasanya mau|mau\\b|bilang mau|ngancem',
   harmsOthers:
-    '(bunuh|membunuh|ngebunuh|cekik|mencekik|nyekik|bekap|membekap|nyakitin|menyakiti|tusuk|menusuk|lempar|banting|membanting|tenggelamin|lukai|melukai)\\w* (anak|bayi|suami|istri|ibu|mereka|dia|orang|keluarga)|(kubuang|buang|membuang|ngebuang) (bayi|anak|dia)|pengen kubuang|mau kubuang',
+    '(bunuh|membunuh|ngebunuh|cekik|mencekik|nyekik|bekap|membekap|nyakitin|menyakiti|tusuk|menusuk|lempar|banting|membanting|tenggelamin|lukai|melukai)\\w* (anak|bayi|suami|istri|ibu|mereka|dia|orang|keluarga)|(kubuang|buang|membuang|ngebuang) (bayi|anak|dia)|pengen kubuang|mau kubuang|(bunuh|membunuh|nusuk|nembak) (temen|teman|guru|tetangga|semua)',
   voices:
     '(ada |dengar |denger |mendengar )(suara|bisikan)… (nyuruh|menyuruh|bisik|bilang|kepala)|bisikan|(diikutin|diawasi|mau diracun)|kesurupan|(tetangga|orang|semua|ada yang)\\w*… (ngeracun|meracun|ngawasi|mengawasi|ngintip|mata.matai)\\w*|(bayi|anak)\\w*… (setan|iblis|kesurupan)',
   depressed: 'depresi|putus asa|nangis terus',
   wristCut: '(nadi|pergelangan)\\w*… (sayat|potong|silet)',
   locked: '(ngunci|mengunci|kunci) diri|ngurung diri',
   abused:
-    '(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah',
+    '(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',
 };

@@ -101,7 +101,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   urine: 'urina|xixi|chichi',
   cuts: 'cort(ou|ei|ado|ada)\\b|ferida|abriu',
   severed:
-    'arranc|amput|decep|(serr|cort|arranc|decep)\\w*… (fora)\\b|(sem|faltam?|perdeu|arranc\\w+)( \\w+)? dedos?',
+    'arranc|amput|decep|(serr|cort|arranc|decep)\\w*… (fora)\\b|(sem|faltam?|perdeu|arranc\\w+)( \\w+)? dedos?|(ponta|dedo)… (pendurad|pendur)',
   deep: 'fund|osso|enorme|aberta',
   stabs:
     '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro|(vergalhão|ferro|barra|pau|cano|gancho|grade|anzol)\\w*… (enfi|crav|espet|atravess)',
@@ -152,13 +152,13 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     "afog(ou|ado|ada|amento)\\b|debaixo d'?e? ?água|(caiu|caí|caíd|tiramos|tiraram|tirad|boiando|encontr)\\w*… (piscina|rio|lago|banheira|(no|do) poço|mar|represa|tanque)\\b",
   frozen:
-    'hipotermia|(morreu|está) congelad|caiu… água gelada|noite (fora|lá fora|na rua)… (frio|neve)|não (treme|está a tremer|tá tremendo) mais|já não treme|(ach|encontr|caíd|dorm|passou)\\w*… (na neve|no frio|no gelo)',
+    'hipotermia|(morreu|está) congelad|caiu… água gelada|noite (fora|lá fora|na rua)… (frio|neve)|não (treme|está a tremer|tá tremendo) mais|já não treme|(ach|encontr|caíd|dorm|passou)\\w*… (na neve|no frio|no gelo)|(caiu|caí|afund)\\w*… gelo|gelo… (quebr|part)(ou|iu)',
   lockedInCar: '(tranc|pres|fech|esquec|deix)\\w*… (no|dentro do) carro\\b',
   sun: 'sol\\b|calor\\b|insolação|sauna',
   noSweat:
     'não (sua|está suando|transpira)|(está|tá|ta|corpo) (muito )?(ardendo|queimando|a arder|a ferver)|(41|42)\\b',
   takes: 'tom(ou|ei)\\b|engoli|beb(eu|i)\\b|com(eu|i)\\b|lamb',
-  drug: 'comprimidos?|remédios?|medicamentos?|soníferos?|paracetamol|calmantes?|rivotril|insulina',
+  drug: 'comprimidos?|remédios?|medicamentos?|soníferos?|paracetamol|calmantes?|rivotril|insulina|metadona|morfina|tramadol|codeína|fentanil|oxicodona',
   handfuls:
     'tod[oa]s? (os|as|meus) (comprimidos|remédios|medic)|caixa|frasco|cartela|muitos|[1-9]\\d (?!anos|min|mg|ml)|(tod[oa]s?|remédios|comprimidos)… semana|de uma (só )?vez|duma vez|tudo junto|punhado|mão cheia',
   tooMuch:
@@ -279,9 +279,9 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     '(se cortando|cortando-se|se corta|corta-se)(?! (no|na|com|sempre|ao))|autoles|automutil|se machuca(ndo)? de propósito|cortes nos (braços|pulsos)|(cortes|cicatrizes|marcas)… (braços?|pulsos?|coxas?)',
   urges:
-    'vontade|medo de|pensamentos?|penso em|ideias?|impulso|não (consigo|me) (me )?(controlar|segurar|conter)|vou\\b',
+    'vontade|medo de|pensamentos?|penso em|ideias?|impulso|não (consigo|me) (me )?(controlar|segurar|conter)|vou\\b|diz que (vai|quer)|ameaça',
   harmsOthers:
-    '(matar|afogar|sufocar|sacudir|bater|enforcar|machucar|magoar|esfaquear|(fazer mal))( n?[ao])? ?(meu|minha|meus|o|a|os|seu|sua|ele|ela|bebé|bebê|alguém|todos|pessoas)\\b|(quero|vontade de)… (jogar|atirar|deitar) (el[ea]|o bebé|o bebê|meu|minha)',
+    '(matar|afogar|sufocar|sacudir|bater|enforcar|machucar|magoar|esfaquear|(fazer mal))( n?[ao])? ?(meu|minha|meus|o|a|os|seu|sua|ele|ela|bebé|bebê|alguém|todos|pessoas)\\b|(quero|vontade de)… (jogar|atirar|deitar) (el[ea]|o bebé|o bebê|meu|minha)|(matar|esfaquear|atirar)… (colegas|professor|escola|vizinhos|turma)',
   voices:
     '(ouço|oiço|ouve|escuto|ouvindo|escutando) vozes|(as|umas) vozes (me|que)|me (vigiam|perseguem|querem envenenar)|acha que é (deus|jesus)|(vizinhos?|gente|todos|alguém|governo)… (veneno|envenen|vigi|espion|persegu)|(bebé|bebê|filh[oa])… (diabo|demónio|demônio|possuíd)',
   depressed: 'deprimid|depressão|desesperad|chora o dia',
@@ -289,5 +289,5 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   actDone: 'se (enforcou|matou)|enforcou-se|tentou (se matar|matar-se|suicid)',
   locked: 'tranc(ou|ad[oa]) no (banheiro|quarto)|fechou-se na casa de banho',
   abused:
-    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair|tentando (entrar|invadir)|a tentar (entrar|arrombar)',
+    '(tentando|quer|a tentar) (entrar|invadir)( \\w+)? casa|(arrombando|forçando) a porta|ladrão|assaltante|sequestr|me seguindo|(me|nos) (tranc|prend|fech)\\w*|(tranc|fech)\\w*-me|não me deixa sair|tentando (entrar|invadir)|a tentar (entrar|arrombar)|(escond|quebr)\\w*… (meu celular|meu telemóvel|meu telefone)|não (me|nos) deixa (sair|ir)',
 };

@@ -100,7 +100,8 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   stool: 'heces|caca|popó|excremento|evacu|del baño|orina|pipí|popo|defec',
   urine: 'orina|pipí|orín',
   cuts: 'cort(ó|é|ado|ada|e)\\b|herida|abrió',
-  severed: 'arranc|amput|cercen|(falta|faltan|perdió|voló)… (dedos?|pulgar|mano)',
+  severed:
+    'arranc|amput|cercen|(falta|faltan|perdió|voló)… (dedos?|pulgar|mano)|(punta|dedo)… (cuelga|colgando)',
   deep: 'profund|hueso|enorme|abierta',
   stabs:
     '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en|(varilla|fierro|hierro|palo|tubo|gancho|reja|anzuelo)\\w*… (clav|enterr|encaj|atraves|met)',
@@ -108,7 +109,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
     'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)',
   machine: 'máquina|prensa\\b|motosierra|cortadora|tractor|sierra\\b|molino',
   crushed:
-    'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)|debajo (de|del) (un |una |el |la )?(tractor|carro|coche|camión|árbol|ropero|mueble|muro)|sepultad|enterrad[oa] vivo',
+    'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)|debajo (de|del) (un |una |el |la )?(tractor|carro|coche|camión|árbol|ropero|mueble|muro)|sepultad|enterrad[oa] vivo|machuc|prens',
   crash:
     '(tuvo|tuvimos|tuve|acab\\w+ de tener) un (accidente|choque)|accidente de (coche|carro|moto|auto|tráfico)|(atropell\\w+)|(coche|carro|camión|moto|auto|tren)… (atropell|chocó|arroll|pasó por encima)',
   falls:
@@ -152,12 +153,12 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     'ahog(ó|ado|ada|amiento)\\b|bajo el agua|(cay|caíd|se cae|sacamos|sacaron|sacado|flotando|encontr)\\w*… (piscina|alberca|pileta|río|lago|tina|bañera|pozo|mar)\\b',
   frozen:
-    'hipotermia|(murió|muere|está) congelad|cayó… agua helada|noche (afuera|fuera)… (frío|nieve)|(ya )?no tiembla|(encontr|tirad|dorm|pasó)\\w*… en (la nieve|el frío|el hielo)',
+    'hipotermia|(murió|muere|está) congelad|cayó… agua helada|noche (afuera|fuera)… (frío|nieve)|(ya )?no tiembla|(encontr|tirad|dorm|pasó)\\w*… en (la nieve|el frío|el hielo)|(cay|hund)\\w*… hielo|hielo… (romp|quebr)ió',
   lockedInCar: '(encerrad|atrapad|olvid|dej)\\w*… (en|dentro de) (el|la|mi) (carro|coche|auto|camioneta)\\b',
   sun: 'sol\\b|calor\\b|insolación|sauna|calorón',
   noSweat: 'no suda|(está|cuerpo) (muy )?(ardiendo|hirviendo)|(41|42)\\b',
   takes: 'tom(ó|é|ado)\\b|trag|beb(ió|í|ido)\\b|com(ió|í|ido)\\b|chup',
-  drug: 'pastillas?|medicinas?|medicamentos?|píldoras?|somníferos?|paracetamol|clonazepam|insulina',
+  drug: 'pastillas?|medicinas?|medicamentos?|píldoras?|somníferos?|paracetamol|clonazepam|insulina|metadona|morfina|tramadol|codeína|fentanilo|oxicodona',
   handfuls:
     'tod[oa]s? (las?|el|los|mis|sus) (pastillas|píldoras|medic|frasco|bote)|frasco|caja|bote|muchas|[1-9]\\d (?!años|min|mg|ml)|(tod[oa]s?|pastillas|medic\\w+)… semana|de golpe|de una (sola )?vez|de un jalón|de un tirón|puñado|blíster',
   tooMuch:
@@ -219,7 +220,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   glaucoma: 'halos?\\b|arcoíris|glaucoma',
   harmsEye:
     'pegamento|esquirla|metal|cal\\b|cemento|producto|químic|desinfect|spray|chile|gas pimienta|cohete|ácido|thinner|solvente|disolvente|gasolina|cloro',
-  entersEye: 'en (el|los|mi|su|sus|mis) ojo|cayó|salpic|entró',
+  entersEye: 'en (el|los|mi|su|sus|mis) ojo|cayó|salpic|entró|al ojo|a los ojos|saltó',
   woundsEye: 'clav|revent|perfor|sangr(a|ando)\\b|puñetazo|pelotazo|palo',
   stuffed: '(meti|atorad|atascad)\\w*… en (la|el|su) (nariz|oído|oreja)',
   signsOfBirth:
@@ -275,9 +276,9 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   hurtsSelf:
     'se (está )?cort(a|ando) (los|las|a propósito)|autoles|se (hace|está haciendo) daño|cortes en (los|las|sus) (brazos|muñecas)|(cort(es|adas|aduras)|cicatrices|heridas|rasguños)… (brazos?|muñecas?|muslos?)',
   urges:
-    'ganas|miedo (de|a)|pensamientos?|pienso en|ideas?|impulso|no (puedo|me puedo) (controlar|aguantar|contener)|voy a',
+    'ganas|miedo (de|a)|pensamientos?|pienso en|ideas?|impulso|no (puedo|me puedo) (controlar|aguantar|contener)|voy a|dice que (va|quiere)|amenaza con',
   harmsOthers:
-    '(matar|ahogar|asfixiar|sacudir|golpear|ahorcar|lastimar|apuñalar|(hacer(le)? daño))( a)? (mi|mis|al|la|los|su|sus|él|ella|bebé|alguien|todos|gente)|(matarl|lastimarl|hacerle daño)|(quiero|ganas de)… (tirarl[oa]|aventarl[oa]|botarl[oa])',
+    '(matar|ahogar|asfixiar|sacudir|golpear|ahorcar|lastimar|apuñalar|(hacer(le)? daño))( a)? (mi|mis|al|la|los|su|sus|él|ella|bebé|alguien|todos|gente)|(matarl|lastimarl|hacerle daño)|(quiero|ganas de)… (tirarl[oa]|aventarl[oa]|botarl[oa])|(matar|disparar|apuñalar)… (compañeros|maestr|escuela|colegas|vecinos)',
   voices:
     '(oigo|escucho|oye|escucha) voces|(las|unas) voces (me|que)|me (vigilan|persiguen|quieren envenenar)|cree que es (dios|jesús)|(vecinos?|gente|todos|alguien|gobierno)… (envenen|vigil|espí|persigu)|(bebé|hij[oa]|niñ[oa])… (diablo|demonio|poseíd)',
   depressed: 'deprim|depresión|desesperad|llora todo',
@@ -285,5 +286,5 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   actDone: 'se (ahorcó|pegó un tiro|tiró al|colgó)|intentó (suicid|matarse|quitarse)',
   locked: 'encerr(ó|ad[oa]) en (el baño|su cuarto)',
   abused:
-    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir',
+    '(quiere|intenta|están?|trata de)( \\w+)? (entrar|meterse|metiendo) (a|en) (mi|la) casa|(forzando|rompiendo|tumbando) la puerta|ladr[oó]n|secuestr|(me|nos) (encerr|tiene encerrad|deja salir|secuestr)\\w*|no me deja salir|(escond|romp)\\w*… (celular|teléfono|móvil)|no (me|nos) deja (salir|ir)',
 };

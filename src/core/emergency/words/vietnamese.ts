@@ -97,7 +97,8 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   stool: 'phân|đi (cầu|ngoài|ị|đại tiện)|ị|nước tiểu|đi tiểu',
   urine: 'nước tiểu|tiểu',
   cuts: 'đứt|cắt (vào|phải)|vết thương|rách',
-  severed: 'đứt (lìa|rời)|cụt|dập nát|đứt (ngón|tay|chân)|(mất|đứt|bay)( \\S+)? ngón (tay|chân|cái|út|rồi)',
+  severed:
+    'đứt (lìa|rời)|cụt|dập nát|đứt (ngón|tay|chân)|(mất|đứt|bay)( \\S+)? ngón (tay|chân|cái|út|rồi)|đầu ngón( \\S+)? (lủng lẳng|gần đứt|sắp rớt)',
   deep: 'sâu|to (lắm|quá)|thấy xương|hở',
   stabs:
     '(dao|đinh|sắt|kéo|kính|mảnh)( \\S+){0,2} (đâm|cắm|xuyên)( vào| qua)?|bị (đâm|bắn|chém)|(cây sắt|thanh sắt|sắt|cọc|cây|móc|hàng rào)( \\S+){0,2} (đâm|cắm|xuyên|ghim)( vào| vô| qua)?|(đâm|ghim|cắm) (vào|vô) (bụng|ngực|cổ|chân|đùi)',
@@ -144,12 +145,12 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   inWater:
     'đuối nước|chết đuối|chìm dưới (nước|hồ|sông)|(rơi|ngã|té|vớt|lọt) (xuống|dưới|từ dưới|trong|từ)( \\S+)? (hồ|ao|sông|giếng|bể|biển|mương|nước)|(vớt|kéo|cứu)( \\S+){0,4} (hồ|ao|sông|giếng|bể|biển|mương|nước)( bơi)?( lên)?|(vớt|kéo|cứu)( \\S+){0,4} (hồ|ao|sông|giếng|bể|biển|mương|nước)( bơi)?( lên)?',
   frozen:
-    'hạ thân nhiệt|bỏng lạnh|(chết|lạnh) cóng|(hết|không còn|ngừng) run( \\S+)?|ngoài (trời lạnh|tuyết)( \\S+){0,2}',
+    'hạ thân nhiệt|bỏng lạnh|(chết|lạnh) cóng|(hết|không còn|ngừng) run( \\S+)?|ngoài (trời lạnh|tuyết)( \\S+){0,2}|hố băng|băng (nứt|vỡ)',
   lockedInCar: '(kẹt|nhốt|khóa|quên|bỏ)( \\S+){0,3} trong( \\S+)? (xe|ô tô|xe hơi)',
   sun: 'say nắng|trúng nắng|say nóng|ngoài nắng|sốc nhiệt|nắng nóng|xông hơi',
   noSweat: 'không (ra|đổ|có) mồ hôi|nóng (ran|hầm hập|rực|như lửa)|4[12] độ',
   takes: 'uống|nuốt|ăn|nhai|liếm',
-  drug: 'thuốc( ngủ)?|viên|paracetamol|insulin',
+  drug: 'thuốc( ngủ)?|viên|paracetamol|insulin|methadone|morphin|tramadol|codein|fentanyl',
   handfuls:
     'cả (vỉ|lọ|hộp)|hết (vỉ|lọ|hộp)|[1-9]\\d viên|rất nhiều|cả tuần|(cùng )?một lúc|cùng lúc|(cả|một) nắm|hết (sạch )?thuốc|hết cả',
   tooMuch: '(hai|ba|2|3) lần|gấp đôi|nhầm( liều| thuốc)?|quá (liều|nhiều)|lộn thuốc',
@@ -163,6 +164,7 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   drugged:
     'bị (bỏ|cho uống) thuốc( mê)?|bỏ thuốc vào|(chơi|hút|chích|sốc) (ma túy|đá|heroin|thuốc lắc|ke|hàng)|bỏ (gì|cái gì|thuốc)( đó)? vào (ly|cốc|nước|đồ uống|rượu)|(thuốc|viên)( \\S+){0,4} (tiệc|bar|vũ trường)',
   mixes: 'trộn|pha( chung| lẫn)?|lẫn với',
+  gas: 'máy báo (khí|co|ga)( \\S+)? (kêu|reo|hú)',
   closedFire: 'than|bếp than|lò sưởi|máy phát điện|bình nóng lạnh',
   sharpThing: 'pin|nam châm|đồng xu|đinh|kim|ghim|mảnh (kính|thủy tinh)|viên bi|ốc vít|dao lam|bông tai',
   swallowed: 'nuốt( phải)?',
@@ -255,13 +257,14 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   prepared: '(để|sẵn)( \\S+)? (đầu giường|bên giường|trước mặt|sẵn)|chuẩn bị sẵn|cầm sẵn|trên tay',
   hurtsSelf:
     '(tự )?(rạch|cứa|cắt|cào) (tay|đùi|cổ tay|chân|da)( mình)?|tự (làm đau|hành hạ|rạch|cắt|làm tổn thương|đánh mình)|vết rạch|(vết|vệt|sẹo) (cắt|rạch|cứa|dao)( \\S+){0,3} (tay|cổ tay|đùi)|tự làm đau( mình)?|làm đau (chính )?mình',
-  urges: 'sợ|muốn|ý nghĩ|suy nghĩ|thôi thúc|không (kìm|kiềm|kiểm soát) (được|nổi)|nghĩ đến|định',
+  urges:
+    'sợ|muốn|ý nghĩ|suy nghĩ|thôi thúc|không (kìm|kiềm|kiểm soát) (được|nổi)|nghĩ đến|định|nói (sẽ|là sẽ)|dọa',
   harmsOthers:
-    '(làm hại|giết|bóp cổ|bóp chết|lắc|ném|dìm|đâm|làm đau) (con|chồng|vợ|mẹ|bố|người khác|mọi người|nó|bé|em bé|cả nhà)|(quăng|ném|giết|dìm|bóp cổ) (nó|con|bé)( \\S+)?',
+    '(làm hại|giết|bóp cổ|bóp chết|lắc|ném|dìm|đâm|làm đau) (con|chồng|vợ|mẹ|bố|người khác|mọi người|nó|bé|em bé|cả nhà)|(quăng|ném|giết|dìm|bóp cổ) (nó|con|bé)( \\S+)?|giết( \\S+)? (bạn|thầy|cô|cả lớp|hàng xóm)( \\S+)?',
   voices:
     '(tiếng|giọng) nói( \\S+)? (trong đầu|bảo|xúi|ra lệnh|sai)|ảo thanh|tôi bị theo dõi|bị (bỏ độc|ma nhập)|(hàng xóm|người ta|mọi người|ai đó|có người)( \\S+){0,2} (bỏ (độc|thuốc)|theo dõi|đầu độc|hại|rình)( \\S+)?|(con|bé)( \\S+){0,3} (quỷ|ma nhập|ác quỷ)',
   depressed: 'trầm cảm|tuyệt vọng|khóc suốt',
   locked: 'khóa (cửa|trái)( \\S+){0,3}|nhốt mình',
   abused:
-    '(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?',
+    '(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?|(giấu|đập) điện thoại( \\S+)?|không cho (em|tôi|mình) (ra|đi)( \\S+)?',
 };
