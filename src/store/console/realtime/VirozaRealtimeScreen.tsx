@@ -14,6 +14,7 @@ import { VideoView } from '@/native/webrtc/VideoView';
 import { MK } from '@/store/kit/consolePalette';
 import { ConsoleText } from '@/store/kit/ConsoleText';
 
+import { useLeftAlone } from '../frame/useLeftAlone';
 import { Captions } from './Captions';
 import { EndCard } from './EndCard';
 import { FailureView } from './FailureView';
@@ -43,10 +44,14 @@ export function VirozaRealtimeScreen() {
   const talk = useMirrorTalk({ onFallback: tellFallback });
   const { stage, remote, local, notice, hangUp = leave } = talk;
   const isOver = stage === 'closed';
+  // On their own phone people may come back to it.
+  const noteTouch = useLeftAlone(talk.captions, () => VARIANT === 'viroza' && leave());
   const isSeen = !!remote && remote.getVideoTracks().length > 0;
 
   return (
     <View
+      onTouchStart={noteTouch}
+      onPointerDown={noteTouch}
       style={[
         styles.screen,
         { paddingTop: insets.top + 14 * REACH, paddingBottom: insets.bottom + 24 * REACH },
