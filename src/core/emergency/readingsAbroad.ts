@@ -9,6 +9,9 @@ const IS_MEASURED = '(?=\\D{0,12}?(?:\\d+[.,]\\d|\\d\\d\\d?)(?!\\d| ?(?:г|g|k|�
 const OF_BODY =
   '(?!\\D{0,24}(?:eau|bain|wasser|bad|zimmer|agua|bañ|banh|вод|ванн|комнат|ماء|غرف|น้ำ|ห้อง|nước|phòng|air\\b|물|방))';
 
+/** Sauces and frying are called like fevers. */
+const OF_FEVER = '(?=[^\\d\\p{L}]\\D{0,12}(?:3[5-9]|4[0-3])(?!\\d| ?[gгm]))';
+
 /** How the measures are called in the languages that write neither Chinese nor English. */
 const NAMES: readonly (readonly [MeasureName, string])[] = [
   [
@@ -17,11 +20,11 @@ const NAMES: readonly (readonly [MeasureName, string])[] = [
   ],
   [
     '血氧',
-    'saturaci[oó]n|saturación|saturação|saturation|sauerstoff\\p{L}*|sättigung|oxígeno|oxigênio|oxigénio|oxygène|сатураци\\p{L}*|кислород|(?:ال)?[أا]كسجين|(?:ال)?[أا]وكسجين|산소 ?(?:포화도)?|(?:ค่า)?ออกซิเจน|oxy|saturasi|saturazione|saturatie|saturacja',
+    'saturación|saturação|saturation|sauerstoff\\p{L}*|sättigung|oxígeno|oxigênio|oxigénio|oxygène|сатураци\\p{L}*|кислород|(?:ال)?[أا]كسجين|(?:ال)?[أا]وكسجين|산소 ?(?:포화도)?|(?:ค่า)?ออกซิเจน|oxy(?= ?\\d)|saturasi|saturazione|saturatie|saturacja',
   ],
   [
     '血压',
-    'tension|tensión|presión|pressão|(?:ma |la )?pression|blutdruck|давление|(?:ال)?ضغط|혈압|ความดัน|huyết áp|tensi|tekanan darah|pressione|tansiyon|bloeddruk|ciśnienie',
+    'tension|tensión|presión|pressão|pression|blutdruck|давление|(?:ال)?ضغط|혈압|ความดัน|huyết áp|tensi|tekanan darah|pressione|tansiyon|bloeddruk|ciśnienie',
   ],
   [
     '血糖',
@@ -29,7 +32,7 @@ const NAMES: readonly (readonly [MeasureName, string])[] = [
   ],
   [
     '体温',
-    `(?:température|temperatur[ae]?|температура|(?:ال)?حرار\\p{L}*|체온|อุณหภูมิ|nhiệt độ|suhu)${OF_BODY}|fièvre|fieber|fiebre|febre|жар|حمى|열이|ไข้|sốt|demam|febbre|ateş|koorts|gorączka`,
+    `(?:température|temperatur[ae]?|температура|(?:ال)?حرار\\p{L}*|체온|อุณหภูมิ|nhiệt độ|suhu)${OF_BODY}|(?:fièvre|fieber|fiebre|febre|жар|حمى|열이|ไข้|sốt|demam|febbre|ateş|koorts|gorączka)${OF_FEVER}`,
   ],
 ];
 
@@ -56,7 +59,7 @@ export function measuredAbroad(text: string): string {
     .replace(/(\d),(\d)/g, '$1.$2')
     // "41.2 de temperatura"
     .replace(/(?<![\d.])(\d\d\.\d)( \p{L}{1,3})? 体温/gu, '体温$1')
-    .replace(/(\d) ?(?:por|на|x|auf|sobre|sur|per|على|ต่อ|tren|에) ?(\d)/g, '$1/$2')
+    .replace(/(血压\D{0,12}\d+) ?(?:por|на|x|auf|zu|sobre|sur|per|على|ต่อ|tren|에) ?(\d)/g, '$1/$2')
     // Some count the pressure in centimetres, and sugar in grams by the litre.
     .replace(/(血压\D{0,12})([12]?\d)(?:\.\d)?\/(\d\d?)(?![\d/])/g, '$1$20/$30')
     .replace(

@@ -268,7 +268,7 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
     '(suis|est|debout|assise?|monté\\w*)( \\w+)? (sur|au bord)… (pont|toit|rebord|parapet|falaise|rails|voies?|balcon|fenêtre)\\b',
   enjoys:
     'photo|vue\\b|belle?|promen|balad|pêche|apéro|visit|tourist|magnifi|dîner|mange|bouchon|embouteill|travail|répar',
-  jumps: 'saut(er|e)\\b',
+  jumps: 'saut(er|e) (du|de|par|dans le vide)\\b',
   means: 'cachets|médocs|comprimés|corde|couteau|lame de rasoir|fusil|somnifères',
   hoards: 'accumul|met de côté|stock|cache (des|ses|les)',
   prepared:

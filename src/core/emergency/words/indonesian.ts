@@ -60,7 +60,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   confused:
     'linglung|mengigau|ngelantur|ngaco|ngaco|gak nyambung|tidak nyambung|meracau|(lihat|liat|melihat) (serangga|hantu|orang yang|semut|kecoa)|halusinasi|ngelantur|bergumam',
   sleepy:
-    'lemas banget|lemes|susah dibangunkan|ngantuk terus|tidur (terus|mulu)|(lemes|lemas|lunglai|lembek) (kayak|seperti)|boneka kain|ngantuk (banget|terus)',
+    'lemas banget|lemes|susah dibangunkan|ngantuk terus|tidur (terus|mulu) (dan|ga|gak|tidak|susah|lemes|lemas)\\b|(lemes|lemas|lunglai|lembek) (kayak|seperti)|boneka kain|ngantuk (banget|terus)',
   dizzy: 'pusing|mau pingsan|kliyengan',
   sick: 'mual|eneg|enek|(gak|tidak) enak badan',
   racing:

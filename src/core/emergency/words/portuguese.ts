@@ -272,7 +272,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   brink:
     '(estou|tô|to|está|tá|ta|em pé|sentad[oa]|subi)( \\w+)? (na|no|em cima|à beira|n[ao] beirada?)… (ponte|telhado|terraço|parapeito|penhasco|trilhos|linha do|varanda|sacada|janela|prédio|viaduto)\\b',
   enjoys: 'foto|vista|bonit|passe|pesc|jantar|visit|turis|lind|comendo|trânsito|trabalh|consert|café',
-  jumps: 'pular|saltar|me jogar',
+  jumps: '(pular|saltar) (d[aeo]|pel[ao])\\b|me jogar',
   means: 'comprimidos|remédios|corda|faca|lâmina|arma|pistola',
   hoards: 'junt|guard|acumul|escond',
   prepared: '(pront[oa]s?|(do lado|ao lado) da cama|na mesinha|na minha frente|na mão|guardad[oa]s?)\\b',

@@ -269,7 +269,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   brink:
     '(estoy|está|parad[oa]|sentad[oa]|subid[oa])( \\w+)? (en|sobre|al borde)… (puente|azotea|techo|cornisa|barand|acantilado|vías|balcón|ventana|edificio)\\b',
   enjoys: 'foto|vista|bonit|pase|pesc|cena|visit|turis|hermos|comiendo|tráfico|trabaj|repar|café',
-  jumps: 'salt(ar|o)\\b|aventar(me|se)|tirar(me|se)',
+  jumps: 'salt(ar|o) (de|del|al|por|desde)\\b|aventar(me|se)|tirar(me|se)',
   means: 'pastillas|soga|cuerda|cuchillo|navaja|pistola|somníferos',
   hoards: 'junta|guarda|acumul|escond',
   prepared: '(list[oa]s?|junto a (la|mi) cama|en el buró|mesita|frente a mí|en la mano|guardad[oa]s?)\\b',

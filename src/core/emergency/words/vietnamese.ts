@@ -156,7 +156,7 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   tooMuch: '(hai|ba|2|3) lần|gấp đôi|nhầm( liều| thuốc)?|quá (liều|nhiều)|lộn thuốc',
   othersDrug: 'thuốc (của )?(bà|ông|bố|mẹ|huyết áp|tiểu đường)|thuốc( [^ ]+)? của (ông|bà|bố|mẹ)',
   poison:
-    'nước (tẩy|lau sàn|rửa (chén|bát|bồn cầu))|thuốc (sâu|chuột|diệt)|pin|xăng|dầu hỏa|javel|bột giặt|nước hoa|long não|dầu gió|axit|(nước )?thông cống|phân bón|acetone|keo|thuốc tẩy|nước (lau|rửa|chùi) (bồn cầu|toilet|nhà tắm)|nước thông cống|gel rửa tay|nước rửa tay|viên rửa (chén|bát)|cồn',
+    'nước (tẩy|lau sàn|rửa (chén|bát|bồn cầu))|thuốc (sâu|chuột|diệt)|pin|xăng|dầu hỏa|javel|bột giặt|nước hoa|long não|dầu gió|axit|(nước )?thông cống|phân bón|acetone|keo|thuốc tẩy|nước (lau|rửa|chùi) (bồn cầu|toilet|nhà tắm)|nước thông cống|gel rửa tay|nước rửa tay|viên rửa (chén|bát)|cồn (y tế|90|sát trùng)',
   washes: 'rửa (rau|chén)|giặt|lau nhà',
   badFood: 'nấm|quả lạ|lá ngón|cá nóc',
   alcohol: 'rượu|say|bia|cồn|nhậu (quá|say|nhiều|xỉn|về)|đi nhậu',
