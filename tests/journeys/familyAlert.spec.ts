@@ -1,0 +1,30 @@
+import { PEOPLE } from '../../server/household/people';
+import { expect, test } from './app';
+import { phoneOf } from './household';
+import { button } from './talk';
+
+test('a relative is told of an alert wherever they are in the app, until they have read it', async ({
+  page,
+  app,
+  browser,
+}) => {
+  await page.goto('/vital-alert');
+  await button(page, '添加接收人').click();
+  await button(page, PEOPLE.zhiqiu.name).click();
+  await button(page, '发送测试预警').click();
+  await expect(page.getByRole('dialog').getByText('已送达 1 人')).toBeVisible();
+
+  const sister = await phoneOf(PEOPLE.zhiqiu.phone, { app, browser });
+  await sister.goto('/cultivation');
+  const alert = sister.getByRole('dialog', { name: '澄岚健康预警' });
+  await expect(alert.getByText(/这是一条测试预警/)).toBeVisible();
+  const isRead = sister.waitForResponse(
+    (reply) => reply.request().method() === 'PATCH' && reply.url().includes('zoderer_messages'),
+  );
+  await alert.getByRole('button', { name: '我已知悉' }).click();
+  await isRead;
+  const hasLooked = sister.waitForResponse(/zoderer_messages\?.*msg_type=eq\.system/);
+  await sister.reload();
+  await hasLooked;
+  await expect(alert).toHaveCount(0);
+});
