@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
+import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
 import { Text } from '@/core/screen/Text';
+import { TextLink } from '@/core/screen/TextLink';
 import { tpl } from '@/i18n/tpl';
 
 import { AlertWords } from './AlertWords';
@@ -25,10 +27,15 @@ export function VitalAlertOverlay() {
 
 function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
   const { t } = useSettings();
+  const router = useSafeRouter();
   const { contacts, log, sendToFamily, dismissActive } = useVitalAlert();
   const reached = log.find(({ id }) => id === alert.id)?.delivery.sent ?? 0;
   const metric = ALERT_METRICS.find(({ key }) => key === alert.metric);
 
+  const openSettings = () => {
+    dismissActive();
+    router.push('/vital-alert');
+  };
   const tellFamily = async () => {
     const { sent, failed } = await sendToFamily(alert);
     if (failed || !sent) showToast({ kind: 'error', title: t('有家人未能收到预警，请直接联系他们') });
@@ -62,9 +69,7 @@ function CriticalAlert({ alert }: { alert: VitalAlertEntry }) {
         {contacts.length ? (
           <Button kind="danger" icon="people" label={t('立即通知家人')} onPress={tellFamily} />
         ) : (
-          <Text size={13} tone="sub" style={styles.centred}>
-            {t('尚未设置预警接收人，可在预警页添加')}
-          </Text>
+          <TextLink size={14} label={t('尚未设置预警接收人，可在预警页添加')} onPress={openSettings} />
         )}
         <Button kind="quiet" label={t('我已知悉')} onPress={dismissActive} />
       </View>
