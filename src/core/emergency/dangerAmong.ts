@@ -55,14 +55,24 @@ export function passagesOf(
 const holds = (passage: Passage, term: Term) => passage.some((has) => term.some(has));
 
 /** The first rule that a passage meets. */
-export const dangerAmong = (passages: readonly Passage[]): EmergencyKind | undefined =>
-  RULES.find(({ said, unsaid }) =>
-    passages.some(
-      (passage) =>
-        said.every((terms) => passage.some((has) => terms.every((term) => term.some(has)))) &&
-        !holds(passage, unsaid),
-    ),
+export function dangerAmong(passages: readonly Passage[]): EmergencyKind | undefined {
+  // Most rules want a word that is said nowhere.
+  const known = new Map<WordName, boolean>();
+  const isSaid = (name: WordName) => {
+    const is = known.get(name) ?? passages.some((passage) => passage.some((has) => has(name)));
+    known.set(name, is);
+    return is;
+  };
+  return RULES.find(
+    ({ said, unsaid }) =>
+      said.every((terms) => terms.every((term) => term.some(isSaid))) &&
+      passages.some(
+        (passage) =>
+          said.every((terms) => passage.some((has) => terms.every((term) => term.some(has)))) &&
+          !holds(passage, unsaid),
+      ),
   )?.kind;
+}
 
 /** Whether somebody is in a grave state that no rule knows. */
 export const isGraveAmong = (passages: readonly Passage[]): boolean =>
