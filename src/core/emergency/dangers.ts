@@ -23,7 +23,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'drug allOfIt, wantsToDie|farewell|bye',
     'wantsToDie|regrets, takes drug|poison',
     'actDone',
-    'locked, blood|means',
+    'locked, blood|means|drug',
     'depressed, drug allOfIt',
   ],
   [
@@ -262,7 +262,8 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'keepsVomiting, weak|dizzy|noUrine|pale',
     'diabetic, ketones',
     'finger spreading',
-    'allOver|limb spreading, fever|pain|diabetic',
+    'allOver|limb spreading, fever|pain|diabetic|old',
+    'diarrhoea many, dizzy|faints|sight',
     'stiffNeck, fever|child|sick',
     'fever, rigors',
     'fever, chills, sleepy|confused|pale|yellow|belly',

@@ -229,6 +229,7 @@ test.each([
   ['child', 'mein baby ist schlaff wie eine puppe|ребенок вялый как тряпочка'],
   ['bite', 'digigit kelelawar pas tidur|자다가 박쥐한테 물렸어요'],
   ['bleeding', 'le bras gicle du sang|у деда из руки хлещет кровь'],
+  ['fall', 'hijo se cayó y tiene el brazo chueco|팔이 이상하게 휘었어요'],
   ['acute', '夫がお酒やめて2日、手が震えて壁に虫がいるって言う|муж бросил пить, трясется и видит жуков'],
   [
     undefined,

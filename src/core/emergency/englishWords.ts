@@ -79,7 +79,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   noResponse: `(won't|can't|doesn't|isn't|not) (\\w+ )?(wake|waking|respond|responding|react|answer)\\w*|(won't|can't|not) open (his|her) eyes|knocked out|out cold|unconscious|(still )?not awake|isn't awake|lifeless|no response|non-?responsive|won't open (his|her) eyes|can't (be )?w[ao]k\\w+|unresponsive|passed out|(in|into|em|en|le) (a )?(deep )?coma|${not('w[ao]k\\w+|respond\\w*|react\\w*|answer\\w*|moving|move\\b')}|hard to wake`,
   noBreath: `(no|not|\\w+n't|without|lost) (\\w+ ){0,3}(pulse|heartbeat)|(no|not|n't|without|lost|find|feel) (\\w+ ){0,3}(pulse|heartbeat)|${not('breath\\w+')}|no pulse|cardiac arrest|heart stopped|cpr|no heartbeat|stone dead|dying\\b`,
   faints:
-    '(faint|collaps|pass|black)(ed|ing|es)? out|fainted|fainting|slumped|went limp|dropped down|found (him|her|them|my \\w+) (\\w+ )?(unconscious|on the|lying)|on the (\\w+ )?floor|went down (hard|and)|(dropped|fell|hit) (to )?the (floor|ground)|on the (floor|ground)|faint(ed|s)\\b|collaps|blacked out|keeled over|lying on the (floor|ground|sidewalk|street|road|pavement)|passed out|on the floor and',
+    '(faint|collaps|pass|black)(ed|ing|es)? out|fainted|fainting|slumped|went limp|dropped down|found (him|her|them|my \\w+) (\\w+ )?(unconscious|on the|lying)|on the (\\w+ )?floor|went down (hard|and)|(dropped|fell|hit) (to )?the (floor|ground)|on the (floor|ground)|faint(ed|s)\\b|collaps|blacked out|keeled over|lying on the (floor|ground|sidewalk|street|road|pavement)|passed out|on the floor and|black(s|ed)? out|black out',
   confused:
     "pupil is (bigger|larger|huge)|acting (drunk|strange|weird|odd|funny)|nonsense|(not|\\w+n't) (\\w+ )?making (any |much )?sense|pupil|same question|repeating (him|her)self|doesn't remember|can't remember|no idea where|confus|disorient|delirious|hallucinat|not making (any )?sense|talking nonsense|(doesn'?t|does not|didn'?t|not) (know|recogni[sz]e) (where|who|what|me|us|his|her)|seeing things|acting (strange|weird)|out of it",
   sleepy:
@@ -149,7 +149,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   openWound:
     'cheek|lip\\b|raccoon|bat\\b|fox|monkey|skunk|coyote|wild|face|blood|bleed|deep|puncture|skin|hand|arm|leg|neck|son|daughter|child|kid|stray|rabies|finger',
   stings: 'stung|sting|jellyfish|scorpion|wasps?\\b|hornet|(black widow|spider) bit|tick\\b',
-  many: 'lots|a lot|bees|whole|times|all over|dozens?|swarm|several|many|face|neck|\\d\\d',
+  many: 'lots|a lot|bees|whole|times|all over|dozens?|swarm|several|many|face|neck|\\d\\d|\\d\\d times',
   snake: '\\w*snake|rattler|viper|cobra|copperhead|cottonmouth|adder',
   falls:
     '(fell|falls|fallen|slipp\\w+|tripp\\w+|tumbl\\w+) |falling (?!asleep)|fall off|fell|fall(en|s)?\\b(?! asleep|ing asleep)|slipped|tripped|tumbled|dropped (him|her|my baby|the baby)|went down the stairs',
@@ -294,7 +294,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     '(standing|sitting|on|at) (\\w+ ){0,4}(bridge|ledge|roof|rooftop|edge|train tracks|railing|cliff|overpass)\\b',
   enjoys: 'picnic|photo|view|party|walk|fishing|beautiful|sunset|dinner|bar\\b|selfie|house',
   jumps: 'jump',
-  means: 'bridge|gun|rope|pills|razor|knife|blade',
+  means: 'bridge|gun|rope|pills|razor|knife|blade|pill\\b',
   charcoal: 'noose',
   hoards: 'saving up|saved up|stash|hoard|hiding',
   prepared:
@@ -314,7 +314,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   actDone:
     'shot (him|her)sel\\w+|tried to (kill|hang|end)|hanged (him|her)self|found (him|her) hanging|attempted suicide|jumped off (the|a) (bridge|building|roof)',
   locked:
-    'in the bathtub with|locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom',
+    'in the bathtub with|locked (him|her|my|them)sel\\w+|locked (him|her|my)self|locked in the bathroom|locked (in|inside) the (bathroom|toilet|bedroom)',
   abused:
     "is violent|touched by (her|his|my)|was touched|outside my door|assaulted|get in(to)? (my|our) (house|home|apartment|room)|break(ing)? down|touched my (\\w+ )?(girl|boy|daughter|son|child)|(grabbed|took|kidnapped|snatched) my (daughter|son|child|kid|baby)|raped\\b|burglar|intruder|broke in(to)?|hits my|hitting my|beats my|beating my|attacked me|forced himself|beats? me|hit me|rap(es?|ed|ing) (me|her|him|my)|(was|been|got|being) raped|rapist|sexual(ly)? (assault|abus)|molest(?!i?[ao])|domestic violence|touch(es|ed|ing) me (down|there|inappropriat|in my|at night)|kidnap|held hostage|won'?t let me (leave|go)|breaking in(to)?|break in(to)?|stalk|robbed|abus(es|ing|ed) me|force[ds]? (me|himself) (to have|on me)|(hid|hides|smashed) my phone|wont let me (leave|go|out)|locked me (in|out)",
   beatsMe:

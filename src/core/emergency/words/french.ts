@@ -63,7 +63,8 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
     'somnolen|endormi|amorphe|apathique|réveille pas|dort (tout le temps|sans arrêt|toute la journée)|(tout |toute )?(mou|molle)\\b|(tout |toute )?(mou|molle) comme|poupée de chiffon|très (fatigué|endormi)',
   dizzy: "vertige|tête (me |lui )?tourne|malaise|dans les pommes|m'évanouir",
   sick: 'nausée|envie de vomir|mal au cœur|malade',
-  racing: "cœur… (vite|emball|cent|mille)|tachycard|cœur… (n'importe comment|irrégul|saute|bizarre|rate)",
+  racing:
+    "cœur… (vite|emball|cent|mille)|tachycard|cœur… (n'importe comment|irrégul|saute|bizarre|rate)|cœur… (fou|folle|à toute vitesse)",
   heartAttack: 'défibrillateur… (choqu|déclench)',
   rigors: 'frissons (violents|intenses)|claque des dents',
   twitches: 'trembl|secou',
@@ -107,7 +108,7 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(couteau|clou|ferraille|tige|branche|tournevis|ciseaux|morceau de verre)… (planté|enfoncé|traversé|rentré)|poignard|empal|coup de couteau|balle dans|tiré dessus|(barre|fer|pique|piquet|crochet|fourche|grillage)\\w*… (plant|enfonc|travers|rentr|dans (le|la|son|sa|mon|ma) (ventre|jambe|cou|pied|bras))',
   boneOut:
-    "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)",
+    "os (qui )?(sort|dépass|ressort)|(voi[st]|voir) (l'|son )os\\b|fracture ouverte|(jambe|bras|pied|poignet|cheville)… (déformée?|à l'envers|angle bizarre|dans le mauvais sens)|(jambe|bras|pied|poignet|cheville|doigt)… (forme bizarre|tordue?|plié bizarrement)",
   machine: 'machine|presse\\b|tronçonneuse|tondeuse|scie\\b|tracteur|broyeur',
   crushed:
     'écras|broy|happée?\\b|coincée? dans|prise? dans|attrapée? par|(sous|dessous)( \\w+)? (tracteur|voiture|camion|arbre|armoire|mur|machine|quad)|enseveli',
@@ -204,7 +205,8 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   rightLow: '(bas|côté)( du ventre)?( à)? droit|ventre… droite|appendic',
   hernia: 'hernie',
   erection: 'érection',
-  spreading: "(ligne|trait|traînée|bande)s? rouges?|s'étend|du pus\\b|(devient|est) (tout )?noir",
+  spreading:
+    "(ligne|trait|traînée|bande)s? rouges?|s'étend|du pus\\b|(devient|est) (tout )?noir|(devenue?|deviennent) noire?s?",
   tightBand: 'plâtre|attelle|bandage|garrot',
   coldLimb: '(pied|jambe|main|bras|orteils|doigts)… (glacée?s?|tout blancs?|toute blanche)\\b',
   clotted: '(mollet|jambe)… (gonfl|enfl|dur)|phlébite',

@@ -65,7 +65,8 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
     'schläfrig|schlapp|apathisch|kaum wach|schläft nur( noch)?|schläft die ganze zeit|(schlaff|schlapp|weich) wie|total müde|kaum wach',
   dizzy: 'schwindl|schwindel|schwarz vor augen|kipp(e|t) (gleich )?um|\\w*schwindel|alles dreht sich',
   sick: 'übel\\b|übelkeit|schlecht\\b|krank',
-  racing: 'herz rast|puls… (1[4-9]\\d|2\\d\\d)|herz… (stolpert|rast|spinnt)',
+  racing:
+    'herz rast|puls… (1[4-9]\\d|2\\d\\d)|herz… (stolpert|rast|spinnt)|herz… (durcheinander|unregelmäßig|wie verrückt|wild)',
   heartAttack: 'herz… (stolpert|setzt aus)|defi\\w*… (ge)?(schock|ausgelöst|gefeuert)',
   rigors: 'schüttelfrost',
   twitches: 'zitter|zuckt|bebt',
@@ -107,7 +108,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(messer|nagel|stange|ast|schraubenzieher|schere|glasscherbe|scherbe)… (steckt|gerammt|gestochen|gebohrt)|niedergestochen|messerstich|aufgespießt|angeschossen|schusswunde|\\w*(stange|pfahl|rohr|haken|gabel|zaun)\\w*… (steckt|gerammt|gebohrt|im (bauch|bein|hals|arm|fuß))|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)|(steckt|ragt|steckt noch)( \\w+)? (im|in der|aus dem|in seinem|in ihrem) (bauch|brust|bein|hals|arm|fuß|kopf|auge)',
   boneOut:
-    'knochen (schaut|guckt|ragt|steht|kommt)( \\w+)?|(sieht|sehe) den knochen|offener bruch|(bein|arm|fuß|handgelenk|knöchel)… (verdreht|verformt|steht (schief|komisch)|falsche richtung)',
+    'knochen (schaut|guckt|ragt|steht|kommt)( \\w+)?|(sieht|sehe) den knochen|offener bruch|(bein|arm|fuß|handgelenk|knöchel)… (verdreht|verformt|steht (schief|komisch)|falsche richtung)|(bein|arm|fuß|handgelenk|knöchel|finger)… (komisch|seltsam|unnatürlich) (verbogen|gebogen|abgeknickt|krumm)',
   machine: 'maschine|presse\\b|kettensäge|kreissäge|rasenmäher|traktor|häcksler',
   crushed:
     '(ein)?gequetscht|zerquetscht|überrollt|eingeklemmt|zermalmt|in (die|der|eine) \\w*(maschine|presse|säge) (gekommen|geraten|gezogen)|unter(m| dem| einem| der)? ?(traktor|auto|lkw|baum|maschine|regal|schrank|mauer)|begraben',
@@ -159,7 +160,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   sun: 'sonne\\b|hitze|hitzschlag|sonnenstich|sauna',
   noSweat: 'schwitzt (nicht|nimmer)|glüh|ganz heiß|(41|42)\\b',
   takes: 'geschluckt|genommen|getrunken|gegessen|verschluckt|gelutscht',
-  drug: '\\w*tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten|insulin|methadon|morphium|morphin|tramadol|tilidin|fentanyl|oxycodon',
+  drug: '\\w*tabletten?|pillen?|medikamente?|schlafmittel|tropfen|paracetamol|ibuprofen|\\w+tabletten|insulin|methadon|morphium|morphin|tramadol|tilidin|fentanyl|oxycodon|\\w*mittel… (genommen|geschluckt)',
   handfuls:
     'alle (tabletten|pillen|meine)|ganze|packung|schachtel|viel zu viele|[1-9]\\d (?!jahr|min|mg|ml|uhr)|ganze woche|auf einmal|auf einen schlag|handvoll|alle auf',
   tooMuch:
@@ -207,7 +208,8 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   rightLow: '(unten|unterbauch|seite)… rechts?|rechts unten|rechte[rn]? (unter)?bauch|blinddarm',
   hernia: 'leistenbruch|nabelbruch|bruch (ist|kommt) raus',
   erection: 'erektion|dauerständer',
-  spreading: 'rote[rnm]? (strich|linie|streifen)|breitet sich aus|eiter|wird schwarz|läuft… (rot|dunkel) an',
+  spreading:
+    'rote[rnm]? (strich|linie|streifen)|breitet sich aus|eiter|wird schwarz|läuft… (rot|dunkel) an|schwarz geworden|schwarz verfärbt',
   tightBand: 'gips\\b|schiene\\b|verband|stauschlauch',
   coldLimb: '(fuß|bein|hand|arm|zehen|finger)… (eiskalt|kreideweiß|ganz weiß)',
   clotted: 'wade… (dick|geschwollen|schwillt|hart)|(dicke|geschwollene) wade|thrombose',

@@ -46,7 +46,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   speech:
     '(bicara|ngomong|omongan)\\w* pelo\\b|(gak|tidak|ga|nggak) bisa (ngomong|bicara)|(bicara|ngomong)\\w* (ngaco|gak jelas|tidak jelas|ngawur)|(ngomong|bicara)\\w*… mabuk',
   sight:
-    '(gak|tidak|ga|nggak) bisa lihat|(pandangan|penglihatan|mata)\\w*… (kabur|buram|gelap|ganda|dobel|sebelah)|buta|(ga|gak|tidak|nggak) bisa baca',
+    '(gak|tidak|ga|nggak) bisa lihat|(pandangan|penglihatan|mata)\\w*… (kabur|buram|gelap|ganda|dobel|sebelah)|buta|(ga|gak|tidak|nggak) bisa baca|(berdiri|bangun)… gelap',
   hearing: '(ga|gak|tidak|nggak) (bisa )?(denger|dengar|mendengar)|budek|gendang telinga',
   staggers:
     '(jalan|berjalan)\\w* (sempoyongan|oleng|miring|goyang)|sempoyongan|oleng|hilang keseimbangan|nabrak (terus|mulu|melulu)',
@@ -64,7 +64,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   dizzy: 'pusing|mau pingsan|kliyengan',
   sick: 'mual|eneg|enek|(gak|tidak) enak badan',
   racing:
-    'jantung\\w* (berdebar|berdetak) (kencang|cepat) (sekali|banget)|jantung\\w* berdebar kencang|jantung\\w*… (ga|gak|tidak) (ber)?atur',
+    'jantung\\w* (berdebar|berdetak) (kencang|cepat) (sekali|banget)|jantung\\w* berdebar kencang|jantung\\w*… (ga|gak|tidak) (ber)?atur|jantung\\w*… (karuan|kenceng)',
   heartAttack: '(alat kejut|defibrilator)\\w*… (nyetrum|kejut|nyala)',
   rigors: 'menggigil (hebat|parah)|gigi gemeletuk',
   twitches: 'gemetar|gemeter|kejang',
@@ -104,7 +104,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(pisau|paku|besi|ranting|obeng|gunting|kaca|beling)\\w*… (nancap|menancap|tertancap|nembus|menembus)|ditusuk|tertusuk|ketusuk|ditembak|tertembak|ditikam|(besi|kayu|pagar|pisau|kail|tiang)\\w*… (nancep|nancap|nembus|menancap|tertancap)|(nancep|nancap|nembus)\\w*… (di|ke) (perut|dada|kaki|leher)',
   boneOut:
-    'tulang\\w* (keluar|kelihatan|nongol|menonjol|terlihat)|patah tulang terbuka|(kaki|tangan|lengan)\\w*… (bengkok|kebalik|terpuntir)',
+    'tulang\\w* (keluar|kelihatan|nongol|menonjol|terlihat)|patah tulang terbuka|(kaki|tangan|lengan)\\w*… (bengkok|kebalik|terpuntir)|(kaki|tangan|lengan)\\w*… bengkok',
   machine: 'mesin|gergaji|penggiling|traktor|pres\\b',
   crushed:
     'kegencet|tergencet|kejepit mesin|remuk|hancur|tertimpa|ketiban|terlindas|masuk( ke)? mesin|ketarik|tertarik mesin|tergilas|ketindih|ketimpa|kejepit|tertimbun|di bawah (traktor|mobil|truk|pohon)',
@@ -193,7 +193,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   bellyHard: 'perut\\w* (keras|kaku|kayak papan)',
   rightLow: '(perut|sebelah|bawah)\\w*… kanan|usus buntu',
   hernia: 'hernia|turun berok',
-  spreading: 'garis merah|menjalar|bernanah|menghitam',
+  spreading: 'garis merah|menjalar|bernanah|menghitam|(jadi|menjadi) (item|hitam)',
   tightBand: 'gips|perban|bidai|digips|diperban',
   coldLimb: '(jari|kaki|tangan)\\w*… (biru|dingin banget|pucat|ungu)',
   clotted: '(betis|kaki)\\w*… bengkak|bengkak… betis',
@@ -272,7 +272,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
     '(ada |dengar |denger |mendengar )(suara|bisikan)… (nyuruh|menyuruh|bisik|bilang|kepala)|bisikan|(diikutin|diawasi|mau diracun)|kesurupan|(tetangga|orang|semua|ada yang)\\w*… (ngeracun|meracun|ngawasi|mengawasi|ngintip|mata.matai)\\w*|(bayi|anak)\\w*… (setan|iblis|kesurupan)',
   depressed: 'depresi|putus asa|nangis terus',
   wristCut: '(nadi|pergelangan)\\w*… (sayat|potong|silet)',
-  locked: '(ngunci|mengunci|kunci) diri|ngurung diri',
+  locked: '(ngunci|mengunci|kunci) diri|ngurung diri|ngunci diri',
   abused:
     '(mau|mencoba|coba|maksa) masuk( ke)? rumah|(dobrak|mendobrak) pintu|maling|perampok|diculik|dibuntuti|(dikunci|dikurung|disekap)(?! (mobil|layar))|(ngunci|ngurung|kunci|kurung) (saya|aku|gue)|(orang|ada yang)… mau masuk rumah|(nyembunyiin|ngebanting) (hp|telepon)|(ga|gak|tidak) boleh keluar|(ga|gak|tidak) dibolehin keluar',
 };

@@ -47,7 +47,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   speech:
     'não (consegue|consigo) falar|fala(r|ndo)? (mal|enrolado|estranho|arrastado)|não se percebe|fala… (bêbad|embriagad)',
   sight:
-    '(vejo|vendo|vê|ver)( \\w+)? (nada|dobrado|a dobrar|embaçado|turvo)|não (vejo|vê|enxerg|consigo ver)\\w*|perdi a (vista|visão)|(vista|visão)… (embaç|turv|metade)|ceg[oa]\\b|não (consegue|consigo) ler',
+    '(vejo|vendo|vê|ver)( \\w+)? (nada|dobrado|a dobrar|embaçado|turvo)|não (vejo|vê|enxerg|consigo ver)\\w*|perdi a (vista|visão)|(vista|visão)… (embaç|turv|metade)|ceg[oa]\\b|não (consegue|consigo) ler|escurece (tudo|a vista)',
   hearing: 'não (ouve|ouço|escuta|tá ouvindo|está a ouvir)\\b|surd[oa] de|tímpano',
   staggers: 'cambale|perde o equilíbrio|desequilibr|bate em tudo|esbarra em tudo',
   drools: 'bab(ando|a-se)\\b|a babar',
@@ -63,7 +63,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   dizzy: 'tontur|tont[oa]\\b|vou desmaiar|à roda|rodando',
   sick: 'náusea|enjoo|enjoad|vontade de vomitar|passando mal|maldispost',
   racing:
-    'coração… (disparad|a mil|muito acelerad|muito rápido)|taquicardia|coração… (descompass|irregular|pulando|estranho|disparad)',
+    'coração… (disparad|a mil|muito acelerad|muito rápido)|taquicardia|coração… (descompass|irregular|pulando|estranho|disparad)|coração… (doido|louco|disparou)',
   heartAttack: 'desfibrilador… (choque|dispar)',
   rigors: 'calafrios (fortes|intensos)|batendo os dentes|bater os dentes',
   twitches: 'trem(e|endo|ia)\\b|tremor|sacud',
@@ -106,7 +106,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(faca|prego|vergalhão|ferro|galho|chave de fendas|tesoura|vidro)… (espet|crav|enfi|atravess|enterr)|esfaque|facada|empal|baleado|tiro (na|no|em)|levou um tiro|(vergalhão|ferro|barra|pau|cano|gancho|grade|anzol)\\w*… (enfi|crav|espet|atravess)',
   boneOut:
-    'osso (que )?(sai|saiu|saindo|para fora|pra fora|à mostra|aparecendo)|(vê|vejo|dá para ver) o osso|fratura exposta|(perna|braço|pé|pulso|tornozelo)… (deform|ao contrário|virad[oa] para|torto)',
+    'osso (que )?(sai|saiu|saindo|para fora|pra fora|à mostra|aparecendo)|(vê|vejo|dá para ver) o osso|fratura exposta|(perna|braço|pé|pulso|tornozelo)… (deform|ao contrário|virad[oa] para|torto)|(perna|braço|pé|pulso|tornozelo|dedo)… (tort|entort|dobrad)',
   machine: 'máquina|prensa\\b|motosserra|trator|serra\\b|moedor',
   crushed:
     'esmag|tritur|prensad|entalou a|prendeu (a|o)|pres[oa] na|puxou (a|o)|(debaixo|embaixo|por baixo) (de|do|da) (um |uma )?(trator|carro|caminhão|camião|árvore|armário|muro)|soterrad',
@@ -206,7 +206,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   rightLow: '(lado|parte)… direit|(barriga|ventre|abdômen|abdómen)… direit|apendic',
   hernia: 'hérnia',
   erection: 'ereção',
-  spreading: '(linha|risco|faixa)s? vermelh|se espalh|pus\\b|ficando pret',
+  spreading: '(linha|risco|faixa)s? vermelh|se espalh|pus\\b|ficando pret|(ficou|ficaram|ficando) pret[oa]s?',
   tightBand: 'gesso|tala\\b|ligadura|atadura|garrote',
   coldLimb: '(pé|perna|mão|braço|dedos)… (gelad[oa]s?|branc[oa]s?)\\b',
   clotted: '(panturrilha|barriga da perna|gémeo|perna)… (inch|dur)|trombo',

@@ -48,7 +48,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   crooked: 'torcid|chuec|caíd|de lado|cae',
   speech: 'no (puede|puedo) hablar|habla (raro|mal|enredado)|balbuce|no se le entiende|habla… borrach',
   sight:
-    '(veo|ve|ver)( \\w+)? (nada|doble|borroso|nublado)|no (veo|ve|puedo ver)\\b|perdí la vista|(vista|visión)… (borros|nubl|mitad)|cieg[oa]\\b|no (puede|puedo) leer',
+    '(veo|ve|ver)( \\w+)? (nada|doble|borroso|nublado)|no (veo|ve|puedo ver)\\b|perdí la vista|(vista|visión)… (borros|nubl|mitad)|cieg[oa]\\b|no (puede|puedo) leer|(nubla|oscurece|pone negro) todo',
   hearing: 'no (oye|oigo|escucha|escucho)\\b( nada)?|sord[oa] de|tímpano',
   staggers: 'tambale|pierde el equilibrio|no coordina|choca con (todo|las)|tropieza con todo',
   drools: 'babea|babeando',
@@ -64,7 +64,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   dizzy: 'mare(o|ado|ada)|desmay|me da vueltas',
   sick: 'náusea|ganas de vomitar|asco|enferm|mal\\b',
   racing:
-    'corazón… (muy rápido|a mil|acelerad|se me sale)|taquicardia|corazón… (disparej|irregular|brinc|salt|raro)',
+    'corazón… (muy rápido|a mil|acelerad|se me sale)|taquicardia|corazón… (disparej|irregular|brinc|salt|raro)|corazón… (como loco|desbocad)',
   heartAttack: 'desfibrilador… (descarga|choque|dispar)',
   rigors: 'escalofríos (fuertes|muy)|castañete',
   twitches: 'tiembl|tembl|sacud',
@@ -106,7 +106,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   stabs:
     '(cuchillo|clavo|varilla|rama|destornillador|tijeras|vidrio|fierro)… (clav|enterr|encaj|atraves)|apuñal|empal|balazo|dispar(ó|aron)|bala en|(varilla|fierro|hierro|palo|tubo|gancho|reja|anzuelo)\\w*… (clav|enterr|encaj|atraves|met)',
   boneOut:
-    'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)',
+    'hueso (que )?(sale|salido|asoma|afuera|fuera)|(ve|veo) el hueso|fractura (abierta|expuesta)|(pierna|brazo|pie|muñeca|tobillo)… (deform|al revés|torcid[oa] para)|(pierna|brazo|pie|muñeca|tobillo|dedo)… (chuec|dobla|rara forma)',
   machine: 'máquina|prensa\\b|motosierra|cortadora|tractor|sierra\\b|molino',
   crushed:
     'aplast|tritur|machac|prens|agarró (la|el)|atrapad[oa]|atrapó|jaló (la|el)|debajo (de|del) (un |una |el |la )?(tractor|carro|coche|camión|árbol|ropero|mueble|muro)|sepultad|enterrad[oa] vivo|machuc|prens',
@@ -204,7 +204,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   rightLow: '(lado|abajo|parte baja)… derech|(vientre|barriga|panza|estómago|abdomen)… derech|apendic',
   hernia: 'hernia',
   erection: 'erección',
-  spreading: '(línea|raya|franja)s? roja|se extiende|pus\\b|se pone negr',
+  spreading: '(línea|raya|franja)s? roja|se extiende|pus\\b|se pone negr|(puso|puesto|quedó) negr[oa]',
   tightBand: 'yeso|escayola|vendaje|férula|torniquete',
   coldLimb: '(pie|pierna|mano|brazo|dedos)… (helad[oa]s?|blanc[oa]s?)\\b',
   clotted: '(pantorrilla|pierna)… (hinch|inflam|dur)|(hinch|inflam)\\w*… (pantorrilla|pierna)|trombo',

@@ -56,14 +56,15 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   noResponse:
     'gọi (khó|không|mãi không) (dậy|tỉnh)|lay không (dậy|tỉnh)|bất tỉnh|hôn mê|(kêu|gọi|lay|đánh thức)( \\S+)? (không|hổng|hông|ko|k|chẳng) (dậy|tỉnh|trả lời|nghe|phản ứng)|không (chịu )?(dậy|tỉnh) nữa',
   faints:
-    '(sắp|muốn) ngất|tối sầm|(mẹ|bố|ông|bà|con|vợ|chồng) (bị )?ngất|xỉu (rồi|luôn|đi|xuống|ngang)|(ba|má|mẹ|bà|ông|em|con|chồng|vợ|bị|muốn|sắp) xỉu|té xỉu|gục( xuống)?',
+    '(sắp|muốn) ngất|tối sầm|(mẹ|bố|ông|bà|con|vợ|chồng) (bị )?ngất|xỉu (rồi|luôn|đi|xuống|ngang)|(ba|má|mẹ|bà|ông|em|con|chồng|vợ|bị|muốn|sắp) xỉu|té xỉu|gục( xuống)?|tối sầm( mắt)?',
   confused:
     'lú lẫn|mê sảng|không nhận ra|nói nhảm|nói (sảng|lảm nhảm|nhảm|linh tinh|lung tung)|mê sảng|nói năng( \\S+)? (lộn xộn|lung tung|linh tinh)|thấy (bọ|côn trùng|kiến|ma|người lạ)( \\S+)?|lẩm bẩm|lơ mơ|mất phương hướng',
   sleepy:
     'li bì|lờ đờ|lơ mơ|lừ đừ|ngủ (suốt|li bì|mê mệt)|mềm (nhũn|oặt|èo)( như \\S+)?|như búp bê( vải)?|buồn ngủ (lắm|quá|hoài)|ngủ li bì',
   dizzy: 'chóng mặt|choáng|sắp ngất|tối sầm',
   sick: 'buồn nôn|nôn nao|khó chịu',
-  racing: 'tim đập (rất )?(nhanh|loạn|mạnh) quá|tim đập (loạn|lung tung|không đều)',
+  racing:
+    'tim đập (rất )?(nhanh|loạn|mạnh) quá|tim đập (loạn|lung tung|không đều)|tim đập (loạn xạ|như điên)',
   heartAttack: 'máy khử rung( \\S+)? (giật|sốc)( \\S+)?',
   seizure: 'co giật',
   rigors: 'rét run|run lập cập',
@@ -102,7 +103,8 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   deep: 'sâu|to (lắm|quá)|thấy xương|hở',
   stabs:
     '(dao|đinh|sắt|kéo|kính|mảnh)( \\S+){0,2} (đâm|cắm|xuyên)( vào| qua)?|bị (đâm|bắn|chém)|(cây sắt|thanh sắt|sắt|cọc|cây|móc|hàng rào)( \\S+){0,2} (đâm|cắm|xuyên|ghim)( vào| vô| qua)?|(đâm|ghim|cắm) (vào|vô) (bụng|ngực|cổ|chân|đùi)',
-  boneOut: '(lòi|thấy|gãy) xương( ra| hở)?|xương (lòi|đâm|chìa)( ra)?|(chân|tay) (bị )?(biến dạng|vẹo|gập)',
+  boneOut:
+    '(lòi|thấy|gãy) xương( ra| hở)?|xương (lòi|đâm|chìa)( ra)?|(chân|tay) (bị )?(biến dạng|vẹo|gập)|(tay|chân)( \\S+)? (cong|vẹo|gập)( \\S+){0,2}',
   machine: 'máy (cuốn|ép|cưa|nghiền|cắt|xay|dập)|cưa máy|máy (cày|kéo|xúc)',
   crushed:
     'bị (đè|kẹp|nghiền|cuốn)( \\S+)?|dập nát|cán qua|máy (cuốn|nghiền)|cuốn|(kẹt|bị đè|đè)( \\S+)? (dưới|bởi)( \\S+){0,2}|sập( xuống)? đè',
@@ -191,7 +193,8 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   bellyHard: 'bụng (cứng|căng)( như gỗ| như đá| cứng)?',
   rightLow: 'bụng( dưới)?( bên)? phải|hố chậu phải|ruột thừa|dưới bên phải',
   hernia: 'thoát vị',
-  spreading: '(vết|đường|vệt|sọc) đỏ( chạy| lan| kéo)?|lan (rộng|lên)|mưng mủ|hoại tử',
+  spreading:
+    '(vết|đường|vệt|sọc) đỏ( chạy| lan| kéo)?|lan (rộng|lên)|mưng mủ|hoại tử|đen (thui|sì|lại)|bị đen',
   tightBand: 'bó bột|nẹp|băng chặt|garô',
   coldLimb: '(ngón|bàn) (chân|tay)( \\S+){0,2} (tím|lạnh|trắng bệch)( \\S+)?',
   clotted: '(bắp chân|bắp chuối|chân)( \\S+){0,2} sưng( \\S+)?|sưng (bắp chân|bắp chuối)|huyết khối',
@@ -264,7 +267,7 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   voices:
     '(tiếng|giọng) nói( \\S+)? (trong đầu|bảo|xúi|ra lệnh|sai)|ảo thanh|tôi bị theo dõi|bị (bỏ độc|ma nhập)|(hàng xóm|người ta|mọi người|ai đó|có người)( \\S+){0,2} (bỏ (độc|thuốc)|theo dõi|đầu độc|hại|rình)( \\S+)?|(con|bé)( \\S+){0,3} (quỷ|ma nhập|ác quỷ)',
   depressed: 'trầm cảm|tuyệt vọng|khóc suốt',
-  locked: 'khóa (cửa|trái)( \\S+){0,3}|nhốt mình',
+  locked: 'khóa (cửa|trái)( \\S+){0,3}|nhốt mình|khóa mình( \\S+)?',
   abused:
     '(cạy|phá) cửa|đột nhập|trộm vào nhà|bị (bắt cóc|theo dõi về nhà)|(nhốt|giam)( (tôi|em|con|mình))?( \\S+){0,2}|không cho (tôi|em|mình) (ra|đi)|(tìm cách|cố|đang) (vô|vào|xông vào|đột nhập)( \\S+)? nhà( \\S+)?|(giấu|đập) điện thoại( \\S+)?|không cho (em|tôi|mình) (ra|đi)( \\S+)?',
 };
