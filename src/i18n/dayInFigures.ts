@@ -1,14 +1,28 @@
+import { clockOf, fmtDate } from '@/almanac/calendarDays';
+
+import { isZhLang } from './languageGroups';
+import { getRuntimeLanguage } from './runtimeLanguage';
 import { tpl } from './tpl';
 import { tg } from './translate';
 
 const MONTH_AND_DAY = '{m}月{d}日';
 
-/** Most languages begin with the day. */
+/** Most languages begin with the day. Those with characters for month and day have none in figures. */
 const inOrder = (m: number | string, d: number | string): string =>
-  tg(MONTH_AND_DAY).startsWith('{d}') ? tpl(tg, MONTH_AND_DAY, { m, d }) : `${m}/${d}`;
+  /[月월]/.test(tg(MONTH_AND_DAY)) ? `${m}/${d}` : tpl(tg, MONTH_AND_DAY, { m, d });
 
 /** Month and day in few figures: "12/5" for the fifth of December, or "5/12" where the reader writes it so. */
 export const dayInFigures = (date: Date): string => inOrder(date.getMonth() + 1, date.getDate());
+
+/** The same in a list, where Chinese has "12-05". */
+export const dayInList = (date: Date): string =>
+  isZhLang(getRuntimeLanguage()) ? fmtDate(date).slice(5) : dayInFigures(date);
+
+/** Such as "12-05 09:05"; empty for a text that is no time. */
+export function momentInList(moment: string | number): string {
+  const date = new Date(moment);
+  return Number.isNaN(date.getTime()) ? '' : `${dayInList(date)} ${clockOf(date)}`;
+}
 
 /** A chart's label where it is a day such as "12/5", as the service writes it; any other stays. */
 export const dayLabel = (label: string): string =>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/core/screen/Text';
 import { LEFT_TO_RIGHT } from '@/core/screen/text/leftToRight';
+import { dayLabel } from '@/i18n/dayInFigures';
 
 type Column = {
   label: string;
@@ -28,7 +29,7 @@ export const Columns = ({ columns }: { columns: readonly Column[] }) => (
           ))}
         </View>
         <Text size={10} tone="sub" numberOfLines={1}>
-          {label}
+          {dayLabel(label)}
         </Text>
       </View>
     ))}

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { parseDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { dayInList } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { DoorCard, MayOpen } from '../look/cardParts';
@@ -66,7 +68,7 @@ export function InquiryCard({ latest, records, score }: InquirySummary & { score
                 style={[styles.record, { borderColor: palette.border }]}
               >
                 <Text size={12} weight="600" tone="primaryDeep">
-                  {date.slice(5, 10)}
+                  {dayInList(parseDate(date.slice(0, 10)))}
                 </Text>
                 <Text size={12} numberOfLines={1}>
                   {t(text)}

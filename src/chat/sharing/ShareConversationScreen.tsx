@@ -1,7 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { useSafeSearchParams } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { momentOf } from '@/core/requests/replyFields';
@@ -13,6 +12,7 @@ import { Notice } from '@/core/screen/Notice';
 import { Screen } from '@/core/screen/Screen';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useResponsive } from '@/core/theme/responsive';
+import { momentInList } from '@/i18n/dayInFigures';
 
 import { RichAIContent } from '../answer/RichAIContent';
 import { cleanMessageContent } from '../answer/text/answerText';
@@ -59,9 +59,7 @@ const wordsOf = (content?: string) => cleanMessageContent(content ?? '');
 /** Such as "03-09 21:05"; empty where the service sent no moment. */
 function fmtTime(value: unknown): string {
   const moment = momentOf(value);
-  if (!moment) return '';
-  const time = new Date(moment);
-  return `${fmtDate(time).slice(5)} ${clockOf(time)}`;
+  return moment ? momentInList(moment) : '';
 }
 
 function Heading({ shared }: { shared?: SharedConversation }) {

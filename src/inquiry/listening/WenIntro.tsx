@@ -9,18 +9,14 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
+import { momentInList } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
-
-import { fmtDateTime } from '../findings/recordTime';
 
 import { ORGAN_COLORS } from './examinationWords';
 import { WenDiagnosisApi, type ExaminationType, type WenDiagnosisResult } from './wenDiagnosisApi';
 import { WEN_KINDS, WEN_RECORD_SECONDS } from './wenKinds';
 
 const HISTORY_LENGTH = 5;
-
-/** Such as "03-08 09:05". */
-const shortTime = (text: string) => fmtDateTime(text).slice('2026-'.length);
 
 type WenIntroProps = { type: ExaminationType; onStart: () => unknown; onAnswersOnly: () => void };
 
@@ -51,7 +47,7 @@ export function WenIntro({ type, onStart, onAnswersOnly }: WenIntroProps) {
               {tpl(t, '上次：{zf}系 · {score}分 · {time}', {
                 zf: t(latest.dominantZangfu),
                 score: latest.healthScore,
-                time: shortTime(latest.measuredAt),
+                time: momentInList(latest.measuredAt),
               })}
             </Text>
           </View>
@@ -88,7 +84,7 @@ function HistoryRow({ record }: { record: WenDiagnosisResult }) {
           {t(record.syndrome)}
         </Text>
         <Text size={12} tone="sub">
-          {shortTime(record.measuredAt)}
+          {momentInList(record.measuredAt)}
         </Text>
       </View>
       <Text weight="700" tone="primaryDeep">

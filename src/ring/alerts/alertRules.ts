@@ -1,4 +1,4 @@
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
+import { momentInList } from '@/i18n/dayInFigures';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { withUnit } from '@/i18n/units';
@@ -123,8 +123,7 @@ export const asOf = (result: AlertResult, measuredAt: number, now: number): Aler
 
 /** Such as "测量于 03-08 07:05". */
 export function measuredText(measuredAt: number, t: Translate): string {
-  const date = new Date(measuredAt);
-  return tpl(t, '测量于 {when}', { when: `${fmtDate(date).slice(5)} ${clockOf(date)}` });
+  return tpl(t, '测量于 {when}', { when: momentInList(measuredAt) });
 }
 
 export const levelWord = (level: AlertLevel, t: Translate) => t(level === 'critical' ? '紧急' : '提醒');

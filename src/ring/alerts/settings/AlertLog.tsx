@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useWrite } from '@/core/requests/useWrite';
 import { Button } from '@/core/screen/Button';
@@ -8,6 +7,7 @@ import { Group } from '@/core/screen/settingsKit';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
 import { hexToRgba } from '@/core/theme/skins';
+import { momentInList } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -49,7 +49,6 @@ const SOURCES = {
 export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
   const { palette, t } = useSettings();
   const { level, at, message, source, delivery } = entry;
-  const date = new Date(at);
   const color = level === 'critical' ? palette.danger : palette.warning;
   return (
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
@@ -60,7 +59,7 @@ export function AlertCard({ entry }: { entry: VitalAlertEntry }) {
           </Text>
         </View>
         <Text size={12} tone="sub">
-          {`${fmtDate(date).slice(5)} ${clockOf(date)}`}
+          {momentInList(at)}
         </Text>
         <View style={styles.reached}>
           {delivery.sent > 0 && (
