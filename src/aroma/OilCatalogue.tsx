@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ELEMENTS } from '@/almanac/fiveElements';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge, TintedChip } from '@/core/screen/marks/elementParts';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
@@ -54,9 +55,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
     <View style={[styles.card, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: tint.light }]}>
-          <Text weight="700" color={tint.strong}>
-            {element}
-          </Text>
+          <SealWord word={element} size={15} room={30} color={tint.strong} />
         </View>
         <View style={styles.words}>
           <Text weight="600">{name}</Text>

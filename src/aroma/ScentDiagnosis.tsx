@@ -4,6 +4,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/marks/elementParts';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
@@ -25,9 +26,7 @@ export function ScentDiagnosis({ diagnosis, groups }: ScentDiagnosisProps) {
     <>
       <View style={[styles.head, { backgroundColor: tint.light }]}>
         <View style={[styles.seal, { backgroundColor: tint.strong }]}>
-          <Text size={18} weight="700" style={{ color: tint.ink }}>
-            {dominantZangfu}
-          </Text>
+          <SealWord word={dominantZangfu} size={18} room={34} color={tint.ink} />
         </View>
         <View style={styles.words}>
           <Text weight="700" color={tint.strong}>

@@ -56,6 +56,18 @@ const UNIT_WORDS: Record<string, Words | undefined> = {
     'th-TH': 'ชม.',
     'id-ID': 'jam',
   },
+  s: {
+    'ja-JP': '秒',
+    'ko-KR': '초',
+    'ru-RU': 'с',
+    'ar-SA': 'ث',
+    'vi-VN': 'giây',
+    'th-TH': 'วินาที',
+    'id-ID': 'dtk',
+  },
+  Hz: { 'ru-RU': 'Гц' },
+  KB: { 'ru-RU': 'КБ' },
+  MB: { 'ru-RU': 'МБ' },
   HRV: { 'zh-CN': '心率变异性', 'ja-JP': '心拍変動', 'ko-KR': '심박변이도' },
   BMI: { 'zh-CN': '身体指数' },
   '°C': { 'zh-CN': '℃' },
@@ -91,3 +103,12 @@ export const unitIn = (unit: string, language: string): string =>
 /** A number with its unit inside a text: "152bpm", "152 уд/мин", "92%". */
 export const withUnit = (value: string | number, unit: string, language: string): string =>
   isZhLang(language) || !/^\p{L}/u.test(unit) ? `${value}${unit}` : `${value} ${unitIn(unit, language)}`;
+
+/** The size of a file, such as "2.0KB"; empty when nobody knows it. */
+export function sizeInUnits(bytes = 0, language: string): string {
+  if (!(bytes > 0)) return '';
+  if (bytes < 1024) return withUnit(bytes, 'B', language);
+  return bytes < 1024 ** 2
+    ? withUnit((bytes / 1024).toFixed(1), 'KB', language)
+    : withUnit((bytes / 1024 ** 2).toFixed(1), 'MB', language);
+}

@@ -1,20 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
+import { withUnit } from '@/i18n/units';
 
 type CodeButtonProps = { label: string; secondsLeft: number; isBusy: boolean; onPress: () => void };
 
 /** Asks for a one-time code; while another one may not be sent yet it counts the seconds. */
 export function CodeButton({ label, secondsLeft, isBusy, onPress }: CodeButtonProps) {
+  const { resolvedLanguage } = useSettings();
   const isWaiting = secondsLeft > 0;
   return (
     <View style={styles.end}>
       <View style={styles.line} />
       <Touch disabled={isWaiting || isBusy} onPress={onPress} style={styles.button}>
         <Text size={14} weight="600" tone={isWaiting ? 'sub' : 'primaryDeep'}>
-          {isWaiting ? `${secondsLeft}s` : label}
+          {isWaiting ? withUnit(secondsLeft, 's', resolvedLanguage) : label}
         </Text>
       </Touch>
     </View>

@@ -5,6 +5,7 @@ import { ArchiveCard } from '@/archive/look/ArchiveCard';
 import { DotLines } from '@/archive/look/cardParts';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
@@ -30,9 +31,7 @@ export function EmotionDetailCard({ item, defaultOpen, date }: EmotionDetailCard
     <ArchiveCard>
       <Touch aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.line}>
         <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.14) }]}>
-          <Text size={18} weight="700" style={{ color }}>
-            {name}
-          </Text>
+          <SealWord word={name} size={18} room={40} color={color} />
         </View>
         <View style={styles.fill}>
           <Text weight="700">{`${organ}${t('在志为')}${shownName}`}</Text>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { tpl } from '@/i18n/tpl';
 
@@ -21,9 +22,7 @@ export function FusionCard({ model: { jing_qi_shen: fusion, formulas } }: { mode
           <View key={key} style={styles.block}>
             <View style={styles.line}>
               <View style={[styles.tile, { backgroundColor: background }]}>
-                <Text size={18} weight="700" style={{ color }}>
-                  {name}
-                </Text>
+                <SealWord word={name} size={18} room={32} color={color} />
               </View>
               <View style={styles.fill}>
                 <Text size={14} weight="700">

@@ -14,6 +14,7 @@ import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { useAuth } from '@/core/session/AuthProvider';
 import { tpl } from '@/i18n/tpl';
+import { withUnit } from '@/i18n/units';
 
 import { durationLabel } from '../grants/granteeTemplates';
 import { RECEIVED_GRANTS, scopeLabels } from '../grants/grants';
@@ -85,14 +86,14 @@ export function AcceptTicket({ ticket }: { ticket: string }) {
 type OfferProps = { offer: QrTicketInspection; onAccept: () => Promise<void>; onRefuse: () => void };
 
 function Offer({ offer, onAccept, onRefuse }: OfferProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const { display_name: name, target, target_label, relation, duration, scopes, used, self_issued } = offer;
   const facts = [
     [t('发起人'), name || t('澄岚用户')],
     [t('授权对象'), t(target_label)],
     [t('与你的关系'), relation],
     [t('授权时效'), t(durationLabel(duration))],
-    [t('二维码剩余'), `${offer.seconds_left}s`],
+    [t('二维码剩余'), withUnit(offer.seconds_left, 's', resolvedLanguage)],
   ];
   const obstacle = used
     ? t('该二维码已被使用或已作废')

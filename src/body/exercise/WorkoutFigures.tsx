@@ -4,6 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
+import { withUnit } from '@/i18n/units';
 
 import { estimateCalories, type SportType } from './sports';
 import { distanceOf, fmtHMS, fmtPace, isReckoned, type Workout } from './workout';
@@ -26,7 +27,7 @@ export function WorkoutFigures({
   weightKg,
   isPaused,
 }: WorkoutFiguresProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const typeSize = useTypeSize();
   const distance = distanceOf(workout, sport, seconds);
   const speed = seconds ? distance / (seconds / 3600) : 0;
@@ -59,7 +60,7 @@ export function WorkoutFigures({
         />
         <Metric value={fmtPace(distance, seconds)} label={t('配速(/公里)')} />
         <Metric value={speed.toFixed(1)} label={t('速度(公里/时)')} />
-        <Metric value={`${weightKg}kg`} label={t('体重基数')} />
+        <Metric value={withUnit(weightKg, 'kg', resolvedLanguage)} label={t('体重基数')} />
       </View>
     </View>
   );

@@ -5,13 +5,14 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { sizeInUnits } from '@/i18n/units';
 
 import type { ChatMessage } from '../conversation/chatMessage';
 
-import { fileIconOf, formatFileSize } from './fileLook';
+import { fileIconOf } from './fileLook';
 
 export function FileMessageContent({ message }: { message: ChatMessage }) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { fileName, fileSize, fileUrl, uploading } = message;
   const look = fileIconOf(message);
 
@@ -40,7 +41,7 @@ export function FileMessageContent({ message }: { message: ChatMessage }) {
           {fileName || t('未命名文件')}
         </Text>
         <Text size={12} tone="sub">
-          {uploading ? `${t('上传中')}…` : `${formatFileSize(fileSize)} · ${t('点击打开')}`}
+          {uploading ? `${t('上传中')}…` : `${sizeInUnits(fileSize, resolvedLanguage)} · ${t('点击打开')}`}
         </Text>
       </View>
       {uploading ? (

@@ -36,10 +36,3 @@ export function fileIconOf({
   const ending = fileName?.split('.').at(-1)?.toLowerCase() ?? '';
   return entryIn(BY_CATEGORY, fileCategory) ?? entryIn(BY_ENDING, ending) ?? ANY;
 }
-
-export function formatFileSize(bytes?: number): string {
-  if (!bytes || bytes < 0) return '';
-  if (bytes < 1024) return `${bytes}B`;
-  if (bytes < 1024 ** 2) return `${(bytes / 1024).toFixed(1)}KB`;
-  return `${(bytes / 1024 ** 2).toFixed(1)}MB`;
-}

@@ -5,6 +5,7 @@ import { Choices } from '@/core/form/Choices';
 import { Labelled } from '@/core/form/Labelled';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
+import { withUnit } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
 import { GlassCard } from '../look/GlassCard';
@@ -29,7 +30,7 @@ type AuscultationStepProps = ExaminationStepProps & { analyzeVoice: Analyse<Voic
 
 /** Listens to a voice for a few seconds and has it read together with two answers. */
 export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip }: AuscultationStepProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const [emotion, setEmotion] = useState<(typeof VOICE_EMOTION_OPTIONS)[number]>('平静');
   const [cough, setCough] = useState<(typeof COUGH_OPTIONS)[number]>('无');
   const recorded = useRef<VoiceRecordingSummary>(NOTHING_RECORDED);
@@ -75,7 +76,7 @@ export function AuscultationStep({ analyzeVoice, onCollected, onContinue, onSkip
           <GlassCard style={styles.recording}>
             <ListeningRing size={84} />
             <Text size={40} weight="700" role="timer">
-              {`${sample.secondsLeft}s`}
+              {withUnit(sample.secondsLeft, 's', resolvedLanguage)}
             </Text>
             <Text tone="sub">{t('正在采集声音能量特征…')}</Text>
           </GlassCard>

@@ -3,16 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Text } from '@/core/screen/Text';
+import { withUnit } from '@/i18n/units';
 
 import { ListeningRing } from './ListeningRing';
 
 export function WenRecording({ secondsLeft, onFinish }: { secondsLeft: number; onFinish: () => unknown }) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   return (
     <View style={styles.view}>
       <ListeningRing />
       <Text role="timer" size={44} weight="700" tone="primaryDeep">
-        {`${secondsLeft}s`}
+        {withUnit(secondsLeft, 's', resolvedLanguage)}
       </Text>
       <View style={styles.words}>
         <Text size={16} weight="600" style={styles.centred}>

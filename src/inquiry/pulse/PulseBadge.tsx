@@ -1,23 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { Text } from '@/core/screen/Text';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { REACH } from '@/core/theme/responsive';
 
-/** A pulse by its one character. */
+import { pulseIn } from './pulseRecord';
+
+/** A pulse by its one character; not each of the twenty-eight has a short word elsewhere. */
 export function PulseBadge({ pulse, size }: { pulse: string; size: number }) {
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
   const side = size * REACH;
   return (
     <View
+      role="img"
+      aria-label={pulseIn(t, pulse)}
       style={[
         styles.badge,
         { width: side, height: side, borderRadius: side / 2, backgroundColor: palette.primaryLight },
       ]}
     >
-      <Text size={size * 0.42} weight="700" tone="primaryDeep">
-        {pulse}
-      </Text>
+      <SealWord word={pulse} size={size * 0.42} room={size * 0.86} color={palette.primaryDeep} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ import { FindingCard } from '../findings/FindingCard';
 import { PULSE_OVERVIEW } from './pulseApi';
 import { PulseBadge } from './PulseBadge';
 import { MEASURE_SECONDS } from './pulseMeasurement';
-import type { PulseDiagnosisRecord } from './pulseRecord';
+import { pulseIn, type PulseDiagnosisRecord } from './pulseRecord';
 
 const CAPABILITIES: readonly { icon: IconName; text: string }[] = zh([
   { icon: 'pulse-outline', text: '位·数·形·势·律 五维脉象特征提取' },
@@ -82,7 +82,7 @@ export function PulseIntro({ hasNoRing, isLinking, onStart }: PulseIntroProps) {
               <PulseBadge pulse={record.primaryPulse} size={40} />
               <View style={styles.fill}>
                 <Text size={14} weight="600" numberOfLines={2}>
-                  {record.syndrome || t('平和')}
+                  {`${pulseIn(t, record.primaryPulse)} · ${t(record.syndrome || '平和')}`}
                 </Text>
                 <Text size={12} tone="sub">
                   {fmtTime(record.measuredAt, t)}

@@ -6,6 +6,7 @@ import { Pane } from '@/core/screen/Pane';
 import { useStayAwake } from '@/core/screen/presence/stayAwake';
 import { Text } from '@/core/screen/Text';
 import { TextLink } from '@/core/screen/TextLink';
+import { withUnit } from '@/i18n/units';
 import { useRingConnection } from '@/ring/link/ringLink';
 
 import { MEASURE_SECONDS } from './pulseMeasurement';
@@ -14,7 +15,7 @@ import { PulseWave } from './PulseWave';
 type PulseMeasuringProps = { elapsed: number; heartRate: number | null; onCancel: () => void };
 
 export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const isLinked = useRingConnection() === 'connected';
   useStayAwake();
   return (
@@ -43,7 +44,7 @@ export function PulseMeasuring({ elapsed, heartRate, onCancel }: PulseMeasuringP
         </Pane>
       </View>
       <Text role="timer" size={22} weight="600" style={styles.figures}>
-        {`${MEASURE_SECONDS - elapsed}s`}
+        {withUnit(MEASURE_SECONDS - elapsed, 's', resolvedLanguage)}
       </Text>
       <FillBar percent={(elapsed / MEASURE_SECONDS) * 100} label={t('采集进度')} style={styles.track} />
       <TextLink label={t('取消测量')} onPress={onCancel} />

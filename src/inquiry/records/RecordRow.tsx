@@ -2,13 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
 import { T } from '@/core/theme/tokens';
+import { momentInList } from '@/i18n/dayInFigures';
 
-import { fmtDateTime, fmtRelative } from '../findings/recordTime';
+import { fmtRelative } from '../findings/recordTime';
 import { scoreBand } from '../findings/scoreBand';
 import type { DiagnosisRecord, RecordsKind } from './recordsKind';
 
@@ -27,7 +29,6 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
   const { palette, t } = useSettings();
   const { measuredAt, healthScore, healthLevel } = record;
   const color = text.color ?? palette.primary;
-  const withoutYear = fmtDateTime(measuredAt).slice(5);
   return (
     <Touch
       onPress={onPress}
@@ -39,9 +40,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
       ]}
     >
       <View style={[styles.badge, { backgroundColor: hexToRgba(color, 0.1) }]}>
-        <Text size={18} weight="700" numberOfLines={1} style={{ color }}>
-          {text.badge}
-        </Text>
+        <SealWord word={text.badge} size={18} room={40} color={color} />
       </View>
       <View
         style={[
@@ -58,7 +57,7 @@ export function RecordRow({ record, text, isFirst, isLast, onPress }: RecordRowP
             {text.meta}
           </Text>
           <Text size={12} tone="sub" numberOfLines={1}>
-            {`${fmtRelative(measuredAt, t)} · ${withoutYear}`}
+            {`${fmtRelative(measuredAt, t)} · ${momentInList(measuredAt)}`}
           </Text>
         </View>
         <View style={styles.score}>

@@ -94,12 +94,12 @@ function VoiceDetail({ record }: DetailProps) {
       {tones.length > 0 && (
         <FindingCard
           icon="musical-notes-outline"
-          title={tpl(t, '五音能量分布（主导：{tone}）', { tone: wuyinDominant || '-' })}
+          title={tpl(t, '五音能量分布（主导：{tone}）', { tone: t(wuyinDominant || '-') })}
         >
           {tones.map(([tone, percent]) => (
             <Bar
               key={tone}
-              name={tpl(t, '{tone}音', { tone })}
+              name={tpl(t, '{tone}音', { tone: t(tone) })}
               value={percent / 100}
               highlight={tone === wuyinDominant}
             />

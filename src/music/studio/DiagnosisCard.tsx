@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TintedBadge } from '@/core/screen/marks/elementParts';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
+import { withUnit } from '@/i18n/units';
 
 import type { HealingDiagnosis, ToneNote } from '../healingRecords';
 
@@ -14,16 +16,14 @@ import { Facts } from './Facts';
 const NOTES: readonly ToneNote[] = ['角', '徵', '宫', '商', '羽'];
 
 export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
-  const { t, palette } = useSettings();
+  const { t, palette, resolvedLanguage } = useSettings();
   const { primary, secondary, jqsUsed } = diagnosis;
   const tint = useElementTint()(primary.element);
   return (
     <View style={[styles.card, { borderColor: tint.strong, backgroundColor: palette.card }]}>
       <View style={styles.head}>
         <View style={[styles.seal, { backgroundColor: tint.strong }]}>
-          <Text size={20} weight="700" style={{ color: tint.ink }}>
-            {primary.note}
-          </Text>
+          <SealWord word={primary.note} size={20} room={38} color={tint.ink} />
         </View>
         <View style={styles.words}>
           <Text weight="700">
@@ -32,7 +32,10 @@ export function DiagnosisCard({ diagnosis }: { diagnosis: HealingDiagnosis }) {
               {`  ${tpl(t, '契合度 {pct}%', { pct: Math.round(primary.confidence * 100) })}`}
             </Text>
           </Text>
-          <Text size={12} tone="sub">{`${primary.virtue} · ${primary.freqHz}Hz`}</Text>
+          <Text
+            size={12}
+            tone="sub"
+          >{`${primary.virtue} · ${withUnit(primary.freqHz, 'Hz', resolvedLanguage)}`}</Text>
         </View>
         {secondary && (
           <TintedBadge element={secondary.element}>

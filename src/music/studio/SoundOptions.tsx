@@ -6,6 +6,7 @@ import { TintedChip } from '@/core/screen/marks/elementParts';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
 import { tpl } from '@/i18n/tpl';
+import { withUnit } from '@/i18n/units';
 
 import type { HealingCatalog } from '../healingRecords';
 
@@ -19,7 +20,7 @@ type SoundOptionsProps = {
 
 /** Tune, instrument, style and tuning, each with a line about what is chosen. */
 export function SoundOptions({ catalog, choices, onChoose }: SoundOptionsProps) {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const { instruments, styles: manners, tunings } = catalog;
   const instrument = instruments.find(({ key }) => key === choices.instrument);
   const style = manners.find(({ key }) => key === choices.style);
@@ -49,7 +50,7 @@ export function SoundOptions({ catalog, choices, onChoose }: SoundOptionsProps) 
         <Choices
           label={t('赫兹调音')}
           options={tunings}
-          nameOf={({ hz }) => `${hz}Hz`}
+          nameOf={({ hz }) => withUnit(hz, 'Hz', resolvedLanguage)}
           isChosen={({ hz }) => hz === choices.tuning}
           onChoose={({ hz }) => onChoose({ tuning: hz })}
         />

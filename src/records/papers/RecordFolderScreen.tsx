@@ -20,10 +20,11 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { useResponsive } from '@/core/theme/responsive';
 import { tpl } from '@/i18n/tpl';
+import { sizeInUnits } from '@/i18n/units';
 import { zh } from '@/i18n/zh';
 
 import { AddDataSheet } from './AddDataSheet';
-import { fileIcon, formatSize } from './fileKind';
+import { fileIcon } from './fileKind';
 import { ATTACHMENTS, removeAttachment, type ArchiveAttachment } from './papersApi';
 
 /** The user's medical papers. */
@@ -84,10 +85,10 @@ export function RecordFolderScreen() {
 type PaperRowProps = { paper: ArchiveAttachment; onOpen: () => void; onDelete: () => void };
 
 function PaperRow({ paper, onOpen, onDelete }: PaperRowProps) {
-  const { palette, t } = useSettings();
+  const { palette, t, resolvedLanguage } = useSettings();
   const { fileName, fileType, url, createdAt = '', sizeBytes } = paper;
   const { icon, color } = fileIcon(fileType);
-  const facts = [convertToLocalTimeStr(createdAt).slice(0, 10), formatSize(sizeBytes)];
+  const facts = [convertToLocalTimeStr(createdAt).slice(0, 10), sizeInUnits(sizeBytes, resolvedLanguage)];
   return (
     <View style={[styles.row, { backgroundColor: palette.card, borderColor: palette.border }]}>
       <Touch onPress={onOpen} style={styles.paper}>

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
 import { COMMON_FIGURES } from '@/i18n/languages';
+import { withUnit } from '@/i18n/units';
 
 import type { SkillRun } from '../skillRecords';
 import { Heading } from './SkillPlan';
@@ -38,7 +39,7 @@ export function SkillRuns({ runs }: { runs: readonly SkillRun[] }) {
             tone={status === 'success' ? 'primary' : 'textSecondary'}
           />
           <Text size={14} style={styles.words}>
-            {`${created_at ? timeOf(created_at) : ''} · ${status}${latency_ms ? ` · ${latency_ms}ms` : ''}`}
+            {`${created_at ? timeOf(created_at) : ''} · ${status}${latency_ms ? ` · ${withUnit(latency_ms, 'ms', resolvedLanguage)}` : ''}`}
           </Text>
         </View>
       ))}

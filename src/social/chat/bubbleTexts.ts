@@ -1,6 +1,8 @@
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { isWebAddress } from '@/core/navigation/addresses';
 import { dayInFigures } from '@/i18n/dayInFigures';
+import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
+import { withUnit } from '@/i18n/units';
 
 /** When something was said, above a message. */
 export function fmtDmTime(ms: number): string {
@@ -14,8 +16,11 @@ const MB = KB * KB;
 
 /** The size of a file such as "2KB". */
 export function fmtFileSize(bytes: number): string {
-  if (bytes < KB) return `${bytes}B`;
-  return bytes < MB ? `${Math.round(bytes / KB)}KB` : `${(bytes / MB).toFixed(1)}MB`;
+  const language = getRuntimeLanguage();
+  if (bytes < KB) return withUnit(bytes, 'B', language);
+  return bytes < MB
+    ? withUnit(Math.round(bytes / KB), 'KB', language)
+    : withUnit((bytes / MB).toFixed(1), 'MB', language);
 }
 
 export const isSvgDataUri = (text?: string | null): boolean => !!text?.startsWith('data:image/svg+xml');

@@ -15,6 +15,7 @@ import { Touch } from '@/core/screen/Touch';
 import { useAuth } from '@/core/session/AuthProvider';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { T } from '@/core/theme/tokens';
+import { withUnit } from '@/i18n/units';
 
 import { GlassLook } from '../look/GlassLook';
 
@@ -23,7 +24,7 @@ import { MatchCard } from './MatchCard';
 
 /** Where two people meet whose hearts are moved at the same moment. */
 export function HeartSquareScreen() {
-  const { t } = useSettings();
+  const { t, resolvedLanguage } = useSettings();
   const { session } = useAuth();
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [gate, setGate] = useState('');
@@ -124,7 +125,7 @@ export function HeartSquareScreen() {
                   <>
                     <Icon name="heart" size={38} color="#FFFFFF" />
                     <Text size={20} weight="700" style={[styles.light, styles.centred]}>
-                      {isWaiting ? `${secondsLeft}s` : t('此刻心动')}
+                      {isWaiting ? withUnit(secondsLeft, 's', resolvedLanguage) : t('此刻心动')}
                     </Text>
                   </>
                 )}

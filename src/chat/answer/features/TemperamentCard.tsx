@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/core/chart/FillBar';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { IconName } from '@/core/screen/Icon';
+import { SealWord } from '@/core/screen/marks/SealWord';
 import { Text } from '@/core/screen/Text';
 import { zh } from '@/i18n/zh';
 import { DigitalHumanAvatar } from '@/persona/digitalHuman';
@@ -29,9 +30,7 @@ export function TemperamentCard({ constitution, persona }: ConstitutionResult) {
       />
       <View style={styles.title}>
         <View style={[styles.badge, { backgroundColor: accent }]}>
-          <Text size={18} weight="700" style={styles.light}>
-            {element}
-          </Text>
+          <SealWord word={element ?? ''} size={18} room={32} color="#FFFFFF" />
         </View>
         <Text size={20} weight="700" style={styles.centred}>
           {persona?.title || elegantName}
@@ -114,7 +113,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  light: { color: '#FFFFFF' },
   centred: { textAlign: 'center' },
   track: { width: '80%', marginTop: 3 },
 });
