@@ -71,12 +71,12 @@ function Temperament({ item }: ItemProps) {
         </TintedBadge>
         {!!yinyang && (
           <Text size={12} tone="sub">
-            {yinyang}
+            {t(yinyang)}
           </Text>
         )}
       </View>
       <Title text={item.title} />
-      <Excerpt text={oneLiner || item.preview} lines={2} />
+      <Excerpt text={oneLiner ? t(oneLiner) : item.preview} lines={2} />
       <Foot text={fmtFavDate(item.createdAt, t)} />
     </>
   );

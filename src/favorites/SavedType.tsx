@@ -119,7 +119,7 @@ function Hero({ item, colors }: { item: FavoriteItem; colors: Colors }) {
       )}
       {!!oneLiner && (
         <Text size={14} style={styles.light}>
-          {oneLiner}
+          {t(oneLiner)}
         </Text>
       )}
       {chips.length > 0 && (
@@ -149,7 +149,7 @@ function rowsOf(type: FavoriteWuxingPayload, t: Translate): (readonly [label: st
         season && tpl(t, '应{season}', { season: t(season) }),
       ),
     ],
-    [zh('灵枢原名'), deruDazName ? joined(deruDazName, stateWord) : said(oldName)],
+    [zh('灵枢原名'), deruDazName ? joined(said(deruDazName), said(stateWord)) : said(oldName)],
     [zh('气质雅称'), said(type.elegantName)],
     [zh('阴阳五态'), said(type.yinyang)],
     [zh('形质特质'), said(type.trait)],

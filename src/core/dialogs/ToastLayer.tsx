@@ -9,6 +9,7 @@ import { Text } from '@/core/screen/Text';
 import type { Palette } from '@/core/theme/palettes';
 import { REACH } from '@/core/theme/responsive';
 import { hexToRgba } from '@/core/theme/skins';
+import { tg } from '@/i18n/translate';
 
 import type { ToastKind } from './toast';
 
@@ -49,7 +50,7 @@ type ToastCardProps = { icon: IconName; tone: keyof Palette; title?: string; tex
 function ToastCard({ icon, tone, title, text }: ToastCardProps) {
   const { palette } = useSettings();
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('，'));
+    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join(tg('，')));
   }, [title, text]);
   return (
     <View

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   StyleSheet,
   Text as NativeText,
@@ -41,6 +42,11 @@ function roomForMarks({ children, style }: TextProps, ownSize: number): TextStyl
   return lineHeight !== undefined && lineHeight < least ? { lineHeight: least } : undefined;
 }
 
+const ARABIC = /\p{Script=Arabic}/u;
+/** Its letters lean to the left by themselves: nobody slants them. */
+const upright = (children: ReactNode): TextStyle | undefined =>
+  ARABIC.test(String(children)) ? { fontStyle: 'normal' } : undefined;
+
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
 export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {
   const { palette, isDark } = useSettings();
@@ -59,6 +65,7 @@ export function Text({ size = 15, weight, tone = 'text', color, style, children,
         style,
         align,
         roomForMarks({ children, style }, fontSize),
+        upright(children),
       ]}
     >
       {ordered(children)}

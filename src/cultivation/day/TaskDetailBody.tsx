@@ -41,6 +41,11 @@ const TYPED_DETAIL_KEYS: readonly string[] = [
   ...['acuSpec', 'formSpec', 'breathSpec', 'breathHint', 'basis'],
 ];
 
+/** Colours by their codes and the element that asks for them: the drawing of an outfit shows both. */
+const DRAWN = ['auto', 'favorable'];
+const inWords = (record: unknown) =>
+  Object.fromEntries(Object.entries(fieldsOf(record)).filter(([key]) => !DRAWN.includes(key)));
+
 const textsIn = (value: unknown): string[] =>
   Array.isArray(value) ? value.map((item) => fmt(item, String)).filter(Boolean) : [];
 
@@ -81,7 +86,7 @@ export function TaskDetailBody({ task }: TaskDetailBodyProps) {
       <Timeline entries={recordsOf(detail.schedule)} />
       <Row label={t('目标作息')} value={t(str(detail.targetSleep))} />
       {SPACES.map(([key, label]) => (
-        <KV key={key} label={t(label)} record={detail[key]} />
+        <KV key={key} label={t(label)} record={inWords(detail[key])} />
       ))}
       {!!detail.formSpec && <Form spec={fieldsOf(detail.formSpec)} />}
       <Points spec={fieldsOf(detail.acuSpec)} />

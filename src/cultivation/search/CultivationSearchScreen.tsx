@@ -13,6 +13,7 @@ import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { CONTENT_MAX_W } from '@/core/theme/responsive';
 import { labelled } from '@/i18n/joined';
+import { tpl } from '@/i18n/tpl';
 
 import { bareRangeOf, taskLineOf, taskTitleOf } from '../taskText';
 
@@ -122,7 +123,7 @@ function Hits({ hits, isSearching }: { hits: readonly CultivationSearchHit[]; is
         </Text>
         {!!hit.timeRange && (
           <Text size={12} tone="sub">
-            {`（${bareRangeOf(hit.timeRange)}）`}
+            {tpl(t, '（{v}）', { v: bareRangeOf(hit.timeRange) })}
           </Text>
         )}
       </View>

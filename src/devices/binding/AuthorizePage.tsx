@@ -42,7 +42,7 @@ export function AuthorizePage(props: AuthorizePageProps) {
   return (
     <BindPage foot={foot}>
       <View style={styles.parties}>
-        <Party icon={device.icon} name={device.name} />
+        <Party icon={device.icon} name={t(device.name)} />
         <Icon name="swap-horizontal" size={24} tone="dim" />
         <Party icon="leaf" name={t('澄岚')} />
       </View>

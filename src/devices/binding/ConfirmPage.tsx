@@ -51,10 +51,10 @@ export function ConfirmPage({ device, isApp, failure, onAgree, onScan }: Confirm
     <BindPage foot={foot}>
       <DevicePicture device={device} width={176} />
       <Text role="heading" size={22} weight="700" style={styles.centred}>
-        {device.name}
+        {t(device.name)}
       </Text>
       <Text size={14} tone="sub" style={styles.centred}>
-        {`${device.brand} · ${isApp ? t('第三方健康应用') : device.model}`}
+        {`${t(device.brand)} · ${t(isApp ? '第三方健康应用' : device.model)}`}
       </Text>
       <BindNote>{t(device.activation)}</BindNote>
       {device.key === 'yaoheng-ring' && (

@@ -37,7 +37,7 @@ export function SearchPage({ device, onShowFinds, onCancel }: SearchPageProps) {
         {t('正在搜索你的设备')}
       </Text>
       <Text size={14} tone="sub" style={styles.hint}>
-        {`${tpl(t, '请确保{name}已进入配对模式', { name: device.name })}\n${t(device.activation)}`}
+        {`${tpl(t, '请确保{name}已进入配对模式', { name: t(device.name) })}\n${t(device.activation)}`}
       </Text>
     </BindPage>
   );

@@ -39,7 +39,7 @@ export function SerialPage({ device, typed, onType, failure, onSubmit, onScan }:
     <BindPage foot={foot}>
       <DevicePicture device={device} width={132} />
       <Text role="heading" size={20} weight="700">
-        {device.name}
+        {t(device.name)}
       </Text>
       <Text size={14} tone="sub" style={styles.centred}>{`${device.brand} · ${device.model}`}</Text>
       <View style={styles.field}>

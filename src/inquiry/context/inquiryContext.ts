@@ -1,3 +1,5 @@
+import { zh } from '@/i18n/zh';
+
 /** The texts are shown as the service sends them. */
 export type InquiryContext = {
   profile: {
@@ -72,7 +74,7 @@ const DAMP = 75;
 const DRY = 40;
 
 /** What the assistant learns from a context. */
-export function lifeStateOf({ profile, spacetime, realtime }: InquiryContext, t: (text: string) => string) {
+export function lifeStateOf({ profile, spacetime, realtime }: InquiryContext) {
   const valueOf = (wanted: string) => realtime.jingQiShen.find(({ key }) => key === wanted)?.value as number;
   const strongest = realtime.emotions.items.reduce<{ name: string; value: number } | undefined>(
     (top, emotion) => (top && top.value >= emotion.value ? top : emotion),
@@ -88,8 +90,8 @@ export function lifeStateOf({ profile, spacetime, realtime }: InquiryContext, t:
     jieqi: spacetime.jieqi.name,
     zhuqi: spacetime.wuyun.zhuqi,
     moonPhase: spacetime.astronomy.moonPhase,
-    // Of a place that nobody told there is no weather.
-    weatherKey: !humidity ? '' : humidity >= DAMP ? '湿重天' : humidity < DRY ? t('干燥天') : t('晴和天'),
+    // Of a place that nobody told there is no weather. It is kept, and read in whatever language comes.
+    weatherKey: !humidity ? '' : zh(humidity >= DAMP ? '湿重天' : humidity < DRY ? '干燥天' : '晴和天'),
     ...(humidity > 0 && { humidity }),
     constitution: profile.constitution?.fullName ?? '',
   };

@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { archiveCacheKey, readArchiveCache, writeArchiveCache } from '@/archive/sections/archiveCache';
-import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useIsAppOpen } from '@/core/screen/presence/useIsAppOpen';
 import { useAuth } from '@/core/session/AuthProvider';
 import { trackSignal } from '@/core/telemetry/signals';
@@ -18,7 +17,6 @@ const SECTION = '/inquiry/context';
  * their archive (`isShown`), what they change elsewhere is there when they come back.
  */
 export function useInquiryContext({ isShown }: { isShown: boolean }) {
-  const { t } = useSettings();
   const { session, user } = useAuth();
   const token = session?.access_token;
   const userId = user?.id;
@@ -27,7 +25,7 @@ export function useInquiryContext({ isShown }: { isShown: boolean }) {
     // Whoever was never examined has no state to tell of.
     if (!context.realtime.jingQiShen?.length) return;
     try {
-      trackSignal('life_state', lifeStateOf(context, t), token);
+      trackSignal('life_state', lifeStateOf(context), token);
     } catch {
       // A context may be enough to begin with and still too little for this.
     }

@@ -185,7 +185,9 @@ function PatternCard({ pattern }: { pattern: WwqDiagnosticReport['pattern'] }) {
         <Text size={13} tone="sub">{`${t('绝对置信度')} ${percentOf(confidence)}`}</Text>
         <Text size={13} tone="sub">{`${t('确定性')} ${certaintyIn(certainty)}`}</Text>
       </View>
-      {!!secondary?.length && <Text size={14}>{`${t('兼象')}：${secondary.map(say).join(t('、'))}`}</Text>}
+      {!!secondary?.length && (
+        <Text size={14}>{labelled(t, t('兼象'), secondary.map(say).join(t('、')))}</Text>
+      )}
       <Text size={13} tone="sub">
         {say(basis)}
       </Text>

@@ -49,7 +49,7 @@ export function TagBar({ tag, score, color }: { tag: string; score: number; colo
   const percent = Math.round(Math.min(1, Math.max(LEAST_SCORE, score)) * 100);
   return (
     <View style={styles.bar}>
-      <Text size={13} numberOfLines={1} style={styles.tag}>
+      <Text size={13} numberOfLines={2} style={styles.tag}>
         {tag}
       </Text>
       <FillBar percent={percent} color={color} track={palette.border} style={styles.track} />

@@ -65,7 +65,7 @@ export function CareerLoveSection({ result }: SectionProps) {
           {t('低适配职业')}
         </Text>
         <Text size={14} tone="sub">
-          {lowFitJobs.join(t('、'))}
+          {lowFitJobs.join(' · ')}
         </Text>
       </Inset>
       <Inset title={t('情感模式')}>

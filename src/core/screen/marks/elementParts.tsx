@@ -57,13 +57,13 @@ export function TintedChip({
   onPress,
   children,
 }: TintedChipProps) {
-  const { palette } = useSettings();
+  const { palette, t } = useSettings();
   const tint = useElementTint()(element);
   return (
     <Touch
       role={several ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
-      aria-label={note ? `${label}，${note}` : label}
+      aria-label={note ? `${label}${t('，')}${note}` : label}
       onPress={onPress}
       style={styles.surface}
     >

@@ -1,4 +1,4 @@
-import { inReadingOrder, withMarksHeld } from './readingOrder';
+import { inReadingOrder, withMarksHeld, withNarrowSigns } from './readingOrder';
 
 /** The marks as one sees them: ▸ begins a line from right to left, [ ] hold a run together. */
 const marked = (text: string) =>
@@ -25,4 +25,9 @@ it.each([
 it('keeps the marks of French on the line of their word', () => {
   const held = withMarksHeld('Supprimer « Soir » ? Fait : 50 % ; 23:00');
   expect(held.replaceAll('\u202F', '_')).toBe('Supprimer «_Soir_»_? Fait_: 50_%_; 23:00');
+});
+
+it('writes signs between parts as narrow as the letters beside them', () => {
+  expect(withNarrowSigns('Low ｜ 5 %\n—— Li Bai')).toBe('Low | 5 %\n— Li Bai');
+  expect(withNarrowSigns('床前明月光 —— 李白')).toBe('床前明月光 —— 李白');
 });

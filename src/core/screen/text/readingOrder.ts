@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { isZhLang } from '@/i18n/languageGroups';
 
 import { LEFT_TO_RIGHT } from './leftToRight';
 import { useIsRtl } from './readingDirection';
@@ -34,6 +35,12 @@ const NARROW_BLANK = '\u202F';
 /** French has a blank before these marks and inside its quotation marks, at which no line breaks. */
 export const withMarksHeld = (text: string): string => text.replace(/(?<=«) | (?=[:;!?»%])/g, NARROW_BLANK);
 
+const WIDE_SIGNS: Record<string, string> = { '——': '—', '｜': '|', '　': ' ' };
+
+/** Signs between parts that are as wide as Chinese characters; what is written in these keeps them. */
+export const withNarrowSigns = (text: string): string =>
+  /\p{Script=Han}/u.test(text) ? text : text.replace(/——|[｜　]/g, (sign) => WIDE_SIGNS[sign]);
+
 const prepared = (prepare: (text: string) => string) => (children: ReactNode) => {
   const pieces: ReactNode[] = [];
   for (const piece of Children.toArray(children)) {
@@ -45,15 +52,17 @@ const prepared = (prepare: (text: string) => string) => (children: ReactNode) =>
   return pieces.map((piece) => (typeof piece === 'string' ? prepare(piece) : piece));
 };
 
-const inOrder = prepared(inReadingOrder);
-const inFrench = prepared(withMarksHeld);
+const inOrder = prepared((text) => inReadingOrder(withNarrowSigns(text)));
+const inFrench = prepared((text) => withMarksHeld(withNarrowSigns(text)));
+const narrow = prepared(withNarrowSigns);
 const asWritten = (children: ReactNode) => children;
 
-/** Prepares what a text holds for a reader from right to left, or of French. */
+/** Prepares what a text holds for readers of any script but the Chinese. */
 export function useReadingOrder() {
   const { resolvedLanguage } = useSettings();
   if (useIsRtl()) return inOrder;
-  return resolvedLanguage === 'fr-FR' ? inFrench : asWritten;
+  if (resolvedLanguage === 'fr-FR') return inFrench;
+  return isZhLang(resolvedLanguage) || resolvedLanguage === 'ja-JP' ? asWritten : narrow;
 }
 
 /** For the row of a figure and its unit: what is no Arabic word stands at the figure's right, as in one text. */

@@ -156,6 +156,7 @@ export const INQUIRY_EN: UiDictionary = {
   无家族病史: 'No family history',
   时空环境对您的潜在影响: 'What This May Mean for You',
   晴和天: 'Fair day',
+  湿重天: 'Damp day',
   智能硬件设备检测: 'Your Devices',
   曜衡设备: 'Devices',
   最近一次微体检: 'Latest Quick Check',
