@@ -6,12 +6,13 @@ import { isOfApp, type OwnEnglish } from '../languages/ownTexts';
 
 type Word = (text: string) => string;
 
-const CHINESE = /\p{Script=Han}/u;
+/** Times in a row have only the mark between them from there. */
+const CHINESE = /[\p{Script=Han}、]/u;
 const LONGEST = 300;
 /** What joins pieces, the loosest first. */
 const JOINTS = ['。', '；', '：', '，', '、'];
 
-/** A sentence that has so much text of its own may end in anybody's words. */
+/** A sentence that has so much text of its own may quote anybody's words or end in them. */
 const CLEAR = 5;
 
 /**
@@ -30,14 +31,13 @@ export function madeOf(english: OwnEnglish, word: Word) {
   }
 
   function filled(text: string): string | undefined {
-    for (const { source, names, isOpen, pattern } of sentencesOf(english)) {
+    for (const { source, names, own, pattern } of sentencesOf(english)) {
       const found = pattern.exec(text)?.slice(1);
       if (!found) continue;
       // A language may leave out what its sentence does without.
       const used = names.map((name) => word(source).includes(`{${name}}`));
       const values = found.map((value, at) => {
-        const isOwn = isOpen && at === names.length - 1;
-        return used[at] ? (told(value, true) ?? (isOwn ? value : undefined)) : '';
+        return used[at] ? (told(value, true) ?? (own[at] ? value : undefined)) : '';
       });
       if (values.includes(undefined)) continue;
       return tpl(word, source, Object.fromEntries(names.map((name, at) => [name, values[at]!])));
@@ -79,7 +79,14 @@ export function madeOf(english: OwnEnglish, word: Word) {
   };
 }
 
-type Sentence = { source: string; names: string[]; length: number; isOpen: boolean; pattern: RegExp };
+type Sentence = {
+  source: string;
+  names: string[];
+  /** The places that may hold anybody's words. */
+  own: boolean[];
+  length: number;
+  pattern: RegExp;
+};
 const known = new WeakMap<OwnEnglish, Sentence[]>();
 
 /** Those with places, the one that says most of itself first. */
@@ -106,11 +113,16 @@ function sentenceOf(source: string, often: '+' | '+?'): Sentence {
     at % 2 ? `(${VALUE}${often})` : piece.replace(/[.*+?^$()|[\]\\]/g, '\\$&'),
   );
   const { length } = pieces.filter((_, at) => !(at % 2)).join('');
+  const names = pieces.filter((_, at) => at % 2);
   return {
     source,
-    names: pieces.filter((_, at) => at % 2),
+    names,
+    own: names.map((_, at) => {
+      const [before, after] = [pieces[2 * at], pieces[2 * at + 2]];
+      const isLast = at === names.length - 1 && !after;
+      return length >= CLEAR && (isLast || (before.endsWith('「') && after.startsWith('」')));
+    }),
     length,
-    isOpen: length >= CLEAR && source.endsWith('}'),
     pattern: new RegExp(`^${pattern.join('')}$`),
   };
 }

@@ -4,6 +4,7 @@ import { speakerOf } from './speaker';
 const ENGLISH = {
   宜扩香: 'For a diffuser',
   '连着 {n} 天': '{n} days in a row',
+  '把「{matter}」记到 {n} 月': 'Note “{matter}” for month {n}',
   '照{ground}换下了：{names}': 'Replaced: {names}',
   '{mother}生{element}': '{mother} feeds {element}',
   '{element}行最弱': '{element} is lowest',
@@ -17,6 +18,8 @@ const REPLY = {
   replaced: '照「花生」换下了：宜扩香、平地一块',
   label: '口舌生疮',
   own: '宜扩香、我的',
+  quoted: '把「我的」记到 12 月',
+  times: '连着 07:30、21:30 天',
 };
 const TOLD = {
   ...REPLY,
@@ -24,6 +27,9 @@ const TOLD = {
   reason: '12 days in a row',
   joined: '12 days in a row; For a diffuser.',
   replaced: 'Replaced: For a diffuser, some level ground',
+  // Somebody's own words stay.
+  quoted: 'Note “我的” for month 12',
+  times: '07:30, 21:30 days in a row',
 };
 
 test.each([

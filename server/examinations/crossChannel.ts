@@ -8,9 +8,17 @@ import { pair, type Pair } from './pairs';
 type Said = { id: string; at: string; title: string; summary?: string };
 
 const MOST = 6;
-const CHANNELS: readonly { label: Pair; own?: readonly string[]; said: (own: OwnRecords) => Said[] }[] = [
+type Channel = {
+  label: Pair;
+  own?: readonly string[];
+  /** What people wrote stays in their words. */
+  isWritten?: boolean;
+  said: (own: OwnRecords) => Said[];
+};
+const CHANNELS: readonly Channel[] = [
   {
     label: pair('对话'),
+    isWritten: true,
     said: (own) =>
       conversationsOf(own)
         .list()
@@ -62,17 +70,31 @@ function examinationChannel(label: Pair, keys: readonly string[]) {
 }
 
 /** What was said or found elsewhere up to the end of a day, by the dimension's words; nothing is rewritten. */
-export function saidElsewhere(own: OwnRecords, key: string, until: number): CrossChannelRecord[] {
+export function saidElsewhere(
+  own: OwnRecords,
+  { key, until, told }: { key: string; until: number; told: (text: string) => string },
+): CrossChannelRecord[] {
   const words = DIMENSIONS.get(key)?.words ?? [];
   return CHANNELS.filter((channel) => !channel.own?.includes(key))
-    .flatMap(({ label, said }) =>
+    .flatMap(({ label, isWritten, said }) =>
       said(own).map((one) => ({
         ...one,
+        isWritten,
         channelLabel: label,
         matched: words.filter((word) => `${one.title} ${one.summary ?? ''}`.includes(word)),
       })),
     )
     .filter(({ at, matched }) => matched.length > 0 && Date.parse(at) <= until)
     .sort((one, other) => other.at.localeCompare(one.at))
-    .slice(0, MOST);
+    .slice(0, MOST)
+    .map(({ isWritten, ...record }) =>
+      isWritten
+        ? record
+        : {
+            ...record,
+            title: told(record.title),
+            summary: record.summary && told(record.summary),
+            matched: record.matched.map(told),
+          },
+    );
 }

@@ -49,7 +49,7 @@ export function dimensionCard(
     ...(!isChinese && { localized }),
     trends: forRanges((range) => trendOf(examined, dimension, day, range)),
     trendAnalysis,
-    crossChannel: saidElsewhere(own, key, until),
+    crossChannel: saidElsewhere(own, { key, until, told }),
     report: reportOn(dimension, current),
     ...(current?.ranks && { radar28: current.ranks }),
     periodCompare: [`本周：${trendAnalysis.week.narrative.zh}`, month],

@@ -60,11 +60,12 @@ const fill: Sample = ({ records, userId }) => {
     source: 'user',
     sampleId: 'CL20260308',
     testDate: '2026-03-08',
-    geneType: '木型体质基因特征',
+    // What every reader understands: these are shown as they were noted.
+    geneType: '木形之人',
     riskScore: '低风险',
-    traits: '气郁质62% · 阴虚质41%',
-    risks: 'MTHFR 需关注',
-    metabolism: '咖啡因代谢较慢',
+    traits: '气郁质',
+    risks: 'MTHFR C677T',
+    metabolism: 'CYP1A2 *1F',
   });
 
   const relatives = familyOf(own).list();

@@ -30,7 +30,7 @@ const VISITS: readonly (Omit<VisitTexts, 'visitDate'> & { days: number })[] = [
     department: '普外科',
     diagnosis: '急性阑尾炎',
     advice: '一周内清淡饮食，一个月内避免剧烈运动。',
-    cost: '8460元',
+    cost: '¥8460',
   },
   {
     days: 240,
@@ -38,7 +38,7 @@ const VISITS: readonly (Omit<VisitTexts, 'visitDate'> & { days: number })[] = [
     department: '耳鼻喉科',
     diagnosis: '过敏性鼻炎',
     advice: '避开花粉，外出戴口罩；症状明显时服氯雷他定，每日一片。',
-    cost: '186元',
+    cost: '¥186',
   },
   {
     days: 96,
@@ -46,7 +46,7 @@ const VISITS: readonly (Omit<VisitTexts, 'visitDate'> & { days: number })[] = [
     department: '体检中心',
     diagnosis: '',
     advice: '维生素 D 接近下限，多晒太阳，三个月后复查。',
-    cost: '980元',
+    cost: '¥980',
   },
   {
     days: 21,
@@ -54,7 +54,7 @@ const VISITS: readonly (Omit<VisitTexts, 'visitDate'> & { days: number })[] = [
     department: '脾胃科',
     diagnosis: '脾虚气滞：饭后腹胀，乏力，大便不成形',
     advice: '中药七剂，早晚饭后温服；少食生冷，饭后散步一刻钟。',
-    cost: '256元',
+    cost: '¥256',
   },
 ];
 

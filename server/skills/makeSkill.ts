@@ -23,7 +23,7 @@ const CRAFTS: readonly Craft[] = zh([
     category: 'shopping',
     words: /买|下单|采购|补货|囤|\b(buy|order|shop)/i,
     role: '替你留心家用的采买助手',
-    tools: ['商城', '订单记录'],
+    tools: ['澄岚优品', '订单记录'],
     constraints: ['下单和支付前先问你', '不超出你说过的预算'],
     moves: [
       { type: '查询', ref: '最近的订单', thought: '先看看上次买了什么、还剩多少' },

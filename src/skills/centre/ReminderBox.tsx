@@ -25,7 +25,7 @@ export function ReminderBox({ reminders: { isAllowed, count }, skills, onAllow }
         </Text>
       </View>
       <Text size={13} tone="sub">
-        {skills.map((skill) => `${skill.name} ${timesOf(skill) || t('仅即时执行')}`).join('\u3000')}
+        {skills.map((skill) => `${skill.name} ${timesOf(skill) || t('仅即时执行')}`).join('  ')}
       </Text>
       {!isAllowed && <Button kind="quiet" label={t('开启提醒')} onPress={onAllow} />}
     </View>
