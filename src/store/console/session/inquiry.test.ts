@@ -1,3 +1,4 @@
+import { queryClient } from '@/core/requests/queryClient';
 import { draftCustomer } from '@/store/customers/archive/customer';
 
 import { startInquiry } from './inquiry';
@@ -61,7 +62,10 @@ function openSession(left?: LeftInquiry) {
   return { ...inquiry, now, until, service, asked, lines, snap, onReport };
 }
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
 
 test('a customer is led from the name to the report', async () => {
   const { until, now, lines, onReport } = openSession();
@@ -78,6 +82,7 @@ test('a customer is led from the name to the report', async () => {
 });
 
 test.each([
+  ['context', 401, '门店登录已过期，请重新登录。'],
   ['observe', 'offline', '连不上门店服务，请检查网络。'],
   ['questions', 500, '请求失败（500）'],
   ['analyze', 401, '门店登录已过期，请重新登录。'],

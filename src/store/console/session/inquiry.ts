@@ -129,16 +129,22 @@ export function startInquiry(options: InquiryOptions) {
     }
   }
 
-  // The service looks up time and place while the customer hears their name.
-  const context = fetchEnvContext(profile.currentPlace || profile.birthPlace).catch((error) =>
-    console.warn('[mirror] 时空信息获取失败', error),
-  );
+  const lookUpMoment = () =>
+    fetchEnvContext(profile.currentPlace || profile.birthPlace).catch((error) => {
+      // Nobody poses for nine photos before a mirror that cannot take them in.
+      if (error instanceof InquiryError && error.needsLogin) throw error;
+      console.warn('[mirror] 时空信息获取失败', error);
+    });
 
   const steps = [
-    () => live(tell(`${customer.name}，对吗？`)),
+    () => {
+      // The service looks up time and place while the customer hears their name; the next step asks for the same.
+      lookUpMoment().catch(() => {});
+      return live(tell(`${customer.name}，对吗？`));
+    },
     async () => {
       state.setState({ phase: 'env' });
-      await live(Promise.all([context, pause(MOMENT_MS)]));
+      await live(Promise.all([lookUpMoment(), pause(MOMENT_MS)]));
     },
     async () => {
       state.setState({ phase: 'vision' });
