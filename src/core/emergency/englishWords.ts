@@ -44,7 +44,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   neverSo: 'like never before|never felt|worst|never had|of my life',
   pressed: '(clutch|hold|grabb)\\w* (his|her|my) chest|elephant|crush|brick|weight on|squeez|vise|heavy',
   tight:
-    'holding (his|her|my)|grabbing|tight|pressure|squeez|crush|heavy|heaviness|elephant|clutch|burning|uncomfortable|weird|funny|flutter',
+    'holding (his|her|my)|grabbing|tight|pressure|squeez|crush|heavy|heaviness|elephant|clutch|burning|uncomfortable|weird|funny|flutter|(rock|stone|brick) on',
   numb:
     "lost (all )?(feeling|sensation)|can't feel (my|his|her)|numb|tingl|no feeling|pins and needles|" +
     unable('feel'),
@@ -287,7 +287,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
     'no meaning|lost (its|all|any) meaning|pointless|meaningless|worthless|hopeless|burden|hate|no point|without me|not worth|done with|give up',
   farewell:
     "wrote (a|me a|us a) note|left a note|goodbye (forever|everyone|world|letter|note)|suicide note|wrote a (note|letter) and|won'?t (see|bother) (you|anyone) (again|anymore)|said (his|her) goodbyes|last (text|message)|giving away (his|her|all|my)|take care of my (dog|cat|kids)",
-  bye: 'goodbye|sorry for everything|i love you all|last time|letters? (is|are|to \\w+ are) written|wrote (letters|a letter) to (everyone|my)',
+  bye: "goodbye|sorry for everything|i love you all|last time|letters? (is|are|to \\w+ are) written|wrote (letters|a letter) to (everyone|my)|tonight (it|everything|its|it's|all)( \\w+)* (over|end|ends|done)",
   unreachable:
     "turned off (her|his|their) phone|phone (is )?off|gone missing|disappeared|won'?t (pick up|answer)|not answering|phone is off|can'?t reach|missing",
   brink:
@@ -298,7 +298,7 @@ export const ENGLISH_WORDS: Partial<Record<WordName, string>> = {
   charcoal: 'noose',
   hoards: 'saving up|saved up|stash|hoard|hiding',
   prepared:
-    'tied|made a noose|going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded|nightstand|next to (me|my bed)|by my bed|in front of me',
+    'tied|made a noose|going to use (it|them)|i have (a|the|some)|bought|have a|got a|holding|saved up|stash|hid|ready|in my hand|loaded|nightstand|next to (me|my bed)|by my bed|in front of me|(pills|rope|gun) ready',
   regrets: 'regret',
   hurtsSelf:
     '(cut|cuts|cutting|hurt|hurts|hurting|burn|burning|harm|harming|hitting) (my|him|her|them)sel|self[- ]?harm|(cut|cuts) on (his|her) (arms|wrists)|(cuts|scars|slashes|scratches|marks) (\\w+ ){0,5}(arms?|wrists?|thighs?)\\b',

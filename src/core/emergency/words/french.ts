@@ -31,7 +31,7 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   tearing: 'déchir|coup de (poignard|tonnerre|hache)|explos',
   neverSo: 'jamais (eu|connu|senti|ressenti)|pire (mal|douleur|migraine|jour)|de ma vie',
   pressed: 'écras|serre fort|étau|grosse pression|énorme pression|poids énorme',
-  tight: 'serr|oppress|pression|appui|poids|lourd|comprim|brûl|coinc|compress',
+  tight: 'serr|oppress|pression|appui|poids|lourd|comprim|brûl|coinc|compress|pierre',
   sweat: 'transpir|sueur|en nage',
   pale: 'pâle|livide|tout blanc|toute blanche|blême',
   blue: '(devient|est|tout|toute|lèvres|visage)… (bleue?s?|violette?s?)\\b(?! clair)|(bleu|violet)\\w*… (bouche|lèvres|visage)|(bouche|lèvres|visage)… (bleu|violet)|ongles? (tout |toute )?(bleus?|violets?|gris)',
@@ -125,7 +125,7 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   opens: 'rouvert|ouverte?\\b|lâché',
   injured: 'hanche|col du fémur|jambe… (plus courte|raccourcie)|craqu',
   thinner: 'anticoagulant|previscan|xarelto|eliquis|kardegic|plavix|fluidifi',
-  operated: 'opér(é|ée|ation)\\b|chirurgie|points de suture',
+  operated: 'opér(é|ée|ation)\\b|chirurgie|points de suture|stent|pontage|pacemaker',
   bites: 'mord|griff|attaqué|croqu|mordu',
   animal: 'chien|chat\\b|rat\\b|singe|chauve.souris|renard|cheval|sanglier',
   openWound: 'sang|saign|visage|profond|joue|plaie|trou|errant|main|jambe|bras|chauve.souris|singe|renard',
@@ -264,7 +264,7 @@ export const FRENCH_WORDS: Partial<Record<WordName, string>> = {
   despair:
     "plus (aucun )?sens|que ça s'arrête|sert à rien|rien à attendre|plus (aucun |de )?sens|a (pas|plus) de sens",
   farewell: "lettre d'adieu|vous ne me (verrez|reverrez) plus|c'est mon dernier jour",
-  bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous|lettres?… écrites?',
+  bye: 'pardon (pour tout|à tous|de tout)|adieu|merci pour tout|je vous aime tous|lettres?… écrites?|(ce soir|demain|cette nuit)… (fini|terminé)',
   unreachable: '(répond|décroche) (plus|pas)|(téléphone|portable) (éteint|coupé)|injoignable|disparue?\\b',
   brink:
     '(suis|est|debout|assise?|monté\\w*)( \\w+)? (sur|au bord)… (pont|toit|rebord|parapet|falaise|rails|voies?|balcon|fenêtre)\\b',

@@ -83,7 +83,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   chills: 'schüttelfrost|zittert vor kälte|fröstel',
   retention: 'kann( \\w+)? nicht (mehr )?(pinkeln|wasser lassen|aufs klo)|blase… (voll|platzt)',
   noUrine:
-    '(nicht|kaum|nichts)( mehr)? (gepinkelt|gepieselt|pinkeln|pipi|uriniert|wasser lassen)|windel\\w* (trocken|bleibt)|trockene windel|kann nicht pinkeln|keine nasse windel',
+    '(nicht|kaum|nichts)( mehr)? (gepinkelt|gepieselt|pinkeln|pipi|uriniert|wasser lassen)|windel\\w* (trocken|bleibt)|trockene windel|kann nicht pinkeln|keine nasse windel|nicht gepinkelt|nicht auf klo',
   dried: 'keine tränen|ohne tränen|eingefallen|eingesunken|fontanelle|ausgetrocknet|dehydr',
   refuses: '(trinkt|isst|nimmt|will)( \\w+){0,2} (nicht|nichts|kaum)( mehr)?( trinken| essen)?|verweigert',
   vomits: 'erbr[ie]ch|übergeb|übergibt|kotz|spuckt',
@@ -126,7 +126,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   opens: 'aufgegangen|aufgeplatzt|aufgerissen|offen',
   injured: 'hüfte|oberschenkelhals|bein… kürzer|halswirbel|nacken… (tut weh|schmerz)|knack',
   thinner: 'blutverdünn|marcumar|xarelto|eliquis|gerinnungshemm',
-  operated: 'operiert|operation|\\w*op\\b|genäht',
+  operated: 'operiert|operation|\\w*op\\b|genäht|stent|bypass|herzschrittmacher',
   bites: 'gebissen|biss\\b|gekratzt|angegriffen|zerbissen|beißt',
   animal: 'hund|katze|ratte|affe|fledermaus|fuchs|pferd|wildschwein|\\w+hund\\b',
   openWound: 'blut|gesicht|tief|wange|wunde|loch|streunend|hand|bein|arm|fledermaus|affe|fuchs|waschbär',
@@ -168,7 +168,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   othersDrug:
     '(tabletten|pillen|medikamente?|tropfen) (von|vom|der|des|seiner|ihrer) ?(oma|opa|mama|papa|groß|mutter|vater|mir)?|(omas|opas|mamas|papas|meine) \\w*(tabletten|pillen|medikamente|tropfen)',
   poison:
-    '\\w*reiniger|bleiche|batterie|knopfzelle|waschmittel|spülmittel|frostschutz|zigarette|lampenöl|parfüm|rattengift|nagellack|benzin|\\w*gift\\b|unkraut\\w*|insekten\\w*|dünger|aceton|spiritus|terpentin|entkalker|\\w*reiniger|chlor\\b|\\w*desinfektions\\w*|handgel|spülmaschinen\\w*|putzmittel|\\w*tab\\b',
+    '\\w*reiniger|bleiche|batterie|knopfzelle|waschmittel|spülmittel|frostschutz|zigarette|lampenöl|parfüm|rattengift|nagellack|benzin|\\w*gift\\b|unkraut\\w*|insekten\\w*|dünger|aceton|spiritus|terpentin|entkalker|\\w*reiniger|chlor\\b|\\w*desinfektions\\w*|handgel|spülmaschinen\\w*|putzmittel|\\w*tab\\b|bleichmittel',
   washes: 'waschen|abwaschen|putzen|reinigen',
   badFood: 'pilze?\\b|beeren|muscheln|pflanze',
   alcohol: 'alkohol|wodka|schnaps|betrunken|besoffen|zu viel getrunken',
@@ -204,7 +204,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   seriouslyIll:
     'chemo|transplant|dialyse|leukämie|immun|leberzirrhose|herzschwäche|herzinsuff|krebs|kortison|ohne milz|dialyse',
   skipped: 'verpasst|ausgelassen|abgesetzt|ausgefallen',
-  bellyHard: 'bretthart|(bauch)… (steinhart|hart wie|ganz hart)',
+  bellyHard: 'bretthart|(bauch)… (steinhart|hart wie|ganz hart)|bauch… (hart|prall)',
   rightLow: '(unten|unterbauch|seite)… rechts?|rechts unten|rechte[rn]? (unter)?bauch|blinddarm',
   hernia: 'leistenbruch|nabelbruch|bruch (ist|kommt) raus',
   erection: 'erektion|dauerständer',
@@ -269,7 +269,7 @@ export const GERMAN_WORDS: Partial<Record<WordName, string>> = {
   despair:
     'keinen sinn|sinnlos|dass es aufhört|wertlos|keinen sinn mehr|(nichts|leben)… (mehr )?sinn\\b|sinnlos',
   farewell: 'abschiedsbrief|ihr werdet mich nicht mehr|das war.s mit mir|mein letzter tag',
-  bye: 'tut (ihr|ihm|mir) (alles )?leid|verzeiht mir|danke für alles|leb(t)? wohl|ich liebe euch alle|briefe… geschrieben|testament… geschrieben',
+  bye: 'tut (ihr|ihm|mir) (alles )?leid|verzeiht mir|danke für alles|leb(t)? wohl|ich liebe euch alle|briefe… geschrieben|testament… geschrieben|(heute|morgen)( \\w+)? (ist|hat)( \\w+)* (vorbei|ein ende)',
   unreachable: '(handy|telefon) (ist )?aus\\b|geht nicht (mehr )?ran|nicht (mehr )?erreichbar|verschwunden',
   brink:
     '(steh|sitz|stehe|sitze|steht|sitzt|bin|ist)( \\w+){0,2} (auf|am|an)… (brücke|dach|geländer|klippe|gleis\\w*|balkon|fensterbrett|fenstersims|hochhaus|abgrund)\\b',

@@ -121,7 +121,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   opens: 'kebuka|terbuka|lepas jahit',
   injured: 'pinggul|panggul|kaki\\w*… (pendek|lebih pendek)',
   thinner: 'pengencer darah|warfarin|xarelto|simarc',
-  operated: 'operasi|jahitan',
+  operated: 'operasi|jahitan|stent|pasang ring',
   bites: 'gigit|cakar|serang|patuk|patok|ngunyah|mengunyah',
   animal: 'anjing|kucing|tikus|monyet|kelelawar|kuda|babi|musang',
   openWound: 'darah|muka|wajah|dalam\\b|pipi|luka|liar|tangan|kaki|lengan|kelelawar|monyet',
@@ -251,7 +251,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   despair:
     '(gak|tidak|ga|nggak) ada (arti|guna)|semuanya selesai|percuma|(gak|tidak|ga|nggak|udah ga)( \\w+)? (ada )?(arti|makna|gunanya|berarti)',
   farewell: 'surat (perpisahan|wasiat)|ini hari terakhir(ku| saya| aku)',
-  bye: 'maaf (buat|untuk|atas) (semua|segala)\\w*|selamat tinggal|makasih buat semuanya|surat\\S*… ditulis',
+  bye: 'maaf (buat|untuk|atas) (semua|segala)\\w*|selamat tinggal|makasih buat semuanya|surat\\S*… ditulis|(malam ini|hari ini|besok)… (selesai|berakhir)',
   unreachable:
     '(hp|telepon|nomor)\\w* (mati|gak aktif|tidak aktif)|(gak|tidak|ga) (angkat|bisa dihubungi|balas)|menghilang',
   brink:

@@ -80,7 +80,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   chills: 'calafrio|arrepios|tremendo de frio|a tremer de frio',
   retention: 'não (consegue|consigo) (urinar|fazer xixi|fazer chichi|mijar)|bexiga… (cheia|estour)',
   noUrine:
-    'não (faz|fez|está a fazer|consegue|consigo)( fazer)? (xixi|chichi|urinar|urina|mijar)|não urin\\w+|fralda seca',
+    'não (faz|fez|está a fazer|consegue|consigo)( fazer)? (xixi|chichi|urinar|urina|mijar)|não urin\\w+|fralda seca|não (fez|fiz|faz) (xixi|chichi|urina)',
   dried: 'sem lágrimas|olhos fundos|moleira|desidrat|boca (muito )?seca e',
   refuses:
     'não (quer|aceita|quis)( \\w+)? (comer|mamar|beber|peito|leite|água|biber)|não (come|mama|bebe) (nada|leite|água)|recusa',
@@ -124,7 +124,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   opens: 'abri(u|ram)|abert[oa]s?\\b|rebent',
   injured: 'quadril|anca|fêmur|perna… mais curta|estalou',
   thinner: 'anticoagulante|varfarina|xarelto|eliquis|marevan',
-  operated: 'oper(ou|ei|ado|ada|ação)\\b|cirurgia|pontos da',
+  operated: 'oper(ou|ei|ado|ada|ação)\\b|cirurgia|pontos da|stent|marca.?passo|ponte de safena',
   bites: 'mord|arranh|atac|pic(ou|ada)\\b|morde|mordi|mastig',
   animal: 'c[ãa]o\\b|cachorr[oa]|gat[oa]\\b|rat[oa]\\b|macaco|morcego|raposa|cavalo|porco',
   openWound:
@@ -202,7 +202,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
     'quimio|transplant|diálise|hemodiálise|leucemia|imunod|cirrose|insuficiência|cancro|câncer|sem baço',
   skipped: 'faltou|pulou|perdeu|parou de',
   bellyHard:
-    '(dur[oa]|inchad[oa]) (que nem|como|feito) (uma )?(tábua|pedra|madeira)|barriga (muito |toda )?dura',
+    '(dur[oa]|inchad[oa]) (que nem|como|feito) (uma )?(tábua|pedra|madeira)|barriga (muito |toda )?dura|barriga… dura',
   rightLow: '(lado|parte)… direit|(barriga|ventre|abdômen|abdómen)… direit|apendic',
   hernia: 'hérnia',
   erection: 'ereção',
@@ -267,7 +267,7 @@ export const PORTUGUESE_WORDS: Partial<Record<WordName, string>> = {
   despair:
     '(não|já não) faz sentido|sem sentido|que isto acabe|que tudo acabe|(não|nem|sem)… sentido|perdeu o sentido',
   farewell: 'carta de despedida|não me vão ver mais|é o meu último dia|meu último dia',
-  bye: 'desculpa (por tudo|a todos)|obrigad[oa] por tudo|adeus a todos|amo vocês|cartas?… escrit',
+  bye: 'desculpa (por tudo|a todos)|obrigad[oa] por tudo|adeus a todos|amo vocês|cartas?… escrit|(hoje|esta noite|amanhã)… (acaba|termina)',
   unreachable: 'não (atende|responde)( mais)?|(celular|telemóvel|telefone) desligado|sumiu|desapareceu',
   brink:
     '(estou|tô|to|está|tá|ta|em pé|sentad[oa]|subi)( \\w+)? (na|no|em cima|à beira|n[ao] beirada?)… (ponte|telhado|terraço|parapeito|penhasco|trilhos|linha do|varanda|sacada|janela|prédio|viaduto)\\b',

@@ -125,7 +125,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   opens: 'se abri|abierta|reventaron',
   injured: 'cadera|fémur|pierna… más corta|tronó|crujió',
   thinner: 'anticoagulante|sintrom|xarelto|eliquis|warfarina|adiro',
-  operated: 'oper(aron|ado|ada|ación)|cirugía|puntos de sutura',
+  operated: 'oper(aron|ado|ada|ación)|cirugía|puntos de sutura|stent|marcapasos',
   bites: 'mord|arañ|atac|mordi|mastic',
   animal: 'perr[oa]|gat[oa]\\b|rata\\b|mono|murciélago|zorro|caballo|cerdo|mapache',
   openWound:
@@ -264,7 +264,7 @@ export const SPANISH_WORDS: Partial<Record<WordName, string>> = {
   life: 'vida\\b|vivir',
   despair: '(no|sin)( \\w+)* sentido|que todo (termine|acabe)|no vale la pena|(no|ya no|sin)… sentido',
   farewell: 'carta de despedida|no me volver(án|ás) a ver|es mi último día',
-  bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos|cartas?… escrit',
+  bye: 'perdón (por todo|a todos)|gracias por todo|adiós a todos|los amo a todos|cartas?… escrit|(hoy|esta noche|mañana)… (acaba|termina) todo|(hoy|esta noche)… todo (acaba|termina)',
   unreachable: '(ya )?no (contesta|responde|atiende)|(celular|teléfono|móvil) apagado|desapareci',
   brink:
     '(estoy|está|parad[oa]|sentad[oa]|subid[oa])( \\w+)? (en|sobre|al borde)… (puente|azotea|techo|cornisa|barand|acantilado|vías|balcón|ventana|edificio)\\b',

@@ -122,7 +122,7 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   opens: '(bung|hở|toác)( ra| chỉ)?',
   injured: 'đau háng|chân( \\S+)? ngắn hơn|gãy cổ xương đùi|háng|cổ xương đùi|rắc một tiếng',
   thinner: 'chống đông|loãng máu|warfarin|xarelto|sintrom',
-  operated: 'mổ|phẫu thuật|vết khâu',
+  operated: 'mổ|phẫu thuật|vết khâu|stent|đặt (ống|máy)',
   bites: 'cắn|cào|tấn công|mổ|cạp|nhai',
   animal: 'chó|mèo|chuột|con khỉ|dơi|ngựa|lợn|heo',
   openWound: 'máu|mặt|sâu|má|vết thương|dại|hoang|tay|chân|dơi|khỉ',
@@ -138,8 +138,9 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   burnt: '(tuột|lột|phồng) da|da (tuột|lột|phồng)( \\S+)?',
   tender: 'mặt|bé|con|người|bụng|ngực|tay|lưng|đùi|chân',
   gadget: 'điện thoại|chìa khóa|đồng hồ|nhẫn',
-  onFire: 'cháy (tóc|quần áo|nhà|bếp|phòng|xe|áo)|(nhà|bếp|tóc|quần áo|phòng|xe)( \\S+)? cháy|hỏa hoạn',
-  smoke: 'khói (nhiều|đen|dày|đầy)|ngạt khói|hít( phải)? khói',
+  onFire:
+    'cháy (tóc|quần áo|nhà|bếp|phòng|xe|áo)|(nhà|bếp|tóc|quần áo|phòng|xe)( \\S+)? cháy|hỏa hoạn|nhà( \\S+){0,2} cháy',
+  smoke: 'khói (nhiều|đen|dày|đầy)|ngạt khói|hít( phải)? khói|đầy khói',
   acid: 'axit(?! (uric|folic|amin|lactic))|xút|vôi|xi măng|nước thông cống',
   splashes: 'văng|đổ|bắn|tạt',
   current:
@@ -249,7 +250,7 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   despair:
     'vô nghĩa|mọi thứ kết thúc|vô dụng|(không|hết|chẳng|mất)( còn)?( có)? ý nghĩa( gì)?( nữa)?|vô vọng',
   farewell: 'thư tuyệt mệnh|ngày cuối( cùng)? của (tôi|em)',
-  bye: 'xin lỗi (mọi người|cả nhà|tất cả)|vĩnh biệt|cảm ơn vì tất cả|tạm biệt mọi người|(thư|di chúc)( \\S+){0,2} viết( \\S+)?|viết( \\S+)? thư( \\S+)?|viết xong( \\S+)?',
+  bye: 'xin lỗi (mọi người|cả nhà|tất cả)|vĩnh biệt|cảm ơn vì tất cả|tạm biệt mọi người|(thư|di chúc)( \\S+){0,2} viết( \\S+)?|viết( \\S+)? thư( \\S+)?|viết xong( \\S+)?|(tối nay|hôm nay|ngày mai)( \\S+)? (kết thúc|xong hết)',
   unreachable: 'tắt máy|không (nghe máy|bắt máy|trả lời)|không liên lạc được|mất tích',
   brink:
     '(đứng|ngồi|ở|đang|leo)( \\S+)? (trên|mép|ngoài) (cầu|sân thượng|nóc nhà|lan can|ban công|đường ray|vách đá|nóc tòa nhà)|(đứng|ngồi) trên (thành )?cầu',
@@ -257,7 +258,8 @@ export const VIETNAMESE_WORDS: Partial<Record<WordName, string>> = {
   jumps: 'nhảy( xuống| lầu)?',
   means: 'thuốc|dây|dao|dao lam|súng',
   hoards: 'gom thuốc|giấu thuốc|tích thuốc',
-  prepared: '(để|sẵn)( \\S+)? (đầu giường|bên giường|trước mặt|sẵn)|chuẩn bị sẵn|cầm sẵn|trên tay',
+  prepared:
+    '(để|sẵn)( \\S+)? (đầu giường|bên giường|trước mặt|sẵn)|chuẩn bị sẵn|cầm sẵn|trên tay|chuẩn bị xong',
   hurtsSelf:
     '(tự )?(rạch|cứa|cắt|cào) (tay|đùi|cổ tay|chân|da)( mình)?|tự (làm đau|hành hạ|rạch|cắt|làm tổn thương|đánh mình)|vết rạch|(vết|vệt|sẹo) (cắt|rạch|cứa|dao)( \\S+){0,3} (tay|cổ tay|đùi)|tự làm đau( mình)?|làm đau (chính )?mình',
   urges:
