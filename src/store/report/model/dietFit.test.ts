@@ -1,4 +1,5 @@
 import type { FiveElement } from '@/almanac/fiveElements';
+import { FOOD_GROUPS } from '@/core/unfit/foodGroups';
 import type { StoreInquiryReport } from '@/store/customers/archive/visit';
 import { ADDITIONS } from '../content/foods';
 import { PROFILES } from '../content/profiles/profiles';
@@ -80,6 +81,13 @@ test('what is noted of a customer is kept from them throughout the report', () =
       .map(({ name }) => name)
       .join(),
   ).not.toMatch(/穴位|足浴|八段锦|五禽戏/);
+});
+
+test.each([
+  ['全天主食 200g，其中小米、燕麦等杂粮占 1/2', FOOD_GROUPS.杂粮和豆, '全天主食 200g'],
+  ['柑橘、金橘、草莓', FOOD_GROUPS.柑橘, '草莓'],
+])('what is left of "%s" is whole', (text, unfit, rest) => {
+  expect(leaveOut(text, { ...ANY_DIET, unfit })).toBe(rest);
 });
 
 test('a recipe without its additions says nothing of them', () => {

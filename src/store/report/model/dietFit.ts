@@ -123,21 +123,32 @@ export const fittingRecipe = <Recipe extends { name: string; ingredients: string
     [name, ...ingredients.split('、')].every((one) => isFit(one, unfit) || !isFit(one, ADDITIONS)),
   );
 
+const NAMES = /^\p{Script=Han}{1,4}(?:、\p{Script=Han}{1,4})+$/u;
+
 /**
  * Takes what is unfit out of a list or a sentence, with its amount. A food that stands alone between two marks goes
  * with all that is between them.
  */
-export const leaveOut = (text: string, { unfit }: Diet): string =>
-  unfit
+export function leaveOut(text: string, { unfit }: Diet): string {
+  const isHeld = (name: string) => unfit.some((food) => new RegExp(food).test(name));
+  if (NAMES.test(text))
+    return text
+      .split('、')
+      .filter((name) => !isHeld(name))
+      .join('、');
+  return unfit
     .reduce(
       (rest, food) =>
         rest
+          // "小米、燕麦等杂粮占 1/2" names one thing.
+          .replace(new RegExp(`[，；]?[^，；。]*等[^、，；。]*${food}[^，；。]*`, 'g'), '')
           .replace(new RegExp(`、[^、，；。]*${food}[^、，；。等]*`, 'g'), '')
           .replace(new RegExp(`${food}[^、，；。]*、`, 'g'), '')
           .replace(new RegExp(`[，；]?[^、，；。]*${food}[^、，；。]*`, 'g'), ''),
       text,
     )
     .replace(/^[、，；]+/, '');
+}
 
 const MOTHERS = [...ELEMENTS].reverse();
 
