@@ -45,6 +45,7 @@ export default {
       own: call.visitor,
       question: heededText(call.body.question) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
+      lang: call.header('x-lang'),
     }),
 
   async 'POST /voice'(call) {

@@ -82,7 +82,8 @@ export default {
   },
 } satisfies Area;
 
-const say = async (call: Call, text: string) => spokenPart(await answerFor(call.visitor, { text }));
+const say = async (call: Call, text: string) =>
+  spokenPart(await answerFor(call.visitor, { text, lang: call.header('x-lang') }));
 
 function keep(call: Call, lines: string[][]) {
   const own = call.visitor;

@@ -110,4 +110,8 @@ const TEXTS: readonly string[] = [
   ...[NOT_MEASURED, PLACE_ANSWER, DISH_ANSWER, PRESSING, FOR_EVERYBODY],
 ];
 
-export const ANSWERS_IN_ENGLISH: OwnEnglish = Object.fromEntries(TEXTS.map((text) => [text, text]));
+export const ANSWERS_IN_ENGLISH: OwnEnglish = {
+  ...Object.fromEntries(TEXTS.map((text) => [text, text])),
+  '（附上的 {photos} 张照片，本机服务看不了内容。）':
+    '(Photos attached: {photos}. The service on this machine cannot see them.)',
+};

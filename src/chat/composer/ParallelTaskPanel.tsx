@@ -24,7 +24,7 @@ export function ParallelTaskPanel() {
         <Text size={12} weight="700" style={styles.title}>
           {t('后台智能体并行')}
         </Text>
-        <TextLink label="收起" size={12} onPress={() => conversation.setState({ tasks: [] })} />
+        <TextLink label={t('收起')} size={12} onPress={() => conversation.setState({ tasks: [] })} />
       </View>
       {tasks.slice(-MOST_SHOWN).map((task) => (
         <TaskCard key={task.id} task={task} />
