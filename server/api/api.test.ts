@@ -77,6 +77,8 @@ test('a new user is led on until the required fields are filled', async () => {
   };
   await server.call('/profile', send('PUT', profile, token));
   await server.call('/onboarding/track', send('POST', { event: 'scan.hand' }, token));
+  // Told when its first part is over, long before there is a report.
+  await server.call('/onboarding/track', send('POST', { event: 'inquiry.done' }, token));
   const state = await server.call('/onboarding', send('PUT', { step: 'welcome', done: true }, token));
   expect(state.reply.data).toMatchObject({
     missing: [],

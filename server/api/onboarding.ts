@@ -1,6 +1,7 @@
 import { fmtDate } from '@/almanac/calendarDays';
 import { numberOf, textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../core/area';
+import { latestInquiry } from '../archive/inquiries';
 import type { Profile } from '../archive/profile';
 import { refuse } from '../core/refuse';
 
@@ -8,7 +9,7 @@ import { refuse } from '../core/refuse';
 const REQUIRED = { nickname: '姓名', gender: '性别', birth_time: '出生时间', birth_region: '出生地' };
 const BONUS = ['avatar', 'declaration', 'occupation', 'current_region', 'height', 'weight'] as const;
 
-type Flag = 'handDone' | 'inquiryDone' | 'welcomeShown' | 'handHintClosed' | 'inquiryHintClosed';
+type Flag = 'handDone' | 'welcomeShown' | 'handHintClosed' | 'inquiryHintClosed';
 type Progress = Partial<Record<Flag, boolean>> & {
   completedAt?: string;
   remindCount?: number;
@@ -17,15 +18,14 @@ type Progress = Partial<Record<Flag, boolean>> & {
   snoozedUntil?: number;
 };
 
-/** The profile is done when its required fields are filled, not when somebody says so. */
-const FLAG_OF_STEP: Record<string, Flag> = {
-  hand: 'handDone',
-  inquiry: 'inquiryDone',
-  welcome: 'welcomeShown',
-};
+/**
+ * The profile is done when its required fields are filled and the inquiry when it has a report, not when somebody
+ * says so.
+ */
+const FLAG_OF_STEP: Record<string, Flag> = { hand: 'handDone', welcome: 'welcomeShown' };
 const FLAG_OF_HINT: Record<string, Flag> = { hand: 'handHintClosed', inquiry: 'inquiryHintClosed' };
-const FLAG_OF_EVENT: Record<string, Flag> = { 'scan.hand': 'handDone', 'inquiry.done': 'inquiryDone' };
-const OTHER_NAMES = ['profile', 'profile.saved'];
+const FLAG_OF_EVENT: Record<string, Flag> = { 'scan.hand': 'handDone' };
+const OTHER_NAMES = ['profile', 'profile.saved', 'inquiry', 'inquiry.done'];
 
 export default {
   'GET /': describe,
@@ -81,7 +81,8 @@ function describe(call: Call) {
   const bonusHit = BONUS.filter((field) => profile[field]).length;
   const filled = Object.keys(REQUIRED).length - missing.length + bonusHit;
   const profileDone = !missing.length;
-  const { handDone = false, inquiryDone = false } = progress;
+  const { handDone = false } = progress;
+  const inquiryDone = !!latestInquiry(call.mine);
   const snoozed = snoozedUntil > Date.now();
   return {
     welcomeShown: false,

@@ -16,7 +16,7 @@ const fill: Sample = async ({ accounts, records, userId }) => {
   });
   records.of(SERVICE).many('chenglan-ids').put({ userId }, { id: '20260621' });
   own.one('preferences').write({ aiAddress: '知夏' });
-  own.one('onboarding').write({ welcomeShown: true, handDone: true, inquiryDone: true });
+  own.one('onboarding').write({ welcomeShown: true, handDone: true });
 };
 
 export default fill;
