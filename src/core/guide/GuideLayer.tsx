@@ -46,8 +46,8 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
   const { top } = useSafeAreaInsets();
   const open = ({ path, params }: OnboardingStep) => router.push(path, params);
 
-  const snooze = () => {
-    onChange({ snoozed: true });
+  const snooze = (change: Partial<OnboardingState> = {}) => {
+    onChange({ ...change, snoozed: true });
     void snoozeRemind();
   };
   const hints = HINTS.filter(
@@ -62,7 +62,7 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
             <ProfileReminder
               missing={state.missing.map(({ label }) => label)}
               onOpen={() => open(stepOf('profile'))}
-              onSnooze={snooze}
+              onSnooze={() => snooze()}
             />
           )}
           {hints.map((hint) => (
@@ -80,7 +80,11 @@ export function GuideLayer({ state, onChange }: GuideLayerProps) {
           ))}
         </View>
       )}
-      <WelcomeDialog state={state} onOpen={open} onAnswered={() => onChange({ welcomeShown: true })} />
+      <WelcomeDialog
+        state={state}
+        onOpen={open}
+        onAnswered={({ isLater }) => (isLater ? snooze : onChange)({ welcomeShown: true })}
+      />
     </>
   );
 }

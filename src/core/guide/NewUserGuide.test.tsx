@@ -27,6 +27,16 @@ test('a new user is welcomed, opens a step, and is reminded of the profile until
   expect(asked('POST /onboarding/snooze')).toEqual([{ hours: 0 }]);
 });
 
+test('whoever looks around first is not asked for the same at once', async () => {
+  const { asked, press } = await renderScreen(<NewUserGuide />, {
+    replies: { 'POST /onboarding/remind': { profileDone: false, welcomeShown: false } },
+  });
+  await screen.findByText('跟着三步走，让澄岚真正认识你');
+  await press('稍后自己逛逛');
+  await waitFor(() => expect(asked('POST /onboarding/snooze')).toHaveLength(1));
+  expect(screen.queryByText('请先完善个人档案')).toBeNull();
+});
+
 test('without a server and a last known state nobody is welcomed again', async () => {
   await renderScreen(<NewUserGuide />);
   await screen.findByText('请先完善个人档案');

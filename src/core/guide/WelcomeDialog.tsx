@@ -15,7 +15,8 @@ import { ONBOARDING_STEPS, type OnboardingStep } from './onboardingSteps';
 type WelcomeDialogProps = {
   state: OnboardingState;
   onOpen: (step: OnboardingStep) => void;
-  onAnswered: () => void;
+  /** Whoever looks around first is reminded of the same another day. */
+  onAnswered: (answer: { isLater: boolean }) => void;
 };
 
 /** Greets a new user and shows the three steps; it comes back until the server knows that it was answered. */
@@ -24,13 +25,14 @@ export function WelcomeDialog({ state, onOpen, onAnswered }: WelcomeDialogProps)
   const [current, setCurrent] = useState(0);
   const step = ONBOARDING_STEPS[current]!;
 
-  const answer = () => {
-    onAnswered();
+  const answer = (isLater: boolean) => {
+    onAnswered({ isLater });
     void markStep('welcome');
   };
+  const later = () => answer(true);
 
   return (
-    <Dialog open={!state.welcomeShown} label={t('欢迎来到澄岚')} onClose={answer}>
+    <Dialog open={!state.welcomeShown} label={t('欢迎来到澄岚')} onClose={later}>
       <View style={styles.head}>
         <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} aria-hidden />
         <Text role="heading" size={22} weight="700">
@@ -66,12 +68,12 @@ export function WelcomeDialog({ state, onOpen, onAnswered }: WelcomeDialogProps)
       <Button
         label={t(step.action)}
         onPress={() => {
-          answer();
+          answer(false);
           onOpen(step);
         }}
       />
       <View style={styles.footer}>
-        <TextLink label={t('稍后自己逛逛')} tone="sub" onPress={answer} />
+        <TextLink label={t('稍后自己逛逛')} tone="sub" onPress={later} />
         {current < ONBOARDING_STEPS.length - 1 && (
           <TextLink label={t('下一步')} tone="sub" onPress={() => setCurrent(current + 1)} />
         )}
