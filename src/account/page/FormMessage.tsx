@@ -5,8 +5,10 @@ import { Text } from '@/core/screen/Text';
 
 import { useReveal } from './reveal';
 
+type FormMessageProps = { text: string | undefined; tone?: 'danger' | 'safe' };
+
 /** What came of the last attempt; seen above the button and spoken by a screen reader. */
-export function FormMessage({ text }: { text: string | undefined }) {
+export function FormMessage({ text, tone = 'danger' }: FormMessageProps) {
   const line = useRef<ComponentRef<typeof View>>(null);
   const reveal = useReveal();
   const show = useEffectEvent((message: string) => {
@@ -21,7 +23,7 @@ export function FormMessage({ text }: { text: string | undefined }) {
   if (!text) return null;
   return (
     <View ref={line} role="alert">
-      <Text size={14} tone="danger" style={styles.message}>
+      <Text size={14} tone={tone} style={styles.message}>
         {text}
       </Text>
     </View>

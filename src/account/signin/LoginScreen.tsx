@@ -103,7 +103,11 @@ export function LoginScreen() {
             value={form.registerInvite}
             onChangeText={(registerInvite) => change({ registerInvite })}
             maxLength={12}
-            hint={t('新用户注册必填；填好后点上方「获取验证码」完成建号')}
+            hint={t(
+              form.mode === 'phone'
+                ? '新用户注册必填；填好后点上方「获取验证码」完成建号'
+                : '官方发放的邀请码通常为四个汉字（如「澄岚问道」），请按收到的内容原样填写，不含空格与标点',
+            )}
           />
         )}
         {form.asksPointsInvite && (

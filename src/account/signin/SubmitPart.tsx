@@ -10,7 +10,7 @@ type SubmitPartProps = { page: ReturnType<typeof useAccountForm>; label: string;
 export function SubmitPart({ page, label, onPress }: SubmitPartProps) {
   return (
     <>
-      <FormMessage text={page.message} />
+      <FormMessage text={page.message} tone={page.isDone ? 'safe' : 'danger'} />
       <Button label={label} busy={page.isBusy} onPress={onPress} />
       <AgreementRow isAgreed={page.form.isAgreed} onChange={(isAgreed) => page.change({ isAgreed })} />
     </>

@@ -37,6 +37,8 @@ export const BLANK_FORM: AccountForm = {
 /** How an attempt ended: what the page says, what changes in it, or that the app opens. */
 export interface Outcome {
   message?: string;
+  /** The message tells of a success. */
+  isDone?: true;
   form?: Partial<AccountForm>;
   isSignedIn?: true;
 }

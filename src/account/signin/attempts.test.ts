@@ -201,7 +201,7 @@ const cases: Record<string, Case> = {
     attempt: registerByEmail,
     form: { ...EMAIL, ...INVITED },
     answers: { signUp: UNCONFIRMED },
-    outcome: { message: '注册成功，请查看邮箱完成验证' },
+    outcome: { message: '注册成功，请查看邮箱完成验证', isDone: true },
     asks: ['verify', 'signUp'],
   },
 };

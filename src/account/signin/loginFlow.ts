@@ -75,8 +75,10 @@ export const loginByEmail: Attempt = async (form, auth) => {
     };
   }
 
-  const obstacle = (await refusalOfInvite(form.registerInvite)) ?? (await signUpByEmail(form, auth));
-  if (obstacle) return { message: obstacle };
+  const refusal = await refusalOfInvite(form.registerInvite);
+  if (refusal) return { message: refusal };
+  const ending = await signUpByEmail(form, auth);
+  if (ending) return ending;
   await redeemRegisterInviteCode(form.registerInvite, form.email);
   return enterApp(form);
 };

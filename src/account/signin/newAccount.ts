@@ -1,7 +1,7 @@
 import { showToast } from '@/core/dialogs/toast';
 import { tg } from '@/i18n/translate';
 
-import type { AccountForm, Attempt, AuthOperations } from './accountForm';
+import type { AccountForm, Attempt, AuthOperations, Outcome } from './accountForm';
 import { bindInviteCode } from '../invites/pointsInvite';
 import { stashRegisterInvite, verifyRegisterInviteCode } from '../invites/registerInvite';
 
@@ -21,15 +21,15 @@ export const sendCodeToNewUser: Attempt = async (form, auth) => {
 };
 
 /** Creates the e-mail account; resolves to what to tell its owner, or to nothing when they are signed in. */
-export async function signUpByEmail(form: AccountForm, auth: AuthOperations): Promise<string | undefined> {
+export async function signUpByEmail(form: AccountForm, auth: AuthOperations): Promise<Outcome | undefined> {
   const { error, needsEmailConfirmation, hasSession } = await auth.signUpWithEmail(form.email, form.password);
-  if (error) return error.message || tg('注册失败');
+  if (error) return { message: error.message || tg('注册失败') };
   if (needsEmailConfirmation) {
     await stashRegisterInvite(form.registerInvite, form.email);
-    return tg('注册成功，请查看邮箱完成验证');
+    return { message: tg('注册成功，请查看邮箱完成验证'), isDone: true };
   }
   // The service hides whether an address is taken: it reports success and creates nothing.
-  return hasSession ? undefined : tg('邮箱或密码不正确，请确认后重试');
+  return hasSession ? undefined : { message: tg('邮箱或密码不正确，请确认后重试') };
 }
 
 /** Binds the friend's code that was entered or came with the link, and says how that went. */

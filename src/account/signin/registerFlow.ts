@@ -52,6 +52,7 @@ export const registerByEmail: Attempt = async (form, auth) => {
   if (form.password.length < 6) return { message: tg('密码长度至少为 6 位') };
   if (form.password !== form.confirmation) return { message: tg('两次输入的密码不一致') };
 
-  const obstacle = (await refusalOrHint(form.registerInvite)) ?? (await signUpByEmail(form, auth));
-  return obstacle ? { message: obstacle } : enterNewAccount(form, form.email);
+  const refusal = await refusalOrHint(form.registerInvite);
+  if (refusal) return { message: refusal };
+  return (await signUpByEmail(form, auth)) ?? enterNewAccount(form, form.email);
 };

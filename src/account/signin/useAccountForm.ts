@@ -17,6 +17,7 @@ export function useAccountForm() {
   const params = useSafeSearchParams();
   const [filledFrom, setFilledFrom] = useState<object>();
   const [form, setForm] = useState(BLANK_FORM);
+  const [isDone, setIsDone] = useState(false);
   const [secondsLeft, startCountdown] = useCountdown();
   const { message, isBusy, run, clearMessage } = useAttempt();
 
@@ -29,6 +30,7 @@ export function useAccountForm() {
   const submit = (attempt: Attempt) =>
     run(async () => {
       const outcome = await attempt(form, auth);
+      setIsDone(!!outcome.isDone);
       if (outcome.form) change(outcome.form);
       if (outcome.form?.isCodeSent) startCountdown(SECONDS_BETWEEN_CODES);
       if (outcome.isSignedIn) enterApp();
@@ -40,5 +42,5 @@ export function useAccountForm() {
     clearMessage();
   };
 
-  return { form, change, switchMode, submit, message, isBusy, secondsLeft };
+  return { form, change, switchMode, submit, message, isDone, isBusy, secondsLeft };
 }
