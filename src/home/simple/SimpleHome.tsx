@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useDevices } from '@/core/devices/deviceRecords';
+import { isRingDevice } from '@/core/devices/ringDevices';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { TabGround } from '@/core/screen/frame/TabGround';
@@ -25,6 +27,7 @@ export function SimpleHome() {
   const { top, bottom } = useSafeAreaInsets();
   const router = useSafeRouter();
   const { enabled, unreadCount } = useVitalAlert();
+  const isWatched = !!useDevices().data?.some(isRingDevice);
   const { greeting, tip } = greetingAt(useTenMinutes().getHours());
   const [hero, ...cards] = isChild ? CHILD_CARDS : ELDER_CARDS;
   const open = ({ route, params }: SimpleCard) => router.push(route, params);
@@ -83,7 +86,12 @@ export function SimpleHome() {
             <Text size={15} style={styles.words}>
               {unreadCount > 0
                 ? tpl(t, '有 {n} 条健康提醒，点开看看', { n: unreadCount })
-                : t('健康提醒开着呢，一切正常')}
+                : t(
+                    // Without a ring nobody knows whether all is well.
+                    isWatched
+                      ? '健康提醒开着呢，一切正常'
+                      : '戒指与可穿戴设备采集到异常读数时，在本机提醒并通知家人',
+                  )}
             </Text>
           </Touch>
         )}
