@@ -25,13 +25,16 @@ import { useCallPhotos } from './useCallPhotos';
 import { useVoiceCall } from './useVoiceCall';
 import { CALLS_STAY_OPEN, useWayToChat } from './useWayToChat';
 
+const LOW = 430 * AT_WHEEL;
+
 /** A telephone call with the assistant: nobody needs a hand for it. */
 export function VoiceCallScreen() {
-  const { palette, t } = useSettings();
+  const { palette, t, fs } = useSettings();
   const { bottom } = useSafeAreaInsets();
   const { gutter } = useResponsive();
   // A car's screen may be no higher than a hand: all buttons share a row there.
-  const isLow = useWindowDimensions().height < 430 * AT_WHEEL;
+  const { height } = useWindowDimensions();
+  const isLow = height < LOW;
   const call = useVoiceCall();
   const isMuted = useStore(call.state, (state) => state.isMuted);
   const isConnecting = useStore(call.state, ({ phase }) => phase === 'connecting');
@@ -46,7 +49,8 @@ export function VoiceCallScreen() {
   const [hasSubtitles, setHasSubtitles] = useState(!CALLS_STAY_OPEN);
   useBackLeaves(leave);
   const isSeen = photos.camera === 'self';
-  const hasFigure = isSeen || !(isLow && hasSubtitles);
+  // Large type needs the figure's place for what is said.
+  const hasFigure = isSeen || !(height < fs(LOW) && hasSubtitles);
   // Without an edge beside the column.
   const across = { left: -gutter, right: -gutter };
 
