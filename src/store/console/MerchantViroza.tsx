@@ -68,4 +68,4 @@ export function MerchantViroza() {
   );
 }
 
-const styles = StyleSheet.create({ mirror: { flex: 1, backgroundColor: MK.ink } });
+const styles = StyleSheet.create({ mirror: { flex: 1, overflow: 'hidden', backgroundColor: MK.ink } });
