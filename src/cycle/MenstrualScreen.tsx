@@ -33,7 +33,7 @@ import {
   saveCycleSettings,
   saveDayRecord,
 } from './cycleApi';
-import { periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
+import { periodDaysOf, periodsWithin, predictedDaysOf, trendWindow } from './cycleCalendar';
 import { CycleForecast } from './CycleForecast';
 import { Hint, NotDone, cycleStyles as parts } from './cycleParts';
 import { CycleReading } from './CycleReading';
@@ -127,7 +127,7 @@ export function MenstrualScreen() {
       </Group>
       <PeriodList
         cycles={cycles}
-        windowCycles={trend.windowCycles}
+        shownCycles={periodsWithin({ from, to }, cycles, prediction)}
         rangeLabel={t(MENSTRUAL_RANGE_LABELS[range])}
         busy={busy}
         onStart={startToday}

@@ -16,8 +16,8 @@ import type { MenstrualCycle } from './cycleRecords';
 
 type PeriodListProps = {
   cycles: readonly MenstrualCycle[];
-  /** Those that began in the period that the page shows, with its name. */
-  windowCycles: readonly MenstrualCycle[];
+  /** Those of the days that the page shows, with the name of these. */
+  shownCycles: readonly MenstrualCycle[];
   rangeLabel: string;
   busy: boolean;
   onStart: () => void;
@@ -28,12 +28,12 @@ type PeriodListProps = {
 };
 
 /** Her periods, to be begun, ended, corrected and taken back. */
-export function PeriodList({ cycles, windowCycles, rangeLabel, busy, ...does }: PeriodListProps) {
+export function PeriodList({ cycles, shownCycles, rangeLabel, busy, ...does }: PeriodListProps) {
   const { palette, t, fs } = useSettings();
   const [showsAll, setShowsAll] = useState(false);
   const [draft, setDraft] = useState<MenstrualCycleDraft>();
   const [isDeleting, setIsDeleting] = useState<string>();
-  const listed = showsAll ? cycles : windowCycles;
+  const listed = showsAll ? cycles : shownCycles;
   /** Large letters put them below each other. */
   const action = { flexGrow: 1, flexBasis: fs(116) };
 

@@ -1,4 +1,11 @@
-import { expandRange, monthCells, periodDaysOf, predictedDaysOf, trendWindow } from './cycleCalendar';
+import {
+  expandRange,
+  monthCells,
+  periodDaysOf,
+  periodsWithin,
+  predictedDaysOf,
+  trendWindow,
+} from './cycleCalendar';
 import { clampInt } from './SettingsCard';
 import { groupCycleAdvice } from './groupCycleAdvice';
 import { buildTrendView } from './trendView';
@@ -27,6 +34,17 @@ test('only days that were noted or reckoned are marked', () => {
   expect(predictedDaysOf({ nextStart: '2026-03-29', averagePeriodLength: 0 }, null).size).toBe(1);
   expect(predictedDaysOf({ nextStart: null }, null).size).toBe(0);
   expect([...expandRange('2026-02-28T08:00', 2)]).toEqual(['2026-02-28', '2026-03-01']);
+});
+
+test('a period is listed on each of its days, also while it runs', () => {
+  const running = { id: '1', startDate: '2026-03-01', periodLength: 3 };
+  const isListed = (day: string) => periodsWithin({ from: day, to: day }, [running]).length > 0;
+  expect(['2026-02-28', '2026-03-01', '2026-03-03', '2026-03-04'].map(isListed)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('the curve tells of periods, else of temperatures, else of pain', () => {

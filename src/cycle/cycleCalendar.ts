@@ -44,6 +44,16 @@ export const periodDaysOf = (cycles: readonly MenstrualCycle[], prediction?: Men
     }),
   );
 
+/** Those that she had, or has, on one of the days from the first to the last; the oldest first. */
+export const periodsWithin = (
+  { from, to }: ReturnType<typeof trendWindow>,
+  cycles: readonly MenstrualCycle[],
+  prediction?: MenstrualPrediction | null,
+) =>
+  cycles
+    .filter((cycle) => [...periodDaysOf([cycle], prediction)].some((day) => day >= from && day <= to))
+    .sort((a, b) => (a.startDate < b.startDate ? -1 : 1));
+
 export const predictedDaysOf = (
   prediction: MenstrualPrediction | null | undefined,
   settings: MenstrualSettings | null | undefined,
