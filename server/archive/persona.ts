@@ -1,4 +1,4 @@
-import { labelled, listed, passage, said, sentenceOf } from '@/i18n/joined';
+import { apart, labelled, listed, passage, said, sentenceOf } from '@/i18n/joined';
 import type { Constitution25 } from '@/almanac/constitutions25';
 import type { FiveElement } from '@/almanac/fiveElements';
 import { AVATAR_NAMES } from '@/persona/avatarNames';
@@ -70,14 +70,17 @@ export function personaOf(type: Constitution25, say = inChinese) {
     love: {
       mode: sentenceOf(say, say(element.love), say(formed.love)),
       taboos: told(formed.taboos),
-      sweet: told(formed.sweet).join(say('；')),
+      sweet: apart(say, told(formed.sweet), '；'),
     },
     wealth: {
       type: say(formed.wealth.type),
       desc: sentenceOf(say, say(element.wealth), say(formed.wealth.desc)),
     },
     health: {
-      food: listed(say, element.food),
+      food: apart(
+        say,
+        element.food.map((food) => say(food)),
+      ),
       exercise: say(element.exercise),
       time: say(element.time),
       warning: say(type.tendency),

@@ -12,6 +12,7 @@ import { page } from '@/core/screen/page';
 import { Sheet, SheetContent, SheetFoot } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
+import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { deleteAromaFormula, FORMULAS } from './aromaApi';
@@ -69,7 +70,10 @@ export function FormulaLibrary({ formulas }: { formulas: readonly AromaFormula[]
                   <Text weight="600">{formula.name}</Text>
                   <Text size={12} tone="sub" numberOfLines={1}>
                     {formula.purposeLabel && `${formula.purposeLabel} · `}
-                    {formula.blend.oils.map(({ name }) => t(name)).join(t('、'))}
+                    {apart(
+                      t,
+                      formula.blend.oils.map(({ name }) => t(name)),
+                    )}
                   </Text>
                   <Text size={11} tone="sub">
                     {dayOf(formula)}

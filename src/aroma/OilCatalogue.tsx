@@ -8,6 +8,7 @@ import { SealWord } from '@/core/screen/marks/SealWord';
 import { page } from '@/core/screen/page';
 import { Text } from '@/core/screen/Text';
 import { useElementTint } from '@/core/theme/elementTints';
+import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { AROMA_NOTE_LABELS } from './aromaNotes';
@@ -88,7 +89,7 @@ function OilCard({ oil }: { oil: AromaOil }) {
       </View>
       {fit.length > 0 && (
         <Text size={12} tone="sub" numberOfLines={1}>
-          {tpl(t, '宜：{v}', { v: fit.map(t).join(t('、')) })}
+          {tpl(t, '宜：{v}', { v: apart(t, fit.map(t)) })}
         </Text>
       )}
       {caution && <OilCaution>{caution}</OilCaution>}

@@ -47,7 +47,7 @@ export function OilPicker({ oils, picks, onToggle, onPicks }: OilPickerProps) {
                   key={id}
                   several
                   label={name}
-                  note={`${tpl(t, '{el}行', { el: t(element) })} · ${scent.split(/[，,]/)[0]}`}
+                  note={`${tpl(t, '{el}行', { el: t(element) })} · ${scent.split('，')[0]}`}
                   element={element}
                   isChosen={id in picks}
                   onPress={() => onToggle(id)}

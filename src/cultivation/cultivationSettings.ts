@@ -1,3 +1,4 @@
+import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -99,7 +100,8 @@ export function computeAdaptNote(
   const work = (workType === 'custom' && workTypeCustom.trim()) || (rowOf(WORK_TYPES, workType)?.word ?? '');
   const free = rowOf(FREE_SLOTS, freeSlots[0])?.word ?? '';
   const day = work && free ? tpl(t, '{work}{free}', { work: t(work), free: t(free) }) : t(work || free);
-  return [name && tpl(t, '{name}体质', { name: t(name) }), day].filter(Boolean).join('+') || t('日常养生');
+  const grounds = [name && tpl(t, '{name}体质', { name: t(name) }), day].filter((ground) => !!ground);
+  return apart(t, grounds as string[], '+') || t('日常养生');
 }
 
 const rowOf = <T>(table: Readonly<Record<string, T>>, key = ''): T | undefined =>

@@ -4,6 +4,10 @@ import { tpl, type Translate } from './tpl';
 export const listed = (t: Translate, words: readonly string[], separator = '、'): string =>
   words.map((word) => t(word)).join(t(separator));
 
+/** Rows that begin large, in one line: a comma would make them one sentence, with capitals in its middle. */
+export const apart = (t: Translate, rows: readonly string[], inChinese = '、'): string =>
+  rows.join(t('、') === '、' ? inChinese : ' · ');
+
 /** Colons and brackets are not the same in every language. */
 export const labelled = (t: Translate, label: string, value: string | number): string =>
   tpl(t, '{label}：{value}', { label, value });

@@ -1,3 +1,4 @@
+import { apart } from '@/i18n/joined';
 import type { ArchiveGrace, DigitalHumanArchive, PartsPoints } from '@/analyses/digital/digitalRecords';
 import { clockOf, fmtDate, parseDate } from '@/almanac/calendarDays';
 import { DOUBLE_HOURS } from '@/almanac/doubleHours';
@@ -124,7 +125,14 @@ export function graceOf(person: Person, now: Date, { say, all }: Speaker): Archi
     yangshengPlan: {
       constitution: type.fullName,
       dimensions: [
-        { name: '饮食', icon: 'restaurant-outline', value: food.map((one) => say(one)).join(say('、')) },
+        {
+          name: '饮食',
+          icon: 'restaurant-outline',
+          value: apart(
+            say,
+            food.map((one) => say(one)),
+          ),
+        },
         { name: '起居', icon: 'bed-outline', value: time },
         { name: '运动', icon: 'walk-outline', value: exercise },
         { name: '情志', icon: 'happy-outline', value: growth },

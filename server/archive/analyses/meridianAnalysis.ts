@@ -1,3 +1,4 @@
+import { apart } from '@/i18n/joined';
 import type { MeridianArchive, MeridianStatus } from '@/analyses/meridian/meridianRecords';
 import { DOUBLE_HOURS, doubleHourIndex, shichen } from '@/almanac/doubleHours';
 import type { Say } from '../../core/speaker';
@@ -133,7 +134,7 @@ export function meridianAnalysis(person: Person, now: Date, say: Say): MeridianA
 }
 
 function summaryOf(high: readonly string[], low: readonly string[], say: Say): string {
-  const listed = (names: readonly string[]) => names.join(say('、'));
+  const listed = (names: readonly string[]) => apart(say, names);
   if (high.length && low.length) {
     return say('{high}偏盛，{low}偏弱，其余平稳。', { high: listed(high), low: listed(low) });
   }

@@ -1,3 +1,4 @@
+import { apart } from '@/i18n/joined';
 import { recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
 import type { ArchiveModuleKey, ModuleDataRow } from '@/analyses/modules/moduleRecords';
 import { GENETIC_FIELDS } from '@/family/genetic/geneticRecord';
@@ -66,7 +67,13 @@ const FACTS: Record<ArchiveModuleKey, (asked: Asked) => Facts> = {
         ['入节', date],
         ['下一节气', say('{name}（{days}天后）', { name: say(next.name), days: next.days })],
         ['气候特点', feature],
-        ['宜食', foods.map((food) => say(food)).join(say('、'))],
+        [
+          '宜食',
+          apart(
+            say,
+            foods.map((food) => say(food)),
+          ),
+        ],
       ],
       care: advice,
     };

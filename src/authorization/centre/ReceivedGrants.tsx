@@ -9,7 +9,7 @@ import { page } from '@/core/screen/page';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
-import { listed } from '@/i18n/joined';
+import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { RECEIVED_GRANTS, scopeLabels, type ReceivedGrant } from '../grants/grants';
@@ -37,7 +37,7 @@ export function ReceivedGrants() {
           <View style={styles.words}>
             <Text weight="700">{grant.from || t('澄岚用户')}</Text>
             <Text size={13} tone="sub">
-              {listed(t, labelsOf(grant))}
+              {apart(t, labelsOf(grant).map(t))}
             </Text>
           </View>
           <Text size={12} weight="600" tone="primaryDeep">

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Sheet } from '@/core/screen/Sheet';
 import { Text } from '@/core/screen/Text';
-import { listed } from '@/i18n/joined';
+import { apart } from '@/i18n/joined';
 import { tpl } from '@/i18n/tpl';
 
 import { scopeLabels } from '../grants/grants';
@@ -31,7 +31,7 @@ export function SummarySheet({ summary, onClose }: SummarySheetProps) {
 function Summary({ summary }: { summary: AuthorizedSummary }) {
   const { t } = useSettings();
   const { scopes, wuxing, wangzhen, tizheng } = summary;
-  const labels = listed(t, scopeLabels('store', scopes));
+  const labels = apart(t, scopeLabels('store', scopes).map(t));
   return (
     <>
       <Text size={14}>{tpl(t, '授权范围：{scopes}', { scopes: labels || t('无') })}</Text>

@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Pane } from '@/core/screen/Pane';
 import { Text } from '@/core/screen/Text';
-import { labelled } from '@/i18n/joined';
+import { apart, labelled } from '@/i18n/joined';
 
 import type { SkillFile } from '../skillsApi';
 
@@ -18,8 +18,8 @@ export function SkillPlan({ skill, runs }: SkillFile) {
       <Heading>{t('智能体设定')}</Heading>
       <Line label={t('角色')} value={agent.role && t(agent.role)} />
       <Line label={t('目标')} value={agent.goal} />
-      <Line label={t('工具')} value={agent.tools?.map(t).join(t('、'))} />
-      <Line label={t('约束')} value={agent.constraints?.map(t).join(t('；'))} />
+      <Line label={t('工具')} value={agent.tools && apart(t, agent.tools.map(t))} />
+      <Line label={t('约束')} value={agent.constraints && apart(t, agent.constraints.map(t), '；')} />
 
       <Heading>{t('思维链')}</Heading>
       {thought_chain.map(({ thought, action }, index) => (

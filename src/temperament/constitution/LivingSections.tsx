@@ -6,7 +6,7 @@ import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { titleWithCode } from '@/persona/typeCaption';
-import { listed } from '@/i18n/joined';
+import { apart } from '@/i18n/joined';
 
 import type { FullConstitution, PartnerType } from './constitutionApi';
 import { useLook } from './ConstitutionLook';
@@ -34,7 +34,7 @@ export function CareerSection({ reading: { persona } }: SectionProps) {
       </SectionCard>
       <SectionCard icon="heart-outline" title={t('情感模式')} accent={accent}>
         <Prose>{love.mode}</Prose>
-        <TintBox title={t('恋爱雷区')} color={theme.danger} text={listed(t, love.taboos, '；')} />
+        <TintBox title={t('恋爱雷区')} color={theme.danger} text={apart(t, love.taboos, '；')} />
         <TintBox title={t('甜蜜点')} color={palette.safe} text={love.sweet} />
       </SectionCard>
       <SectionCard icon="wallet-outline" title={t('财富观 · ') + wealth.type} accent={accent}>

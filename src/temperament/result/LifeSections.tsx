@@ -4,7 +4,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Text } from '@/core/screen/Text';
 import { GOLD_LINE, T } from '@/core/theme/tokens';
 import { titleWithCode } from '@/persona/typeCaption';
-import { quoted, said } from '@/i18n/joined';
+import { apart, quoted, said } from '@/i18n/joined';
 
 import { serifStyle } from '../poster/serif';
 
@@ -65,7 +65,7 @@ export function CareerLoveSection({ result }: SectionProps) {
           {t('低适配职业')}
         </Text>
         <Text size={14} tone="sub">
-          {lowFitJobs.join(' · ')}
+          {apart(t, lowFitJobs)}
         </Text>
       </Inset>
       <Inset title={t('情感模式')}>
