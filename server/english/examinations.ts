@@ -1,4 +1,5 @@
 import type { OwnEnglish } from '../languages/ownTexts';
+import { SIGNS_IN_ENGLISH } from './signs';
 
 /** Syndromes, and what their names say of somebody. */
 export const SYNDROMES_IN_ENGLISH: OwnEnglish = {
@@ -127,6 +128,7 @@ export const pulsesInEnglish = (wordsFor: (name: string) => string): OwnEnglish 
 /** The pages of the four examinations. */
 export const EXAMINATIONS_IN_ENGLISH: OwnEnglish = {
   ...SYNDROMES_IN_ENGLISH,
+  ...SIGNS_IN_ENGLISH,
   ...WORDS_IN_ENGLISH,
   ...PULSES,
   ...pulsesInEnglish((name) => `${name} pulse`),

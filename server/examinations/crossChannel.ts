@@ -3,7 +3,7 @@ import { inquiriesOf } from '../archive/inquiries';
 import { conversationsOf, messagesOf } from '../assistant/talk/conversations';
 import type { OwnRecords } from '../core/records';
 import { DIMENSIONS } from './dimensions';
-import { pair, type Pair } from './pairs';
+import { pair, type Pair, type Telling } from './pairs';
 
 type Said = { id: string; at: string; title: string; summary?: string };
 
@@ -72,7 +72,7 @@ function examinationChannel(label: Pair, keys: readonly string[]) {
 /** What was said or found elsewhere up to the end of a day, by the dimension's words; nothing is rewritten. */
 export function saidElsewhere(
   own: OwnRecords,
-  { key, until, told }: { key: string; until: number; told: (text: string) => string },
+  { key, until, isChinese, told }: { key: string; until: number } & Telling,
 ): CrossChannelRecord[] {
   const words = DIMENSIONS.get(key)?.words ?? [];
   return CHANNELS.filter((channel) => !channel.own?.includes(key))
@@ -88,13 +88,14 @@ export function saidElsewhere(
     .sort((one, other) => other.at.localeCompare(one.at))
     .slice(0, MOST)
     .map(({ isWritten, ...record }) =>
-      isWritten
+      isWritten || isChinese
         ? record
         : {
             ...record,
             title: told(record.title),
             summary: record.summary && told(record.summary),
-            matched: record.matched.map(told),
+            // The words serve the search; not each has one in every language.
+            matched: record.matched.flatMap((word) => (told(word) === word ? [] : told(word))),
           },
     );
 }

@@ -6,7 +6,7 @@ import type { OwnRecords } from '../core/records';
 import { CARE } from '../inquiry/care';
 import { saidElsewhere } from './crossChannel';
 import { DIMENSIONS, type Dimension, type Examined } from './dimensions';
-import { inLanguage } from './pairs';
+import { inLanguage, type Telling } from './pairs';
 import { reportOn } from './report';
 import { analyseTrend, trendOf } from './trends';
 
@@ -14,9 +14,6 @@ const RANGES: readonly ArchiveRange[] = ['day', 'week', 'month', 'year'];
 
 const forRanges = <T>(make: (range: ArchiveRange) => T) =>
   Object.fromEntries(RANGES.map((range) => [range, make(range)])) as Record<ArchiveRange, T>;
-
-/** How it is said: the texts with two sides have one in Chinese and one for all others. */
-type Telling = { isChinese: boolean; told: (text: string) => string };
 
 /** A dimension as it was on a day: what was found on other days is named with its date. */
 export function dimensionCard(
@@ -49,7 +46,7 @@ export function dimensionCard(
     ...(!isChinese && { localized }),
     trends: forRanges((range) => trendOf(examined, dimension, day, range)),
     trendAnalysis,
-    crossChannel: saidElsewhere(own, { key, until, told }),
+    crossChannel: saidElsewhere(own, { key, until, isChinese, told }),
     report: reportOn(dimension, current),
     ...(current?.ranks && { radar28: current.ranks }),
     periodCompare: [`本周：${trendAnalysis.week.narrative.zh}`, month],

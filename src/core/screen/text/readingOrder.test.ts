@@ -28,6 +28,6 @@ it('keeps the marks of French on the line of their word', () => {
 });
 
 it('writes signs between parts as narrow as the letters beside them', () => {
-  expect(withNarrowSigns('Low ｜ 5 %\n—— Li Bai')).toBe('Low | 5 %\n— Li Bai');
+  expect(withNarrowSigns('Low ｜ 36.5℃ (℃)\n—— Li Bai')).toBe('Low | 36.5 °C (°C)\n— Li Bai');
   expect(withNarrowSigns('床前明月光 —— 李白')).toBe('床前明月光 —— 李白');
 });

@@ -35,11 +35,16 @@ const NARROW_BLANK = '\u202F';
 /** French has a blank before these marks and inside its quotation marks, at which no line breaks. */
 export const withMarksHeld = (text: string): string => text.replace(/(?<=«) | (?=[:;!?»%])/g, NARROW_BLANK);
 
-const WIDE_SIGNS: Record<string, string> = { '——': '—', '｜': '|', '　': ' ' };
+const WIDE_SIGNS: Record<string, string> = { '——': '—', '｜': '|', '　': ' ', '﹡': '*', '℃': '°C' };
 
-/** Signs between parts that are as wide as Chinese characters; what is written in these keeps them. */
+/** Signs that are as wide as Chinese characters, or stand as close; what is written in these keeps them. */
 export const withNarrowSigns = (text: string): string =>
-  /\p{Script=Han}/u.test(text) ? text : text.replace(/——|[｜　]/g, (sign) => WIDE_SIGNS[sign]);
+  /\p{Script=Han}/u.test(text)
+    ? text
+    : text
+        .replace(/——|[｜　﹡℃]/g, (sign) => WIDE_SIGNS[sign])
+        .replace(/(?<=\d)°C/g, ' °C')
+        .replace(/(?<=\p{L})·(?=\p{L})/gu, ' · ');
 
 const prepared = (prepare: (text: string) => string) => (children: ReactNode) => {
   const pieces: ReactNode[] = [];
