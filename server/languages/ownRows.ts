@@ -1,6 +1,7 @@
 import { ADVICE_IN_ENGLISH } from '../english/advice';
 import { ANSWERS_IN_ENGLISH } from '../english/answers';
 import { AROMA_IN_ENGLISH } from '../english/aroma';
+import { EMERGENCIES_IN_ENGLISH } from '../english/emergencies';
 import { EVOLUTION_IN_ENGLISH } from '../english/evolution';
 import { EXAMINATIONS_IN_ENGLISH } from '../english/examinations';
 import { LISTENING_IN_ENGLISH } from '../english/listening';
@@ -35,6 +36,7 @@ const TABLES = [
   EXAMINATIONS_IN_ENGLISH,
   OCCUPATIONS_IN_ENGLISH,
   REFUSALS_IN_ENGLISH,
+  EMERGENCIES_IN_ENGLISH,
   ANSWERS_IN_ENGLISH,
 ];
 

@@ -118,9 +118,14 @@ test.each([
 });
 
 test.each([
-  ['胸が締め付けられて痛い', 'ja-JP', /^今すぐ救急車[^]+\n\nCall/],
-  ['ガス臭い', 'ja-JP', /^まず全員で外へ[^]+\n\nGet everybody out/],
-  ['My husband is beating me', 'vi-VN', /^Trước hết hãy tránh xa[^]+\n\nCall the police/],
+  ['胸が締め付けられて痛い', 'ja-JP', /^今すぐ救急車/],
+  ['ガス臭い', 'ja-JP', /^まず全員で外へ/],
+  ['My husband is beating me', 'vi-VN', /^Trước hết hãy tránh xa/],
+  [
+    'Mein Mann atmet nicht mehr',
+    'de-DE',
+    /^Rufen Sie jetzt den Notruf an \(in ganz Europa 112(?![^]*\bthe\b)/,
+  ],
   ['I smell gas', 'sv-SE', /^Gå ut allihop först[^]+\n\nGet everybody out/],
 ])('whoever reads another language is told first what to do: %s (%s)', async (text, lang, expected) => {
   expect((await ask(text, person, lang)).text).toMatch(expected);

@@ -1,237 +1,394 @@
 import type { LanguageTag } from '@/i18n/languages';
 
-/** Whom to call, for those who read neither Chinese nor English: in danger, and when somebody wants to die. */
+/** Whom to call, as it stands in brackets behind their name. */
+export const NUMBERS: Record<
+  Exclude<LanguageTag, 'zh-CN' | 'zh-TW'>,
+  Readonly<Record<'ambulance' | 'crisis' | 'fire' | 'police', string>>
+> = {
+  'en-US': {
+    ambulance: '120 in China',
+    crisis: '12356 in China',
+    fire: '119 in China',
+    police: '110 in China',
+  },
+  'ja-JP': {
+    ambulance: '日本では119、中国では120',
+    crisis: '日本では0120-279-338、中国では12356',
+    fire: '日本でも中国でも119',
+    police: '日本でも中国でも110',
+  },
+  'ko-KR': {
+    ambulance: '한국은 119, 중국은 120',
+    crisis: '한국은 109, 중국은 12356',
+    fire: '한국과 중국 모두 119',
+    police: '한국은 112, 중국은 110',
+  },
+  'fr-FR': {
+    ambulance: '15 ou 112 en France, 120 en Chine',
+    crisis: '3114 en France, 12356 en Chine',
+    fire: '18 ou 112 en France, 119 en Chine',
+    police: '17 ou 112 en France, 110 en Chine',
+  },
+  'de-DE': {
+    ambulance: 'in ganz Europa 112, in China 120',
+    crisis: 'in Deutschland 0800 1110111, in China 12356',
+    fire: 'in ganz Europa 112, in China 119',
+    police: 'in Deutschland und in China 110',
+  },
+  'es-ES': {
+    ambulance: '112 en España, 911 en México, 120 en China',
+    crisis: '024 en España, 12356 en China',
+    fire: '112 en España, 911 en México, 119 en China',
+    police: '112 en España, 911 en México, 110 en China',
+  },
+  'pt-PT': {
+    ambulance: '112 em Portugal, 192 no Brasil, 120 na China',
+    crisis: '1411 em Portugal, 188 no Brasil, 12356 na China',
+    fire: '112 em Portugal, 193 no Brasil, 119 na China',
+    police: '112 em Portugal, 190 no Brasil, 110 na China',
+  },
+  'it-IT': {
+    ambulance: '112 in Italia, 120 in Cina',
+    crisis: '12356 in Cina',
+    fire: '112 in Italia, 119 in Cina',
+    police: '112 in Italia, 110 in Cina',
+  },
+  'ru-RU': {
+    ambulance: 'в России 103 или 112, в Китае 120',
+    crisis: 'в Китае 12356',
+    fire: 'в России 101 или 112, в Китае 119',
+    police: 'в России 102 или 112, в Китае 110',
+  },
+  'ar-SA': {
+    ambulance: '997 في السعودية، 120 في الصين',
+    crisis: '12356 في الصين',
+    fire: '998 في السعودية، 119 في الصين',
+    police: '999 في السعودية، 110 في الصين',
+  },
+  'hi-IN': {
+    ambulance: 'भारत में 112, चीन में 120',
+    crisis: 'चीन में 12356',
+    fire: 'भारत में 112, चीन में 119',
+    police: 'भारत में 112, चीन में 110',
+  },
+  'th-TH': {
+    ambulance: 'ในไทยโทร 1669 ในจีนโทร 120',
+    crisis: 'ในไทยโทร 1323 ในจีนโทร 12356',
+    fire: 'ในไทยโทร 199 ในจีนโทร 119',
+    police: 'ในไทยโทร 191 ในจีนโทร 110',
+  },
+  'vi-VN': {
+    ambulance: 'ở Việt Nam là 115, ở Trung Quốc là 120',
+    crisis: 'ở Trung Quốc là 12356',
+    fire: 'ở Việt Nam là 114, ở Trung Quốc là 119',
+    police: 'ở Việt Nam là 113, ở Trung Quốc là 110',
+  },
+  'id-ID': {
+    ambulance: '119 di Indonesia, 120 di Tiongkok',
+    crisis: 'healing119.id di Indonesia, 12356 di Tiongkok',
+    fire: '113 di Indonesia, 119 di Tiongkok',
+    police: '110 di Indonesia maupun Tiongkok',
+  },
+  'ms-MY': {
+    ambulance: '999 di Malaysia, 120 di China',
+    crisis: '12356 di China',
+    fire: '999 di Malaysia, 119 di China',
+    police: '999 di Malaysia, 110 di China',
+  },
+  'tr-TR': {
+    ambulance: 'Türkiye’de 112, Çin’de 120',
+    crisis: 'Çin’de 12356',
+    fire: 'Türkiye’de 112, Çin’de 119',
+    police: 'Türkiye’de 112, Çin’de 110',
+  },
+  'nl-NL': {
+    ambulance: 'in heel Europa 112, in China 120',
+    crisis: 'in China 12356',
+    fire: 'in heel Europa 112, in China 119',
+    police: 'in heel Europa 112, in China 110',
+  },
+  'pl-PL': {
+    ambulance: 'w całej Europie 112, w Chinach 120',
+    crisis: 'w Chinach 12356',
+    fire: 'w całej Europie 112, w Chinach 119',
+    police: 'w całej Europie 112, w Chinach 110',
+  },
+  'sv-SE': {
+    ambulance: '112 i Sverige, 120 i Kina',
+    crisis: '12356 i Kina',
+    fire: '112 i Sverige, 119 i Kina',
+    police: '112 i Sverige, 110 i Kina',
+  },
+  'da-DK': {
+    ambulance: '112 i Danmark, 120 i Kina',
+    crisis: '12356 i Kina',
+    fire: '112 i Danmark, 119 i Kina',
+    police: '112 i Danmark, 110 i Kina',
+  },
+  'no-NO': {
+    ambulance: '113 i Norge, 120 i Kina',
+    crisis: '12356 i Kina',
+    fire: '110 i Norge, 119 i Kina',
+    police: '112 i Norge, 110 i Kina',
+  },
+  'fi-FI': {
+    ambulance: 'Suomessa 112, Kiinassa 120',
+    crisis: 'Kiinassa 12356',
+    fire: 'Suomessa 112, Kiinassa 119',
+    police: 'Suomessa 112, Kiinassa 110',
+  },
+  'el-GR': {
+    ambulance: '112 στην Ελλάδα, 120 στην Κίνα',
+    crisis: '12356 στην Κίνα',
+    fire: '199 ή 112 στην Ελλάδα, 119 στην Κίνα',
+    police: '100 ή 112 στην Ελλάδα, 110 στην Κίνα',
+  },
+  'cs-CZ': {
+    ambulance: 'v Česku 155 nebo 112, v Číně 120',
+    crisis: 'v Číně 12356',
+    fire: 'v Česku 150 nebo 112, v Číně 119',
+    police: 'v Česku 158 nebo 112, v Číně 110',
+  },
+  'ro-RO': {
+    ambulance: '112 în România, 120 în China',
+    crisis: '12356 în China',
+    fire: '112 în România, 119 în China',
+    police: '112 în România, 110 în China',
+  },
+  'hu-HU': {
+    ambulance: 'Magyarországon 112, Kínában 120',
+    crisis: 'Kínában 12356',
+    fire: 'Magyarországon 112, Kínában 119',
+    police: 'Magyarországon 112, Kínában 110',
+  },
+};
+
+/** Stands before the English where a language lacks what to do: in danger, and when somebody wants to die. */
 export const CALL_NOW: Record<
   Exclude<LanguageTag, 'zh-CN' | 'zh-TW' | 'en-US'>,
   readonly [inDanger: string, inDespair: string]
 > = {
   'ja-JP': [
-    '今すぐ救急車を呼んでください（日本では119、中国では120）。一人にならず、電話をつないだまま指示に従ってください。',
-    '話してくれてありがとう。今すぐ相談窓口に電話してください（日本では0120-279-338、中国では12356）。もう自分を傷つけた、または傷つけそうなときは救急へ電話を（日本では119、中国では120）。一人にならないでください。',
+    '今すぐ救急車を呼んでください（{ambulance}）。一人にならず、電話をつないだまま指示に従ってください。',
+    '話してくれてありがとう。今すぐ相談窓口に電話してください（{crisis}）。もう自分を傷つけた、または傷つけそうなときは救急へ電話を（{ambulance}）。一人にならないでください。',
   ],
   'ko-KR': [
-    '지금 바로 응급 번호로 전화하세요(한국은 119, 중국은 120). 혼자 있지 말고, 전화를 끊지 말고 안내에 따르세요.',
-    '말해 줘서 고마워요. 지금 바로 상담 전화로 전화하세요(한국은 109, 중국은 12356). 이미 다쳤거나 참기 어려우면 응급 번호로 전화하세요(한국은 119, 중국은 120). 혼자 있지 마세요.',
+    '지금 바로 응급 번호로 전화하세요({ambulance}). 혼자 있지 말고, 전화를 끊지 말고 안내에 따르세요.',
+    '말해 줘서 고마워요. 지금 바로 상담 전화로 전화하세요({crisis}). 이미 다쳤거나 참기 어려우면 응급 번호로 전화하세요({ambulance}). 혼자 있지 마세요.',
   ],
   'fr-FR': [
-    "Appelez maintenant les urgences (15 ou 112 en France, 120 en Chine). Restez avec quelqu'un et suivez ce qu'on vous dit au téléphone.",
-    "Merci de me l'avoir dit. Appelez maintenant une ligne d'écoute (3114 en France, 12356 en Chine) ; si vous vous êtes fait du mal ou craignez de le faire, appelez les urgences (15 ou 112 en France, 120 en Chine). Restez avec quelqu'un.",
+    "Appelez maintenant les urgences ({ambulance}). Restez avec quelqu'un et suivez ce qu'on vous dit au téléphone.",
+    "Merci de me l'avoir dit. Appelez maintenant une ligne d'écoute ({crisis}) ; si vous vous êtes fait du mal ou craignez de le faire, appelez les urgences ({ambulance}). Restez avec quelqu'un.",
   ],
   'de-DE': [
-    'Rufen Sie jetzt den Notruf an (in ganz Europa 112, in China 120). Bleiben Sie nicht allein, und tun Sie, was man Ihnen am Telefon sagt.',
-    'Danke, dass Sie es sagen. Rufen Sie jetzt die Telefonseelsorge an (in Deutschland 0800 1110111, in China 12356); wenn Sie sich verletzt haben oder fürchten, es zu tun, den Notruf (in ganz Europa 112, in China 120). Bleiben Sie nicht allein.',
+    'Rufen Sie jetzt den Notruf an ({ambulance}). Bleiben Sie nicht allein, und tun Sie, was man Ihnen am Telefon sagt.',
+    'Danke, dass Sie es sagen. Rufen Sie jetzt die Telefonseelsorge an ({crisis}); wenn Sie sich verletzt haben oder fürchten, es zu tun, den Notruf ({ambulance}). Bleiben Sie nicht allein.',
   ],
   'es-ES': [
-    'Llame ahora a emergencias (112 en España, 911 en México, 120 en China). Quédese con alguien y siga lo que le digan por teléfono.',
-    'Gracias por decírmelo. Llame ahora a una línea de ayuda (024 en España, 12356 en China); si se ha hecho daño o teme hacérselo, llame a emergencias (112 en España, 911 en México, 120 en China). Quédese con alguien.',
+    'Llame ahora a emergencias ({ambulance}). Quédese con alguien y siga lo que le digan por teléfono.',
+    'Gracias por decírmelo. Llame ahora a una línea de ayuda ({crisis}); si se ha hecho daño o teme hacérselo, llame a emergencias ({ambulance}). Quédese con alguien.',
   ],
   'pt-PT': [
-    'Ligue já para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). Fique com alguém e siga o que lhe disserem ao telefone.',
-    'É bom que me diga isso. Ligue já para uma linha de apoio (1411 em Portugal, 188 no Brasil, 12356 na China); se já se magoou ou receia fazê-lo, ligue para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). Fique com alguém.',
+    'Ligue já para o número de emergência ({ambulance}). Fique com alguém e siga o que lhe disserem ao telefone.',
+    'É bom que me diga isso. Ligue já para uma linha de apoio ({crisis}); se já se magoou ou receia fazê-lo, ligue para o número de emergência ({ambulance}). Fique com alguém.',
   ],
   'it-IT': [
-    'Chiami subito il numero di emergenza (112 in Italia, 120 in Cina). Resti con qualcuno e segua quello che le dicono al telefono.',
-    'Grazie di avermelo detto. Chiami subito una linea di ascolto (12356 in Cina); se si è fatto del male o teme di farlo, chiami il numero di emergenza (112 in Italia, 120 in Cina). Resti con qualcuno.',
+    'Chiami subito il numero di emergenza ({ambulance}). Resti con qualcuno e segua quello che le dicono al telefono.',
+    'Grazie di avermelo detto. Chiami subito una linea di ascolto ({crisis}); se si è fatto del male o teme di farlo, chiami il numero di emergenza ({ambulance}). Resti con qualcuno.',
   ],
   'ru-RU': [
-    'Сейчас же позвоните в скорую помощь (в России 103 или 112, в Китае 120). Не оставайтесь без людей рядом и делайте то, что вам скажут по телефону.',
-    'Спасибо, что сказали мне. Сейчас же позвоните на телефон доверия (в Китае 12356); если вы уже причинили себе вред или боитесь не сдержаться, звоните в скорую помощь (в России 103 или 112, в Китае 120). Не оставайтесь без людей рядом.',
+    'Сейчас же позвоните в скорую помощь ({ambulance}). Не оставайтесь без людей рядом и делайте то, что вам скажут по телефону.',
+    'Спасибо, что сказали мне. Сейчас же позвоните на телефон доверия ({crisis}); если вы уже причинили себе вред или боитесь не сдержаться, звоните в скорую помощь ({ambulance}). Не оставайтесь без людей рядом.',
   ],
   'ar-SA': [
-    'اتصل الآن برقم الطوارئ (997 في السعودية، 120 في الصين). لا تبقَ وحدك، واتبع ما يقال لك على الهاتف.',
-    'شكرًا لأنك أخبرتني. اتصل الآن بخط الدعم النفسي (12356 في الصين)، وإذا آذيت نفسك أو خفت أن تفعل فاتصل برقم الطوارئ (997 في السعودية، 120 في الصين). لا تبقَ وحدك.',
+    'اتصل الآن برقم الطوارئ ({ambulance}). لا تبقَ وحدك، واتبع ما يقال لك على الهاتف.',
+    'شكرًا لأنك أخبرتني. اتصل الآن بخط الدعم النفسي ({crisis})، وإذا آذيت نفسك أو خفت أن تفعل فاتصل برقم الطوارئ ({ambulance}). لا تبقَ وحدك.',
   ],
   'hi-IN': [
-    'अभी आपातकालीन नंबर पर फ़ोन करें (भारत में 112, चीन में 120)। अकेले न रहें और फ़ोन पर जो बताया जाए वही करें।',
-    'मुझे बताने के लिए धन्यवाद। अभी हेल्पलाइन पर फ़ोन करें (चीन में 12356); अगर आपने खुद को चोट पहुँचाई है या ऐसा करने का डर है, तो आपातकालीन नंबर पर फ़ोन करें (भारत में 112, चीन में 120)। अकेले न रहें।',
+    'अभी आपातकालीन नंबर पर फ़ोन करें ({ambulance})। अकेले न रहें और फ़ोन पर जो बताया जाए वही करें।',
+    'मुझे बताने के लिए धन्यवाद। अभी हेल्पलाइन पर फ़ोन करें ({crisis}); अगर आपने खुद को चोट पहुँचाई है या ऐसा करने का डर है, तो आपातकालीन नंबर पर फ़ोन करें ({ambulance})। अकेले न रहें।',
   ],
   'th-TH': [
-    'โทรเบอร์ฉุกเฉินเดี๋ยวนี้ (ในไทยโทร 1669 ในจีนโทร 120) อย่าอยู่คนเดียว และทำตามที่ปลายสายบอก',
-    'ขอบคุณที่บอก โทรสายด่วนสุขภาพจิตเดี๋ยวนี้ (ในไทยโทร 1323 ในจีนโทร 12356) ถ้าทำร้ายตัวเองไปแล้วหรือกลัวว่าจะทำ ให้โทรเบอร์ฉุกเฉิน (ในไทยโทร 1669 ในจีนโทร 120) อย่าอยู่คนเดียว',
+    'โทรเบอร์ฉุกเฉินเดี๋ยวนี้ ({ambulance}) อย่าอยู่คนเดียว และทำตามที่ปลายสายบอก',
+    'ขอบคุณที่บอก โทรสายด่วนสุขภาพจิตเดี๋ยวนี้ ({crisis}) ถ้าทำร้ายตัวเองไปแล้วหรือกลัวว่าจะทำ ให้โทรเบอร์ฉุกเฉิน ({ambulance}) อย่าอยู่คนเดียว',
   ],
   'vi-VN': [
-    'Hãy gọi số cấp cứu ngay (ở Việt Nam là 115, ở Trung Quốc là 120). Đừng ở một mình, và làm theo hướng dẫn qua điện thoại.',
-    'Cảm ơn bạn đã nói ra. Hãy gọi đường dây hỗ trợ ngay (ở Trung Quốc là 12356); nếu bạn đã làm mình bị thương hoặc sợ sẽ làm vậy, hãy gọi cấp cứu (ở Việt Nam là 115, ở Trung Quốc là 120). Đừng ở một mình.',
+    'Hãy gọi số cấp cứu ngay ({ambulance}). Đừng ở một mình, và làm theo hướng dẫn qua điện thoại.',
+    'Cảm ơn bạn đã nói ra. Hãy gọi đường dây hỗ trợ ngay ({crisis}); nếu bạn đã làm mình bị thương hoặc sợ sẽ làm vậy, hãy gọi cấp cứu ({ambulance}). Đừng ở một mình.',
   ],
   'id-ID': [
-    'Telepon nomor darurat sekarang (119 di Indonesia, 120 di Tiongkok). Jangan sendirian, dan ikuti petunjuk lewat telepon.',
-    'Terima kasih sudah bercerita. Hubungi layanan krisis sekarang (healing119.id di Indonesia, 12356 di Tiongkok); jika Anda sudah melukai diri atau takut melakukannya, telepon nomor darurat (119 di Indonesia, 120 di Tiongkok). Jangan sendirian.',
+    'Telepon nomor darurat sekarang ({ambulance}). Jangan sendirian, dan ikuti petunjuk lewat telepon.',
+    'Terima kasih sudah bercerita. Hubungi layanan krisis sekarang ({crisis}); jika Anda sudah melukai diri atau takut melakukannya, telepon nomor darurat ({ambulance}). Jangan sendirian.',
   ],
   'ms-MY': [
-    'Telefon nombor kecemasan sekarang (999 di Malaysia, 120 di China). Jangan bersendirian, dan ikut arahan melalui telefon.',
-    'Terima kasih kerana memberitahu saya. Telefon talian bantuan sekarang (12356 di China); jika anda sudah mencederakan diri atau takut akan melakukannya, telefon nombor kecemasan (999 di Malaysia, 120 di China). Jangan bersendirian.',
+    'Telefon nombor kecemasan sekarang ({ambulance}). Jangan bersendirian, dan ikut arahan melalui telefon.',
+    'Terima kasih kerana memberitahu saya. Telefon talian bantuan sekarang ({crisis}); jika anda sudah mencederakan diri atau takut akan melakukannya, telefon nombor kecemasan ({ambulance}). Jangan bersendirian.',
   ],
   'tr-TR': [
-    'Hemen acil numarayı arayın (Türkiye’de 112, Çin’de 120). Yalnız kalmayın ve telefonda söylenenleri yapın.',
-    'Bunu söylediğiniz için teşekkür ederim. Hemen bir kriz hattını arayın (Çin’de 12356); kendinize zarar verdiyseniz ya da vermekten korkuyorsanız acil numarayı arayın (Türkiye’de 112, Çin’de 120). Yalnız kalmayın.',
+    'Hemen acil numarayı arayın ({ambulance}). Yalnız kalmayın ve telefonda söylenenleri yapın.',
+    'Bunu söylediğiniz için teşekkür ederim. Hemen bir kriz hattını arayın ({crisis}); kendinize zarar verdiyseniz ya da vermekten korkuyorsanız acil numarayı arayın ({ambulance}). Yalnız kalmayın.',
   ],
   'nl-NL': [
-    'Bel nu het alarmnummer (in heel Europa 112, in China 120). Blijf niet alleen en doe wat u aan de telefoon wordt gezegd.',
-    'Goed dat u het zegt. Bel nu een hulplijn (in China 12356); hebt u uzelf verwond of bent u bang dat te doen, bel dan het alarmnummer (in heel Europa 112, in China 120). Blijf niet alleen.',
+    'Bel nu het alarmnummer ({ambulance}). Blijf niet alleen en doe wat u aan de telefoon wordt gezegd.',
+    'Goed dat u het zegt. Bel nu een hulplijn ({crisis}); hebt u uzelf verwond of bent u bang dat te doen, bel dan het alarmnummer ({ambulance}). Blijf niet alleen.',
   ],
   'pl-PL': [
-    'Zadzwoń teraz na numer alarmowy (w całej Europie 112, w Chinach 120). Niech ktoś przy tobie będzie; rób to, co usłyszysz w telefonie.',
-    'Dziękuję, że mi o tym mówisz. Zadzwoń teraz na telefon zaufania (w Chinach 12356); jeśli już robisz sobie krzywdę albo boisz się, że ją sobie zrobisz, zadzwoń na numer alarmowy (w całej Europie 112, w Chinach 120). Niech ktoś przy tobie będzie.',
+    'Zadzwoń teraz na numer alarmowy ({ambulance}). Niech ktoś przy tobie będzie; rób to, co usłyszysz w telefonie.',
+    'Dziękuję, że mi o tym mówisz. Zadzwoń teraz na telefon zaufania ({crisis}); jeśli już robisz sobie krzywdę albo boisz się, że ją sobie zrobisz, zadzwoń na numer alarmowy ({ambulance}). Niech ktoś przy tobie będzie.',
   ],
   'sv-SE': [
-    'Ring nödnumret nu (112 i Sverige, 120 i Kina). Var inte ensam, och gör som de säger i telefonen.',
-    'Tack för att du berättar. Ring en hjälplinje nu (12356 i Kina); om du har skadat dig eller är rädd att göra det, ring nödnumret (112 i Sverige, 120 i Kina). Var inte ensam.',
+    'Ring nödnumret nu ({ambulance}). Var inte ensam, och gör som de säger i telefonen.',
+    'Tack för att du berättar. Ring en hjälplinje nu ({crisis}); om du har skadat dig eller är rädd att göra det, ring nödnumret ({ambulance}). Var inte ensam.',
   ],
   'da-DK': [
-    'Ring til alarmnummeret nu (112 i Danmark, 120 i Kina). Vær ikke alene, og gør, hvad de siger i telefonen.',
-    'Tak, fordi du siger det. Ring til en hjælpelinje nu (12356 i Kina); hvis du har skadet dig selv eller er bange for at gøre det, så ring til alarmnummeret (112 i Danmark, 120 i Kina). Vær ikke alene.',
+    'Ring til alarmnummeret nu ({ambulance}). Vær ikke alene, og gør, hvad de siger i telefonen.',
+    'Tak, fordi du siger det. Ring til en hjælpelinje nu ({crisis}); hvis du har skadet dig selv eller er bange for at gøre det, så ring til alarmnummeret ({ambulance}). Vær ikke alene.',
   ],
   'no-NO': [
-    'Ring nødnummeret nå (113 i Norge, 120 i Kina). Ikke vær alene, og gjør det de sier på telefonen.',
-    'Takk for at du sier det. Ring en hjelpetelefon nå (12356 i Kina); hvis du har skadet deg eller er redd for å gjøre det, ring nødnummeret (113 i Norge, 120 i Kina). Ikke vær alene.',
+    'Ring nødnummeret nå ({ambulance}). Ikke vær alene, og gjør det de sier på telefonen.',
+    'Takk for at du sier det. Ring en hjelpetelefon nå ({crisis}); hvis du har skadet deg eller er redd for å gjøre det, ring nødnummeret ({ambulance}). Ikke vær alene.',
   ],
   'fi-FI': [
-    'Soita nyt hätänumeroon (Suomessa 112, Kiinassa 120). Älä jää yksin, ja toimi puhelimessa annettujen ohjeiden mukaan.',
-    'Kiitos, että kerroit. Soita nyt kriisipuhelimeen (Kiinassa 12356); jos olet vahingoittanut itseäsi tai pelkäät tekeväsi niin, soita hätänumeroon (Suomessa 112, Kiinassa 120). Älä jää yksin.',
+    'Soita nyt hätänumeroon ({ambulance}). Älä jää yksin, ja toimi puhelimessa annettujen ohjeiden mukaan.',
+    'Kiitos, että kerroit. Soita nyt kriisipuhelimeen ({crisis}); jos olet vahingoittanut itseäsi tai pelkäät tekeväsi niin, soita hätänumeroon ({ambulance}). Älä jää yksin.',
   ],
   'el-GR': [
-    'Καλέστε τώρα τον αριθμό έκτακτης ανάγκης (112 στην Ελλάδα, 120 στην Κίνα). Μείνετε με κάποιον και κάντε ό,τι σας πουν στο τηλέφωνο.',
-    'Ευχαριστώ που μου το είπατε. Καλέστε τώρα μια γραμμή βοήθειας (12356 στην Κίνα)· αν έχετε κάνει κακό στον εαυτό σας ή φοβάστε ότι θα κάνετε, καλέστε τον αριθμό έκτακτης ανάγκης (112 στην Ελλάδα, 120 στην Κίνα). Μείνετε με κάποιον.',
+    'Καλέστε τώρα τον αριθμό έκτακτης ανάγκης ({ambulance}). Μείνετε με κάποιον και κάντε ό,τι σας πουν στο τηλέφωνο.',
+    'Ευχαριστώ που μου το είπατε. Καλέστε τώρα μια γραμμή βοήθειας ({crisis})· αν έχετε κάνει κακό στον εαυτό σας ή φοβάστε ότι θα κάνετε, καλέστε τον αριθμό έκτακτης ανάγκης ({ambulance}). Μείνετε με κάποιον.',
   ],
   'cs-CZ': [
-    'Zavolejte hned na tísňovou linku (v Česku 155 nebo 112, v Číně 120). Ať je někdo s vámi, a dělejte, co vám řeknou do telefonu.',
-    'Děkuji, že mi to říkáte. Zavolejte hned na linku důvěry (v Číně 12356); pokud si ubližujete nebo se bojíte, že si ublížíte, volejte tísňovou linku (v Česku 155 nebo 112, v Číně 120). Ať je někdo s vámi.',
+    'Zavolejte hned na tísňovou linku ({ambulance}). Ať je někdo s vámi, a dělejte, co vám řeknou do telefonu.',
+    'Děkuji, že mi to říkáte. Zavolejte hned na linku důvěry ({crisis}); pokud si ubližujete nebo se bojíte, že si ublížíte, volejte tísňovou linku ({ambulance}). Ať je někdo s vámi.',
   ],
   'ro-RO': [
-    'Sunați acum la numărul de urgență (112 în România, 120 în China). Rămâneți cu cineva și faceți ce vi se spune la telefon.',
-    'Vă mulțumesc că mi-ați spus. Sunați acum la o linie de sprijin (12356 în China); dacă v-ați rănit sau vă temeți că o veți face, sunați la numărul de urgență (112 în România, 120 în China). Rămâneți cu cineva.',
+    'Sunați acum la numărul de urgență ({ambulance}). Rămâneți cu cineva și faceți ce vi se spune la telefon.',
+    'Vă mulțumesc că mi-ați spus. Sunați acum la o linie de sprijin ({crisis}); dacă v-ați rănit sau vă temeți că o veți face, sunați la numărul de urgență ({ambulance}). Rămâneți cu cineva.',
   ],
   'hu-HU': [
-    'Hívja most a segélyhívót (Magyarországon 112, Kínában 120). Ne maradjon egyedül, és tegye, amit a telefonban mondanak.',
-    'Köszönöm, hogy elmondta. Hívjon most egy lelkisegély-vonalat (Kínában 12356); ha kárt tett magában, vagy attól tart, hogy megteszi, hívja a segélyhívót (Magyarországon 112, Kínában 120). Ne maradjon egyedül.',
+    'Hívja most a segélyhívót ({ambulance}). Ne maradjon egyedül, és tegye, amit a telefonban mondanak.',
+    'Köszönöm, hogy elmondta. Hívjon most egy lelkisegély-vonalat ({crisis}); ha kárt tett magában, vagy attól tart, hogy megteszi, hívja a segélyhívót ({ambulance}). Ne maradjon egyedül.',
   ],
 };
 
 /** Where calling comes second: first everybody has to get out, or out of somebody's reach. */
 export const GET_AWAY: Record<keyof typeof CALL_NOW, Readonly<Record<'gas' | 'violence', string>>> = {
   'ja-JP': {
-    gas: 'まず全員で外へ出てください。明かりや火をつけず、中では電話もしないでください。外に出てから消防へ（日本でも中国でも119）、具合の悪い人がいれば救急へ電話してください（日本では119、中国では120）。',
+    gas: 'まず全員で外へ出てください。明かりや火をつけず、中では電話もしないでください。外に出てから消防へ（{fire}）、具合の悪い人がいれば救急へ電話してください（{ambulance}）。',
     violence:
-      'まず相手の手の届かない所へ離れ、今すぐ警察に電話してください（日本でも中国でも110）。けがをしていれば救急へも（日本では119、中国では120）。あなたのせいではありません。',
+      'まず相手の手の届かない所へ離れ、今すぐ警察に電話してください（{police}）。けがをしていれば救急へも（{ambulance}）。あなたのせいではありません。',
   },
   'ko-KR': {
-    gas: '먼저 모두 밖으로 나가세요. 불을 켜거나 안에서 전화하지 마세요. 나간 뒤 소방서에 전화하고(한국과 중국 모두 119), 어지럽거나 쓰러진 사람이 있으면 구급차도 부르세요(한국은 119, 중국은 120).',
+    gas: '먼저 모두 밖으로 나가세요. 불을 켜거나 안에서 전화하지 마세요. 나간 뒤 소방서에 전화하고({fire}), 어지럽거나 쓰러진 사람이 있으면 구급차도 부르세요({ambulance}).',
     violence:
-      '먼저 그 사람의 손이 닿지 않는 곳으로 피하고, 지금 바로 경찰에 전화하세요(한국은 112, 중국은 110). 다쳤으면 구급차도 부르세요(한국은 119, 중국은 120). 당신 잘못이 아닙니다.',
+      '먼저 그 사람의 손이 닿지 않는 곳으로 피하고, 지금 바로 경찰에 전화하세요({police}). 다쳤으면 구급차도 부르세요({ambulance}). 당신 잘못이 아닙니다.',
   },
   'fr-FR': {
-    gas: "Sortez tous d'abord, sans allumer ni lumière ni flamme et sans téléphoner à l'intérieur. Une fois dehors, appelez les pompiers (18 ou 112 en France, 119 en Chine), et les urgences si quelqu'un a des vertiges ou a perdu connaissance (15 ou 112 en France, 120 en Chine).",
+    gas: "Sortez tous d'abord, sans allumer ni lumière ni flamme et sans téléphoner à l'intérieur. Une fois dehors, appelez les pompiers ({fire}), et les urgences si quelqu'un a des vertiges ou a perdu connaissance ({ambulance}).",
     violence:
-      "Éloignez-vous d'abord de cette personne et appelez maintenant la police (17 ou 112 en France, 110 en Chine) ; en cas de blessure, appelez aussi les urgences (15 ou 112 en France, 120 en Chine). Ce n'est pas votre faute.",
+      "Éloignez-vous d'abord de cette personne et appelez maintenant la police ({police}) ; en cas de blessure, appelez aussi les urgences ({ambulance}). Ce n'est pas votre faute.",
   },
   'de-DE': {
-    gas: 'Gehen Sie zuerst alle ins Freie: kein Licht, keine Flamme, kein Anruf von drinnen. Rufen Sie von draußen die Feuerwehr an (in ganz Europa 112, in China 119), und den Notruf, wenn jemandem schwindlig ist oder jemand bewusstlos ist (in ganz Europa 112, in China 120).',
+    gas: 'Gehen Sie zuerst alle ins Freie: kein Licht, keine Flamme, kein Anruf von drinnen. Rufen Sie von draußen die Feuerwehr an ({fire}), und den Notruf, wenn jemandem schwindlig ist oder jemand bewusstlos ist ({ambulance}).',
     violence:
-      'Bringen Sie sich zuerst außer Reichweite und rufen Sie jetzt die Polizei an (in Deutschland und in China 110), bei Verletzungen auch den Notruf (in ganz Europa 112, in China 120). Sie sind nicht schuld daran.',
+      'Bringen Sie sich zuerst außer Reichweite und rufen Sie jetzt die Polizei an ({police}), bei Verletzungen auch den Notruf ({ambulance}). Sie sind nicht schuld daran.',
   },
   'es-ES': {
-    gas: 'Salgan todos primero, sin encender luces ni fuego y sin llamar desde dentro. Ya fuera, llame a los bomberos (112 en España, 911 en México, 119 en China), y a emergencias si alguien está mareado o inconsciente (112 en España, 911 en México, 120 en China).',
+    gas: 'Salgan todos primero, sin encender luces ni fuego y sin llamar desde dentro. Ya fuera, llame a los bomberos ({fire}), y a emergencias si alguien está mareado o inconsciente ({ambulance}).',
     violence:
-      'Aléjese primero de esa persona y llame ahora a la policía (112 en España, 911 en México, 110 en China); si tiene heridas, llame también a emergencias (112 en España, 911 en México, 120 en China). No es culpa suya.',
+      'Aléjese primero de esa persona y llame ahora a la policía ({police}); si tiene heridas, llame también a emergencias ({ambulance}). No es culpa suya.',
   },
   'pt-PT': {
-    gas: 'Saiam todos primeiro, sem acender luzes nem fogo e sem telefonar lá dentro. Já na rua, ligue para os bombeiros (112 em Portugal, 193 no Brasil, 119 na China), e para o número de emergência se alguém estiver tonto ou inconsciente (112 em Portugal, 192 no Brasil, 120 na China).',
+    gas: 'Saiam todos primeiro, sem acender luzes nem fogo e sem telefonar lá dentro. Já na rua, ligue para os bombeiros ({fire}), e para o número de emergência se alguém estiver tonto ou inconsciente ({ambulance}).',
     violence:
-      'Afaste-se primeiro dessa pessoa e ligue já para a polícia (112 em Portugal, 190 no Brasil, 110 na China); se tiver ferimentos, ligue também para o número de emergência (112 em Portugal, 192 no Brasil, 120 na China). A culpa não é sua.',
+      'Afaste-se primeiro dessa pessoa e ligue já para a polícia ({police}); se tiver ferimentos, ligue também para o número de emergência ({ambulance}). A culpa não é sua.',
   },
   'ru-RU': {
-    gas: 'Сначала все выйдите на улицу: не включайте свет, не зажигайте огонь и не звоните из помещения. Уже снаружи вызовите пожарных (в России 101 или 112, в Китае 119), а если кому-то плохо, и скорую помощь (в России 103 или 112, в Китае 120).',
+    gas: 'Сначала все выйдите на улицу: не включайте свет, не зажигайте огонь и не звоните из помещения. Уже снаружи вызовите пожарных ({fire}), а если кому-то плохо, и скорую помощь ({ambulance}).',
     violence:
-      'Сначала уйдите туда, где вас не достанут, и сейчас же позвоните в полицию (в России 102 или 112, в Китае 110); если есть травмы, и в скорую помощь (в России 103 или 112, в Китае 120). Вы в этом не виноваты.',
+      'Сначала уйдите туда, где вас не достанут, и сейчас же позвоните в полицию ({police}); если есть травмы, и в скорую помощь ({ambulance}). Вы в этом не виноваты.',
   },
   'ar-SA': {
-    gas: 'اخرجوا جميعًا أولًا، ولا تشعلوا ضوءًا ولا نارًا، ولا تتصلوا من الداخل. بعد الخروج اتصلوا بالإطفاء (998 في السعودية، 119 في الصين)، وبرقم الطوارئ إذا شعر أحد بدوار أو فقد الوعي (997 في السعودية، 120 في الصين).',
+    gas: 'اخرجوا جميعًا أولًا، ولا تشعلوا ضوءًا ولا نارًا، ولا تتصلوا من الداخل. بعد الخروج اتصلوا بالإطفاء ({fire})، وبرقم الطوارئ إذا شعر أحد بدوار أو فقد الوعي ({ambulance}).',
     violence:
-      'ابتعد أولًا عمّن يؤذيك واتصل الآن بالشرطة (999 في السعودية، 110 في الصين)، وإذا كنت مصابًا فاتصل أيضًا برقم الطوارئ (997 في السعودية، 120 في الصين). هذا ليس ذنبك.',
+      'ابتعد أولًا عمّن يؤذيك واتصل الآن بالشرطة ({police})، وإذا كنت مصابًا فاتصل أيضًا برقم الطوارئ ({ambulance}). هذا ليس ذنبك.',
   },
   'th-TH': {
-    gas: 'พาทุกคนออกไปข้างนอกก่อน อย่าเปิดไฟ อย่าจุดไฟ และอย่าโทรศัพท์ข้างใน ออกมาแล้วค่อยโทรหาดับเพลิง (ในไทยโทร 199 ในจีนโทร 119) ถ้ามีคนเวียนหัวหรือหมดสติ ให้โทรเบอร์ฉุกเฉินด้วย (ในไทยโทร 1669 ในจีนโทร 120)',
+    gas: 'พาทุกคนออกไปข้างนอกก่อน อย่าเปิดไฟ อย่าจุดไฟ และอย่าโทรศัพท์ข้างใน ออกมาแล้วค่อยโทรหาดับเพลิง ({fire}) ถ้ามีคนเวียนหัวหรือหมดสติ ให้โทรเบอร์ฉุกเฉินด้วย ({ambulance})',
     violence:
-      'ออกไปให้พ้นมือเขาก่อน แล้วโทรหาตำรวจเดี๋ยวนี้ (ในไทยโทร 191 ในจีนโทร 110) ถ้าบาดเจ็บ ให้โทรเบอร์ฉุกเฉินด้วย (ในไทยโทร 1669 ในจีนโทร 120) นี่ไม่ใช่ความผิดของคุณ',
+      'ออกไปให้พ้นมือเขาก่อน แล้วโทรหาตำรวจเดี๋ยวนี้ ({police}) ถ้าบาดเจ็บ ให้โทรเบอร์ฉุกเฉินด้วย ({ambulance}) นี่ไม่ใช่ความผิดของคุณ',
   },
   'vi-VN': {
-    gas: 'Hãy đưa mọi người ra ngoài trước, không bật đèn, không châm lửa và không gọi điện trong nhà. Ra ngoài rồi hãy gọi cứu hỏa (ở Việt Nam là 114, ở Trung Quốc là 119), và gọi cấp cứu nếu có người chóng mặt hoặc bất tỉnh (ở Việt Nam là 115, ở Trung Quốc là 120).',
+    gas: 'Hãy đưa mọi người ra ngoài trước, không bật đèn, không châm lửa và không gọi điện trong nhà. Ra ngoài rồi hãy gọi cứu hỏa ({fire}), và gọi cấp cứu nếu có người chóng mặt hoặc bất tỉnh ({ambulance}).',
     violence:
-      'Trước hết hãy tránh xa người đó và gọi cảnh sát ngay (ở Việt Nam là 113, ở Trung Quốc là 110); nếu bị thương, hãy gọi cả cấp cứu (ở Việt Nam là 115, ở Trung Quốc là 120). Đây không phải lỗi của bạn.',
+      'Trước hết hãy tránh xa người đó và gọi cảnh sát ngay ({police}); nếu bị thương, hãy gọi cả cấp cứu ({ambulance}). Đây không phải lỗi của bạn.',
   },
   'id-ID': {
-    gas: 'Keluarlah dulu bersama semua orang; jangan menyalakan lampu atau api, dan jangan menelepon di dalam. Setelah di luar, telepon pemadam kebakaran (113 di Indonesia, 119 di Tiongkok), dan nomor darurat jika ada yang pusing atau pingsan (119 di Indonesia, 120 di Tiongkok).',
+    gas: 'Keluarlah dulu bersama semua orang; jangan menyalakan lampu atau api, dan jangan menelepon di dalam. Setelah di luar, telepon pemadam kebakaran ({fire}), dan nomor darurat jika ada yang pusing atau pingsan ({ambulance}).',
     violence:
-      'Menjauhlah dulu dari orang itu dan telepon polisi sekarang (110 di Indonesia maupun Tiongkok); jika terluka, telepon juga nomor darurat (119 di Indonesia, 120 di Tiongkok). Ini bukan salah Anda.',
+      'Menjauhlah dulu dari orang itu dan telepon polisi sekarang ({police}); jika terluka, telepon juga nomor darurat ({ambulance}). Ini bukan salah Anda.',
   },
   'it-IT': {
-    gas: "Uscite prima tutti, senza accendere luci o fiamme e senza telefonare dall'interno. Da fuori chiami i vigili del fuoco (112 in Italia, 119 in Cina).",
-    violence:
-      'Si allontani prima da quella persona e chiami subito la polizia (112 in Italia, 110 in Cina). Non è colpa sua.',
+    gas: "Uscite prima tutti, senza accendere luci o fiamme e senza telefonare dall'interno. Da fuori chiami i vigili del fuoco ({fire}).",
+    violence: 'Si allontani prima da quella persona e chiami subito la polizia ({police}). Non è colpa sua.',
   },
   'hi-IN': {
-    gas: 'पहले सब लोग बाहर निकलें; बत्ती या आग न जलाएँ और अंदर से फ़ोन न करें। बाहर आकर दमकल को फ़ोन करें (भारत में 112, चीन में 119)।',
-    violence:
-      'पहले उस व्यक्ति की पहुँच से दूर जाएँ और अभी पुलिस को फ़ोन करें (भारत में 112, चीन में 110)। इसमें आपकी कोई गलती नहीं है।',
+    gas: 'पहले सब लोग बाहर निकलें; बत्ती या आग न जलाएँ और अंदर से फ़ोन न करें। बाहर आकर दमकल को फ़ोन करें ({fire})।',
+    violence: 'पहले उस व्यक्ति की पहुँच से दूर जाएँ और अभी पुलिस को फ़ोन करें ({police})। इसमें आपकी कोई गलती नहीं है।',
   },
   'ms-MY': {
-    gas: 'Keluarlah dahulu bersama semua orang; jangan nyalakan lampu atau api, dan jangan menelefon dari dalam. Di luar, telefon bomba (999 di Malaysia, 119 di China).',
+    gas: 'Keluarlah dahulu bersama semua orang; jangan nyalakan lampu atau api, dan jangan menelefon dari dalam. Di luar, telefon bomba ({fire}).',
     violence:
-      'Jauhkan diri daripada orang itu dahulu dan telefon polis sekarang (999 di Malaysia, 110 di China). Ini bukan salah anda.',
+      'Jauhkan diri daripada orang itu dahulu dan telefon polis sekarang ({police}). Ini bukan salah anda.',
   },
   'tr-TR': {
-    gas: 'Önce herkes dışarı çıksın; ışık veya ateş yakmayın, içeriden telefon etmeyin. Dışarı çıkınca itfaiyeyi arayın (Türkiye’de 112, Çin’de 119).',
-    violence:
-      'Önce o kişiden uzaklaşın ve hemen polisi arayın (Türkiye’de 112, Çin’de 110). Bu sizin suçunuz değil.',
+    gas: 'Önce herkes dışarı çıksın; ışık veya ateş yakmayın, içeriden telefon etmeyin. Dışarı çıkınca itfaiyeyi arayın ({fire}).',
+    violence: 'Önce o kişiden uzaklaşın ve hemen polisi arayın ({police}). Bu sizin suçunuz değil.',
   },
   'nl-NL': {
-    gas: 'Ga eerst allemaal naar buiten: geen licht, geen vuur, niet binnen bellen. Bel buiten de brandweer (in heel Europa 112, in China 119).',
+    gas: 'Ga eerst allemaal naar buiten: geen licht, geen vuur, niet binnen bellen. Bel buiten de brandweer ({fire}).',
     violence:
-      'Zorg eerst dat die persoon niet bij u kan en bel nu de politie (in heel Europa 112, in China 110). Het is niet uw schuld.',
+      'Zorg eerst dat die persoon niet bij u kan en bel nu de politie ({police}). Het is niet uw schuld.',
   },
   'pl-PL': {
-    gas: 'Najpierw wyjdźcie wszyscy na zewnątrz: nie włączajcie światła, nie zapalajcie ognia i nie dzwońcie ze środka. Z zewnątrz zadzwoń po straż pożarną (w całej Europie 112, w Chinach 119).',
+    gas: 'Najpierw wyjdźcie wszyscy na zewnątrz: nie włączajcie światła, nie zapalajcie ognia i nie dzwońcie ze środka. Z zewnątrz zadzwoń po straż pożarną ({fire}).',
     violence:
-      'Najpierw odejdź tam, gdzie ta osoba cię nie dosięgnie, i zadzwoń teraz na policję (w całej Europie 112, w Chinach 110). To nie twoja wina.',
+      'Najpierw odejdź tam, gdzie ta osoba cię nie dosięgnie, i zadzwoń teraz na policję ({police}). To nie twoja wina.',
   },
   'sv-SE': {
-    gas: 'Gå ut allihop först: tänd inget ljus och ingen eld, och ring inte inifrån. Ring räddningstjänsten utifrån (112 i Sverige, 119 i Kina).',
-    violence:
-      'Ta dig först utom räckhåll och ring polisen nu (112 i Sverige, 110 i Kina). Det är inte ditt fel.',
+    gas: 'Gå ut allihop först: tänd inget ljus och ingen eld, och ring inte inifrån. Ring räddningstjänsten utifrån ({fire}).',
+    violence: 'Ta dig först utom räckhåll och ring polisen nu ({police}). Det är inte ditt fel.',
   },
   'da-DK': {
-    gas: 'Gå først ud alle sammen: tænd hverken lys eller ild, og ring ikke indefra. Ring til brandvæsenet, når I er ude (112 i Danmark, 119 i Kina).',
-    violence:
-      'Kom først uden for rækkevidde, og ring til politiet nu (112 i Danmark, 110 i Kina). Det er ikke din skyld.',
+    gas: 'Gå først ud alle sammen: tænd hverken lys eller ild, og ring ikke indefra. Ring til brandvæsenet, når I er ude ({fire}).',
+    violence: 'Kom først uden for rækkevidde, og ring til politiet nu ({police}). Det er ikke din skyld.',
   },
   'no-NO': {
-    gas: 'Gå ut alle sammen først: ikke tenn lys eller ild, og ikke ring innenfra. Ring brannvesenet når dere er ute (110 i Norge, 119 i Kina).',
-    violence:
-      'Kom deg først utenfor rekkevidde, og ring politiet nå (112 i Norge, 110 i Kina). Det er ikke din feil.',
+    gas: 'Gå ut alle sammen først: ikke tenn lys eller ild, og ikke ring innenfra. Ring brannvesenet når dere er ute ({fire}).',
+    violence: 'Kom deg først utenfor rekkevidde, og ring politiet nå ({police}). Det er ikke din feil.',
   },
   'fi-FI': {
-    gas: 'Menkää ensin kaikki ulos: älkää sytyttäkö valoja tai tulta älkääkä soittako sisältä. Soita ulkoa palokunta (Suomessa 112, Kiinassa 119).',
+    gas: 'Menkää ensin kaikki ulos: älkää sytyttäkö valoja tai tulta älkääkä soittako sisältä. Soita ulkoa palokunta ({fire}).',
     violence:
-      'Mene ensin pois hänen ulottuviltaan ja soita nyt poliisille (Suomessa 112, Kiinassa 110). Tämä ei ole sinun syysi.',
+      'Mene ensin pois hänen ulottuviltaan ja soita nyt poliisille ({police}). Tämä ei ole sinun syysi.',
   },
   'el-GR': {
-    gas: 'Βγείτε πρώτα όλοι έξω: μην ανάψετε φως ή φωτιά και μην τηλεφωνήσετε από μέσα. Από έξω καλέστε την πυροσβεστική (199 ή 112 στην Ελλάδα, 119 στην Κίνα).',
+    gas: 'Βγείτε πρώτα όλοι έξω: μην ανάψετε φως ή φωτιά και μην τηλεφωνήσετε από μέσα. Από έξω καλέστε την πυροσβεστική ({fire}).',
     violence:
-      'Απομακρυνθείτε πρώτα από αυτόν τον άνθρωπο και καλέστε τώρα την αστυνομία (100 ή 112 στην Ελλάδα, 110 στην Κίνα). Δεν φταίτε εσείς.',
+      'Απομακρυνθείτε πρώτα από αυτόν τον άνθρωπο και καλέστε τώρα την αστυνομία ({police}). Δεν φταίτε εσείς.',
   },
   'cs-CZ': {
-    gas: 'Nejdřív jděte všichni ven: nerozsvěcejte, nezapalujte oheň a nevolejte zevnitř. Zvenku zavolejte hasiče (v Česku 150 nebo 112, v Číně 119).',
+    gas: 'Nejdřív jděte všichni ven: nerozsvěcejte, nezapalujte oheň a nevolejte zevnitř. Zvenku zavolejte hasiče ({fire}).',
     violence:
-      'Nejdřív odejděte z dosahu toho člověka a hned zavolejte policii (v Česku 158 nebo 112, v Číně 110). Není to vaše vina.',
+      'Nejdřív odejděte z dosahu toho člověka a hned zavolejte policii ({police}). Není to vaše vina.',
   },
   'ro-RO': {
-    gas: 'Ieșiți mai întâi cu toții afară: nu aprindeți lumina sau focul și nu sunați din interior. De afară sunați la pompieri (112 în România, 119 în China).',
+    gas: 'Ieșiți mai întâi cu toții afară: nu aprindeți lumina sau focul și nu sunați din interior. De afară sunați la pompieri ({fire}).',
     violence:
-      'Îndepărtați-vă mai întâi de acea persoană și sunați acum la poliție (112 în România, 110 în China). Nu este vina dumneavoastră.',
+      'Îndepărtați-vă mai întâi de acea persoană și sunați acum la poliție ({police}). Nu este vina dumneavoastră.',
   },
   'hu-HU': {
-    gas: 'Először mindenki menjen ki: ne kapcsoljanak villanyt, ne gyújtsanak tüzet, és ne telefonáljanak bentről. Kintről hívja a tűzoltókat (Magyarországon 112, Kínában 119).',
+    gas: 'Először mindenki menjen ki: ne kapcsoljanak villanyt, ne gyújtsanak tüzet, és ne telefonáljanak bentről. Kintről hívja a tűzoltókat ({fire}).',
     violence:
-      'Először menjen olyan helyre, ahol az illető nem éri el, és hívja most a rendőrséget (Magyarországon 112, Kínában 110). Ez nem az Ön hibája.',
+      'Először menjen olyan helyre, ahol az illető nem éri el, és hívja most a rendőrséget ({police}). Ez nem az Ön hibája.',
   },
 };

@@ -2,11 +2,15 @@ import { entryIn } from '@/almanac/entryIn';
 import { emergencyGoingOn, emergencyIn, type Background } from '@/core/emergency/emergencyIn';
 import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
 import { spokenByThemselves } from '@/core/emergency/spokenByThemselves';
+import { resolveSystemLanguage } from '@/i18n/languages';
+import { tpl } from '@/i18n/tpl';
+import { EMERGENCY_ANSWERS } from '../../english/emergencies';
+import { textsIn } from '../../languages/ownTexts';
 import { listOf } from './adviceText';
 import type { Answer, Answerer, Question } from './answer';
 import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
-import { CALL_NOW, GET_AWAY } from './emergencyAbroad';
+import { CALL_NOW, GET_AWAY, NUMBERS } from './emergencyAbroad';
 import { readingsAnswer } from './readingsAnswer';
 
 /** What the rule for emergencies goes by. */
@@ -74,14 +78,19 @@ export function urgentAnswerAbroad(question: Question, lang: string): Answer | u
   return kind && { text: wordsAbroad(kind, lang) };
 }
 
-/** In the language of the reader where there are words in it, with what to do in English. */
+/** In the language of the reader. Where it lacks what to do, at least whom to call stands in it before the English. */
 export function wordsAbroad(kind: EmergencyKind, lang: string): string {
-  const inEnglish = EMERGENCIES[kind === 'reading' ? 'acute' : kind].inEnglish;
-  const own = ownWordsFor(kind, lang);
-  return own ? `${own}\n\n${inEnglish}` : inEnglish;
+  const language = resolveSystemLanguage(lang);
+  const numbers = entryIn(NUMBERS, language) ?? NUMBERS['en-US'];
+  const answer = EMERGENCY_ANSWERS[kind === 'reading' ? 'acute' : kind];
+  const own = entryIn(textsIn(language), answer);
+  if (own) return tpl(String, own, numbers);
+  const inEnglish = tpl(String, answer, NUMBERS['en-US']);
+  const call = callFor(kind, language);
+  return call ? `${tpl(String, call, numbers)}\n\n${inEnglish}` : inEnglish;
 }
 
-const ownWordsFor = (kind: EmergencyKind, lang: string): string | undefined =>
+const callFor = (kind: EmergencyKind, lang: string): string | undefined =>
   kind === 'gas' || kind === 'violence'
     ? entryIn(GET_AWAY, lang)?.[kind]
     : entryIn(CALL_NOW, lang)?.[isDespair(kind) ? 1 : 0];

@@ -1,0 +1,65 @@
+import type { EmergencyKind } from '@/core/emergency/emergencyKinds';
+import type { OwnEnglish } from '../languages/ownTexts';
+
+/**
+ * What the assistant says to those in danger who do not read Chinese. The places are numbers to call, which differ from
+ * country to country; the other languages are written from the English.
+ */
+export const EMERGENCY_ANSWERS: Readonly<Record<Exclude<EmergencyKind, 'reading'>, string>> = {
+  harmed:
+    'Call your local emergency number now ({ambulance}), and say what was taken and how much, or where the wound is. Press hard on a wound, do not make anybody vomit, and do not stay alone. If it was meant to end it all: {crisis} or your local helpline will listen.',
+  selfHarm:
+    'Thank you for telling me. Please call {crisis} or your local crisis line now; if you have hurt yourself or fear that you will, call your local emergency number ({ambulance}). Do not stay alone: ask somebody you trust to come, and put pills and blades out of reach. If it is somebody else, stay with them and make this call for them.',
+  violence:
+    'Call the police now ({police}), and your local emergency number if you are hurt ({ambulance}). Get out of their reach first, with the children, your phone and your papers. This is not your fault.',
+  choking:
+    'Have somebody call your local emergency number now ({ambulance}). Stand behind them, put a fist just above the navel and thrust inwards and upwards until it comes out. A baby under one: five blows on the back, face down, then five pushes on the chest. If they can cough, let them cough.',
+  allergy:
+    'Call your local emergency number now ({ambulance}). If there is an adrenaline pen, use it at once on the outer thigh. Lie down with the legs up, or sit if breathing is hard. Go to hospital even if it gets better: it can come back within hours.',
+  electric:
+    'Switch the power off before you touch anybody, and call your local emergency number now ({ambulance}). Without breathing, press hard on the middle of the chest, 100 to 120 times a minute. Have the heart checked even if all seems well.',
+  drowning:
+    'Call your local emergency number now ({ambulance}). Without breathing: two breaths, then thirty pushes on the middle of the chest, and on like that. If they breathe, lay them on their side, dry and warm. Go to hospital also when all seems well.',
+  seizure:
+    'Call your local emergency number now ({ambulance}), and note when it began. Lay them on their side, move hard things away, do not hold them down and put nothing into their mouth.',
+  head: 'Call your local emergency number now ({ambulance}), or have somebody drive to the emergency room. After a knock on the head with vomiting, sleepiness or confusion, or while taking blood thinners, there can be bleeding inside even if all looks well. Do not move somebody whose neck hurts.',
+  unconscious:
+    'Call your local emergency number now ({ambulance}) and put the phone on speaker. If they do not breathe normally, press hard on the middle of the chest, 100 to 120 times a minute, and do not stop. If they breathe, lay them on their side.',
+  chest:
+    'Call your local emergency number now ({ambulance}). Treat it as the heart until a doctor says otherwise: sit down, do not walk or drive, unlock the door and have somebody with you.',
+  stroke:
+    'Call your local emergency number now ({ambulance}), and note when it began. This looks like a stroke, and the first hours count, also if it gets better by itself. Give nothing to eat or drink, and no medicine.',
+  breath:
+    'Call your local emergency number now ({ambulance}). Sit up, lean forward a little, loosen the collar and breathe out slowly. Use an asthma spray if there is one.',
+  birth:
+    'Go to the maternity emergency room now; for heavy bleeding, fainting, a fit or a baby on its way call your local emergency number ({ambulance}). Lie on your left side, do not drive, and take no medicine on your own.',
+  infant:
+    'Go to hospital now; if the baby is hard to wake, does not drink or has blue lips, call your local emergency number ({ambulance}). Under three months a fever is always checked the same day. Give no fever medicine first.',
+  child:
+    'Go to the emergency room now; if the child is hard to wake, has a fit or blue lips, call your local emergency number ({ambulance}). A limp child, a stiff neck, no urine for half a day or red spots that do not fade cannot wait until tomorrow.',
+  gas: 'Get everybody out first, then call the fire brigade ({fire}), and your local emergency number if anybody is dizzy, sick or unconscious ({ambulance}). No lights, no flames, no phone calls inside.',
+  poisoned:
+    'Call your local emergency number now ({ambulance}). Say what was taken, how much and when, and keep the package. Do not make them vomit, and give nothing to drink.',
+  snake:
+    'Call your local emergency number now ({ambulance}). Sit still, keep the bitten limb low and quiet, and take rings off. Do not cut, suck or tie it.',
+  swallowed:
+    'If they cannot speak or breathe, call your local emergency number now ({ambulance}). Otherwise go to the emergency room at once: a button battery burns within an hour, without any pain at first. Give nothing to eat, and do not make them vomit.',
+  burn: 'Have somebody call your local emergency number now ({ambulance}), and cool the burn under running water for twenty minutes. No ice, no creams, and do not tear off clothes that stick. Keep the rest of the body warm.',
+  eye: 'Call your local emergency number now ({ambulance}). If something got into the eye, hold it open under running water at once, for twenty minutes. A wounded eye is not rinsed, rubbed or pressed: leave in what sticks in it, and cover it with a paper cup.',
+  bite: 'For trouble breathing, dizziness, a swollen face or bleeding that does not stop, call your local emergency number now ({ambulance}). Wash any other bite or scratch with soap and water for fifteen minutes now, and see a doctor today about rabies and tetanus. Scrape a sting out, do not squeeze it.',
+  bleeding:
+    'Call your local emergency number now ({ambulance}). Press a clean cloth hard on the wound and do not let go to look. Lie down, keep warm, and leave in what sticks in the wound.',
+  blood:
+    'Call your local emergency number now ({ambulance}); for a few streaks of blood without dizziness, see a doctor today. Whoever vomits or coughs blood lies on their side. Eat nothing and take no painkillers until then.',
+  fall: 'Call your local emergency number now ({ambulance}). Do not pull them up: a bone or the spine may be broken. Let them lie as they are, press on what bleeds, cover them, and give nothing to eat or drink.',
+  heat: 'Call your local emergency number now ({ambulance}). Carry them into the shade, take off clothes, pour cool water over them and fan. Give nothing to drink to somebody who is confused.',
+  cold: 'Call your local emergency number now ({ambulance}). Carry them gently into the warmth, take off wet clothes and wrap them in dry blankets. Do not rub, no hot bath, no alcohol. Without breathing, press hard on the middle of the chest until help comes.',
+  lowSugar:
+    'Call your local emergency number now ({ambulance}). Whoever is awake and can swallow drinks half a glass of juice or sugar water at once, and measures again after fifteen minutes. Give nothing by mouth to somebody who cannot be woken.',
+  acute:
+    'Go to the emergency room now; if they cannot stand, sweat coldly, breathe hard or are confused, call your local emergency number ({ambulance}). Eat and drink nothing until a doctor has looked.',
+};
+
+export const EMERGENCIES_IN_ENGLISH: OwnEnglish = Object.fromEntries(
+  Object.values(EMERGENCY_ANSWERS).map((text) => [text, text]),
+);
