@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    paddingHorizontal: 2,
     borderRadius: 16 * REACH,
     overflow: 'hidden',
   },

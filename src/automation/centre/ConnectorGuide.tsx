@@ -90,7 +90,7 @@ function Chain() {
             </View>
             {line(index < last)}
           </View>
-          <Text size={11} tone="sub" numberOfLines={2} style={styles.stepName}>
+          <Text size={11} tone="sub" style={styles.stepName}>
             {t(step)}
           </Text>
         </View>

@@ -129,7 +129,7 @@ function DeviceRow({ device, isBound, onPress }: DeviceRowProps) {
     <Touch disabled={isBound === undefined} onPress={onPress} style={styles.row}>
       <DevicePicture device={device} width={54} />
       <View style={styles.words}>
-        <Text weight="600" numberOfLines={1}>
+        <Text weight="600" numberOfLines={2}>
           {t(device.name)}
         </Text>
         {isBound !== undefined && (

@@ -84,7 +84,7 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
         <Icon name={row?.icon ?? 'hardware-chip-outline'} size={22} tone="primaryDeep" />
       </View>
       <View style={styles.words}>
-        <Text weight="600" numberOfLines={1}>
+        <Text weight="600" numberOfLines={2}>
           {deviceNameIn(t, name)}
         </Text>
         <Text size={13} tone="sub" numberOfLines={1}>

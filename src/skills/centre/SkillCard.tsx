@@ -39,7 +39,7 @@ export function SkillCard({ skill }: { skill: Skill }) {
         <View style={styles.head}>
           <Icon name={isEnabled ? 'sparkles' : 'sparkles-outline'} size={22} tone="primary" />
           <View style={styles.words}>
-            <Text size={16} weight="700" numberOfLines={1}>
+            <Text size={16} weight="700" numberOfLines={2}>
               {name}
             </Text>
             <Text size={13} tone="sub" numberOfLines={2}>
