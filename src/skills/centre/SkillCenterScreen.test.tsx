@@ -1,16 +1,25 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { readPermission } from '@/core/notices/systemNotices';
+
 import { refusal, renderScreen } from '../../../tests/renderScreen';
 import type { Skill } from '../skillRecords';
 import { SkillCenterScreen } from './SkillCenterScreen';
 
 jest.mock('@/core/notices/systemNotices', () => ({
-  readPermission: async () => ({ granted: false }),
+  readPermission: jest.fn(async () => ({ granted: false })),
   setNoticeChannel: async () => {},
 }));
 
 const tea: Skill = { id: 'tea', name: '喝茶', summary: '每天 07:30 提醒', status: 'enabled' };
 const walk: Skill = { id: 'walk', name: '散步', status: 'disabled', success_count: 2, fail_count: 1 };
+
+test('nobody is asked to allow reminders for a skill that has no time', async () => {
+  await renderScreen(<SkillCenterScreen />, { replies: { 'GET /skills': [{ ...walk, status: 'enabled' }] } });
+  await screen.findByText('散步');
+  await waitFor(() => expect(readPermission).toHaveBeenCalled());
+  expect(screen.queryByText('开启提醒')).toBeNull();
+});
 
 test('a task from another screen becomes a skill once, and skills are switched where they stand', async () => {
   const generate = jest.fn(() => ({ ...tea, id: 'new', status: 'draft' }));

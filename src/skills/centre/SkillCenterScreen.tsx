@@ -12,6 +12,7 @@ import { useAuth } from '@/core/session/AuthProvider';
 
 import type { Skill } from '../skillRecords';
 import { skillsOf } from '../skillsApi';
+import { parseSkillSchedule } from '../skillTimes';
 import { ReminderBox } from './ReminderBox';
 import { SkillCard } from './SkillCard';
 import { TeachSkill } from './TeachSkill';
@@ -53,10 +54,12 @@ function SkillGroups({ skills }: { skills: readonly Skill[] }) {
   const { reminders, allow } = useSkillReminders(skills);
   const groupOf = (...wanted: Skill['status'][]) => skills.filter(({ status }) => wanted.includes(status));
   const enabled = groupOf('enabled');
+  // Whoever allows reminders expects one: where no skill has a time, none would come.
+  const isTimed = enabled.some((skill) => parseSkillSchedule(skill).length > 0);
   return (
     <>
       <SkillGroup title={t('草稿待确认')} skills={groupOf('draft')} />
-      {reminders && enabled.length > 0 && (
+      {reminders && enabled.length > 0 && (reminders.isAllowed || isTimed) && (
         <ReminderBox reminders={reminders} skills={enabled} onAllow={allow} />
       )}
       {enabled.length > 0 ? <SkillGroup title={t('生效中')} skills={enabled} /> : <NoneEnabled />}
