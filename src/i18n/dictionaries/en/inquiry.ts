@@ -31,8 +31,8 @@ export const INQUIRY_EN: UiDictionary = {
   生命状态分析报告: 'Life State Report',
   '生命状态分析报告\n生命指数 {idx}分｜{level}｜风险 {risk}\n辨证结论：{syn}':
     'Life State Report\nLife Index {idx} | {level} | Risk: {risk}\nPattern: {syn}',
-  '·兼': ' · with ',
-  兼: 'with ',
+  '·兼': ' · also: ',
+  兼: 'also: ',
   风险: 'Risk',
   辨证结论: 'Pattern',
   '主导体质：': 'Constitution: ',

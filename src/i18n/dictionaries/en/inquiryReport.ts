@@ -102,7 +102,7 @@ export const INQUIRY_REPORT_EN: UiDictionary = {
   '三才交汇：{v}': 'Where they meet: {v}',
   '【三 · 辨证结论】': '[3 · Conclusion]',
   '主证：{main}{minor}': 'Main pattern: {main}{minor}',
-  '，兼{v}': ', with {v}',
+  '，兼{v}': ', also: {v}',
   '阴阳：阴{yin}% 阳{yang}%（{state}）': 'Yin-Yang: Yin {yin}% Yang {yang}% ({state})',
   '调治方向：{v}': 'Direction: {v}',
   '  辨证依据：{v}': '  Grounds: {v}',
