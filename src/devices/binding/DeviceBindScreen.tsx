@@ -128,7 +128,7 @@ function Binding({ device, method }: BindingProps) {
           <Text size={14} tone="sub" style={{ textAlign: 'center' }}>
             {isApp
               ? tpl(t, '{name}\n正在验证授权信息并建立数据同步', { name })
-              : tpl(t, '{name}（{model}）\n请保持设备处于可连接状态', { name, model: device.model })}
+              : tpl(t, '{name}（{model}）\n请保持设备处于可连接状态', { name, model: t(device.model) })}
           </Text>
         </BindPage>
       )}

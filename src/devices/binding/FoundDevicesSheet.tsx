@@ -35,8 +35,8 @@ export function FoundDevicesSheet(props: FoundDevicesSheetProps) {
             <Text weight="600">{found.name}</Text>
             <Text size={12} tone="sub">
               {tpl(t, '{brand} · {model} · {addr} · 信号 {rssi}dBm', {
-                brand: device.brand,
-                model: device.model,
+                brand: t(device.brand),
+                model: t(device.model),
                 addr: found.address,
                 rssi: found.rssi ?? '--',
               })}

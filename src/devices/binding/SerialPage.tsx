@@ -41,7 +41,7 @@ export function SerialPage({ device, typed, onType, failure, onSubmit, onScan }:
       <Text role="heading" size={20} weight="700">
         {t(device.name)}
       </Text>
-      <Text size={14} tone="sub" style={styles.centred}>{`${device.brand} · ${device.model}`}</Text>
+      <Text size={14} tone="sub" style={styles.centred}>{`${t(device.brand)} · ${t(device.model)}`}</Text>
       <View style={styles.field}>
         <Field
           label={t('设备序列号（SN）*')}

@@ -116,7 +116,7 @@ export const DEVICE_CATALOG: readonly DeviceCatalogEntry[] = [
     name: '智能体脂秤',
     category: 'medical',
     brand: '沃莱科技',
-    model: 'FG2508WB / 主流体脂秤全系',
+    model: zh('FG2508WB / 主流体脂秤全系'),
     mode: 'bluetooth',
     image: picture('device-scale.png'),
     icon: 'scale-outline',

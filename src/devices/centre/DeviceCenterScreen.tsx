@@ -88,7 +88,7 @@ function DeviceCard({ device }: { device: DeviceRecord }) {
           {deviceNameIn(t, name)}
         </Text>
         <Text size={13} tone="sub" numberOfLines={1}>
-          {found || device.model || row?.brand}
+          {found || device.model || t(row?.brand ?? '')}
         </Text>
       </View>
       <View style={[styles.dot, { backgroundColor: isOn ? palette.safe : palette.dim }]} />

@@ -24,6 +24,7 @@ export const DEVICES_EN: UiDictionary = {
   // Which devices there are, and whose they are
   生态硬件: 'Our Own',
   沃莱科技: 'Volai',
+  'FG2508WB / 主流体脂秤全系': 'FG2508WB and most other scales',
   澄岚生态智能穿戴设备: 'Wearables made for this app',
   智能穿戴: 'Wearables',
   '智能戒指/手表/手环 · 蓝牙直连或厂商应用同步':
