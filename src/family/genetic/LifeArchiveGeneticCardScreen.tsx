@@ -123,7 +123,7 @@ function KeptRecord({ record }: { record: GeneticRecord | null }) {
                 {t(label)}
               </Text>
               <Text size={14} style={styles.fill}>
-                {record[key]}
+                {t(record[key])}
               </Text>
             </View>
           ))}

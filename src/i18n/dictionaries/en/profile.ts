@@ -97,6 +97,9 @@ export const PROFILE_EN: UiDictionary = {
   邀你成为澄岚产品体验官: 'Become a ChengLan Product Experience Officer',
   '专属邀请码已为你备好，点开即可领取身份。':
     'Your personal invitation code is ready. Open this message to claim your title.',
+  '感谢你一路同行。': 'Thank you for being with us.',
+  '点开这条消息，确认授权后即可领取体验官身份与数字证书。':
+    'Open this message and agree to receive your title and your digital certificate.',
   四十二日节气养生营开始报名: 'The 42-day seasonal wellness camp is open for applications',
   '从冬至到立春，每天十分钟，跟着节气养一养。':
     'From the winter solstice to the beginning of spring: ten minutes a day with the season.',
