@@ -58,6 +58,13 @@ export function LoginScreen() {
               value={form.phone}
               onChangeText={(phone) => change({ phone })}
               readOnly={form.isCodeSent}
+            />
+            <CodeField
+              isAwaited={form.isCodeSent}
+              placeholder={t('请输入验证码')}
+              value={form.code}
+              onChangeText={(code) => change({ code })}
+              onSubmitEditing={submit}
               right={
                 <CodeButton
                   label={form.isCodeSent ? t('重新发送') : t('获取验证码')}
@@ -66,13 +73,6 @@ export function LoginScreen() {
                   onPress={() => page.submit(requestLoginCode)}
                 />
               }
-            />
-            <CodeField
-              isAwaited={form.isCodeSent}
-              placeholder={t('请输入验证码')}
-              value={form.code}
-              onChangeText={(code) => change({ code })}
-              onSubmitEditing={submit}
             />
           </>
         ) : (
