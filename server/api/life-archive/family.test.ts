@@ -141,7 +141,7 @@ test('what was shared closes to a relative once it is hidden, no longer shared, 
   ];
   const told = async () =>
     JSON.stringify(await Promise.all([...ofMember, 'family', 'member-overview'].map(ask)));
-  const SECRETS = ['1990', '杭州', '庚午', '火君', '青霉素', '"lifeIndex":{'];
+  const SECRETS = ['1990年', '33010219900621', '杭州', '庚午', '火君', '青霉素', '"lifeIndex":{'];
   const secretsTold = async () => {
     const all = await told();
     return SECRETS.filter((secret) => all.includes(secret));

@@ -73,8 +73,9 @@ function NewPhone({ account, onClose }: NewPhoneProps) {
           right={toCurrent.button}
         />
       )}
-      <PhoneField value={phone} onChangeText={setPhone} right={toNew.button} />
+      <PhoneField value={phone} onChangeText={setPhone} />
       <CodeField
+        right={toNew.button}
         isAwaited={toNew.isSent}
         placeholder={t('请输入验证码')}
         value={code}
