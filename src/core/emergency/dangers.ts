@@ -7,6 +7,7 @@ import type { EmergencyKind } from './emergencyKinds';
  */
 export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
   ['birth', 'expecting, signsOfBirth|lowerBelly|toxaemia|lessMoving|falls|knocks|labour', 'noKicks'],
+  ['swallowed', 'swallowed sharpThing'],
   ['eye', 'eye woundsEye -smallThing', 'eye entersEye harmsEye|poison|acid|hot -smallThing'],
   [
     'poisoned',
@@ -200,7 +201,7 @@ export const DANGERS: readonly (readonly [EmergencyKind, ...string[]])[] = [
     'drugged',
     'sweatsPoison, sweat|vomits|sick|drools|sight',
   ],
-  ['swallowed', 'stuffed', 'swallowed sharpThing', 'fishbone, blood|longTime|swells'],
+  ['swallowed', 'stuffed', 'fishbone, blood|longTime|swells'],
   [
     'burn',
     'onFire -asksAround',

@@ -81,16 +81,28 @@ export function emergencyIn(
     );
   }
   if (/[\u4e00-\u9fff]/.test(text)) return among(chineseClauses(simple), hearsChinese);
+  const inEnglish = among(englishClauses(plainAbroad(abroad)), hearsEnglish);
+  if (inEnglish) return inEnglish;
+  const byWords = saidAbroad(abroad).reduce<EmergencyKind | undefined>(
+    (found, { clauses, hears }) => found ?? dangerAmong(passagesIn(clauses, hears)),
+    undefined,
+  );
+  if (byWords && OF_ITS_OWN.includes(byWords)) return byWords;
   return (
-    among(englishClauses(plainAbroad(abroad)), hearsEnglish) ??
-    dangerAbroad(abroad) ??
-    saidAbroad(abroad).reduce<EmergencyKind | undefined>(
-      (found, { clauses, hears }) => found ?? dangerAmong(passagesIn(clauses, hears)),
-      undefined,
-    ) ??
-    (tellsGraveReading(measuredAbroad(abroad)) ? 'reading' : undefined)
+    dangerAbroad(abroad) ?? byWords ?? (tellsGraveReading(measuredAbroad(abroad)) ? 'reading' : undefined)
   );
 }
+
+/** For these something else has to be done than for the poisoning or fainting that `dangerAbroad` takes them for. */
+const OF_ITS_OWN: readonly EmergencyKind[] = [
+  'snake',
+  'swallowed',
+  'electric',
+  'drowning',
+  'heat',
+  'cold',
+  'lowSugar',
+];
 
 const IS_OVER =
   /没事了|好(多|些|点|转)?了|缓过来|不(疼|痛|晕|喘|吐|抽)了|退烧了|醒(过来)?了|(在|到了?|送[去到]?了?)医院|(医生|120|救护车|急救)[^，。]{0,5}(来了|到了|说|看过|接走)|误会|开玩笑|打错|说着玩|只是(问问|好奇)|もう大丈夫|[治収おさ]ま[っり]|落ち着[いき]|病院に(い|着|来)|救急车が(来|着)|冗談|better now|false alarm|at the hospital/i;

@@ -122,7 +122,7 @@ export const INDONESIAN_WORDS: Partial<Record<WordName, string>> = {
   injured: 'pinggul|panggul|kaki\\w*… (pendek|lebih pendek)',
   thinner: 'pengencer darah|warfarin|xarelto|simarc',
   operated: 'operasi|jahitan|stent|pasang ring',
-  bites: 'gigit|cakar|serang|patuk|patok|ngunyah|mengunyah',
+  bites: 'gigit|menggigit|mematuk|cakar|serang|patuk|patok|ngunyah|mengunyah',
   animal: 'anjing|kucing|tikus|monyet|kelelawar|kuda|babi|musang',
   openWound: 'darah|muka|wajah|dalam\\b|pipi|luka|liar|tangan|kaki|lengan|kelelawar|monyet',
   stings: '(tawon|lebah|ubur.ubur|kalajengking|kelabang)\\w*',
