@@ -40,6 +40,7 @@ test('a new user photographs a hand, hears what it shows, and is not sent to do 
   await expect(page.getByText('中医望诊 · 手象分析')).toBeVisible();
   await button(page, '重新拍摄').click();
   await button(page, '关闭').click();
-  await expect(page.getByText(/体验一次「AI 探询」/)).toBeVisible();
+  await expect(page.getByText('生命指数')).toBeVisible();
   await expect(page.getByText(/体验一次「拍照识别手象」/)).toHaveCount(0);
+  expect(await callServer(page, 'GET', '/onboarding')).toMatchObject({ handDone: true });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useIsSomethingUrgent } from '@/core/dialogs/urgentDialogs';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { Dialog } from '@/core/screen/Dialog';
@@ -23,6 +24,7 @@ type WelcomeDialogProps = {
 export function WelcomeDialog({ state, onOpen, onAnswered }: WelcomeDialogProps) {
   const { palette, t } = useSettings();
   const [current, setCurrent] = useState(0);
+  const mustWait = useIsSomethingUrgent();
   const step = ONBOARDING_STEPS[current]!;
 
   const answer = (isLater: boolean) => {
@@ -32,7 +34,7 @@ export function WelcomeDialog({ state, onOpen, onAnswered }: WelcomeDialogProps)
   const later = () => answer(true);
 
   return (
-    <Dialog open={!state.welcomeShown} label={t('欢迎来到澄岚')} onClose={later}>
+    <Dialog open={!state.welcomeShown && !mustWait} label={t('欢迎来到澄岚')} onClose={later}>
       <View style={styles.head}>
         <Image source={require('../../../assets/brand/logo.png')} style={styles.logo} aria-hidden />
         <Text role="heading" size={22} weight="700">

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useRtcCall } from '@/calls/peer/rtcCall';
 import { showAlert } from '@/core/dialogs/showAlert';
+import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { presentAlertNotification } from '@/core/notices/barNotices';
 import { useSettings } from '@/core/preferences/SettingsProvider';
@@ -28,6 +29,7 @@ function AlertsOfOthers() {
   const { t } = useSettings();
   const { alerts, close } = useUnreadAlerts();
   const [newest] = alerts;
+  useStaysOnTop(alerts.length > 0);
   const theirs = alerts.filter(({ senderId }) => senderId === newest.senderId);
   return (
     <Dialog open={alerts.length > 0} label={t('澄岚健康预警')} onClose={() => close(theirs)}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { showToast } from '@/core/dialogs/toast';
+import { useStaysOnTop } from '@/core/dialogs/urgentDialogs';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -18,6 +19,7 @@ import { useVitalAlert } from './vitalAlerts';
 export function VitalAlertOverlay() {
   const { active, dismissActive } = useVitalAlert();
   const { t } = useSettings();
+  useStaysOnTop(!!active);
   return (
     <Dialog open={!!active} label={t('体征异常紧急预警')} onClose={dismissActive}>
       {active && <CriticalAlert alert={active} />}
