@@ -22,13 +22,38 @@ const DAY: UiDictionary = {
   'tr-TR': 'Gün',
 };
 
+/** English has the month first: where only the heart of the app is translated, that would be another day. */
+const DATE: UiDictionary = {
+  'cs-CZ': '{d}. {m}.',
+  'da-DK': '{d}.{m}.',
+  'el-GR': '{d}/{m}',
+  'fi-FI': '{d}.{m}.',
+  'hi-IN': '{d}/{m}',
+  'hu-HU': '{m}. {d}.',
+  'it-IT': '{d}/{m}',
+  'ms-MY': '{d}/{m}',
+  'nl-NL': '{d}-{m}',
+  'no-NO': '{d}.{m}.',
+  'pl-PL': '{d}.{m}',
+  'ro-RO': '{d}.{m}',
+  'sv-SE': '{d}/{m}',
+  'tr-TR': '{d}.{m}',
+};
+
+const withOwnDays = (table: UiDictionary, tag: string): UiDictionary => ({
+  ...table,
+  日: DAY[tag],
+  '{m}月{d}日': DATE[tag],
+  '{m}月{d}日 {time}': `${DATE[tag]} {time}`,
+});
+
 /**
  * Shows texts in a language that is not Chinese. What its dictionary lacks shows in English, and any other text stays
  * whole. English has words for the terms of Chinese medicine; elsewhere one that stands alone is written by its sound,
  * as are those within a translated text.
  */
 export function tableTranslator(tag: string, table: UiDictionary): Translator {
-  const dictionary = Object.hasOwn(DAY, tag) ? { ...table, 日: DAY[tag] } : table;
+  const dictionary = Object.hasOwn(DAY, tag) ? withOwnDays(table, tag) : table;
   return (text, pack = {}) => {
     const term = tag === 'en-US' ? text : termTranslit(text, tag);
     if (term !== text) return term;
