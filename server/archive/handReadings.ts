@@ -226,7 +226,7 @@ export function judgePressure({ value, value2 = NaN }: Pick<Reading, 'value' | '
   return {
     level: worst.level,
     levelText: pressureGradeOf(value, value2).level,
-    advice: parts.find(({ item }) => item === worst)!.advice,
+    advice: (parts.find(({ isGrave }) => isGrave) ?? parts.find(({ item }) => item === worst)!).advice,
   };
 }
 

@@ -131,7 +131,11 @@ const AT_ONCE =
 const LEVEL_TEXTS = { normal: '正常', warning: ['偏低', '偏高'], abnormal: ['过低', '过高'] } as const;
 const [BLUE, GREEN, AMBER] = ['#4F8EF5', '#34C77B', '#F5B83D'];
 
-type Described = { item: VitalItem; advice: string[] };
+type Described = {
+  item: VitalItem;
+  advice: string[];
+  /** It sends to hospital by itself. */ isGrave: boolean;
+};
 
 export const describeVital = (metric: VitalMetric, measured: number): Described =>
   describeReading(VITALS[metric], measured);
@@ -159,5 +163,6 @@ export function describeReading(vital: Vital, measured: number): Described {
   return {
     item: { ...told, value: String(value), level, levelText, gauge: { percent: percentOf(value), segments } },
     advice: [isGrave ? AT_ONCE : advice[side]].filter(Boolean),
+    isGrave,
   };
 }

@@ -1,3 +1,4 @@
+import type { CultivationPlan } from '@/cultivation/plan/cultivationPlan';
 import type { PlanStage, PlanStreamEvent } from '@/cultivation/plan/planStream';
 import { FREE_SLOTS } from '@/cultivation/cultivationSettings';
 import { calendarsOf } from '../calendar/calendars';
@@ -15,7 +16,7 @@ type Step = {
   title: string;
   /** What it is at, and what it has found. */
   detail: string;
-  finds: (wish: PlanWish) => string;
+  finds: (wish: PlanWish, plan: CultivationPlan) => string;
 };
 
 /** What each ground of a plan has found out about the person. */
@@ -78,7 +79,7 @@ const STEPS: readonly Step[] = [
     agent: '审核校订师',
     title: '校订禁忌冲突与强度',
     detail: '在逐条核对禁忌',
-    finds: (wish) => makePlan(wish).reviewNotes![0],
+    finds: (_, { reviewNotes = [] }) => reviewNotes[0],
   },
 ];
 
@@ -110,7 +111,7 @@ export async function* planStages(
   for (const [index, { detail, finds }] of STEPS.entries()) {
     yield { type: 'stage', stage: { ...stages[index], status: 'running', detail } };
     await wait(Math.max(0, begun + (index + 1) * PLAN_PACE.stageMs - Date.now()));
-    const found = finds(wish);
+    const found = finds(wish, kept.plan);
     yield { type: 'log', stageId: stages[index].id, text: found };
     stages = stages.with(index, { ...stages[index], status: 'done', detail: found });
     yield { type: 'stage', stage: stages[index] };

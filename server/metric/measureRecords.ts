@@ -1,5 +1,6 @@
 import { addDays, parseDate } from '@/almanac/calendarDays';
 import { measureDayKey, type MeasureHistoryRecord } from '@/metric/metricCard';
+import { isHandMetric } from '../archive/handReadings';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
 import { METRICS, type Metric, type MetricKey } from './metrics';
@@ -43,7 +44,7 @@ export function measureRecords(
         level,
         levelText,
         source: SOURCES.get(source) ?? 'auto',
-        ...(source === 'manual' && { isTyped: true }),
+        ...(source === 'manual' && isHandMetric(key) && { isTyped: true }),
       });
     }
   }

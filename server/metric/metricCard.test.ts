@@ -1,4 +1,4 @@
-import { noteHandReading } from '../archive/handReadings';
+import { judgePressure, noteHandReading } from '../archive/handReadings';
 import { addReadings } from '../archive/readings';
 import { correctWaking, nightOn, noteNight } from '../archive/sleepNights';
 import type { Person } from '../archive/family';
@@ -61,11 +61,12 @@ test('of several readings in an hour none is hidden, and each is graded alike wh
     noteHandReading(own, 'bloodPressure', { systolic, diastolic });
   jest.useFakeTimers({ now: new Date(2026, 2, 9, 8, 20), doNotFake: ['nextTick', 'setImmediate'] });
   const grave = enter(192, 118);
+  const onlyLower = judgePressure({ value: 165, value2: 112 });
   jest.advanceTimersByTime(60_000);
   const isolated = enter(148, 58);
   const card = cardOf(own, 'bloodPressure', new Date());
   jest.useRealTimers();
-  expect(grave.advice[0]).toContain('120');
+  expect([grave.advice[0], onlyLower.advice[0]]).toEqual([1, 2].map(() => expect.stringContaining('120')));
   expect([grave.item.levelText, isolated.item.levelText, card.status]).toEqual([
     '重度偏高',
     '轻度偏高',

@@ -13,7 +13,7 @@ type FamilyArchive = {
 
 const readFamily = () => callServer<FamilyArchive | null>('/life-archive/family');
 
-export const FAMILY_ENTRIES = ownResource(['life-archive', 'family'], async () =>
+const FAMILY_ENTRIES = ownResource(['life-archive', 'family'], async () =>
   withoutGaps((await readFamily())?.members),
 );
 

@@ -72,6 +72,15 @@ test('a run whose connection breaks hears the rest of the same plan, without a l
   expect(await makePlan(REQUEST, () => {}, 'key')).toMatchObject({ logs: [{ text: '想好了' }], planId: 'p' });
   expect(keys).toEqual(['key', 'key', 'key']);
 
+  jest.mocked(openSseStream).mockClear();
+  serve(({ onMessage, onError }) => {
+    onMessage(event({ type: 'result', plan: { title: '七日' } }));
+    onMessage(event({ type: 'saved', planId: 'p' }));
+    onError?.(new NoReplyError(false, undefined));
+  });
+  expect(await makePlan(REQUEST, () => {})).not.toHaveProperty('error', expect.anything());
+  expect(openSseStream).toHaveBeenCalledTimes(1);
+
   serve(({ onError }) => onError?.(new NoReplyError(false, undefined)));
   expect(await makePlan(REQUEST, () => {})).toMatchObject({
     isLost: true,

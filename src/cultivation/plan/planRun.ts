@@ -74,6 +74,8 @@ export async function makePlan(
         isFirst = false;
       },
     });
+    // What is kept is whole, however the connection ended.
+    if (run.planId !== undefined) lost = undefined;
     if (!lost) break;
   }
   if (!signal.aborted) advance(ended(lost ? { ...run, error: lost.message, isLost: true } : run));

@@ -46,8 +46,8 @@ export function ZodererChatScreen() {
   const chat = useResource(dmChatWith(peerId), { enabled: !!peerId });
   const { data: peer } = useResource(memberProfileOf(peerId), { enabled: !!peerId });
   const following = useFollowing(peerId);
-  const { data: family = [] } = useResource(FAMILY_BOTH_WAYS);
-  const isRelative = family.some(({ communityId }) => communityId === peerId);
+  const { data: family } = useResource(FAMILY_BOTH_WAYS);
+  const isRelative = family?.some(({ communityId }) => communityId === peerId);
   const sending = useSending(peerId);
   useCallRecords(peerId, sending.send);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -65,7 +65,8 @@ export function ZodererChatScreen() {
 
   const peerName = peer?.nickname || givenName || t('澄岚同修');
   const messages = chat.data?.messages ?? [];
-  const { isLimited, onlyMessage } = strangerRule(messages, peerId, isRelative || following.isFollowing);
+  const isClose = isRelative === false ? following.isFollowing : isRelative;
+  const { isLimited, onlyMessage } = strangerRule(messages, peerId, isClose);
   const refuseWords = () => {
     if (onlyMessage) showAlert(t('提示'), t('回复或互相关注之前，只能发送一条文字消息'));
     return !!onlyMessage;
@@ -110,7 +111,7 @@ export function ZodererChatScreen() {
           peerName={peerName}
           avatarUrl={peer?.avatarUrl}
           following={following}
-          isRelative={isRelative}
+          isRelative={!!isRelative}
           onMore={() => setIsMenuOpen(true)}
         />
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>

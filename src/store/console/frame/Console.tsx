@@ -1,4 +1,5 @@
 import type { CameraView } from 'expo-camera';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -72,7 +73,9 @@ export function Console({ greeting, onRest }: ConsoleProps) {
     return () => clearTimeout(calm);
   }, [stage]);
 
-  const noteTouch = useLeftAlone(progress, onRest);
+  // Whoever talks with the mirror on the screen above is there.
+  const isOnTop = useIsFocused();
+  const noteTouch = useLeftAlone(isOnTop && progress, () => isOnTop && onRest());
 
   const talk = () => {
     camera.turnOff();

@@ -7,7 +7,7 @@ import { ELEMENT_REGIMENS } from '../content/regimens/elementRegimens';
 import { fullInquiry } from '../fixtures/fullInquiry';
 import { fullVisit } from '../fixtures/fullVisit';
 import { buildReportDoc } from './buildReportDoc';
-import { ANY_DIET, leaveOut } from './dietFit';
+import { ANY_DIET, fittingPart, leaveOut } from './dietFit';
 import { placeEffects } from './placeRules';
 
 const dietPlan = (weakest: FiveElement, found: Partial<StoreInquiryReport>) => {
@@ -102,4 +102,9 @@ test('a recipe without its additions says nothing of them', () => {
     expect(leaveOut(text, { ...ANY_DIET, unfit: [...ADDITIONS, '姜片'] })).not.toMatch(
       /冰糖|蜂蜜|大枣|桂圆|姜|^[、，；。]|[、，；。]{2}|[、，；]$|^$/,
     );
+});
+
+test('of advice that is unfit as a whole nothing is left, not even its full stop', () => {
+  const told = ['每晚泡脚。', '早睡，每晚泡脚。'].map((text) => fittingPart(text, ['泡脚']));
+  expect(told).toEqual(['', '早睡。']);
 });

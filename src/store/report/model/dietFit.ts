@@ -96,11 +96,13 @@ export function fittingAdvice(inquiry: StoreInquiryReport, { foods, strains }: U
 }
 
 /** What a text advises, without the clauses that advise something unfit. */
-export const fittingPart = (text: string, excluded: readonly string[]): string =>
-  ['。', '；', '，'].reduceRight(
+export function fittingPart(text: string, excluded: readonly string[]): string {
+  const rest = ['。', '；', '，'].reduceRight(
     (part: (text: string) => string, mark) => (text) => text.split(mark).map(part).filter(Boolean).join(mark),
     (clause) => (isFit(clause, excluded) ? clause : ''),
-  )(text) + (text.endsWith('。') ? '。' : '');
+  )(text);
+  return rest && text.endsWith('。') ? `${rest}。` : rest;
+}
 
 /** 生萝卜 and 白萝卜 are both 萝卜. */
 const HOW_IT_IS = /^[生白鲜](?=..)/;
