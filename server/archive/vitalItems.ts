@@ -134,7 +134,8 @@ const [BLUE, GREEN, AMBER] = ['#4F8EF5', '#34C77B', '#F5B83D'];
 type Described = {
   item: VitalItem;
   advice: string[];
-  /** It sends to hospital by itself. */ isGrave: boolean;
+  /** It sends to hospital by itself. */
+  isGrave: boolean;
 };
 
 export const describeVital = (metric: VitalMetric, measured: number): Described =>
