@@ -31,3 +31,7 @@ export async function step(name: string, work: () => Promise<unknown>): Promise<
     return false;
   }
 }
+
+/** The compiler that checks types. The older one beside it, which has the same command, serves the lint and the transpiler. */
+export const checkTypes = (...options: string[]) =>
+  tool('../typescript-native/bin/tsc', ['--noEmit', ...options]);

@@ -4,13 +4,13 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { buildApp } from './buildApp';
-import { step, tool } from './proofSteps';
+import { checkTypes, step, tool } from './proofSteps';
 
 const unitReport = path.join(tmpdir(), `unit-${process.pid}.json`);
 const journeyReport = path.join(tmpdir(), `journeys-${process.pid}.json`);
 
 const early = await Promise.all([
-  step('types', () => tool('tsc', ['--noEmit'])),
+  step('types', () => checkTypes()),
   step('lint', () => tool('eslint', ['.', '--max-warnings', '0'])),
   step('format', () => tool('prettier', ['--check', '--log-level', 'warn', '.'])),
   // The bundler works alone for much of its time: the tests use what it leaves of the machine.

@@ -3,7 +3,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
-import { step, tool } from './proofSteps';
+import { checkTypes, step, tool } from './proofSteps';
 
 const folders = process.argv.slice(2);
 const git = (...args: string[]) => execFileSync('git', [...args, '--', ...folders], { encoding: 'utf8' });
@@ -16,9 +16,13 @@ const scripts = changed.filter((file) => /\.(ts|tsx|js|mjs)$/.test(file));
 
 const results = await Promise.all([
   step('types', () =>
-    tool('tsc', ['--noEmit', '--incremental', '--tsBuildInfoFile', 'node_modules/.cache/types.tsbuildinfo']),
+    checkTypes('--incremental', '--tsBuildInfoFile', 'node_modules/.cache/types.tsbuildinfo'),
   ),
-  scripts.length && step('lint', () => tool('eslint', ['--max-warnings', '0', ...scripts])),
+  // Its slowest rule waits for `npm test`.
+  scripts.length &&
+    step('lint', () =>
+      tool('eslint', ['--max-warnings', '0', '--rule', 'react-hooks/static-components: off', ...scripts]),
+    ),
   changed.length && step('format', () => tool('prettier', ['--check', '--ignore-unknown', ...changed])),
   scripts.length &&
     step('unit tests', () => tool('jest', ['--findRelatedTests', '--passWithNoTests', ...scripts])),
