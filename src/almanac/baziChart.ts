@@ -1,6 +1,6 @@
 import { ELEMENTS, type FiveElement } from './fiveElements';
 import { fourPillarsOf, type BaziPillars } from './pillars';
-import { currentTerm } from './solarTerms';
+import { birthTermOf } from './solarTerms';
 
 /** A birth chart of eight characters. */
 export interface BaziChart {
@@ -62,7 +62,7 @@ export function calcBazi(date: Date): BaziChart {
     weakest,
     ...TENDENCIES[dominant],
     advice: ADVICE[weakest],
-    term: currentTerm(date).name,
+    term: birthTermOf(date),
     shichenBranch: pillars.hour.branch,
   };
 }

@@ -47,6 +47,9 @@ export function termIndexOf(date: Date): number {
   return TERMS.findLastIndex(([, m, d]) => month > m || (month === m && day >= d));
 }
 
+/** The term that a birth chart names: it changes with the chart's month. */
+export const birthTermOf = (date: Date): SolarTermName => TERMS.at(termIndexOf(date))![0];
+
 /** The sun's year is longer than 365 days by so much. */
 const REST_OF_YEAR = 0.2421;
 /** The days of this century on which the reckoning is one off. */

@@ -3,7 +3,7 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { inTurn } from '@/persona/inTurn';
 
-import { returnSummary, type ReturnKind } from './connectorCatalogue';
+import { returnSummary, type ReturnKind } from './returns';
 
 export type ConnectorTraceStatus = 'denied' | 'launched' | 'web' | 'no-app' | 'done' | 'failed';
 

@@ -3,6 +3,9 @@ import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
+import { listTraces, type ConnectorTraceStatus } from './connectorTraces';
+import type { ReturnKind } from './returns';
+
 const EVENING_HOUR = 20;
 
 /** Eight in the evening, today or, once that has come, tomorrow. */
@@ -26,14 +29,32 @@ export async function remindTonight(asked: string): Promise<string> {
     : tpl(tg, '已写入系统提醒：明晚 20:00「{keyword}」', { keyword });
 }
 
-/** Nobody counts yet what was watched and bought elsewhere. */
-export async function reportUsage(): Promise<string> {
-  throw new Error(zh('还读不到各个平台的使用记录，这次没有生成报告'));
-}
+const WEEK_MS = 7 * 86_400_000;
 
-/** There is nothing yet by which the app could reach a home's devices. */
-export async function arrangeScene(): Promise<string> {
-  throw new Error(
-    zh('还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音'),
+/** Counts what ran within the app: what other apps and the device count cannot be read. */
+export async function reportUsage(asked: string): Promise<string> {
+  const from = Date.now() - WEEK_MS;
+  const week = (await listTraces()).filter(({ at, status }) => at >= from && HAPPENED.includes(status));
+  const countOf = (kind: ReturnKind) => week.filter(({ returnKind }) => returnKind === kind).length;
+  return tpl(
+    tg,
+    '已生成本周用度报告（{keyword}）：近 7 天经澄岚执行 {n} 次，其中听音乐 {play} 次、看视频 {watch} 次、采购 {order} 次。在其他应用里用了多久，澄岚读不到',
+    {
+      keyword: tg(asked || zh('全部连接器')),
+      n: week.length,
+      play: countOf('play'),
+      watch: countOf('watch'),
+      order: countOf('order'),
+    },
   );
 }
+
+const HAPPENED: readonly ConnectorTraceStatus[] = ['launched', 'web', 'done'];
+
+/** There is nothing yet by which the app could reach a home's devices. */
+export const arrangeScene = async (asked: string): Promise<string> =>
+  tpl(
+    tg,
+    '已编排「{keyword}」场景：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音。澄岚还连不上家里的设备，请照此手动调好',
+    { keyword: tg(asked) },
+  );

@@ -16,7 +16,8 @@ import { tpl } from '@/i18n/tpl';
 
 import { CardTitle } from '../centre/connectorParts';
 import type { ConnectorAuthMap } from '../connectors/connectorAuth';
-import { RETURN_KIND_LABEL, type Connector, type ConnectorAction } from '../connectors/connectorCatalogue';
+import type { Connector, ConnectorAction } from '../connectors/connectorCatalogue';
+import { RETURN_KIND_LABEL } from '../connectors/returns';
 import { executeAction } from '../connectors/runConnector';
 import { tellOutcome } from '../connectors/useConnectorAuto';
 

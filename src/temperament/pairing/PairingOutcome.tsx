@@ -26,7 +26,7 @@ type PairingOutcomeProps = {
 export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomeProps) {
   const { t, palette } = useSettings();
   const router = useSafeRouter();
-  const { score, relation, level, a, b, official, desc, advice, dimensions = [] } = result;
+  const { score, relation, a, b, official, desc, advice, dimensions = [] } = result;
   const { icon, color } = entryIn(PAIRING_RELATION_STYLES, relation) ?? OTHER_RELATION;
   return (
     <View style={[styles.outcome, { borderTopColor: palette.border }]}>
@@ -37,7 +37,7 @@ export function PairingOutcome({ result, unlocked, selfCode }: PairingOutcomePro
         <View style={[styles.badge, { backgroundColor: `${color}33` }]}>
           <Icon name={icon} size={16} color={tintColor(color)} />
           <Text size={14} weight="700" style={{ color: tintColor(color) }}>
-            {level}
+            {t(relation)}
           </Text>
         </View>
         <Text size={15} weight="700">{`${t(a.code)} × ${t(b.code)}`}</Text>

@@ -25,7 +25,7 @@ const CATALOG = {
 
 test('a friend is noted, paired with, and their figure collected once', async () => {
   const relation = '付出之缘';
-  const told = { relation, level: 'Mehr geben', desc: '', advice: [] };
+  const told = { relation, desc: '', advice: [] };
   const result = { score: 78, a: WOOD, b: FIRE, official: false, ...told };
   const replies = { 'GET /life-archive/pairing': CATALOG, 'GET /life-archive/pairing/match': result };
   const { press } = await renderScreen(<SocialPairingScreen />, { replies });
@@ -39,7 +39,7 @@ test('a friend is noted, paired with, and their figure collected once', async ()
   await press('开始测算');
   await screen.findByText(/已解锁气质形象：木风 · 葛覃、火雷 · 赤羽，/);
   await press('开始测算');
-  await screen.findByText('Mehr geben');
+  await screen.findByText(relation);
   expect(screen.queryByText(/已解锁/)).toBeNull();
 });
 

@@ -29,8 +29,6 @@ export type PairingSide = Pick<TemperamentTypeCard, 'code' | 'name' | 'colorHex'
 export type PairingResult = {
   score: number;
   relation: string;
-  /** The relation in the reader's words. */
-  level: string;
   a: PairingSide;
   b: PairingSide;
   official: boolean;

@@ -85,8 +85,6 @@ export const AUTOMATION_EN: UiDictionary = {
   澄岚提醒: 'ChengLan Reminder',
   灯光: 'Lights',
   '灯光、加湿器、音箱、香薰机联动': 'Lights, humidifier, speakers and diffuser together',
-  '还读不到各个平台的使用记录，这次没有生成报告':
-    'Your use of other platforms cannot be read yet, so there is no report this time',
   生成本周用度报告: 'Report on This Week’s Use',
   '生成采购单并跳转京东完成支付，回店后订单回传':
     'Makes a shopping list, goes to JD to pay, and keeps the order',

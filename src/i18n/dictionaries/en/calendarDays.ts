@@ -28,7 +28,11 @@ export const CALENDAR_DAYS_EN: UiDictionary = {
   '大寒（短）': 'Icy',
   '农历第{n}日（短）': 'L{n}',
 
+  '龙头节（短）': 'Dragon',
+  '寒食节（短）': 'Cold Food',
+  '上巳节（短）': 'Shangsi',
   '寒衣节（短）': 'Ancestors',
+  '下元节（短）': 'Xiayuan',
   '春节（短）': 'Lunar NY',
   '元宵节（短）': 'Lanterns',
   '端午节（短）': 'Dragons',

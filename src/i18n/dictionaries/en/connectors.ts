@@ -16,8 +16,11 @@ export const CONNECTORS_EN: UiDictionary = {
   '订单已确认，订单回传已归档': 'Order confirmed. It is among your records.',
   '已写入系统提醒：今晚 20:00「{keyword}」': 'You will be reminded at 20:00 tonight: “{keyword}”',
   '已写入系统提醒：明晚 20:00「{keyword}」': 'You will be reminded at 20:00 tomorrow: “{keyword}”',
-  '还连不上家里的设备，这次没有执行。可以照着开：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音':
-    'Your home’s devices cannot be reached yet, so nothing was done. You could set them yourself: warm dim light, a sleep scent, white noise.',
+  '已编排「{keyword}」场景：灯光暖黄低亮 · 香薰机助眠方 · 音箱白噪音。澄岚还连不上家里的设备，请照此手动调好':
+    'A scene for “{keyword}”: warm dim light, a sleep scent in the diffuser, white noise from the speaker. ChengLan cannot reach your home’s devices yet: please set them by hand.',
+  '已生成本周用度报告（{keyword}）：近 7 天经澄岚执行 {n} 次，其中听音乐 {play} 次、看视频 {watch} 次、采购 {order} 次。在其他应用里用了多久，澄岚读不到':
+    'This week’s use ({keyword}). Started from ChengLan in the last 7 days: {n}; music: {play}, videos: {watch}, shopping: {order}. How long you used other apps, ChengLan cannot read.',
+  全部连接器: 'all connectors',
   未登录: 'You are not logged in',
   '已跳转{name}执行「{action}」，返回澄岚后数据将自动回传。':
     '{name} was opened for “{action}”. The results are kept here when you return.',
