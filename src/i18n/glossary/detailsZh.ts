@@ -1,6 +1,7 @@
 import { BASIS_ZH } from './details/zh/basis';
 import { CONSTITUTION_ZH } from './details/zh/constitution';
 import { HERB_ZH } from './details/zh/herb';
+import { ORGAN_ZH } from './details/zh/organ';
 import { WUXING_ZH } from './details/zh/wuxing';
 
 /** Long explanations in Simplified Chinese, by the term as the glossary writes it. */
@@ -8,5 +9,6 @@ export const GLOSSARY_DETAIL_ZH: Readonly<Record<string, string>> = {
   ...BASIS_ZH,
   ...WUXING_ZH,
   ...CONSTITUTION_ZH,
+  ...ORGAN_ZH,
   ...HERB_ZH,
 };
