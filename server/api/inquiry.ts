@@ -47,6 +47,7 @@ export default {
       round,
       covered: textsOf(call.body.covered),
       isCheck: false,
+      isOnPhone: true,
     });
     return speakerOf(call, QUESTIONS_IN_ENGLISH).all(reply);
   },

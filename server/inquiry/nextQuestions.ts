@@ -10,10 +10,17 @@ const QUESTIONS_TO_CHECK = 2;
 const CLEAR_LEAD = 35;
 const SURE = 85;
 
-type Asked = { record: InquiryRecord; round: number; covered: string[]; isCheck: boolean };
+type Asked = {
+  record: InquiryRecord;
+  round: number;
+  covered: string[];
+  isCheck: boolean;
+  /** A phone shows four answers, a mirror all. */
+  isOnPhone?: boolean;
+};
 
 /** What to ask next: first what everybody is asked, then what tells the two likeliest constitutions apart. */
-export function nextQuestions({ record, round, covered, isCheck }: Asked) {
+export function nextQuestions({ record, round, covered, isCheck, isOnPhone }: Asked) {
   const { first, second, lead, evidenceCount } = judge(record);
   const confidence = Math.min(96, 30 + evidenceCount * 2 + record.answers.length * 4 + Math.round(lead / 3));
   const isClear = isCheck ? lead >= CLEAR_LEAD : round > 2 && confidence >= SURE;
@@ -30,7 +37,10 @@ export function nextQuestions({ record, round, covered, isCheck }: Asked) {
   if (round > 1 || isCheck) open.sort((a, b) => telling(b) - telling(a));
   const questions = isClear ? [] : open.slice(0, count);
   return {
-    questions: questions.map(({ id, text, hint, options }) => ({ id, text, hint, options })),
+    questions: questions.map(({ id, text, hint, options, fewOptions }) => ({
+      ...{ id, text, hint },
+      options: (isOnPhone && fewOptions) || options,
+    })),
     covered: questions.map(({ id }) => id),
     shouldStop: questions.length === 0,
     confidence,

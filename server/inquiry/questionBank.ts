@@ -4,6 +4,8 @@ export interface BankQuestion {
   text: string;
   hint: string;
   options: readonly string[];
+  /** Where there is room for four: one is for whoever is well. */
+  fewOptions?: readonly string[];
   isForWomen?: true;
 }
 
@@ -25,6 +27,7 @@ export const QUESTION_BANK: readonly BankQuestion[] = [
       '皮肤或鼻子过敏',
       '日常保养',
     ],
+    fewOptions: ['睡眠不好', '肠胃不舒服', '容易疲乏', '日常保养'],
   },
   {
     id: 'temperature',

@@ -49,10 +49,10 @@ export function MetricContent(props: MetricContentProps) {
   const texts = (list: readonly string[] = []) => list.map((text) => u(t(text)));
   const isByHand = isCalibratedMetric(metric);
   const frame = { card, range, day, nowIndex };
-  // A week with two readings has a curve, though its last day has none.
-  const hasTrendCard = isByHand
-    ? !daySeriesOf(card).some(isReading) && trendOf(card, range).values.some(isReading)
-    : !OWN_CHART_METRICS.includes(metric);
+  // A week with two readings has a curve, though its last day has none and so no cards of its own.
+  const hasTrendCard =
+    !OWN_CHART_METRICS.includes(metric) ||
+    (metric !== 'sleep' && !daySeriesOf(card).some(isReading) && trendOf(card, range).values.some(isReading));
 
   return (
     <>

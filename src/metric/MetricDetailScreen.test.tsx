@@ -41,6 +41,23 @@ test('a day that cannot be loaded never shows the values of another', async () =
   await screen.findByText('68');
 });
 
+test('a week has its curve, though nothing was measured today', async () => {
+  const trend = (values: (number | null)[]) => ({ labels: values.map((_, at) => `${at + 1}`), values });
+  const trends = {
+    day: trend([null]),
+    week: trend([70, null, 74]),
+    month: trend([null]),
+    year: trend([null]),
+  };
+  const { press } = await open('heartRate', {
+    'GET /life-archive/metric/heartRate': card({ title: '心率详情', trends }),
+  });
+  await screen.findByText('周');
+  expect(screen.queryByText(/^心率分布趋势分析/)).toBeNull();
+  await press('周');
+  await screen.findByText(/^心率分布趋势分析/);
+});
+
 test('a calibration that is refused stays open with what was typed', async () => {
   const path = '/life-archive/metric/bloodPressure';
   let isRefused = true;

@@ -56,7 +56,7 @@ import { useSoughtCard } from './useSoughtCard';
 /** The tab bar floats over the end of the list. */
 const TAB_BAR_H = 72;
 /** Title, weekdays and handle, with the gap above them. */
-const HEAD_H = 8 + 44 + 22;
+const HEAD_H = 8 + 56 + 22;
 const HANDLE_H = 28;
 const LEGEND_H = 26;
 const BAR_H = 52;

@@ -98,9 +98,13 @@ export const DEVICE_RADIOS: ReadonlyMap<string, DeviceRadio> = new Map([
         void BodyScale.stopScan().catch(ignored);
       },
       onFound(listener) {
-        const stopFinds = watch.onFound(listener);
+        const names = new Map<string, string>();
+        const stopFinds = watch.onFound((found) => {
+          names.set(normalizeMac(found.address) ?? found.address, found.name);
+          listener(found);
+        });
         const readings = subscribeScaleData((reading) => {
-          const found = scaleFound(reading);
+          const found = scaleFound(reading, names);
           if (found) listener(found);
         });
         return () => {
@@ -115,13 +119,20 @@ export const DEVICE_RADIOS: ReadonlyMap<string, DeviceRadio> = new Map([
   ],
 ]);
 
-/** A scale that sends weights, as a find; null for one without a proper address. */
-export function scaleFound({ address, weight, rssi }: ScaleReading): RingScanResult | null {
+/**
+ * A scale that sends weights, as a find; null for one without a proper address. Its weights name no make: what it was
+ * called before goes on standing.
+ */
+export function scaleFound(
+  { address, weight, rssi }: ScaleReading,
+  names: ReadonlyMap<string, string> = new Map(),
+): RingScanResult | null {
   const mac = normalizeMac(address);
   if (!mac) return null;
+  const name = names.get(mac) || '体脂秤';
   return {
     address: mac,
-    name: weight > 5 ? `体脂秤 · 实时 ${weight.toFixed(1)}kg` : '体脂秤',
+    name: weight > 5 ? `${name} · 实时 ${weight.toFixed(1)}kg` : name,
     rssi: Number.isFinite(rssi) ? rssi : -60,
   };
 }

@@ -38,5 +38,8 @@ test('a weight that is sent near by becomes a device to choose', () => {
     model: '体脂秤',
   });
   expect(scaleFound({ ...reading, weight: 0 })?.name).toBe('体脂秤');
+  // Who stands on it does not take its make away.
+  const heard = scaleFound(reading, new Map([['AA:BB:CC:00:11:22', 'YUNMAI-Scale']]))!;
+  expect(registrationOf(findCatalogDevice('volai-scale')!, heard).brand).toBe('云麦');
   expect(scaleFound({ ...reading, address: 'scale' })).toBeNull();
 });
