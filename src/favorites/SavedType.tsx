@@ -6,6 +6,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { textsOf } from '@/core/requests/replyFields';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { VERSE } from '@/core/theme/verse';
 import { quoted } from '@/i18n/joined';
 import { tpl, type Translate } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
@@ -51,7 +52,7 @@ export function SavedType({ item }: { item: FavoriteItem }) {
               {t('命息判词')}
             </Text>
           </View>
-          <Text size={15} style={styles.verse}>
+          <Text size={15} style={VERSE}>
             {quoted(t, t(verse))}
           </Text>
           {!!verseSource && (
@@ -175,7 +176,6 @@ const styles = StyleSheet.create({
   },
   card: { gap: 10, padding: 18, borderRadius: 22, borderWidth: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  verse: { fontStyle: 'italic' },
   source: { textAlign: 'right' },
   table: { gap: 0, paddingVertical: 6 },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 12 },

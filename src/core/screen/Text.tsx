@@ -42,10 +42,10 @@ function roomForMarks({ children, style }: TextProps, ownSize: number): TextStyl
   return lineHeight !== undefined && lineHeight < least ? { lineHeight: least } : undefined;
 }
 
-const ARABIC = /\p{Script=Arabic}/u;
-/** Its letters lean to the left by themselves: nobody slants them. */
+/** Scripts that nobody slants. */
+const UPRIGHT = /[\p{Script=Arabic}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 const upright = (children: ReactNode): TextStyle | undefined =>
-  ARABIC.test(String(children)) ? { fontStyle: 'normal' } : undefined;
+  UPRIGHT.test(String(children)) ? { fontStyle: 'normal' } : undefined;
 
 /** A text in the theme's type. What stands out inside it is React Native's own `Text`, which inherits. */
 export function Text({ size = 15, weight, tone = 'text', color, style, children, ...rest }: TextProps) {

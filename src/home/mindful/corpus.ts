@@ -19,7 +19,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'quiet',
     zh: '静',
     heads: words('歇一歇 松一松 听风 放轻些 守静 卸下来 无言也好 松开手 心如止水 轻一点'),
-    templates: [{ pattern: '让{部位}像{意象}一样{动词}' }, { pattern: '学{意象}的样子{动作}自会{品质}' }],
+    templates: [{ pattern: '让{部位}像{意象}一样{动词}' }, { pattern: '学{意象}{动作} 自会{品质}' }],
     slots: {
       部位: words('掌心 眉心 牙关 胸口 额头 眼睛 后颈 腰背 手指 双肩 肩胛 双脚'),
       意象: words('湖水 晨雾 白云 春雪 月光 荷叶 青石 炊烟 落叶 竹影 远山 暮色'),
@@ -32,7 +32,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'slow',
     zh: '缓',
     heads: words('慢些 不赶 徐徐 不急 缓一缓 从容 慢慢来 且慢 放慢 留点空'),
-    templates: [{ pattern: '{状态}{建议}' }, { pattern: '{事物}慢一点{收益}' }],
+    templates: [{ pattern: '{状态}{建议}' }, { pattern: '{事物}慢一点 {收益}' }],
     slots: {
       状态: words(
         '还有空 时间还够 不妨 来得及 尽可以 大可以 有工夫 今天容得你 还早着 不耽误你 正好 没人拦着你',
@@ -50,7 +50,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'settle',
     zh: '安',
     heads: words('放一放 此处 安心 坐下来 交给夜色 落座 松手 在家 且安 不必远寻'),
-    templates: [{ pattern: '{处所}你在这里{安顿}' }, { pattern: '放下{牵挂}{祝愿}' }],
+    templates: [{ pattern: '{处所} 你在这里{安顿}' }, { pattern: '放下{牵挂} {祝愿}' }],
     slots: {
       处所: words(
         '窗子开着 灯还亮着 水快要开 茶还温着 树影不动 雨落在窗外 被子晒过 椅子稳稳的 钟走得很轻 风从门前过 粥在锅里 脚踩着地',
@@ -68,7 +68,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'move',
     zh: '行',
     heads: words('动一动 起身 练一式 走一走 舒筋 活络 起势 伸个腰 开一开 迈步'),
-    templates: [{ pattern: '{动作}片刻{经络}自会{反应}' }, { pattern: '{时辰动}练{招式}{收益}' }],
+    templates: [{ pattern: '{动作}片刻 {经络}自会{反应}' }, { pattern: '{时辰动}练{招式} {收益}' }],
     slots: {
       动作: words('甩手 踮脚 梳头 伸臂 拍腿 散步 摇肩 转腰 压腿 舒背 扩胸 侧弯'),
       经络: words('气血 督脉 肝气 带脉 膀胱经 心脉 胆经 脾经'),
@@ -82,7 +82,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'nourish',
     zh: '养',
     heads: words('顺时 按时 应季 惜身 有滋味 养一养 一粥一饭 藏养 暖一暖 知冷暖'),
-    templates: [{ pattern: '{时辰}宜{养生}让{脏腑}得养' }, { pattern: '待到{节气}{饮食}慢慢养人' }],
+    templates: [{ pattern: '{时辰}宜{养生} 让{脏腑}得养' }, { pattern: '待到{节气} {饮食}慢慢养人' }],
     slots: {
       时辰: words('子时 丑时 寅时 卯时 辰时 巳时 午时 未时 申时 酉时 戌时 亥时'),
       养生: words('熟睡 深睡 喝温水 吃早饭 起身走动 小憩 少食甜腻 多饮水 早些收工 与家人说笑 热水泡脚 入睡'),
@@ -99,7 +99,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'joy',
     zh: '悦',
     heads: words('心生欢喜 待己以宽 见喜 不怪你 有光 善待 向暖 道声辛苦 笑一笑 已经很好'),
-    templates: [{ pattern: '{对待}吧毕竟{理由}' }, { pattern: '愿{祝愿}如{意象}一般{品质}' }],
+    templates: [{ pattern: '{对待}吧 {理由}' }, { pattern: '愿{祝愿}如{意象}一般{品质}' }],
     slots: {
       对待: words(
         '哄哄自己 抱抱自己 信自己一回 体谅自己 犒劳自己 宽待自己 谢谢自己 疼疼自己 逗逗自己 等等自己 夸夸自己 陪陪自己',
@@ -118,7 +118,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
     key: 'clear',
     zh: '明',
     heads: words('照见 点一盏灯 醒一醒 如镜 回神 拨开雾 清醒些 擦亮 知止 自知'),
-    templates: [{ pattern: '看见{对象}{结果}' }, { pattern: '{时机}时{觉察}不必{执念}' }],
+    templates: [{ pattern: '看见{对象} {结果}' }, { pattern: '{时机}时{觉察} 别{执念}' }],
     slots: {
       对象: words('起伏的念头 心里的急 那点不甘 肩上的紧 身体的倦意 没说的委屈 嘴边的火气 此刻的自己'),
       结果: words(
@@ -126,7 +126,7 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
       ),
       时机: words('开口 等候 犹豫 独坐 忙乱 收工 羡慕 醒来'),
       觉察: words('摸摸心跳 看看脚下 望望远处 数数呼吸 听听风声 想想来路 问问身体 先听听自己'),
-      执念: words('想得太远 马上有答案 面面俱到 讨好谁 比来比去 证明什么 争赢 抓住不放'),
+      执念: words('想得太远 急着有答案 求面面俱到 讨好谁 比来比去 忙着证明 争输赢 抓住不放'),
     },
   },
 ];

@@ -38,7 +38,7 @@ test('the moment decides how likely a family is, and the seed which one it is', 
 });
 
 test('the first pair is the same at every moment, and fits', () => {
-  const first = ['歇一歇', '学远山的样子静一会儿自会安稳'];
+  const first = ['歇一歇', '学远山静一会儿 自会安稳'];
   expect(initialMindful({ hour: 3 }, 1)).toEqual(first);
   expect(initialMindful({ hour: 15, lifeIndex: 90, lang: 'zh-TW' }, 1)).toEqual(first);
   expect(initialMindful({ lang: 'en-US' }, 1)).toEqual(mindfulI18nLines('en-US')[1]);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text, type TextProps } from '@/core/screen/Text';
+import { VERSE } from '@/core/theme/verse';
 
 /** Short sentences below each other, each with its mark; what is empty stays out. */
 export function Points({ lines, ...text }: TextProps & { lines: readonly (string | false | undefined)[] }) {
@@ -25,7 +26,7 @@ export function Points({ lines, ...text }: TextProps & { lines: readonly (string
 
 /** Words of the old books. */
 export const Quotation = ({ children, centred }: { children: string; centred?: boolean }) => (
-  <Text size={13.5} tone="sub" style={[styles.quotation, centred && styles.centred]}>
+  <Text size={13.5} tone="sub" style={[VERSE, centred && styles.centred]}>
     {children}
   </Text>
 );
@@ -34,6 +35,5 @@ const styles = StyleSheet.create({
   points: { gap: 5 },
   point: { flexDirection: 'row', gap: 7 },
   line: { flex: 1 },
-  quotation: { fontStyle: 'italic' },
   centred: { textAlign: 'center' },
 });

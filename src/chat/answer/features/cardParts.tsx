@@ -7,6 +7,7 @@ import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { VERSE } from '@/core/theme/verse';
 import { Touch } from '@/core/screen/Touch';
 import { GOLD_LINE } from '@/core/theme/tokens';
 
@@ -116,7 +117,7 @@ export function VersePanel({ title, verse }: { title?: string; verse: Verse }) {
   if (!lines) return null;
   return (
     <FeaturePanel title={title} icon="book-outline">
-      <Text size={15} style={styles.verse}>
+      <Text size={15} style={VERSE}>
         {t(lines)}
       </Text>
       {!!verseSource && (
@@ -182,7 +183,6 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   cell: { paddingHorizontal: 4, alignItems: 'center' },
   centred: { textAlign: 'center' },
-  verse: { fontStyle: 'italic' },
   source: { alignSelf: 'flex-end' },
   saying: { fontStyle: 'italic', paddingStart: 12, borderStartWidth: 2 },
   detail: {

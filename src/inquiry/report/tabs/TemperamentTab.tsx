@@ -5,6 +5,7 @@ import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
+import { VERSE } from '@/core/theme/verse';
 import { TextLink } from '@/core/screen/TextLink';
 import { Touch } from '@/core/screen/Touch';
 import { hexToRgba } from '@/core/theme/skins';
@@ -80,7 +81,7 @@ function ClassicCard({ temperament }: CardProps) {
       />
       {!!verse && (
         <View>
-          <Text size={15} style={styles.verse}>
+          <Text size={15} style={VERSE}>
             {t(verse)}
           </Text>
           {!!verseSource && <Text size={12} tone="sub">{`—— ${t(verseSource)}`}</Text>}
@@ -220,7 +221,6 @@ function Pills({ texts }: { texts: readonly string[] }) {
 
 const styles = StyleSheet.create({
   names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
-  verse: { fontStyle: 'italic' },
   figure: { gap: 8 },
   known: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   words: { flex: 1, gap: 4 },
