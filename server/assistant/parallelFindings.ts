@@ -1,5 +1,4 @@
 import { emergencyIn } from '@/core/emergency/emergencyIn';
-import { whileOthersGoOn } from '../core/inTimeZone';
 import type { OwnRecords } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
@@ -37,7 +36,7 @@ export async function parallelFindings({ own, question, photos, lang }: Task) {
     return advice ? [{ name, content: advice[0] }] : [];
   });
   const summary = spokenPart(await answerFor(own, { text, lang }));
-  await whileOthersGoOn(() => wait(PACE.thinkMs * 4));
+  await wait(PACE.thinkMs * 4);
   return {
     summary: photos ? [summary, say(PHOTOS_UNSEEN, { photos })].join(readsChinese ? '' : ' ') : summary,
     agents: agents.slice(0, 3),

@@ -1,3 +1,5 @@
+import { inTimeZone, presentZone } from './inTimeZone';
+
 const HEADERS = {
   'content-type': 'text/event-stream; charset=utf-8',
   'cache-control': 'no-store, no-transform',
@@ -5,16 +7,20 @@ const HEADERS = {
 
 type Events = AsyncIterable<object> | Iterable<object>;
 
-/** Sends each record as an event of its own, as soon as it is there. A client that leaves ends the source. */
+/**
+ * Sends each record as an event of its own, as soon as it is there. A client that leaves ends the source. The events are
+ * made when they are sent, but still by the clock of whoever asked.
+ */
 export function eventStream(events: Events): Response {
   const frames = framesOf(events);
+  const zone = presentZone();
   const body = new ReadableStream<Uint8Array>({
     async pull(controller) {
-      const { done, value } = await frames.next();
+      const { done, value } = await inTimeZone(zone, () => frames.next());
       if (done) controller.close();
       else controller.enqueue(value);
     },
-    cancel: async () => void (await frames.return()),
+    cancel: async () => void (await inTimeZone(zone, () => frames.return())),
   });
   return new Response(body, { headers: HEADERS });
 }

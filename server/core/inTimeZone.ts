@@ -1,84 +1,53 @@
+import { AsyncLocalStorage, createHook } from 'node:async_hooks';
+
 /** Days, double-hours and solar terms are those of the people it serves, wherever it runs. */
 const HOME = (process.env.TZ ||= 'Asia/Shanghai');
 
-let present = HOME;
-let running = 0;
-/** Requests from elsewhere, in the order in which they came. */
-const waiting: { zone: string; begin: () => void }[] = [];
+const zones = new AsyncLocalStorage<string>();
+let shown = HOME;
 
-/**
- * Does the work by the clock of whoever asks, so that "today" is their day. The process has one local time: people of one
- * zone are served side by side, and those of another wait until it is theirs.
- */
-export async function inTimeZone<T>(asked: string | undefined, work: () => T | Promise<T>): Promise<T> {
-  await enter(asked && isZone(asked) ? asked : HOME);
+/** The process has one local time, and code runs one piece after the other: each piece finds the time of its own zone. */
+function setClock() {
+  const zone = presentZone();
+  if (zone !== shown) process.env.TZ = shown = zone;
+}
+const beforeEachPiece = createHook({ before: setClock });
+
+/** The zone by whose clock this piece of work reckons. */
+export const presentZone = (): string => zones.getStore() ?? HOME;
+
+/** Does the work by the clock of whoever asks, so that "today" is their day, also after each `await` in it. */
+export function inTimeZone<T>(asked: string | undefined, work: () => T): T {
+  const zone = (asked && nameOf(asked)) || HOME;
+  if (zone !== HOME) beforeEachPiece.enable();
   try {
-    return await work();
+    return zones.run(zone, () => {
+      setClock();
+      return work();
+    });
   } finally {
-    leave();
+    setClock();
   }
-}
-
-/** What takes long and asks for no day, within such work: others go on meanwhile, whatever their zone. */
-export async function whileOthersGoOn<T>(work: () => Promise<T>): Promise<T> {
-  if (running === 0) return work();
-  const zone = present;
-  leave();
-  try {
-    return await work();
-  } finally {
-    await enter(zone);
-  }
-}
-
-async function enter(zone: string): Promise<void> {
-  const mayBegin = running === 0 || (zone === present && waiting.length === 0);
-  if (mayBegin) admit(zone);
-  else await new Promise<void>((begin) => waiting.push({ zone, begin }));
-}
-
-function leave() {
-  running -= 1;
-  if (running === 0) admitNext();
-}
-
-function admit(zone: string) {
-  running += 1;
-  setClock(zone);
-}
-
-function admitNext() {
-  const zone = waiting[0]?.zone;
-  // What runs by itself, such as a deletion that has become due, goes by the time at home.
-  if (!zone) return setClock(HOME);
-  while (waiting[0]?.zone === zone) {
-    admit(zone);
-    waiting.shift()!.begin();
-  }
-}
-
-function setClock(zone: string) {
-  if (zone !== present) process.env.TZ = zone;
-  present = zone;
 }
 
 /** Finding out takes a while, and few names are ever asked for. */
-const known = new Map<string, boolean>();
+const known = new Map<string, string | undefined>();
 const MOST_KNOWN = 1000;
 
-function isZone(name: string): boolean {
-  if (!known.has(name)) {
+function nameOf(asked: string): string | undefined {
+  if (!known.has(asked)) {
     if (known.size === MOST_KNOWN) known.clear();
-    known.set(name, canReckonIn(name));
+    known.set(asked, findName(asked));
   }
-  return known.get(name)!;
+  return known.get(asked);
 }
 
-function canReckonIn(timeZone: string): boolean {
+/** The name by which the clock knows a zone. It knows none that is a mere distance, such as "+08:00". */
+function findName(timeZone: string): string | undefined {
   try {
-    Intl.DateTimeFormat('en', { timeZone });
-    return true;
+    const name = Intl.DateTimeFormat('en', { timeZone }).resolvedOptions().timeZone;
+    return /^[+-]/.test(name) ? undefined : name;
   } catch {
-    return false;
+    return undefined;
   }
 }

@@ -1,5 +1,4 @@
 import type { Browser } from 'playwright-core';
-import { whileOthersGoOn } from '../core/inTimeZone';
 import { refuse } from '../core/refuse';
 import { pagePolicy } from './pagePolicy';
 
@@ -23,7 +22,7 @@ export async function printPdf(html: string, { address }: Options = {}): Promise
   waiting += 1;
   const printed = last.then(() => printNow(html, address));
   last = printed.catch(() => {}).finally(() => (waiting -= 1));
-  return whileOthersGoOn(() => printed);
+  return printed;
 }
 
 async function printNow(html: string, address?: string): Promise<Buffer> {

@@ -1,4 +1,3 @@
-import { whileOthersGoOn } from '../../core/inTimeZone';
 import { fileOf, type Recipe } from '../recipe';
 import { renderTrack } from './renderTrack';
 
@@ -16,5 +15,5 @@ export function soundOf(recipe: Recipe): Promise<Uint8Array<ArrayBuffer>> {
   made.delete(file);
   made.set(file, sound);
   if (made.size > MOST) made.delete(made.keys().next().value!);
-  return whileOthersGoOn(() => sound);
+  return sound;
 }
