@@ -2,6 +2,8 @@ import { BASIS_ZH } from './details/zh/basis';
 import { CONSTITUTION_ZH } from './details/zh/constitution';
 import { HERB_ZH } from './details/zh/herb';
 import { ORGAN_ZH } from './details/zh/organ';
+import { PRACTICE_ZH } from './details/zh/practice';
+import { SYNDROME_ZH } from './details/zh/syndrome';
 import { WUXING_ZH } from './details/zh/wuxing';
 
 /** Long explanations in Simplified Chinese, by the term as the glossary writes it. */
@@ -10,5 +12,7 @@ export const GLOSSARY_DETAIL_ZH: Readonly<Record<string, string>> = {
   ...WUXING_ZH,
   ...CONSTITUTION_ZH,
   ...ORGAN_ZH,
+  ...SYNDROME_ZH,
+  ...PRACTICE_ZH,
   ...HERB_ZH,
 };
