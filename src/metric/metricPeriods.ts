@@ -1,3 +1,4 @@
+import { SCORES, type ChartSeries } from '@/core/chart/chartSeries';
 import { zh } from '@/i18n/zh';
 
 import type { MetricCard, MetricRange, MetricTrend } from './metricCard';
@@ -20,6 +21,14 @@ export const trendOf = ({ trends, trend }: MetricCard, range: MetricRange): Metr
 
 /** The name of a metric without what makes it a page's title. */
 export const metricNameOf = ({ title }: Pick<MetricCard, 'title'>): string => title.replace('详情', '');
+
+export type MetricScale = Pick<ChartSeries, 'normal' | 'reach'>;
+
+/** What a metric's reference range, such as "60-100 bpm", tells its chart. One without a unit is of scores. */
+export function scaleOf({ range }: Pick<MetricCard, 'range'>): MetricScale {
+  const [, low, high, unit] = /^([\d.]+)-([\d.]+)(.*)$/.exec(range) ?? [];
+  return low ? { normal: [Number(low), Number(high)], ...(!unit && { reach: SCORES }) } : {};
+}
 
 /** The place of the present moment among the labels of a range; undefined for another day, and where days go by. */
 export function nowIndexOf(range: MetricRange, moment: Date): number | undefined {

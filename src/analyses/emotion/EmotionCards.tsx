@@ -4,7 +4,7 @@ import { fmtDate } from '@/almanac/calendarDays';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { DotLines } from '@/archive/look/cardParts';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
-import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { SCORES, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -52,7 +52,13 @@ export function EmotionCards({ archive, range, anchor }: EmotionCardsProps) {
             interactive
             labels={trend.labels}
             series={[
-              { name: t('平衡度'), color: palette.primary, values: trend.values, unit: pointsUnit(t) },
+              {
+                name: t('平衡度'),
+                color: palette.primary,
+                values: trend.values,
+                unit: pointsUnit(t),
+                reach: SCORES,
+              },
             ]}
             nowIndex={isNow ? new Date().getHours() : undefined}
           />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArchiveCard, ArchiveSectionTitle } from '@/archive/look/ArchiveCard';
 import { InfoRow } from '@/archive/look/cardParts';
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
-import type { ArchiveRange } from '@/core/chart/chartSeries';
+import { SCORES, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
@@ -90,7 +90,15 @@ export function ModuleContent({ module, detail, range, date, onShare }: ModuleCo
           <ArchiveLineChart
             interactive
             labels={trend.labels}
-            series={[{ name: `${title}${t('得分')}`, color, values: trend.values, unit: pointsUnit(t) }]}
+            series={[
+              {
+                name: `${title}${t('得分')}`,
+                color,
+                values: trend.values,
+                unit: pointsUnit(t),
+                reach: SCORES,
+              },
+            ]}
             height={150}
           />
         )}

@@ -16,7 +16,14 @@ export function WeightCurve({ records, range }: { records: readonly BodyRecord[]
       <ArchiveLineChart
         interactive
         labels={inOrder.map(({ date, time }) => (range === 'day' ? time : shortDay(date)))}
-        series={[{ name: t('体重'), color: palette.primary, values: inOrder.map(({ weight }) => weight) }]}
+        series={[
+          {
+            name: t('体重'),
+            color: palette.primary,
+            values: inOrder.map(({ weight }) => weight),
+            reach: { span: 4 },
+          },
+        ]}
         nowIndex={inOrder.length - 1}
         unit="kg"
       />

@@ -7,15 +7,21 @@ import { dayLabel } from '@/i18n/dayInFigures';
 import { tpl } from '@/i18n/tpl';
 
 import { ChartDrawing } from './ChartDrawing';
-import { isReading, latestReading } from './chartSeries';
+import { boundsOf, isReading, latestReading, PLOT_FOOT, PLOT_TOP, type ChartSeries } from './chartSeries';
 
-type ArchiveLineChartProps = Omit<ComponentProps<typeof ChartDrawing>, 'room'> & {
+type ArchiveLineChartProps = Omit<ComponentProps<typeof ChartDrawing>, 'room' | 'height'> & {
+  height?: number;
   /** Of every series that has none of its own. */
   unit?: string;
 };
 
 /** How values went over a period. Where nothing was measured, nothing is drawn. */
-export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: ArchiveLineChartProps) {
+export function ArchiveLineChart({
+  nowIndex = -1,
+  unit = '',
+  height: asked = 168,
+  ...chart
+}: ArchiveLineChartProps) {
   const { t } = useSettings();
   const [room, setRoom] = useState(0);
   const labels = chart.labels.map(dayLabel);
@@ -23,6 +29,7 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
   const filled = series.filter(({ values }) => values.some(isReading));
   if (!labels.length || !filled.length) return null;
 
+  const height = Math.max(asked, 120);
   const now = nowIndex >= 0 && nowIndex < labels.length ? nowIndex : undefined;
   return (
     <View style={styles.chart} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
@@ -36,7 +43,12 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
           </View>
         ))}
       </View>
-      {room > 0 && <ChartDrawing {...chart} labels={labels} series={series} nowIndex={now} room={room} />}
+      {room > 0 && (
+        <View style={styles.drawing}>
+          <Bounds series={series} height={height} />
+          <ChartDrawing {...chart} {...{ labels, series, height }} nowIndex={now} room={room - BOUNDS_W} />
+        </View>
+      )}
       <View style={styles.legend}>
         {filled.map(({ name, values, unit, extremes }) => {
           const readings = values.filter(isReading);
@@ -53,7 +65,32 @@ export function ArchiveLineChart({ nowIndex = -1, unit = '', ...chart }: Archive
   );
 }
 
+const BOUNDS_W = 28;
+
+/** The figures at the upper and the lower line. They stay while a long chart turns. */
+function Bounds({ series, height }: { series: readonly ChartSeries[]; height: number }) {
+  const { lower, upper } = boundsOf(series);
+  return (
+    <View aria-hidden style={[styles.bounds, { height }]}>
+      {[upper, lower].map((bound) => (
+        <Text key={bound} size={10} tone="sub" style={styles.bound}>
+          {Number(bound.toFixed(1))}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  drawing: { flexDirection: 'row' },
+  bounds: {
+    width: BOUNDS_W,
+    justifyContent: 'space-between',
+    paddingTop: PLOT_TOP - 6,
+    paddingBottom: PLOT_FOOT - 6,
+  },
+  bound: { lineHeight: 12 },
+
   chart: { gap: 6 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 2 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },

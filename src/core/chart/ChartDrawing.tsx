@@ -15,7 +15,7 @@ type ChartDrawingProps = {
   series: readonly ChartSeries[];
   /** The width that can be seen. */
   room: number;
-  height?: number;
+  height: number;
   /** The position of the present: what comes after it is dashed. */
   nowIndex?: number;
   /** By default where there are at most twelve positions. */
@@ -40,12 +40,11 @@ const FRAME_MS = 16;
 const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
 
 export function ChartDrawing(props: ChartDrawingProps) {
-  const { labels, series, room, nowIndex, interactive, showDots = labels.length <= 12 } = props;
+  const { labels, series, room, height, nowIndex, interactive, showDots = labels.length <= 12 } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const [offset, setOffset] = useState(0);
   const [finger, setFinger] = useState<{ x: number; y: number }>();
 
-  const height = Math.max(props.height ?? 168, 120);
   const width = Math.max(room, 24 + Math.max(labels.length - 1, 1) * STEP);
   const plot = plotOf(series, { width, height, count: labels.length });
   const index = finger && plot.indexAt(finger.x + offset);
@@ -94,7 +93,7 @@ export function ChartDrawing(props: ChartDrawingProps) {
       last={labels.length - 1}
       onStep={readAt}
       onBlur={leave}
-      style={[{ height }, LEFT_TO_RIGHT]}
+      style={[{ width: room, height }, LEFT_TO_RIGHT]}
     >
       <ScrollView
         ref={scroller}

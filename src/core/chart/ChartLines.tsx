@@ -1,5 +1,15 @@
 import { useId } from 'react';
-import Svg, { Circle, Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
+import Svg, {
+  Circle,
+  Defs,
+  G,
+  Line,
+  LinearGradient,
+  Path,
+  Rect,
+  Stop,
+  Text as SvgText,
+} from 'react-native-svg';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { T } from '@/core/theme/tokens';
@@ -32,12 +42,23 @@ export function ChartLines({
   showDots,
 }: ChartLinesProps) {
   const { palette } = useSettings();
-  const { left, right, top, bottom, xOf } = plot;
+  const { left, right, top, bottom, xOf, yOf } = plot;
   const nowX = nowIndex === undefined ? undefined : xOf(nowIndex);
   const labelEvery = Math.max(1, Math.ceil(labels.length / MOST_LABELS));
   const last = labels.length - 1;
+  const normal = series.length === 1 ? series[0].normal : undefined;
   return (
     <Svg width={width} height={height} viewBox={`${from} 0 ${width} ${height}`}>
+      {normal && (
+        <Rect
+          x={left}
+          width={right - left}
+          y={yOf(normal[1])}
+          height={yOf(normal[0]) - yOf(normal[1])}
+          fill={palette.safe}
+          opacity={0.09}
+        />
+      )}
       {[top, (top + bottom) / 2, bottom].map((y) => (
         <Line
           key={y}
@@ -57,7 +78,7 @@ export function ChartLines({
       ))}
       {labels.map(
         (label, index) =>
-          (index % labelEvery === 0 || index === last) && (
+          (index === last || (index % labelEvery === 0 && last - index > labelEvery / 2)) && (
             <SvgText
               key={index}
               x={xOf(index)}

@@ -1,14 +1,16 @@
-import { latestReading, plotOf, timeAt, type ArchiveRange } from './chartSeries';
+import { boundsOf, latestReading, plotOf, SCORES, timeAt, type ArchiveRange } from './chartSeries';
 
 const series = (...values: (number | null)[]) => ({ name: '心率', color: '#7954FF', values });
 
 test.each([
-  ['all alike, at mid-height', [70, 70], 70, 77],
-  ['the highest below the upper bound', [60, 80], 80, 12 + (130 * 2.4) / 24.8],
-  ['nothing below zero: the lowest at the foot', [0, 10], 0, 142],
-])('%s', (_, values, value, y) => {
-  const plot = plotOf([series(...values)], { width: 350, height: 168, count: 2 });
-  expect(plot.yOf(value)).toBeCloseTo(y);
+  ['one value stands in the middle', series(70, 70), 69.4, 70.6],
+  ['round figures with air', series(60, 80), 55, 85],
+  ['nothing below zero', series(0, 10), 0, 12],
+  ['a few points are no collapse', { ...series(89, 86), reach: SCORES }, 70, 100],
+  ['what is usual is in sight', { ...series(72, 75), normal: [60, 100] as const }, 50, 110],
+])('bounds: %s', (_, one, lower, upper) => {
+  const bounds = boundsOf([one]);
+  expect([bounds.lower, bounds.upper].map((bound) => Number(bound.toFixed(1)))).toEqual([lower, upper]);
 });
 
 test('a finger reads the nearest position, and the only one wherever it is', () => {

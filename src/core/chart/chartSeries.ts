@@ -14,6 +14,10 @@ export type ChartSeries = {
   unit?: string;
   /** Where the entries are not all that was read. */
   extremes?: readonly [most: number, least: number];
+  /** What is usual: a pale strip behind the line, always in sight. */
+  normal?: readonly [low: number, high: number];
+  /** How far apart the ends of its chart are at least, so that what changes little looks so; and where they end. */
+  reach?: { span: number; most?: number };
   /** A colour of its own for each entry's dot. */
   pointColors?: readonly string[];
 };
@@ -33,17 +37,40 @@ export const readingsAt = (series: readonly ChartSeries[], index: number): strin
     return `${name} ${isReading(value) ? Number(value.toFixed(2)) : '--'}${unit}`;
   });
 
-/** Where a drawing of this size puts positions and values. Bounds leave air around the readings, but not below zero. */
+/** Points out of a hundred go up and down by a few all day. */
+export const SCORES = { span: 30, most: 100 } satisfies ChartSeries['reach'];
+
+/** The round figures between which a chart is drawn, with air around its readings. */
+export function boundsOf(series: readonly ChartSeries[]): { lower: number; upper: number } {
+  const shown = series.flatMap(({ values, normal = [] }) => [...values.filter(isReading), ...normal]);
+  const [top, low] = [Math.max(...shown), Math.min(...shown)];
+  const { span = 1, most = Infinity } = series.find(({ reach }) => reach)?.reach ?? {};
+  const air = Math.max(0.12 * (top - low), (span - (top - low)) / 2);
+  const step = roundStep((top - low + 2 * air) / 4);
+  return {
+    lower: Math.max(0, Math.floor((low - air) / step) * step),
+    upper: Math.min(most, Math.ceil((top + air) / step) * step),
+  };
+}
+
+/** The greatest of 1, 2, 5, 10, 20 … or 0.5, 0.2 … that is not above the rough one. */
+function roundStep(rough: number): number {
+  const power = 10 ** Math.floor(Math.log10(rough));
+  return power * ([5, 2].find((digit) => digit * power <= rough) ?? 1);
+}
+
+/** Where in a drawing the lines run, and what lies around them. */
+export const PLOT_TOP = 12;
+export const PLOT_FOOT = 26;
+
+/** Where a drawing of this size puts positions and values. */
 export function plotOf(
   series: readonly ChartSeries[],
   size: { width: number; height: number; count: number },
 ) {
-  const readings = series.flatMap(({ values }) => values.filter(isReading));
-  const [top, low] = [Math.max(...readings), Math.min(...readings)];
-  const air = 0.12 * Math.max(top - low, 1);
-  const lower = Math.max(0, low - air);
-  const span = Math.max(top + air - lower, 0.000001);
-  const area = { left: 10, right: size.width - 14, top: 12, bottom: size.height - 26 };
+  const { lower, upper } = boundsOf(series);
+  const span = upper - lower;
+  const area = { left: 10, right: size.width - 14, top: PLOT_TOP, bottom: size.height - PLOT_FOOT };
   const step = (area.right - area.left) / Math.max(size.count - 1, 1);
   return {
     ...area,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ArchiveLineChart } from '@/core/chart/ArchiveLineChart';
-import { isReading, type ArchiveRange } from '@/core/chart/chartSeries';
+import { SCORES, isReading, type ArchiveRange } from '@/core/chart/chartSeries';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -36,7 +36,7 @@ export function WwqTrendCard({ card, stats, range, date }: WwqTrendCardProps) {
       <ArchiveLineChart
         interactive
         labels={labels}
-        series={[{ name: card.title, color: palette.primary, values }]}
+        series={[{ name: card.title, color: palette.primary, values, reach: SCORES }]}
         height={150}
         // Its latest reading is what a long chart begins with.
         nowIndex={values.findLastIndex(isReading)}

@@ -6,6 +6,7 @@ import { zh } from '@/i18n/zh';
 
 import { measureDayLabel } from '../history/measureLabels';
 import type { MetricCard, MetricRange } from '../metricCard';
+import { scaleOf } from '../metricPeriods';
 import { FATIGUE_BANDS, LEVEL_BANDS, type MetricBand } from '../statistics/bands';
 import { bloodPressureStats } from '../statistics/bloodPressureStats';
 import { dayStatsOf } from '../statistics/dayStats';
@@ -140,6 +141,7 @@ export function DayCards(props: DayCardsProps) {
   const frame: OverviewFrame = {
     labels,
     extremes,
+    scale: scaleOf(card),
     nowIndex,
     footNote: card.trendStats && t(card.trendStats),
     dayNote: range === 'day' ? undefined : tpl(t, '以下为{day}的数值', { day: measureDayLabel(day, t) }),
@@ -228,6 +230,9 @@ function TemperatureCards({ stats, values, frame, tempUnit, onTempUnit }: SetPro
     <>
       <ValueOverviewCard
         {...frame}
+        scale={{
+          normal: frame.scale.normal && [degrees(frame.scale.normal[0]), degrees(frame.scale.normal[1])],
+        }}
         extremes={frame.extremes && [degrees(frame.extremes[0]), degrees(frame.extremes[1])]}
         title={t('体温分布趋势分析')}
         icon="thermometer"

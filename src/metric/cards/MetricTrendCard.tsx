@@ -6,7 +6,7 @@ import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { MetricCard, MetricRange } from '../metricCard';
-import { metricNameOf, RANGE_LABELS, trendOf } from '../metricPeriods';
+import { metricNameOf, RANGE_LABELS, scaleOf, trendOf } from '../metricPeriods';
 import { FootNote, MetricPanel } from './MetricPanel';
 
 type TrendCardProps = { card: MetricCard; range: MetricRange; day: string; nowIndex?: number };
@@ -20,7 +20,7 @@ export function MetricTrendCard({ card, range, day, nowIndex }: TrendCardProps) 
     ...one,
     name: t(one.name),
     color: one.color ?? T.gold,
-  })) ?? [{ name, color: T.gold, values, extremes }];
+  })) ?? [{ name, color: T.gold, values, extremes, ...scaleOf(card) }];
   if (!labels.length) return null;
   const isMeasured = series.some((one) => one.values.some(isReading));
   return (

@@ -10,6 +10,7 @@ import { T } from '@/core/theme/tokens';
 import { tpl } from '@/i18n/tpl';
 
 import type { MetricSeries } from '../metricCard';
+import type { MetricScale } from '../metricPeriods';
 import { colorOf, STRESS_BANDS, type MetricBand } from '../statistics/bands';
 import type { BpDayStats } from '../statistics/bloodPressureStats';
 import { MetricFigures } from './MetricFigures';
@@ -22,6 +23,7 @@ export type OverviewFrame = {
   labels: readonly string[];
   /** The position of the present moment. */
   nowIndex?: number;
+  scale: MetricScale;
   /** Of the curve, where its values are not all that was read. */
   extremes?: readonly [most: number, least: number];
   footNote?: string;
@@ -99,6 +101,7 @@ export function BandOverviewCard(props: BandOverviewCardProps) {
             color: T.gold,
             values,
             extremes: props.extremes,
+            ...props.scale,
             ...(isBanded && { pointColors: bandColors(values, buckets) }),
           },
         ]}
@@ -150,7 +153,15 @@ export function ValueOverviewCard(props: ValueOverviewCardProps) {
       </View>
       <ArchiveLineChart
         labels={props.labels}
-        series={[{ name: seriesName, color: T.gold, values: props.values, extremes: props.extremes }]}
+        series={[
+          {
+            ...props.scale,
+            name: seriesName,
+            color: T.gold,
+            values: props.values,
+            extremes: props.extremes,
+          },
+        ]}
         nowIndex={props.nowIndex}
       />
       <Legend entries={props.legends} />
@@ -169,7 +180,7 @@ type StressOverviewCardProps = OverviewFrame & {
 };
 
 export function StressOverviewCard(props: StressOverviewCardProps) {
-  const { title, icon = 'body', stats, labels, values, extremes, nowIndex, footNote, dayNote } = props;
+  const { title, icon = 'body', stats, labels, values, extremes, scale, nowIndex, footNote, dayNote } = props;
   const { t } = useSettings();
   return (
     <MetricPanel icon={icon} title={title}>
@@ -184,7 +195,14 @@ export function StressOverviewCard(props: StressOverviewCardProps) {
       <ArchiveLineChart
         labels={labels}
         series={[
-          { name: t('压力'), color: T.gold, values, extremes, pointColors: bandColors(values, STRESS_BANDS) },
+          {
+            ...scale,
+            name: t('压力'),
+            color: T.gold,
+            values,
+            extremes,
+            pointColors: bandColors(values, STRESS_BANDS),
+          },
         ]}
         showDots
         nowIndex={nowIndex}

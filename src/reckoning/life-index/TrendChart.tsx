@@ -38,14 +38,21 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
   const scores = series.map(({ score }) => score);
   const [least, greatest] = [Math.min(...scores), Math.max(...scores)];
   const isToday = period === '今日';
+  const axis = axisOf(scores);
+  const heightOf = (score: number) => barHeight(score, axis[2], axis[0]);
   return (
     <Plaque>
       <View style={[styles.chart, LEFT_TO_RIGHT]}>
         <View aria-hidden style={styles.axis}>
           {series.length > 0 &&
-            axisOf(scores).map((label, index) => (
-              <Text key={index} size={10} tone="sub" style={styles.label}>
-                {label}
+            axis.map((figure) => (
+              <Text
+                key={figure}
+                size={10}
+                tone="sub"
+                style={[styles.figure, { bottom: NAME_H + heightOf(figure) - FIGURE_H / 2 }]}
+              >
+                {figure}
               </Text>
             ))}
         </View>
@@ -71,7 +78,7 @@ export function TrendChart({ report, period, onHour }: TrendChartProps) {
                   <View
                     style={[
                       styles.bar,
-                      { height: barHeight(score, least, greatest) },
+                      { height: heightOf(score) },
                       isNow && [styles.now, { backgroundColor: palette.primary }],
                     ]}
                   />
@@ -143,10 +150,13 @@ function KeyHours({ report }: { report: LifeIndexReport }) {
   );
 }
 
+const NAME_H = 20;
+const FIGURE_H = 12;
+
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', gap: 8 },
-  axis: { width: 22, height: 130, justifyContent: 'space-between' },
-  label: { lineHeight: 12, textAlign: 'right' },
+  axis: { width: 22 },
+  figure: { position: 'absolute', end: 0, lineHeight: FIGURE_H },
   scroller: { flex: 1 },
   plot: {
     flexDirection: 'row',
@@ -159,7 +169,7 @@ const styles = StyleSheet.create({
   wide: { minWidth: 34 },
   bar: { width: 8, borderRadius: 4, backgroundColor: '#CFC1FA' },
   now: { width: 10, borderRadius: 5 },
-  name: { height: 20, lineHeight: 20, paddingHorizontal: 2, textAlign: 'center' },
+  name: { height: NAME_H, lineHeight: NAME_H, paddingHorizontal: 2, textAlign: 'center' },
   // Wider than its slot: its neighbours have none.
   ahead: { width: 40, marginHorizontal: -8 },
   points: { gap: 4 },

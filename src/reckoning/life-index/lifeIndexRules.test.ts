@@ -45,10 +45,10 @@ test.each([
 
 test('a chart of equal scores stands on its lowest bars', () => {
   expect([axisOf([80, 80]), axisOf([20, 90])]).toEqual([
-    [83, 81, 79, 77, 77],
-    [93, 77, 61, 45, 30],
+    [80, 65, 50],
+    [90, 55, 20],
   ]);
-  expect([barHeight(80, 80, 80), barHeight(90, 20, 90)]).toEqual([30, 118]);
+  expect([barHeight(50, 50, 80), barHeight(80, 50, 80)]).toEqual([30, 118]);
 });
 
 test('the first double-hour of a day has none before it to be compared with', () => {

@@ -1,3 +1,4 @@
+import { SCORES } from '@/core/chart/chartSeries';
 import { CONTROLS, GENERATES, isElement } from '@/almanac/fiveElements';
 import { clockOf, fmtDate } from '@/almanac/calendarDays';
 import { TREASURES, type Treasure } from '@/home/life/lifeOverview';
@@ -101,14 +102,13 @@ export const shortHour = (name: string, t: Translate): string => t(name.replace(
 const LOWEST_BAR = 30;
 const BAR_RISE = 88;
 
-/** Between the least and the greatest score of a series, whatever the axis says. */
-export const barHeight = (score: number, least: number, greatest: number): number =>
-  Math.round(LOWEST_BAR + ((score - least) / Math.max(greatest - least, 1)) * BAR_RISE);
+/** The height of a bar between the ends of its axis. */
+export const barHeight = (score: number, bottom: number, top: number): number =>
+  Math.round(LOWEST_BAR + ((score - bottom) / (top - bottom)) * BAR_RISE);
 
-/** The five labels beside a series, from the top. */
-export function axisOf(scores: readonly number[]): number[] {
-  const top = Math.min(99, Math.max(...scores) + 3);
-  const bottom = Math.max(30, Math.min(...scores) - 3);
-  const step = Math.max(1, Math.round((top - bottom) / 4));
-  return [top, top - step, top - 2 * step, top - 3 * step, bottom];
+/** The figures beside a series, from the top. They lie so far apart that a few points are no collapse. */
+export function axisOf(scores: readonly number[]): [top: number, middle: number, bottom: number] {
+  const top = Math.max(...scores);
+  const bottom = Math.min(...scores, Math.max(0, top - SCORES.span));
+  return [top, Math.round((top + bottom) / 2), bottom];
 }
