@@ -85,7 +85,7 @@ export function ChartLines({
               y={height - 8}
               fontSize={10}
               fill={palette.sub}
-              textAnchor={index === 0 ? 'start' : index === last ? 'end' : 'middle'}
+              textAnchor="middle"
             >
               {label}
             </SvgText>

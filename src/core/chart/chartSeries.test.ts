@@ -15,7 +15,7 @@ test.each([
 
 test('a finger reads the nearest position, and the only one wherever it is', () => {
   const day = plotOf([series(1)], { width: 622, height: 168, count: 24 });
-  expect([-20, 22, 24, 9999].map(day.indexAt)).toEqual([0, 0, 1, 23]);
+  expect([-20, 30, 32, 9999].map(day.indexAt)).toEqual([0, 0, 1, 23]);
   const single = plotOf([series(1)], { width: 50, height: 168, count: 1 });
   expect([0, 45].map(single.indexAt)).toEqual([0, 0]);
 });

@@ -70,7 +70,7 @@ export function plotOf(
 ) {
   const { lower, upper } = boundsOf(series);
   const span = upper - lower;
-  const area = { left: 10, right: size.width - 14, top: PLOT_TOP, bottom: size.height - PLOT_FOOT };
+  const area = { left: 18, right: size.width - 18, top: PLOT_TOP, bottom: size.height - PLOT_FOOT };
   const step = (area.right - area.left) / Math.max(size.count - 1, 1);
   return {
     ...area,

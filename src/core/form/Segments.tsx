@@ -5,6 +5,7 @@ import { Text } from '@/core/screen/Text';
 import { breakInEqualShares } from '@/core/screen/text/longWords';
 import { Touch } from '@/core/screen/Touch';
 import { REACH } from '@/core/theme/responsive';
+import { hexToRgba } from '@/core/theme/skins';
 
 import type { ChoicesProps } from './Choices';
 import { useLabel } from './Labelled';
@@ -25,7 +26,7 @@ export function Segments<Option>({
   areTabs = false,
   testIDOf,
 }: SegmentsProps<Option>) {
-  const { palette, fontScale } = useSettings();
+  const { palette, isDark, fontScale } = useSettings();
   const isWordy = breakInEqualShares(options.map(nameOf), fontScale);
   return (
     <View
@@ -44,7 +45,10 @@ export function Segments<Option>({
           style={[
             styles.segment,
             isWordy && styles.wide,
-            isChosen(option) && [styles.chosen, { backgroundColor: palette.card }],
+            isChosen(option) && [
+              styles.chosen,
+              { backgroundColor: isDark ? hexToRgba(palette.primary, 0.3) : palette.card },
+            ],
           ]}
         >
           <Text

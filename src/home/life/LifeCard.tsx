@@ -12,7 +12,7 @@ import { zh } from '@/i18n/zh';
 import type { HomeNow } from '../calendarLine';
 
 import { IndexRing } from './IndexRing';
-import { TREASURES, type LifeOverview, type Treasure } from './lifeOverview';
+import { TREASURE_FILLS, TREASURES, type LifeOverview, type Treasure } from './lifeOverview';
 
 type LifeCardProps = {
   overview: LifeOverview | undefined;
@@ -73,17 +73,18 @@ export function LifeCard({ overview, weather, moment, stateText, onOpen, onOpenS
   );
 }
 
-const BARS: Record<Treasure, { label: string; fill: string; track: string }> = zh({
-  jing: { label: '精', fill: '#00DF98', track: '#B8E8D9' },
-  qi: { label: '气', fill: '#FF543A', track: '#FFDBD5' },
-  shen: { label: '神', fill: '#8F44FF', track: '#DBC2FF' },
+const BARS: Record<Treasure, { label: string; track: string }> = zh({
+  jing: { label: '精', track: '#B8E8D9' },
+  qi: { label: '气', track: '#FFDBD5' },
+  shen: { label: '神', track: '#DBC2FF' },
 });
 
 const TRACK_HEIGHT = 62;
 
 function Bar({ treasure, value }: { treasure: Treasure; value: number | undefined }) {
   const { isDark, t } = useSettings();
-  const { label, fill, track } = BARS[treasure];
+  const { label, track } = BARS[treasure];
+  const fill = TREASURE_FILLS[treasure];
   const isKnown = Number.isFinite(value);
   const share = isKnown ? Math.min(100, Math.max(0, value!)) / 100 : 0;
   return (

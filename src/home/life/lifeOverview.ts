@@ -6,6 +6,11 @@ import { zh } from '@/i18n/zh';
 /** 精, 气 and 神 in the order in which they are always named. */
 export const TREASURES = ['jing', 'qi', 'shen'] as const;
 export type Treasure = (typeof TREASURES)[number];
+export const TREASURE_FILLS: Readonly<Record<Treasure, string>> = {
+  jing: '#00DF98',
+  qi: '#FF543A',
+  shen: '#8F44FF',
+};
 
 type TreasureState = { value?: number; label?: string; color?: string; level?: string };
 

@@ -61,11 +61,12 @@ function FigureCard({ figure: { label, source }, isUnlocked, isCurrent, friend, 
         <Image
           source={source}
           contentFit="contain"
+          tintColor={isUnlocked ? undefined : palette.primary}
           style={[StyleSheet.absoluteFill, !isUnlocked && styles.shadow]}
         />
         {!isUnlocked && (
-          <View style={styles.veil}>
-            <Icon name="lock-closed" size={20} color="#FFFFFF" />
+          <View style={[styles.lock, { backgroundColor: palette.card }]}>
+            <Icon name="lock-closed" size={13} tone="primaryDeep" />
           </View>
         )}
         {isCurrent && (
@@ -91,12 +92,16 @@ const styles = StyleSheet.create({
   cell: { width: `${100 / 3}%`, padding: 5 },
   card: { flexGrow: 1, gap: 4, padding: 6, paddingBottom: 10, borderWidth: 1.5, borderRadius: 18 },
   picture: { aspectRatio: 0.8, marginBottom: 2, borderRadius: 13, overflow: 'hidden' },
-  shadow: { opacity: 0.05 },
-  veil: {
-    ...StyleSheet.absoluteFill,
+  shadow: { opacity: 0.28 },
+  lock: {
+    position: 'absolute',
+    bottom: 6,
+    end: 6,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(28, 18, 60, 0.42)',
   },
   mark: { position: 'absolute', top: 5, end: 5, borderRadius: 12 },
   centred: { textAlign: 'center' },

@@ -1,8 +1,11 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 
+import { memberRecordOf, SELF } from '@/core/profiles/lifeRecords';
+import { useResource } from '@/core/requests/useResource';
+
 import { digitalAvatarKey } from '../avatarNames';
-import { loadProfiles, loadUnlocked } from '../avatarUnlocks';
+import { loadProfiles, syncSelfAvatar } from '../avatarUnlocks';
 import {
   AUTO_PERSONA_KEY,
   DEFAULT_PERSONA_KEY,
@@ -19,9 +22,9 @@ const FIRST_CONFIG: PersonaConfig = {
   archive: AUTO_PERSONA_KEY,
 };
 
-const readFigures = async () => {
+const readFigures = async (ownType?: string) => {
   const [unlocked, profiles, config] = await Promise.all([
-    loadUnlocked(),
+    syncSelfAvatar(ownType),
     loadProfiles(),
     loadPersonaConfig(),
   ]);
@@ -29,15 +32,20 @@ const readFigures = async () => {
 };
 type Figures = Awaited<ReturnType<typeof readFigures>>;
 
-/** The figures that the user has collected and where they stand, read again on every return: one may have come. */
+/**
+ * The figures that the user has collected and where they stand, read again on every return: one may have come. Whoever
+ * was examined has their own, on every device.
+ */
 export function useFigures() {
+  const { constitution, lifeIndex } = useResource(memberRecordOf(SELF)).data ?? {};
+  const ownType = lifeIndex ? constitution?.key : undefined;
   const [figures, setFigures] = useState<Figures>({ unlocked: [], profiles: [], config: FIRST_CONFIG });
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
-      void readFigures().then((read) => isHere && setFigures(read));
+      void readFigures(ownType).then((read) => isHere && setFigures(read));
       return () => void (isHere = false);
-    }, []),
+    }, [ownType]),
   );
 
   const change = async (changes: Partial<PersonaConfig>) => {

@@ -99,9 +99,12 @@ export function keepRing({ owner, tell }: Keeping): () => void {
     if (!(await RingApi.hasPermissions().catch(() => true))) return tell('notAllowed');
     for (let looks = 0; isRingPairingActive() && looks < PAIRING_LOOKS; looks += 1) await pause(200);
     if (isStopped || isRingPairingActive()) return;
+    const wasLost = ring?.status !== 'connected';
     const isLinked = await reconnect();
     if (isStopped) return;
-    tell(isLinked ? 'connected' : 'notConnected');
+    // That it is still there is no news.
+    if (!isLinked) tell('notConnected');
+    else if (wasLost) tell('connected');
     if (isLinked) {
       mark('connected');
       void sync({ force: true, window: LAUNCH });

@@ -48,8 +48,8 @@ export function useOrderActions() {
       ]),
     askCancel: ({ id }: ShopOrder) =>
       showAlert(t('取消订单'), t('确定取消该订单？库存将归还'), [
-        { text: t('确定'), style: 'destructive', onPress: () => void run(id, () => cancelOrder(id)) },
         { text: t('再想想'), style: 'cancel' },
+        { text: t('确定'), style: 'destructive', onPress: () => void run(id, () => cancelOrder(id)) },
       ]),
     openService: () => router.push('/settings-service'),
     confirm: ({ id }: ShopOrder) => void run(id, () => confirmReceipt(id)),

@@ -5,6 +5,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
 import { Plaque } from '@/core/screen/Plaque';
 import { Text } from '@/core/screen/Text';
+import { TREASURE_FILLS } from '@/home/life/lifeOverview';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -45,9 +46,9 @@ export function LifeStateCard({ insight, latest }: LifeStateCardProps) {
           </View>
         </View>
         <View style={styles.bars}>
-          <JqsMiniBar label={t('精')} value={latest.jing} color="#00DF98" />
-          <JqsMiniBar label={t('气')} value={latest.qi} color="#FF7A5C" />
-          <JqsMiniBar label={t('神')} value={latest.shen} color="#A77BFF" />
+          <JqsMiniBar label={t('精')} value={latest.jing} color={TREASURE_FILLS.jing} />
+          <JqsMiniBar label={t('气')} value={latest.qi} color={TREASURE_FILLS.qi} />
+          <JqsMiniBar label={t('神')} value={latest.shen} color={TREASURE_FILLS.shen} />
         </View>
       </View>
       <View style={styles.tags}>

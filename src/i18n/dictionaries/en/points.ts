@@ -1,6 +1,9 @@
 import type { UiDictionary } from '../uiDictionary';
 
 export const POINTS_EN: UiDictionary = {
+  确认兑换: 'Redeem This?',
+  '将用 {cost} 福气兑换「{name}」': '{cost} Zeri for “{name}”',
+  兑换: 'Redeem',
   福气铺: 'Zeri Shop',
   // The levels have names, and these keep their sound.
   凡尘: 'Fánchén',

@@ -24,7 +24,7 @@ const [CALL, ...OTHERS]: readonly Card[] = [
     route: '/voice-call',
     tint: '#7853FD',
   },
-  { icon: 'aperture', title: '魔镜辨证', description: '等红灯时照一照', route: '/viroza', tint: '#4A90D9' },
+  { icon: 'aperture', title: '魔镜辨证', description: '停车后照一照', route: '/viroza', tint: '#4A90D9' },
   { icon: 'camera', title: '拍照识别', description: '舌象 / 面象', route: '/camera', tint: '#E8615A' },
   {
     icon: 'document-text',
