@@ -11,6 +11,9 @@ const own = {
 
 const ONE_WAY = 'Imports point one way: routes → start → features → core.';
 
+/** Opens something of the system's over the app. */
+const SYSTEM_SHEET = '/^(launch(Camera|ImageLibrary)|getDocument|share|openBrowser)Async$/';
+
 const oneWay = (forbidden) => ({
   'no-restricted-imports': [
     'error',
@@ -21,6 +24,11 @@ const oneWay = (forbidden) => ({
           name: 'react-native',
           importNames: ['Alert'],
           message: 'It shows nothing in a browser: use showAlert of core/dialogs.',
+        },
+        {
+          name: 'react-native',
+          importNames: ['Modal'],
+          message: 'iOS drops a second one: use Sheet, Dialog, PageLayer or Overlay of core/screen.',
         },
       ],
     },
@@ -56,6 +64,11 @@ module.exports = [
           selector:
             'FunctionDeclaration[id.name=/^[A-Z]/] JSXExpressionContainer > CallExpression[callee.name="tg"]',
           message: 'It would stay in the former language on an open screen: use t of useSettings.',
+        },
+        {
+          selector: `AwaitExpression > CallExpression:matches([callee.name=${SYSTEM_SHEET}], [callee.property.name=${SYSTEM_SHEET}])`,
+          message:
+            'Beside a layer that closes it would lock the app on iOS: open it by overApp of core/screen.',
         },
       ],
       ...oneWay([{ group: ['@/routes/*', '**/server/*'], message: ONE_WAY }]),

@@ -1,23 +1,29 @@
-const preset = require('jest-expo/android/jest-preset');
-
 const SOURCES = '\\.[jt]sx?$';
-const [transformer, options] = preset.transform[SOURCES];
 
 /** Components and rules run as on the phone. */
-const app = {
-  displayName: 'app',
-  preset: 'jest-expo/android',
-  roots: ['<rootDir>/src', '<rootDir>/scripts'],
-  setupFiles: ['<rootDir>/tests/unitSetup.ts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^tests/(.*)$': '<rootDir>/tests/$1' },
-  transform: {
-    ...preset.transform,
-    [SOURCES]: [transformer, { ...options, plugins: [require.resolve('./tests/lazyImports.js')] }],
-  },
-};
+function appOn(platform, options) {
+  const preset = `jest-expo/${platform}`;
+  const { transform } = require(`${preset}/jest-preset`);
+  const [transformer, settings] = transform[SOURCES];
+  return {
+    preset,
+    setupFiles: ['<rootDir>/tests/unitSetup.ts'],
+    moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^tests/(.*)$': '<rootDir>/tests/$1' },
+    transform: {
+      ...transform,
+      [SOURCES]: [transformer, { ...settings, plugins: [require.resolve('./tests/lazyImports.js')] }],
+    },
+    ...options,
+  };
+}
 
 module.exports = {
-  projects: [app, '<rootDir>/server/jest.config.js'],
+  projects: [
+    appOn('android', { displayName: 'app', roots: ['<rootDir>/src', '<rootDir>/scripts'] }),
+    // There one layer over another is a matter of its own.
+    appOn('ios', { displayName: 'ios', roots: ['<rootDir>/src/core/screen/layers'] }),
+    '<rootDir>/server/jest.config.js',
+  ],
   // A busy machine may take its time over the first test of a file, which loads what it tests.
   testTimeout: 20_000,
 };

@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSafeRouter } from '@/core/navigation/safeRouter';
@@ -6,7 +6,7 @@ import type { ScreenPath } from '@/core/navigation/screens';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { useResource } from '@/core/requests/useResource';
 import { Icon, type IconName } from '@/core/screen/Icon';
-import { useBackCloses } from '@/core/screen/layers/backCloses';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 import { trackFeature } from '@/core/telemetry/analytics';
@@ -39,7 +39,6 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
   const { gutter } = useResponsive();
   const router = useSafeRouter();
   const shareRemaining = useResource(SHARE_STATUS, { enabled: visible }).data?.remaining;
-  useBackCloses(visible, onClose);
 
   const selectPlusMenuItem = ({ key, label, route, takesProfile }: MenuItem) => {
     onClose();
@@ -48,17 +47,15 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
   };
 
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      onRequestClose={onClose}
-      aria-label={t('更多')}
-    >
-      <Pressable aria-label={t('关闭')} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View style={[styles.corner, { paddingTop: top + 56, paddingHorizontal: gutter + 14 }]}>
-        <View style={[styles.panel, { backgroundColor: palette.card, borderColor: palette.border }]}>
+    <Overlay open={visible} label={t('更多')} onClose={onClose}>
+      {(presence) => (
+        <Animated.View
+          style={[
+            styles.panel,
+            { top: top + 56, end: gutter + 14, opacity: presence },
+            { backgroundColor: palette.card, borderColor: palette.border },
+          ]}
+        >
           {ITEMS.map((item, index) => (
             <Touch
               key={item.key}
@@ -79,15 +76,15 @@ export function PlusMenu({ visible, profile, onClose }: PlusMenuProps) {
               )}
             </Touch>
           ))}
-        </View>
-      </View>
-    </Modal>
+        </Animated.View>
+      )}
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  corner: { alignItems: 'flex-end', pointerEvents: 'box-none' },
   panel: {
+    position: 'absolute',
     minWidth: 186,
     paddingHorizontal: 14,
     paddingVertical: 4,

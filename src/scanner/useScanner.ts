@@ -129,7 +129,9 @@ export function useScanner() {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return tellToAllow(t('权限不足'), t('需要相册权限才能选择图片'));
     }
-    const [picture] = await readablePictures(launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 }));
+    const [picture] = await readablePictures(() =>
+      launchImageLibraryAsync({ mediaTypes: 'images', quality: 0.9 }),
+    );
     if (!picture) return;
     await working(async () => {
       const [code] = await readQrCodes(picture.uri);

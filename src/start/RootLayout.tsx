@@ -2,7 +2,7 @@
 import '@/core/telemetry/crashReporter';
 import '@/core/language/requestTagging';
 
-import { Stack } from 'expo-router';
+import { Stack, useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { LogBox, StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { ArchiveLock } from '@/archive/lock/ArchiveLock';
 import { VARIANT } from '@/core/config/variant';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { backgroundPart } from '@/core/screen/frame/latePart';
+import { LayersSeen } from '@/core/screen/layers/Overlay';
 import { SplashVideoGate } from '@/core/splash/SplashVideoGate';
 
 import { AnalyticsBridge } from './AnalyticsBridge';
@@ -63,13 +64,17 @@ function Screens() {
       screenLayout={({ route, children }) => (
         <Arrival>
           <AuthGate routeName={route.name}>
-            {LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}
+            <InFront>{LOCKED.test(route.name) ? <ArchiveLock>{children}</ArchiveLock> : children}</InFront>
           </AuthGate>
         </Arrival>
       )}
     />
   );
 }
+
+const InFront = ({ children }: { children: ReactNode }) => (
+  <LayersSeen when={useIsFocused()}>{children}</LayersSeen>
+);
 
 function ThemeBackdrop({ children }: { children: ReactNode }) {
   const { palette } = useSettings();

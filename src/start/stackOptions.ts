@@ -7,8 +7,9 @@ const SLIDE: NativeStackNavigationOptions = {
   gestureDirection: 'horizontal',
 };
 const FADE: NativeStackNavigationOptions = { ...SLIDE, animation: 'fade' };
-const FADING_MODAL: NativeStackNavigationOptions = { ...FADE, presentation: 'fullScreenModal' };
-const SLIDING_MODAL: NativeStackNavigationOptions = { ...SLIDE, presentation: 'fullScreenModal' };
+// None is a modal: on iOS that would lie over the toasts and be in the way of every dialog.
+const FADING_STAGE: NativeStackNavigationOptions = { ...FADE, gestureEnabled: false };
+const SLIDING_STAGE: NativeStackNavigationOptions = { ...SLIDE, gestureEnabled: false };
 
 const SPECIAL: Record<string, NativeStackNavigationOptions> = {
   '(tabs)': FADE,
@@ -19,14 +20,14 @@ const SPECIAL: Record<string, NativeStackNavigationOptions> = {
   'exercise-session': FADE,
   match: FADE,
   'share/[token]': FADE,
-  'variant-home': { ...FADE, gestureEnabled: false },
-  'ai-inquiry': FADING_MODAL,
-  camera: FADING_MODAL,
-  viroza: FADING_MODAL,
-  luck: FADING_MODAL,
-  innate: FADING_MODAL,
-  'voice-call': SLIDING_MODAL,
-  scan: SLIDING_MODAL,
+  'variant-home': FADING_STAGE,
+  'ai-inquiry': FADING_STAGE,
+  camera: FADING_STAGE,
+  viroza: FADING_STAGE,
+  luck: FADING_STAGE,
+  innate: FADING_STAGE,
+  'voice-call': SLIDING_STAGE,
+  scan: SLIDING_STAGE,
 };
 
 /** How a screen comes in and leaves. */

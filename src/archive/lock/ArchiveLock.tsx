@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
 import { latePart } from '@/core/screen/frame/latePart';
-import { OutOfSight } from '@/core/screen/layers/Overlay';
+import { LayersSeen } from '@/core/screen/layers/Overlay';
 import { Breath } from '@/core/screen/motion/Breath';
 import { Notice } from '@/core/screen/Notice';
 import { PageHeader } from '@/core/screen/PageHeader';
@@ -32,9 +32,9 @@ export function ArchiveLock({ children }: { children: ReactNode }) {
   return (
     <>
       {isKept && (
-        <OutOfSight value={!isOpen}>
+        <LayersSeen when={isOpen}>
           <View style={isOpen ? styles.open : styles.hidden}>{children}</View>
-        </OutOfSight>
+        </LayersSeen>
       )}
       {!isOpen && (
         <Screen>

@@ -26,7 +26,7 @@ export async function photoFrom(source: PhotoSource): Promise<LocalFile | undefi
     showAlert(tg('提示'), tg(REFUSED[source]));
     return undefined;
   }
-  const [photo] = await readablePictures(launch(PHOTO));
+  const [photo] = await readablePictures(() => launch(PHOTO));
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `meal-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { NIGHT } from '../look/night';
 import { useVirozaCall } from '../mirror/virozaCall';
 
-import { CallLayer } from './CallLayer';
 import { CallView } from './CallView';
 import { useRtcCall } from './rtcCall';
 
@@ -23,10 +24,16 @@ export function RtcCallOverlay() {
   }, [isShown, isMirrorOn]);
 
   return (
-    <CallLayer open={isShown} label={t(call.mode === 'video' ? '视频通话' : '语音通话')}>
-      <PaletteScope dark={NIGHT}>
-        <CallView call={call} />
-      </PaletteScope>
-    </CallLayer>
+    <Overlay open={isShown} label={t(call.mode === 'video' ? '视频通话' : '语音通话')}>
+      {(presence) => (
+        <Animated.View style={[styles.layer, { opacity: presence }]}>
+          <PaletteScope dark={NIGHT}>
+            <CallView call={call} />
+          </PaletteScope>
+        </Animated.View>
+      )}
+    </Overlay>
   );
 }
+
+const styles = StyleSheet.create({ layer: { flex: 1 } });

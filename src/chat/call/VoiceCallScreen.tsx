@@ -136,9 +136,12 @@ export function VoiceCallScreen() {
         </View>
         {!isLow && <HangUpButton onPress={hangUp} />}
       </View>
-      {photos.camera === 'photo' && (
-        <PhotoCamera onPhoto={photos.bring} onAlbum={photos.choose} onClose={photos.close} />
-      )}
+      <PhotoCamera
+        open={photos.camera === 'photo'}
+        onPhoto={photos.bring}
+        onAlbum={photos.choose}
+        onClose={photos.close}
+      />
     </Screen>
   );
 }

@@ -1,26 +1,34 @@
 import { CameraView } from 'expo-camera';
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
-import { useBackCloses } from '@/core/screen/layers/backCloses';
+import { PageLayer } from '@/core/screen/layers/PageLayer';
 import { Text } from '@/core/screen/Text';
 import { PaletteScope } from '@/core/theme/PaletteScope';
 
 import { FlashButton, GlassButton, ON_PICTURE, Shutter } from '@/core/camera/cameraParts';
 import { useCamera } from '@/core/camera/useCamera';
 
-type PhotoCameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
+type CameraProps = { onPhoto: (uri: string) => void; onAlbum: () => void; onClose: () => void };
 
 /** Takes one photo without leaving the screen beneath. */
-export function PhotoCamera({ onPhoto, onAlbum, onClose }: PhotoCameraProps) {
+export function PhotoCamera({ open, ...camera }: CameraProps & { open: boolean }) {
+  const { t } = useSettings();
+  return (
+    <PageLayer open={open} label={t('拍照')} onClose={camera.onClose}>
+      <Camera {...camera} />
+    </PageLayer>
+  );
+}
+
+function Camera({ onPhoto, onAlbum, onClose }: CameraProps) {
   const { t } = useSettings();
   const { top, bottom } = useSafeAreaInsets();
   const camera = useCamera();
   const [isTaking, setIsTaking] = useState(false);
-  useBackCloses(true, onClose);
 
   const take = async () => {
     setIsTaking(true);
@@ -34,36 +42,34 @@ export function PhotoCamera({ onPhoto, onAlbum, onClose }: PhotoCameraProps) {
   };
 
   return (
-    <Modal visible animationType="slide" statusBarTranslucent onRequestClose={onClose}>
-      <View style={styles.page}>
-        <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
-        {camera.state !== 'ready' && (
-          <View style={[StyleSheet.absoluteFill, styles.starting]}>
-            {camera.state === 'starting' && <ActivityIndicator size="large" color="#FFFFFF" />}
-            <PaletteScope dark={ON_PICTURE}>
-              <Text>{t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}</Text>
-            </PaletteScope>
-          </View>
-        )}
-        <View style={[styles.bar, { top: top + 12 }]}>
-          <GlassButton icon="close" label={t('关闭')} onPress={onClose} />
-          <View style={styles.pair}>
-            <FlashButton camera={camera} />
-            <GlassButton icon="camera-reverse-outline" label={t('切换镜头')} onPress={camera.turn} />
-          </View>
+    <View style={styles.page}>
+      <CameraView {...camera.view} style={StyleSheet.absoluteFill} />
+      {camera.state !== 'ready' && (
+        <View style={[StyleSheet.absoluteFill, styles.starting]}>
+          {camera.state === 'starting' && <ActivityIndicator size="large" color="#FFFFFF" />}
+          <PaletteScope dark={ON_PICTURE}>
+            <Text>{t(camera.state === 'starting' ? '相机启动中...' : '相机启动失败，请稍后重试')}</Text>
+          </PaletteScope>
         </View>
-        <View style={[styles.bar, { bottom: bottom + 36 }]}>
-          <GlassButton icon="images-outline" label={t('相册')} onPress={onAlbum} />
-          <Shutter
-            label={t('拍照')}
-            isBusy={isTaking}
-            disabled={isTaking || camera.state !== 'ready'}
-            onPress={take}
-          />
-          <View style={styles.counterweight} />
+      )}
+      <View style={[styles.bar, { top: top + 12 }]}>
+        <GlassButton icon="close" label={t('关闭')} onPress={onClose} />
+        <View style={styles.pair}>
+          <FlashButton camera={camera} />
+          <GlassButton icon="camera-reverse-outline" label={t('切换镜头')} onPress={camera.turn} />
         </View>
       </View>
-    </Modal>
+      <View style={[styles.bar, { bottom: bottom + 36 }]}>
+        <GlassButton icon="images-outline" label={t('相册')} onPress={onAlbum} />
+        <Shutter
+          label={t('拍照')}
+          isBusy={isTaking}
+          disabled={isTaking || camera.state !== 'ready'}
+          onPress={take}
+        />
+        <View style={styles.counterweight} />
+      </View>
+    </View>
   );
 }
 

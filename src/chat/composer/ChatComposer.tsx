@@ -168,19 +168,18 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
           />
         )}
       </ComposerBar>
-      {isCameraOpen && (
-        <PhotoCamera
-          onClose={() => setIsCameraOpen(false)}
-          onPhoto={(uri) => {
-            setIsCameraOpen(false);
-            void photos.upload(uri);
-          }}
-          onAlbum={() => {
-            setIsCameraOpen(false);
-            void addFromAlbum();
-          }}
-        />
-      )}
+      <PhotoCamera
+        open={isCameraOpen}
+        onClose={() => setIsCameraOpen(false)}
+        onPhoto={(uri) => {
+          setIsCameraOpen(false);
+          void photos.upload(uri);
+        }}
+        onAlbum={() => {
+          setIsCameraOpen(false);
+          void addFromAlbum();
+        }}
+      />
     </View>
   );
 }

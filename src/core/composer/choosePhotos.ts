@@ -15,7 +15,7 @@ export async function choosePhotos(refusal: string): Promise<string[]> {
     showAlert(tg('权限提示'), refusal);
     return [];
   }
-  const chosen = await readablePictures(
+  const chosen = await readablePictures(() =>
     picker.launchImageLibraryAsync({
       ...PHOTO,
       allowsMultipleSelection: true,

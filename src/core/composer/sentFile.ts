@@ -3,6 +3,7 @@ import type { DocumentPickerAsset } from 'expo-document-picker';
 import { showAlert } from '@/core/dialogs/showAlert';
 import type { ChatFileRef } from '@/core/navigation/chatRoute';
 import { ServerError, uploadTo } from '@/core/requests/callServer';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 
 import { tellUploadFailure } from './tellUploadFailure';
@@ -35,11 +36,9 @@ export type ChosenFile = Pick<DocumentPickerAsset, 'uri' | 'name' | 'size' | 'mi
 export async function chooseFile(): Promise<ChosenFile | undefined> {
   try {
     const { getDocumentAsync } = await import('expo-document-picker');
-    const { assets } = await getDocumentAsync({
-      type: FILE_TYPES,
-      copyToCacheDirectory: true,
-      base64: false,
-    });
+    const { assets } = await overApp(() =>
+      getDocumentAsync({ type: FILE_TYPES, copyToCacheDirectory: true, base64: false }),
+    );
     const file = assets?.[0];
     if ((file?.size ?? 0) <= MOST_BYTES) return file;
     showAlert(tg('文件过大'), tg('支持上传 50MB 以内的文件'));

@@ -2,13 +2,14 @@ import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'expo-image';
 import { openBrowserAsync } from 'expo-web-browser';
 import { useState } from 'react';
-import { ActivityIndicator, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { useBackCloses } from '@/core/screen/layers/backCloses';
+import { overApp } from '@/core/screen/layers/overApp';
+import { Overlay } from '@/core/screen/layers/Overlay';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -25,7 +26,6 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
   const [isScanning, setIsScanning] = useState(false);
   const [code, setCode] = useState('');
   const [isCodeShown, setIsCodeShown] = useState(false);
-  useBackCloses(visible, onClose);
 
   const scan = async () => {
     if (!uri || isScanning) return;
@@ -44,7 +44,7 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
   const openCode = async () => {
     setIsCodeShown(false);
     try {
-      await openBrowserAsync(code);
+      await overApp(() => openBrowserAsync(code));
     } catch {
       showAlert(t('打不开这个链接'), t('请复制后在浏览器中打开'));
     }
@@ -58,46 +58,48 @@ export function ImageViewerModal({ visible, uri, onClose }: ImageViewerModalProp
   };
 
   return (
-    <Modal visible={visible} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <View style={styles.backdrop}>
-        {!!uri && (
-          <Pressable
-            aria-label={t('图片')}
-            delayLongPress={LONG_PRESS_MS}
-            onLongPress={scan}
-            style={StyleSheet.absoluteFill}
-          >
-            <Image source={{ uri }} contentFit="contain" transition={120} style={styles.fill} />
-          </Pressable>
-        )}
-        {isScanning ? (
-          <View style={styles.veil}>
-            <ActivityIndicator color="#FFFFFF" />
-            <Text style={styles.light}>{t('正在识别二维码…')}</Text>
-          </View>
-        ) : (
-          <Text size={13} style={[styles.light, styles.hint, { bottom: bottom + 24 }]}>
-            {t('长按图片可识别二维码')}
-          </Text>
-        )}
-        <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.close, { top: top + 12 }]}>
-          <Icon name="close" size={22} color="#FFFFFF" />
-        </Touch>
-      </View>
-      <QrResultSheet
-        visible={isCodeShown}
-        content={code}
-        onOpen={openCode}
-        onCopy={copyCode}
-        onClose={() => setIsCodeShown(false)}
-        labels={{
-          title: t('识别到二维码'),
-          open: t('在澄岚内打开链接'),
-          copy: t('复制内容'),
-          cancel: t('取消'),
-        }}
-      />
-    </Modal>
+    <Overlay open={visible} label={t('图片')} onClose={onClose}>
+      {(presence) => (
+        <Animated.View style={[styles.backdrop, { opacity: presence }]}>
+          {!!uri && (
+            <Pressable
+              aria-label={t('图片')}
+              delayLongPress={LONG_PRESS_MS}
+              onLongPress={scan}
+              style={StyleSheet.absoluteFill}
+            >
+              <Image source={{ uri }} contentFit="contain" transition={120} style={styles.fill} />
+            </Pressable>
+          )}
+          {isScanning ? (
+            <View style={styles.veil}>
+              <ActivityIndicator color="#FFFFFF" />
+              <Text style={styles.light}>{t('正在识别二维码…')}</Text>
+            </View>
+          ) : (
+            <Text size={13} style={[styles.light, styles.hint, { bottom: bottom + 24 }]}>
+              {t('长按图片可识别二维码')}
+            </Text>
+          )}
+          <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.close, { top: top + 12 }]}>
+            <Icon name="close" size={22} color="#FFFFFF" />
+          </Touch>
+          <QrResultSheet
+            visible={isCodeShown}
+            content={code}
+            onOpen={openCode}
+            onCopy={copyCode}
+            onClose={() => setIsCodeShown(false)}
+            labels={{
+              title: t('识别到二维码'),
+              open: t('在澄岚内打开链接'),
+              copy: t('复制内容'),
+              cancel: t('取消'),
+            }}
+          />
+        </Animated.View>
+      )}
+    </Overlay>
   );
 }
 

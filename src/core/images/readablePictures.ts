@@ -1,12 +1,15 @@
 import type { ImagePickerAsset, ImagePickerResult } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 
-/** The chosen pictures that can be shown. In a browser anything can be chosen: what is no picture, or a damaged one, is told. */
-export async function readablePictures(choosing: Promise<ImagePickerResult>): Promise<ImagePickerAsset[]> {
+/** Lets the user choose; of the chosen pictures those that can be shown. In a browser anything can be chosen: what is no picture, or a damaged one, is told. */
+export async function readablePictures(
+  choose: () => Promise<ImagePickerResult>,
+): Promise<ImagePickerAsset[]> {
   // The picker refuses the whole choice for one file that is no picture.
-  const assets = await choosing.then(
+  const assets = await overApp(choose).then(
     ({ assets }) => assets ?? [],
     () => undefined,
   );

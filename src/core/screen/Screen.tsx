@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import {
-  Modal,
   ScrollView,
   StyleSheet,
   View,
@@ -126,7 +125,7 @@ function isScroller(node: ReactNode): node is Scroller {
 
 function holdsScroller(nodes: ReactNode): boolean {
   return Children.toArray(nodes).some((node) => {
-    if (!isValidElement<{ children?: ReactNode }>(node) || node.type === Modal) return false;
+    if (!isValidElement<{ children?: ReactNode }>(node)) return false;
     const { children } = node.props;
     return isScroller(node) || (typeof children !== 'function' && holdsScroller(children));
   });

@@ -2,6 +2,7 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 
 const OPTIONS: ImagePickerOptions = { quality: 0.7, videoMaxDuration: 60 };
@@ -13,7 +14,9 @@ export async function chooseMedia(): Promise<ImagePickerAsset | undefined> {
     showAlert(tg('提示'), tg('需要相册权限才能选择图片或视频'));
     return undefined;
   }
-  const { assets } = await picker.launchImageLibraryAsync({ ...OPTIONS, mediaTypes: ['images', 'videos'] });
+  const { assets } = await overApp(() =>
+    picker.launchImageLibraryAsync({ ...OPTIONS, mediaTypes: ['images', 'videos'] }),
+  );
   return assets?.[0];
 }
 
@@ -34,6 +37,6 @@ async function takeWithCamera(kind: 'images' | 'videos'): Promise<ImagePickerAss
     return undefined;
   }
   const picker = await import('expo-image-picker');
-  const { assets } = await picker.launchCameraAsync({ ...OPTIONS, mediaTypes: [kind] });
+  const { assets } = await overApp(() => picker.launchCameraAsync({ ...OPTIONS, mediaTypes: [kind] }));
   return assets?.[0];
 }

@@ -1,6 +1,7 @@
 import { showAlert } from '@/core/dialogs/showAlert';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 
 export type GeneticSource = 'file' | 'camera';
@@ -20,11 +21,9 @@ export const chooseReport = (source: GeneticSource): Promise<LocalFile | undefin
 async function chooseDocument(): Promise<LocalFile | undefined> {
   try {
     const { getDocumentAsync } = await import('expo-document-picker');
-    const { assets } = await getDocumentAsync({
-      type: REPORT_TYPES,
-      copyToCacheDirectory: true,
-      base64: false,
-    });
+    const { assets } = await overApp(() =>
+      getDocumentAsync({ type: REPORT_TYPES, copyToCacheDirectory: true, base64: false }),
+    );
     const [file] = assets ?? [];
     if (!file) return undefined;
     const { uri, name, mimeType } = file;
@@ -43,10 +42,11 @@ async function photographReport(): Promise<LocalFile | undefined> {
     return undefined;
   }
   // A camera that does not open says so itself.
-  const taking = picker
-    .launchCameraAsync({ mediaTypes: 'images', quality: 0.85 })
-    .catch(() => ({ canceled: true as const, assets: null }));
-  const [photo] = await readablePictures(taking);
+  const take = () =>
+    picker
+      .launchCameraAsync({ mediaTypes: 'images', quality: 0.85 })
+      .catch(() => ({ canceled: true as const, assets: null }));
+  const [photo] = await readablePictures(take);
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `${tg('基因报告拍照')}-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

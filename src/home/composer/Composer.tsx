@@ -202,7 +202,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
       </ComposerBar>
 
       {isRecording && <VoicePulseOverlay isCancel={hold === 'cancel'} />}
-      {progress && <WorkVeil text={progress} />}
+      <WorkVeil text={progress} />
       <ConsultPicker open={layer === 'picker'} consult={consult} onClose={returnToField} />
       <MessageEditor
         open={layer === 'editor'}

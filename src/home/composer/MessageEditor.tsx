@@ -1,11 +1,10 @@
-import { Modal, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Button } from '@/core/screen/Button';
-import { KeyboardAvoidingView } from '@/core/screen/frame/keyboard';
 import { IconButton } from '@/core/screen/IconButton';
-import { useBackCloses } from '@/core/screen/layers/backCloses';
+import { PageLayer } from '@/core/screen/layers/PageLayer';
 import { Text, useTypeSize } from '@/core/screen/Text';
 import { useTextAlign } from '@/core/screen/text/readingDirection';
 import { useHintOrder } from '@/core/screen/text/readingOrder';
@@ -26,11 +25,9 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
   const align = useTextAlign();
   const ordered = useHintOrder();
   const { top, bottom } = useSafeAreaInsets();
-  useBackCloses(open, onClose);
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={onClose} aria-label={t('编辑消息')}>
-      <KeyboardAvoidingView
-        behavior="padding"
+    <PageLayer open={open} label={t('编辑消息')} onClose={onClose}>
+      <View
         style={[
           styles.page,
           { backgroundColor: palette.bg, paddingTop: top + 8, paddingBottom: bottom + 12 },
@@ -68,8 +65,8 @@ export function MessageEditor({ open, text, onChangeText, onSend, onClose }: Mes
             <Button icon="arrow-up" label={t('发送')} disabled={!text.trim()} onPress={onSend} />
           </View>
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </PageLayer>
   );
 }
 

@@ -10,6 +10,6 @@ export async function takePhoto(): Promise<string | undefined> {
     showAlert(tg('权限提示'), tg('需要相机权限才能拍照'));
     return undefined;
   }
-  const [picture] = await readablePictures(picker.launchCameraAsync(PHOTO));
+  const [picture] = await readablePictures(() => picker.launchCameraAsync(PHOTO));
   return picture?.uri;
 }

@@ -60,7 +60,7 @@ export function useVisionStep({ vision, change, onFinding, onContinue }: VisionS
 
   /** Whoever closes the picker has only changed their mind. */
   async function examinePicked(key: VisionSlotKey, pick: () => Promise<ImagePickerResult>) {
-    const [image] = await readablePictures(pick());
+    const [image] = await readablePictures(pick);
     if (image) void examine(key, image);
   }
 

@@ -17,7 +17,7 @@ export function useAvatarChange() {
     if (!(await requestMediaLibraryPermissionsAsync()).granted) {
       return showAlert(tg('提示'), tg('需要相册权限才能更换头像'));
     }
-    const [photo] = await readablePictures(
+    const [photo] = await readablePictures(() =>
       launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], quality: 0.8 }),
     );
     if (photo) await run(photo);

@@ -3,6 +3,7 @@ import type { ImagePickerResult } from 'expo-image-picker';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { LocalFile } from '@/core/requests/callServer';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 
 export const ATTACHMENT_DOC_TYPES = [
@@ -20,7 +21,7 @@ const PHOTO = { mediaTypes: 'images', quality: 0.85 } as const;
 export async function photographPaper(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
   if ((await picker.requestCameraPermissionsAsync()).granted) {
-    return photoFile(picker.launchCameraAsync(PHOTO), '拍照资料');
+    return photoFile(() => picker.launchCameraAsync(PHOTO), '拍照资料');
   }
   showAlert(tg('提示'), tg('需要相机权限才能拍摄就医资料'));
   return undefined;
@@ -29,7 +30,7 @@ export async function photographPaper(): Promise<LocalFile | undefined> {
 export async function choosePicture(): Promise<LocalFile | undefined> {
   const picker = await import('expo-image-picker');
   if ((await picker.requestMediaLibraryPermissionsAsync()).granted) {
-    return photoFile(picker.launchImageLibraryAsync(PHOTO), '图片资料');
+    return photoFile(() => picker.launchImageLibraryAsync(PHOTO), '图片资料');
   }
   showAlert(tg('提示'), tg('需要相册权限才能选择图片'));
   return undefined;
@@ -38,11 +39,9 @@ export async function choosePicture(): Promise<LocalFile | undefined> {
 export async function chooseDocument(): Promise<LocalFile | undefined> {
   try {
     const { getDocumentAsync } = await import('expo-document-picker');
-    const { assets } = await getDocumentAsync({
-      type: ATTACHMENT_DOC_TYPES,
-      copyToCacheDirectory: true,
-      base64: false,
-    });
+    const { assets } = await overApp(() =>
+      getDocumentAsync({ type: ATTACHMENT_DOC_TYPES, copyToCacheDirectory: true, base64: false }),
+    );
     const [file] = assets ?? [];
     if (!file) return undefined;
     const { uri, name, mimeType } = file;
@@ -54,8 +53,11 @@ export async function chooseDocument(): Promise<LocalFile | undefined> {
   }
 }
 
-async function photoFile(choosing: Promise<ImagePickerResult>, name: string): Promise<LocalFile | undefined> {
-  const [photo] = await readablePictures(choosing);
+async function photoFile(
+  choose: () => Promise<ImagePickerResult>,
+  name: string,
+): Promise<LocalFile | undefined> {
+  const [photo] = await readablePictures(choose);
   if (!photo) return undefined;
   const { uri, fileName, mimeType } = photo;
   return { uri, name: fileName || `${name}-${Date.now()}.jpg`, type: mimeType || 'image/jpeg' };

@@ -4,6 +4,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { mayUseCamera } from '@/core/images/mayUseCamera';
 import { readablePictures } from '@/core/images/readablePictures';
 import type { IconName } from '@/core/screen/Icon';
+import { overApp } from '@/core/screen/layers/overApp';
 import { tg } from '@/i18n/translate';
 import { zh } from '@/i18n/zh';
 
@@ -55,13 +56,13 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     const picker = await import('expo-image-picker');
     if (!(await picker.requestMediaLibraryPermissionsAsync()).granted)
       return showAlert(tg('需要相册权限'), tg('用于选择要发送的图片'));
-    await sendPicture(await readablePictures(picker.launchImageLibraryAsync(PHOTO)), ...tool);
+    await sendPicture(await readablePictures(() => picker.launchImageLibraryAsync(PHOTO)), ...tool);
   },
 
   async camera(...tool) {
     if (!(await mayUseCamera())) return showAlert(tg('需要相机权限'), tg('用于拍摄要发送的图片'));
     const picker = await import('expo-image-picker');
-    await sendPicture(await readablePictures(picker.launchCameraAsync(PHOTO)), ...tool);
+    await sendPicture(await readablePictures(() => picker.launchCameraAsync(PHOTO)), ...tool);
   },
 
   async location({ send }, close) {
@@ -85,7 +86,7 @@ export const SENDING_TOOLS: Partial<Record<DmToolKey, SendingTool>> = {
     close();
     try {
       const { getDocumentAsync } = await import('expo-document-picker');
-      const [file] = (await getDocumentAsync({ copyToCacheDirectory: true })).assets ?? [];
+      const [file] = (await overApp(() => getDocumentAsync({ copyToCacheDirectory: true }))).assets ?? [];
       if (!file) return;
       const { name, size = 0 } = file;
       // A browser's addresses say nothing of the file.

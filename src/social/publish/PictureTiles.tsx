@@ -32,12 +32,12 @@ export function PictureTiles({ pictures, onChange }: PictureTilesProps) {
       return showAlert(t('需要相册权限'), t('用于选择要分享的图片'));
     const selectionLimit = MOST_IMAGES - pictures.length;
     const options = { ...PHOTO, allowsMultipleSelection: true, selectionLimit };
-    add(await readablePictures(picker.launchImageLibraryAsync(options)));
+    add(await readablePictures(() => picker.launchImageLibraryAsync(options)));
   };
   const take = async () => {
     if (!(await mayUseCamera())) return showAlert(t('需要相机权限'), t('用于拍摄要分享的图片'));
     const picker = await import('expo-image-picker');
-    add(await readablePictures(picker.launchCameraAsync(PHOTO)));
+    add(await readablePictures(() => picker.launchCameraAsync(PHOTO)));
   };
   return (
     <View style={styles.grid}>

@@ -23,7 +23,6 @@ import { completeTask, POINTS } from '@/points/pointsApi';
 import { useSerif } from '../poster/serif';
 import { ConstitutionSheets, type ConstitutionLayer } from '../sharing/ConstitutionSheets';
 import { TypeBottomBar } from '../TypeBottomBar';
-import { usePageLayer } from '../usePageLayer';
 
 import { CURRENT_CONSTITUTION, INNATE_CONSTITUTION, isFull, type FullConstitution } from './constitutionApi';
 import { ConstitutionHeader } from './ConstitutionHeader';
@@ -85,7 +84,7 @@ function ConstitutionPage({ reading, isInnate }: PageProps) {
   const { t } = useSettings();
   const { theme, colors, accent } = useLook();
   const fontsLoaded = useSerif();
-  const [layer, setLayer] = usePageLayer<ConstitutionLayer>();
+  const [layer, setLayer] = useState<ConstitutionLayer>();
   const [info, setInfo] = useState<Info>();
   const [scroll] = useState(() => new Animated.Value(0));
   const { scroller, notePlace, jump } = useSectionJump();

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -15,7 +16,6 @@ import { CONTENT_MAX_W } from '@/core/theme/responsive';
 
 import { useSerif } from '../poster/serif';
 import { TypeBottomBar } from '../TypeBottomBar';
-import { usePageLayer } from '../usePageLayer';
 
 import { RisksSection, SeasonsSection, TraitsSection } from './BodySections';
 import { IdentityCard } from './IdentityCard';
@@ -39,7 +39,7 @@ export function FiveElementsTemperament() {
   const asked = useSafeSearchParams<'/five-elements-temperament'>();
   const { data, error } = useResource(temperamentOf(asked));
   const fontsLoaded = useSerif();
-  const [layer, setLayer] = usePageLayer<TemperamentLayer>();
+  const [layer, setLayer] = useState<TemperamentLayer>();
   const result = data?.needInquiry ? undefined : data;
   return (
     <PaletteScope dark={NIGHT_PALETTE}>

@@ -12,7 +12,6 @@ import { tpl } from '@/i18n/tpl';
 import { CardToZodererSheet } from '../sharing/CardToZodererSheet';
 import { KeepingRows } from '../sharing/KeepingRows';
 import { SharingRow } from '../sharing/SharingRow';
-import { afterLayer } from '../usePageLayer';
 
 import type { TemperamentResult } from './temperamentApi';
 import { TemperamentPosterCard } from './TemperamentPosterCard';
@@ -97,7 +96,10 @@ type MoreActionsProps = Pick<TemperamentLayersProps, 'result' | 'onLayer'> & { a
 function MoreActions({ result: { element, code }, actions, onLayer }: MoreActionsProps) {
   const { t } = useSettings();
   const router = useSafeRouter();
-  const then = afterLayer(() => onLayer(undefined));
+  const then = (action: () => unknown) => () => {
+    onLayer(undefined);
+    action();
+  };
   return (
     <>
       <Text size={13} tone="sub">

@@ -13,7 +13,6 @@ import { tpl } from '@/i18n/tpl';
 import { useProfile } from '@/core/profiles/profileApi';
 
 import { TemperamentPoster } from '../poster/TemperamentPoster';
-import { afterLayer } from '../usePageLayer';
 
 import { CardToZodererSheet } from './CardToZodererSheet';
 import { constitutionPoster, type ConstitutionToShare } from './constitutionPoster';
@@ -93,7 +92,10 @@ function MoreActions({ result, isInnate, actions, onLayer }: MoreActionsProps) {
   const router = useSafeRouter();
   const { persona, constitution } = result;
   const el = t(constitution.element);
-  const then = afterLayer(() => onLayer(undefined));
+  const then = (action: () => unknown) => () => {
+    onLayer(undefined);
+    action();
+  };
   return (
     <>
       <Text size={13} tone="sub">

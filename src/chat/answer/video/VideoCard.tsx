@@ -49,7 +49,7 @@ export function VideoCard({ url, title, platform }: VideoBlock) {
         </View>
         <Icon name={playsHere ? 'play-outline' : 'chevron-forward'} size={14} color={colors.secondary} />
       </Touch>
-      {isOpen && <VideoPlayModal url={url} title={name} onClose={() => setIsOpen(false)} />}
+      <VideoPlayModal open={isOpen} url={url} title={name} onClose={() => setIsOpen(false)} />
     </>
   );
 }

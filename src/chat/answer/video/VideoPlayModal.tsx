@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openWebAddress } from '@/core/navigation/addresses';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
-import { useBackCloses } from '@/core/screen/layers/backCloses';
+import { PageLayer } from '@/core/screen/layers/PageLayer';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
 
@@ -13,54 +13,57 @@ import { InlineVideo } from './InlineVideo';
 import { PageVideo } from './PageVideo';
 import { isDirectVideo, playerPageOf } from './videoAddress';
 
-type VideoPlayModalProps = { url: string; title: string; onClose: () => void };
+type VideoProps = { url: string; title: string; onClose: () => void };
 
 /** Plays a video on the whole screen; the browser is the way out when it does not play here. */
-export function VideoPlayModal({ url, title, onClose }: VideoPlayModalProps) {
+export const VideoPlayModal = ({ open, ...video }: VideoProps & { open: boolean }) => (
+  <PageLayer open={open} label={video.title} onClose={video.onClose}>
+    <VideoPage {...video} />
+  </PageLayer>
+);
+
+function VideoPage({ url, title, onClose }: VideoProps) {
   const { t } = useSettings();
   const { top } = useSafeAreaInsets();
   const [isBroken, setIsBroken] = useState(false);
-  useBackCloses(true, onClose);
   const openBrowser = () => openWebAddress(url);
 
   return (
-    <Modal animationType="slide" statusBarTranslucent onRequestClose={onClose} aria-label={title}>
-      <View style={styles.page}>
-        <View style={[styles.bar, { paddingTop: Math.max(top, 12) + 8 }]}>
-          <Text size={14} weight="700" numberOfLines={1} style={[styles.title, styles.light]}>
-            {title}
+    <View style={styles.page}>
+      <View style={[styles.bar, { paddingTop: Math.max(top, 12) + 8 }]}>
+        <Text size={14} weight="700" numberOfLines={1} style={[styles.title, styles.light]}>
+          {title}
+        </Text>
+        <Touch role="link" onPress={openBrowser} style={[styles.button, styles.browser]}>
+          <Icon name="open-outline" size={14} color="#FFFFFF" />
+          <Text size={12} style={styles.light}>
+            {t('浏览器')}
           </Text>
-          <Touch role="link" onPress={openBrowser} style={[styles.button, styles.browser]}>
-            <Icon name="open-outline" size={14} color="#FFFFFF" />
-            <Text size={12} style={styles.light}>
-              {t('浏览器')}
-            </Text>
-          </Touch>
-          <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.button, styles.close]}>
-            <Icon name="close" size={20} color="#FFFFFF" />
-          </Touch>
-        </View>
-        <View style={styles.stage}>
-          {isDirectVideo(url) ? (
-            <InlineVideo uri={url} />
-          ) : isBroken ? (
-            <View style={styles.broken}>
-              <Icon name="alert-circle-outline" size={32} color="#9CA3AF" />
-              <Text size={14} style={styles.pale}>
-                {t('该视频无法在应用内直接播放')}
-              </Text>
-              <Touch role="link" onPress={openBrowser} style={[styles.button, styles.way]}>
-                <Text size={14} weight="700" style={styles.light}>
-                  {t('用浏览器打开')}
-                </Text>
-              </Touch>
-            </View>
-          ) : (
-            <PageVideo page={playerPageOf(url)} title={title} onFail={() => setIsBroken(true)} />
-          )}
-        </View>
+        </Touch>
+        <Touch aria-label={t('关闭')} onPress={onClose} style={[styles.button, styles.close]}>
+          <Icon name="close" size={20} color="#FFFFFF" />
+        </Touch>
       </View>
-    </Modal>
+      <View style={styles.stage}>
+        {isDirectVideo(url) ? (
+          <InlineVideo uri={url} />
+        ) : isBroken ? (
+          <View style={styles.broken}>
+            <Icon name="alert-circle-outline" size={32} color="#9CA3AF" />
+            <Text size={14} style={styles.pale}>
+              {t('该视频无法在应用内直接播放')}
+            </Text>
+            <Touch role="link" onPress={openBrowser} style={[styles.button, styles.way]}>
+              <Text size={14} weight="700" style={styles.light}>
+                {t('用浏览器打开')}
+              </Text>
+            </Touch>
+          </View>
+        ) : (
+          <PageVideo page={playerPageOf(url)} title={title} onFail={() => setIsBroken(true)} />
+        )}
+      </View>
+    </View>
   );
 }
 

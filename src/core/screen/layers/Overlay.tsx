@@ -1,5 +1,14 @@
-import { createContext, memo, useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, Modal, StyleSheet, View } from 'react-native';
+import {
+  createContext,
+  memo,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+  type ReactNode,
+} from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { ToastLayer } from '@/core/dialogs/ToastLayer';
 import { GOLD_LINE } from '@/core/theme/tokens';
@@ -8,6 +17,8 @@ import { KeyboardAvoidingView } from '../frame/keyboard';
 import { glide } from '../motion/motion';
 import { useBackCloses } from './backCloses';
 import { focusBefore } from './focusBefore';
+import { LayerFrame } from './LayerFrame';
+import { afterLayers, holdNextLayer } from './leaving';
 
 type OverlayProps = {
   open: boolean;
@@ -23,40 +34,54 @@ type OverlayProps = {
   children: (presence: Animated.Value) => ReactNode;
 };
 
-/** Whether the screen underneath is out of sight: then its layers are too. */
-export const OutOfSight = createContext(false);
+const OutOfSight = createContext(false);
 
-/** A dimmed layer over the whole screen that keeps the focus inside. */
+/** A screen that is not seen takes its layers along: they would cover another one. */
+export function LayersSeen({ when, children }: { when: boolean; children: ReactNode }) {
+  const isOutOfSight = useContext(OutOfSight) || !when;
+  return <OutOfSight value={isOutOfSight}>{children}</OutOfSight>;
+}
+
+/**
+ * A dimmed layer over the whole screen that keeps the focus inside. One opens another, or the system's own sheets by
+ * `overApp`, without caring for its own way out: the next comes when the last has gone.
+ */
 export function Overlay({ open, label, onClose, isHeld = false, onGone, children }: OverlayProps) {
   const isOutOfSight = useContext(OutOfSight);
   const [presence] = useState(() => new Animated.Value(0));
-  const [isPresent, setIsPresent] = useState(open);
-  const [refocus, setRefocus] = useState(() => (open ? focusBefore() : undefined));
-  if (open && !isPresent) {
-    setIsPresent(true);
-    setRefocus(focusBefore);
-  }
+  const [isPresent, setIsPresent] = useState(false);
+  const [refocus, setRefocus] = useState<() => void>();
   useEffect(() => (isPresent ? refocus : undefined), [isPresent, refocus]);
+
+  const isSeen = isPresent && !isOutOfSight;
+  const isLeaving = isSeen && !open;
+  useLayoutEffect(() => (isLeaving ? holdNextLayer() : undefined), [isLeaving]);
+  // Its owner may take it away at once.
+  useLayoutEffect(() => (isSeen ? () => holdNextLayer()() : undefined), [isSeen]);
+
+  const come = useEffectEvent(() => {
+    setRefocus(focusBefore);
+    setIsPresent(true);
+  });
+  // What closes in the same moment has said so by now.
+  useEffect(() => (open && !isPresent ? afterLayers(() => come()) : undefined), [open, isPresent]);
 
   const vanish = useEffectEvent(() => {
     setIsPresent(false);
     onGone?.();
   });
   useEffect(() => {
-    if (open) glide(presence, 1, 260);
-    else if (isPresent) glide(presence, 0, 200, () => vanish());
-  }, [open, isPresent, presence]);
+    if (!isPresent) return;
+    if (open) return glide(presence, 1, 260);
+    if (!isOutOfSight) return glide(presence, 0, 200, () => vanish());
+    const going = setTimeout(() => vanish());
+    return () => clearTimeout(going);
+  }, [open, isPresent, isOutOfSight, presence]);
   useBackCloses(open && !isOutOfSight, onClose);
 
-  if (!isPresent || isOutOfSight) return null;
+  if (!isSeen) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      aria-label={label}
-    >
+    <LayerFrame onRequestClose={onClose} aria-label={label}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: presence }]}>
         {/* Not a button: the focus shall go to the panel. */}
         <View
@@ -73,7 +98,7 @@ export function Overlay({ open, label, onClose, isHeld = false, onGone, children
         style={[StyleSheet.absoluteFill, { transform: [{ translateX: presence.interpolate(COVER) }] }]}
       />
       {open && <ToastLayer />}
-    </Modal>
+    </LayerFrame>
   );
 }
 

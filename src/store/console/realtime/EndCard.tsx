@@ -5,6 +5,7 @@ import { Share, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/core/dialogs/showAlert';
 import { showToast } from '@/core/dialogs/toast';
 import { useSettings } from '@/core/preferences/SettingsProvider';
+import { overApp } from '@/core/screen/layers/overApp';
 import { REACH } from '@/core/theme/responsive';
 import { GhostBtn, SolidBtn } from '@/store/kit/buttons';
 import { MK } from '@/store/kit/consolePalette';
@@ -48,12 +49,14 @@ function RecordButtons({ url }: { url: string }) {
     setIsPrinting(false);
   };
   const shareLink = () =>
-    Share.share({ message: `radu · 实时对话记录\n${url}`, url }).catch(async (error: Error) => {
-      if (error.name === 'AbortError') return;
-      // Many browsers cannot share.
-      await setStringAsync(url);
-      showToast({ kind: 'success', title: t('链接已复制') });
-    });
+    overApp(() => Share.share({ message: `radu · 实时对话记录\n${url}`, url })).catch(
+      async (error: Error) => {
+        if (error.name === 'AbortError') return;
+        // Many browsers cannot share.
+        await setStringAsync(url);
+        showToast({ kind: 'success', title: t('链接已复制') });
+      },
+    );
 
   return (
     <>

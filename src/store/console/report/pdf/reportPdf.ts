@@ -2,6 +2,8 @@ import { File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { isAvailableAsync, shareAsync } from 'expo-sharing';
 
+import { overApp } from '@/core/screen/layers/overApp';
+
 import { wideAsPaper } from '../paper/handback';
 import { pdfFileName } from './pdfFileName';
 
@@ -20,9 +22,6 @@ export async function exportReportPdf(html: string, name: string): Promise<strin
 /** Lets the staff keep the file or send it. */
 export async function shareReportPdf(uri: string): Promise<void> {
   if (!(await isAvailableAsync())) throw new Error('当前设备没有可用的系统分享');
-  await shareAsync(uri, {
-    mimeType: 'application/pdf',
-    dialogTitle: '保存或发送康养报告',
-    UTI: 'com.adobe.pdf',
-  });
+  const kind = { mimeType: 'application/pdf', UTI: 'com.adobe.pdf' };
+  await overApp(() => shareAsync(uri, { ...kind, dialogTitle: '保存或发送康养报告' }));
 }

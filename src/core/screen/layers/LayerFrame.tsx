@@ -1,0 +1,1 @@
+export { SystemDialog as LayerFrame } from './SystemDialog';

@@ -1,0 +1,25 @@
+/** How many layers are on their way out, and what comes after them. */
+let leaving = 0;
+const next = new Set<() => void>();
+
+/** What comes next waits until this is called back. */
+export function holdNextLayer(): () => void {
+  leaving += 1;
+  // A task later the screen has been drawn without the last one: iOS drops what is to come in the same stroke.
+  return () => void setTimeout(letNextCome);
+}
+
+function letNextCome() {
+  leaving -= 1;
+  if (leaving) return;
+  const arriving = [...next];
+  next.clear();
+  for (const come of arriving) come();
+}
+
+/** Calls back as soon as no layer is on its way out, unless it is called off. */
+export function afterLayers(come: () => void): () => void {
+  if (leaving) next.add(come);
+  else come();
+  return () => void next.delete(come);
+}
