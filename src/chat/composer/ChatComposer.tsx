@@ -14,6 +14,7 @@ import { showAlert } from '@/core/dialogs/showAlert';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
+import { layersGone } from '@/core/screen/layers/leaving';
 
 import { PhotoCamera } from '../camera/PhotoCamera';
 import { useChatView } from '../chatView';
@@ -35,8 +36,6 @@ type ChatComposerProps = {
   /** Photos that a voice call has taken: a JSON list. */
   handedPhotos?: string;
 };
-
-const MENU_LEAVES_MS = 320;
 
 /** Takes words, photos, files and speech. What is being written concerns nothing else on the screen. */
 export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
@@ -62,7 +61,7 @@ export function ChatComposer({ consult, handedPhotos }: ChatComposerProps) {
         if (!draft || draft === before.draft) return;
         setText(draft.text);
         // The menu gives the focus back to where it was when it has left.
-        setTimeout(() => input.current?.focus(), MENU_LEAVES_MS);
+        void layersGone().then(() => input.current?.focus());
       }),
     [view],
   );

@@ -21,6 +21,7 @@ import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { ConsultChoice } from '@/core/profiles/useConsultChoice';
 import { backgroundPart, latePart } from '@/core/screen/frame/latePart';
 import { Icon } from '@/core/screen/Icon';
+import { layersGone } from '@/core/screen/layers/leaving';
 import type { HoldState } from '@/core/voice/HoldArea';
 
 import { fileHandover, messageHandover, voiceHandover } from './handover';
@@ -112,8 +113,7 @@ export function Composer({ consult, isPanelOpen, onPanel, children }: ComposerPr
   };
   const returnToField = () => {
     setLayer(undefined);
-    // Once the layer has let go of the focus.
-    setTimeout(() => input.current?.focus(), 100);
+    void layersGone().then(() => input.current?.focus());
   };
 
   const actions: Record<PlusAction, () => unknown> = {

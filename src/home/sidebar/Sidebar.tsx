@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSafeRouter } from '@/core/navigation/safeRouter';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon, type IconName } from '@/core/screen/Icon';
+import { layersGone } from '@/core/screen/layers/leaving';
 import { CountBadge } from '@/core/screen/marks/CountBadge';
 import { Text } from '@/core/screen/Text';
 import { Touch } from '@/core/screen/Touch';
@@ -22,9 +23,6 @@ type SidebarProps = {
   onClose: () => void;
 };
 
-/** The drawer has slid out by then. */
-const LEAVE_MS = 300;
-
 /** Notices, earlier conversations, and the ways to archive and settings. */
 export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: SidebarProps) {
   const { t } = useSettings();
@@ -34,7 +32,7 @@ export function Sidebar({ notices, unread, collapsed, onToggle, onClose }: Sideb
 
   const open: typeof router.push = (path, params) => {
     onClose();
-    setTimeout(() => router.push(path, params), LEAVE_MS);
+    void layersGone().then(() => router.push(path, params));
   };
 
   return (

@@ -1,3 +1,5 @@
+import { pause } from '@/core/requests/pause';
+
 /** How many layers are on their way out, and what comes after them. */
 let leaving = 0;
 const next = new Set<() => void>();
@@ -22,4 +24,11 @@ export function afterLayers(come: () => void): () => void {
   if (leaving) next.add(come);
   else come();
   return () => void next.delete(come);
+}
+
+/** Resolves once what was closed just now has gone. */
+export async function layersGone(): Promise<void> {
+  // By then the screen knows what the present press has closed.
+  await pause(0);
+  await new Promise<void>((resolve) => void afterLayers(resolve));
 }

@@ -1,8 +1,6 @@
 import { create } from 'zustand';
 
-import { pause } from '@/core/requests/pause';
-
-import { afterLayers } from './leaving';
+import { layersGone } from './leaving';
 
 /** So long a sheet of the system's still goes down after it has answered. */
 const GOES_DOWN_MS = 500;
@@ -16,9 +14,7 @@ const count = (change: 1 | -1) => useSystemSheets.setState((sheets) => sheets + 
  * gone that was closed for it: on iOS that one would stay, unseen, and take all touches.
  */
 export async function overApp<Answer>(open: () => Promise<Answer>): Promise<Answer> {
-  // By then the screen knows what the press that asks for it has closed.
-  await pause(0);
-  await new Promise<void>((resolve) => void afterLayers(resolve));
+  await layersGone();
   count(1);
   try {
     return await open();
