@@ -21,7 +21,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  // The next layer waits for the last one's way out.
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+});
 
 test('a share closes the sheet once its line was read, and only the showing in which it was made', async () => {
   const { rerender } = await renderScreen(sheet());

@@ -26,7 +26,11 @@ beforeEach(async () => {
   await setSession({ session: 's', account: { id: 'store', storeName: '' }, deviceId: 'mir_1', at: 0 });
   await updateCustomerList(() => [{ ...draftCustomer(), id: 'c1', name: '沈知微' }]);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  // The next layer waits for the last one's way out.
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+});
 
 const press = async (label: string) => fireEvent.press(screen.getByText(label));
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
