@@ -102,7 +102,7 @@ export function startInquiry(options: InquiryOptions) {
         if (round === 1) say('望诊采集结束，我再问一些问题。');
         open = { questions, index: 0, round };
       }
-      await putQuestions({ ...open, thanks: '嗯，记下了。' });
+      await putQuestions(open);
       open = null;
     }
     if (state.getState().confidence >= SURE) say('证据够了，我给你出报告。');
@@ -120,7 +120,7 @@ export function startInquiry(options: InquiryOptions) {
       }
       say('再确认几个细节，点选就行。');
       const last = { questions, index: 0, round: TOTAL_ROUNDS };
-      await putQuestions({ ...last, thanks: '好，记下了。', isSpoken: true });
+      await putQuestions({ ...last, isSpoken: true });
       return await analyze('结合刚才补充的回答，我再合一次。');
     } catch (error) {
       console.warn('[mirror] 核对失败', error);

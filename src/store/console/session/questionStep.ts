@@ -4,8 +4,6 @@ const UNANSWERED = '（客户未作答）';
 
 /** From the one at `index` on. */
 type Questions = PendingQuestion & {
-  /** What the mirror answers. */
-  thanks: string;
   /** The mirror reads each question aloud. */
   isSpoken?: boolean;
 };
@@ -15,7 +13,7 @@ export function createQuestionStep({ state, say, hush, live }: SessionTools) {
   let take: (answer: string | null) => void = () => {};
 
   return {
-    async putQuestions({ questions, index, round, thanks, isSpoken }: Questions) {
+    async putQuestions({ questions, index, round, isSpoken }: Questions) {
       while (index < questions.length) {
         const question = questions[index];
         state.setState({ pending: { questions, index, round } });
@@ -31,7 +29,7 @@ export function createQuestionStep({ state, say, hush, live }: SessionTools) {
           state.setState({ answers: [...answers, { q: question.text, a: answer }] });
           index += 1;
           if (answer === UNANSWERED) say('好，这题先过。');
-          else say(thanks, 'user');
+          else say(answer, 'user');
         }
       }
       state.setState({ pending: null });
