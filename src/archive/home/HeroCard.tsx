@@ -60,9 +60,6 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
           </Text>
         </MayOpen>
         <View style={styles.ring}>
-          <View style={styles.curve}>
-            <ZiwuCurve periods={ziwu} width={WIDTH - 2} height={22} />
-          </View>
           <GradientRing size={RING} stroke={9} percent={lifeIndex?.value ?? 0} />
           <View style={styles.centre}>
             {!!lifeIndex?.trend && <Icon name={mark.icon} size={12} color={mark.color} />}
@@ -70,6 +67,7 @@ export function HeroCard({ record, onOpenState, onOpenHours, onOpenMetric }: Her
               {lifeIndex?.value ?? '--'}
             </Text>
           </View>
+          <ZiwuCurve periods={ziwu} width={WIDTH - 2} height={22} />
         </View>
         <MayOpen testID="ziwu-btn" onPress={ziwu.length ? onOpenHours : undefined} style={styles.hour}>
           <View style={[styles.hourPill, { backgroundColor: palette.primaryLight }]}>
@@ -138,10 +136,8 @@ const styles = StyleSheet.create({
   state: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   centred: { textAlign: 'center', lineHeight: undefined },
   tight: { lineHeight: undefined },
-  ring: { height: RING, alignItems: 'center', pointerEvents: 'none' },
-  curve: { position: 'absolute', bottom: 8, left: 0 },
-  // Above the curve of the hours.
-  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
+  ring: { alignItems: 'center', pointerEvents: 'none' },
+  centre: { position: 'absolute', height: RING, alignItems: 'center', justifyContent: 'center' },
   value: { lineHeight: undefined },
   hour: { alignSelf: 'center', minHeight: 44, maxWidth: WIDTH - 24, justifyContent: 'center' },
   hourPill: { minHeight: 30, paddingHorizontal: 14, borderRadius: 15, justifyContent: 'center' },

@@ -30,8 +30,8 @@ import { useArchiveNews } from './useArchiveNews';
 import { useArchiveScroll } from './useArchiveScroll';
 
 const PATIENCE_MS = 3000;
-/** Behind the menu and all above it, once the menu has reached them. */
-const BAND = '#B5A6EC';
+/** Behind the menu and all above it, once the menu has reached them: the sky of the page, drawn together. */
+const BAND = ['#B5A6EC', '#CFC5F6', '#F1EDFF'] as const;
 
 /** The home of somebody's health: how they are today, and what heaven, earth and their days bring to it. */
 export function LifeArchiveScreen() {
@@ -74,14 +74,15 @@ export function LifeArchiveScreen() {
   }
 
   const sheet = { backgroundColor: palette.bg };
-  const band = { backgroundColor: isDark ? palette.card : BAND };
+  const [high, middle, low] = isDark ? [palette.card, palette.card, palette.card] : BAND;
   return (
     <Screen scrollable safeAreaEdges={['left', 'right']} statusBarStyle="light">
       <LinearGradient
-        colors={[band.backgroundColor, isDark ? palette.card : '#DCD3FB', hexToRgba(palette.bg, 0)]}
+        colors={[high, isDark ? palette.card : '#DCD3FB', hexToRgba(palette.bg, 0)]}
         style={styles.sky}
       />
-      <View style={[{ paddingTop: top }, isStuck && band]}>
+      <View style={{ paddingTop: top }}>
+        {isStuck && <LinearGradient colors={[high, middle]} style={StyleSheet.absoluteFill} />}
         <PageHeader
           title={t('生命档案')}
           right={
@@ -115,7 +116,8 @@ export function LifeArchiveScreen() {
             )}
             <EntryCards isOwn={selected === SELF} plan={record.data?.plan} />
           </View>
-          <View style={[sheet, styles.menu, isStuck && [band, styles.stuck]]}>
+          <View style={[sheet, styles.menu, isStuck && styles.stuck]}>
+            {isStuck && <LinearGradient colors={[middle, low]} style={StyleSheet.absoluteFill} />}
             <SubTabMenu active={subTab} onChange={setSubTab} />
           </View>
           <View style={[sheet, styles.tabs, { paddingBottom: bottom + 32 }]}>
