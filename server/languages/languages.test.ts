@@ -1,5 +1,7 @@
 import { faultOf } from '@/i18n/dictionaries/textFaults';
-import { SUPPORTED_LANGUAGES } from '@/i18n/languages';
+import { EN_DICT } from '@/i18n/dictionaries/enUS';
+import { LOCALE_DICTS } from '@/i18n/dictionaries/localeDicts';
+import { SUPPORTED_LANGUAGES, WHOLE_LANGUAGES } from '@/i18n/languages';
 import { ownRows } from './ownRows';
 import { textsIn } from './ownTexts';
 
@@ -10,4 +12,22 @@ test('no translation of the service loses a value, a line or a blank that its so
     const broken = rows.filter(([source, text]) => faultOf(source, text, tag, english[source]));
     expect({ tag, broken }).toEqual({ tag, broken: [] });
   }
+});
+
+test('a whole language says everything that the app and the service say', async () => {
+  const service = Object.keys(ownRows());
+  const lacking = await Promise.all(
+    WHOLE_LANGUAGES.map(async (tag) => {
+      const [app, own] = [await LOCALE_DICTS[tag](), textsIn(tag)];
+      const texts = [
+        ...Object.keys(EN_DICT).filter((text) => !app[text]),
+        ...service.filter((text) => !own[text]),
+      ];
+      const some = texts.slice(0, 3).map((text) => `“${text}”`);
+      return texts.length
+        ? [`${tag} lacks ${texts.length} texts, as ${some.join(', ')}: npm run texts -- next ${tag}`]
+        : [];
+    }),
+  );
+  expect(lacking.flat()).toEqual([]);
 });

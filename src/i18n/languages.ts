@@ -39,6 +39,21 @@ export const SUPPORTED_LANGUAGES = [
 
 export type LanguageTag = (typeof SUPPORTED_LANGUAGES)[number]['tag'];
 
+/** Everything that the app and the service say stands in these; the others have the heart of it, and English around. */
+export const WHOLE_LANGUAGES: readonly LanguageTag[] = [
+  'ja-JP',
+  'ko-KR',
+  'fr-FR',
+  'de-DE',
+  'es-ES',
+  'pt-PT',
+  'ru-RU',
+  'ar-SA',
+  'th-TH',
+  'vi-VN',
+  'id-ID',
+];
+
 /** Any well-formed tag, also of a language that we lack: it travels in a header and chooses tables. */
 export const isLanguageTag = (value: unknown): value is string =>
   typeof value === 'string' && /^[a-z]{2,3}(-[a-z0-9]+)*$/i.test(value);
