@@ -40,7 +40,7 @@ export const SUPPORTED_LANGUAGES = [
 export type LanguageTag = (typeof SUPPORTED_LANGUAGES)[number]['tag'];
 
 /** Everything that the app and the service say stands in these; the others have the heart of it, and English around. */
-export const WHOLE_LANGUAGES: readonly LanguageTag[] = [
+export const WHOLE_LANGUAGES = [
   'ja-JP',
   'ko-KR',
   'fr-FR',
@@ -52,7 +52,7 @@ export const WHOLE_LANGUAGES: readonly LanguageTag[] = [
   'th-TH',
   'vi-VN',
   'id-ID',
-];
+] as const satisfies readonly LanguageTag[];
 
 /** Any well-formed tag, also of a language that we lack: it travels in a header and chooses tables. */
 export const isLanguageTag = (value: unknown): value is string =>
