@@ -71,6 +71,6 @@ export function reportOf(found: VoiceFindings): string {
     ...section(zh('**辨证依据**'), evidence, 4),
     ...(fusion?.syndrome ? [`\n${tg('**声气融合辨证**：')}${fusion.syndrome}`] : []),
     ...section(zh('**调养建议**'), recommendations, 3),
-    `\n${tg('> 已存入闻诊记录，完整五音能量与脏腑分析请前往「生命档案 → 闻·声音」')}`,
+    `\n${tg('已存入闻诊记录，完整五音能量与脏腑分析请前往「生命档案 → 闻·声音」')}`,
   ].join('\n');
 }

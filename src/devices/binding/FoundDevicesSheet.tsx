@@ -46,7 +46,7 @@ export function FoundDevicesSheet(props: FoundDevicesSheetProps) {
         </View>
       ))}
       <Text aria-live="polite" size={13} tone="sub" style={styles.centred}>
-        {isSearchOver ? t('搜索完成，请选择要绑定的戒指') : t('正在持续搜索附近的戒指…')}
+        {isSearchOver ? t('搜索完成，请选择要绑定的设备') : t('正在持续搜索附近的设备…')}
       </Text>
       <View style={styles.again}>
         <TextLink label={t('不是你的设备？重新搜索')} onPress={onSearchAgain} />

@@ -234,8 +234,8 @@ export const CHAT_EN: UiDictionary = {
   '**辨证依据**': '**Why**',
   '**声气融合辨证**：': '**Voice and breath together**: ',
   '**调养建议**': '**Care Advice**',
-  '> 已存入闻诊记录，完整五音能量与脏腑分析请前往「生命档案 → 闻·声音」':
-    '> Kept among your records. The whole analysis is in the Life Archive, under Voice.',
+  '已存入闻诊记录，完整五音能量与脏腑分析请前往「生命档案 → 闻·声音」':
+    'Kept among your records. The whole analysis is in the Life Archive, under Voice.',
 
   // Menus of the conversation
   对话操作: 'Conversation',
