@@ -3,8 +3,11 @@ import { CONSTITUTION_EN } from './details/en/constitution';
 import { HERB_EN } from './details/en/herb';
 import { ORGAN_EN } from './details/en/organ';
 import { PRACTICE_EN } from './details/en/practice';
+import { SOLAR_EN } from './details/en/solar';
 import { SYNDROME_EN } from './details/en/syndrome';
+import { TIME_EN } from './details/en/time';
 import { WUXING_EN } from './details/en/wuxing';
+import { WUYIN_EN } from './details/en/wuyin';
 
 /** Long explanations in English, by the term as the glossary writes it. */
 export const GLOSSARY_DETAIL_EN: Readonly<Record<string, string>> = {
@@ -14,5 +17,8 @@ export const GLOSSARY_DETAIL_EN: Readonly<Record<string, string>> = {
   ...ORGAN_EN,
   ...SYNDROME_EN,
   ...PRACTICE_EN,
+  ...SOLAR_EN,
+  ...WUYIN_EN,
   ...HERB_EN,
+  ...TIME_EN,
 };
