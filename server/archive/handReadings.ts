@@ -3,7 +3,7 @@ import { pressureGradeOf } from '@/metric/statistics/bloodPressureStats';
 import { refuse } from '../core/refuse';
 import type { OwnRecords } from '../core/records';
 import { calibrationReading } from '../metric/calibration';
-import { addReadings, allReadings, removeReading, type Reading } from './readings';
+import { addReadings, latestReading, removeReading, type Reading } from './readings';
 import { describeReading, type Vital, type VitalItem } from './vitalItems';
 
 type Field = Vital & {
@@ -204,17 +204,18 @@ const BY_REPORT_KEY = new Map(
 
 /** Tells by its key in a report what an instrument has shown last until a moment. */
 export function instrumentsOf(own: OwnRecords) {
-  const known = new Map<string, readonly Reading[]>();
   return (key: string, until: Date): { item: VitalItem; at: Date } | undefined => {
     const asked = BY_REPORT_KEY.get(key);
     if (!asked) return undefined;
     const { field, kept, calibrated = '' } = asked;
-    const readings = known.get(key) ?? [...allReadings(own, kept), ...calibrationReading(own, calibrated)];
-    known.set(key, readings);
-    const earlier = readings.filter(({ at }) => at <= until.getTime());
-    if (!earlier.length) return undefined;
-    const last = earlier.reduce((latest, reading) => (reading.at > latest.at ? reading : latest));
-    return { item: itemOf(field, last), at: new Date(last.at) };
+    const last = [latestReading(own, kept, until) ?? [], ...calibrationReading(own, calibrated)]
+      .flat()
+      .filter(({ at }) => at <= until.getTime())
+      .reduce<Reading | undefined>(
+        (latest, one) => (latest && latest.at >= one.at ? latest : one),
+        undefined,
+      );
+    return last && { item: itemOf(field, last), at: new Date(last.at) };
   };
 }
 

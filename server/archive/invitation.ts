@@ -23,10 +23,7 @@ export function openInvitation({ userId, mine }: Call) {
   return { code: `${userId}.${invitations.put({}).id}` };
 }
 
-const isOfFamily = (own: OwnRecords, userId: string) =>
-  familyOf(own)
-    .list()
-    .some((member) => member.userId === userId);
+const isOfFamily = (own: OwnRecords, userId: string) => familyOf(own).count({ with: { userId } }) > 0;
 
 /** Puts the caller into the family of whoever showed them the code; `relation` is what they are to the inviter. They share nothing yet. */
 export function joinFamily(call: Call, code: string, relation: string) {
@@ -54,8 +51,8 @@ export function joinFamily(call: Call, code: string, relation: string) {
 /** Those whose family the user has joined, and who are not of the user's own. */
 export const hostsOf = ({ records, userId, mine }: Call) =>
   records
-    .ownersOf('family')
-    .filter((host) => isOfFamily(records.of(host), userId) && !isOfFamily(mine, host))
+    .ownersWith('family', { userId })
+    .filter((host) => !isOfFamily(mine, host))
     .map((id) => ({
       id,
       name: records.of(id).one<Profile>('profile').read()?.nickname ?? '',

@@ -17,11 +17,6 @@ export const allowsSync = (own: OwnRecords): boolean =>
 
 const isSynced = ({ source }: Reading) => source.startsWith('ring-');
 
-export const allReadings = (own: OwnRecords, metric: string): Reading[] =>
-  daysOf(own, metric)
-    .list()
-    .flatMap(({ readings }) => readings);
-
 /** A reading of the same moment replaces the earlier one: a ring sends its history again and again. */
 export function addReadings(own: OwnRecords, metric: string, given: readonly Reading[]) {
   const added = given.some(isSynced) && !allowsSync(own) ? given.filter((one) => !isSynced(one)) : given;
@@ -46,12 +41,8 @@ export function removeReading(own: OwnRecords, metric: string, at: number) {
 
 /** Undefined when the metric was never measured up to then. */
 export function latestReading(own: OwnRecords, metric: string, until = new Date()): Reading | undefined {
-  const days = daysOf(own, metric)
-    .list()
-    .map(({ id, readings }) => ({ id, readings }))
-    .filter(({ id }) => id <= fmtDate(until))
-    .sort((a, b) => (a.id < b.id ? 1 : -1));
-  for (const { readings } of days) {
+  const tomorrow = addDays(fmtDate(until), 1);
+  for (const { readings } of daysOf(own, metric).each({ sortedBy: 'id', after: tomorrow })) {
     const reading = readings.findLast(({ at }) => at <= until.getTime());
     if (reading) return reading;
   }

@@ -106,11 +106,13 @@ export function sharedWithFamily(own: OwnRecords): OwnRecords {
     },
     many<T extends object>(kind: string) {
       const records = seen(kind).many<T>(kind);
+      const show = (record: Kept<T>) => shown<T, Kept<T>>(kind, record);
       return {
         ...records,
         find: (id) => shown<T, Kept<T> | undefined>(kind, records.find(id)),
-        get: (id) => shown<T, Kept<T>>(kind, records.get(id)),
-        list: (options) => records.list(options).map((record) => shown<T, Kept<T>>(kind, record)),
+        get: (id) => show(records.get(id)),
+        each: (options) => records.each(options).map(show),
+        list: (options) => records.list(options).map(show),
       };
     },
   };

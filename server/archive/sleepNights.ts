@@ -15,6 +15,7 @@ export type SleepNight = Fields & {
   isWakeCorrected?: true;
 };
 
+/** Each under the moment at which it ended. */
 const nightsOf = (own: OwnRecords) => own.many<SleepNight>('sleep-nights');
 
 /** When people woke by their own account, by the day of it. The ring may bring the night again. */
@@ -30,14 +31,17 @@ export function noteNight(own: OwnRecords, told: Fields): SleepNight {
   const night = { ...told, stages: recordsOf(told.stages), startAt, endAt, sleepHours, sleepScore };
   if (!allowsSync(own)) return night;
   const nights = nightsOf(own);
-  for (const other of nights.list()) {
-    if (other.startAt < endAt && other.endAt > startAt) nights.remove(other.id);
+  for (const other of nights.list({ sortedBy: 'id', oldestFirst: true, after: String(startAt) })) {
+    if (other.startAt < endAt) nights.remove(other.id);
   }
   return nights.put(night, { id: String(endAt) });
 }
 
-const endedOn = (nights: readonly SleepNight[], day: Date): SleepNight | undefined =>
-  nights.find(({ endAt }) => fmtDate(new Date(endAt)) === fmtDate(day));
+function endedOn(own: OwnRecords, day: Date): SleepNight | undefined {
+  const midnight = new Date(day).setHours(24, 0, 0, 0);
+  const [last] = nightsOf(own).list({ sortedBy: 'id', after: String(midnight), limit: 1 });
+  return last && fmtDate(new Date(last.endAt)) === fmtDate(day) ? last : undefined;
+}
 
 /** The best that so few hours of sleep can be. */
 const SHORT_NIGHTS = [
@@ -52,18 +56,12 @@ function withFairScore(night: SleepNight): SleepNight {
   return { ...night, sleepScore: Math.min(night.sleepScore, most) };
 }
 
-/** The nights by the day on which they ended, read once for however many days are asked for. */
-export function nightsBy(own: OwnRecords): (day: Date) => SleepNight | undefined {
-  const nights = nightsOf(own).list();
-  return (day) => {
-    const night = endedOn(nights, day);
-    const waking = night && wakingsOf(own).find(fmtDate(day));
-    return night && withFairScore(waking ? correctedNight(night, waking.wakeAt) : withinItself(night));
-  };
-}
-
 /** The night that ended on this day. */
-export const nightOn = (own: OwnRecords, day: Date): SleepNight | undefined => nightsBy(own)(day);
+export function nightOn(own: OwnRecords, day: Date): SleepNight | undefined {
+  const night = endedOn(own, day);
+  const waking = night && wakingsOf(own).find(fmtDate(day));
+  return night && withFairScore(waking ? correctedNight(night, waking.wakeAt) : withinItself(night));
+}
 
 const DAY_MS = 86_400_000;
 /** Nobody sleeps much longer than their ring has noticed. */
@@ -71,7 +69,7 @@ const LATEST_MS = 3 * 3_600_000;
 
 /** Takes down when somebody woke. Ends the request where that cannot have been in this night. */
 export function correctWaking(own: OwnRecords, day: Date, { wakeAt, reason }: Record<string, unknown>) {
-  const night = endedOn(nightsOf(own).list(), day) ?? refuse(404, '这一天没有睡眠记录');
+  const night = endedOn(own, day) ?? refuse(404, '这一天没有睡眠记录');
   const told = momentOf(wakeAt) || refuse(422, '请输入有效时间');
   // A time of day comes with the day on which the night ended, also when it was before midnight.
   const moment = [told, told - DAY_MS].find(

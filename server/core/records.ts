@@ -5,18 +5,38 @@ import { refuse } from './refuse';
 /** A record of a list as it is given back. Its times are ISO 8601 texts. */
 export type Kept<T> = T & { id: string; created_at: string; updated_at: string };
 
-type ListOptions = {
-  sortedBy?: 'created_at' | 'updated_at';
+/** A field of `SOUGHT` and the value that it has. */
+type Sought = Readonly<Record<string, string>>;
+
+/** Which records of a list are meant. */
+type Chosen = {
+  with?: Sought;
+  /** Those made from this moment on, in milliseconds. */
+  since?: number;
+  /** Those made before this moment. */
+  before?: number;
+};
+
+type ListOptions = Chosen & {
+  sortedBy?: 'created_at' | 'updated_at' | 'id';
   oldestFirst?: boolean;
   limit?: number;
-  /** For the next page: the time of the last record seen, by which the list is sorted. */
+  /** For the next page: the time or the id of the last record seen, by which the list is sorted. */
   after?: string;
+};
+
+/** The fields by which records are sought, also among those of everybody. Each has its index. */
+const SOUGHT: Readonly<Record<string, readonly string[]>> = {
+  family: ['userId'],
+  marks: ['date'],
 };
 
 export type RecordStore = {
   of(owner: string): OwnRecords;
   /** Everybody who has records of a kind. */
   ownersOf(kind: string): string[];
+  /** Everybody who has a record of a kind with this value. */
+  ownersWith(kind: string, sought: Sought): string[];
 };
 
 /** The records of one owner: nothing here reaches another's. */
@@ -40,7 +60,40 @@ export function openRecords(db: DatabaseSync): RecordStore {
     under: (name) => of(`${owner}/${name}`),
   });
   const owners = db.prepare('SELECT DISTINCT owner FROM records WHERE kind = ?');
-  return { of, ownersOf: (kind) => owners.all(kind).map(({ owner }) => String(owner)) };
+  return {
+    of,
+    ownersOf: (kind) => owners.all(kind).map(({ owner }) => String(owner)),
+    ownersWith(kind, sought) {
+      const { from, value } = seek(kind, sought);
+      return db
+        .prepare(`SELECT DISTINCT owner ${from}`)
+        .all(value)
+        .map(({ owner }) => String(owner));
+    },
+  };
+}
+
+const indexOf = (kind: string, field: string) => `"records ${kind} ${field}"`;
+
+/** The records of a kind with one value, read by the index of its field. */
+function seek(kind: string, sought: Sought) {
+  const [[field, value]] = Object.entries(sought);
+  if (!SOUGHT[kind]?.includes(field)) throw new Error(`${kind} are not sought by ${field}`);
+  const from = `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = ?`;
+  return { from, value };
+}
+
+/** SQL of those meant, with the values of its places. */
+function choose(owner: string, kind: string, { with: sought, since, before }: Chosen) {
+  const { from, value } = sought ? seek(kind, sought) : { from: 'FROM records WHERE kind = ?', value: kind };
+  const span = [
+    since === undefined ? '' : 'AND created_at >= ?',
+    before === undefined ? '' : 'AND created_at < ?',
+  ];
+  return {
+    from: [from, 'AND owner = ?', ...span].join(' '),
+    values: [value, owner, ...[since, before].filter((moment) => moment !== undefined)],
+  };
 }
 
 function openTable(db: DatabaseSync) {
@@ -52,7 +105,13 @@ function openTable(db: DatabaseSync) {
     updated_at INTEGER NOT NULL,
     body TEXT NOT NULL,
     UNIQUE (owner, kind, id)
-  ) STRICT`);
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS records_created ON records (owner, kind, created_at);
+  CREATE INDEX IF NOT EXISTS records_updated ON records (owner, kind, updated_at)`);
+  for (const [kind, fields] of Object.entries(SOUGHT))
+    for (const field of fields)
+      db.exec(`CREATE INDEX IF NOT EXISTS ${indexOf(kind, field)}
+        ON records (body ->> '${field}', owner, created_at) WHERE kind = '${kind}'`);
   const select = db.prepare('SELECT * FROM records WHERE owner = ? AND kind = ? AND id = ?');
   const upsert = db.prepare(`INSERT INTO records (owner, kind, id, created_at, updated_at, body)
     VALUES (?, ?, ?, ?, ?, ?)
@@ -65,7 +124,6 @@ function openTable(db: DatabaseSync) {
     `SELECT * FROM records WHERE owner = ?1 OR substr(owner, 1, length(?1) + 1) = ?1 || '/'
      ORDER BY owner, kind, created_at`,
   );
-  const count = db.prepare('SELECT count(*) AS total FROM records WHERE owner = ? AND kind = ?');
 
   const read = (owner: string, kind: string, id: string) => select.get(owner, kind, id) as Row | undefined;
   let latest = 0;
@@ -100,21 +158,28 @@ function openTable(db: DatabaseSync) {
         return row && kept<T>(row);
       };
       const get = (id: string) => find(id) ?? refuse(404, '没有找到这条记录');
+      function* each(options: ListOptions = {}): IteratorObject<Kept<T>, undefined> {
+        const { sortedBy = 'created_at', oldestFirst = false, limit = -1, after } = options;
+        const { from, values } = choose(owner, kind, options);
+        const [beyond, direction] = oldestFirst ? ['>', 'ASC'] : ['<', 'DESC'];
+        const next = after ? `AND ${sortedBy} ${beyond} ?` : '';
+        const last = after ? [sortedBy === 'id' ? after : Date.parse(after)] : [];
+        const rows = db
+          .prepare(`SELECT * ${from} ${next} ORDER BY ${sortedBy} ${direction} LIMIT ?`)
+          .iterate(...values, ...last, limit);
+        for (const row of rows) yield kept<T>(row as Row);
+      }
       return {
         find,
         /** Like `find`, but ends the request when this owner has no such record. */
         get,
-        list({ sortedBy = 'created_at', oldestFirst = false, limit = -1, after }: ListOptions = {}) {
-          const [beyond, direction, end] = oldestFirst ? ['>', 'ASC', 0] : ['<', 'DESC', Infinity];
-          const rows = db
-            .prepare(
-              `SELECT * FROM records WHERE owner = ? AND kind = ? AND ${sortedBy} ${beyond} ?
-               ORDER BY ${sortedBy} ${direction} LIMIT ?`,
-            )
-            .all(owner, kind, after ? Date.parse(after) : end, limit);
-          return (rows as Row[]).map((row) => kept<T>(row));
+        /** Reads no further than it is followed. Nothing may be written meanwhile. */
+        each,
+        list: (options?: ListOptions) => [...each(options)],
+        count(options: Chosen = {}): number {
+          const { from, values } = choose(owner, kind, options);
+          return Number(db.prepare(`SELECT count(*) AS total ${from}`).get(...values)!.total);
         },
-        count: () => (count.get(owner, kind) as { total: number }).total,
         /** Adds the record, or replaces the one of this id. */
         put(record: T, { id = randomUUID() as string, at }: { id?: string; at?: number } = {}): Kept<T> {
           write(owner, kind, id, record, at);

@@ -1,7 +1,7 @@
 import { periodOf } from '@/core/chart/archivePeriod';
 import type { MetricCard, MetricSeries } from '@/metric/metricCard';
 import type { SleepSession } from '@/ring/sync/sleepSession';
-import { nightsBy, type SleepNight } from '../archive/sleepNights';
+import { nightOn, type SleepNight } from '../archive/sleepNights';
 import { describeVital, VITALS } from '../archive/vitalItems';
 import type { OwnRecords } from '../core/records';
 import type { Say } from '../core/speaker';
@@ -27,14 +27,14 @@ const meanOf = (values: readonly number[]) =>
   values.length ? round(values.reduce((sum, value) => sum + value, 0) / values.length) : null;
 
 export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
-  const nightOn = nightsBy(own);
-  const night = nightOn(day);
+  const nightOf = (one: Date) => nightOn(own, one);
+  const night = nightOf(day);
 
   const lines = (groups: readonly (readonly Date[])[]): MetricSeries[] =>
     LINES.map(({ name, color, read }) => ({
       name,
       color,
-      values: groups.map((days) => meanOf(days.flatMap((one) => [nightOn(one) ?? []].flat().map(read)))),
+      values: groups.map((days) => meanOf(days.flatMap((one) => [nightOf(one) ?? []].flat().map(read)))),
     }));
   const [week, month] = (['week', 'month'] as const).map((range) =>
     daysFrom(...periodOf(day, range)).map((one) => [one]),
@@ -53,12 +53,12 @@ export function sleepCard(own: OwnRecords, { day, say }: Asked): MetricCard {
 
   const change = (days: number) => {
     if (!night) return '--';
-    const before = nightOn(dayAfter(day, -days));
+    const before = nightOf(dayAfter(day, -days));
     if (!before) return say('暂无对比');
     const hours = round(night.sleepHours - before.sleepHours);
     return hours ? `${hours > 0 ? '+' : ''}${hours}h` : say('持平');
   };
-  const nights = month.flatMap(([one]) => nightOn(one) ?? []);
+  const nights = month.flatMap(([one]) => nightOf(one) ?? []);
   const usual = meanOf(nights.map(({ sleepHours }) => sleepHours));
   const scores = nights.map(({ sleepScore }) => sleepScore);
   const told = night && describeVital('sleep', night.sleepHours);

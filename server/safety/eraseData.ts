@@ -32,9 +32,9 @@ function giveBack(taken: Taken, userId: string) {
 }
 
 function leaveFamilies(records: RecordStore, userId: string) {
-  for (const host of records.ownersOf('family')) {
+  for (const host of records.ownersWith('family', { userId })) {
     const family = familyOf(records.of(host));
-    for (const member of family.list()) if (member.userId === userId) family.remove(member.id);
+    for (const member of family.list({ with: { userId } })) family.remove(member.id);
   }
 }
 
