@@ -1,6 +1,6 @@
 import { faultOf } from '@/i18n/dictionaries/textFaults';
 import { EN_DICT } from '@/i18n/dictionaries/enUS';
-import { LOCALE_DICTS } from '@/i18n/dictionaries/localeDicts';
+import { loadDictionary } from '@/i18n/dictionaries/localeDicts';
 import { SUPPORTED_LANGUAGES, WHOLE_LANGUAGES } from '@/i18n/languages';
 import { ownRows } from './ownRows';
 import { textsIn } from './ownTexts';
@@ -18,7 +18,7 @@ test('a whole language says everything that the app and the service say', async 
   const service = Object.keys(ownRows());
   const lacking = await Promise.all(
     WHOLE_LANGUAGES.map(async (tag) => {
-      const [app, own] = [await LOCALE_DICTS[tag](), textsIn(tag)];
+      const [app, own] = [await loadDictionary(tag), textsIn(tag)];
       const texts = [
         ...Object.keys(EN_DICT).filter((text) => !app[text]),
         ...service.filter((text) => !own[text]),
