@@ -42,7 +42,7 @@ export default {
 
   'POST /parallel': async (call) =>
     parallelFindings({
-      own: call.visitor,
+      asker: { own: call.visitor, records: call.records },
       question: heededText(call.body.question) || refuse(400, '没有收到内容'),
       photos: textsOf(call.body.imageUrls).length,
       lang: call.header('x-lang'),

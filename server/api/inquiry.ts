@@ -2,14 +2,14 @@ import { calcBazi } from '@/almanac/baziChart';
 import { parseBirthText } from '@/almanac/birthText';
 import { constitution25 } from '@/almanac/constitutions25';
 import { numberOf, recordsOf, textOf, textsOf } from '@/core/requests/replyFields';
-import { isFit } from '@/core/unfit/unfitFor';
 import { memberAsked } from '../archive/family';
-import { healthTold } from '../archive/healthTold';
+import { gateFor } from '../advice/gate';
+import { healthTold } from '../person/healthTold';
+import { personOf, unfitOf } from '../person/person';
 import { inquiriesOf, type Inquiry } from '../archive/inquiries';
 import { reportOf, type FullAnalysis } from '../archive/inquiryReport';
 import { personaOf } from '../archive/persona';
 import { sayOfTypes } from '../archive/temperaments/sayOfTypes';
-import { unfitOf } from '../archive/unfitOf';
 import type { Area, Call } from '../core/area';
 import { speakerOf } from '../core/speaker';
 import { refuse } from '../core/refuse';
@@ -59,17 +59,14 @@ export default {
     if (!isTelling(record)) return refuse(422, NOTHING_TOLD);
     const now = new Date();
     const analysis = analyze(record, now) as FullAnalysis;
-    const { foods, strains } = unfitOf(
-      own,
-      record.answers.map(({ a }) => a),
-      now,
-    );
-    const suggestions = analysis.suggestions.filter((text) => isFit(text, [...foods, ...strains]));
+    const answered = record.answers.map(({ a }) => a);
+    const suggestions = gateFor(personOf(own, now), answered).fitting(analysis.suggestions, String);
     const { jing, qi, shen, constitution, constitution25Key: typeKey } = analysis;
     noteExamination(own, { jing: jing.score, qi: qi.score, shen: shen.score });
     earn(own, 'inquiry');
     const report = reportOf({ ...analysis, suggestions }, { ...call.body, answers: record.answers });
-    const { id } = inquiriesOf(own).put({ constitution, typeKey, report });
+    const told = answered.filter((a) => unfitOf({}, [a]).bans.length > 0).join('；');
+    const { id } = inquiriesOf(own).put({ constitution, typeKey, report, told });
     const type = constitution25(typeKey);
     return { id, report: toldTo(call, report), constitution: type && personaOf(type, sayOfTypes(call)) };
   },

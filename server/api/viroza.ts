@@ -2,7 +2,8 @@ import { recordsOf, textOf } from '@/core/requests/replyFields';
 import { currentType } from '../archive/constitution';
 import { judgedConstitution } from '../archive/inquiries';
 import type { Area, Call } from '../core/area';
-import { answerFor, spokenPart } from '../assistant/answerFor';
+import { spokenPart } from '../advice/gate';
+import { answerFor } from '../assistant/answerFor';
 import { INSPECTED, partNamed, usualSigns } from '../assistant/inspection';
 import { mirrorConversation, mirrorTurn } from '../assistant/mirror';
 import { mishapIn } from '../assistant/rehearsals';
@@ -83,7 +84,9 @@ export default {
 } satisfies Area;
 
 const say = async (call: Call, text: string) =>
-  spokenPart(await answerFor(call.visitor, { text, lang: call.header('x-lang') }));
+  spokenPart(
+    await answerFor({ own: call.visitor, records: call.records }, { text, lang: call.header('x-lang') }),
+  );
 
 function keep(call: Call, lines: string[][]) {
   const own = call.visitor;

@@ -8,6 +8,8 @@ export type Inquiry = {
   /** Its type among the twenty-five. */
   typeKey: string;
   report: ReturnType<typeof reportOf>;
+  /** What was answered that rules something out: "对海鲜过敏；有糖尿病". */
+  told?: string;
 };
 
 export const inquiriesOf = (own: OwnRecords) => own.many<Inquiry>('inquiries');

@@ -10,8 +10,8 @@ import { MOST_ON_SKIN } from '@/aroma/blending';
 import { isExpecting } from '@/core/emergency/isExpecting';
 import { currentType } from '../archive/constitution';
 import { elementEnergy } from '../archive/elementEnergy';
-import { healthTold } from '../archive/healthTold';
-import { unfitOf } from '../archive/unfitOf';
+import { healthTold } from '../person/healthTold';
+import { personOf, unfitOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { AROMA_SYMPTOMS, BASE_OILS, OILS, QI, WARNINGS, type Oil } from './oils';
@@ -42,7 +42,7 @@ const ALLERGIC_TO_NUTS = /^忌.*(坚果|花生|杏仁|核桃|榛|腰果)/;
 
 /** The base oil that was asked for, or the first one: without almonds for those who are allergic to nuts. */
 export function baseOilFor(own: OwnRecords, now: Date, asked = ''): string {
-  const isAllergic = unfitOf(own, [], now).grounds.some((ground) => ALLERGIC_TO_NUTS.test(ground));
+  const isAllergic = unfitOf(personOf(own, now)).grounds.some((ground) => ALLERGIC_TO_NUTS.test(ground));
   const fitting = BASE_OILS.filter(({ label }) => !isAllergic || !label.includes('杏仁'));
   return (fitting.find(({ id }) => id === asked) ?? fitting[0]).id;
 }

@@ -1,10 +1,9 @@
 import { PREF_DEFAULTS, type UserPrefs } from '@/core/preferences/userPrefs';
-import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import type { OwnRecords } from '../core/records';
-import type { Answer, Question } from './answers/answer';
+import type { Answer } from '../advice/gate';
+import type { Question } from './answers/answer';
 import { answerTo } from './answers/answerTo';
 import { inTraditional, toSimplified } from './characters';
-import { personAsked } from './person';
+import { personAsked, type Asker } from '../person/person';
 
 type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
   /** What the user asked before, the latest first. */
@@ -18,14 +17,14 @@ type Wish = Pick<Question, 'text' | 'photo' | 'file'> & {
 const REMEMBERED = 5;
 
 /** Answers somebody with what their own archive and preferences say. */
-export async function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
+export async function answerFor(asker: Asker, wish: Wish): Promise<Answer> {
   const { text, earlier = [], profile = '本人', lang, now = new Date(), photo, file } = wish;
   const said = earlier.map(toSimplified);
   const asked = (question: string, before: readonly string[]) => ({
     text: question,
-    person: personAsked(own, profile, question, before),
+    person: personAsked(asker, profile, question, before),
   });
-  const prefs = { ...PREF_DEFAULTS, ...own.one<Partial<UserPrefs>>('preferences').read() };
+  const prefs = { ...PREF_DEFAULTS, ...asker.own.one<Partial<UserPrefs>>('preferences').read() };
   const answer = await answerTo(
     {
       ...asked(toSimplified(text), said),
@@ -39,7 +38,3 @@ export async function answerFor(own: OwnRecords, wish: Wish): Promise<Answer> {
   );
   return lang === 'zh-TW' ? inTraditional(answer) : answer;
 }
-
-/** What is said of an answer where it is heard and not read. */
-export const spokenPart = ({ text }: Answer): string =>
-  stripMarkdown(text.split('\n\n')[0]).replaceAll('\n', '');

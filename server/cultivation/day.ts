@@ -4,7 +4,7 @@ import { festivalsOf, lunarSub } from '@/cultivation/calendar/dayLabels';
 import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { badFor, goodFor } from '../calendar/almanac';
 import { elementOf } from '../archive/constitution';
-import { unfitOf } from '../archive/unfitOf';
+import { personOf, unfitOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import { inChinese } from '../core/speaker';
 import { baseTasksOn } from './baseTasks';
@@ -27,7 +27,7 @@ export function dayOf(own: OwnRecords, date: Date, say = inChinese): Cultivation
           constitution: elementOf(own),
           settings,
           say,
-          unfit: unfitOf(own, [], date),
+          unfit: unfitOf(personOf(own, date)),
           done,
         }),
     customTasks: customTasksOn(own, date),

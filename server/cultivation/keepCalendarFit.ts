@@ -2,7 +2,7 @@ import { addDays, fmtDate } from '@/almanac/calendarDays';
 import { isFit } from '@/core/unfit/unfitFor';
 import { isUnderWay } from '@/cultivation/plan/cultivationPlan';
 import { DEFAULT_PLAN_BASIS } from '@/cultivation/plan/planOptions';
-import { unfitOf } from '../archive/unfitOf';
+import { personOf, unfitOf } from '../person/person';
 import type { OwnRecords } from '../core/records';
 import { customTasksOf } from './customTasks';
 import { keptFit } from './makePlan';
@@ -26,7 +26,7 @@ export function tellAndKeepFit(own: OwnRecords, tell: () => void): void {
 }
 
 function ruledOut(own: OwnRecords): readonly string[] {
-  const { foods, strains } = unfitOf(own, [], new Date());
+  const { foods, strains } = unfitOf(personOf(own));
   return [...foods, ...strains];
 }
 
@@ -40,15 +40,18 @@ export function keepPlansFit(own: OwnRecords): void {
   );
   for (const { id, created_at: _, updated_at, ...stored } of plans.values()) {
     const { asked = [], basis = DEFAULT_PLAN_BASIS, days = 0, startDate, changes = [] } = stored;
-    const wish = readWish(own, {
-      instruction: asked.at(-1) ?? '',
-      before: asked.slice(0, -1),
-      schedule: readSettings(own),
-      days,
-      basis,
-      now,
-      readsChinese: true,
-    });
+    const wish = readWish(
+      { own },
+      {
+        instruction: asked.at(-1) ?? '',
+        before: asked.slice(0, -1),
+        schedule: readSettings(own),
+        days,
+        basis,
+        now,
+        readsChinese: true,
+      },
+    );
     const begun = startDate && isUnderWay(stored, now) ? dayOfPlan(startDate, now) : 0;
     const isToCome = (day: number, index: number) =>
       day > begun || (day === begun && !done.has(planTaskId(id, day, index)));

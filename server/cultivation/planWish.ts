@@ -1,16 +1,12 @@
-import { parseBirthText } from '@/almanac/birthText';
 import { isJapanese } from '@/core/emergency/japaneseSigns';
 import { toldAbroad } from '@/core/unfit/toldAbroad';
-import { unfitFor, type Unfit } from '@/core/unfit/unfitFor';
+import type { Unfit } from '@/core/unfit/unfitFor';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
 import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/cultivation/plan/wishAbroad';
 import type { WishMatter } from '@/cultivation/plan/wishWords';
-import { ageOf } from '@/store/customers/archive/customer';
-import type { Profile } from '../archive/profile';
-import { personAsked, type Person } from '../assistant/person';
+import { personAsked, unfitOf, type Asker, type Person } from '../person/person';
 import { findTopic } from '../assistant/topics/findTopic';
-import type { Area, Group, Topic } from '../assistant/topics/topic';
-import type { OwnRecords } from '../core/records';
+import type { Area, Topic } from '../assistant/topics/topic';
 import type { FreeHours } from './planHours';
 
 export type PlanBasis = NonNullable<PlanGenerateRequest['planBasis']>;
@@ -51,30 +47,17 @@ const HARDER = /加强|强度?[高大]|强一?点|难一?点|多一?点|不够/;
 
 const paceIn = (said: string): Pace => (GENTLER.test(said) ? -1 : HARDER.test(said) ? 1 : paceAbroad(said));
 
-const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
-
-export function readWish(own: OwnRecords, { instruction, before = [], ...wish }: Wished): PlanWish {
+export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wished): PlanWish {
   const asked = [...before, instruction];
   const said = asked.join('。');
-  const person = personAsked(own, '本人', said);
-  const { name, group, health, constitution } = person;
-  const birth = !name && health !== undefined && own.one<Profile>('profile').read()?.birth_time;
-  const born = birth ? parseBirthText(birth) : null;
+  const person = personAsked(asker, '本人', said);
   return {
     ...wish,
     asked,
     person,
     pace: before.length ? paceIn(instruction) : 0,
-    unfit: unfitFor({
-      words: [
-        said,
-        health ?? '',
-        group ? WORDS_FOR[group] : '',
-        // Whoever wants the seasons alone still has their allergies.
-        wish.basis === 'solar' ? '' : (constitution ?? ''),
-      ],
-      age: born ? ageOf(born.iso, wish.now) : undefined,
-    }),
+    // Whoever wants the seasons alone still has their allergies.
+    unfit: unfitOf(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')]),
   };
 }
 

@@ -1,5 +1,5 @@
 import { checkupsOf } from '../archive/checkups';
-import type { HealthCheck } from '../api/life-archive/health-reports';
+import type { HealthCheck } from '../archive/healthChecks';
 import { daysAgo, type Sample } from '../household/fillSamples';
 
 const CHECKUPS = [

@@ -15,14 +15,17 @@ const fill: Sample = ({ records, userId }) => {
   const instruction = '帮我制定7天的助眠计划';
   const start = new Date(daysAgo(2, '08:00'));
   const schedule = { freeSlots: ['evening'], freeRanges: [] } as const;
-  const wish = readWish(own, {
-    instruction,
-    days: 7,
-    basis: 'inquiry',
-    schedule,
-    now: start,
-    readsChinese: true,
-  });
+  const wish = readWish(
+    { own },
+    {
+      instruction,
+      days: 7,
+      basis: 'inquiry',
+      schedule,
+      now: start,
+      readsChinese: true,
+    },
+  );
   const plan = makePlan(wish);
   const { title, days } = plan;
   plansOf(own).put(

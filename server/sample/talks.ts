@@ -21,7 +21,7 @@ const fill: Sample = async ({ records, userId }) => {
     for (const [index, text] of questions.entries()) {
       const now = new Date(at - (questions.length - index) * MINUTE_MS);
       const earlier = questions.slice(0, index).reverse();
-      const { text: content, blocks } = await answerFor(own, { text, earlier, now });
+      const { text: content, blocks } = await answerFor({ own, records }, { text, earlier, now });
       messages.put({ role: 'user', content: text, msg_type: 'text' }, { at: now.getTime() });
       messages.put({ role: 'assistant', content, blocks, msg_type: 'text' }, { at: now.getTime() + 1 });
     }

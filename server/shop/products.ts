@@ -1,4 +1,5 @@
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
+import { wordsOfProduct, type Gate } from '../advice/gate';
 import { PRODUCTS, type Product } from './catalogue';
 
 /** Those that a search means, the best first. */
@@ -16,10 +17,10 @@ const matchedUses = ({ uses }: Product, text: string) => uses.filter((use) => te
 /** What may stand beside an advice: only within one of its parts, and only where it is meant for the matter. */
 export function productFor(
   question: string,
-  topic: string,
-  kinds: readonly string[],
+  { topic, kinds, gate }: { topic: string; kinds: readonly string[]; gate: Gate },
 ): ProductBlock | undefined {
-  const product = searchProducts(`${question} ${topic}`).find(({ kind }) => kinds.includes(kind));
+  const meant = searchProducts(`${question} ${topic}`).filter(({ kind }) => kinds.includes(kind));
+  const [product] = gate.fitting(meant, wordsOfProduct);
   if (!product) return undefined;
   const term = encodeURIComponent(product.name);
   return {

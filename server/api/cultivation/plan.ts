@@ -74,21 +74,27 @@ function wishOf(call: Call, instruction: string): { wish: PlanWish; revises?: st
   const earlier = plansOf(own).find(String(planId ?? ''));
   const asksForPlan = detectPlanIntent(instruction);
   const { freeSlots, freeRanges } = schedule ? fieldsOf(schedule) : readSettings(own);
-  const wish = readWish(own, {
-    instruction: instruction.split(SETTINGS)[0],
-    before: earlier?.asked,
-    days: Math.min(
-      MOST_DAYS,
-      Math.max(1, Math.round(Number(days) || asksForPlan.days || daysIn(instruction) || DEFAULT_DAYS)),
-    ),
-    basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,
-    schedule: {
-      freeSlots: textsOf(freeSlots) as FreeSlot[],
-      freeRanges: recordsOf(freeRanges).map(({ start, end }) => ({ start: textOf(start), end: textOf(end) })),
+  const wish = readWish(
+    { own, records: call.records },
+    {
+      instruction: instruction.split(SETTINGS)[0],
+      before: earlier?.asked,
+      days: Math.min(
+        MOST_DAYS,
+        Math.max(1, Math.round(Number(days) || asksForPlan.days || daysIn(instruction) || DEFAULT_DAYS)),
+      ),
+      basis: isPlanBasis(planBasis) ? planBasis : DEFAULT_PLAN_BASIS,
+      schedule: {
+        freeSlots: textsOf(freeSlots) as FreeSlot[],
+        freeRanges: recordsOf(freeRanges).map(({ start, end }) => ({
+          start: textOf(start),
+          end: textOf(end),
+        })),
+      },
+      now: new Date(),
+      readsChinese: speakerOf(call).readsChinese,
     },
-    now: new Date(),
-    readsChinese: speakerOf(call).readsChinese,
-  });
+  );
   const isAnother = asksForPlan.hit && !earlier?.title?.includes(AIMS[matterOf(wish).area]);
   return { wish, revises: isAnother ? undefined : earlier?.id };
 }

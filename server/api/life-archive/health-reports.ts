@@ -1,26 +1,14 @@
 import { textOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
-import type { OwnRecords } from '../../core/records';
+import { healthChecksOf } from '../../archive/healthChecks';
 import { refuse } from '../../core/refuse';
 import { keepFile } from '../../core/uploads';
 import { findReport, hasEnded } from '../../reports/publishedReports';
 import { wholePage } from '../../reports/wholePage';
 
-/** A report of a clinic or a store, sent by it or entered by the user. */
-export type HealthCheck = {
-  title: string;
-  summary: string;
-  source: string;
-  details?: string;
-  /** The file with the whole report, where there is one. */
-  page?: string;
-};
-
-const reportsOf = (own: OwnRecords) => own.many<HealthCheck>('health-reports');
-
 export default {
   'GET /': ({ mine }) => ({
-    items: reportsOf(mine)
+    items: healthChecksOf(mine)
       .list()
       .map(({ created_at, updated_at, page, ...report }) => ({
         ...report,
@@ -32,7 +20,7 @@ export default {
   /** A store's report to read: the user's own copy, else what its link still leads to. */
   async 'GET /:token'(call) {
     const { token } = call.params;
-    const { page, summary, details } = reportsOf(call.own).find(token) ?? {};
+    const { page, summary, details } = healthChecksOf(call.own).find(token) ?? {};
     const kept = page && (await call.uploads.read(page));
     if (kept) return { isKept: true, html: kept.bytes.toString(), summary, details };
     const { html, facts } = await openLink(call, token);
@@ -43,12 +31,12 @@ export default {
   async 'POST /'(call) {
     const { mine, uploads } = call;
     const token = textOf(call.body.token);
-    if (reportsOf(mine).find(token)) return { id: token };
+    if (healthChecksOf(mine).find(token)) return { id: token };
     const { html, facts, created_at } = await openLink(call, token);
     if (!facts) return refuse(422, '这份报告缺少结构化数据，请让商家用新版镜面重新生成');
     const { key } = await keepFile(uploads, mine, new File([html], '门店康养报告.html'), { isPrivate: true });
     const report = { title: '门店康养报告', source: 'institution', ...facts, page: key };
-    reportsOf(mine).put(report, { id: token, at: Date.parse(created_at) });
+    healthChecksOf(mine).put(report, { id: token, at: Date.parse(created_at) });
     return { id: token };
   },
 } satisfies Area;

@@ -9,8 +9,8 @@ import { subjectElement } from '../../archive/advice/subjectElement';
 import { adviceFor } from '../../archive/advice/wellnessAdvice';
 import { elementOf } from '../../archive/constitution';
 import { inquiriesOf } from '../../archive/inquiries';
-import { unfitOf } from '../../archive/unfitOf';
 import type { Area } from '../../core/area';
+import { personOf, unfitOf } from '../../person/person';
 import { CARE } from '../../inquiry/care';
 
 /** As long as a writer thinks about something that nobody has asked for yet. */
@@ -29,7 +29,7 @@ export default {
     const inquiry = type === 'inquiry' ? inquiriesOf(call.mine).get(key) : undefined;
     const element = inquiry ? CARE[inquiry.constitution].element : (subjectElement(type, key) ?? own ?? '土');
     const day = /^\d{4}-\d{2}-\d{2}$/.test(date) ? new Date(`${date}T12:00`) : new Date();
-    const unfit = unfitOf(call.own, [inquiry?.constitution ?? ''], day);
+    const unfit = unfitOf(personOf(call.own, day), [inquiry?.constitution ?? '']);
     if (!isZhLang(lang)) {
       const reader = { header: () => lang };
       await loadLanguage(languageOf(reader));

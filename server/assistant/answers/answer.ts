@@ -1,6 +1,6 @@
-import type { RichBlock } from '@/chat/conversation/chatMessage';
 import type { UserPrefs } from '@/core/preferences/userPrefs';
-import type { Person } from '../person';
+import type { Draft } from '../../advice/gate';
+import type { Person } from '../../person/person';
 
 export type Asked = { text: string; person: Person };
 
@@ -16,11 +16,5 @@ export type Question = Asked & {
   prefs: UserPrefs;
 };
 
-/**
- * The first paragraph stands by itself: it is all that is said on the phone. Every text ends with a mark that ends
- * a sentence, or the app takes it for cut off.
- */
-export type Answer = { text: string; blocks?: readonly RichBlock[] };
-
-/** Undefined when the question is not for this one. */
-export type Answerer = (question: Question) => Answer | undefined | Promise<Answer | undefined>;
+/** Undefined when the question is not for this one. What it would say to anybody, the gate fits to who asks. */
+export type Answerer = (question: Question) => Draft | undefined | Promise<Draft | undefined>;

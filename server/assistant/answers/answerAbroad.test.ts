@@ -5,7 +5,7 @@ import { translate } from '@/i18n/translate';
 import { speakerOf } from '../../core/speaker';
 import { ANSWERS, ANSWERS_IN_ENGLISH } from '../../english/answers';
 import { textsIn } from '../../languages/ownTexts';
-import type { Person } from '../person';
+import type { Person } from '../../person/person';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { answerTo } from './answerTo';
 

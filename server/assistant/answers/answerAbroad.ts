@@ -1,6 +1,5 @@
 import { isExpecting } from '@/core/emergency/isExpecting';
 import { isJapanese } from '@/core/emergency/japaneseSigns';
-import { unfitFor } from '@/core/unfit/unfitFor';
 import { PROPOSED_QUESTIONS } from '@/home/quickQuestions';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { describeLifeState } from '../../archive/lifeState';
@@ -21,7 +20,8 @@ import { CARE } from '../../inquiry/care';
 import { findTopic } from '../topics/findTopic';
 import { SEASON_QUESTIONS } from '../topics/seasonQuestions';
 import { subjectAbroad } from '../topics/subjectAbroad';
-import type { Answer, Question } from './answer';
+import { answerAbroadThrough, type Answer } from '../../advice/gate';
+import type { Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 import { pointAnswerAbroad } from './pointAnswer';
 
@@ -84,7 +84,9 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
 
   const subject = subjectOf(asked, lang);
   const points = subject === 'expecting' ? undefined : await pointAnswerAbroad(asked, speaker);
-  if (points) return points;
+  const gap = say('。').endsWith(' ') ? ' ' : '';
+  const isForEverybody = say(FOR_EVERYBODY) + gap;
+  if (points) return answerAbroadThrough(question, points, { isForEverybody });
   const inChinese =
     subject === 'expecting' || isJapanese(asked.text)
       ? undefined
@@ -94,20 +96,18 @@ export async function answerAbroad(question: Question, lang: string): Promise<An
     : subject === 'state'
       ? [stateText(asked, say)]
       : ANSWERS[subject ?? 'other'].map((text) => say(text));
-  const isForEverybody = !!inChinese || !NO_ADVICE.includes(subject);
-  const gap = say('。').endsWith(' ') ? ' ' : '';
-  // It is all that is said on the phone, so it stands in the first paragraph.
-  const opening = isForEverybody && isUnfit(asked, subject) ? say(FOR_EVERYBODY) + gap + first : first;
-  return { text: [opening, ...more].join('\n\n') };
+  const isAdvice = !!inChinese || !NO_ADVICE.includes(subject);
+  return answerAbroadThrough(
+    asked,
+    { text: [first, ...more].join('\n\n') },
+    {
+      isForEverybody: isAdvice ? isForEverybody : undefined,
+      itself: subject && TOLD_OF_ITSELF[subject],
+    },
+  );
 }
 
 function subjectOf({ text, person: { group } }: Question, lang: string): Subject | undefined {
   if (group === 'expecting' || isExpecting(text)) return 'expecting';
   return subjectAbroad(text, lang) ?? (group === 'child' ? group : findTopic(text, group)?.area);
-}
-
-function isUnfit({ text, person }: Question, subject?: Subject): boolean {
-  const { grounds } = unfitFor({ words: [text, person.health ?? ''] });
-  const itself = (subject && TOLD_OF_ITSELF[subject]) ?? [];
-  return grounds.some((ground) => !itself.includes(ground));
 }

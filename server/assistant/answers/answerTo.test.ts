@@ -1,7 +1,7 @@
 import { endsTerminal } from '@/chat/stream/endsTerminal';
 import { PREF_DEFAULTS } from '@/core/preferences/userPrefs';
 import { generateQuickQuestions } from '@/home/quickQuestions';
-import { groupNamed, type Person } from '../person';
+import { groupNamed, type Person } from '../../person/person';
 import { SHELVES } from '../topics/allTopics';
 import type { Asked, Question } from './answer';
 import { answerTo } from './answerTo';

@@ -1,13 +1,13 @@
 import { isZhLang } from '@/i18n/languageGroups';
 import { allBlocksAnswer } from './allBlocksAnswer';
-import type { Answer, Answerer, Question } from './answer';
+import { answerThrough, urgently, type Answer, type Draft } from '../../advice/gate';
+import type { Answerer, Question } from './answer';
 import { answerAbroad } from './answerAbroad';
 import { drivingAnswer } from './drivingAnswer';
 import { fileAnswer } from './fileAnswer';
 import { followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
-import { medicineAnswer } from './medicineAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
@@ -15,19 +15,16 @@ import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
-import { unfitAnswer } from './unfitAnswer';
-import { urgentAnswer, urgentAnswerAbroad, withReminder } from './urgentAnswer';
+import { reminderFor, urgentAnswer, urgentAnswerAbroad } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
 import { yearAnswer } from './yearAnswer';
 
 /** The first that a question is for answers it. */
 const ANSWERERS: readonly Answerer[] = [
-  urgentAnswer,
   drivingAnswer,
   allBlocksAnswer,
   smallTalkAnswer,
   todayAnswer,
-  medicineAnswer,
   weightAnswer,
   pregnancyAnswer,
   photoAnswer,
@@ -36,7 +33,6 @@ const ANSWERERS: readonly Answerer[] = [
   hourAnswer,
   yearAnswer,
   ownStateAnswer,
-  unfitAnswer,
   topicAnswer,
   followUpAnswer,
   fileAnswer,
@@ -48,11 +44,17 @@ const isEnglish = (text: string) => !/[\u4e00-\u9fff]/.test(text) && /[a-z']\s+[
 
 /** The same answer for the same question of the same person at the same time. */
 export async function answerTo(question: Question, lang = 'zh-CN'): Promise<Answer> {
-  if (!isZhLang(lang) || isEnglish(question.text))
-    return urgentAnswerAbroad(question, lang) ?? answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
+  const isAbroad = !isZhLang(lang) || isEnglish(question.text);
+  const urgent = isAbroad ? urgentAnswerAbroad(question, lang) : urgentAnswer(question);
+  if (urgent) return urgently(urgent);
+  if (isAbroad) return answerAbroad(question, isZhLang(lang) ? 'en-US' : lang);
+  return answerThrough(question, await draftFor(question), { reminder: reminderFor(question) });
+}
+
+async function draftFor(question: Question): Promise<Draft> {
   for (const answerer of ANSWERERS) {
-    const answer = await answerer(question);
-    if (answer) return answerer === urgentAnswer ? answer : withReminder(question, answer);
+    const draft = await answerer(question);
+    if (draft) return draft;
   }
-  return withReminder(question, generalAnswer(question));
+  return generalAnswer(question);
 }

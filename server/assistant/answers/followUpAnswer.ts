@@ -1,9 +1,10 @@
 import { pointsNamedIn } from '../acupoints';
-import { groupNamed } from '../person';
+import { groupNamed } from '../../person/person';
 import { findTopic } from '../topics/findTopic';
 import { CARE_TITLES, type CareKind } from '../topics/topic';
 import { listOf } from './adviceText';
-import type { Answer, Answerer, Asked } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Answerer, Asked } from './answer';
 import { topicAnswer } from './topicAnswer';
 
 /** What may be asked further about a matter. */
@@ -44,7 +45,7 @@ const IN_VAIN = /没用|没效|不管用|不见好|试过|还是不行|做了[^�
 const HOW_LONG = /多久|几天|多长时间|什么时候(能|会)?(好|见效)/;
 const SEE_DOCTOR = /看医生|去医院|挂什么科|哪个科|严重吗|要紧吗/;
 
-function pressingAnswer(text: string, before: Asked): Answer | undefined {
+function pressingAnswer(text: string, before: Asked): Draft | undefined {
   const wasTold =
     pointsNamedIn(before.text).length || findTopic(before.text, before.person.group)?.topic.care?.acupoint;
   const answer = /[按揉]/.test(text) && wasTold && PRESSING.find(([asked]) => asked.test(text));

@@ -1,5 +1,6 @@
 import { findTopic } from '../topics/findTopic';
-import type { Answer, Question } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Question } from './answer';
 
 const ABOUT_HEALTH =
   /[痛疼酸麻胀痒肿伤破咬血尿汗睡醒病药吃喝吞抖晕喘闷泡疹癌瘤炎症孕胎]|不舒服|难受|怎么办|怎么调|调理|养生|身体|检查|正常吗|传染|医生|医院/;
@@ -10,28 +11,28 @@ const isUnknown = (text: string) => ABOUT_HEALTH.test(text) && !findTopic(text);
 const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，打 12356，没人接也打 120。';
 
 /** For what nobody has written about. */
-export function generalAnswer({ text, earlier: [before] }: Question): Answer {
+export const generalAnswer = (question: Question): Draft => ({
+  text: textFor(question),
+  isForAll: true,
+  isEmpty: true,
+});
+
+function textFor({ text, earlier: [before] }: Question): string {
   if (before && isUnknown(before.text)) {
-    return {
-      text: `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`,
-    };
+    return `谢谢你说得这么细。我还是拿不准，就不耽误你了：把刚才这些话照原样讲给医生听，已经很够用。不知道挂哪一科，就问分诊台，或先挂全科。${IN_DANGER}`;
   }
   if (!/[\u4e00-\u9fff]/.test(text)) {
-    return { text: `这句我没看明白。用几个字说说哪里不舒服就行，比如“睡不着”，或者“孩子咳嗽”。${IN_DANGER}` };
+    return `这句我没看明白。用几个字说说哪里不舒服就行，比如“睡不着”，或者“孩子咳嗽”。${IN_DANGER}`;
   }
   return ABOUT_HEALTH.test(text)
-    ? {
-        text: [
-          '这件事我手边没有写好的答案，不想随口说。人要是不对劲，先打 120；不急，就先把情况理清楚，去看医生也用得上。',
-          [
-            '- **多久了**：哪天开始，是一阵一阵，还是一直在。',
-            '- **什么时候重**：饭前饭后、白天夜里、动一动还是躺下。',
-            '- **还伴着什么**：发烧、体重变化、睡不好，或别的地方也不对。',
-          ].join('\n'),
-          `把这三样告诉我，换个说法再问一次也行。要是突然加重、发高烧，或疼得做不了事，就不用问了，直接去医院。${IN_DANGER}`,
-        ].join('\n\n'),
-      }
-    : {
-        text: `这个我帮不上忙。睡觉、吃饭、心情、运动，老人和孩子的小毛病，都可以问我；想要一份计划，就说“帮我制定 7 天的调理计划”。${IN_DANGER}`,
-      };
+    ? [
+        '这件事我手边没有写好的答案，不想随口说。人要是不对劲，先打 120；不急，就先把情况理清楚，去看医生也用得上。',
+        [
+          '- **多久了**：哪天开始，是一阵一阵，还是一直在。',
+          '- **什么时候重**：饭前饭后、白天夜里、动一动还是躺下。',
+          '- **还伴着什么**：发烧、体重变化、睡不好，或别的地方也不对。',
+        ].join('\n'),
+        `把这三样告诉我，换个说法再问一次也行。要是突然加重、发高烧，或疼得做不了事，就不用问了，直接去医院。${IN_DANGER}`,
+      ].join('\n\n')
+    : `这个我帮不上忙。睡觉、吃饭、心情、运动，老人和孩子的小毛病，都可以问我；想要一份计划，就说“帮我制定 7 天的调理计划”。${IN_DANGER}`;
 }

@@ -1,6 +1,5 @@
-import { groupNamed } from '../person';
+import { groupNamed, type Group } from '../../person/person';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
-import type { Group } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import type { Asked } from './answer';
 

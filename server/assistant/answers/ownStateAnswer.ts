@@ -4,11 +4,12 @@ import { ELEMENT_REGIMENS } from '@/store/report/content/regimens/elementRegimen
 import { calendarsOf } from '../../calendar/calendars';
 import { CARE } from '../../inquiry/care';
 import { describeLifeState } from '../../archive/lifeState';
-import { WITHHELD } from '../person';
+import { WITHHELD } from '../../person/person';
 import { regimenOf } from '../regimen';
 import { SEASON_NOTES } from '../topics/notes';
 import { adviceText } from './adviceText';
-import type { Answer, Answerer, Question } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Answerer, Question } from './answer';
 import { seasonOf, weakestOf } from './personalNote';
 
 /** What brings each of the three back. */
@@ -22,7 +23,7 @@ const STRENGTHEN = {
 } as const;
 
 /** Questions whose answer is in the user's own archive, the calendar or the sky. */
-const ANSWERS: readonly (readonly [RegExp, (question: Question) => Answer])[] = [
+const ANSWERS: readonly (readonly [RegExp, (question: Question) => Draft])[] = [
   [/精气神|生命指数|心身|身心.{0,4}调|我的状态|状态怎么样/, stateAnswer],
   [/食疗方|给.{0,4}食疗/, dishAnswer],
   [/天文|运气|五运六气/, skyAnswer],
@@ -34,7 +35,7 @@ const ANSWERS: readonly (readonly [RegExp, (question: Question) => Answer])[] = 
 export const ownStateAnswer: Answerer = (question) =>
   ANSWERS.find(([asked]) => asked.test(question.text))?.[1](question);
 
-function stateAnswer({ person: { name, state, isWithheld }, now }: Question): Answer {
+function stateAnswer({ person: { name, state, isWithheld }, now }: Question): Draft {
   if (isWithheld) return { text: WITHHELD };
   if (!state) return notMeasured('还没有测过精气神，我先不猜。');
   const { lifeIndex, jingQiShen } = describeLifeState(state, now);
@@ -53,7 +54,7 @@ function stateAnswer({ person: { name, state, isWithheld }, now }: Question): An
   };
 }
 
-function constitutionAnswer({ text, person: { constitution, name, isWithheld }, now }: Question): Answer {
+function constitutionAnswer({ text, person: { constitution, name, isWithheld }, now }: Question): Draft {
   const asked = NINE_TYPES.find((type) => type !== constitution && text.includes(type.slice(0, -1)));
   if (asked) {
     const { reason, state, advice } = CARE[asked];
@@ -79,7 +80,7 @@ function constitutionAnswer({ text, person: { constitution, name, isWithheld }, 
   };
 }
 
-function dishAnswer({ person: { constitution, name } }: Question): Answer {
+function dishAnswer({ person: { constitution, name } }: Question): Draft {
   const { element, ji } = CARE[constitution ?? '平和质'];
   const whyThis = constitution ? `照${name ?? '你'}偏${constitution}的底子选的` : '性子平和，大多数人都吃得';
   const { dish } = ELEMENT_REGIMENS[element];
@@ -96,7 +97,7 @@ function dishAnswer({ person: { constitution, name } }: Question): Answer {
   };
 }
 
-function skyAnswer({ now }: Question): Answer {
+function skyAnswer({ now }: Question): Draft {
   const { year, date, extra } = calendarsOf(now).wuyun.parts;
   return {
     text: [
@@ -106,7 +107,7 @@ function skyAnswer({ now }: Question): Answer {
   };
 }
 
-function termAnswer({ now }: Question): Answer {
+function termAnswer({ now }: Question): Draft {
   const { name, nextName, daysToNext } = currentTerm(now);
   const { sleep, food, mood, movement } = SEASON_NOTES[seasonOf(now)];
   return {
@@ -133,7 +134,7 @@ const CLIMATES: readonly (readonly [RegExp, string])[] = [
   [/西藏/, '海拔高、日头烈，动作慢半拍，防晒和喝水都加一倍'],
 ];
 
-function placeAnswer({ person: { place = '', constitution, name, isWithheld } }: Question): Answer {
+function placeAnswer({ person: { place = '', constitution, name, isWithheld } }: Question): Draft {
   if (isWithheld) return { text: WITHHELD };
   const climate = CLIMATES.find(([region]) => region.test(place))?.[1];
   if (!climate) return { text: '我还不知道你住在哪里。在个人资料里填上现居地，我再说水土和你合不合。' };
@@ -144,7 +145,7 @@ function placeAnswer({ person: { place = '', constitution, name, isWithheld } }:
   };
 }
 
-const notMeasured = (opening: string): Answer => ({
+const notMeasured = (opening: string): Draft => ({
   text: `${opening}花五分钟做一次 AI 探询，看看舌头和脸色，答几个问题，我就能照底子来说了。`,
   blocks: [furtherAnalysis(['舌象', '面象', '问诊'])],
 });

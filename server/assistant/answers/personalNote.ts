@@ -1,6 +1,5 @@
 import { currentTerm, termIndexOf } from '@/almanac/solarTerms';
-import { isFit, unfitFor } from '@/core/unfit/unfitFor';
-import type { Person } from '../person';
+import type { Person } from '../../person/person';
 import { CONSTITUTION_NOTES, SEASON_NOTES, type Season } from '../topics/notes';
 import type { Area } from '../topics/topic';
 
@@ -18,19 +17,12 @@ const WEAK_NOTES = {
 export const seasonOf = (now: Date): Season =>
   SEASONS[Math.floor(((termIndexOf(now) - SPRING_BEGINS + 24) % 24) / 6)];
 
-/** What an advice means for this person at this time of the year; `said` tells what they cannot have, as their archive does. */
-export function personalNote(
-  { name, state, constitution, health = '' }: Person,
-  area: Area,
-  now: Date,
-  said = '',
-): string {
-  const { foods, strains } = unfitFor({ words: [said, health] });
+/** What an advice means for this person at this time of the year. */
+export function personalNote({ name, state, constitution }: Person, area: Area, now: Date): string {
   const weakest = state && weakestOf(state);
   return [
     constitution &&
       constitution !== '平和质' &&
-      isFit(CONSTITUTION_NOTES[constitution][area], [...foods, ...strains]) &&
       `你的体质偏${constitution.slice(0, -1)}，${CONSTITUTION_NOTES[constitution][area]}。`,
     weakest && state[weakest] < LOW && `${name ? `${name}最近` : '你最近'}${WEAK_NOTES[weakest]}。`,
     `眼下是${currentTerm(now).name}，${SEASON_NOTES[seasonOf(now)][area]}。`,

@@ -1,7 +1,8 @@
 import type { Speaker } from '../../core/speaker';
 import { PRESSING } from '../../english/answers';
 import { ACUPOINTS, acupointCard, pointsNamedIn, type PointCode } from '../acupoints';
-import type { Answer, Answerer, Question } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Answerer, Question } from './answer';
 
 /** Where a point is and how it is pressed. */
 export const pointAnswer: Answerer = async ({ text }) => {
@@ -27,7 +28,7 @@ export const pointAnswer: Answerer = async ({ text }) => {
 export async function pointAnswerAbroad(
   { text }: Question,
   { say, told }: Speaker,
-): Promise<Answer | undefined> {
+): Promise<Draft | undefined> {
   const cards = await Promise.all((Object.keys(ACUPOINTS) as PointCode[]).map(acupointCard));
   const asked = cards.filter(({ code, name, pinyin }) => {
     const spellings = [pinyin.replaceAll(' ', ' ?'), code.replace(/(?=\d)/, ' ?')].join('|');

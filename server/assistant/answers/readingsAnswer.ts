@@ -1,6 +1,7 @@
 import { graveSideOf, isFromEffort, MEASURES, type MeasureName } from '@/core/emergency/readings';
 import { withDigits } from '@/core/emergency/withDigits';
-import type { Answer, Question } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Question } from './answer';
 
 type Range = {
   unit: string;
@@ -195,7 +196,7 @@ const RANGES: Record<MeasureName, Range> = {
 const AFTER_EFFORT = '正常，运动时就会这么快；歇十分钟该落到 120 以下，落不下来就去做心电图';
 
 /** Reads measured values, typed or in a file, against what is usual. */
-export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>): Answer | undefined {
+export function readingsAnswer({ text, file }: Pick<Question, 'text' | 'file'>): Draft | undefined {
   const source = withDigits(`${text}\n${file?.text ?? ''}`);
   const readings = (Object.keys(RANGES) as MeasureName[]).flatMap((name) => {
     const values = MEASURES[name].find(source);

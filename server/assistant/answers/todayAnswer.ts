@@ -1,7 +1,7 @@
 import { placeNamed } from '../../regions/placeNamed';
 import { SKIES } from '../../regions/skies';
 import { weatherAt } from '../../regions/weatherAt';
-import { WITHHELD } from '../person';
+import { WITHHELD } from '../../person/person';
 import type { Answerer, Question } from './answer';
 
 const ASKS_TIME = /^(现在|今天|今儿)?(是)?(几点|几号|星期几|周几|什么日子|多少号)(钟)?了?[啊呀吗呢？?。]*$/;

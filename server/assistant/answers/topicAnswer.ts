@@ -1,14 +1,13 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { productFor } from '../../shop/products';
-import { isFit, unfitFor } from '@/core/unfit/unfitFor';
+import { gateFor, type Draft } from '../../advice/gate';
 import { acupointCard } from '../acupoints';
-import { cautionsFor, withCautions } from '../medicines';
 import { moveBlocks } from '../moves';
 import { findTopic, type FoundTopic } from '../topics/findTopic';
 import type { Area, Topic } from '../topics/topic';
 import { PREGNANCY, PREGNANCY_FOOD } from '../topics/women';
 import { adviceText } from './adviceText';
-import type { Answer, Answerer, Question } from './answer';
+import type { Answerer, Question } from './answer';
 import { mattersIn } from './mattersIn';
 import { personalNote } from './personalNote';
 
@@ -60,50 +59,8 @@ export const topicAnswer: Answerer = (question) => {
   return first && answerWith(first, others, question);
 };
 
-const notForAll = (grounds: readonly string[]) =>
-  `照${grounds.map((ground) => `「${ground}」`).join('')}来看，通用的说法不全适合你。说“帮我制定 3 天的计划”，我照着来排；拿不准的，先问给你看病的医生。`;
-
-/** The topic without what this person cannot eat, do or take, as they have said or as their archive holds. */
-function fitted(found: FoundTopic, question: Question): FoundTopic {
-  const { topic, word } = found;
-  const { text, person } = question;
-  const isForHer = topic === PREGNANCY || topic === PREGNANCY_FOOD;
-  const isForOthers = person.group === 'expecting' && !isForHer;
-  // What a topic is about is respected in it already.
-  const { grounds, foods, strains } = unfitFor({
-    words: [text.replaceAll(word, ''), person.health ?? '', isForOthers ? '怀孕' : ''],
-  });
-  const cautions = cautionsFor(question);
-  const isFitting = (item: string) =>
-    isFit(item, [...foods, ...strains]) && withCautions(item, cautions) === item;
-  const care = Object.entries(topic.care ?? {}).flatMap(([kind, items]) => {
-    if (isForOthers && kind === 'acupoint') return [];
-    // Of movements only those are left that a midwife would name herself.
-    const fitting = items.filter(
-      (item) => isFitting(item) && !(isForOthers && kind === 'exercise' && !/走|散步/.test(item)),
-    );
-    return fitting.length ? [[kind, fitting]] : [];
-  });
-  const mayPress = isFit('按揉穴位', strains);
-  const isForAll =
-    isForHer || [topic.says, topic.more ?? ''].every((said) => isFit(said, [...foods, ...strains]));
-  return {
-    ...found,
-    topic: {
-      ...topic,
-      says: withCautions(topic.says, cautions),
-      more: isForAll ? topic.more : notForAll(grounds),
-      care: Object.fromEntries(care),
-      points: mayPress ? topic.points : undefined,
-      move: isForOthers ? undefined : topic.move,
-    },
-  };
-}
-
-async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Question): Promise<Answer> {
-  const found = fitted(asked, question);
-  const others = also.map((other) => fitted(other, question));
-  const { topic, area, isSameForAll } = found;
+async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
+  const { topic, area, word, isSameForAll } = found;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;
   // What was said of the person and the season a moment ago is not said again, nor is their name.
@@ -116,8 +73,9 @@ async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Quest
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : undefined;
   const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
+  const about = { about: word, isForAll: isSameForAll };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
-    return { text: [opening, besides, doctor].filter(Boolean).join('\n\n') };
+    return { text: [opening, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }
   return {
     text: adviceText({
@@ -126,13 +84,14 @@ async function answerWith(asked: FoundTopic, also: FoundTopic[], question: Quest
         besides,
         more,
         isExpecting && !isSameForAll ? IN_PREGNANCY : undefined,
-        isNews && prefs.personalizedRecommend ? personalNote(person, area, now, question.text) : undefined,
+        isNews && prefs.personalizedRecommend ? personalNote(person, area, now) : undefined,
         isNews && prefs.aiClassicQuote ? quoteFor(area, topic) : undefined,
       ],
       care,
       doctor,
     }),
     blocks: await blocksOf(found, question),
+    ...about,
   };
 }
 
@@ -145,7 +104,9 @@ async function blocksOf(
   // Nothing is sold to a child, to somebody who is expecting, or beside a burn.
   const maySell =
     prefs.productRecommend && !isSameForAll && person.group !== 'child' && person.group !== 'expecting';
-  const product = maySell ? productFor(text, topic.words, Object.keys(care)) : undefined;
+  const product = maySell
+    ? productFor(text, { topic: topic.words, kinds: Object.keys(care), gate: gateFor(person, [text]) })
+    : undefined;
   return [
     ...cards.map((acupoint) => ({ type: 'acupoint' as const, category: 'acupoint', acupoint })),
     ...(move ? moveBlocks(move) : []),

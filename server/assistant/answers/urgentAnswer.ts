@@ -7,7 +7,8 @@ import { tpl } from '@/i18n/tpl';
 import { EMERGENCY_ANSWERS } from '../../english/emergencies';
 import { textsIn } from '../../languages/ownTexts';
 import { listOf } from './adviceText';
-import type { Answer, Answerer, Question } from './answer';
+import type { Draft } from '../../advice/gate';
+import type { Question } from './answer';
 import { isDriving } from './drivingAnswer';
 import { EMERGENCIES } from './emergencies';
 import { CALL_NOW, GET_AWAY, NUMBERS } from './emergencyAbroad';
@@ -20,7 +21,7 @@ export const backgroundOf = ({ earlier, person }: Question): Background => ({
 });
 
 /** Nothing else is said to somebody who needs help now: no plans, no points, no products. */
-export const urgentAnswer: Answerer = (question) => {
+export const urgentAnswer = (question: Question): Draft | undefined => {
   const kind = emergencyIn(question.text, backgroundOf(question));
   if (kind === 'reading') return readingsAnswer({ text: spokenByThemselves(question.text) });
   if (kind) {
@@ -36,7 +37,7 @@ export const urgentAnswer: Answerer = (question) => {
 export const wordsFor = (kind: EmergencyKind): string =>
   kind === 'reading' ? REMINDER : EMERGENCIES[kind].says;
 
-function answerTo(kind: EmergencyKind, reply = ''): Answer {
+function answerTo(kind: EmergencyKind, reply = ''): Draft {
   if (kind === 'reading') return { text: reply || REMINDER };
   const { says, until } = EMERGENCIES[kind];
   return { text: [reply || says, `等人来的时候：\n${listOf(until)}`].join('\n\n') };
@@ -66,14 +67,14 @@ const WORRIES: readonly (readonly [RegExp, string, string])[] = [
 const REMINDER = '刚才说的事要是还没过去，先打 120，别的都可以晚一点再说。';
 const REMINDER_IN_DESPAIR = '我还惦记着你刚才的话：难受就拨 12356，怕忍不住伤害自己就打 120。';
 
-/** Whoever was in danger a moment ago may ask for something else: it is answered, with the number before it and no goods. */
-export function withReminder(question: Question, answer: Answer): Answer {
+/** Whoever was in danger a moment ago may ask for something else: it is answered, with this before it and no goods. */
+export function reminderFor(question: Question): string | undefined {
   const before = emergencyGoingOn(question.text, backgroundOf(question));
-  if (!before || emergencyIn(question.text, backgroundOf(question))) return answer;
-  return { text: `${isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER}\n\n${answer.text}` };
+  if (!before || emergencyIn(question.text, backgroundOf(question))) return undefined;
+  return isDespair(before) ? REMINDER_IN_DESPAIR : REMINDER;
 }
 
-export function urgentAnswerAbroad(question: Question, lang: string): Answer | undefined {
+export function urgentAnswerAbroad(question: Question, lang: string): Draft | undefined {
   const kind = emergencyGoingOn(question.text, backgroundOf(question));
   return kind && { text: wordsAbroad(kind, lang) };
 }

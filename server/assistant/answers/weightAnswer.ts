@@ -1,5 +1,5 @@
 import { calcBMI } from '@/body/weight/bodyRecord';
-import type { Person } from '../person';
+import type { Person } from '../../person/person';
 import type { Answerer } from './answer';
 
 const WANTS_LESS =
@@ -42,5 +42,5 @@ export function againstLosingWeight(said: string, person: Person): string | unde
 
 export const weightAnswer: Answerer = ({ text, person }) => {
   const reason = againstLosingWeight(text, person);
-  return reason ? { text: reason } : undefined;
+  return reason ? { text: reason, isRefusal: true } : undefined;
 };

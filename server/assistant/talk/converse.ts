@@ -3,8 +3,8 @@ import { textOf } from '@/core/requests/replyFields';
 import type { Call } from '../../core/area';
 import type { OwnRecords } from '../../core/records';
 import { refuse } from '../../core/refuse';
-import { answerFor, spokenPart } from '../answerFor';
-import type { Answer } from '../answers/answer';
+import { spokenPart, type Answer } from '../../advice/gate';
+import { answerFor } from '../answerFor';
 import { reachable } from '../../core/ownAddress';
 import { mishapIn, withoutRehearsal, type Mishap } from '../rehearsals';
 import { readChatRequest, type ChatRequest } from './chatRequest';
@@ -37,13 +37,13 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
       );
     if (!begun) return refuse(404, '没有找到要接着说的回答');
     messages.patch(begun.id, { content: said });
-    const answer = await answerOf(own, request, new Date(begun.created_at));
+    const answer = await answerOf(call, request, new Date(begun.created_at));
     // What broke an answer off once lets the rest of it through.
     const isPause = mishap === 'paused' || mishap === 'paused-twice';
     return speak({ call, own, mishap: isPause ? mishap : undefined, answer, id: begun.id, conversationId });
   }
 
-  const answer = await answerOf(own, request, new Date());
+  const answer = await answerOf(call, request, new Date());
   const { id: conversationId } = openConversation(own, request.conversationId, request.text);
   const messages = messagesOf(own, conversationId);
   const userMessageId = request.skipUserPersist ? undefined : messages.put(request.message).id;
@@ -52,8 +52,8 @@ export async function converse(call: Call): Promise<AsyncIterable<object>> {
   return speak({ call, own, mishap, answer, id, conversationId, userMessageId });
 }
 
-async function answerOf(own: OwnRecords, request: ChatRequest, now: Date): Promise<Answer> {
-  const answer = await answerFor(own, { ...request, text: withoutRehearsal(request.text), now });
+async function answerOf({ visitor: own, records }: Call, request: ChatRequest, now: Date): Promise<Answer> {
+  const answer = await answerFor({ own, records }, { ...request, text: withoutRehearsal(request.text), now });
   return request.isCall ? { text: spokenPart(answer) } : answer;
 }
 

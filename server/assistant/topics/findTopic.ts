@@ -2,7 +2,8 @@ import { isExpecting } from '@/core/emergency/isExpecting';
 import { isFit, unfitFor } from '@/core/unfit/unfitFor';
 import { pointsNamedIn } from '../acupoints';
 import { SHELVES } from './allTopics';
-import type { Area, Group, Topic } from './topic';
+import type { Group } from '../../person/person';
+import type { Area, Topic } from './topic';
 import { PREGNANCY, PREGNANCY_FOOD } from './women';
 
 /** Food, not medicine. */

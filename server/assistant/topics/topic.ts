@@ -15,9 +15,6 @@ export type CareKind = keyof typeof CARE_TITLES;
 /** What suits a person's constitution and the season differs by these. */
 export type Area = 'sleep' | 'food' | 'mood' | 'movement' | 'body';
 
-/** Who needs other advice than others. */
-export type Group = 'child' | 'elder' | 'expecting';
-
 /** Something that people ask about, with what a friend who is a doctor would say. */
 export type Topic = {
   /** Apart by blanks. The topic whose words cover most of a question answers it. */

@@ -27,7 +27,6 @@ test.each<[told: string, unfit: string, fit: string]>([
 
 test.each([
   '我对花粉过敏，想调理鼻子',
-  '对青霉素过敏',
   '帮我制定缓解换季过敏的计划',
   '我没有糖尿病，血压不高',
   '最近不吃早饭，没怀孕',

@@ -1,5 +1,4 @@
-import { unfitFor } from '@/core/unfit/unfitFor';
-import type { Asked, Question } from './answers/answer';
+import { unfitOf, type Person } from '../person/person';
 
 type Medicine = {
   name: string;
@@ -20,7 +19,7 @@ const SMALL =
   /(?<![\d十])[1-5一二两三四五]个?多?月(大|的?[宝婴娃])|(宝宝|孩子|娃|婴儿)[^，。]{0,4}(?<![\d十])[1-5一二两三四五]个?多?月(?!前|没)|新生儿|满月|不到(半岁|六个月)/;
 
 const FOR_CHILDREN = '要退烧，三个月以上按体重吃对乙酰氨基酚，照说明书的表来；三个月以下，到 38 度就去医院。';
-const FOR_PAIN = '疼或发烧先歇着、多喝水；要用药，问医生或药师能不能用小量的对乙酰氨基酚。';
+const FOR_PAIN = '疼或发烧先歇着；要用药，问医生或药师能不能用小量的对乙酰氨基酚。';
 
 const ASPIRIN = /阿司匹林|巴米尔|aspirin/i;
 const IBUPROFEN = /布洛芬|美林|ibuprofen/i;
@@ -101,20 +100,17 @@ const ASKS_WHETHER = /(能|可以|要不要|该不该|可不可以)[^，。？?]
 export type Caution = { medicine: Medicine; why: string };
 
 /** The medicines that this person must not take on their own, by what was said and by their archive. */
-export function cautionsFor({ text, person, earlier = [] }: Asked & Partial<Question>): Caution[] {
-  const isSame = (before: Asked) =>
-    before.person.name === person.name && before.person.group === person.group;
-  const told = [text, ...earlier.filter(isSame).map((before) => before.text), person.health ?? ''];
+export function cautionsFor(text: string, person: Person): Caution[] {
   return MEDICINES.flatMap((medicine) => {
     // Neither its own name nor a question whether one may take something tells what somebody takes.
-    const words = told.map((said) =>
-      said.replace(ASKS_WHETHER, '').replace(new RegExp(medicine.words, 'gi'), ''),
-    );
-    const groups = { child: '孩子', expecting: '怀孕', elder: '' };
-    const { grounds } = unfitFor({ words: [...words, person.group ? groups[person.group] : ''] });
+    const without = (said: string) =>
+      said.replace(ASKS_WHETHER, '').replace(new RegExp(medicine.words, 'gi'), '');
+    const said = [text, ...(person.said ?? [])].map(without);
+    const health = without(person.health ?? '');
+    const { grounds } = unfitOf({ ...person, health, said });
     const all = [
       ...grounds,
-      ...(words.some((said) => DRINKS_MUCH.test(said)) ? [DRINKS] : []),
+      ...([...said, health].some((words) => DRINKS_MUCH.test(words)) ? [DRINKS] : []),
       ...(SMALL.test(text) ? [IS_SMALL] : []),
     ];
     const reason = Object.entries(medicine.against).find(([ground]) => all.includes(ground));
@@ -127,12 +123,19 @@ const advises = (sentence: string, { words }: Medicine) =>
   words.test(sentence) &&
   !new RegExp(`(别|不|先问|停|避开)[^，。]{0,8}(${words.source})`, 'i').test(sentence);
 
-/** A text without the advice to take what this person must not, and with the reason in its place. */
-export function withCautions(text: string, cautions: readonly Caution[]): string {
-  const advised = cautions.filter(({ medicine }) => advises(text, medicine));
-  if (!advised.length) return text;
-  const kept = (text.match(/[^。！？]+[。！？]?/g) ?? []).filter(
-    (sentence) => !advised.some(({ medicine }) => advises(sentence, medicine)),
+/** Those of the medicines that a text tells somebody to take. */
+export const advisedIn = (text: string, cautions: readonly Caution[]): Caution[] =>
+  cautions.filter(({ medicine }) =>
+    (text.match(/[^。！？；]+/g) ?? []).some((sentence) => advises(sentence, medicine)),
   );
-  return [...kept, ...advised.map(({ medicine, why }) => `${medicine.name}你先别自己吃：${why}。`)].join('');
+
+/** Whoever names a medicine that is dangerous for them hears that first, whatever they want it for. */
+export function medicineRefused(question: string, cautions: readonly Caution[]): string | undefined {
+  const caution = cautions.find(({ medicine }) => medicine.words.test(question));
+  if (!caution) return undefined;
+  const { medicine, why } = caution;
+  return `${medicine.name}${medicine.refusal ?? '先别自己吃'}：${why}。${medicine.instead}`;
 }
+
+export const IF_TAKEN =
+  '已经吃了，又黑便、吐血、胃疼、尿少或身上青一块紫一块，马上停药，今天就去医院；喘或脸肿，打 120。';

@@ -1,0 +1,15 @@
+import type { OwnRecords } from '../core/records';
+
+/** A report of a clinic or a store, sent by it or entered by the user. */
+export type HealthCheck = {
+  title: string;
+  summary: string;
+  source: string;
+  details?: string;
+  /** What the customer told the mirror of illnesses, allergies and the like. */
+  health?: string;
+  /** The file with the whole report, where there is one. */
+  page?: string;
+};
+
+export const healthChecksOf = (own: OwnRecords) => own.many<HealthCheck>('health-reports');

@@ -1,0 +1,116 @@
+import { addDays, fmtDate } from '@/almanac/calendarDays';
+import { isExpecting } from '@/core/emergency/isExpecting';
+import { fieldsOf, recordsOf, textOf, textsOf, type Fields } from '@/core/requests/replyFields';
+import { periodsOf } from '../archive/cycle';
+import { inquiriesOf } from '../archive/inquiries';
+import { visitsOf } from '../archive/papers';
+import { toldBy } from '../archive/told';
+import type { OwnRecords } from '../core/records';
+import { healthChecksOf } from '../archive/healthChecks';
+
+/**
+ * What advice has to respect of somebody, wherever they told it: their illnesses, operations, allergies, medicines and
+ * habits, in their words, one entry each.
+ */
+export function healthTold(own: OwnRecords, now = new Date()): string {
+  const past = fieldsOf(toldBy(own, 'past').read());
+  const { allergyBrief, contraindication, criticalNote } = fieldsOf(toldBy(own, 'emergency_card').read());
+  const { avoid } = fieldsOf(toldBy(own, 'diet').read());
+  const part = (has: string, picks: string, entries: string) =>
+    past[has] ? [...textsOf(past[picks]), ...recordsOf(past[entries]).filter(lasts(now)).map(nameOf)] : [];
+  const allergies = part('hasAllergy', 'allergySources', 'customAllergies');
+  return [
+    ...part('hasDisease', 'diseaseList', 'customDiseases'),
+    ...part('hasSurgery', 'surgeryList', 'customSurgeries'),
+    ...(past.hasSurgery ? recordsOf(past.customSurgeries).filter(isHealing(now)) : []).map(
+      (surgery) => `刚做过手术：${nameOf(surgery)}`,
+    ),
+    ...(past.hasMedication ? recordsOf(past.medicationList).filter(isTaken(now)).map(nameOf) : []),
+    ...allergies.map((source) => `${source}过敏`),
+    textOf(allergyBrief) && `${textOf(allergyBrief)}过敏`,
+    textOf(contraindication) && `禁用${textOf(contraindication).replace(/^禁用/, '')}`,
+    textOf(criticalNote),
+    textOf(avoid) && `忌口：${textOf(avoid)}`,
+    drinksMuch(fieldsOf(toldBy(own, 'personal').read())) && '常喝酒',
+    hasPeriod(own, now) && '经期',
+    ...toldInPassing(own, now),
+  ]
+    .filter(Boolean)
+    .join('；');
+}
+
+const DAY_MS = 86_400_000;
+
+/** Without a noted end a period is taken for one of the usual length. */
+const USUAL_PERIOD_DAYS = 6;
+
+function hasPeriod(own: OwnRecords, now: Date): boolean {
+  const today = fmtDate(now);
+  return periodsOf(own)
+    .list()
+    .some(
+      ({ startDate, endDate }) =>
+        startDate <= today && today <= (endDate || addDays(startDate, USUAL_PERIOD_DAYS - 1)),
+    );
+}
+
+/** Said in an inquiry, to a mirror or to a doctor. What passes by itself counts for some weeks. */
+function toldInPassing(own: OwnRecords, now: Date): string[] {
+  const told = [
+    ...inquiriesOf(own)
+      .list()
+      .map(({ told: words, created_at: at }) => ({ words, at })),
+    ...healthChecksOf(own)
+      .list()
+      .map(({ health: words, created_at: at }) => ({ words, at })),
+    ...visitsOf(own)
+      .list()
+      .map(({ diagnosis: words, visitDate, created_at }) => ({
+        words,
+        at: Number.isNaN(Date.parse(visitDate)) ? created_at : visitDate,
+      })),
+  ];
+  const parts = told.flatMap(({ words = '', at }) => {
+    const days = (now.getTime() - Date.parse(at)) / DAY_MS;
+    return words
+      .split(/[；\n]/)
+      .filter(
+        (part) => days < (isExpecting(part) ? PREGNANCY_DAYS : PASSES.test(part) ? PASSING_DAYS : Infinity),
+      );
+  });
+  return [...new Set(parts)];
+}
+
+const PREGNANCY_DAYS = 280;
+const PASSING_DAYS = 30;
+const PASSES =
+  /经期|来月经|发[烧热]|感冒|拉肚子|腹泻|便溏|大便稀|便秘|头晕|扭伤|崴|伤口|骨折|急性|刚做|术后|手术后|哺乳|喂奶|月子/;
+
+const nameOf = ({ name }: Fields) => textOf(name);
+const isTaken =
+  (now: Date) =>
+  ({ endDate }: Fields) =>
+    !textOf(endDate) || Date.parse(textOf(endDate)) > now.getTime();
+
+const HEALING_MS = 90 * 24 * 60 * 60_000;
+
+const isHealing =
+  (now: Date) =>
+  ({ date }: Fields) =>
+    now.getTime() - Date.parse(textOf(date)) < HEALING_MS;
+
+const MONTHS_OF_PREGNANCY = 10;
+
+/** An illness is noted for good; a pregnancy is over after its months. */
+const lasts =
+  (now: Date) =>
+  ({ name, date }: Fields) => {
+    const [, year, month = 12] = /(\d{4})\D*(\d{1,2})?/.exec(textOf(date)) ?? [];
+    const months = year ? (now.getFullYear() - Number(year)) * 12 + now.getMonth() + 1 - Number(month) : 0;
+    return months <= MONTHS_OF_PREGNANCY || !isExpecting(textOf(name));
+  };
+
+const drinksMuch = ({ hasDrinking, drinkingQuit, drinkingFrequency, drinkingAmount }: Fields) =>
+  hasDrinking === true &&
+  drinkingQuit !== '是' &&
+  (/3-5|每天/.test(textOf(drinkingFrequency)) || /大量/.test(textOf(drinkingAmount)));

@@ -1,0 +1,97 @@
+/** Somebody whom people speak of, by the word that the app offers for the relation where it has one. */
+export type Kin = keyof typeof CALLED;
+
+/** What people call those around them, the word for the relation first. */
+const CALLED = {
+  妈妈: '母亲 老妈 妈咪 老娘 孩子姥姥 妈',
+  爸爸: '父亲 老爸 老爹 爹地 爹 爸',
+  爱人: '配偶 另一半 我家那位',
+  老公: '丈夫 孩子他爸 孩子爸 孩子爸爸 我先生 我家先生',
+  老婆: '妻子 媳妇 太太 孩子他妈 孩子妈 孩子妈妈',
+  儿子: '小子 犬子',
+  女儿: '闺女 丫头 姑娘家',
+  孩子: '小孩子 小孩 小朋友 宝宝 宝贝 娃娃 娃儿 娃 幼儿 婴儿 新生儿 小家伙',
+  孙子: '孙儿 外孙',
+  孙女: '外孙女',
+  哥哥: '大哥 二哥 哥',
+  弟弟: '老弟 小弟 弟',
+  姐姐: '大姐 二姐 老姐 姐',
+  妹妹: '老妹 小妹 妹',
+  爷爷: '祖父 阿公',
+  奶奶: '祖母 阿嬷 嫲嫲',
+  外公: '姥爷 外祖父',
+  外婆: '姥姥 外祖母 阿婆',
+  公公: '家公 公爹',
+  婆婆: '家婆 婆母',
+  岳父: '老丈人 丈人',
+  岳母: '丈母娘',
+  老人: '老年人 老人家 长辈 老两口 二老',
+  其他亲戚:
+    '叔叔 伯伯 伯父 大伯 舅舅 姑姑 姑妈 姨妈 阿姨 小姨 婶婶 伯母 舅妈 嫂子 姐夫 妹夫 弟媳 女婿 儿媳妇 儿媳 侄子 侄女 外甥女 外甥 表哥 表姐 表弟 表妹 堂哥 堂姐 堂弟 堂妹 亲戚',
+  别人: '男朋友 女朋友 好朋友 朋友 闺蜜 同事 同学 室友 邻居 老板 客户 领导 对象 保姆',
+} as const;
+
+const KIN_OF = new Map(
+  (Object.keys(CALLED) as Kin[]).flatMap((kin) =>
+    [kin, ...CALLED[kin].split(' ')].map((word) => [word, kin]),
+  ),
+) as ReadonlyMap<string, Kin>;
+
+/** A longer word goes before one that it holds: "外婆" is no "婆". */
+const WORDS = [...KIN_OF.keys()].sort((one, other) => other.length - one.length).join('|');
+
+export const KIN = `(?:${WORDS})`;
+
+/** Both parents, or everybody at the table. */
+const TOGETHER: readonly (readonly [RegExp, readonly Kin[]])[] = [
+  [/爸妈|父母|爹妈|爸爸妈妈/, ['爸爸', '妈妈']],
+  [/公婆|公公婆婆/, ['公公', '婆婆']],
+  [/岳父岳母/, ['岳父', '岳母']],
+  [/爷爷奶奶/, ['爷爷', '奶奶']],
+  [/外公外婆|姥姥姥爷/, ['外公', '外婆']],
+];
+
+const CHILDREN: readonly Kin[] = ['儿子', '女儿', '孩子', '孙子', '孙女'];
+const ELDERS: readonly Kin[] = [
+  '妈妈',
+  '爸爸',
+  '爷爷',
+  '奶奶',
+  '外公',
+  '外婆',
+  '公公',
+  '婆婆',
+  '岳父',
+  '岳母',
+  '老人',
+];
+
+export const isChildKin = (kin: Kin) => CHILDREN.includes(kin);
+export const isElderKin = (kin: Kin) => ELDERS.includes(kin);
+
+const isSpouseKin = (kin: Kin) => kin === '爱人' || kin === '老公' || kin === '老婆';
+
+export type Mention = { kin: readonly Kin[]; index: number; end: number };
+
+export function mentionsIn(text: string): Mention[] {
+  const pairs = TOGETHER.flatMap(([words, kin]) =>
+    [...text.matchAll(new RegExp(words, 'g'))].map(({ index, 0: found }) => ({
+      kin,
+      index,
+      end: index + found.length,
+    })),
+  );
+  const single = [...text.matchAll(new RegExp(KIN, 'g'))]
+    .map(({ index, 0: found }) => ({ kin: [KIN_OF.get(found)!], index, end: index + found.length }))
+    .filter(({ index }) => !pairs.some((pair) => pair.index <= index && index < pair.end));
+  return [...pairs, ...single].sort((one, other) => one.index - other.index);
+}
+
+/** Whether a relation, as it stands in the archive, is what a question calls somebody. */
+export function isKin(relation: string, kin: Kin): boolean {
+  const own = KIN_OF.get(relation) ?? mentionsIn(relation)[0]?.kin[0];
+  if (!own) return false;
+  if (kin === '孩子') return isChildKin(own);
+  if (kin === '老人') return isElderKin(own);
+  return own === kin || ([own, kin].includes('爱人') && [own, kin].every(isSpouseKin));
+}

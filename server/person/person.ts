@@ -1,0 +1,199 @@
+import { parseBirthText } from '@/almanac/birthText';
+import type { NineType } from '@/almanac/nineTypes';
+import { calcBMI } from '@/body/weight/bodyRecord';
+import { isExpecting } from '@/core/emergency/isExpecting';
+import { unfitFor, type Unfit } from '@/core/unfit/unfitFor';
+import { buildOf } from '../archive/bodyRecords';
+import { familyOf, isShared, recordsFor, type FamilyMember } from '../archive/family';
+import { judgedConstitution } from '../archive/inquiries';
+import type { LifeState } from '../archive/lifeState';
+import type { Profile } from '../archive/profile';
+import { lifeStateNow } from '../archive/scores/lifeScores';
+import { sharedWithFamily } from '../archive/sharedParts';
+import { toSimplified } from '../assistant/characters';
+import type { OwnRecords, RecordStore } from '../core/records';
+import { healthTold } from './healthTold';
+import { isChildKin, isElderKin, isKin, mentionsIn, type Kin } from './kin';
+import { clausesOf, whoIsMeant, type Meant } from './whoIsMeant';
+
+/** Who needs other advice than others. */
+export type Group = 'child' | 'elder' | 'expecting';
+
+/** Whom a question is about, as far as it may be used for the answer. */
+export type Person = {
+  /** How a relative is spoken of; the user themselves have none here. */
+  name?: string;
+  group?: Group;
+  state?: LifeState;
+  constitution?: NineType;
+  /** Where they live, such as "浙江省 杭州市 滨江区". */
+  place?: string;
+  /** Illnesses, medicines, allergies and what else they cannot have, one entry each, as it was written down. */
+  health?: string;
+  /** What was said of them in the conversation, the latest first. */
+  said?: readonly string[];
+  /** In whole years. */
+  age?: number;
+  bmi?: number;
+  /** The user wants an answer without anything of theirs. */
+  isWithheld?: true;
+};
+
+export const WITHHELD = '这次照你的选择，没有看个人信息。把咨询人换回「本人」，我就能按你的情况来说。';
+
+const SELF = '本人';
+
+/** Whose records are asked; without `records` relatives with an account of their own are known by name alone. */
+export type Asker = { own: OwnRecords; records?: RecordStore };
+
+/** What is known of the user themselves, for whatever is advised to them. */
+export function personOf(own: OwnRecords, now = new Date()): Person {
+  const health = healthTold(own, now);
+  return {
+    group: isExpecting(health) ? 'expecting' : undefined,
+    state: lifeStateNow(own),
+    constitution: judgedConstitution(own),
+    place: own.one<Profile>('profile').read()?.current_region,
+    health,
+    ...figuresOf(own),
+  };
+}
+
+/** What somebody cannot have and should not do, from all that is known of them and what they say now. */
+export const unfitOf = (
+  { health = '', said = [], group, age, bmi }: Person,
+  words: readonly string[] = [],
+): Unfit =>
+  unfitFor({
+    words: [...words, ...said, group ? WORDS_FOR[group] : ''],
+    notes: health.split('；'),
+    age,
+    bmi,
+  });
+
+const WORDS_FOR: Record<Group, string> = { child: '孩子', elder: '老人', expecting: '怀孕' };
+
+export const groupNamed = (text: string): Group | undefined =>
+  isExpecting(text) ? 'expecting' : groupOfKin(whoIsMeant(text).others);
+
+function groupOfKin(others: readonly Kin[]): Group | undefined {
+  if (others.some(isChildKin)) return 'child';
+  return others.some(isElderKin) ? 'elder' : undefined;
+}
+
+/**
+ * `chosen` is the app's choice: "none", "本人" or a relative's name. Whom the question itself names goes before it.
+ * `said` is what was asked before, the latest first.
+ */
+export function personAsked(
+  { own, records }: Asker,
+  chosen: string,
+  question: string,
+  said: readonly string[] = [],
+): Person {
+  const family = familyOf(own).list({ oldestFirst: true });
+  const byRelation = (text: string) => withRelations(text, family);
+  const before = said.reduceRight<Meant | undefined>(
+    (last, text) => whoIsMeant(byRelation(text), last),
+    undefined,
+  );
+  const meant = whoIsMeant(byRelation(question), before);
+  const isAboutThem = (text: string, last?: Meant) =>
+    clausesOf(byRelation(text), last)
+      .filter((clause) => isSame(clause, meant))
+      .map((clause) => clause.text)
+      .join('');
+  const now = isAboutThem(question, before);
+  const told = said.map((text) => isAboutThem(text)).filter(Boolean);
+  const group = isExpecting(now, ...told) ? 'expecting' : groupOfKin(meant.others);
+
+  if (chosen === 'none' && !question.includes('我自己')) return { group, said: told, isWithheld: true };
+  const picked = family.filter(({ name, relation }) => name === chosen || relation === chosen);
+  const relatives = meant.others.length ? membersMeant(family, meant.others, question) : picked;
+  // The app was set to somebody who has left the archive: the user's own data is not theirs.
+  const isNobody = !meant.others.length && !picked.length && chosen !== SELF && !question.includes('我自己');
+  if (!relatives.length || question.includes('我自己')) {
+    const isOther = meant.others.length > 0 || isNobody;
+    if (isOther) return { group, said: told, health: meant.self && !isNobody ? healthTold(own) : undefined };
+    const self = personOf(own);
+    return { ...self, group: group ?? self.group, said: told };
+  }
+  const archives = relatives.map((member) => archiveOf({ own, records }, member));
+  const [first] = relatives;
+  const theirs = archives[0];
+  const health = [
+    ...archives.map((archive) => (archive ? healthTold(archive) : '')),
+    ...(meant.self && meant.others.length ? [healthTold(own)] : []),
+  ]
+    .filter(Boolean)
+    .join('；');
+  return {
+    group: groupOf(first) ?? (isExpecting(health) ? 'expecting' : isGrownUp(first) ? undefined : group),
+    name: relatives.length === 1 ? first.name : undefined,
+    place: first.currentPlace,
+    health,
+    said: told,
+    ...(theirs && { state: lifeStateNow(theirs), ...figuresOf(theirs) }),
+  };
+}
+
+/** A relative's archive, as far as the user may see it. */
+function archiveOf({ own, records }: Asker, member: FamilyMember & { id: string }): OwnRecords | undefined {
+  if (!member.userId) return recordsFor(own, member.id);
+  return records && isShared({ records }, member) ? sharedWithFamily(records.of(member.userId)) : undefined;
+}
+
+/** Of several children all may be meant, unless one is named. */
+function membersMeant<Member extends FamilyMember>(
+  family: readonly Member[],
+  others: readonly Kin[],
+  question: string,
+): Member[] {
+  const named = family.filter((member) => nameIn(member, question));
+  return others.flatMap((kin) => {
+    const all = family.filter(({ relation }) => isKin(relation, kin));
+    const called = named.filter((member) => all.includes(member) || !mentionsIn(member.relation).length);
+    return called.length ? called : all;
+  });
+}
+
+/** The relation stands for the name, so that "一禾咳嗽" and "女儿咳嗽" are read alike. */
+const withRelations = (text: string, family: readonly FamilyMember[]): string =>
+  family.reduce((said, member) => {
+    const name = nameIn(member, said);
+    const [kin = '别人'] = mentionsIn(member.relation)[0]?.kin ?? [];
+    return name ? said.replaceAll(name, kin) : said;
+  }, text);
+
+function nameIn({ name: written }: FamilyMember, text: string): string | undefined {
+  // Questions come in simplified characters; a name stays as its family writes it.
+  const name = toSimplified(written);
+  // "妈" as a name is a relation.
+  if (!name || mentionsIn(name).length) return undefined;
+  return [name, ...(name.length > 2 ? [name.slice(1)] : [])].find((one) => text.includes(one));
+}
+
+const isSame = (clause: Meant, meant: Meant) =>
+  (clause.self && meant.self) ||
+  clause.others.some((kin) => meant.others.some((other) => isKin(kin, other) || isKin(other, kin)));
+
+function figuresOf(own: OwnRecords): Pick<Person, 'age' | 'bmi'> {
+  const { age, weightKg = 0, heightCm } = buildOf(own);
+  return { age, bmi: calcBMI(weightKg, heightCm) || undefined };
+}
+
+function ageOfMember({ birthTime }: FamilyMember): number | undefined {
+  const born = birthTime && parseBirthText(birthTime);
+  return born ? new Date().getFullYear() - new Date(born.iso).getFullYear() : undefined;
+}
+
+const isGrownUp = (member: FamilyMember) => (ageOfMember(member) ?? 0) >= 14;
+
+function groupOf(member: FamilyMember): Group | undefined {
+  const age = ageOfMember(member);
+  if (age === undefined) return undefined;
+  if (age < 14) return 'child';
+  return age >= 60 || (age >= 50 && mentionsIn(member.relation)[0]?.kin.some(isElderKin))
+    ? 'elder'
+    : undefined;
+}

@@ -1,0 +1,102 @@
+import { KIN, mentionsIn, type Kin } from './kin';
+
+/** Whose eating and doing a text is about. */
+export type Meant = {
+  /** The asker: nobody else is named, or it is not certain that they are not meant too. */
+  self: boolean;
+  others: readonly Kin[];
+};
+
+/** Words that name no person: a period is no aunt, and "想要孩子" is about the parent. */
+const NOBODY = new RegExp(
+  [
+    '大姨妈|姨妈(?=[疼痛巾期]|来|没来|推迟)|来姨妈',
+    '(?<!大)(?:要|没有?|备|生(?:完|了|过|下)?|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
+    '老婆饼|娃娃菜|娃娃脸|奶奶灰|妈呀|妈祖|朋友圈|孩子气|公公正正|肚子里的?(?:孩子|宝宝|娃)|婴儿油|宝宝霜|宝宝椅',
+  ].join('|'),
+  'g',
+);
+
+const ENDS = /(?<=[，,。；;！!？?\s])/;
+const WHEN =
+  '(?:们|家里?|那边|今天|昨天|前天|明天|晚上|早上|中午|刚刚?|又|总是?|老是?|非要?|都|常常?|经常|每次|每天|天天|会|就|在|一直|硬要?|来|过来|回来)*';
+
+/** Who cooks, buys, invites or tells is not who eats. */
+const GIVES = new RegExp(
+  `^${WHEN}(?:` +
+    [
+      '(?:给|送|寄|买|炖|熬|煮|烧|泡|包|炒|蒸|腌|酿|带|拿|倒|做|弄|端)(?:了|的|来|过来)(?![^，。]{0,6}(?:手术|检查|透析|化疗|放疗|支架|造影|移植))',
+      '(?:炖|熬|煮|烧|包|炒|蒸|腌|酿)[^，。]{1,8}(?:给我|让我|叫我)',
+      '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|喊|说(?!(?:她|他|自己))|讲|觉得|认为|告诉)',
+      '(?:聚会|聚餐|聚|结婚|婚礼|生日|过生日|办|组织|抽烟|吸烟|打呼|打鼾|开车)',
+      '的(?:婚礼|婚宴|生日|聚会|满月酒|喜酒|酒席|饭局|药|手艺|方子|偏方)',
+    ].join('|') +
+    ')',
+);
+/** "给妈妈买", "照顾奶奶". */
+const RECEIVES = /(?:给|帮|替|为|喂|照顾|照料|护理|伺候|适合|让|叫|劝|逼)(?:我们?|咱们?|家里?|俩|自己)*的?$/;
+/** "和老公一起", "陪妈妈". */
+const BESIDE = /(?:和|跟|与|同|陪|带着?|连同?)(?:我们?|咱们?|家里?)*的?$/;
+const QUARREL = /吵|闹|冷战|分手|打架|离婚|分居|生气|说|聊|聚|见面|学/;
+const GETS = /(?:给|让|劝|叫|请|约|逼|催|喊|送|陪|带|劝)我(?!们?家?的?KIN)/;
+
+const withKin = (pattern: RegExp) => new RegExp(pattern.source.replaceAll('KIN', KIN));
+/** "我" as who eats or does, not as in "我妈" or "我想问一下". */
+const MYSELF = withKin(
+  /(?:我|本人|自己)(?!(?:们?家?里?的?|们)KIN|(?:想|要|来|先)?(?:请教|咨询|了解|问)|家|不知道|听说|担心|怕|该怎么(?:照顾|帮))/,
+);
+const GETS_MYSELF = withKin(GETS);
+
+type Subject = { self: boolean; others: readonly Kin[] } | undefined;
+
+function subjectOf(clause: string, before: Subject): Subject {
+  const mentions = mentionsIn(clause);
+  const roles = mentions.map(({ kin, index, end }) => {
+    const [left, right] = [clause.slice(0, index), clause.slice(end)];
+    if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
+    if (RECEIVES.test(left)) return { kin, isBeside: false };
+    return GIVES.test(right) ? undefined : { kin, isBeside: false };
+  });
+  const meant = roles.flatMap((role) => role ?? []);
+  const others = [...new Set(meant.flatMap(({ kin }) => kin))];
+  const isPronoun = /[他她]们?/.test(clause) && !!before?.others.length;
+  if (GETS_MYSELF.test(clause)) return { self: true, others: [] };
+  if (others.length) return { self: meant.some(({ isBeside }) => isBeside) || MYSELF.test(clause), others };
+  if (isPronoun) return { self: false, others: before.others };
+  if (MYSELF.test(clause)) return { self: true, others: [] };
+  return mentions.length && !before ? { self: true, others: [] } : before;
+}
+
+export type Clause = Meant & { text: string };
+
+/** Each part of a text with whom it is about; who was named last is meant until somebody else is. */
+export function clausesOf(text: string, before?: Meant): Clause[] {
+  let subject: Subject = before;
+  return text
+    .replace(NOBODY, (word) => '＿'.repeat(word.length))
+    .split(ENDS)
+    .reduce<{ at: number; clauses: Clause[] }>(
+      ({ at, clauses }, masked) => {
+        subject = subjectOf(masked, subject);
+        const clause = {
+          text: text.slice(at, at + masked.length),
+          ...(subject ?? { self: true, others: [] }),
+        };
+        return { at: at + masked.length, clauses: [...clauses, clause] };
+      },
+      { at: 0, clauses: [] },
+    ).clauses;
+}
+
+const POLITE = /^(?:谢谢|多谢|急|在线等|求助|请问|你好|您好|大夫|医生)*[，。！!？?\s]*$/;
+
+/** Whom a question is about. `before` is who was spoken of last: "她" and "那香蕉呢" are about them. */
+export function whoIsMeant(question: string, before?: Meant): Meant {
+  const goesOn = /^(?:那|还有|也|她|他|然后|再)|呢[？?]?$|[他她]/.test(question.trim());
+  const clauses = clausesOf(question, goesOn ? before : undefined).filter(({ text }) => !POLITE.test(text));
+  const last = clauses.at(-1) ?? { self: true, others: [] };
+  // Where the asker speaks of themselves too, what they cannot have holds besides.
+  const self =
+    last.self || (last.others.length > 0 && clauses.some((clause) => clause.self && /我/.test(clause.text)));
+  return { self, others: last.others };
+}
