@@ -174,7 +174,11 @@ test('a body that cannot be read is refused in words', async () => {
   for (const [body, status] of [
     ['{', 400],
     ['[1]', 400],
+    [String.raw`{"message":{"toStrin\u0067":1}}`, 400],
+    [`{"a":${'['.repeat(1000)}${']'.repeat(1000)}}`, 400],
+    [JSON.stringify({ stack: 'x'.repeat(30_000) }), 413],
     [`"${'x'.repeat(2 ** 23)}"`, 413],
+    [new FormData(), 415],
   ] as const) {
     const { reply, ...answer } = await server.call('/crash-reports', { method: 'POST', body });
     expect(answer.status).toBe(status);
@@ -185,7 +189,7 @@ test('a body that cannot be read is refused in words', async () => {
 test('odd days, counts and names are refused or passed over, and nobody else notices', async () => {
   const token = await server.signIn(SAMPLE_USER.phone);
   const signal = send('POST', { type: 'constructor', payload: {} }, token);
-  const endlessWord = send('POST', { answers: [{ q: '', a: 'x'.repeat(300_000) }] }, token);
+  const endlessWord = send('POST', { answers: [{ q: '', a: 'x'.repeat(20_000) }] }, token);
   const odd = [
     ['/life-archive/metric/heartRate?date=9999-12-31', 400],
     ['/life-archive/module/bazi?date=9999-12-31', 400],

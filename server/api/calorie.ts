@@ -4,10 +4,7 @@ import { foodInPhoto } from '../archive/foodInPhoto';
 import { inTransaction } from '../tables/inTransaction';
 import type { Area } from '../core/area';
 import { dayAsked } from '../core/dayAsked';
-import { typeOfBytes } from '../core/fileTypes';
-import { refuse } from '../core/refuse';
-
-const MOST_MB = 10;
+import { taking } from '../core/intake';
 
 export default {
   'GET /summary': (call) => calorieSummary(call.mine, fmtDate(dayAsked(call))),
@@ -19,10 +16,7 @@ export default {
   'PUT /goal': ({ mine, body }) => setGoal(mine, body),
 
   /** The photo is looked at and not kept. */
-  async 'POST /recognize'({ userId, body: { file } }) {
-    if (!userId || !(file instanceof File) || !file.size) return refuse(400, '没有收到照片');
-    if (file.size > MOST_MB * 1024 * 1024) refuse(413, `照片不能超过 ${MOST_MB} MB`);
-    if (typeOfBytes(await file.bytes()).category !== 'image') refuse(415, '这不是一张照片，请重拍');
-    return foodInPhoto(file);
-  },
+  'POST /recognize': taking({ from: 'members', file: { only: ['image'], mostMb: 10 } }, ({ file }) =>
+    foodInPhoto(file),
+  ),
 } satisfies Area;

@@ -17,6 +17,7 @@ import { converse } from '../assistant/talk/converse';
 import { spokenTime } from '../assistant/talk/spokenTime';
 import { eventStream } from '../core/eventStream';
 import { heededText } from '../core/heededText';
+import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { languageOf } from '../core/speaker';
 import { receiveFile } from '../core/uploads';
@@ -24,10 +25,13 @@ import { receiveFile } from '../core/uploads';
 const LAST_WORDS = 60;
 
 export default {
-  'POST /': async (call) => eventStream(call.body.ephemeral ? await composeOnce(call) : await converse(call)),
+  /** A conversation travels whole with each question. */
+  'POST /': taking({ textMb: 8 }, async (call) =>
+    eventStream(call.body.ephemeral ? await composeOnce(call) : await converse(call)),
+  ),
 
   /** What was said without the assistant: a card, a finished inquiry. */
-  'POST /persist-quick'(call) {
+  'POST /persist-quick': taking({ textMb: 8 }, (call) => {
     const own = call.visitor;
     const said = recordsOf(call.body.messages);
     if (!said.length) refuse(400, '没有要保存的内容');
@@ -38,7 +42,7 @@ export default {
       messages.put({ ...messageOf(own, message), ...(Array.isArray(blocks) && { blocks }) });
     }
     return { conversationId };
-  },
+  }),
 
   'POST /parallel': async (call) =>
     parallelFindings({
@@ -48,11 +52,11 @@ export default {
       lang: call.header('x-lang'),
     }),
 
-  async 'POST /voice'(call) {
+  'POST /voice': taking({ file: {} }, async (call) => {
     const { key, url, size } = await receiveFile(call);
     // The app knows how long it has recorded.
     return { text: heardIn({ size }), duration: 0, audioKey: key, audioUrl: url };
-  },
+  }),
 
   'POST /tts'({ body, origin }) {
     const text = textOf(body.text).trim() || refuse(400, '没有要朗读的内容');

@@ -17,7 +17,7 @@ import type { Kept } from '../core/records';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { PLANS_IN_ENGLISH } from '../english/plans';
-import { typeOfBytes } from '../core/fileTypes';
+import { taking } from '../core/intake';
 import { keepFile, uploadsOf } from '../core/uploads';
 import { earn } from '../points/pointsBook';
 
@@ -104,14 +104,13 @@ export default {
     return { id };
   },
 
-  async 'POST /marks/upload-image'(call) {
-    const { file } = call.body;
-    if (!(file instanceof File) || !file.size) return refuseUpload(400, '没有收到图片');
-    const { category } = typeOfBytes(await file.bytes());
-    if (!['image', 'video'].includes(category)) return refuseUpload(415, '请选择照片或视频');
-    const { key } = await keepFile(call.uploads, call.mine, file);
-    return { key };
-  },
+  'POST /marks/upload-image': taking(
+    { from: 'members', file: { only: ['image', 'video'] } },
+    async ({ uploads, mine, file }) => {
+      const { key } = await keepFile(uploads, mine, file);
+      return { key };
+    },
+  ),
 
   /** Stands for a video where only pictures are shown. */
   'GET /video-still.png': async () =>
@@ -159,5 +158,3 @@ function markShown({ id, date, created_at, imageKeys, ...mark }: Kept<Mark>) {
 }
 
 /** Its screen looks for the text one level deeper than all others. */
-const refuseUpload = (status: number, message: string) =>
-  Response.json({ code: 1, error: { message } }, { status });

@@ -2,13 +2,13 @@ import { wrongMeasure } from '@/core/profiles/wrongMeasure';
 import type { Area, Call } from '../core/area';
 import { noteBuild } from '../archive/bodyRecords';
 import { PROFILE_LIMITS, type Profile } from '../archive/profile';
+import { taking } from '../core/intake';
 import { HERE } from '../core/ownAddress';
 import { SERVICE } from '../core/records';
 import { refuse } from '../core/refuse';
 import { receiveFile } from '../core/uploads';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
-const MOST_AVATAR_MB = 15;
 
 export default {
   'GET /': profileOf,
@@ -29,11 +29,11 @@ export default {
     return profileOf(call);
   },
 
-  async 'POST /avatar'(call) {
-    const { key } = await receiveFile(call, { only: ['image'], mostMb: MOST_AVATAR_MB });
+  'POST /avatar': taking({ from: 'members', file: { only: ['image'], mostMb: 15 } }, async (call) => {
+    const { key } = await receiveFile(call);
     call.mine.one<Profile>('profile').merge({ avatar: `${HERE}/uploads/${key}` });
     return profileOf(call);
-  },
+  }),
 } satisfies Area;
 
 function profileOf({ mine, accounts, userId }: Call) {

@@ -10,7 +10,7 @@ import { SIGNS_IN_ENGLISH } from '../english/signs';
 import { CARE } from '../inquiry/care';
 import { speakerOf, type Say } from '../core/speaker';
 import { showsPerson } from '../core/pictureContents';
-import { typeOfBytes } from '../core/fileTypes';
+import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { dropFile, keepFile, uploadsOf } from '../core/uploads';
 
@@ -18,13 +18,10 @@ const DISCLAIMER = '照片内容不在本机识别；以上按档案中的体质
 
 export default {
   /** The reply comes without ours around it. */
-  async 'POST /recognize'(call) {
-    const { file, mode } = call.body;
-    if (!(file instanceof File) || !file.size) return unrecognised(400, '没有收到照片');
-    const { category } = typeOfBytes(await file.bytes());
-    if (category !== 'image') return unrecognised(415, '这不是一张照片，请重拍');
+  'POST /recognize': taking({ file: { only: ['image'] } }, async (call) => {
+    const { file } = call;
     const own = call.visitor;
-    const part = await partShown(file, textOf(mode));
+    const part = await partShown(file, textOf(call.body.mode));
     const { key } = await keepFile(call.uploads, own, file, { part });
     const recognised = (result: object) => {
       const picture = { imageKey: key, imageUrl: `${call.origin}/uploads/${key}` };
@@ -40,7 +37,7 @@ export default {
     keepLooking(call.own, { part, imageUrl, confidence, findings, syndrome, syndromeDesc, advice });
     const tcm = { ...seen.tcm, findings: toldTo(call, findings) };
     return recognised({ ...seen, tcm, framing: framingOf(call.header('x-cl-short-edge')) });
-  },
+  }),
 
   /** The photos of one part of the body, the newest first. */
   'GET /wang-history': (call) => ({
@@ -119,6 +116,3 @@ const OTHER = {
   description: '本机服务认不出画面里的东西。发给澄岚，用一句话说明是什么、想问什么，就能接着聊。',
   details: [],
 };
-
-const unrecognised = (status: number, message: string) =>
-  Response.json({ success: false, message }, { status });

@@ -11,6 +11,7 @@ import { spokenUrl } from '../assistant/speech';
 import { conversationsOf, messagesOf, openConversation } from '../assistant/talk/conversations';
 import { typeOfBytes } from '../core/fileTypes';
 import { heededText } from '../core/heededText';
+import { taking } from '../core/intake';
 import { refuse } from '../core/refuse';
 import { speakerOf } from '../core/speaker';
 import { MIRROR_IN_ENGLISH } from '../english/mirror';
@@ -48,9 +49,8 @@ export default {
   },
 
   /** Nobody can look at the picture: what the archive's constitution usually shows is told instead. */
-  async 'POST /observe'(call) {
-    const { file, kind } = call.body;
-    if (!(file instanceof File)) return refuse(400, '没有收到画面');
+  'POST /observe': taking({ file: {} }, async (call) => {
+    const { file, body } = call;
     if (typeOfBytes(await file.bytes()).category !== 'image') {
       return { valid: false, retryHint: '没看清楚，再来一次', observation: '' };
     }
@@ -58,7 +58,7 @@ export default {
       return { valid: false, retryHint: '太暗了，迎着光再让我看一次', observation: '' };
     }
     const own = call.visitor;
-    const part = partNamed(textOf(kind)) ?? 'face';
+    const part = partNamed(textOf(body.kind)) ?? 'face';
     const constitution = judgedConstitution(own);
     if (!constitution)
       return { valid: true, observation: '画面我看不了，档案里也还没有体质，先说说你的感觉' };
@@ -68,7 +68,7 @@ export default {
       observation: `照档案看，${INSPECTED[part].label}多半是${signs.map(({ said }) => said).join('，')}`,
       ...(part === 'face' && { physiognomy: currentType(own)?.look }),
     };
-  },
+  }),
 
   /** Written from the conversation, answered as the mirror speaks. */
   async 'POST /reply'(call) {

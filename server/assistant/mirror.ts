@@ -1,6 +1,7 @@
 import { emergencyIn } from '@/core/emergency/emergencyIn';
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Call } from '../core/area';
+import { heededText } from '../core/heededText';
 import type { OwnRecords } from '../core/records';
 import type { Speaker } from '../core/speaker';
 import { openConversation, conversationsOf } from './talk/conversations';
@@ -26,6 +27,9 @@ const GUIDES = {
 } as const;
 
 type Turn = { reply: string; action: string };
+
+/** A question may end in brackets that are not spoken. */
+const withoutAside = (question: string) => (question.endsWith('）') ? question.split('（')[0] : question);
 
 /** What the mirror says next, and what it wants to see or hear after that. */
 export async function mirrorTurn(
@@ -53,10 +57,10 @@ export async function mirrorTurn(
   if (scene.endsWith('_observed')) {
     const seen = textOf(body.observation).split(/[。；]/)[0];
     const [question] = textsOf(body.recommendedFollowups);
-    if (question) return { reply: `${seen}。${question.replace(/（.+）$/, '')}`, action: 'listen' };
+    if (question) return { reply: `${seen}。${withoutAside(question)}`, action: 'listen' };
     return ask(`${seen}。`, next);
   }
-  const text = textOf(body.userText);
+  const text = heededText(body.userText);
   const reply = await answer(text);
   // Whoever needs help now is not asked to show a hand.
   return emergencyIn(text) ? { reply, action: 'none' } : ask(reply, next);

@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import type { OwnSessions } from '../accounts/identity';
+import type { Intake } from './intake';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';
 import type { Uploads } from './uploads';
@@ -37,11 +38,14 @@ export type Call = Backend & {
   header: (name: string) => string | undefined;
   params: Record<string, string>;
   query: Record<string, string | undefined>;
-  /** The JSON object or the form that was sent; empty without one. Its values are unchecked. */
+  /** The JSON object or the form's fields that were sent; empty without one. Their values are unchecked. */
   body: Record<string, unknown>;
   /** Scheme and host under which the caller reached us. */
   origin: string;
 };
+
+/** With what it takes, where that departs from the rule: see `taking`. */
+export type Endpoint = { (call: Call): unknown; intake?: Intake };
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -49,4 +53,4 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
  * One area of the API: its endpoints by method and path, below the path of its file. What an endpoint
  * returns is the reply's `data`; a `Response` is sent as it is. To fail, call `refuse`.
  */
-export type Area = Record<`${Method} /${string}`, (call: Call) => unknown>;
+export type Area = Record<`${Method} /${string}`, Endpoint>;

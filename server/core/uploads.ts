@@ -4,13 +4,12 @@ import { readFile, rm, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { Call } from './area';
 import { openFileSeals } from './fileSeals';
-import { readUtf8, typeOfBytes, typeOfName, type FileType } from './fileTypes';
+import { readUtf8, typeOfBytes, typeOfName } from './fileTypes';
 import type { OwnRecords } from './records';
 import { refuse } from './refuse';
 import { serveFolder } from './serveFolder';
 
 const EXCERPT_LENGTH = 2000;
-const MB = 1024 * 1024;
 
 type Upload = {
   name: string;
@@ -46,18 +45,12 @@ export async function dropFile(uploads: Uploads, own: OwnRecords, key: string) {
   if (uploadsOf(own).find(key)) uploadsOf(own).remove(key);
 }
 
-/** What an endpoint takes; without `only` every kind of file. */
-type Accepted = Privacy & { only?: FileType['category'][]; mostMb?: number };
-
-/** Keeps the form's part "file" for whoever sends it. */
-export async function receiveFile({ uploads, visitor, body, origin }: Call, accepted: Accepted = {}) {
-  const { file } = body;
-  if (!(file instanceof File) || !file.size) return refuse(400, '没有收到文件');
-  const { only, mostMb = Infinity, isPrivate } = accepted;
-  if (file.size > mostMb * MB) refuse(413, `文件不能超过 ${mostMb} MB`);
-  const { category } = typeOfBytes(await file.bytes());
-  if (only && !only.includes(category)) refuse(415, '不支持这种文件');
-  const kept = await keepFile(uploads, visitor, file, { isPrivate });
+/** Keeps the file that was sent for whoever sends it. */
+export async function receiveFile(
+  { uploads, visitor, file, origin }: Call & { file: File },
+  privacy?: Privacy,
+) {
+  const kept = await keepFile(uploads, visitor, file, privacy);
   return { ...kept, url: uploads.addressOf(kept.key, { origin }) };
 }
 

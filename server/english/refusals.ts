@@ -17,7 +17,6 @@ export const REFUSALS_IN_ENGLISH: OwnEnglish = {
 
   '文件不能超过 {most} MB': 'A file can have {most} MB at most',
   '照片不能超过 {most} MB': 'A photo can have {most} MB at most',
-  '报告文件不能超过 10 MB': 'A report can have 10 MB at most',
   '内容太大，无法上传': 'This is too large to upload',
   不支持这种文件: 'This kind of file is not supported',
   '这不是一张照片，请重拍': 'This is no photo. Please take another one',

@@ -4,6 +4,8 @@ import { readUtf8, typeOfBytes } from '../core/fileTypes';
 import { refuse } from '../core/refuse';
 
 const MOST_BYTES = 10 * 1024 * 1024;
+/** No value of a report is longer. */
+const LONGEST_LINE = 1000;
 
 /** What laboratories write before a value. */
 const LABELS: Record<keyof GeneticTexts, RegExp> = {
@@ -18,7 +20,6 @@ const LABELS: Record<keyof GeneticTexts, RegExp> = {
 
 /** What a report says line by line, as "基因型：水型体质基因特征". Scans and photos cannot be read here. */
 export async function fieldsInReport(file: File): Promise<Partial<GeneticTexts>> {
-  if (file.size > MOST_BYTES) refuse(413, '报告文件不能超过 10 MB');
   const bytes = await file.bytes();
   const { category, ending } = typeOfBytes(bytes);
   const text = ending === 'zip' ? textOfDocx(Buffer.from(bytes)) : readUtf8(bytes);
@@ -27,9 +28,9 @@ export async function fieldsInReport(file: File): Promise<Partial<GeneticTexts>>
   }
   const fields: Partial<GeneticTexts> = {};
   for (const line of text.split(/\r?\n/)) {
-    const [, label, value] = /^\s*([^:：]{2,20})[:：]\s*(.+?)\s*$/.exec(line) ?? [];
+    const [, label, value] = /^([^:：]{2,20})[:：](.+)$/.exec(line.trim().slice(0, LONGEST_LINE)) ?? [];
     const field = (Object.keys(LABELS) as (keyof GeneticTexts)[]).find((key) => LABELS[key].test(label));
-    if (field && !fields[field]) fields[field] = field === 'testDate' ? dateIn(value) : value;
+    if (field && !fields[field]) fields[field] = field === 'testDate' ? dateIn(value) : value.trim();
   }
   return fields;
 }
@@ -59,7 +60,9 @@ function textOfDocx(archive: Buffer): string | undefined {
     return xml
       .toString('utf8')
       .replace(/<\/w:p>|<w:br\/>/g, '\n')
-      .replace(/<[^>]+>/g, '')
+      .split('<')
+      .map((piece) => piece.slice(piece.indexOf('>') + 1))
+      .join('')
       .replace(/&lt;/g, '<')
       .replace(/&gt;/g, '>')
       .replace(/&amp;/g, '&');

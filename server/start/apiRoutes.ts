@@ -8,7 +8,7 @@ import type { Area, Backend, Call } from '../core/area';
 import type { Sessions } from '../accounts/identity';
 import { openAnswers } from '../core/answers';
 import { inTimeZone } from '../core/inTimeZone';
-import { sendsForm } from './limitBodies';
+import { takeIn } from './takeIn';
 import { forgottenRecords } from '../core/records';
 import { refusalFor } from '../core/refusalFor';
 import { refuse } from '../core/refuse';
@@ -20,7 +20,8 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   const answerOnce = openAnswers(backend.db);
   for (const { method, path, answer } of await readEndpoints()) {
     routes.on(method, path, async (c) => {
-      const call = callOf(c, await readBody(c), backend, sessions);
+      const call = callOf(c, backend, sessions);
+      Object.assign(call, await takeIn(c, call, answer.intake));
       await loadLanguage(languageOf(call));
       const asked = {
         owner: sessions.identify(call.header('x-session'))?.userId ?? `guest:${call.header('x-anon-id')}`,
@@ -38,6 +39,8 @@ export async function apiRoutes(backend: Backend, sessions: Sessions) {
   routes.onError(async (error, c) => {
     const reader = { header: (name: string) => c.req.header(name) };
     if (error instanceof HTTPException) {
+      // What is too large stays unread, so nothing else can come over this connection.
+      if (error.status === 413) c.header('connection', 'close');
       return c.json(await refusalFor(reader, error.message), error.status as ContentfulStatusCode);
     }
     console.error(error);
@@ -63,7 +66,7 @@ async function readEndpoints() {
   return areas.flat().sort((a, b) => (order(a.path) < order(b.path) ? -1 : 1));
 }
 
-function callOf(c: Context, body: Call['body'], backend: Backend, sessions: Sessions): Call {
+function callOf(c: Context, backend: Backend, sessions: Sessions): Call {
   const token = c.req.header('x-session');
   const guest = c.req.header('x-anon-id');
   const identity = sessions.identify(token);
@@ -95,23 +98,7 @@ function callOf(c: Context, body: Call['body'], backend: Backend, sessions: Sess
     header: (name) => c.req.header(name),
     params: c.req.param() as Call['params'],
     query: c.req.query(),
-    body,
+    body: {},
     origin: new URL(c.req.url).origin,
   };
-}
-
-/** A record that says itself how it becomes a text or a number fails wherever that is tried. */
-const OVERRIDES = /"(toString|valueOf|__proto__)"\s*:/;
-
-async function readBody(c: Context): Promise<Call['body']> {
-  try {
-    if (sendsForm(c)) return await c.req.parseBody();
-    const text = await c.req.text();
-    const body: unknown = text ? JSON.parse(text) : {};
-    const isRecord = body && typeof body === 'object' && !Array.isArray(body);
-    if (isRecord && !OVERRIDES.test(text)) return body as Call['body'];
-  } catch {
-    // Refused below, like any other body that is no object.
-  }
-  return refuse(400, '请求内容无法识别');
 }

@@ -11,6 +11,7 @@ import { openAccounts } from '../accounts/accounts';
 import { authRoutes } from '../accounts/authRoutes';
 import { openProofs } from '../accounts/proofs';
 import { apiRoutes } from './apiRoutes';
+import { noteCaller } from '../core/caller';
 import { openDatabase } from '../core/database';
 import { openSessions } from '../accounts/identity';
 import { openJournal } from '../core/journal';
@@ -32,6 +33,9 @@ import { webApp } from './webApp';
 
 const PICTURES = join(import.meta.dirname, '../pictures');
 const FACES = join(import.meta.dirname, '../../assets/avatars3d/portraits');
+
+/** In bytes. What goes over a socket are broadcasts, the largest of them the description of a call. */
+const LONGEST_MESSAGE = 256 * 1024;
 
 export type ServerOptions = {
   dataDir: string;
@@ -56,7 +60,7 @@ export async function startServer({
   accessSeconds,
 }: ServerOptions): Promise<RunningServer> {
   const app = Promise.withResolvers<Hono>();
-  const sockets = new WebSocketServer({ noServer: true });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_MESSAGE });
   const server = createAdaptorServer({
     fetch: async (request, bindings) => (await app.promise).fetch(request, bindings),
     websocket: { server: sockets },
@@ -109,7 +113,8 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
       maxAge: 600,
     }),
   );
-  app.use(limitBodies);
+  app.use(noteCaller);
+  for (const protocol of ['auth', 'rest', 'realtime']) app.use(`/${protocol}/v1/*`, limitBodies);
   app.use(carryOutDue({ db, records, uploads, accounts, sessions }));
   const headersOf = () => ({ 'cache-control': 'max-age=3600' });
   app.use('/api/v1/assets/faces/*', serveFolder(FACES, { under: '/api/v1/assets/faces', headersOf }));

@@ -1,9 +1,8 @@
 import type { Area, Call } from '../../core/area';
 import type { Kept } from '../../core/records';
+import { taking } from '../../core/intake';
 import { dropFile, receiveFile } from '../../core/uploads';
 import { papersOf, type Paper } from '../../archive/papers';
-
-const MOST_MB = 50;
 
 /** The files of the record folder. */
 export default {
@@ -12,17 +11,14 @@ export default {
       .list()
       .map((paper) => entryOf(call, paper)),
 
-  async 'POST /'(call) {
-    const papers = papersOf(call.mine);
-    // Word and Excel files are archives.
-    const file = await receiveFile(call, {
-      only: ['image', 'document', 'archive'],
-      mostMb: MOST_MB,
-      isPrivate: true,
-    });
-    const { key, name, size, mimeType } = file;
-    return entryOf(call, papers.put({ key, name, size, mimeType }));
-  },
+  /** Word and Excel files are archives. */
+  'POST /': taking(
+    { from: 'members', file: { only: ['image', 'document', 'archive'], mostMb: 50 } },
+    async (call) => {
+      const { key, name, size, mimeType } = await receiveFile(call, { isPrivate: true });
+      return entryOf(call, papersOf(call.mine).put({ key, name, size, mimeType }));
+    },
+  ),
 
   /** With the file itself: its address opens nothing any more. */
   async 'DELETE /:id'({ mine, uploads, params }) {

@@ -7,6 +7,7 @@ import {
 } from '@/family/genetic/geneticRecord';
 import { toldBy } from '../../archive/told';
 import type { Area } from '../../core/area';
+import { taking } from '../../core/intake';
 import { laidOver } from '../../core/laidOver';
 import { refuse } from '../../core/refuse';
 import { fieldsInReport } from '../../family/fieldsInReport';
@@ -28,8 +29,8 @@ export default {
   },
 
   /** The report is read and forgotten. */
-  async 'POST /recognize'({ userId: _signedIn, body: { file } }) {
-    if (!(file instanceof File) || !file.size) return refuse(400, '没有收到文件');
-    return { fields: await fieldsInReport(file), fileName: file.name };
-  },
+  'POST /recognize': taking({ from: 'members', file: { mostMb: 10 } }, async ({ file }) => ({
+    fields: await fieldsInReport(file),
+    fileName: file.name,
+  })),
 } satisfies Area;

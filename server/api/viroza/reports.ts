@@ -1,5 +1,6 @@
 import { textOf, textsOf } from '@/core/requests/replyFields';
 import type { Area, Call } from '../../core/area';
+import { taking } from '../../core/intake';
 import { refuse } from '../../core/refuse';
 import { fillMarks } from '../../reports/fillMarks';
 import { keepReport, LIFETIME_DAYS, newToken, type PublishedShot } from '../../reports/publishedReports';
@@ -11,7 +12,7 @@ const LONGEST = 2 * 1024 * 1024;
 
 /** The replies of this area come without ours around them. */
 export default {
-  'POST /'(call) {
+  'POST /': taking({ textMb: 8 }, (call) => {
     refuseForeignMirror(call);
     const { html, summary, shots } = call.body;
     if (typeof html !== 'string' || html.length < 200) return refuse(400, '报告内容为空，无法分享');
@@ -34,7 +35,7 @@ export default {
       storeLinked: !!store,
       storeName,
     });
-  },
+  }),
 
   /** Photos are kept under addresses that do not end. */
   'POST /shot-urls'(call) {

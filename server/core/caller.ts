@@ -1,0 +1,17 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { getConnInfo } from '@hono/node-server/conninfo';
+import type { Context, MiddlewareHandler } from 'hono';
+
+const callers = new AsyncLocalStorage<string>();
+
+/** The network address from which this piece of work was asked for; empty for the service's own. */
+export const presentCaller = (): string => callers.getStore() ?? '';
+
+export const noteCaller: MiddlewareHandler = (c, next) => callers.run(addressOf(c), next);
+
+/** What stands before us on this machine says for whom it asks. */
+function addressOf(c: Context): string {
+  const { address = '' } = getConnInfo(c).remote;
+  const isHere = /^(::ffff:)?127\.|^::1$/.test(address);
+  return (isHere && c.req.header('x-forwarded-for')?.split(',').at(-1)?.trim()) || address;
+}

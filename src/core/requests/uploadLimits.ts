@@ -1,0 +1,2 @@
+/** How large a file of each kind may be that the service takes, in MB. */
+export const MOST_MB = { image: 30, audio: 30, video: 60, document: 50, archive: 50 } as const;
