@@ -42,7 +42,7 @@ test.each([
   compose.mockImplementation(reply);
   await kv.set(keyOf('ja-JP', '气'), 'x'.repeat(40));
   expect(await glossaryDetail(qi, 'ja-JP')).toMatch(/^qì \(Qi\) /);
-  expect(await glossaryDetail(classic, 'ja-JP')).toMatch(/^スーウェン \(Suwen\)/);
+  expect(await glossaryDetail(classic, 'ja-JP')).toMatch(/^Sùwèn \(Suwen\), /);
   await glossaryDetail(classic, 'ja-JP');
   expect(compose).toHaveBeenCalledTimes(3);
 });

@@ -1,4 +1,5 @@
 import { BASIS_EN } from './details/en/basis';
+import { CLASSIC_EN } from './details/en/classic';
 import { CONSTITUTION_EN } from './details/en/constitution';
 import { HERB_EN } from './details/en/herb';
 import { ORGAN_EN } from './details/en/organ';
@@ -21,4 +22,5 @@ export const GLOSSARY_DETAIL_EN: Readonly<Record<string, string>> = {
   ...WUYIN_EN,
   ...HERB_EN,
   ...TIME_EN,
+  ...CLASSIC_EN,
 };

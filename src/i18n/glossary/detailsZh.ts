@@ -1,4 +1,5 @@
 import { BASIS_ZH } from './details/zh/basis';
+import { CLASSIC_ZH } from './details/zh/classic';
 import { CONSTITUTION_ZH } from './details/zh/constitution';
 import { HERB_ZH } from './details/zh/herb';
 import { ORGAN_ZH } from './details/zh/organ';
@@ -21,4 +22,5 @@ export const GLOSSARY_DETAIL_ZH: Readonly<Record<string, string>> = {
   ...WUYIN_ZH,
   ...HERB_ZH,
   ...TIME_ZH,
+  ...CLASSIC_ZH,
 };

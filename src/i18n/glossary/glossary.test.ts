@@ -4,6 +4,7 @@ import { GLOSSARY_DETAIL_EN } from './detailsEn';
 import { GLOSSARY_DETAIL_ZH } from './detailsZh';
 import { cultureByZh, findTerm, GLOSSARY, glossaryByCat, searchGlossary, termsIn } from './glossary';
 import { GLOSSARY_CATS } from './glossaryEntry';
+import { withoutTones } from './translitTerm';
 
 const terms = (entries: readonly { zh: string }[]) => entries.map(({ zh }) => zh);
 const TONE = /[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/gi;
@@ -49,10 +50,13 @@ describe('the tables', () => {
   test('open each long explanation with the term it explains', () => {
     const wrong = GLOSSARY.filter(({ zh, py, en }) => {
       const name = en.replace(/ \(.*/, '');
+      // Titles and the words of culture have their sound for an English name.
+      const named = name === withoutTones(py) ? py : `${py}，${name}`;
       const [chinese, english] = [GLOSSARY_DETAIL_ZH[zh], GLOSSARY_DETAIL_EN[zh]];
       return (
-        (chinese && !chinese.startsWith(`${zh}（${py}，${name}）`)) ||
-        (english && (!english.startsWith(`${py} (${name}) `) || /[\u3000-\u9fff]/.test(english)))
+        (chinese && !chinese.startsWith(`${zh}（${named}）`)) ||
+        (english &&
+          (!/^[ ,]/.test(english.replace(`${py} (${name})`, '')) || /[\u3000-\u9fff]/.test(english)))
       );
     });
     expect(terms(wrong)).toEqual([]);
