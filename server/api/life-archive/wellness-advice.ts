@@ -1,4 +1,4 @@
-import { toTraditional } from '@/i18n/traditional';
+import { traditionalText } from '@/i18n/traditionalText';
 import { loadLanguage } from '@/i18n/dictionaries/localeDicts';
 import { isZhLang } from '@/i18n/languageGroups';
 import { languageOf, speakerOf } from '../../core/speaker';
@@ -38,7 +38,7 @@ export default {
     const advice = inquiry
       ? inquiryAdvice({ inquiry, unfit, day })
       : adviceFor({ element, person: { element: own, unfit }, day, isFull });
-    return /TW|HK|Hant/.test(lang) ? JSON.parse(toTraditional(JSON.stringify(advice))) : advice;
+    return /TW|HK|Hant/.test(lang) ? JSON.parse(traditionalText(JSON.stringify(advice))) : advice;
   },
 } satisfies Area;
 

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { callServer } from '@/core/requests/callServer';
 import { kv } from '@/core/storage/kv';
+import * as tables from '@/i18n/dictionaries/localeDicts';
 
 import { usePrefs } from './prefsStore';
 import { SettingsProvider, useSettings } from './SettingsProvider';
@@ -104,4 +105,19 @@ test('the skin of an older build is adopted; a skin changed on another device is
   const second = await start();
   await waitFor(() => expect(second.now.current.skinKey).toBe('brand'));
   expect(await kv.get(OLDER_SKIN_KEY)).toBe('brand');
+});
+
+test('the former words stay while the tables of a new language are out of reach, and give way once they come', async () => {
+  const { now } = await start({ language: 'en-US' });
+  await waitFor(() => expect(now.current.t('更多')).toBe('More'));
+  const load = jest.spyOn(tables, 'loadLanguage').mockResolvedValue(false);
+  jest.useFakeTimers();
+  await act(async () => now.current.updatePref('language', 'de-DE'));
+  expect([now.current.resolvedLanguage, now.current.t('更多')]).toEqual(['en-US', 'More']);
+  load.mockRestore();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  await waitFor(() =>
+    expect([now.current.resolvedLanguage, now.current.t('更多')]).toEqual(['de-DE', 'Mehr']),
+  );
 });

@@ -73,10 +73,14 @@ export const SettingsContext = createContext<SettingsContextValue>({
 
 export const useSettings = () => use(SettingsContext);
 
-async function loadTranslation(language: string): Promise<Translation> {
+/** How long after a failure the tables of a language are asked for again. */
+const TABLES_AGAIN_MS = 5000;
+
+/** None while the tables of the language are out of reach. */
+async function loadTranslation(language: string): Promise<Translation | undefined> {
   if (language === SOURCE.language) return SOURCE;
-  const [pack] = await Promise.all([loadUserDict(language), loadLanguage(language)]);
-  return { language, t: (text) => translate(text, language, pack) };
+  const [pack, isReady] = await Promise.all([loadUserDict(language), loadLanguage(language)]);
+  return isReady ? { language, t: (text) => translate(text, language, pack) } : undefined;
 }
 
 /**
@@ -103,15 +107,25 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!loaded) return;
     let isWanted = true;
-    // All that speaks changes in one moment, when the tables are there.
-    void loadTranslation(language).then((next) => {
+    let again: ReturnType<typeof setTimeout> | undefined;
+    const show = async () => {
+      const next = await loadTranslation(language);
       if (!isWanted) return;
+      if (!next) {
+        // A first start has no former words: it begins in Chinese.
+        setTranslation((former) => former ?? SOURCE);
+        again = setTimeout(show, TABLES_AGAIN_MS);
+        return;
+      }
+      // All that speaks changes in one moment, when the tables are there.
       applyLayoutDirection(language);
       setRuntimeLanguage(language, peekUserDict(language));
       setTranslation(next);
-    });
+    };
+    void show();
     return () => {
       isWanted = false;
+      clearTimeout(again);
     };
   }, [loaded, language]);
 
@@ -130,7 +144,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     t: shown.t,
     refreshLangPack: async () => {
       const next = await loadTranslation(shown.language);
-      setTranslation((current) => (current?.language === next.language ? next : current));
+      setTranslation((current) => (next && current?.language === next.language ? next : current));
     },
     resolvedTheme,
     isDark: resolvedTheme === 'dark',

@@ -43,19 +43,24 @@ const translators = new Map<string, Translator>();
 
 export const translatorOf = (tag: string): Translator | undefined => translators.get(tag);
 
-/** Makes a language ready for `translate`. Nothing else loads its tables, so Chinese devices never see them. */
-export async function loadLanguage(tag: string): Promise<void> {
-  if (isSourceLanguage(tag) || translators.has(tag)) return;
+/**
+ * Makes a language ready for `translate`, and tells whether it is. Nothing else loads its tables, so Chinese devices
+ * never see them.
+ */
+export async function loadLanguage(tag: string): Promise<boolean> {
+  if (isSourceLanguage(tag) || translators.has(tag)) return true;
   try {
     translators.set(tag, await loadTranslator(tag));
+    return true;
   } catch (error) {
-    // In a browser the tables can be out of reach: the texts stay Chinese, and the next call tries again.
+    // In a browser the tables can be out of reach: the next call tries again.
     console.warn(`[i18n] ${tag} could not be loaded`, error);
+    return false;
   }
 }
 
 async function loadTranslator(tag: string): Promise<Translator> {
-  if (tag === 'zh-TW') return (await import('../traditional')).toTraditional;
+  if (tag === 'zh-TW') return (await import('../traditionalText')).traditionalText;
   const [{ tableTranslator }, dictionary] = await Promise.all([
     import('../tableTranslator'),
     loadDictionary(tag),
