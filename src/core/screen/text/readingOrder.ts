@@ -11,9 +11,12 @@ const [OPEN_RUN, END_RUN] = ['\u2066', '\u2069'];
 /** `Intl` writes them between the figures of a date, whose run they would tear apart. */
 const MARKS_WITHIN = /[\u200E\u200F]/g;
 
-/** Figures with their signs and units, and words in Latin letters: up to an Arabic letter or a mark between parts. */
+/**
+ * Figures with their signs and units, and words in Latin letters: up to an Arabic letter, a mark between parts or a
+ * figure behind a temperature.
+ */
 const RUN =
-  /[#+\-−±×<>≤≥≈~\p{Sc}]?[\d\p{Script=Latin}](?:(?:[.:](?!\s)|(?<=\p{Script=Latin})[.:;!?]\s(?=\p{Script=Latin})|[^.:;،؛؟!?()[\]«»“”"·•|←\n\p{Script=Arabic}])*(?:[%°℃²³\p{Script=Latin}\p{M}]|\d(?:\+(?!\p{L}))?))?/gu;
+  /[#+\-−±×<>≤≥≈~°\p{Sc}]?[\d\p{Script=Latin}](?:(?:(?!(?<=°)\s\d)(?:[.:](?!\s)|(?<=\p{Script=Latin})[.:;!?]\s(?=\p{Script=Latin})|[^.:;،؛؟!?()[\]«»“”"·•|←\n\p{Script=Arabic}]))*(?:[%°℃²³\p{Script=Latin}\p{M}]|\d(?:\+(?!\p{L}))?))?/gu;
 
 const lettersOf = (script: RegExp, text: string) => text.match(script)?.length ?? 0;
 
