@@ -1,4 +1,4 @@
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import type { RingReadings } from './ring/ringReadings';
 
@@ -75,24 +75,23 @@ const isRecord = (value: unknown): value is VitalCheckupRecord => {
   return typeof id === 'string' && typeof measuredAt === 'string';
 };
 
-export const readLocalVitalRecords = async (): Promise<VitalCheckupRecord[]> =>
-  (await readPersonal(VITAL_RECORDS_KEY, (value) =>
-    Array.isArray(value) ? value.filter(isRecord) : undefined,
-  )) ?? [];
+const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : undefined);
 
-const writeLocalVitalRecords = async (records: readonly VitalCheckupRecord[]): Promise<void> =>
-  void (await writePersonal(VITAL_RECORDS_KEY, records.slice(0, VITAL_LOCAL_RECORD_LIMIT)));
+export const readLocalVitalRecords = async (): Promise<VitalCheckupRecord[]> =>
+  (await readPersonal(VITAL_RECORDS_KEY, recordsIn)) ?? [];
+
+const changeLocalRecords = (change: (records: VitalCheckupRecord[]) => VitalCheckupRecord[]) =>
+  changePersonal(VITAL_RECORDS_KEY, recordsIn, (records = []) =>
+    change(records).slice(0, VITAL_LOCAL_RECORD_LIMIT),
+  );
 
 /** Keeps what the service lists, with what it has not come to yet. */
 export async function cacheVitalRecords(items: readonly VitalCheckupRecord[]): Promise<void> {
   const listed = new Set(items.map(({ id }) => id));
-  const waiting = (await readLocalVitalRecords()).filter(
-    ({ id, abnormalCount }) => abnormalCount < 0 && !listed.has(id),
-  );
-  await writeLocalVitalRecords(mergeVitalRecords(items, waiting));
+  const isWaiting = ({ id, abnormalCount }: VitalCheckupRecord) => abnormalCount < 0 && !listed.has(id);
+  await changeLocalRecords((records) => mergeVitalRecords(items, records.filter(isWaiting)));
 }
 
 export async function appendLocalVitalRecord(record: VitalCheckupRecord): Promise<void> {
-  const others = (await readLocalVitalRecords()).filter(({ id }) => id !== record.id);
-  await writeLocalVitalRecords([record, ...others]);
+  await changeLocalRecords((records) => [record, ...records.filter(({ id }) => id !== record.id)]);
 }

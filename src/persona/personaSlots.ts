@@ -1,11 +1,10 @@
 import { markStale, openResource } from '@/core/requests/resource';
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
 import { useProfile } from '@/core/profiles/profileApi';
 
 import { digitalAvatarDisplayName } from './avatarNames';
 import { DIGITAL_AVATARS, digitalAvatarByKey, picturesOf } from './avatars';
 import { loadUnlocked } from './avatarUnlocks';
-import { inTurn } from './inTurn';
 
 /** The app's own spirit. */
 export const DEFAULT_PERSONA_KEY = 'derudaz';
@@ -89,13 +88,14 @@ function filled(stored: StoredConfig, fallback: string): PersonaConfig {
 export const loadPersonaConfig = async (): Promise<PersonaConfig> =>
   filled((await readPersonal(PERSONA_CONFIG_KEY, asConfig)) ?? {}, await loadPersonaKey());
 
-export const savePersonaConfig = (changes: Partial<PersonaConfig>): Promise<PersonaConfig> =>
-  inTurn(async () => {
-    const config = filled({ ...(await loadPersonaConfig()), ...changes }, DEFAULT_PERSONA_KEY);
-    await writePersonal(PERSONA_CONFIG_KEY, config);
-    void markStale([PERSONA_SLOTS]);
-    return config;
-  });
+export async function savePersonaConfig(changes: Partial<PersonaConfig>): Promise<PersonaConfig> {
+  const former = await loadPersonaKey();
+  const { value } = await changePersonal(PERSONA_CONFIG_KEY, asConfig, (stored = {}) =>
+    filled({ ...filled(stored, former), ...changes }, DEFAULT_PERSONA_KEY),
+  );
+  void markStale([PERSONA_SLOTS]);
+  return value;
+}
 
 /** Home and profile share a figure unless they are split; `filled` sees to that. */
 export const personaKeyOf = (config: PersonaConfig, slot: PersonaSlot): string => config[slot];

@@ -8,6 +8,7 @@ import {
   setNoticeChannel,
 } from '@/core/notices/systemNotices';
 import { readStored, writeStored } from '@/core/storage/kv';
+import { takeTurns } from '@/core/storage/takeTurns';
 import { zh } from '@/i18n/zh';
 import { tg } from '@/i18n/translate';
 
@@ -40,14 +41,11 @@ const isAllowed = (asked: Promise<{ granted: boolean }>): Promise<boolean> =>
 
 export const requestSkillNotificationPermission = () => isAllowed(askPermission());
 
-let lastSync: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
 /** Lets the device remind of these skills and of no others, after every sync that was asked for before. */
-export function syncSkillReminders(skills: readonly Skill[]): Promise<SkillReminderSync> {
-  const sync = lastSync.then(() => setReminders(skills));
-  lastSync = sync.catch(() => {});
-  return sync;
-}
+export const syncSkillReminders = (skills: readonly Skill[]): Promise<SkillReminderSync> =>
+  inTurn(() => setReminders(skills));
 
 /** Has the device follow one skill at once; a skill that is gone has no `now`. */
 export const remindOfChange = async (id: string, now?: Skill): Promise<SkillReminderSync> =>

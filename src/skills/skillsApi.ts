@@ -2,7 +2,7 @@ import { callServer, ServerError, type CallOptions } from '@/core/requests/callS
 import { queryClient } from '@/core/requests/queryClient';
 import { withoutNulls } from '@/core/requests/replyFields';
 import { markStale, ownResource } from '@/core/requests/resource';
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal, writePersonal } from '@/core/storage/personalKv';
 
 import type { Skill, SkillMemory, SkillRun, SkillRunFinish } from './skillRecords';
 
@@ -35,16 +35,14 @@ export async function listSkills(token: string, status?: Skill['status']): Promi
   return skills;
 }
 
+const skillsIn = (value: unknown) => (Array.isArray(value) ? (value as Skill[]) : undefined);
+
 /** The list as it came last. */
-export const readCachedSkills = async (): Promise<Skill[]> =>
-  (await readPersonal(CACHE, (value) => (Array.isArray(value) ? (value as Skill[]) : undefined))) ?? [];
+export const readCachedSkills = async (): Promise<Skill[]> => (await readPersonal(CACHE, skillsIn)) ?? [];
 
 /** Changes the list that came last, for when the service is asked later or cannot be reached. */
-export async function changeCachedSkills(change: (skills: Skill[]) => Skill[]): Promise<Skill[]> {
-  const skills = change(await readCachedSkills());
-  await writePersonal(CACHE, skills);
-  return skills;
-}
+export const changeCachedSkills = async (change: (skills: Skill[]) => Skill[]): Promise<Skill[]> =>
+  (await changePersonal(CACHE, skillsIn, (skills = []) => change(skills))).value;
 
 /** Those that fit what somebody says. */
 export const matchSkills = (token: string, q: string) => askList<Skill>(token, ['match'], { query: { q } });

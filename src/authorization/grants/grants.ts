@@ -2,7 +2,7 @@ import { entryIn } from '@/almanac/entryIn';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 import { withoutGaps } from '@/core/requests/withoutGaps';
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
 import { VIROZA_SCOPE_LABEL } from '@/store/membership/mirrorTickets';
 import { idOfBinding, loadBindings, revokeBinding } from '@/store/membership/storeBindings';
@@ -63,9 +63,11 @@ export const NOBODY_READS = zh(
 
 const CACHE = 'cl_authorization_cache';
 
+const grantsIn = (value: unknown) => (Array.isArray(value) ? (value as AuthorizationGrant[]) : undefined);
+
 /** The grants as they last arrived here. */
 export const readCachedGrants = async (): Promise<AuthorizationGrant[]> =>
-  (await readPersonal(CACHE, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+  (await readPersonal(CACHE, grantsIn)) ?? [];
 
 export async function listGrants(): Promise<AuthorizationGrant[]> {
   const grants = withoutGaps(await callServer<AuthorizationGrant[] | null>('authorization/grants'));
@@ -112,10 +114,8 @@ export async function createGrant(grant: GrantCreateRequest): Promise<Pick<Autho
 export async function revokeGrant(id: string): Promise<void> {
   await callServer(`authorization/grants/${encodeURIComponent(id)}/revoke`, { method: 'POST' });
   // The copy on the device may not go on saying that it holds.
-  const kept = await readCachedGrants();
-  await writePersonal(
-    CACHE,
-    kept.map((grant) => (grant.id === id ? { ...grant, status: 'revoked' } : grant)),
+  await changePersonal(CACHE, grantsIn, (kept) =>
+    kept?.map((grant) => (grant.id === id ? { ...grant, status: 'revoked' } : grant)),
   );
   await reloadGrants();
 }

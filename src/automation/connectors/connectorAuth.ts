@@ -1,9 +1,8 @@
 import { entryIn } from '@/almanac/entryIn';
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { fieldsOf, momentOf, numberOf, textsOf } from '@/core/requests/replyFields';
-import { onPersonChange, personalKv, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, onPersonChange, readPersonal, writePersonal } from '@/core/storage/personalKv';
 import { tg } from '@/i18n/translate';
-import { inTurn } from '@/persona/inTurn';
 
 import {
   connectorsOfGroup,
@@ -56,7 +55,7 @@ export async function fetchAuthMapFromServer(token?: string | null): Promise<Con
       Array.isArray(authorizations) ? (authorizations as ConnectorAuthorization[]) : [],
     );
     // Somebody else may have signed in meanwhile.
-    if (session === token) await saveAuthMap(map);
+    if (session === token) await writePersonal(STORED, map);
     return map;
   } catch {
     return null;
@@ -117,44 +116,29 @@ function normalize(connector: Connector, stored: unknown): ConnectorAuthEntry {
   };
 }
 
-function mapFromStored(text: string): ConnectorAuthMap {
-  const stored = fieldsOf(JSON.parse(text));
+function mapIn(value: unknown): ConnectorAuthMap {
+  const stored = fieldsOf(value);
   return mapOf((connector) => normalize(connector, stored[connector.key]));
 }
 
-async function read(): Promise<ConnectorAuthMap> {
-  try {
-    const text = await personalKv.get(STORED);
-    if (text !== null) return mapFromStored(text);
-    const before = await personalKv.get(STORED_BEFORE);
-    if (before === null) return noAuthorizations();
-    const map = mapFromStored(before);
-    await writePersonal(STORED, map);
-    return map;
-  } catch {
-    return noAuthorizations();
-  }
+async function changeMap(change: (map: ConnectorAuthMap) => ConnectorAuthMap): Promise<ConnectorAuthMap> {
+  const before = await readPersonal(STORED_BEFORE, mapIn);
+  const { value } = await changePersonal(STORED, mapIn, (map = before ?? noAuthorizations()) => change(map));
+  return value;
 }
 
 /** The device's copy, for where no call to the server is wanted. */
-export const loadAuthMap = (): Promise<ConnectorAuthMap> => inTurn(read);
-
-export const saveAuthMap = (map: ConnectorAuthMap): Promise<void> =>
-  inTurn(async () => void (await writePersonal(STORED, map)));
+export const loadAuthMap = (): Promise<ConnectorAuthMap> => changeMap((map) => map);
 
 /** Changes the device's copy alone; `change` gives nothing where all stays as it is. */
 const changeEntry = (
   connectorKey: string,
   change: (connector: Connector, entry: ConnectorAuthEntry) => Omit<ConnectorAuthEntry, 'at'> | undefined,
 ): Promise<ConnectorAuthMap> =>
-  inTurn(async () => {
-    const map = await read();
+  changeMap((map) => {
     const connector = getConnector(connectorKey);
     const changed = connector && change(connector, map[connectorKey]);
-    if (!changed) return map;
-    const next = { ...map, [connectorKey]: { ...changed, at: Date.now() } };
-    await writePersonal(STORED, next);
-    return next;
+    return changed ? { ...map, [connectorKey]: { ...changed, at: Date.now() } } : map;
   });
 
 /** Without scopes all are granted. */

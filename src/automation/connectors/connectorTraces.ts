@@ -1,7 +1,6 @@
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
-import { inTurn } from '@/persona/inTurn';
 
 import { returnSummary, type ReturnKind } from './returns';
 
@@ -28,17 +27,13 @@ const MOST = 100;
 /** Who is back sooner has hardly been away. */
 const SHORTEST_VISIT_MS = 3000;
 
-const read = async (): Promise<ConnectorTrace[]> =>
-  (await readPersonal(STORED, (value) => (Array.isArray(value) ? (value as ConnectorTrace[]) : undefined))) ??
-  [];
-
-const write = (traces: readonly ConnectorTrace[]) => writePersonal(STORED, traces.slice(0, MOST));
+const tracesIn = (value: unknown) => (Array.isArray(value) ? (value as ConnectorTrace[]) : undefined);
 
 const newestFirst = (traces: readonly ConnectorTrace[]) => [...traces].sort((a, b) => b.at - a.at);
 
 /** The newest comes first. */
 export async function listTraces(connectorKey?: string): Promise<ConnectorTrace[]> {
-  const traces = newestFirst(await inTurn(read));
+  const traces = newestFirst((await readPersonal(STORED, tracesIn)) ?? []);
   return connectorKey ? traces.filter((trace) => trace.connectorKey === connectorKey) : traces;
 }
 
@@ -46,19 +41,18 @@ export async function listTraces(connectorKey?: string): Promise<ConnectorTrace[
 export async function addTrace(run: Omit<ConnectorTrace, 'id' | 'at'>): Promise<ConnectorTrace> {
   const at = Date.now();
   const trace = { id: `cx_${at.toString(36)}${Math.random().toString(36).slice(2, 8)}`, at, ...run };
-  await inTurn(async () => write([trace, ...newestFirst(await read())]));
+  const add = (traces: ConnectorTrace[] = []) => [trace, ...newestFirst(traces)].slice(0, MOST);
+  await changePersonal(STORED, tracesIn, add);
   return trace;
 }
 
 /** Yields the changed trace; null where there is none, or where the change could not be kept. */
-const patchTrace = (id: string, changes: Partial<ConnectorTrace>): Promise<ConnectorTrace | null> =>
-  inTurn(async () => {
-    const traces = await read();
-    const trace = traces.find((one) => one.id === id);
-    if (!trace) return null;
-    const changed = { ...trace, ...changes };
-    return (await write(traces.map((one) => (one === trace ? changed : one)))) ? changed : null;
-  });
+async function patchTrace(id: string, changes: Partial<ConnectorTrace>): Promise<ConnectorTrace | null> {
+  const patch = (traces: ConnectorTrace[] = []) =>
+    traces.map((trace) => (trace.id === id ? { ...trace, ...changes } : trace));
+  const { value, isKept } = await changePersonal(STORED, tracesIn, patch);
+  return (isKept && value.find((trace) => trace.id === id)) || null;
+}
 
 const isOutside = ({ status, returned }: ConnectorTrace) =>
   !returned && (status === 'launched' || status === 'web');

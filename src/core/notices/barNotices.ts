@@ -1,5 +1,5 @@
 import { EFFECTIVE_VERSION_NAME } from '@/core/config/variant';
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv } from '@/core/storage/personalKv';
 
 import type { BarNoticeData } from './systemNotice';
 import { askPermission, readPermission, showNotice } from './systemNotices';
@@ -51,44 +51,43 @@ export const presentAlertNotification = (
   return showNotice({ title, body: message || title, data, sound, isUrgent: true }).catch(() => {});
 };
 
-let lastSync: Promise<void> = Promise.resolve();
-
-/** Shows what is new in the inbox, after every sync that was asked for before. */
-export function syncBarNotifications(notices: readonly ServerNotice[]): Promise<void> {
+/** Shows what is new in the inbox. */
+export const syncBarNotifications = (notices: readonly ServerNotice[]): Promise<void> =>
   // A store that cannot be read leaves the bar as it is.
-  lastSync = lastSync.then(() => sync(notices)).catch(() => {});
-  return lastSync;
-}
+  sync(notices).catch(() => {});
 
 async function sync(notices: readonly ServerNotice[]) {
   if (!Array.isArray(notices) || notices.length === 0) return;
   // What is further down was new once; only these are remembered, so only these can be told from new ones.
   const latest = notices.filter(({ id }) => id).slice(0, MOST_SEEN);
   const ids = latest.map(({ id }) => id);
-  if ((await personalKv.get(MASTER_ENABLED).catch(() => null)) === '0') {
-    await writePersonal(SEEN_IDS, ids);
-    await personalKv.set(FIRST_SYNC_DONE, '1');
-    return;
-  }
-  if (!(await getBarPermission()).granted) return;
+  const isMuted = (await personalKv.get(MASTER_ENABLED).catch(() => null)) === '0';
+  if (!isMuted && !(await getBarPermission()).granted) return;
 
-  const seen = new Set(await readPersonal(SEEN_IDS, (value) => (Array.isArray(value) ? value : undefined)));
   const isFirst = (await personalKv.get(FIRST_SYNC_DONE)) !== '1';
+  // Noted before they are shown: of two syncs at once only one shows them.
+  let seen = new Set<unknown>();
+  await changePersonal(SEEN_IDS, idsIn, (before) => {
+    seen = new Set(before);
+    return ids;
+  });
+  if (isFirst) await personalKv.set(FIRST_SYNC_DONE, '1');
+  if (isMuted) return;
   const now = Date.now();
   const fresh = latest
     .filter(({ id, read }) => !seen.has(id) && read !== true)
     .filter((notice) => !isFirst || isRecent(notice, now))
     .filter(({ title }) => !isStaleVersionNotice(title))
     .slice(0, isFirst ? 1 : MOST_AT_ONCE);
-  if (isFirst) await personalKv.set(FIRST_SYNC_DONE, '1');
   for (const notice of fresh) {
     const { id, title, summary } = notice;
     const data: BarNoticeData = { notifId: id, route: routeForNotice(notice) };
     // One that the system refuses keeps no other back.
     await showNotice({ title, body: summary || title, data }).catch(() => {});
   }
-  await writePersonal(SEEN_IDS, ids);
 }
+
+const idsIn = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : undefined);
 
 function isRecent({ created_at }: ServerNotice, now: number): boolean {
   if (!created_at) return true;

@@ -1,5 +1,6 @@
 import { readStored, writeStored } from '@/core/storage/kv';
 import { randomUuid } from '@/core/storage/randomUuid';
+import { takeTurns } from '@/core/storage/takeTurns';
 
 import type { NoticeTap, NoticeTime, SystemNotice } from './systemNotice';
 
@@ -50,15 +51,12 @@ export const takeOpeningTap = (): NoticeTap | undefined => undefined;
 const readSchedule = async (): Promise<Scheduled[]> =>
   (await readStored(SCHEDULE, (value) => (Array.isArray(value) ? value : undefined))) ?? [];
 
-let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
-function change(edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> {
-  const changed = lastChange.then(async () => {
+const change = (edit: (scheduled: Scheduled[]) => Scheduled[]): Promise<void> =>
+  inTurn(async () => {
     if (!(await writeStored(SCHEDULE, edit(await readSchedule())))) throw new Error('The store is full.');
   });
-  lastChange = changed.catch(() => {});
-  return changed;
-}
 
 export async function scheduleNotice(notice: SystemNotice, time: NoticeTime): Promise<string> {
   const id = randomUuid();

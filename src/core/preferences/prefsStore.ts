@@ -2,7 +2,13 @@ import { create } from 'zustand';
 
 import { callServer } from '@/core/requests/callServer';
 import { kv } from '@/core/storage/kv';
-import { onPersonChange, PREFERENCES, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import {
+  changePersonal,
+  onPersonChange,
+  PREFERENCES,
+  readPersonal,
+  writePersonal,
+} from '@/core/storage/personalKv';
 import { isLanguageTag } from '@/i18n/languages';
 
 import { PREF_DEFAULTS, type UserPrefs } from './userPrefs';
@@ -52,11 +58,11 @@ export async function readServerPrefs(token: string, signal: AbortSignal): Promi
   } catch {
     return; // Offline or refused: the device's own record serves.
   }
+  const unsent = (await readPersonal(UNSENT_KEY, fieldsOf)) ?? {};
   if (signal.aborted) return;
 
   const current = Object.entries(usePrefs.getState().prefs);
   const changed = current.filter(([key, value]) => value !== before[key as keyof UserPrefs]);
-  const unsent = await readUnsent();
   const fields = { ...fieldsOf(copy), ...unsent, ...Object.fromEntries(changed) };
   const prefs = withDefaults(fields);
   usePrefs.setState({ prefs });
@@ -70,13 +76,10 @@ export function changePrefs(changes: Partial<UserPrefs>, token?: string): void {
   const prefs = { ...usePrefs.getState().prefs, ...changes };
   usePrefs.setState({ prefs });
   void writePersonal(PREFERENCES, prefs);
-  if (token) void keepUnsent(changes).then(() => sendChanges(changes, token));
+  if (!token) return;
+  const kept = changePersonal(UNSENT_KEY, fieldsOf, (unsent) => ({ ...unsent, ...changes }));
+  void kept.then(() => sendChanges(changes, token));
 }
-
-const readUnsent = async (): Promise<StoredFields> => (await readPersonal(UNSENT_KEY, fieldsOf)) ?? {};
-
-const keepUnsent = async (changes: StoredFields) =>
-  writePersonal(UNSENT_KEY, { ...(await readUnsent()), ...changes });
 
 async function sendChanges(changes: StoredFields, token: string) {
   try {
@@ -85,8 +88,9 @@ async function sendChanges(changes: StoredFields, token: string) {
     return; // They go along with the next reading of the server's copy.
   }
   // What was changed again meanwhile is on a way of its own.
-  const left = Object.entries(await readUnsent()).filter(([key, value]) => value !== changes[key]);
-  await writePersonal(UNSENT_KEY, Object.fromEntries(left));
+  await changePersonal(UNSENT_KEY, fieldsOf, (unsent = {}) =>
+    Object.fromEntries(Object.entries(unsent).filter(([key, value]) => value !== changes[key])),
+  );
 }
 
 export function rememberForOlderBuilds(skin: string): void {

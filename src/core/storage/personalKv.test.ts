@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { sealOf } from './asideSeal.web';
 import {
+  changePersonal,
   clearPersonalKv,
   handPersonalKvTo,
   onPersonChange,
@@ -83,3 +84,19 @@ test('what one guest leaves is gone before the next comes, and was heard of', as
   expect(await personalKv.get('mood')).toBeNull();
   stop();
 });
+
+test('of two changes at once none is lost, and a login in their midst neither takes nor loses them', async () => {
+  const add = (word: string) => changePersonal('words', listIn, (words = []) => [...words, word]);
+  await handPersonalKvTo('dan');
+  const asked = [add('tea'), add('rest'), handPersonalKvTo('eve'), add('sun')];
+  expect((await Promise.all(asked)).at(-1)).toEqual({ value: ['sun'], isKept: true });
+  await handPersonalKvTo('dan');
+  expect(await personalKv.get('words')).toBe('["tea","rest"]');
+
+  // A store that refuses for a moment has not forgotten what it holds.
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('busy'));
+  expect(await add('air')).toEqual({ value: ['air'], isKept: false });
+  expect(await personalKv.get('words')).toBe('["tea","rest"]');
+});
+
+const listIn = (value: unknown) => (Array.isArray(value) ? (value as string[]) : undefined);

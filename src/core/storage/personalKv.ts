@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { sealOf, type AsideSeal } from './asideSeal';
 import { readFrom, readStored, type ReadOptions } from './kv';
+import { takeTurns } from './takeTurns';
 
 /**
  * Whose entries are in place, and the keys that may hold them: these name people and illnesses, and go aside too. `isAway`: the owner has signed out, and theirs lie
@@ -20,8 +21,9 @@ export const PREFERENCES = '@chenglan_user_prefs';
 export const isPreferencesKey = (key: string): boolean => key.startsWith(PREFERENCES);
 
 let ledger: Promise<Ledger> | undefined;
-/** The last write in line. Reads wait for it too, so that nobody finds another person's things. */
-let lastWrite: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
+/** Reads wait for all writes before them, so that nobody finds another person's things. */
+const untilWritten = () => inTurn(async () => {});
 /** The last person's entries could not be put aside: nobody reads them, and nothing replaces them. */
 let isBlocked = false;
 const listeners = new Set<() => void>();
@@ -32,26 +34,21 @@ const listeners = new Set<() => void>();
  */
 export const personalKv = {
   async get(key: string): Promise<string | null> {
-    await lastWrite;
+    await untilWritten();
     if (isBlocked) return null;
     const text = await AsyncStorage.getItem(key);
     // Left by a version that kept everything for the device.
     if (text !== null) void inTurn(() => note(key)).catch(() => {});
     return text;
   },
-  set: (key: string, value: string): Promise<void> =>
-    inTurn(async () => {
-      if (isBlocked) throw new Error('The entries of another account are in the way.');
-      await note(key);
-      await AsyncStorage.setItem(key, value);
-    }),
+  set: (key: string, value: string): Promise<void> => inTurn(() => put(key, value)),
   remove: (key: string): Promise<void> =>
     inTurn(async () => {
       if (!isBlocked) await AsyncStorage.removeItem(key);
     }),
   /** The keys that begin so and hold something. */
   async keys(beginning = ''): Promise<string[]> {
-    await lastWrite;
+    await untilWritten();
     if (isBlocked) return [];
     const personal = new Set((await readLedger()).keys);
     const all = await AsyncStorage.getAllKeys();
@@ -72,6 +69,32 @@ export const writePersonal = (key: string, value: unknown): Promise<boolean> =>
     () => true,
     () => false,
   );
+
+/**
+ * Changes a person's entry after all that was to be written before, so that of two changes at once none is lost. It is
+ * the entry of whoever was there at the call: a login that comes meanwhile waits for it. `change` is given undefined
+ * where nothing is kept; what it gives back as it was is not written, and undefined removes the entry.
+ */
+export const changePersonal = <T, Next extends T | undefined>(
+  key: string,
+  accept: (value: unknown) => T | undefined,
+  change: (kept: T | undefined) => Next,
+): Promise<{ value: Next; isKept: boolean }> =>
+  inTurn(async () => {
+    const text = isBlocked ? undefined : await AsyncStorage.getItem(key).catch(() => undefined);
+    const store = { get: async () => text ?? null, set: put };
+    const kept = await readFrom(store, key, accept, { keepDamaged: true });
+    const value = change(kept);
+    if (value === kept) return { value, isKept: true };
+    // What cannot be read now is not replaced either.
+    if (text === undefined) return { value, isKept: false };
+    const written = value === undefined ? AsyncStorage.removeItem(key) : put(key, JSON.stringify(value));
+    const isKept = await written.then(
+      () => true,
+      () => false,
+    );
+    return { value, isKept };
+  });
 
 /** Tells when the entries have become another person's: what was read of them has to be read again. Gives its undoing. */
 export function onPersonChange(listener: () => void): () => void {
@@ -208,13 +231,14 @@ async function writeLedger(next: Ledger) {
   ledger = Promise.resolve(next);
 }
 
+/** For work that has its turn. */
+async function put(key: string, value: string) {
+  if (isBlocked) throw new Error('The entries of another account are in the way.');
+  await note(key);
+  await AsyncStorage.setItem(key, value);
+}
+
 async function note(key: string) {
   const { keys, ...rest } = await readLedger();
   if (!keys.includes(key)) await writeLedger({ ...rest, keys: [...keys, key] });
-}
-
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const done = lastWrite.then(work);
-  lastWrite = done.catch(() => {});
-  return done;
 }

@@ -1,6 +1,7 @@
 import { API } from '@/core/config/deployment';
 import { exchange } from '@/core/requests/exchange';
 import { kv, readStored, writeStored } from '@/core/storage/kv';
+import { takeTurns } from '@/core/storage/takeTurns';
 
 import { consumeNativeCrashLogs } from './crashLogs';
 import type { CrashRecord, CrashSource, RunMarkers } from './crashRecord';
@@ -15,14 +16,10 @@ const MAX_PENDING = 5;
 const MAX_SENT = 10;
 const UPLOAD_TIMEOUT_MS = 6000;
 
-let lastTask: Promise<unknown> = Promise.resolve();
+const inTurn = takeTurns();
 
-/** Runs storage work one piece after another. Its failures end here: reporting them would only make more. */
-function inOrder<T>(task: () => Promise<T>): Promise<T | undefined> {
-  const result = lastTask.then(task).catch(() => undefined);
-  lastTask = result;
-  return result;
-}
+/** For all work with the store. Its failures end here: reporting them would only make more. */
+const inOrder = <T>(task: () => Promise<T>): Promise<T | undefined> => inTurn(task).catch(() => undefined);
 
 let isFirstStage = true;
 let previousRun: RunMarkers | undefined;

@@ -1,5 +1,7 @@
 import { setAudioModeAsync, type AudioMode } from 'expo-audio';
 
+import { takeTurns } from '@/core/storage/takeTurns';
+
 /** What the app does with the device's sound. Each use is silent while one below it goes on. */
 const MODES = {
   music: { shouldPlayInBackground: true, interruptionMode: 'duckOthers' },
@@ -23,7 +25,7 @@ const USES = Object.keys(MODES) as SoundUse[];
 const COMES_BACK_MS = 800;
 
 const holders = new Map<SoundUse, Holder>();
-let lastChange = Promise.resolve();
+const inTurn = takeTurns();
 let comingBack: ReturnType<typeof setTimeout> | undefined;
 
 /**
@@ -58,18 +60,15 @@ const usesNow = () => USES.filter((use) => holders.has(use));
 function arrange(): Promise<void> {
   clearTimeout(comingBack);
   for (const use of usesNow().slice(0, -1)) silence(holders.get(use));
-  lastChange = lastChange
-    .catch(() => {})
-    .then(async () => {
-      const uses = usesNow();
-      const mode: Partial<AudioMode> = { allowsRecording: false, playsInSilentMode: true };
-      await setAudioModeAsync(Object.assign(mode, ...uses.map((use) => MODES[use])));
-      const foremost = holders.get(uses[uses.length - 1]);
-      if (!foremost || foremost.isHeard) return;
-      foremost.isHeard = true;
-      foremost.sounding?.play();
-    });
-  return lastChange;
+  return inTurn(async () => {
+    const uses = usesNow();
+    const mode: Partial<AudioMode> = { allowsRecording: false, playsInSilentMode: true };
+    await setAudioModeAsync(Object.assign(mode, ...uses.map((use) => MODES[use])));
+    const foremost = holders.get(uses[uses.length - 1]);
+    if (!foremost || foremost.isHeard) return;
+    foremost.isHeard = true;
+    foremost.sounding?.play();
+  });
 }
 
 function silence(holder?: Holder) {

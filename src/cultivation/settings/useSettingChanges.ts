@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { showAlert } from '@/core/dialogs/showAlert';
 import { reasonOf } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { useResource } from '@/core/requests/useResource';
+import { takeTurns } from '@/core/storage/takeTurns';
 import { tg } from '@/i18n/translate';
 
 import { saveCultivationSettings } from '../cultivationApi';
@@ -15,11 +16,11 @@ export function useSettingChanges() {
   const stored = useResource(CULTIVATION_SETTINGS);
   const [chosen, setChosen] = useState<Partial<CultivationSettings>>({});
   // Two quick choices arrive in their order.
-  const lastWrite = useRef<Promise<unknown>>(Promise.resolve());
+  const [inTurn] = useState(takeTurns);
 
   const change = (changes: Partial<CultivationSettings>) => {
     setChosen((now) => ({ ...now, ...changes }));
-    lastWrite.current = lastWrite.current.then(async () => {
+    void inTurn(async () => {
       try {
         await saveCultivationSettings(changes);
         await markStale(['cultivation']);

@@ -1,6 +1,6 @@
 import { doubleHourOf } from '@/almanac/doubleHours';
 import { aiComposeText } from '@/core/requests/aiCompose';
-import { readStored, writeStored } from '@/core/storage/kv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 import { termDirective } from '@/i18n/termForms';
 
 import type { MindfulLine } from './linesByLanguage';
@@ -42,22 +42,14 @@ export async function mindfulFromAI(context: MindfulContext): Promise<MindfulLin
 
 const KEPT = 8;
 const cacheKey = (lang: string) => `mindful.ai.v1.${lang || 'zh-CN'}`;
-const readCache = async (lang: string): Promise<unknown[]> =>
-  (await readStored(cacheKey(lang), (value) => (Array.isArray(value) ? value : undefined))) ?? [];
+const pairsIn = (value: unknown) => (Array.isArray(value) ? (value as unknown[]) : undefined);
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One change after the other, so that no pair is lost. */
-function remember(pair: MindfulLine, lang: string) {
-  lastChange = lastChange.then(async () =>
-    writeStored(cacheKey(lang), [JSON.stringify(pair), ...(await readCache(lang))].slice(0, KEPT)),
-  );
-  return lastChange;
-}
+const remember = (pair: MindfulLine, lang: string) =>
+  changePersonal(cacheKey(lang), pairsIn, (pairs = []) => [JSON.stringify(pair), ...pairs].slice(0, KEPT));
 
 /** One of the pairs that the AI wrote before; none when there is none yet. */
 export async function cachedMindful(lang: string): Promise<MindfulLine | undefined> {
-  const cache = await readCache(lang);
+  const cache = (await readPersonal(cacheKey(lang), pairsIn)) ?? [];
   try {
     const [head, line] = JSON.parse(cache[hash(`${Date.now()}`) % cache.length] as string);
     return typeof head === 'string' ? sanitizeMindfulLine([head, line], lang) : undefined;

@@ -1,4 +1,4 @@
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
 
 import {
   DEFAULT_ALERT_CONFIG,
@@ -55,8 +55,8 @@ const recordIn = (value: unknown) =>
 const listIn = <Item>(value: unknown) => (Array.isArray(value) ? (value as Item[]) : undefined);
 
 /** The user's thresholds over the usual ones. */
-export async function loadAlertConfig(): Promise<VitalAlertConfig> {
-  const stored = (await readPersonal(CONFIG, recordIn)) ?? {};
+function configIn(value: unknown): VitalAlertConfig {
+  const stored = recordIn(value) ?? {};
   const rows = Object.entries(DEFAULT_ALERT_CONFIG).map(([metric, usual]) => [
     metric,
     { ...usual, ...recordIn(stored[metric]) },
@@ -64,28 +64,34 @@ export async function loadAlertConfig(): Promise<VitalAlertConfig> {
   return Object.fromEntries(rows);
 }
 
-async function save<Value>(key: string, value: Value): Promise<Value> {
-  if (await writePersonal(key, value)) return value;
-  throw new Error(`The store did not take ${key}.`);
+export const loadAlertConfig = async (): Promise<VitalAlertConfig> =>
+  (await readPersonal(CONFIG, configIn)) ?? DEFAULT_ALERT_CONFIG;
+
+/** Rejects where the store did not take it. */
+async function save<Value>(changing: Promise<{ value: Value; isKept: boolean }>): Promise<Value> {
+  const { value, isKept } = await changing;
+  if (!isKept) throw new Error('The store did not take it.');
+  return value;
 }
 
-/** Each change is laid over what is stored: another window may have written since. */
-export async function changeThresholds(
+export const changeThresholds = (
   metric: AlertMetric,
   patch: Partial<VitalAlertThresholds>,
-): Promise<VitalAlertConfig> {
-  const config = await loadAlertConfig();
-  return save(CONFIG, { ...config, [metric]: { ...config[metric], ...patch } });
-}
+): Promise<VitalAlertConfig> =>
+  save(
+    changePersonal(CONFIG, configIn, (config = DEFAULT_ALERT_CONFIG) => ({
+      ...config,
+      [metric]: { ...config[metric], ...patch },
+    })),
+  );
 
 type LastFired = Record<string, number>;
+const firedIn = (value: unknown) => recordIn(value) as LastFired | undefined;
 
-export const loadLastFired = async (): Promise<LastFired> =>
-  ((await readPersonal(LAST_FIRED, recordIn)) as LastFired | undefined) ?? {};
+export const loadLastFired = async (): Promise<LastFired> => (await readPersonal(LAST_FIRED, firedIn)) ?? {};
 
-export async function markFired(metric: AlertMetric, level: AlertLevel, at: number): Promise<void> {
-  await writePersonal(LAST_FIRED, { ...(await loadLastFired()), [`${metric}:${level}`]: at });
-}
+export const markFired = (metric: AlertMetric, level: AlertLevel, at: number): Promise<unknown> =>
+  changePersonal(LAST_FIRED, firedIn, (fired) => ({ ...fired, [`${metric}:${level}`]: at }));
 
 export const lastFiredAt = (fired: LastFired, metric: AlertMetric, level: AlertLevel): number =>
   fired[`${metric}:${level}`] ?? 0;
@@ -94,11 +100,8 @@ export const lastFiredAt = (fired: LastFired, metric: AlertMetric, level: AlertL
 export const loadAlertLog = async (): Promise<VitalAlertEntry[]> =>
   (await readPersonal(LOG, listIn<VitalAlertEntry>)) ?? [];
 
-async function changeLog(change: (log: VitalAlertEntry[]) => VitalAlertEntry[]): Promise<VitalAlertEntry[]> {
-  const log = change(await loadAlertLog());
-  await writePersonal(LOG, log);
-  return log;
-}
+const changeLog = async (change: (log: VitalAlertEntry[]) => VitalAlertEntry[]): Promise<VitalAlertEntry[]> =>
+  (await changePersonal(LOG, listIn<VitalAlertEntry>, (log = []) => change(log))).value;
 
 export const appendAlertLog = (entry: VitalAlertEntry) =>
   changeLog((log) => [entry, ...log].slice(0, MOST_ENTRIES));
@@ -114,5 +117,5 @@ export const clearAlertLog = (): Promise<void> => personalKv.remove(LOG).catch((
 export const loadContacts = async (): Promise<VitalAlertContact[]> =>
   (await readPersonal(CONTACTS, listIn<VitalAlertContact>)) ?? [];
 
-export const changeContacts = async (change: (contacts: VitalAlertContact[]) => VitalAlertContact[]) =>
-  save(CONTACTS, change(await loadContacts()));
+export const changeContacts = (change: (contacts: VitalAlertContact[]) => VitalAlertContact[]) =>
+  save(changePersonal(CONTACTS, listIn<VitalAlertContact>, (contacts = []) => change(contacts)));

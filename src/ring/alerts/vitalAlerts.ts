@@ -4,6 +4,7 @@ import { createStore, useStore } from 'zustand';
 import { showToast } from '@/core/dialogs/toast';
 import { getBarPermission, presentAlertNotification, requestBarPermission } from '@/core/notices/barNotices';
 import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { takeTurns } from '@/core/storage/takeTurns';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
@@ -143,14 +144,8 @@ export function setAlertSender(next: ZodererIdentity = NOBODY) {
   if (isAnother) beginAfresh();
 }
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** One change after the other: two alerts of one moment must not lose each other. */
-function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const done = lastTurn.then(change);
-  lastTurn = done.catch(() => {});
-  return done;
-}
+/** Two alerts of one moment must not both be told, and what was read before a change is not shown after it. */
+const inTurn = takeTurns();
 
 const readAgain = () => inTurn(() => readStored());
 

@@ -1,5 +1,6 @@
 import { api } from '@/core/requests/api';
 import { NoReplyError } from '@/core/requests/exchange';
+import { noteCurrentPerson, PersonLeftError } from '@/core/session/person';
 import { handPersonalKvTo } from '@/core/storage/personalKv';
 import { ringModule } from '@/native/ring/ringModule';
 import type { RingSimulator } from '@/native/ring/simulator/ringSimulator';
@@ -36,8 +37,10 @@ test.each([
   expect(heartIndexAt(now, beats.slice(2))).toBeNull();
 });
 
+// The ring goes on from one test to the next.
+beforeAll(() => void jest.useFakeTimers());
+
 test('a heart that leaps is told of once, also after a time without a network, and the next person begins anew', async () => {
-  jest.useFakeTimers();
   await handPersonalKvTo('ann');
   const heard = jest.fn();
   subscribeHeartMoment(heard);
@@ -64,5 +67,35 @@ test('a heart that leaps is told of once, also after a time without a network, a
   jest.mocked(api.post).mockClear();
   await minutes(1);
   expect((posted('heart/samples')[0].samples as unknown[]).length).toBeLessThan(6);
+  stop();
+});
+
+test('a moment whose person leaves while it is told waits for them, and is never told in the next one’s name', async () => {
+  const signIn = (id: string) => {
+    noteCurrentPerson(id);
+    return handPersonalKvTo(id);
+  };
+  await signIn('cem');
+  const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000);
+  let leave = () => {};
+  jest.mocked(api.post).mockImplementation(async (path) => {
+    if (path === 'heart/moments')
+      await new Promise<void>((_, reject) => (leave = () => reject(new PersonLeftError())));
+    return {};
+  });
+  const stop = startHeartMomentCollector('token');
+  ring.heartRate = null;
+  await minutes(8);
+  ring.heartRate = 130;
+  await minutes(3);
+  const next = signIn('dana');
+  leave();
+  await next;
+  jest.mocked(api.post).mockReset().mockResolvedValue({});
+  await minutes(2);
+  expect(posted('heart/moments')).toEqual([]);
+  await signIn('cem');
+  await minutes(2);
+  expect(posted('heart/moments')).toMatchObject([{ peakHr: 130 }]);
   stop();
 });

@@ -1,6 +1,7 @@
 import { api } from '@/core/requests/api';
 import { NoReplyError } from '@/core/requests/exchange';
-import { onPersonChange, personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { currentPerson } from '@/core/session/person';
+import { changePersonal, onPersonChange, personalKv, readPersonal } from '@/core/storage/personalKv';
 import type { RingMeasurementEvent } from '@/native/ring/chipletRing';
 
 import { RingApi } from '../link/ringApi';
@@ -84,16 +85,17 @@ function look() {
   if (index) {
     const isMoment = Math.min(index.hmi, known.lastIndex) >= MOMENT_FROM && now - known.momentAt >= APART_MS;
     known = { ...known, lastIndex: index.hmi, momentAt: isMoment ? now : known.momentAt };
-    if (isMoment) void tell(index, now);
+    if (isMoment) void keep(index, now);
   }
-  if (now - known.uploadedAt < UPLOAD_EVERY_MS) return;
+  const isDue = now - known.uploadedAt >= UPLOAD_EVERY_MS;
+  if (isDue || known.momentAt === now) void sendKept();
+  if (!isDue) return;
   known = { ...known, uploadedAt: now };
-  void sendKept();
   const samples = heartSamplesOf(known.beats.filter(({ ts }) => ts >= now - UPLOADED_MS));
   if (samples.length) api.post('heart/samples', { samples }, { sessionToken }).catch(() => {});
 }
 
-async function tell({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
+async function keep({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
   const lastAt = new Date(now).toISOString();
   const moment: HeartMoment = {
     startedAt: new Date(now - 60_000).toISOString(),
@@ -105,29 +107,24 @@ async function tell({ hmi, hr, baseHr, rmssd }: HeartIndex, now: number) {
     evidence: { baseline: 'rolling10m', source: 'ring' },
   };
   void personalKv.set(LAST_MOMENT, lastAt).catch(() => {});
-  await send(moment).catch(() => changeKept((moments) => [...moments, moment].slice(-MOST_KEPT_MOMENTS)));
+  // Kept before it is sent: when its person leaves meanwhile, it stays with them.
+  await changeKept((moments) => [...moments, moment].slice(-MOST_KEPT_MOMENTS));
   hear(lastAt);
 }
 
-const send = (moment: HeartMoment) => api.post('heart/moments', moment, { sessionToken });
+const momentsIn = (value: unknown) => (Array.isArray(value) ? (value as HeartMoment[]) : undefined);
 
-const readKept = async () =>
-  (await readPersonal(KEPT, (value) => (Array.isArray(value) ? (value as HeartMoment[]) : undefined))) ?? [];
-
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One change after the other, so that none is lost. */
 const changeKept = (change: (moments: HeartMoment[]) => HeartMoment[]) =>
-  (lastChange = lastChange.then(async () => writePersonal(KEPT, change(await readKept()))));
+  changePersonal(KEPT, momentsIn, (moments = []) => change(moments));
 
-/** Sends what the server could not be told at its time, also before the app was last closed. */
+/** Tells the server of all that it does not know yet, also from before the app was last closed. */
 async function sendKept() {
-  const token = sessionToken;
-  for (const moment of await readKept()) {
+  const { left } = currentPerson();
+  for (const moment of (await readPersonal(KEPT, momentsIn)) ?? []) {
     // One person's moments are not told in another's name.
-    if (token !== sessionToken) return;
+    if (left.aborted) return;
     try {
-      await send(moment);
+      await api.post('heart/moments', moment, { sessionToken });
     } catch (error) {
       if (error instanceof NoReplyError) return;
       continue;

@@ -1,5 +1,5 @@
 import { fieldsOf, numberOf } from '@/core/requests/replyFields';
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 
 import type { PpgMorphology } from './analyzePpg';
 import type { CalibrationPoint, MetabolicEstimate, MetabolicKind } from './estimateMetabolic';
@@ -54,14 +54,14 @@ function isMeasurement(value: unknown): value is MetabolicMeasurement {
   return numberOf(at) !== null && numberOf(trendIndex) !== null && typeof kind === 'string';
 }
 
+const measurementsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isMeasurement) : undefined);
+
 const newestFirst = (measurements: readonly MetabolicMeasurement[]) =>
   [...measurements].sort((a, b) => b.at - a.at);
 
 /** The newest first; of every kind when none is named. */
 export async function listMeasurements(kind?: MetabolicKind): Promise<MetabolicMeasurement[]> {
-  const all = await readPersonal(MEASUREMENTS, (value) =>
-    Array.isArray(value) ? value.filter(isMeasurement) : undefined,
-  );
+  const all = await readPersonal(MEASUREMENTS, measurementsIn);
   return newestFirst(all ?? []).filter((measurement) => !kind || measurement.kind === kind);
 }
 
@@ -70,8 +70,11 @@ export const latestMeasurement = async (kind: MetabolicKind): Promise<MetabolicM
 
 export async function saveMeasurement(measurement: MetabolicMeasurement): Promise<void> {
   const oldest = Date.now() - KEPT_MS;
-  const all = newestFirst([...(await listMeasurements()), measurement]);
-  await writePersonal(MEASUREMENTS, all.filter(({ at }) => at >= oldest).slice(0, MOST_KEPT));
+  await changePersonal(MEASUREMENTS, measurementsIn, (all = []) =>
+    newestFirst([...all, measurement])
+      .filter(({ at }) => at >= oldest)
+      .slice(0, MOST_KEPT),
+  );
 }
 
 /** Sets each reading beside the measurement that was taken closest to it. */

@@ -1,5 +1,5 @@
 import { fmtDate } from '@/almanac/calendarDays';
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
 import type { RingHistorySample } from '@/native/ring/chipletRing';
 
 import { roundTo } from './sleepSession';
@@ -81,19 +81,20 @@ export const hasAnyVital = (vitals?: SleepVitals | null): boolean =>
 const PREFIX = '@sleep/vitals/';
 const INDEX = `${PREFIX}index`;
 const KEPT_MS = 60 * 86_400_000;
+const datesIn = (value: unknown) => (Array.isArray(value) ? (value as string[]) : undefined);
 
 /** Keeps the summaries of the last 60 days. */
 export async function saveSleepVitals(vitals: SleepVitals): Promise<void> {
   try {
     await personalKv.set(PREFIX + vitals.date, JSON.stringify(vitals));
-    const dates = await readPersonal(INDEX, (value) =>
-      Array.isArray(value) ? (value as string[]) : undefined,
-    );
-    const all = [...new Set([vitals.date, ...(dates ?? [])])].sort().reverse();
     const oldest = dayKeyOf(Date.now() - KEPT_MS);
-    const kept = all.filter((date) => date >= oldest);
-    await writePersonal(INDEX, kept);
-    await Promise.all(all.slice(kept.length).map((date) => personalKv.remove(PREFIX + date)));
+    let tooOld: string[] = [];
+    await changePersonal(INDEX, datesIn, (dates = []) => {
+      const all = [...new Set([vitals.date, ...dates])].sort().reverse();
+      tooOld = all.filter((date) => date < oldest);
+      return all.slice(0, all.length - tooOld.length);
+    });
+    await Promise.all(tooOld.map((date) => personalKv.remove(PREFIX + date)));
   } catch {
     // The server has the night; only this device's summary is missing.
   }

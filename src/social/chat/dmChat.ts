@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/requests/queryClient';
 import { showChanged } from '@/core/requests/resource';
-import { readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 
 import { inCommunity } from '../feed/feedResources';
 import { markDmRead } from '../messages/conversations';
@@ -15,14 +15,17 @@ export type DmChat = {
 
 const CLEARED = 'zoderer.dmCleared.v1';
 type Cleared = Record<string, number>;
-const readCleared = async () => (await readPersonal<Cleared>(CLEARED, (kept) => kept as Cleared)) ?? {};
+const clearedIn = (kept: unknown) => kept as Cleared;
 
 export const dmChatWith = (peerId: string) =>
   inCommunity(['chat', peerId], async (): Promise<DmChat> => {
     void showKept(peerId);
-    const [messages, cleared] = await Promise.all([fetchDmMessages(peerId), readCleared()]);
+    const [messages, cleared] = await Promise.all([
+      fetchDmMessages(peerId),
+      readPersonal(CLEARED, clearedIn),
+    ]);
     void markDmRead(peerId);
-    return { messages, clearedAt: cleared[peerId] ?? 0 };
+    return { messages, clearedAt: cleared?.[peerId] ?? 0 };
   });
 
 /** What waits on the device does not wait for the backend to be seen. */
@@ -53,5 +56,5 @@ export async function clearChat(peerId: string, said: readonly DmMessage[]): Pro
     dmChatWith(peerId),
     (chat) => chat && { messages: chat.messages.filter(({ delivery }) => !delivery), clearedAt },
   );
-  await writePersonal(CLEARED, { ...(await readCleared()), [peerId]: clearedAt });
+  await changePersonal(CLEARED, clearedIn, (cleared) => ({ ...cleared, [peerId]: clearedAt }));
 }

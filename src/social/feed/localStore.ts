@@ -1,4 +1,4 @@
-import { personalKv, readPersonal } from '@/core/storage/personalKv';
+import { changePersonal, personalKv, readPersonal } from '@/core/storage/personalKv';
 
 import type { KeptDm } from '../messages/dmRecords';
 
@@ -34,21 +34,17 @@ export async function localNames(beginning: string): Promise<string[]> {
   return keys.map((key) => key.slice((KEY + beginning).length));
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** Changes a list after all earlier changes, so that none is lost. Rejects when the device did not take it. */
-export function localWrite<N extends ListName>(
+/** Changes a list. Rejects when the device did not take it. */
+export async function localWrite<N extends ListName>(
   name: N,
   change: (list: Entry<N>[]) => Entry<N>[],
 ): Promise<Entry<N>[]> {
-  const changed = lastChange.then(async () => {
-    const list = change(await localRead(name));
-    if (list.length > 0) await personalKv.set(KEY + name, JSON.stringify(list));
-    else await personalKv.remove(KEY + name);
-    return list;
+  const { value, isKept } = await changePersonal(KEY + name, listIn, (kept: Entry<N>[] = []) => {
+    const list = change(kept);
+    return list.length > 0 ? list : undefined;
   });
-  lastChange = changed.catch(() => {});
-  return changed;
+  if (!isKept) throw new Error(`The device did not take ${name}.`);
+  return value ?? [];
 }
 
 let lastMoment = 0;

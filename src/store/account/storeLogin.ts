@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 
 import { endOf, fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
+import { takeTurns } from '@/core/storage/takeTurns';
 
 import { hearOtherWindows, tellOtherWindows } from './otherWindows';
 import { askStore, malformed, VirozaApiError } from './storeRequest';
@@ -49,17 +50,16 @@ const LOGIN = 'login';
 // A second window must neither go on for the former store nor spend a refresh token that is spent.
 hearOtherWindows<StoreSession | null>(LOGIN, (session) => useLogin.setState({ session }));
 
-let lastWrite = Promise.resolve();
+const inTurn = takeTurns();
 
 /** Takes a new login into use, or none. */
 export function setSession(session: StoreSession | null): Promise<void> {
   useLogin.setState({ session });
   // One after the other: a slow write of a login must not come after the log-out.
-  lastWrite = lastWrite
-    .then(() => (session ? saveSession(session) : forgetSession()))
-    .then(() => tellOtherWindows(LOGIN, session))
-    .catch((error) => console.warn('[mirror] 清除门店会话失败', error));
-  return lastWrite;
+  return inTurn(async () => {
+    await (session ? saveSession(session) : forgetSession());
+    tellOtherWindows(LOGIN, session);
+  }).catch((error) => console.warn('[mirror] 清除门店会话失败', error));
 }
 
 /** Puts a newer record, or none, in the place of this one, unless staff have logged out or in meanwhile. */

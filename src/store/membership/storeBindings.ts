@@ -1,4 +1,4 @@
-import { personalKv, readPersonal, writePersonal } from '@/core/storage/personalKv';
+import { changePersonal, readPersonal } from '@/core/storage/personalKv';
 import { tpl } from '@/i18n/tpl';
 import { zh } from '@/i18n/zh';
 
@@ -65,17 +65,10 @@ export const isBindingValid = (
 export const loadActiveBindings = async () =>
   (await loadBindings()).filter((binding) => isBindingValid(binding));
 
-/** Tells whether the device could keep the change. What cannot be read now is not replaced either. */
-async function changeBindings(
+/** Tells whether the device could keep the change. */
+const changeBindings = async (
   change: (bindings: LegacyStoreBinding[]) => LegacyStoreBinding[],
-): Promise<boolean> {
-  try {
-    await personalKv.get(KEY);
-  } catch {
-    return false;
-  }
-  return writePersonal(KEY, change(await loadBindings()));
-}
+): Promise<boolean> => (await changePersonal(KEY, asList, (bindings = []) => change(bindings))).isKept;
 
 type Choice = Pick<LegacyStoreBinding, 'storeId' | 'storeName' | 'scopes' | 'duration'>;
 

@@ -1,3 +1,4 @@
+import { takeTurns } from '@/core/storage/takeTurns';
 import { largeKv } from '@/store/customers/archive/largeKv';
 
 import { takenPhotos, type InquiryState, type InquiryStore } from './inquiryState';
@@ -13,12 +14,11 @@ export type LeftInquiry = Pick<InquiryState, (typeof GATHERED)[number]>;
 
 type Stored = { customerId: string; at: number; gathered: LeftInquiry };
 
-let lastWrite = Promise.resolve();
-const write = (stored: Stored | null) => {
-  lastWrite = lastWrite
-    .then(() => largeKv.set(KEY, JSON.stringify(stored)))
-    .catch((error) => console.warn('[mirror] 这一轮的进度没能存到本机', error));
-};
+const inTurn = takeTurns();
+const write = (stored: Stored | null) =>
+  void inTurn(() => largeKv.set(KEY, JSON.stringify(stored))).catch((error) =>
+    console.warn('[mirror] 这一轮的进度没能存到本机', error),
+  );
 
 /**
  * Keeps what the session gathers until it has a result. Who gives it up drops that; who only stops looking after it, by

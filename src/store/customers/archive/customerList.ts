@@ -1,5 +1,6 @@
 import { createStore, useStore } from 'zustand';
 
+import { takeTurns } from '@/core/storage/takeTurns';
 import { hearOtherWindows, tellOtherWindows } from '@/store/account/otherWindows';
 import { storeIdNow, useStoreSession } from '@/store/account/storeLogin';
 
@@ -78,8 +79,7 @@ export async function updateCustomerList(change: Change): Promise<boolean> {
   if (changed === latest && isOpen) return true;
   archive.setState(changed, true);
   unsaved.push(complete);
-  lastSave = lastSave.then(save);
-  return lastSave;
+  return inTurn(save);
 }
 
 /** Does what is due without anybody's doing: when a store has logged in, and when a customer's grant has ended. */
@@ -97,7 +97,7 @@ function tended(list: VirozaCustomer[], { storeId, now }: { storeId?: string; no
   return tendedList.some((customer, i) => customer !== list[i]) ? tendedList : list;
 }
 
-let lastSave = Promise.resolve(true);
+const inTurn = takeTurns();
 
 async function save(): Promise<boolean> {
   // The change before this one has taken it along.
