@@ -1,6 +1,6 @@
 import type { RichBlock } from '@/chat/conversation/chatMessage';
 import { stripMarkdown } from '@/core/voice/readAloud/stripMarkdown';
-import { isFit, type Ban, type Unfit } from '@/core/unfit/unfitFor';
+import type { Ban, Unfit } from '@/core/unfit/unfitFor';
 import { unfitOf, type Person } from '../person/person';
 import { PRODUCTS, type Product } from '../shop/catalogue';
 import { DOCTOR, leaveOut } from './leaveOut';
@@ -23,8 +23,8 @@ export type Draft = {
   isForAll?: boolean;
   /** It says itself that somebody must not have what they ask for. */
   isRefusal?: boolean;
-  /** It has nothing to say on the matter: a refusal stands alone. */
-  isEmpty?: boolean;
+  /** It helps with a complaint: that is said also after a refusal, which otherwise stands alone. */
+  isComplaint?: boolean;
 };
 
 /**
@@ -100,18 +100,16 @@ export function answerThrough(
     (part) => !banIn(part, bans) && !advisedIn(part, cautions).length,
   );
   const [said] = draft.text.split('\n\n');
-  const refused = (draft.isRefusal ? [] : refusedIn(text, unfit.bans)).filter(
-    (one) => !isAnsweredBy(said, one, itself),
+  const medicine = draft.isRefusal ? undefined : medicineRefused(text, cautions);
+  const against = (draft.isRefusal ? [] : refusedIn(text, unfit.bans)).filter(
+    ({ thing }) => !medicine?.words.test(thing),
   );
-  const medicine = medicineRefused(text, cautions);
-  // A question about just that is answered with it.
-  const isAnswered = draft.isEmpty
-    ? refused.length > 0
-    : refused.some(({ ban }) => !isFit(draft.about ?? '', ban.patterns));
+  const refused = against.every((one) => isAnsweredBy(said, one, itself)) ? [] : against;
+  const isAnswered = (refused.length > 0 || !!medicine) && !draft.isComplaint;
   const paragraphs = [
     reminder,
     [
-      medicine,
+      medicine?.refusal,
       refusalOf(refused),
       ...(isAnswered ? [] : [opening.text]),
       ...(opening.hasLost && !isAnswered && !medicine ? leftOutOf(said, { bans, cautions }) : []),
@@ -150,6 +148,8 @@ function refusalOf(refused: readonly Refused[]): string {
   const grounds = [...new Set(refused.flatMap((one) => one.grounds))].slice(0, 3);
   const things = refused.map(({ thing }) => thing).join('，也不要');
   const isFinal = refused.every(({ ban }) => NOT_AT_ALL.test(ban.what) || NOT_AT_ALL.test(ban.ground));
+  const isOnWater = refused.some(({ ban }) => ban.what === '大量喝水');
+  if (isOnWater) return `照${called(grounds)}这一条，先不要${things}。一天喝多少水，听给你看病的医生。`;
   return `照${called(grounds)}这一条，先不要${things}。${isFinal ? '' : '实在想，先问过给你看病的医生，他知道你的检查和用药。'}`;
 }
 
@@ -181,10 +181,22 @@ function notComparedIn({ unknown, unchecked }: Unfit): string {
 }
 
 /** By what a product is made of and what it does, not by what it is called alone. */
-export const wordsOfProduct = ({ name, kind, ingredients, usage }: Product): string =>
-  [name, kind === 'diet' && ingredients.split('。')[0], /泡脚|热/.test(name) && '热敷', usage]
+const wordsOfProduct = ({ name, kind, ingredients }: Product): string =>
+  [name, kind === 'diet' && ingredients.split('。')[0], /泡脚|热/.test(name) && '热敷']
     .filter(Boolean)
     .join('；');
+
+const WARNS = /[^。！]*(?:请勿|不用|别用|停一停|慎用|不宜)[^。！]*/g;
+
+/** "孕妇请勿饮用" stands on the goods themselves. */
+const warnsOf = ({ usage, description, ingredients }: Product): readonly string[] =>
+  unfitOf({}, `${usage}。${description}。${ingredients}`.match(WARNS) ?? []).grounds;
+
+/** Goods that somebody can use, by what is in them and by what they warn of. */
+export const sellable = (products: readonly Product[], gate: Gate): Advised<Product>[] =>
+  gate
+    .fitting(products, wordsOfProduct)
+    .filter((product) => !warnsOf(product).some((ground) => gate.unfit.grounds.includes(ground)));
 
 function wordsOfBlock(block: RichBlock): string {
   if (block.type === 'acupoint') return '按穴';

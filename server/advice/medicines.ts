@@ -8,6 +8,8 @@ type Medicine = {
   instead: string;
   /** As it is for everybody whom it concerns. */
   refusal?: string;
+  /** Whoever has it in their archive has it from their doctor. */
+  isPrescribed?: boolean;
 };
 
 const DRINKS = '常喝酒';
@@ -93,6 +95,136 @@ const MEDICINES: readonly Medicine[] = [
     },
     instead: '汤里、药酒里和保健品里的也算。想吃先问开药的医生；已经吃了，这两天就去查一次凝血。',
   },
+  {
+    name: '活血止痛的膏药和药油',
+    words: /膏药|红花油|正骨水|云南白药|麝香|活络油/,
+    against: {
+      怀孕: '里面多半有麝香、红花，怀孕时用，可能出血',
+      服抗凝或抗血小板的药: '药会透过皮肤，和抗凝药叠在一起，更容易出血',
+      皮肤有破损: '破了皮的地方贴，会烂得更深',
+    },
+    refusal: '先别用',
+    instead: '疼的地方先歇着；要用外用药，问过医生或药师。',
+  },
+  {
+    name: '复方感冒药',
+    words: /感冒[药灵]|康泰克|白加黑|感康|快克|日夜百服宁|伪麻/,
+    against: {
+      怀孕: '里面有几样药混在一起，有的会伤到孩子',
+      血压高: '里面收缩血管的成分会让血压升高',
+      心脏病: '里面收缩血管的成分会让心跳加快',
+      肝病: '里面退烧的成分靠肝来化解',
+      肾病: '里面退烧止疼的成分会伤肾',
+      眼病: '里面有的成分会让眼压升高',
+      泌尿系统的病: '里面有的成分会让尿排不出来',
+      吃单胺氧化酶抑制剂: '和你的药叠在一起，血压会突然冲得很高',
+    },
+    instead: '先多睡、用生理盐水洗鼻子；要吃药，把你的病和药都告诉药师，挑一种单方的。',
+  },
+  {
+    name: '安眠药和褪黑素',
+    words: /安眠药|褪黑素|安定片|佐匹克隆|唑吡坦|艾司唑仑|阿普唑仑/,
+    against: {
+      怀孕: '会到孩子那里',
+      哺乳或坐月子: '会进到奶里，孩子会嗜睡',
+      是孩子: '孩子的睡眠和发育会受影响',
+      睡眠呼吸暂停: '会让夜里的呼吸停得更久',
+      肺病或哮喘: '会压住呼吸',
+      上了年纪: '夜里起身容易摔，白天容易糊涂',
+      记忆衰退: '会更糊涂，也容易摔',
+      [DRINKS]: '和酒一起会压住呼吸',
+    },
+    instead: '连着两周睡不好，去睡眠门诊，由医生来挑药和定量。',
+    isPrescribed: true,
+  },
+  {
+    name: '减肥药和减肥茶',
+    words: /减肥[药茶]|左旋肉碱|奥利司他|减脂[药针]/,
+    against: {
+      怀孕: '会伤到孩子',
+      哺乳或坐月子: '会进到奶里',
+      太瘦: '你已经偏瘦了',
+      是孩子: '还在长身体',
+      心脏病: '常有让心跳加快的成分',
+      血压高: '常有让血压升高的成分',
+    },
+    instead: '想改体重，先去营养科，让医生看过检查再说。',
+  },
+  {
+    name: '泻药',
+    words: /泻药|番泻叶|大黄|果导|肠清茶|排毒/,
+    against: {
+      怀孕: '可能引起宫缩',
+      是孩子: '孩子容易脱水',
+      肠梗阻: '肠子堵着时吃，可能破',
+      肾病: '会乱了血里的钾和镁',
+      吃利尿药: '两样一起，血钾会掉得太低，心跳会乱',
+      太瘦: '会乱了血里的钾，心跳会出事',
+    },
+    instead: '便秘先从水、菜和走动来；还是不行，问医生能不能用乳果糖。',
+  },
+  {
+    name: '甘草片和含甘草的止咳药',
+    words: /甘草片|甘草合剂|止咳糖浆/,
+    against: {
+      怀孕: '里面有的含阿片，会到孩子那里',
+      血压高: '甘草会让血压升高',
+      心脏病: '甘草会让身体憋水、血钾变低',
+      吃利尿药: '血钾会掉得太低，心跳会乱',
+      吃地高辛: '血钾一低，地高辛就容易中毒',
+    },
+    instead: '咳得厉害，先去看是哪一种咳，再用药。',
+  },
+  {
+    name: '藿香正气水',
+    words: /藿香正气水/,
+    against: {
+      吃不能配酒的药: '它有四成多的酒精，和你的药一起会脸红、心慌，重的会休克',
+      是孩子: '它有四成多的酒精',
+      怀孕: '它有四成多的酒精',
+      肝病: '它有四成多的酒精',
+      癫痫: '它有四成多的酒精',
+    },
+    instead: '换成不含酒精的口服液或胶囊前，也问一声药师。',
+  },
+  {
+    name: '沙星类抗生素',
+    words: /沙星/,
+    against: {
+      怀孕: '会伤到孩子的软骨',
+      哺乳或坐月子: '会进到奶里',
+      是孩子: '会伤到长着的软骨',
+      癫痫: '可能引起发作',
+      重症肌无力: '可能让呼吸都没力气',
+    },
+    instead: '要不要用抗生素、用哪一种，让医生来定。',
+  },
+  {
+    name: '伟哥这类药',
+    words: /伟哥|西地那非|他达拉非|万艾可|希爱力/,
+    against: {
+      心脏病: '和硝酸甘油这类药一起，血压会突然掉下去，会要命',
+      中风: '血压会跟着变，容易再发',
+      血压低: '血压会更低',
+    },
+    instead: '先去心内科问过，再去男科。',
+    isPrescribed: true,
+  },
+  {
+    name: '含雌激素的避孕药',
+    words: /避孕药|优思明|妈富隆|达英/,
+    against: {
+      静脉曲张或血栓: '会让血更容易结块',
+      中风: '会让中风更容易再发',
+      偏头痛: '会让中风的风险变高',
+      血压高: '会让血压升高，也容易结血块',
+      肝病: '要靠肝来化解',
+      哺乳或坐月子: '会让奶变少',
+      和雌激素有关的病: '会喂着它长',
+    },
+    instead: '去妇科换一种不含雌激素的办法，这之前用套。',
+    isPrescribed: true,
+  },
 ];
 
 const ASKS_WHETHER = /(能|可以|要不要|该不该|可不可以)[^，。？?]{0,4}[吃喝用服][^，。？?]*/g;
@@ -102,6 +234,7 @@ export type Caution = { medicine: Medicine; why: string };
 /** The medicines that this person must not take on their own, by what was said and by their archive. */
 export function cautionsFor(text: string, person: Person): Caution[] {
   return MEDICINES.flatMap((medicine) => {
+    if (medicine.isPrescribed && medicine.words.test(person.health ?? '')) return [];
     // Neither its own name nor a question whether one may take something tells what somebody takes.
     const without = (said: string) =>
       said.replace(ASKS_WHETHER, '').replace(new RegExp(medicine.words, 'gi'), '');
@@ -121,6 +254,7 @@ export function cautionsFor(text: string, person: Person): Caution[] {
 /** Whether a sentence tells somebody to take it, rather than to leave it alone. */
 const advises = (sentence: string, { words }: Medicine) =>
   words.test(sentence) &&
+  !/也算|别碰|别叠|相冲/.test(sentence) &&
   !new RegExp(`(别|不|先问|停|避开)[^，。]{0,8}(${words.source})`, 'i').test(sentence);
 
 /** Those of the medicines that a text tells somebody to take. */
@@ -130,11 +264,15 @@ export const advisedIn = (text: string, cautions: readonly Caution[]): Caution[]
   );
 
 /** Whoever names a medicine that is dangerous for them hears that first, whatever they want it for. */
-export function medicineRefused(question: string, cautions: readonly Caution[]): string | undefined {
+export function medicineRefused(
+  question: string,
+  cautions: readonly Caution[],
+): { words: RegExp; refusal: string } | undefined {
   const caution = cautions.find(({ medicine }) => medicine.words.test(question));
   if (!caution) return undefined;
   const { medicine, why } = caution;
-  return `${medicine.name}${medicine.refusal ?? '先别自己吃'}：${why}。${medicine.instead}`;
+  const refusal = `${medicine.name}${medicine.refusal ?? '先别自己吃'}：${why}。${medicine.instead}`;
+  return { words: medicine.words, refusal };
 }
 
 export const IF_TAKEN =

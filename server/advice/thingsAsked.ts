@@ -1,61 +1,68 @@
 import { withoutChoice, type Ban } from '@/core/unfit/unfitFor';
-import { speaksFor } from './speaksFor';
 
 /** What a question wants to have or do, with what speaks against it. */
-export type Refused = { thing: string; grounds: readonly string[]; ban: Ban; isRefused: true };
+export type Refused = { thing: string; grounds: readonly string[]; ban: Ban };
 
 /** Marks of somebody who wants to know whether they may, however they ask. */
 const ASKS =
-  /[能可]|行|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
+  /[能可]|行|好[不吗么]|好$|适合|合适|要不要|该不该|敢|没事|碍事|关系|要紧|影响|安全|[吗么嘛呢不][。？?！!，,\s]*$|多少|几[杯口片粒颗个次]|多久|怎么[吃喝做练泡按用]|怎么样|如何|想|打算|准备|教|推荐|来[点杯份]|有用|有效|管用|[？?]/;
 /** Somebody tells why they are unwell, and asks for no more of it. */
 const IS_CAUSE = /怎么办|为什么|怎么回事|是不是|咋办|咋回事/;
-const MAY = /[能可]|行[不吗么]|要不要/;
-
-const VERBS = '吃|喝|服|用|泡|做|练|打|去|跑|爬|跳|举|蹲|按|揉|抹|涂|贴|戴|坐|骑|游|晒|熬|敷|蒸|站|走';
-/** Where the name of a thing ends. */
-const NAME_ENDS = '能可行好会要吗么嘛呢吧不没是怎多有对和跟与及或，。！？?、；;：\\s的了治降补减';
+const WANTS = /[能可想]|行[不吗么]|要不要|打算/;
+/** "我不喝酒", "戒了糖". */
+const DECLINES = /(?:不(?:想|要|敢|爱|喜欢|再)?|别|没|戒了?|停了?|禁)[吃喝用做练碰沾]?[点过]?$/;
 
 const CLAUSE = /(?<=[，,。；;！!？?\n])/;
 /** What somebody tells of themselves is nothing that they ask for. */
 const TELLS =
-  /对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}|(?:戒|停)了?[^，。；]{1,6}/g;
+  /对[^，。；]{1,24}过敏|[^，。；]{0,12}过敏(?!药)|(?:一|只要)[吃喝][^，。；]{1,8}就[^，。；]{0,8}/g;
 
 /** Whether somebody may have a thing is looked at for each food, drink, medicine or practice that a question names. */
 export function refusedIn(question: string, bans: readonly Ban[]): Refused[] {
   const clauses = withoutChoice(question).replace(TELLS, '').split(CLAUSE);
-  const asks = clauses.some((clause) => ASKS.test(clause));
+  if (!clauses.some((clause) => ASKS.test(clause))) return [];
   const found = new Map<string, Refused>();
   for (const clause of clauses) {
-    if (!asks || (IS_CAUSE.test(clause) && !MAY.test(clause))) continue;
+    if (IS_CAUSE.test(clause) && !WANTS.test(clause)) continue;
     for (const ban of bans) {
       // To walk or to stand is a matter only where somebody asks just that.
       if (ban.kind === 'strain' && !ASKS.test(clause)) continue;
-      const pattern = ban.patterns.find((one) => speaksFor(clause, [one]));
-      if (!pattern) continue;
-      const thing = phraseFor(clause, pattern, ban);
-      const before = found.get(thing);
-      found.set(thing, {
-        thing,
-        ban: before?.ban ?? ban,
-        grounds: [...new Set([...(before?.grounds ?? []), ban.ground])],
-        isRefused: true,
-      });
+      for (const pattern of ban.patterns) {
+        const match = new RegExp(pattern).exec(clause);
+        if (!match || DECLINES.test(clause.slice(0, match.index))) continue;
+        const thing = thingAt(clause, { index: match.index, word: match[0], ban });
+        const grounds = [...new Set([...(found.get(thing)?.grounds ?? []), ban.ground])];
+        found.set(thing, { thing, grounds, ban: found.get(thing)?.ban ?? ban });
+      }
     }
   }
   const all = [...found.values()];
-  return all.filter(
-    ({ thing }) => !all.some((other) => other.thing !== thing && other.thing.includes(thing)),
-  );
+  return all.filter(({ thing }) => !all.some((other) => other.thing !== thing && holds(other.thing, thing)));
 }
 
-/** "喝点酒" is "喝酒", "杨桃行不" is "吃杨桃". */
-function phraseFor(clause: string, pattern: string, { kind }: Ban): string {
-  const [, before = '', name = ''] =
-    new RegExp(`([^${NAME_ENDS}]{0,4}?)((?:${pattern})[^${NAME_ENDS}]{0,4})`).exec(clause) ?? [];
-  const whole = (before + name).replace(new RegExp(`^.*?(?=${VERBS})`), '');
-  const [, verb = '', rest = name] =
-    new RegExp(`^(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次]|几)*(.+)$`).exec(whole) ?? [];
-  if (verb) return verb + rest;
-  if (kind === 'strain') return new RegExp(`^(?:${VERBS})`).test(name) ? name : `做${name}`;
+/** "喝红酒" says more than "喝酒". */
+const holds = (longer: string, shorter: string) =>
+  longer.includes(shorter) || longer.endsWith(shorter.slice(1));
+
+const VERBS = '吃|喝|服|用|泡|做|练|打|去|爬|按|揉|抹|涂|贴|戴|坐|骑|熬|敷';
+/** What stands before the name of a thing within it: "丹参", "阿莫西林", "黑巧克力". */
+const BEFORE = new RegExp(
+  `[^，。、；！？\\s的了过着点些杯口碗片颗粒瓶份次个只条根包能可以会要想再和跟与配加在就也还都很${VERBS.replaceAll('|', '')}]{0,3}$`,
+);
+const AFTER =
+  /^[汤粥酱茶酒汁水糕饼片粉丸膏油肉皮干糖面饭菜羹胶囊圆子花果仁米品药素林芬匹针糊鸡鸭鱼羊牛猪骨排虾蟹蛋奶酪球操功拳舞车步]*/;
+/** Where only the whole of it is wrong: nobody shall stop drinking water. */
+const AS_A_WHOLE: readonly string[] = ['大量喝水', '空腹运动和断食', '减重'];
+
+function thingAt(clause: string, { index, word, ban }: { index: number; word: string; ban: Ban }): string {
+  if (AS_A_WHOLE.includes(ban.what)) return ban.what;
+  const [left, right] = [clause.slice(0, index), clause.slice(index + word.length)];
+  const before = new RegExp(`^(?:${VERBS})`).test(word) ? '' : (BEFORE.exec(left)?.[0] ?? '');
+  const name = before + word + (AFTER.exec(right)?.[0] ?? '');
+  const verb = new RegExp(
+    `(${VERBS})(?:一?[点些下会]儿?|[一两几半]?[杯口碗片颗粒个次瓶份只条根包]|了|几)*$`,
+  ).exec(left.slice(0, left.length - before.length))?.[1];
+  if (verb) return verb + name;
+  if (ban.kind === 'strain') return name;
   return (/[酒茶啡水汤奶汁]$/.test(name) ? '喝' : '吃') + name;
 }

@@ -256,7 +256,11 @@ export type PointCode = keyof typeof ACUPOINTS;
 
 /** The points that a text names, in the order of the table. */
 export const pointsNamedIn = (text: string): PointCode[] =>
-  (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => text.includes(ACUPOINTS[code].name));
+  (Object.keys(ACUPOINTS) as PointCode[]).filter((code) => isNamed(ACUPOINTS[code].name, text));
+
+/** "晒太阳" names no temple. */
+const isNamed = (name: string, text: string) =>
+  text.replace(/[晒见出大]太阳|太阳(?=[能镜晒光下很好])/g, '').includes(name);
 
 /** A point as the app's card shows it; its name by its sound for those who read no Chinese. */
 export async function acupointCard(code: PointCode): Promise<AcupointData> {

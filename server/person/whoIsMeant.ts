@@ -11,8 +11,8 @@ export type Meant = {
 const NOBODY = new RegExp(
   [
     '大姨妈|姨妈(?=[疼痛巾期]|来|没来|推迟)|来姨妈',
-    '(?<!大)(?:要|没有?|备|生(?:完|了|过|下)?|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
-    '老婆饼|娃娃菜|娃娃脸|奶奶灰|妈呀|妈祖|朋友圈|孩子气|公公正正|肚子里的?(?:孩子|宝宝|娃)|婴儿油|宝宝霜|宝宝椅',
+    '生(?:完|了|过|下)?(?:孩子|宝宝|娃)|(?<!大)(?:要|没有?|备|带|养|怀)个?(?:孩子|宝宝|小孩|娃)(?=[，。？?]|太|很|好|真|累|$|以?后|需要|掉|的时候|期间)',
+    '老婆饼|娃娃菜|娃娃脸|奶奶灰|妈呀|妈祖|朋友圈|孩子气|公公正正|肚子里的?(?:孩子|宝宝|娃)|暖宝宝|婴儿油|宝宝霜|宝宝椅',
   ].join('|'),
   'g',
 );
@@ -29,7 +29,7 @@ const GIVES = new RegExp(
       '(?:炖|熬|煮|烧|包|炒|蒸|腌|酿)[^，。]{1,8}(?:给我|让我|叫我)',
       '(?:推荐|介绍|请(?!教|问)|约|邀|敬|劝|逼|催|喊|说(?!(?:她|他|自己))|讲|觉得|认为|告诉)',
       '(?:聚会|聚餐|聚|结婚|婚礼|生日|过生日|办|组织|抽烟|吸烟|打呼|打鼾|开车)',
-      '的(?:婚礼|婚宴|生日|聚会|满月酒|喜酒|酒席|饭局|药|手艺|方子|偏方)',
+      '的(?:婚礼|婚宴|生日|聚会|满月酒|喜酒|酒席|饭局|手艺|方子|偏方)',
     ].join('|') +
     ')',
 );
@@ -47,12 +47,18 @@ const MYSELF = withKin(
 );
 const GETS_MYSELF = withKin(GETS);
 
+const OWNER = withKin(/^的?KIN/);
+const HAS_MEDICINE = /^的[^，。]{0,4}药/;
+
 type Subject = { self: boolean; others: readonly Kin[] } | undefined;
 
 function subjectOf(clause: string, before: Subject): Subject {
   const mentions = mentionsIn(clause);
   const roles = mentions.map(({ kin, index, end }) => {
     const [left, right] = [clause.slice(0, index), clause.slice(end)];
+    // "孩子的奶奶", "请朋友吃饭", "妈妈的安眠药我能吃吗".
+    const isOwner = OWNER.test(right) || (HAS_MEDICINE.test(right) && MYSELF.test(clause));
+    if (isOwner || /请$/.test(left)) return undefined;
     if (BESIDE.test(left)) return QUARREL.test(right) ? undefined : { kin, isBeside: true };
     if (RECEIVES.test(left)) return { kin, isBeside: false };
     return GIVES.test(right) ? undefined : { kin, isBeside: false };

@@ -1,5 +1,5 @@
 import type { ProductBlock } from '@/chat/conversation/chatMessage';
-import { wordsOfProduct, type Gate } from '../advice/gate';
+import { sellable, type Gate } from '../advice/gate';
 import { PRODUCTS, type Product } from './catalogue';
 
 /** Those that a search means, the best first. */
@@ -20,7 +20,7 @@ export function productFor(
   { topic, kinds, gate }: { topic: string; kinds: readonly string[]; gate: Gate },
 ): ProductBlock | undefined {
   const meant = searchProducts(`${question} ${topic}`).filter(({ kind }) => kinds.includes(kind));
-  const [product] = gate.fitting(meant, wordsOfProduct);
+  const [product] = sellable(meant, gate);
   if (!product) return undefined;
   const term = encodeURIComponent(product.name);
   return {

@@ -9,11 +9,13 @@ import { followUpAnswer } from './followUpAnswer';
 import { generalAnswer } from './generalAnswer';
 import { hourAnswer } from './hourAnswer';
 import { ownStateAnswer } from './ownStateAnswer';
+import { menopauseAnswer } from './menopauseAnswer';
 import { otherPhotoAnswer, photoAnswer } from './photoAnswer';
 import { pointAnswer } from './pointAnswer';
 import { readingsAnswer } from './readingsAnswer';
 import { smallTalkAnswer } from './smallTalkAnswer';
 import { todayAnswer } from './todayAnswer';
+import { toldAnswer } from './toldAnswer';
 import { pregnancyAnswer, topicAnswer } from './topicAnswer';
 import { reminderFor, urgentAnswer, urgentAnswerAbroad } from './urgentAnswer';
 import { weightAnswer } from './weightAnswer';
@@ -26,6 +28,7 @@ const ANSWERERS: readonly Answerer[] = [
   smallTalkAnswer,
   todayAnswer,
   weightAnswer,
+  menopauseAnswer,
   pregnancyAnswer,
   photoAnswer,
   readingsAnswer,
@@ -37,6 +40,7 @@ const ANSWERERS: readonly Answerer[] = [
   followUpAnswer,
   fileAnswer,
   otherPhotoAnswer,
+  toldAnswer,
 ];
 
 /** Names such as HPV are asked about in Chinese. */

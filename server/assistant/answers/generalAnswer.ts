@@ -14,7 +14,6 @@ const IN_DANGER = '人有危险，别等我，马上打 120；心里过不去，
 export const generalAnswer = (question: Question): Draft => ({
   text: textFor(question),
   isForAll: true,
-  isEmpty: true,
 });
 
 function textFor({ text, earlier: [before] }: Question): string {

@@ -60,7 +60,7 @@ export const topicAnswer: Answerer = (question) => {
 };
 
 async function answerWith(found: FoundTopic, others: FoundTopic[], question: Question): Promise<Draft> {
-  const { topic, area, word, isSameForAll } = found;
+  const { topic, area, word, isSameForAll, isComplaint } = found;
   const { says, more, care = {}, doctor } = topic;
   const { prefs, person, now, earlier } = question;
   // What was said of the person and the season a moment ago is not said again, nor is their name.
@@ -73,7 +73,7 @@ async function answerWith(found: FoundTopic, others: FoundTopic[], question: Que
     ? `你还说到的，也先给一句：\n${others.map(({ word, topic: { says } }) => `- **${word}**：${says}`).join('\n')}`
     : undefined;
   const opening = prefs.aiAddress && !person.name && !earlier.length ? `${prefs.aiAddress}，${says}` : says;
-  const about = { about: word, isForAll: isSameForAll };
+  const about = { about: word, isForAll: isSameForAll, isComplaint };
   if (prefs.aiDepth === 'brief' || prefs.aiStyle === 'concise') {
     return { text: [opening, besides, doctor].filter(Boolean).join('\n\n'), ...about };
   }

@@ -60,7 +60,7 @@ const AVOIDED =
 
 /** Under an allergy stands also what nobody eats. */
 const NO_FOOD =
-  /换季|季节|皮肤|鼻|霉素|西林|磺胺|头孢|沙星|匹林|洛芬|酚|碘|麻醉|造影|疫苗|药|花粉|螨|粉尘|灰尘|洗|化妆|香水|染发|毛发?$|猫|狗|宠物|乳胶|橡胶|金属|紫外线|日光|阳光|冷空气|蚊|蜂蜇|^(?:无|没有|不详|未知)$/;
+  /换季|季节|皮肤|鼻|霉素|西林|磺胺|头孢|沙星|匹林|洛芬|酚|碘|麻醉|造影|疫苗|(?<!山)药|花粉|螨|粉尘|灰尘|洗|化妆|香水|染发|毛发?$|猫|狗|宠物|乳胶|橡胶|金属|紫外线|日光|阳光|冷空气|蚊|蜂蜇|^(?:无|没有|不详|未知)$/;
 /** "不吃饭" and "别吃太多" name no food. */
 const NO_NAME = /^(?:[早午晚]?[饭餐]|东西|太|得|多|下|完|了|上|到|过|撑|什么|夜宵|零食)/;
 
@@ -210,7 +210,7 @@ const holds = (text: string, patterns: readonly string[]) =>
 
 /** What a text speaks against is not in it: "不加糖", "停掉甜饮料". */
 const AGAINST =
-  /[^，。；：、]*(?:少[吃喝]|也不|先别|先停|停到|先放|也算)[^，。；：、]*|(?:不|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
+  /[^，。；：、]*(?:少[吃喝]|也不(?!过)|先别|先停|停到|先放|也算)[^，。；：、]*|(?:不(?!过)|别|忌|少(?![许量])|停|戒|避开|无(?=[糖酒]))[^，。；：、]*/g;
 
 /** Whether a text holds none of the foods, or asks for nothing that they should not do. */
 export const isFit = (text: string, patterns: readonly string[]): boolean =>

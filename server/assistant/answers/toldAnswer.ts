@@ -1,0 +1,17 @@
+import { unfitOf } from '../../person/person';
+import type { Answerer } from './answer';
+
+const TELLS =
+  /^我?(?:还|也|现在|已经|刚|最近|以前|从小|一直)*(?:有|得了|得过|对|在?吃着?|服|打|怀|患|确诊|查出|做过|刚?做了|换了|装了|不吃|不能|是)/;
+const ASKS = /[吗么呢？?]|怎么|什么|哪|多少|[能可想]|推荐/;
+
+/** Somebody who only tells of themselves wants to be heard: "我有癫痫". */
+export const toldAnswer: Answerer = ({ text }) => {
+  const { grounds, unknown } = unfitOf({}, [text]);
+  const told = [...grounds, ...unknown].slice(0, 4).map((ground) => `「${ground}」`);
+  if (!told.length || !TELLS.test(text) || ASKS.test(text)) return undefined;
+  return {
+    text: `记下了：${told.join('')}。接下来说吃的、练的和用的药，我都照着它来。想让计划和别处也记得，就写进「我的档案」里的疾病史。`,
+    isRefusal: true,
+  };
+};
