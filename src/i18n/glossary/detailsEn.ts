@@ -1,6 +1,7 @@
 import { BASIS_EN } from './details/en/basis';
 import { CLASSIC_EN } from './details/en/classic';
 import { CONSTITUTION_EN } from './details/en/constitution';
+import { CULTURE_EN } from './details/en/culture';
 import { HERB_EN } from './details/en/herb';
 import { ORGAN_EN } from './details/en/organ';
 import { PRACTICE_EN } from './details/en/practice';
@@ -23,4 +24,5 @@ export const GLOSSARY_DETAIL_EN: Readonly<Record<string, string>> = {
   ...HERB_EN,
   ...TIME_EN,
   ...CLASSIC_EN,
+  ...CULTURE_EN,
 };

@@ -1,6 +1,7 @@
 import { BASIS_ZH } from './details/zh/basis';
 import { CLASSIC_ZH } from './details/zh/classic';
 import { CONSTITUTION_ZH } from './details/zh/constitution';
+import { CULTURE_ZH } from './details/zh/culture';
 import { HERB_ZH } from './details/zh/herb';
 import { ORGAN_ZH } from './details/zh/organ';
 import { PRACTICE_ZH } from './details/zh/practice';
@@ -23,4 +24,5 @@ export const GLOSSARY_DETAIL_ZH: Readonly<Record<string, string>> = {
   ...HERB_ZH,
   ...TIME_ZH,
   ...CLASSIC_ZH,
+  ...CULTURE_ZH,
 };
