@@ -1,4 +1,3 @@
-import { callOnce } from '@/core/requests/callOnce';
 import { callServer, ServerError, type CallOptions } from '@/core/requests/callServer';
 import { openResource, ownResource } from '@/core/requests/resource';
 
@@ -84,11 +83,9 @@ export const createCustomBlend = async (mix: Mix): Promise<AromaBlend> =>
 
 export const saveAromaFormula = (name: string, purpose: AromaPurpose, blend: AromaBlend) =>
   inWords(
-    callOnce('/aroma/formulas', {
-      name: name.trim(),
-      purposeType: purpose.type,
-      purposeLabel: purpose.label,
-      blend,
+    callServer('/aroma/formulas', {
+      body: { name: name.trim(), purposeType: purpose.type, purposeLabel: purpose.label, blend },
+      once: true,
     }),
     '保存失败',
   );

@@ -1,5 +1,4 @@
 import type { BirthTimeText } from '@/almanac/birthSelection';
-import { callOnce } from '@/core/requests/callOnce';
 import { callServer } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
@@ -71,7 +70,8 @@ export const WHOLE_FAMILY = ownResource(['life-archive', 'family', 'whole'], () 
 /** Home, archive and conversations know the family too. */
 const tellAll = () => void markStale(['life-archive']);
 
-export const addMember = (member: MemberTexts) => callOnce(FAMILY_PATH, member).then(tellAll);
+export const addMember = (member: MemberTexts) =>
+  callServer(FAMILY_PATH, { body: member, once: true }).then(tellAll);
 
 export const changeMember = (id: string, member: Partial<MemberTexts>) =>
   callServer(memberPath(id), { method: 'PUT', body: member }).then(tellAll);

@@ -1,5 +1,4 @@
-import { callOnce } from '@/core/requests/callOnce';
-import { callServer, isRefused, type CallOptions } from '@/core/requests/callServer';
+import { callServer, type CallOptions } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { PagesSource } from '@/core/requests/usePages';
 
@@ -177,14 +176,7 @@ export type FubaoShopCatalog = {
 const ACCOUNT = { isAccountOnly: true } as const;
 const ask = <T>(path: string, options?: CallOptions) =>
   callServer<T>(`/fubao/${path}`, { ...options, ...ACCOUNT });
-const askOnce = <T>(path: string, body?: object): Promise<T> => {
-  const send = () => callOnce<T>(`/fubao/${path}`, body, ACCOUNT);
-  // Where only the answer got lost, it comes the second time: nothing is called a failure that was done.
-  return send().catch((error) => {
-    if (isRefused(error)) throw error;
-    return send();
-  });
-};
+const askOnce = <T>(path: string, body?: object): Promise<T> => ask(path, { body, once: true });
 
 /** Whatever moves points makes all of these stale. */
 export const POINTS = ['points'];

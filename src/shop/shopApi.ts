@@ -1,4 +1,3 @@
-import { callOnce } from '@/core/requests/callOnce';
 import { callServer, isRefused } from '@/core/requests/callServer';
 import { openResource, ownResource } from '@/core/requests/resource';
 import { zh } from '@/i18n/zh';
@@ -134,11 +133,11 @@ export const ORDERED = [SHOP, ['points']];
 
 /** Another way to pay, chosen while the answer is missing, makes no other order. */
 export const createOrder = ({ payChannel, ...order }: OrderCreateRequest) =>
-  callOnce<{ order?: { id?: string } }>(
-    '/shop/orders',
-    { ...order, payChannel },
-    { ...ACCOUNT, form: JSON.stringify(order) },
-  );
+  callServer<{ order?: { id?: string } }>('/shop/orders', {
+    ...ACCOUNT,
+    body: { ...order, payChannel },
+    once: { form: JSON.stringify(['order', order]) },
+  });
 
 const actOn = <T>(id: string, action: 'pay' | 'cancel' | 'confirm', body = {}) =>
   callServer<T>(`/shop/orders/${encodeURIComponent(id)}/${action}`, { ...ACCOUNT, body });

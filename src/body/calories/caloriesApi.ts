@@ -1,4 +1,3 @@
-import { callOnce } from '@/core/requests/callOnce';
 import { callServer, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { markStale, ownResource } from '@/core/requests/resource';
 
@@ -11,7 +10,7 @@ export const calorieSummaryOf = (date: string) =>
   ownResource([...CALORIES, date], () => callServer<CalorieSummary>('/calorie/summary', { query: { date } }));
 
 export async function saveIntake(intake: CalorieIntake) {
-  await callOnce('/calorie/intakes', intake);
+  await callServer('/calorie/intakes', { body: intake, once: true });
   void markStale(CALORIES);
 }
 

@@ -1,14 +1,17 @@
+import { forgetOnceKey, onceKeyFor } from '@/core/requests/onceKeys';
 import type { CultivationPlan } from '@/cultivation/plan/cultivationPlan';
 import { makePlan } from '@/cultivation/plan/planRun';
 import { getRuntimeLanguage } from '@/i18n/runtimeLanguage';
 
-import { planKeyFor, settlePlan } from './askedPlans';
 import type { ChatMessage } from './chatMessage';
 import type { Conversation } from './conversation';
 import { storeExchange, storeMessages } from './conversationApi';
 import { nextMsgId } from './messageIds';
 import type { Question } from './question';
 import { keepWaiting, stopWaiting } from './waitingQuestions';
+
+/** So long the service goes on with a plan, also when the app was closed. */
+const PLAN_LASTS_MS = 24 * 60 * 60_000;
 
 /** Puts the wish for a plan into the list and has it fulfilled. */
 export async function runPlanMessage(conversation: Conversation, instruction: string): Promise<void> {
@@ -28,13 +31,13 @@ export async function givePlan(
   // At once: whoever leaves before the plan is made finds what they asked for.
   const keeping = skipUserPersist ? Promise.resolve(true) : keepRequest(conversation, question);
 
-  const key = await planKeyFor(instruction);
+  const key = await onceKeyFor({ form: `plan ${instruction}`, lastsMs: PLAN_LASTS_MS });
   const { stages, plan, planId, isLost } = await makePlan(
     { instruction, lang: getRuntimeLanguage() },
     (planRun) => conversation.patch(id, { planRun }),
     key,
   );
-  if (!isLost) await settlePlan(key);
+  if (!isLost) await forgetOnceKey(key);
   const isKept = await keeping;
   if (!plan) {
     const unanswered: Question = isKept ? { ...question, skipUserPersist: true } : question;

@@ -1,5 +1,4 @@
-import { callOnce } from '@/core/requests/callOnce';
-import { ServerError } from '@/core/requests/callServer';
+import { callServer, ServerError } from '@/core/requests/callServer';
 import { markStale } from '@/core/requests/resource';
 import { plainNumber } from '@/core/form/plainNumber';
 import { tpl } from '@/i18n/tpl';
@@ -28,11 +27,13 @@ export async function sendReading(
   { durationSec, observed }: { durationSec: number; observed: Observed },
 ): Promise<SingleVitalResult> {
   const body = { metric, durationSec, ...(hasValue(observed) && { observed }) };
-  const reply = await callOnce<SingleVitalResult>('/vital-checkups/single', body).catch((error) => {
-    const isSourceless =
-      error instanceof ServerError && error.status === 400 && error.reason === 'NO_REAL_SOURCE';
-    throw isSourceless ? new NoRealSource() : error;
-  });
+  const reply = await callServer<SingleVitalResult>('/vital-checkups/single', { body, once: true }).catch(
+    (error) => {
+      const isSourceless =
+        error instanceof ServerError && error.status === 400 && error.reason === 'NO_REAL_SOURCE';
+      throw isSourceless ? new NoRealSource() : error;
+    },
+  );
   if (!reply?.item) throw new ServerError(200, { reason: zh('测量失败') });
   void markStale(CHECKUPS);
   return reply;

@@ -138,4 +138,24 @@ describe('a write whose answer got lost', () => {
     await write(wish);
     expect(new Set(keys()).size).toBe(3);
   });
+
+  test('what is wished for once happens once, whenever its answer comes, and then anew', async () => {
+    const done = new Map<string, string>();
+    let isHeard = false;
+    fetch.mockImplementation(async (_url, { headers, body }) => {
+      done.set(headers['idempotency-key'], body);
+      if (!isHeard) throw new TypeError('Failed to fetch');
+      return new Response('{"data":1}');
+    });
+    // Another way to pay makes no other order.
+    const order = (tea: string, pay: string) =>
+      send('orders', { body: { tea, pay }, once: { form: `order ${tea}` } });
+    await Promise.all([order('green', 'card'), order('black', 'card')]);
+    expect(fetch).toHaveBeenCalledTimes(4);
+    isHeard = true;
+    expect(await Promise.all([order('green', 'cash'), order('black', 'cash')])).toEqual([1, 1]);
+    expect(done.size).toBe(2);
+    await order('green', 'cash');
+    expect(done.size).toBe(3);
+  });
 });

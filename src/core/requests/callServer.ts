@@ -6,6 +6,7 @@ import { tg } from '@/i18n/translate';
 
 import { NoReplyError, type Reply } from './exchange';
 import { createFormDataFile } from './formDataFile';
+import { forgetOnceKey, onceKeyFor, type Once } from './onceKeys';
 import { fieldsOf } from './replyFields';
 import { signedExchange } from './signedExchange';
 
@@ -23,6 +24,11 @@ export interface CallOptions {
   /** Sends nothing that tells who asks: for what is the same for everybody. */
   isAnonymous?: true;
   headers?: Record<string, string>;
+  /**
+   * For a POST that costs something, such as an order: it does not happen twice, even when the app was closed before the
+   * answer came. Two calls with the same path and body are the same wish, or those with the same `form`.
+   */
+  once?: true | Omit<Once, 'path'>;
   timeoutMs?: number;
   signal?: AbortSignal;
 }
@@ -65,7 +71,23 @@ export function reasonOf(error: unknown, fallback = ''): string {
  * Calls our REST API: `path` is the part below its base. Resolves to the reply's `data`, or to the whole reply where
  * it has none; rejects with a `ServerError`, or with the abort when the caller's `signal` ended the call.
  */
-export async function callServer<T>(path: string, options: CallOptions = {}): Promise<T> {
+export async function callServer<T>(path: string, { once, ...options }: CallOptions = {}): Promise<T> {
+  if (!once) return call<T>(path, options);
+  const form = JSON.stringify([path, options.body]);
+  const key = await onceKeyFor({ form, path, ...(once !== true && once) });
+  const headers = { ...options.headers, 'idempotency-key': key };
+  try {
+    const answer = await call<T>(path, { method: 'POST', ...options, headers });
+    await forgetOnceKey(key);
+    return answer;
+  } catch (error) {
+    // A service that failed, or a page in its place, does not tell whether it was done.
+    if (isRefused(error) && error.status >= 400 && error.status < 500) await forgetOnceKey(key);
+    throw error;
+  }
+}
+
+async function call<T>(path: string, options: CallOptions): Promise<T> {
   const { method, query, body, headers, signal, timeoutMs } = options;
   const request = {
     method,

@@ -1,5 +1,4 @@
 import { saveEdits, type Edits } from '@/core/form/edits';
-import { callOnce } from '@/core/requests/callOnce';
 import { callServer, isRefused, uploadTo, type LocalFile } from '@/core/requests/callServer';
 import { ownResource } from '@/core/requests/resource';
 import type { IconName } from '@/core/screen/Icon';
@@ -59,7 +58,7 @@ export async function uploadAttachment(file: LocalFile): Promise<void> {
 export const removeAttachment = (id: ArchiveAttachment['id']) =>
   callServer(within(FILES, id), { method: 'DELETE' });
 
-export const addVisit = (visit: VisitTexts) => callOnce(VISITS, visit);
+export const addVisit = (visit: VisitTexts) => callServer(VISITS, { body: visit, once: true });
 
 export const changeVisit = (id: string, edits: Edits<VisitTexts>) =>
   saveEdits(

@@ -1,4 +1,4 @@
-import { callOnce } from '@/core/requests/callOnce';
+import { callServer } from '@/core/requests/callServer';
 
 import type { PostVisibility, ZodererPostKind } from '../feed/feedRecords';
 
@@ -8,7 +8,7 @@ type Shared = Record<string, unknown>;
 async function postJson(path: string, body: { images?: string[]; [word: string]: unknown }): Promise<Shared> {
   // Pictures get a new address whenever they are brought to the server.
   const form = JSON.stringify([path, { ...body, images: body.images?.length }]);
-  return (await callOnce<Shared | null>(path, body, { form })) ?? {};
+  return (await callServer<Shared | null>(path, { body, once: { form } })) ?? {};
 }
 
 type TextOptions = { topic?: string; kind?: ZodererPostKind; images?: string[]; tags?: string[] };
