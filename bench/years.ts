@@ -15,6 +15,19 @@ const MOST_TIMES = 5;
 /** Below this a difference is the machine's, not ours. */
 const LEAST_MS = 2;
 
+const PERSON = '(id,nickname,avatar_url,constitution,chenglan_id)';
+const ME = SAMPLE_USER.id;
+/** What the community's screens ask for. */
+const ROWS = [
+  `zoderer_posts?select=*,author:zoderer_profiles!zoderer_posts_author_id_fkey${PERSON}&status=eq.active&order=created_at.desc&offset=0&limit=20`,
+  `zoderer_posts?select=*&author_id=eq.${ME}&order=created_at.desc&offset=0&limit=20`,
+  `zoderer_conversations?select=*,peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON}&order=created_at.desc`,
+  `zoderer_messages?select=*&receiver_id=eq.${ME}&msg_type=eq.system&read=eq.false&order=created_at.desc&limit=20`,
+  `zoderer_messages?select=*&or=(sender_id.eq.${ME},receiver_id.eq.${ME})&order=created_at.desc&offset=0&limit=200`,
+  `zoderer_notifications?select=*&user_id=eq.${ME}&order=created_at.desc&limit=50`,
+  'zoderer_topics?select=*',
+];
+
 const [, , folder, part = ''] = process.argv;
 const copies = mkdtempSync(path.join(tmpdir(), 'bench-'));
 const small = await open(path.join(copies, 'small'));
@@ -76,7 +89,7 @@ async function endpoints(): Promise<string[]> {
         .map((endpoint) => `/api/v1/${file.slice(0, -'.ts'.length)}${endpoint.slice(4)}`.replace(/\/$/, ''));
     }),
   );
-  return areas.flat();
+  return [...areas.flat(), ...ROWS.map((rows) => `/rest/v1/${rows}`)];
 }
 
 function median(values: number[]) {

@@ -8,15 +8,22 @@ export function columnOf(table: Table, name: string): Column {
   throw new RequestError(400, '42703', `There is no column ${name}`);
 }
 
-/** What to read for a column; yes and no read as the texts that filters write. */
+/** What to read for a column. */
 export function columnSql(table: Table, name: string): string {
   const { type, derived, overruledBy } = columnOf(table, name);
   if (derived) return `CAST((${derived}) AS ${type})`;
   if (overruledBy) return `coalesce((${overruledBy}), "${name}")`;
-  return type === 'boolean'
-    ? `CASE "${name}" WHEN TRUE THEN 'true' WHEN FALSE THEN 'false' END`
-    : `"${name}"`;
+  return `"${name}"`;
 }
+
+const YES_OR_NO = new Map([
+  ['true', 1],
+  ['false', 0],
+]);
+
+/** What a filter's text stands for in a column. */
+export const soughtValue = (table: Table, name: string, text: string): SQLInputValue =>
+  columnOf(table, name).type === 'boolean' ? (YES_OR_NO.get(text) ?? text) : text;
 
 export function storedValue(table: Table, name: string, value: unknown): SQLInputValue {
   const { type, longest = 300 } = columnOf(table, name);

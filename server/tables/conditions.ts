@@ -1,5 +1,6 @@
+import type { SQLInputValue } from 'node:sqlite';
 import type { Bind } from './bindings';
-import { columnSql } from './columns';
+import { columnSql, soughtValue } from './columns';
 import { RequestError } from './requestError';
 import type { Table } from './tableDefinition';
 import { listItems, unquoted } from './textLists';
@@ -54,7 +55,9 @@ export function conditionSql(name: string, value: string, table: Table, bind: Bi
   const [, isNot, operator, operand] = /^(not\.)?(\w+)\.(.*)$/s.exec(value) ?? [];
   const toSql = OPERATORS.get(operator);
   if (!toSql) throw new RequestError(400, '42601', `There is no filter ${value}`);
-  return `${isNot ? 'NOT ' : ''}(${toSql(columnSql(table, name), operand, bind)})`;
+  const bindSought = (value: SQLInputValue) =>
+    bind(typeof value === 'string' ? soughtValue(table, name, value) : value);
+  return `${isNot ? 'NOT ' : ''}(${toSql(columnSql(table, name), operand, bindSought)})`;
 }
 
 /** Inside a group, brackets or a point stand where the address has its equals sign. */

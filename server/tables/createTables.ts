@@ -12,7 +12,7 @@ const STORED_AS = {
 
 /** Adds what is missing, so that the data of an earlier version stays. */
 export function createTables(db: DatabaseSync, tables: Tables) {
-  for (const [name, table] of Object.entries(tables)) {
+  for (const [name, table] of Object.entries(tables).filter(([, { shows }]) => !shows)) {
     createColumns(db, name, table);
     const index = (kind: string, key: string[]) =>
       db.exec(`CREATE ${kind} IF NOT EXISTS ${[name, ...key].join('_')} ON ${name} (${quoted(key)})`);

@@ -66,6 +66,45 @@ const notice = ({ type, by, to, about, post = 'NULL', comment = 'NULL', preview 
      substr(${preview}, 1, 60), new.created_at
    FROM zoderer_profiles WHERE id = ${by} AND id <> ${to}`;
 
+const message: Record<string, Column> = {
+  id,
+  sender_id: profile,
+  receiver_id: profile,
+  content,
+  msg_type: text,
+  // A small drawing travels in its address.
+  media_url: { type: 'text', longest: 20_000 },
+  duration_ms: integer,
+  file_name: text,
+  file_size: integer,
+  latitude: real,
+  longitude: real,
+  place_name: text,
+  read: isRead,
+  created_at: time,
+};
+
+/** Goes from person to person, however many messages each of them has. */
+const peersOf = (list: string, peer: string, mine: string) => `${list}(peer_id) AS (
+  SELECT min(${peer}) FROM zoderer_messages WHERE ${mine} = :me
+  UNION ALL
+  SELECT (SELECT min(${peer}) FROM zoderer_messages WHERE ${mine} = :me AND ${peer} > peer_id)
+  FROM ${list} WHERE peer_id IS NOT NULL)`;
+
+const newestOf = (sender: string, receiver: string) =>
+  `SELECT * FROM (SELECT rowid AS number, created_at FROM zoderer_messages
+    WHERE sender_id = ${sender} AND receiver_id = ${receiver} ORDER BY created_at DESC LIMIT 1)`;
+
+const NEWEST_MESSAGES = `
+  WITH RECURSIVE ${peersOf('readers', 'receiver_id', 'sender_id')},
+    ${peersOf('writers', 'sender_id', 'receiver_id')}
+  SELECT zoderer_messages.*, peer_id, (SELECT count(*) FROM zoderer_messages
+    WHERE receiver_id = :me AND read = FALSE AND sender_id = peer_id) AS unread
+  FROM (SELECT peer_id FROM readers UNION SELECT peer_id FROM writers) JOIN zoderer_messages
+    ON zoderer_messages.rowid = (SELECT number FROM (
+      ${newestOf(':me', 'peer_id')} UNION ALL ${newestOf('peer_id', ':me')}
+    ) ORDER BY created_at DESC LIMIT 1)`;
+
 /** The community's tables. A profile has the id of its account, so `:me` is both. */
 export const feedTables: Tables = {
   zoderer_profiles: {
@@ -219,27 +258,14 @@ export const feedTables: Tables = {
   },
 
   zoderer_messages: {
-    columns: {
-      id,
-      sender_id: profile,
-      receiver_id: profile,
-      content,
-      msg_type: text,
-      // A small drawing travels in its address.
-      media_url: { type: 'text', longest: 20_000 },
-      duration_ms: integer,
-      file_name: text,
-      file_size: integer,
-      latitude: real,
-      longitude: real,
-      place_name: text,
-      read: isRead,
-      created_at: time,
-    },
+    columns: message,
     unique: [['id']],
     indexes: [
       ['sender_id', 'created_at', 'receiver_id'],
       ['receiver_id', 'created_at'],
+      ['sender_id', 'receiver_id', 'created_at'],
+      ['receiver_id', 'sender_id', 'read'],
+      ['receiver_id', 'read', 'created_at'],
     ],
     mayRead: 'sender_id = :me OR receiver_id = :me',
     insert: {
@@ -271,6 +297,13 @@ export const feedTables: Tables = {
       },
     },
     update: { columns: ['read'], may: 'receiver_id = :me' },
+  },
+
+  /** The newest message with each person. */
+  zoderer_conversations: {
+    columns: { ...message, peer_id: profile, unread: integer },
+    shows: NEWEST_MESSAGES,
+    mayRead: 'TRUE',
   },
 
   zoderer_notifications: {

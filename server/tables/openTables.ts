@@ -26,7 +26,8 @@ export function openTables(db: DatabaseSync, tables: Tables) {
       name,
       table,
       bind,
-      select: () => `SELECT ${rowJson(query.get('select') ?? '*', name, tables, bind)} AS json FROM ${name}`,
+      from: `FROM ${table.shows ? `(${table.shows}) AS ${name}` : name}`,
+      json: () => `${rowJson(query.get('select') ?? '*', name, tables, bind)} AS json`,
       where(rule = 'FALSE') {
         const filters = [...query].filter(([key]) => !NO_FILTERS.includes(key));
         const conditions = filters.map(([key, value]) => conditionSql(key, value, table, bind));
@@ -74,21 +75,26 @@ export function openTables(db: DatabaseSync, tables: Tables) {
 
   return {
     read(request: TableRequest): string[] {
-      const { table, bind, select, where, run } = open(request);
+      const { table, bind, from, json, where, run } = open(request);
       const page = `LIMIT ${bind(request.query.get('limit') ?? -1)} OFFSET ${bind(request.query.get('offset') ?? 0)}`;
       const order = orderSql(table, request.query.get('order') ?? table.order);
-      return run(`${select()} ${where(table.mayRead)} ${order} ${page}`).map(({ json }) => json as string);
+      const rows = `${from} ${where(table.mayRead)} ${order} ${page}`;
+      // A row takes far longer to put together than to find.
+      const found = table.shows ? rows : `${from} WHERE rowid IN (SELECT rowid ${rows}) ${order}`;
+      return run(`SELECT ${json()} ${found}`).map((row) => row.json as string);
     },
 
     readWritten(request: TableRequest, numbers: number[]): string[] {
-      const { table, bind, select, run } = open(request);
+      const { table, bind, from, json, run } = open(request);
       const written = `rowid IN (SELECT value FROM json_each(${bind(JSON.stringify(numbers))}))`;
-      return run(`${select()} WHERE (${table.mayRead}) AND ${written}`).map(({ json }) => json as string);
+      return run(`SELECT ${json()} ${from} WHERE (${table.mayRead}) AND ${written}`).map(
+        (row) => row.json as string,
+      );
     },
 
     count(request: TableRequest): number {
-      const { name, table, where, run } = open(request);
-      return run(`SELECT count(*) AS total FROM ${name} ${where(table.mayRead)}`)[0].total as number;
+      const { table, from, where, run } = open(request);
+      return run(`SELECT count(*) AS total ${from} ${where(table.mayRead)}`)[0].total as number;
     },
 
     /** With `isMerged`, a row whose key is taken changes the row that has it. */

@@ -22,7 +22,9 @@ export function rowJson(select: string, tableName: string, tables: Tables, bind:
 
 function valueJson(table: Table, name: string): string {
   const { type } = columnOf(table, name);
-  return type === 'boolean' || type === 'list' ? `json(${columnSql(table, name)})` : columnSql(table, name);
+  const value = columnSql(table, name);
+  if (type === 'boolean') return `json(CASE ${value} WHEN TRUE THEN 'true' WHEN FALSE THEN 'false' END)`;
+  return type === 'list' ? `json(${value})` : value;
 }
 
 /** The column that refers to the other table; the hint names one where several do. */

@@ -24,6 +24,8 @@ export type Column = {
  */
 export type Table = {
   columns: Record<string, Column>;
+  /** The query that its rows come from, where it only shows those of others. */
+  shows?: string;
   unique?: string[][];
   indexes?: string[][];
   /** The order of readings that ask for none. */

@@ -200,6 +200,25 @@ it('passes messages between two people, read by the receiver alone', async () =>
   expect(data).toMatchObject([{ latitude: 30.2, read: true, peer_send: { id: 'ann' } }]);
 });
 
+it('shows the newest message with each person, and how many of theirs are unread', async () => {
+  const write = (from: string, to: string, content: string) =>
+    as(from).from('zoderer_messages').insert({ sender_id: from, receiver_id: to, content }).throwOnError();
+  for (const id of ['kim', 'lee', 'max']) await rename(id, id).throwOnError();
+  await write('lee', 'kim', '一');
+  await write('lee', 'kim', '二');
+  await write('kim', 'lee', '三');
+  await write('max', 'kim', '四');
+  await write('max', 'lee', '五');
+  const { data } = await as('kim')
+    .from('zoderer_conversations')
+    .select('content, unread, peer:zoderer_profiles!zoderer_conversations_peer_id_fkey(id)')
+    .order('created_at', { ascending: false });
+  expect(data).toEqual([
+    { content: '四', unread: 1, peer: { id: 'max' } },
+    { content: '三', unread: 2, peer: { id: 'lee' } },
+  ]);
+});
+
 test.each<[string, string, object]>([
   ['post as another', 'zoderer_posts', { author_id: 'ann', content: 'x', kind: 'chat' }],
   ['post what the service makes', 'zoderer_posts', { author_id: 'eve', content: 'x', kind: 'music' }],

@@ -2,17 +2,13 @@ import { onPersonChange } from '@/core/storage/personalKv';
 import { zh } from '@/i18n/zh';
 
 import { feedTable, findMyProfileId, getMyProfileId, myId } from '../feed/feedClient';
-import { idIn, mapAuthor, PERSON_COLUMNS, type ZodererAuthor } from '../feed/feedRecords';
+import { mapAuthor, numberIn, PERSON_COLUMNS, type ZodererAuthor } from '../feed/feedRecords';
 import { readFresh } from '../feed/keptRows';
 import { localNames, localRead } from '../feed/localStore';
 
 import { dmPreview, mapDmMessage, type DmConversation, type DmMessage } from './dmRecords';
 
-const ROWS_AT_ONCE = 200;
-/** For so long the older conversations count as known, and only the newest messages are looked at. */
-const KNOWN_MS = 60_000;
-
-type Known = { userId: string; conversations: DmConversation[]; readAt: number };
+type Known = { userId: string; conversations: DmConversation[] };
 
 /** What the backend last said: one failed look does not empty the list. */
 let lastRead: Known | undefined;
@@ -36,46 +32,18 @@ const newestFirst = (conversations: DmConversation[]) =>
   [...conversations].sort((a, b) => b.lastTime - a.lastTime);
 
 async function readConversations(userId: string | undefined): Promise<DmConversation[]> {
-  const me = await findMyProfileId();
-  if (!userId || !me) return [];
-  const known = lastRead?.userId === userId && Date.now() - lastRead.readAt < KNOWN_MS ? lastRead : undefined;
-  const byPeer = new Map<string, DmConversation>();
-  for (let from = 0; ; from += ROWS_AT_ONCE) {
-    const rows = await readRows(me, from);
-    for (const row of rows) addRow(byPeer, row, me);
-    // One lively chat must not push all the others out of the list.
-    if (rows.length < ROWS_AT_ONCE) break;
-    if (known) {
-      for (const one of known.conversations) if (!byPeer.has(one.peer.id)) byPeer.set(one.peer.id, one);
-      break;
-    }
-  }
-  const conversations = [...byPeer.values()];
-  lastRead = { userId, conversations, readAt: known?.readAt ?? Date.now() };
-  return conversations;
-}
-
-async function readRows(me: string, from: number): Promise<Record<string, unknown>[]> {
-  const messages = await feedTable('zoderer_messages');
-  const { data } = await messages
-    .select(
-      `*, peer_send:zoderer_profiles!zoderer_messages_sender_id_fkey${PERSON_COLUMNS}, peer_recv:zoderer_profiles!zoderer_messages_receiver_id_fkey${PERSON_COLUMNS}`,
-    )
-    .or(`sender_id.eq.${me},receiver_id.eq.${me}`)
+  if (!userId || !(await findMyProfileId())) return [];
+  const newestMessages = await feedTable('zoderer_conversations');
+  const { data } = await newestMessages
+    .select(`*, peer:zoderer_profiles!zoderer_conversations_peer_id_fkey${PERSON_COLUMNS}`)
     .order('created_at', { ascending: false })
-    .range(from, from + ROWS_AT_ONCE - 1)
     .throwOnError();
-  return data;
-}
-
-/** The first row of a person is their newest. */
-function addRow(byPeer: Map<string, DmConversation>, row: Record<string, unknown>, me: string) {
-  const isOwn = idIn(row.sender_id) === me;
-  const peerId = idIn(isOwn ? row.receiver_id : row.sender_id);
-  const peer = mapAuthor(isOwn ? row.peer_recv : row.peer_send);
-  const conversation = byPeer.get(peerId) ?? conversationOf(peer, mapDmMessage(row));
-  if (!isOwn && !row.read) conversation.unread += 1;
-  byPeer.set(peerId, conversation);
+  const conversations = (data as Record<string, unknown>[]).map((row) => ({
+    ...conversationOf(mapAuthor(row.peer), mapDmMessage(row)),
+    unread: numberIn(row.unread, 0),
+  }));
+  lastRead = { userId, conversations };
+  return conversations;
 }
 
 const conversationOf = (peer: ZodererAuthor, last: DmMessage): DmConversation => ({
