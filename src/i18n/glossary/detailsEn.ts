@@ -1,4 +1,5 @@
 import { BASIS_EN } from './details/en/basis';
+import { BRAND_EN } from './details/en/brand';
 import { CLASSIC_EN } from './details/en/classic';
 import { CONSTITUTION_EN } from './details/en/constitution';
 import { CULTURE_EN } from './details/en/culture';
@@ -24,5 +25,6 @@ export const GLOSSARY_DETAIL_EN: Readonly<Record<string, string>> = {
   ...HERB_EN,
   ...TIME_EN,
   ...CLASSIC_EN,
+  ...BRAND_EN,
   ...CULTURE_EN,
 };

@@ -1,4 +1,5 @@
 import { BASIS_ZH } from './details/zh/basis';
+import { BRAND_ZH } from './details/zh/brand';
 import { CLASSIC_ZH } from './details/zh/classic';
 import { CONSTITUTION_ZH } from './details/zh/constitution';
 import { CULTURE_ZH } from './details/zh/culture';
@@ -24,5 +25,6 @@ export const GLOSSARY_DETAIL_ZH: Readonly<Record<string, string>> = {
   ...HERB_ZH,
   ...TIME_ZH,
   ...CLASSIC_ZH,
+  ...BRAND_ZH,
   ...CULTURE_ZH,
 };

@@ -47,16 +47,16 @@ describe('the tables', () => {
     expect(terms(wrong)).toEqual([]);
   });
 
-  test('open each long explanation with the term it explains', () => {
+  test('explain every term at length in both languages, each explanation opening with its term', () => {
     const wrong = GLOSSARY.filter(({ zh, py, en }) => {
       const name = en.replace(/ \(.*/, '');
       // Titles and the words of culture have their sound for an English name.
       const named = name === withoutTones(py) ? py : `${py}，${name}`;
       const [chinese, english] = [GLOSSARY_DETAIL_ZH[zh], GLOSSARY_DETAIL_EN[zh]];
       return (
-        (chinese && !chinese.startsWith(`${zh}（${named}）`)) ||
-        (english &&
-          (!/^[ ,]/.test(english.replace(`${py} (${name})`, '')) || /[\u3000-\u9fff]/.test(english)))
+        !chinese?.startsWith(`${zh}（${named}）`) ||
+        !/^[ ,]/.test(english?.replace(`${py} (${name})`, '') ?? '') ||
+        /[\u3000-\u9fff]/.test(english)
       );
     });
     expect(terms(wrong)).toEqual([]);
