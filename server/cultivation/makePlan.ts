@@ -4,8 +4,8 @@ import type { CultivationPlan, PlanDay } from '@/cultivation/plan/cultivationPla
 import { parseStartHour } from '@/cultivation/taskTime';
 import type { NineType } from '@/almanac/nineTypes';
 import { currentTerm } from '@/almanac/solarTerms';
-import { isFit } from '@/core/unfit/unfitFor';
 import { TERM_CARE } from '../archive/sections/termCare';
+import type { Advised } from '../advice/gate';
 import { ACUPOINTS, pointsNamedIn } from '../assistant/acupoints';
 import { seasonOf, weakestOf } from '../assistant/answers/personalNote';
 import type { Season } from '../assistant/topics/notes';
@@ -56,12 +56,17 @@ const FOR_ADULTS = '这份计划按成人编写，孩子不能照搬：要睡得
 
 const WEEK = 7;
 
+/** A plan of which each task has passed. */
+export type FitPlan = Omit<CultivationPlan, 'dayList'> & {
+  dayList: readonly (Omit<PlanDay, 'tasks'> & { tasks: readonly Advised<PlanTask>[] })[];
+};
+
 const constitutionOf = ({ basis, person }: PlanWish): NineType =>
   (basis === 'inquiry' && person.constitution) || '平和质';
 
 /** A plan in which each day adds one thing to the same quiet frame: a meal, a movement, an evening. */
-export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[] } {
-  const { days, pace, unfit } = wish;
+export function makePlan(wish: PlanWish): FitPlan {
+  const { days, pace, gate } = wish;
   const { area, topic } = matterOf(wish);
   const constitution = constitutionOf(wish);
   const { reason, avoid } = CARE[constitution];
@@ -69,9 +74,9 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
   const drafts = Array.from({ length: days }, (_, index) => draftDay(index, { wish, steps, constitution }));
   const review = reviewer(wish);
   const dayList = drafts.map((day) => {
-    const tasks = review.passed(day.tasks, (next, { hour }) =>
-      next.viz?.type === 'mealCard' ? next : { ...next, hour },
-    );
+    const tasks = review.passed(day.tasks, {
+      placed: (next, { hour }) => (next.viz?.type === 'mealCard' ? next : { ...next, hour }),
+    });
     return { ...day, ...aboutOf(tasks, day), tasks: timed(tasks) };
   });
   return {
@@ -84,7 +89,7 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
       '每天只加一件',
     ],
     summary: [
-      topic && isFit(firstWordsOf(topic), unfit.foods) ? firstWordsOf(topic) : '先睡够、吃热、动一动。',
+      topic && gate.allows(firstWordsOf(topic)) ? firstWordsOf(topic) : '先睡够、吃热、动一动。',
       `${days} 天里每天只多一件新事，其余照旧`,
       constitution !== '平和质' && `；${reason}，量都留了三分`,
       pace < 0 && '；比上一份温和，动作少一些',
@@ -95,7 +100,7 @@ export function makePlan(wish: PlanWish): CultivationPlan & { dayList: PlanDay[]
       .join(''),
     taboos: avoid,
     reviewNotes: [
-      ...(unfit.grounds.includes('是孩子') ? [FOR_ADULTS] : []),
+      ...(gate.unfit.grounds.includes('是孩子') ? [FOR_ADULTS] : []),
       ...review.found(),
       '每天总共不超过一小时，漏了一天不用补，接着往下做',
       ...(topic?.doctor ? [`该去看医生的时候：${topic.doctor}`] : []),
@@ -110,17 +115,20 @@ const aboutOf = ([first]: readonly PlanTask[], day: PlanDay) =>
 
 /** A plan that was made before its owner told of more. `isToCome` tells what may still change: a day's task, by its place. */
 export function keptFit(
-  plan: CultivationPlan,
+  plan: FitPlan,
   wish: PlanWish,
   isToCome: (day: number, index: number) => boolean,
-): CultivationPlan {
+): FitPlan {
   const review = reviewer(wish);
-  const dayList = plan.dayList?.map((day) => {
-    const tasks = review.passed(
-      day.tasks,
-      ({ kind, hour, ...next }, { practiceTime, principle }) => ({ ...next, practiceTime, principle }),
-      (index) => isToCome(day.day, index),
-    );
+  const dayList = plan.dayList.map((day) => {
+    const tasks = review.passed<Advised<PlanTask>>(day.tasks, {
+      placed: ({ kind, hour, ...next }, { practiceTime, principle }) => ({
+        ...next,
+        practiceTime,
+        principle,
+      }),
+      stays: (task, index) => (isToCome(day.day, index) ? undefined : task),
+    });
     return { ...day, ...aboutOf(tasks, day), tasks };
   });
   // What an earlier review has found is overtaken.
@@ -132,25 +140,25 @@ export function keptFit(
 
 const NOT_COMPARED = '没有听你说起忌口、疾病和用药，这次没有对照；有的话说一句，我重新排';
 
-/** Takes out of a plan what this person cannot eat or should not do, puts something else there, and tells of it. */
-function reviewer({ unfit, ...wish }: PlanWish) {
-  const removed = new Set<string>();
-  const ruled = [...unfit.foods, ...unfit.strains];
-  const isFitTask = ({ taskType, taskName, taskBrief = '', steps = [], materials = '' }: PlanTask) =>
-    isFit(
-      [taskType === TASK_TYPES.acupoint && '按穴', taskName, taskBrief, ...steps, materials].join('；'),
-      ruled,
-    );
+const NOTHING_FORBIDDEN = '照你说过的和档案里记的对过，没有要避开的菜和动作';
 
-  const ownFood = stepTask({ kind: 'diet', task: OWN_FOOD }, wish);
-  const meals = [...SPARE_MEALS, ...MEALS].map((meal) => mealTask(meal, wish)).filter(isFitTask);
-  const gentle = GENTLE_STEPS.map((step) => stepTask(step, wish)).filter(isFitTask);
-  const moves = EIGHT_BROCADES.filter((move) => isFit(move, ruled));
+const wordsOfTask = ({ taskType, taskName, taskBrief = '', steps = [], materials = '' }: PlanTask): string =>
+  [taskType === TASK_TYPES.acupoint && '按穴', taskName, taskBrief, ...steps, materials].join('；');
+
+/** Takes out of a plan what this person cannot eat or should not do, puts something else there, and tells of it. */
+function reviewer({ gate, ...wish }: PlanWish) {
+  const { unfit } = gate;
+  const removed = new Set<string>();
+  const fitting = <Task extends PlanTask>(tasks: readonly Task[]) => gate.fitting(tasks, wordsOfTask);
+  const [ownFood] = fitting([stepTask({ kind: 'diet', task: OWN_FOOD }, wish)]);
+  const meals = fitting([...SPARE_MEALS, ...MEALS].map((meal) => mealTask(meal, wish)));
+  const gentle = fitting(GENTLE_STEPS.map((step) => stepTask(step, wish)));
+  const moves = gate.fitting(EIGHT_BROCADES, String);
   let turn = 0;
 
-  function insteadOf({ viz, steps = [] }: PlanTask, day: readonly PlanTask[]): Draft {
-    const others = movesTask(moves.slice(0, steps.length), wish);
-    if (viz?.type === 'moveDeck' && moves.length > 1 && isFitTask(others)) return others;
+  function insteadOf({ viz, steps = [] }: PlanTask, day: readonly PlanTask[]): Advised<Draft> {
+    const [others] = moves.length > 1 ? fitting([movesTask(moves.slice(0, steps.length), wish)]) : [];
+    if (viz?.type === 'moveDeck' && others) return others;
     const free = (viz?.type === 'mealCard' ? meals : gentle).filter(
       (one) => !day.some(({ taskName }) => taskName === one.taskName),
     );
@@ -158,36 +166,42 @@ function reviewer({ unfit, ...wish }: PlanWish) {
   }
 
   return {
-    /** `placed` puts what comes instead where the other task was. */
+    /** `placed` puts what comes instead where the other task was; `stays` is what has passed and was done. */
     passed: <Task extends PlanTask>(
       tasks: readonly Task[],
-      placed: (next: Draft, old: Task) => Task,
-      isOpen: (index: number) => boolean = () => true,
-    ): Task[] =>
-      tasks.reduce<Task[]>(
-        (day, task, index) => {
-          if (!isOpen(index) || isFitTask(task)) return day;
-          removed.add(task.taskName ?? '');
-          return day.with(index, placed(insteadOf(task, day), task));
-        },
-        [...tasks],
-      ),
+      {
+        placed,
+        stays = () => undefined,
+      }: {
+        placed: (next: Advised<Draft>, old: Task) => Advised<Task>;
+        stays?: (task: Task, index: number) => Advised<Task> | undefined;
+      },
+    ): Advised<Task>[] =>
+      tasks.reduce<Advised<Task>[]>((day, task, index) => {
+        const [kept] = stays(task, index) ? [stays(task, index)] : fitting([task]);
+        if (kept) return [...day, kept];
+        removed.add(task.taskName ?? '');
+        return [...day, placed(insteadOf(task, [...day, ...tasks.slice(index)]), task)];
+      }, []),
     hasRemoved: () => removed.size > 0,
     found(): string[] {
-      const { unchecked } = unfit;
+      const { unchecked, unknown, bans } = unfit;
+      const isTold = !!wish.person.health || bans.length > 0;
       const grounds = unfit.grounds.map((ground) => `「${ground}」`).join('');
       const names = [...removed];
       return [
         ...(unchecked.length
           ? [`这些过敏没有认出来，没有对照，菜里有没有请自己看：${unchecked.join('、')}`]
           : []),
+        ...(unknown.length ? [`这些病和药没有对照过，吃什么、练什么先问医生：${unknown.join('、')}`] : []),
         ...(grounds && names.length
           ? [
               `照${grounds}换下了 ${names.length} 项：${names.slice(0, 3).join('、')}${names.length > 3 ? '等' : ''}`,
             ]
           : []),
         ...(grounds && !names.length ? [`照${grounds}对过菜和动作，没有要换的`] : []),
-        ...(grounds || unchecked.length ? [] : [NOT_COMPARED]),
+        ...(!grounds && isTold && !unknown.length ? [NOTHING_FORBIDDEN] : []),
+        ...(isTold || unchecked.length || unknown.length ? [] : [NOT_COMPARED]),
       ];
     },
   };
@@ -224,7 +238,7 @@ function basisSteps(wish: PlanWish): Pick<DayStep, 'kind' | 'task'>[] {
   if (basis === 'solar') {
     const { name } = currentTerm(now);
     const { advice, foods } = TERM_CARE[name];
-    const fit = foods.filter((food) => isFit(food, wish.unfit.foods));
+    const fit = wish.gate.fitting(foods, String);
     return [
       { kind: 'lifestyle', task: `${name}这样过：${advice}` },
       ...(fit.length ? [{ kind: 'diet' as const, task: `${name}添一样菜：${fit.join('、')}里选一样` }] : []),
@@ -279,7 +293,7 @@ type PlanTask = Partial<CultivationTask>;
 type Draft = PlanTask & { kind: CareKind; hour: number; taskName: string };
 
 /** What a task is made from: it must not know whom the review keeps from what. */
-type Making = Omit<PlanWish, 'unfit'>;
+type Making = Omit<PlanWish, 'gate'>;
 
 /** `when` is for what has an hour of its own; all else goes where the user is free. */
 const practice = (
@@ -297,7 +311,7 @@ const practice = (
 });
 
 /** The tasks of a day, each at a time of its own. */
-function timed(drafts: readonly Draft[]): PlanTask[] {
+function timed(drafts: readonly Advised<Draft>[]): Advised<PlanTask>[] {
   const minutes = spaced(
     drafts.map(({ hour }) => hour),
     BASE_MINUTES,

@@ -1,10 +1,10 @@
 import { isJapanese } from '@/core/emergency/japaneseSigns';
 import { toldAbroad } from '@/core/unfit/toldAbroad';
-import type { Unfit } from '@/core/unfit/unfitFor';
 import type { PlanGenerateRequest } from '@/cultivation/plan/planStream';
 import { matterAbroad, paceAbroad, planDaysAbroad, type Pace } from '@/cultivation/plan/wishAbroad';
 import type { WishMatter } from '@/cultivation/plan/wishWords';
-import { personAsked, unfitOf, type Asker, type Person } from '../person/person';
+import { personAsked, type Asker, type Person } from '../person/person';
+import { gateFor, type Gate } from '../advice/gate';
 import { findTopic } from '../assistant/topics/findTopic';
 import type { Area, Topic } from '../assistant/topics/topic';
 import type { FreeHours } from './planHours';
@@ -19,7 +19,7 @@ export type PlanWish = {
   schedule: FreeHours;
   pace: Pace;
   person: Person;
-  unfit: Unfit;
+  gate: Gate;
   now: Date;
   /** What is advised on a single matter is written for those alone. */
   readsChinese: boolean;
@@ -57,7 +57,7 @@ export function readWish(asker: Asker, { instruction, before = [], ...wish }: Wi
     person,
     pace: before.length ? paceIn(instruction) : 0,
     // Whoever wants the seasons alone still has their allergies.
-    unfit: unfitOf(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')]),
+    gate: gateFor(person, [said, wish.basis === 'solar' ? '' : (person.constitution ?? '')]),
   };
 }
 

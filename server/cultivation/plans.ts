@@ -4,22 +4,23 @@ import type { CultivationTask } from '@/cultivation/cultivationTask';
 import { practiceHourIn } from '@/cultivation/practiceHours';
 import {
   isUnderWay,
-  type CultivationPlan,
   type CultivationPlanRecord,
   type PlanTaskSelection,
 } from '@/cultivation/plan/cultivationPlan';
 import { dayOfKey } from '../core/dayAsked';
 import type { Kept, OwnRecords } from '../core/records';
+import type { FitPlan } from './makePlan';
 import type { PlanBasis } from './planWish';
 
-type StoredPlan = Omit<CultivationPlanRecord, 'id'> & {
+type StoredPlan = Omit<CultivationPlanRecord, 'id' | 'plan'> & {
+  plan: FitPlan;
   /** The whole plan, unless some of its tasks were chosen. */
   selected?: PlanTaskSelection[];
   /** What was said for it. */
   asked?: readonly string[];
   basis?: PlanBasis;
   /** How it went on from a day on, when its owner had told of something that forbids a part of it. */
-  changes?: readonly { since: string; plan: CultivationPlan }[];
+  changes?: readonly { since: string; plan: FitPlan }[];
   /** The plan whose place it takes on the calendar. */
   revises?: string;
   /** The day on which it was taken off the calendar. The days before keep what they had. */
@@ -36,7 +37,7 @@ type Run = Pick<CultivationPlanRecord, 'startDate'> & {
 export const plansOf = (own: OwnRecords) => own.many<StoredPlan>('plans');
 
 /** A plan as it stood on a day. */
-export const planAsOf = ({ plan, changes = [] }: StoredPlan, key: string): CultivationPlan =>
+export const planAsOf = ({ plan, changes = [] }: StoredPlan, key: string): FitPlan =>
   changes.findLast(({ since }) => since <= key)?.plan ?? plan;
 
 /** A plan whose last day has gone is in effect no more, without having been taken off. */

@@ -403,6 +403,10 @@ export const PLANS_IN_ENGLISH: OwnEnglish = {
   '照{grounds}换下了 {count} 项：{names}等': 'Replaced, because they are not for you ({count}): {names}',
   '这些过敏没有认出来，没有对照，菜里有没有请自己看：{names}':
     'Not recognised and not compared. Please check the dishes yourself for: {names}',
+  '这些病和药没有对照过，吃什么、练什么先问医生：{names}':
+    'These illnesses and medicines were not compared. Ask a doctor first what to eat and do: {names}',
+  '照你说过的和档案里记的对过，没有要避开的菜和动作':
+    'Compared with all that you have told: there are no dishes or movements to avoid',
   '照{grounds}对过菜和动作，没有要换的':
     'Compared dishes and movements with what is not for you: nothing to replace',
 
