@@ -1,7 +1,4 @@
-import { API } from '@/core/config/deployment';
-import { ServerError } from '@/core/requests/callServer';
-import { exchange } from '@/core/requests/exchange';
-import { fieldsOf } from '@/core/requests/replyFields';
+import { callServer, ServerError } from '@/core/requests/callServer';
 import { openResource } from '@/core/requests/resource';
 
 import type { RichBlock } from '../conversation/chatMessage';
@@ -26,14 +23,10 @@ export type SharedConversation = {
   messages?: readonly SharedMessage[];
 };
 
-const LIMIT_MS = 60_000;
-
 /** Read in nobody's name: a user sees what a stranger sees. */
 export const sharedConversationOf = (token: string) =>
   openResource(['shared-conversation', token], async () => {
-    const address = `${API}/conversations/share/${encodeURIComponent(token)}`;
-    const { ok, status, json } = await exchange(address, { timeoutMs: LIMIT_MS });
-    const { code, data } = fieldsOf(json);
-    if (!ok || code !== 0 || !data) throw new ServerError(status);
-    return data as SharedConversation;
+    const path = `conversations/share/${encodeURIComponent(token)}`;
+    const shared = await callServer<SharedConversation | null>(path, { isAnonymous: true });
+    return shared ?? Promise.reject(new ServerError(404));
   });

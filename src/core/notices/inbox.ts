@@ -9,10 +9,10 @@ type Inbox = { list: ServerNotice[]; unread: number };
 
 export const INBOX = ownResource(['notifications'], async (): Promise<Inbox> => {
   // The count stands beside the envelope's data.
-  const reply = await api.get<{ code: number; data?: ServerNotice[]; unread?: number }>('/notifications', {
+  const reply = await api.get<{ data?: ServerNotice[]; unread?: number }>('/notifications', {
     sessionToken: (await identityHeaders())['x-session'],
   });
-  if (reply?.code !== 0 || !Array.isArray(reply.data)) throw new Error('The reply is no inbox.');
+  if (!Array.isArray(reply?.data)) throw new Error('The reply is no inbox.');
   void tellDevice(reply.data);
   return { list: reply.data, unread: reply.unread ?? 0 };
 });

@@ -1,5 +1,6 @@
 import { API } from '@/core/config/deployment';
 
+import { openEnvelope } from './envelope';
 import { isOurs, signedExchange } from './signedExchange';
 
 const TIMEOUT_MS = 60_000;
@@ -27,15 +28,13 @@ async function request<T>(
 ): Promise<T | null> {
   const url = path.startsWith('http') ? path : `${API}/${path.replace(/^\//, '')}`;
   const { sessionToken, headers } = options;
-  const { ok, status, json } = await signedExchange(url, {
+  const reply = await signedExchange(url, {
     method,
     headers: { ...headers, ...(sessionToken && isOurs(url) && { 'x-session': sessionToken }) },
     body,
     timeoutMs: TIMEOUT_MS,
   });
-  if (!ok) {
-    const { error, message } = (json ?? {}) as { error?: unknown; message?: unknown };
-    throw new Error(String(error ?? message ?? '') || `HTTP ${status}`);
-  }
-  return (json ?? null) as T | null;
+  const { isRefused, reason } = openEnvelope(reply);
+  if (isRefused) throw new Error(reason ?? `HTTP ${reply.status}`);
+  return (reply.json ?? null) as T | null;
 }

@@ -31,6 +31,11 @@ test.each([
 test.each([
   { status: 200, body: '{"code":7,"msg":"额度用完了"}', error: { message: '额度用完了', code: 7 } },
   { status: 200, body: '{"code":1,"error":{"message":"图片太大"}}', error: { message: '图片太大', code: 1 } },
+  {
+    status: 200,
+    body: '{"code":"USED_UP","msg":"额度用完了"}',
+    error: { message: '额度用完了', code: 'USED_UP' },
+  },
   { status: 200, body: '{"success":false,"message":"请先绑定"}', error: { message: '请先绑定' } },
   { status: 200, body: '{"code":0,"msg":"ok"}', error: { message: '请求失败（200）' } },
   { status: 401, body: '{"code":0,"data":{}}', error: { message: '请求失败（401）' } },
@@ -77,6 +82,7 @@ test('the session token reaches our own API only', async () => {
 test.each([
   [404, '{"error":"没有这条记录"}', '没有这条记录'],
   [400, '{"error":null}', 'HTTP 400'],
+  [200, '{"code":7,"msg":"额度用完了"}', '额度用完了'],
   [500, '', 'HTTP 500'],
 ])('the small client: %i %s fails with %s', async (status, body, message) => {
   replies(status, body);

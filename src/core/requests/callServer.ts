@@ -4,6 +4,7 @@ import { currentPerson } from '@/core/session/person';
 import { tpl } from '@/i18n/tpl';
 import { tg } from '@/i18n/translate';
 
+import { openEnvelope } from './envelope';
 import { NoReplyError, type Reply } from './exchange';
 import { createFormDataFile } from './formDataFile';
 import { forgetOnceKey, onceKeyFor, type Once } from './onceKeys';
@@ -142,21 +143,11 @@ function urlOf(path: string, query: CallOptions['query'] = {}): string {
   return pairs.length ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
 }
 
-/** An HTTP failure, a code other than 0 and `success: false` are all the same refusal. */
-function unwrap({ ok, status, text, json }: Reply): unknown {
-  const envelope = (json && typeof json === 'object' ? json : {}) as Record<string, unknown>;
-  const { code, success } = envelope;
+function unwrap(reply: Reply): unknown {
+  const { status, text, json } = reply;
+  const { isRefused: isRefusal, code, reason } = openEnvelope(reply);
   const isUnreadable = text !== '' && json === undefined;
-  const isRefused = (typeof code === 'number' && code !== 0) || success === false;
-  if (!ok || isRefused || isUnreadable) {
-    throw new ServerError(status, { code, reason: textOf(envelope) });
-  }
-  return 'data' in envelope ? envelope.data : json;
-}
-
-function textOf({ msg, message, error }: Record<string, unknown>): string | undefined {
-  const nested = (error as { message?: unknown } | null | undefined)?.message;
-  return [msg, message, error, nested].find(
-    (text): text is string => typeof text === 'string' && text !== '',
-  );
+  if (isRefusal || isUnreadable) throw new ServerError(status, { code, reason });
+  const fields = fieldsOf(json);
+  return 'data' in fields ? fields.data : json;
 }

@@ -1,3 +1,4 @@
+import { openEnvelope } from '@/core/requests/envelope';
 import { pause } from '@/core/requests/pause';
 import { failureKindOf } from '@/core/requests/failureKind';
 import { zh } from '@/i18n/zh';
@@ -121,8 +122,8 @@ export const makeHttpError = (status: number, message: string): Error & { status
 /** What a reply brings; null where it says that something went wrong. */
 export function unwrapApiData(reply: unknown): unknown {
   if (typeof reply !== 'object' || reply === null) return null;
-  const { code, data } = reply as { code?: unknown; data?: unknown };
-  return typeof code === 'number' && code !== 0 ? null : (data ?? reply);
+  const { isRefused, data } = openEnvelope({ ok: true, json: reply });
+  return isRefused ? null : (data ?? reply);
 }
 
 type SessionKnowledge = {

@@ -1,5 +1,6 @@
 import { entryIn } from '@/almanac/entryIn';
 import { API } from '@/core/config/deployment';
+import { openEnvelope } from '@/core/requests/envelope';
 import { exchange } from '@/core/requests/exchange';
 import { fieldsOf, textOf, type Fields } from '@/core/requests/replyFields';
 
@@ -112,25 +113,22 @@ type StoreRequest = {
 /** Asks the store service: `path` is the part below the API's base. Every failure is a `VirozaApiError`. */
 export async function askStore(path: string, request: StoreRequest = {}): Promise<Fields> {
   const { body, query, session, credential, refreshToken, timeoutMs = body ? 12_000 : 8000 } = request;
-  const { ok, status, json } = await exchange(
-    `${API}${path}${query ? `?${new URLSearchParams(query)}` : ''}`,
-    {
-      headers: {
-        ...(session && { 'x-store-session': session }),
-        ...(credential && { 'x-store-device-cred': credential }),
-        ...(refreshToken && { 'x-store-refresh-token': refreshToken }),
-      },
-      body,
-      timeoutMs,
+  const reply = await exchange(`${API}${path}${query ? `?${new URLSearchParams(query)}` : ''}`, {
+    headers: {
+      ...(session && { 'x-store-session': session }),
+      ...(credential && { 'x-store-device-cred': credential }),
+      ...(refreshToken && { 'x-store-refresh-token': refreshToken }),
     },
-  ).catch(() => {
+    body,
+    timeoutMs,
+  }).catch(() => {
     throw new VirozaApiError('NOT_READY', '连不上门店服务，请检查网络后重试。');
   });
 
-  const reply = fieldsOf(json);
-  if (!ok || (reply.code ?? 0) !== 0) throw refusalOf(status, reply);
-  if (reply.data === undefined) throw malformed('服务端返回格式异常，请联系管理员。');
-  return fieldsOf(reply.data);
+  const { isRefused, data } = openEnvelope(reply);
+  if (isRefused) throw refusalOf(reply.status, fieldsOf(reply.json));
+  if (data === undefined) throw malformed('服务端返回格式异常，请联系管理员。');
+  return fieldsOf(data);
 }
 
 /** A reply without what the request was made for. */

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { openEnvelope } from '@/core/requests/envelope';
 import { exchange, NoReplyError, type Reply } from '@/core/requests/exchange';
 import { fieldsOf, numberOf, textOf, type Fields } from '@/core/requests/replyFields';
 import { identityHeaders } from '@/core/session/identityHeaders';
@@ -103,10 +104,10 @@ export async function reportClose(report: CloseReport, caller: Caller): Promise<
 
 async function ask(path: string, body: object, caller: Caller, timeoutMs: number): Promise<Fields> {
   const reply = await post(path, body, caller, timeoutMs);
-  const { ok, status, text, json } = reply;
+  const { status, text, json } = reply;
   if (json === undefined) throw new VirozaRtError('BAD_RESPONSE', text.slice(0, 120), { status });
-  const { code, data } = fieldsOf(json);
-  if (!ok || code !== 0) throw refusalOf(reply);
+  const { isRefused, code, data } = openEnvelope(reply);
+  if (isRefused || code === undefined) throw refusalOf(reply);
   return fieldsOf(data);
 }
 

@@ -1,4 +1,5 @@
 import { API } from '@/core/config/deployment';
+import { openEnvelope } from '@/core/requests/envelope';
 import { exchange, NoReplyError, type Reply } from '@/core/requests/exchange';
 import { createFormDataFile } from '@/core/requests/formDataFile';
 import { queryClient } from '@/core/requests/queryClient';
@@ -80,12 +81,13 @@ async function ask(path: string, { body, ...limits }: Inquiry): Promise<Fields> 
   return unwrap(reply);
 }
 
-function unwrap({ ok, status, json }: Reply): Fields {
-  const reply = fieldsOf(json);
+function unwrap(reply: Reply): Fields {
+  const { status } = reply;
+  const { isRefused, reason, data } = openEnvelope(reply);
   if (status === 401) throw new InquiryError('门店登录已过期，请重新登录。', { needsLogin: true });
-  if (!ok || (reply.code ?? 0) !== 0) throw new InquiryError(textOf(reply.msg) || `请求失败（${status}）`);
-  if (reply.data === undefined) throw new InquiryError('服务端返回格式异常。');
-  return fieldsOf(reply.data);
+  if (isRefused) throw new InquiryError(reason ?? `请求失败（${status}）`);
+  if (data === undefined) throw new InquiryError('服务端返回格式异常。');
+  return fieldsOf(data);
 }
 
 const SLOW = { tooLate: '这一步算得太久了，请稍后重试。' };
