@@ -61,6 +61,10 @@ module.exports = [
           message: "The phone's engine lacks it: copy the list and change the copy.",
         },
         {
+          selector: 'MemberExpression[property.name="matchAll"]',
+          message: "The phone's engine gives it no named groups: use allMatches of core/language.",
+        },
+        {
           selector:
             'FunctionDeclaration[id.name=/^[A-Z]/] JSXExpressionContainer > CallExpression[callee.name="tg"]',
           message: 'It would stay in the former language on an open screen: use t of useSettings.',

@@ -1,3 +1,5 @@
+import { allMatches } from '@/core/language/allMatches';
+
 /** A time of every day, on the device's clock. */
 export interface SkillReminderTime {
   hour: number;
@@ -105,7 +107,7 @@ const LISTED = /^[\s、，,和与及跟]+$|^ and $/;
 
 function saidIn(text: string): Said[] {
   const said: Said[] = [];
-  for (const { index, 0: words, groups = {} } of text.matchAll(TIME)) {
+  for (const { index, 0: words, groups = {} } of allMatches(text, TIME)) {
     const place = { from: index, to: index + words.length };
     const last = said.at(-1);
     // "九点到十点" begins at nine.

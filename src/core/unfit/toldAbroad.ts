@@ -1,5 +1,6 @@
 import { bare } from '../emergency/asTyped';
 import { isJapanese } from '../emergency/japaneseSigns';
+import { allMatches } from '../language/allMatches';
 
 import { listenerTo, type ToldAbroad, type TongueListener } from './tongueListener';
 import { ARABIC } from './tongues/arabic';
@@ -109,7 +110,7 @@ export const toldAbroad = (text: string, lists: readonly string[] = []): ToldAbr
   together([
     ...text.split(SENTENCE).map(hearsIn),
     ...lists.map(heardInList),
-    ...[...text.matchAll(ARCHIVE)].map(({ groups: { allergy, avoided = '' } = {} }) =>
+    ...allMatches(text, ARCHIVE).map(({ groups: { allergy, avoided = '' } = {} }) =>
       allergy ? heardInList(allergy) : { ...heardInList(avoided), unknown: [] },
     ),
   ]);

@@ -1,5 +1,6 @@
 import { asTyped, typedWords } from '../emergency/asTyped';
 import { isExpecting } from '../emergency/isExpecting';
+import { allMatches } from '../language/allMatches';
 
 import type { CommonFood, CommonGround, Tongue } from './tongues/tongue';
 
@@ -64,7 +65,7 @@ export function listenerTo({ writing, denied, small, next, ...tongue }: Tongue):
       (deniedAfter && deniedAfter.test(sentence.slice(to))),
     );
   const isTold = (sentence: string, told: RegExp) =>
-    [...sentence.matchAll(told)].some(
+    allMatches(sentence, told).some(
       ({ index, 0: found }) => !isDenied(sentence, index, index + found.length),
     );
 
@@ -83,7 +84,7 @@ export function listenerTo({ writing, denied, small, next, ...tongue }: Tongue):
 
   /** The lists of names in a sentence, each beginning with the name beside the word that tells of the allergy. */
   const listsIn = (sentence: string, told: RegExp) =>
-    [...sentence.matchAll(told)].map(({ index, 0: found, groups: { names = '' } = {} }) => {
+    allMatches(sentence, told).map(({ index, 0: found, groups: { names = '' } = {} }) => {
       const isBefore = found.startsWith(names);
       const items = partsOf(names).flatMap((name) => name.trim() || []);
       return { index, end: index + found.length, isBefore, items: isBefore ? items.reverse() : items };
@@ -146,7 +147,7 @@ export function listenerTo({ writing, denied, small, next, ...tongue }: Tongue):
   }
 
   return {
-    smallIn: (sentence) => (smallWords ? [...typed(sentence).matchAll(smallWords)].length : 0),
+    smallIn: (sentence) => (smallWords ? allMatches(typed(sentence), smallWords).length : 0),
     hears,
     foodsIn: (entry) => foodsIn(typed(entry)),
     foodsCalled: (name) => foods.flatMap(([food, told]) => (name.replace(told, '') ? [] : [food])),

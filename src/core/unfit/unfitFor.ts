@@ -1,6 +1,7 @@
 import { inSimplified } from '../emergency/inSimplified';
 import { isExpecting } from '../emergency/isExpecting';
 import { isJapanese } from '../emergency/japaneseSigns';
+import { allMatches } from '../language/allMatches';
 
 import { FOOD_GROUPS, MEDICINE_GROUPS, OTHER_FOODS, STRAINS, type FoodGroup } from './foodGroups';
 import { GROUNDS, isKnownToForbidNothing } from './grounds';
@@ -84,10 +85,10 @@ export function unfitFor({ words = [], notes = [], avoided = [], age, bmi }: Tol
   const listed = [
     ...avoided,
     ...[ALLERGIC_TO, NOTED_ALLERGY, AVOIDED]
-      .flatMap((said) => [...told.matchAll(said)])
+      .flatMap((said) => allMatches(told, said))
       .map(([, names, others]) => names ?? others),
   ];
-  const alone = [ALLERGY, REACTS_TO].flatMap((said) => [...told.matchAll(said)]).map(([, names]) => names);
+  const alone = [ALLERGY, REACTS_TO].flatMap((said) => allMatches(told, said)).map(([, names]) => names);
   const names = unique([
     ...listed.flatMap(foodsNamed),
     ...alone.flatMap((found) => foodsNamed(found).filter(isFood)),
@@ -134,7 +135,7 @@ const TELLS_ILLNESS =
 const NO_ILLNESS = /什么|哪|啥|没|毛病|炎症|急症|重症|生病|疾病|慢性病|怪病|大病|小病|这|那/;
 
 const illnessesIn = (told: string) =>
-  [...told.matchAll(TELLS_ILLNESS)].flatMap(([, name]) => (NO_ILLNESS.test(name) ? [] : [name]));
+  allMatches(told, TELLS_ILLNESS).flatMap(([, name]) => (NO_ILLNESS.test(name) ? [] : [name]));
 
 const isUnknown = (note: string) =>
   note.trim() !== '' &&

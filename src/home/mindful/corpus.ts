@@ -1,3 +1,5 @@
+import { allMatches } from '@/core/language/allMatches';
+
 /** Lines of one mood: a head, and a template that the words of its slots fill. */
 export type MindfulFamily = {
   key: 'quiet' | 'slow' | 'settle' | 'move' | 'nourish' | 'joy' | 'clear';
@@ -135,9 +137,6 @@ export const MINDFUL_FAMILIES: readonly MindfulFamily[] = [
 export const corpusCapacity = (): number =>
   MINDFUL_FAMILIES.flatMap(({ heads, templates, slots }) =>
     templates.map(({ pattern }) =>
-      [...pattern.matchAll(/\{(.+?)\}/g)].reduce(
-        (pairs, [, slot]) => pairs * slots[slot].length,
-        heads.length,
-      ),
+      allMatches(pattern, /\{(.+?)\}/g).reduce((pairs, [, slot]) => pairs * slots[slot].length, heads.length),
     ),
   ).reduce((sum, pairs) => sum + pairs, 0);

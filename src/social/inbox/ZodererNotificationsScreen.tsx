@@ -19,10 +19,9 @@ import type { DmConversation } from '../messages/dmRecords';
 
 import { ConversationRow, NoticeRow } from './inboxRows';
 
+type HeadingRow = { key: string; heading: string; icon: IconName; unread: number };
 type Row =
-  | { key: string; heading: string; icon: IconName; unread: number }
-  | { key: string; conversation: DmConversation }
-  | { key: string; notice: ZodererNotification };
+  HeadingRow | { key: string; conversation: DmConversation } | { key: string; notice: ZodererNotification };
 
 /** Who has written to the user, and what others did with their posts. To look at it is to have read it. */
 export function ZodererNotificationsScreen() {
@@ -46,7 +45,7 @@ export function ZodererNotificationsScreen() {
           getItemType={(row) => Object.keys(row)[1]}
           contentContainerStyle={{ paddingHorizontal: gutter + 16 }}
           renderItem={({ item: row }) => {
-            if ('heading' in row) return <Heading {...row} />;
+            if ('heading' in row) return <Heading row={row} />;
             if ('conversation' in row) {
               const { peer } = row.conversation;
               return (
@@ -94,7 +93,7 @@ function rowsOf({ conversations, notices }: Inbox, t: (text: string) => string):
   ];
 }
 
-const Heading = ({ heading, icon, unread }: { heading: string; icon: IconName; unread: number }) => (
+const Heading = ({ row: { heading, icon, unread } }: { row: HeadingRow }) => (
   <View style={styles.heading}>
     <Icon name={icon} size={17} color={QC.accentDeep} />
     <FeedText look="nickname" role="heading">

@@ -5,6 +5,7 @@ import { usePages } from '@/core/requests/usePages';
 import { useResource } from '@/core/requests/useResource';
 import { PagedList } from '@/core/screen/lists/PagedList';
 import { Notice } from '@/core/screen/Notice';
+import { PageHeader } from '@/core/screen/PageHeader';
 import { Screen } from '@/core/screen/Screen';
 import { useResponsive } from '@/core/theme/responsive';
 
@@ -28,6 +29,7 @@ export function ZodererUserScreen() {
   const isMe = isKnown ? myId.data === userId : undefined;
   const works = usePages(worksOf(userId, !!isMe), { enabled: isKnown && !!userId });
   const profile = useResource(memberProfileOf(userId), { enabled: !!userId });
+  const isNobody = !userId || (isMe === false && profile.data === null && works.data?.length === 0);
 
   const publish = async (post: ZodererPost) => {
     if (await publishMemoToFeed(post.id)) showPublic(post.id);
@@ -40,6 +42,16 @@ export function ZodererUserScreen() {
       { text: t('发布到气场'), onPress: () => void publish(post) },
     ]);
   };
+  if (isNobody) {
+    return (
+      <FeedLook>
+        <Screen>
+          <PageHeader title={t('同修主页')} />
+          <Notice icon="person-outline" title={t('没有找到这位同修')} />
+        </Screen>
+      </FeedLook>
+    );
+  }
   return (
     <FeedLook>
       <Screen safeAreaEdges={['left', 'right']} backgroundColor={QC.cardSolid}>

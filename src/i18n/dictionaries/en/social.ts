@@ -126,6 +126,7 @@ export const SOCIAL_EN: UiDictionary = {
   // Posts
   动态详情: 'Post',
   动态不存在或已删除: 'This post does not exist any more',
+  同修主页: 'Member’s Page',
   主页: 'Page',
   点赞: 'Like',
   评论: 'Comments',

@@ -1,10 +1,11 @@
+import { allMatches } from '@/core/language/allMatches';
 import { docToHtml } from '@/store/report/html/docToHtml';
 import type { ReportDoc } from '@/store/report/model/reportDoc';
 
 import { withBody } from './paper/handback';
 
 const SOURCES = /src="([^"]*)"/g;
-const sourcesIn = (html: string) => Array.from(html.matchAll(SOURCES), ([, source]) => source);
+const sourcesIn = (html: string) => allMatches(html, SOURCES).map(([, source]) => source);
 
 /**
  * The report as the publishing service takes it, on the sheets on which this device has laid it out. Where the device
