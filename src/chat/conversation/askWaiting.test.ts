@@ -7,6 +7,7 @@ import { sendWords } from './sending';
 import { useWaitingQuestions } from './waitingQuestions';
 
 let mockIsServiceThere = false;
+let mockRefusal: string | undefined;
 const mockRequests: { conversationId?: string; messages: { content: string }[] }[] = [];
 
 jest.mock('@/core/requests/isServiceThere', () => ({ isServiceThere: async () => mockIsServiceThere }));
@@ -14,6 +15,7 @@ jest.mock('@/core/requests/eventStream', () => ({
   openSseStream: async (_: string, { body }: SseRequest, { onMessage, onDone, onError }: SseHandlers) => {
     if (!mockIsServiceThere) return onError?.(new Error('HTTP 503'));
     mockRequests.push(JSON.parse(body!));
+    if (mockRefusal) return onError?.(new Error(mockRefusal));
     onMessage('{"conversationId":"c1"}');
     onMessage('{"content":"早睡。"}');
     onDone?.();
@@ -33,6 +35,7 @@ jest.mock('@/core/telemetry/signals', () => ({ trackSignal: () => {} }));
 beforeEach(() => {
   jest.useFakeTimers();
   mockIsServiceThere = false;
+  mockRefusal = undefined;
   mockRequests.length = 0;
 });
 afterEach(() => jest.useRealTimers());
@@ -69,5 +72,16 @@ test('what the last run of the app could not send is asked in its conversation',
   expect(mockRequests).toMatchObject([
     { conversationId: 'c2', messages: [{ content: '你好' }, { content: '膝盖疼怎么办' }] },
   ]);
+  expect(waiting()).toEqual([]);
+});
+
+test('a question that the service refuses is not asked again at the next start', async () => {
+  const conversation = createConversation();
+  sendWords(conversation, { text: '怎样养生' });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(waiting()).toEqual(['怎样养生']);
+  mockRefusal = 'HTTP 400';
+  await comeBack();
+  expect(mockRequests).toHaveLength(1);
   expect(waiting()).toEqual([]);
 });
