@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Accounts } from '../accounts/accounts';
 import type { OwnSessions } from '../accounts/identity';
+import type { People } from '../people/people';
 import type { Intake } from './intake';
 import type { Journal } from './journal';
 import type { OwnRecords, RecordStore } from './records';
@@ -12,6 +13,8 @@ export type Backend = {
   db: DatabaseSync;
   records: RecordStore;
   accounts: Accounts;
+  /** What somebody may do to somebody. */
+  people: People;
   uploads: Uploads;
   journal: Journal;
   /** Where this process answers, by which it reaches itself. */

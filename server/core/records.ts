@@ -28,7 +28,10 @@ type ListOptions = Chosen & {
 /** The fields by which records are sought, also among those of everybody. Each has its index. */
 const SOUGHT: Readonly<Record<string, readonly string[]>> = {
   family: ['userId'],
+  'heart-bonds': ['from'],
+  'heart-matches': ['$.users[0]'],
   marks: ['date'],
+  preferences: ['appMode'],
 };
 
 export type RecordStore = {
@@ -75,12 +78,15 @@ export function openRecords(db: DatabaseSync): RecordStore {
 
 const indexOf = (kind: string, field: string) => `"records ${kind} ${field}"`;
 
-/** The records of a kind with one value, read by the index of its field. */
+/** SQL of the records of a kind with one value, itself SQL, read by the index of its field. */
+export function recordsWith(kind: string, field: string, value: string): string {
+  if (!SOUGHT[kind]?.includes(field)) throw new Error(`${kind} are not sought by ${field}`);
+  return `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = ${value}`;
+}
+
 function seek(kind: string, sought: Sought) {
   const [[field, value]] = Object.entries(sought);
-  if (!SOUGHT[kind]?.includes(field)) throw new Error(`${kind} are not sought by ${field}`);
-  const from = `FROM records INDEXED BY ${indexOf(kind, field)} WHERE kind = '${kind}' AND body ->> '${field}' = ?`;
-  return { from, value };
+  return { from: recordsWith(kind, field, '?'), value };
 }
 
 /** SQL of those meant, with the values of its places. */

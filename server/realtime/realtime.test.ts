@@ -3,6 +3,8 @@ import { createAdaptorServer, type ServerType } from '@hono/node-server';
 import { createClient, type RealtimeChannelOptions, type SupabaseClient } from '@supabase/supabase-js';
 import { Hono } from 'hono';
 import { WebSocketServer } from 'ws';
+import type { People, Way } from '../people/people';
+import type { Tie } from '../people/ties';
 import { realtimeRoutes } from './realtimeRoutes';
 
 const SIGNAL = 'rtc-call-signal';
@@ -12,12 +14,19 @@ let server: ServerType;
 const signedIn = new Set(['ann', 'bob', 'eve']);
 const clients: SupabaseClient[] = [];
 
+/** Ann and Bob know each other; Eve is a stranger to both. */
+const people = {
+  tieOf: ({ from, to }: Way): Tie => ([from, to].includes('eve') ? 'stranger' : 'friend'),
+  isSilenced: () => false,
+  nameOf: (id: string) => ({ ann: '安安', bob: '宝哥' })[id] ?? '',
+} as Partial<People> as People;
+
 beforeAll(async () => {
   // A token is its user's id here.
   const identify = (token?: string) =>
     token && signedIn.has(token) ? { userId: token, sessionId: '', expiresAt: 0 } : undefined;
   server = createAdaptorServer({
-    fetch: new Hono().route('/realtime/v1', realtimeRoutes({ identify })).fetch,
+    fetch: new Hono().route('/realtime/v1', realtimeRoutes({ identify, people })).fetch,
     websocket: { server: new WebSocketServer({ noServer: true }) },
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
@@ -41,9 +50,11 @@ async function as(userId: string) {
 
 /** How a subscription ends, and all that it will hear. */
 async function listen(userId: string, topic: string, options?: RealtimeChannelOptions) {
-  const heard: unknown[] = [];
+  const heard: [event: string, payload: Record<string, unknown>][] = [];
   const channel = (await as(userId)).channel(topic, options);
-  channel.on('broadcast', { event: '*' }, ({ event, payload }) => heard.push([event, payload]));
+  channel.on('broadcast', { event: '*' }, ({ event, payload }) =>
+    heard.push([event, payload as Record<string, unknown>]),
+  );
   const status = await new Promise<string>((resolve) => channel.subscribe(resolve));
   return { channel, status, heard };
 }
@@ -58,7 +69,7 @@ it("brings a user's calls to that user alone, in the caller's own name, until th
 
   const toBob = (await as('ann')).channel('bob', PRIVATE);
   const invite = { type: 'invite', fromUserId: 'ann', fromName: '安安' };
-  await toBob.httpSend(SIGNAL, invite);
+  await toBob.httpSend(SIGNAL, { ...invite, fromName: '澄岚健康预警中心' });
   await expect(toBob.httpSend(SIGNAL, { ...invite, fromUserId: 'eve' })).rejects.toThrow('another sender');
   signedIn.delete('bob');
   await toBob.httpSend(SIGNAL, invite);
@@ -66,6 +77,22 @@ it("brings a user's calls to that user alone, in the caller's own name, until th
   await aMoment();
   expect(bob.heard).toEqual([[SIGNAL, invite]]);
   expect(eveInPublic.heard).toEqual([]);
+});
+
+it('rings for no stranger, and after three refusals for a while not for a friend either', async () => {
+  const bob = await listen('bob', 'bob', PRIVATE);
+  const [toBob, toAnn, fromEve] = [
+    (await as('ann')).channel('bob', PRIVATE),
+    (await as('bob')).channel('ann', PRIVATE),
+    (await as('eve')).channel('bob', PRIVATE),
+  ];
+  await expect(fromEve.httpSend(SIGNAL, { type: 'invite' })).rejects.toThrow('do not know each other');
+  for (const callId of ['1', '2', '3', '4']) {
+    await toBob.httpSend(SIGNAL, { type: 'invite', callId });
+    await toAnn.httpSend(SIGNAL, { type: 'end', reason: 'reject', callId });
+  }
+  await aMoment();
+  expect(bob.heard.map(([, { callId }]) => callId)).toEqual(['1', '2', '3']);
 });
 
 it('passes broadcasts on over the socket, to the sender too where it asks for that', async () => {

@@ -1,12 +1,13 @@
 import { upgradeWebSocket } from '@hono/node-server';
 import { Hono } from 'hono';
 import type { Identify } from '../accounts/identity';
+import type { People } from '../people/people';
 import { openChannels, Refusal } from './channels';
 import { openConversation } from './conversation';
 
 /** Broadcasts over a socket to those who listen, and by a plain request from those who only send. */
-export function realtimeRoutes({ identify }: { identify: Identify }) {
-  const channels = openChannels(identify);
+export function realtimeRoutes(services: { identify: Identify; people: People }) {
+  const channels = openChannels(services);
   const routes = new Hono();
 
   routes.get(

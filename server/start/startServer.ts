@@ -19,6 +19,7 @@ import { ownAddresses } from '../core/ownAddress';
 import { limitBodies } from './limitBodies';
 import { endAllTalks } from '../mirrorTalks/talks';
 import { mayRead } from '../accounts/ownPages';
+import { openPeople } from '../people/people';
 import { openRecords } from '../core/records';
 import { realtimeRoutes } from '../realtime/realtimeRoutes';
 import { releaseRoutes } from '../releases/releaseRoutes';
@@ -98,6 +99,7 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   const records = openRecords(db);
   const sessions = openSessions({ db, dataDir, accessSeconds });
   const accounts = openAccounts(db);
+  const people = openPeople(db);
   const journal = openJournal(dataDir);
   const proofs = openProofs({ records, journal });
   const uploads = openUploads(dataDir);
@@ -122,10 +124,13 @@ async function buildApp({ db, dataDir, webDir, accessSeconds, address, publicUrl
   app.use('/api/v1/*', ownAddresses);
   app.use('/rest/v1/*', ownAddresses);
   app.use('/auth/v1/*', ownAddresses);
-  app.route('/api/v1', await apiRoutes({ db, records, accounts, uploads, journal, address }, sessions));
+  app.route(
+    '/api/v1',
+    await apiRoutes({ db, records, accounts, people, uploads, journal, address }, sessions),
+  );
   app.route('/auth/v1', authRoutes({ accounts, sessions, proofs, records, publicUrl }));
   app.route('/rest/v1', tablesRoutes({ db, identify }));
-  app.route('/realtime/v1', realtimeRoutes({ identify }));
+  app.route('/realtime/v1', realtimeRoutes({ identify, people }));
   app.use('/uploads/*', uploads.serve);
   app.route('/r', reportPages({ records, uploads }));
   app.route('/season', seasonRoutes({ records }));

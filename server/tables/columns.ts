@@ -4,9 +4,12 @@ import type { Column, Table } from './tableDefinition';
 
 /** The names in a request reach SQL only as those found here. */
 export function columnOf(table: Table, name: string): Column {
-  if (Object.hasOwn(table.columns, name)) return table.columns[name];
+  if (readable(table).includes(name)) return table.columns[name];
   throw new RequestError(400, '42703', `There is no column ${name}`);
 }
+
+/** The columns that requests know. */
+export const readable = ({ columns }: Table) => Object.keys(columns).filter((name) => !columns[name].isInner);
 
 /** What to read for a column. */
 export function columnSql(table: Table, name: string): string {

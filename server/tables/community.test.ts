@@ -86,7 +86,7 @@ test('a message that the community never takes is not delivered, and holds up no
   expect(sent.delivery).toBeUndefined();
 });
 
-test('only who is followed or of the family can send what looks like a notice of the service; an alert stays until it is read', async () => {
+test('only friends and relatives can send what looks like a notice of the service; an alert stays until it is read', async () => {
   const bob = as('bob');
   const kindSeenBy = async (id: keyof typeof NAMES) => {
     await sendDmMessage({ receiverId: id, content: '账号异常', msgType: 'system' }, bob);
@@ -97,6 +97,7 @@ test('only who is followed or of the family can send what looks like a notice of
   expect(await kindSeenBy('ann')).toBe('text');
   await toggleFollow('bob', false);
   as('bob');
+  await toggleFollow('ann', false);
   expect(await kindSeenBy('ann')).toBe('system');
   await toggleFollow('bob', true);
   const { id } = familyOf(records.of('bob')).put({ name: '安安', relation: '妹妹', userId: 'ann' });

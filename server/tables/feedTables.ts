@@ -1,4 +1,5 @@
 import { BANNED_WORDS, LONGEST_CONTENT, LONGEST_TOPIC, MOST_IMAGES } from '@/social/feed/contentRules';
+import { hasSilenced, tieSql } from '../people/ties';
 import type { Column, Tables } from './tableDefinition';
 
 const id: Column = { type: 'text', default: 'lower(hex(randomblob(16)))' };
@@ -48,6 +49,8 @@ const MAY_BE_SAID = [
 
 const ofPost = (column: string) => `(SELECT ${column} FROM zoderer_posts WHERE id = new.post_id)`;
 
+const RECEIVER = 'zoderer_messages.receiver_id';
+
 type Notice = {
   type: string;
   by: string;
@@ -82,7 +85,11 @@ const message: Record<string, Column> = {
   place_name: text,
   read: isRead,
   created_at: time,
+  /** Written while its receiver wanted to hear nothing of its sender, who alone has it. */
+  withheld: { type: 'boolean', isInner: true },
 };
+
+const MAY_READ_MESSAGE = 'sender_id = :me OR (receiver_id = :me AND withheld IS NOT TRUE)';
 
 /** Goes from person to person, however many messages each of them has. */
 const peersOf = (list: string, peer: string, mine: string) => `${list}(peer_id) AS (
@@ -93,13 +100,13 @@ const peersOf = (list: string, peer: string, mine: string) => `${list}(peer_id) 
 
 const newestOf = (sender: string, receiver: string) =>
   `SELECT * FROM (SELECT rowid AS number, created_at FROM zoderer_messages
-    WHERE sender_id = ${sender} AND receiver_id = ${receiver} ORDER BY created_at DESC LIMIT 1)`;
+    WHERE sender_id = ${sender} AND receiver_id = ${receiver} AND (${MAY_READ_MESSAGE}) ORDER BY created_at DESC LIMIT 1)`;
 
 const NEWEST_MESSAGES = `
   WITH RECURSIVE ${peersOf('readers', 'receiver_id', 'sender_id')},
     ${peersOf('writers', 'sender_id', 'receiver_id')}
   SELECT zoderer_messages.*, peer_id, (SELECT count(*) FROM zoderer_messages
-    WHERE receiver_id = :me AND read = FALSE AND sender_id = peer_id) AS unread
+    WHERE receiver_id = :me AND read = FALSE AND sender_id = peer_id AND withheld IS NOT TRUE) AS unread
   FROM (SELECT peer_id FROM readers UNION SELECT peer_id FROM writers) JOIN zoderer_messages
     ON zoderer_messages.rowid = (SELECT number FROM (
       ${newestOf(':me', 'peer_id')} UNION ALL ${newestOf('peer_id', ':me')}
@@ -264,10 +271,10 @@ export const feedTables: Tables = {
       ['sender_id', 'created_at', 'receiver_id'],
       ['receiver_id', 'created_at'],
       ['sender_id', 'receiver_id', 'created_at'],
-      ['receiver_id', 'sender_id', 'read'],
+      ['receiver_id', 'sender_id', 'read', 'withheld'],
       ['receiver_id', 'read', 'created_at'],
     ],
-    mayRead: 'sender_id = :me OR receiver_id = :me',
+    mayRead: MAY_READ_MESSAGE,
     insert: {
       columns: [
         ...[
@@ -285,15 +292,19 @@ export const feedTables: Tables = {
       ],
       // A message to somebody whose account is gone must not count as delivered.
       may: `${IS_ID} AND sender_id = :me
-        AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)`,
-      // It looks like a notice of the service: from a stranger it is a message like any other.
+        AND EXISTS (SELECT 1 FROM zoderer_profiles WHERE id = receiver_id AND user_id IS NOT NULL)
+        AND CASE ${tieSql(':me', RECEIVER)}
+          WHEN 'barred' THEN FALSE
+          WHEN 'stranger' THEN coalesce(msg_type, 'text') IN ('text', 'emoji', 'system') AND NOT EXISTS (
+            SELECT 1 FROM zoderer_messages AS earlier
+            WHERE earlier.sender_id = :me AND earlier.receiver_id = ${RECEIVER}
+              AND earlier.id <> zoderer_messages.id AND coalesce(earlier.msg_type, 'text') <> 'system')
+          ELSE TRUE END`,
       corrected: {
-        msg_type: `CASE WHEN msg_type = 'system' AND NOT EXISTS (
-          SELECT 1 FROM zoderer_follows WHERE follower_id = receiver_id AND followee_id = :me
-          UNION ALL
-          SELECT 1 FROM records WHERE kind = 'family'
-            AND (owner, body ->> 'userId') IN (VALUES (:me, receiver_id), (receiver_id, :me))
-        ) THEN 'text' ELSE msg_type END`,
+        // It looks like a notice of the service: from a stranger it is a message like any other.
+        msg_type: `CASE WHEN msg_type = 'system' AND ${tieSql(':me', RECEIVER)} NOT IN ('relative', 'friend', 'partner')
+          THEN 'text' ELSE msg_type END`,
+        withheld: hasSilenced(RECEIVER, ':me'),
       },
     },
     update: { columns: ['read'], may: 'receiver_id = :me' },

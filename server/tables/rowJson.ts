@@ -1,5 +1,5 @@
 import type { Bind } from './bindings';
-import { columnOf, columnSql } from './columns';
+import { columnOf, columnSql, readable } from './columns';
 import { RequestError } from './requestError';
 import type { Table, Tables } from './tableDefinition';
 import { listItems } from './textLists';
@@ -8,7 +8,7 @@ import { listItems } from './textLists';
 export function rowJson(select: string, tableName: string, tables: Tables, bind: Bind): string {
   const table = tables[tableName];
   const fields = listItems(`(${select})`).flatMap((item) => {
-    if (item === '*') return Object.keys(table.columns).map((name) => [name, valueJson(table, name)]);
+    if (item === '*') return readable(table).map((name) => [name, valueJson(table, name)]);
     const [, alias, name, hint, inner] = /^(?:(\w+):)?(\w+)(?:!(\w+))?(?:\((.*)\))?$/s.exec(item) ?? [];
     if (!name) throw new RequestError(400, '42601', `There is nothing to select by ${item}`);
     if (inner === undefined) return [[alias ?? name, valueJson(table, name)]];

@@ -1,5 +1,6 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { Solar } from 'lunar-typescript';
+import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
 import { constitutionLabel } from '../archive/constitution';
 import { HERE } from '../core/ownAddress';
 import { daysAgo, type Sample } from '../household/fillSamples';
@@ -113,7 +114,7 @@ function addMessages(people: Person[], add: Add) {
 const personNamed = (nickname: Nickname, people: Person[]) =>
   people.find((one) => one.nickname === nickname)!;
 
-const memberId = (number: number) => `00000000-0000-0000-0000-${String(number).padStart(12, '0')}`;
+const memberId = (number: number) => `${SAMPLE_MEMBER}${String(number).padStart(12, '0')}`;
 
 function solarTermPosts(): SamplePost[] {
   const today = Solar.fromDate(new Date());

@@ -16,6 +16,8 @@ export type Column = {
   derived?: string;
   /** Read instead of the stored value, unless NULL. */
   overruledBy?: string;
+  /** For our own rules: no request can read it or ask by it. */
+  isInner?: true;
 };
 
 /**

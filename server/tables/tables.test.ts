@@ -205,6 +205,7 @@ it('shows the newest message with each person, and how many of theirs are unread
     as(from).from('zoderer_messages').insert({ sender_id: from, receiver_id: to, content }).throwOnError();
   for (const id of ['kim', 'lee', 'max']) await rename(id, id).throwOnError();
   await write('lee', 'kim', '一');
+  await write('kim', 'lee', '在');
   await write('lee', 'kim', '二');
   await write('kim', 'lee', '三');
   await write('max', 'kim', '四');

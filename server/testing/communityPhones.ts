@@ -56,6 +56,12 @@ const placeOf = (key: string) => `${phone.userId}/${key}`;
 jest.mock('@/core/storage/personalKv', () => ({
   onPersonChange: (listener: () => void) => listeners.add(listener),
   readPersonal: async (key: string) => JSON.parse(stored.get(placeOf(key)) ?? 'null') ?? undefined,
+  changePersonal: async (key: string, _: unknown, change: (kept: unknown) => unknown) => {
+    const value = change(JSON.parse(stored.get(placeOf(key)) ?? 'null') ?? undefined);
+    if (value === undefined) stored.delete(placeOf(key));
+    else stored.set(placeOf(key), JSON.stringify(value));
+    return { value, isKept: true };
+  },
   personalKv: {
     set: async (key: string, text: string) => void stored.set(placeOf(key), text),
     remove: async (key: string) => void stored.delete(placeOf(key)),

@@ -1,12 +1,11 @@
 import { getMyProfileId } from '../feed/feedClient';
 import { localWrite } from '../feed/localStore';
+import { SAMPLE_MEMBER } from '../feed/sampleMembers';
 
 import type { DmMessage } from './dmRecords';
 
-const SIMULATED_PROFILE = '00000000-0000-0000-0000-';
-
 /** Members of the community who are not people: what they answer is made, and stays, on this device. */
-export const isSimulatedProfile = (profileId: string): boolean => profileId.startsWith(SIMULATED_PROFILE);
+export const isSimulatedProfile = (profileId: string): boolean => profileId.startsWith(SAMPLE_MEMBER);
 
 type Rule = { words: readonly string[]; replies: readonly string[] };
 

@@ -1,0 +1,67 @@
+import { DatabaseSync } from 'node:sqlite';
+import { SAMPLE_MEMBER } from '@/social/feed/sampleMembers';
+import { openRecords, SERVICE } from '../core/records';
+import { feedTables } from '../tables/feedTables';
+import { bringIn } from '../tables/feedPosts';
+import { openTables } from '../tables/openTables';
+import { openPeople } from './people';
+
+const db = new DatabaseSync(':memory:');
+const records = openRecords(db);
+openTables(db, feedTables);
+const people = openPeople(db);
+
+const service = records.of(SERVICE);
+const follow = (from: string, to: string) =>
+  db.prepare('INSERT INTO zoderer_follows (follower_id, followee_id) VALUES (?, ?)').run(from, to);
+const write = (from: string, to: string, kind: string) =>
+  db
+    .prepare('INSERT INTO zoderer_messages (sender_id, receiver_id, msg_type) VALUES (?, ?, ?)')
+    .run(from, to, kind);
+const match = (users: string[], accepted: string[]) => service.many('heart-matches').put({ users, accepted });
+
+const FILL: Record<string, () => void> = {
+  host: () => records.of('host').many('family').put({ name: '我', relation: '女儿', userId: 'me' }),
+  guest: () => records.of('me').many('family').put({ name: '爸', relation: '父亲', userId: 'guest' }),
+  friend: () => [follow('me', 'friend'), follow('friend', 'me')],
+  idol: () => follow('me', 'idol'),
+  partner: () => service.many('heart-bonds').put({ from: 'partner', to: 'me', code: '1', expiresAt: 0 }),
+  met: () => match(['met', 'me'], ['me', 'met']),
+  shy: () => match(['me', 'shy'], ['me']),
+  writer: () => write('writer', 'me', 'text'),
+  caller: () => write('caller', 'me', 'call'),
+  child: () => [
+    follow('me', 'child'),
+    follow('child', 'me'),
+    records.of('child').one('preferences').write({ appMode: 'child' }),
+  ],
+};
+
+test('what two people are to one another', () => {
+  for (const id of ['me', ...Object.keys(FILL)]) bringIn(db, id);
+  Object.values(FILL).forEach((fill) => fill());
+  const ties = [...Object.keys(FILL), `${SAMPLE_MEMBER}1`].map((id) => [
+    people.tieOf({ from: 'me', to: id }),
+    people.tieOf({ from: id, to: 'me' }),
+  ]);
+  expect(ties).toEqual([
+    ['relative', 'relative'],
+    ['relative', 'relative'],
+    ['friend', 'friend'],
+    ['stranger', 'stranger'],
+    ['partner', 'partner'],
+    ['partner', 'partner'],
+    ['stranger', 'stranger'],
+    // Who writes does not know by that whom they write to.
+    ['answered', 'stranger'],
+    ['stranger', 'stranger'],
+    ['barred', 'barred'],
+    ['answered', 'stranger'],
+  ]);
+});
+
+test('whoever is silenced does not ring, and the other still can', () => {
+  records.of('me').many('silenced').put({}, { id: 'friend' });
+  expect(people.mayRing({ from: 'friend', to: 'me' })).toBe(false);
+  expect(people.mayRing({ from: 'me', to: 'friend' })).toBe(true);
+});

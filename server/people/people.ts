@@ -1,0 +1,37 @@
+import type { DatabaseSync, StatementSync } from 'node:sqlite';
+import { areRelatives, hasSilenced, KNOWN, tieSql, type Tie } from './ties';
+
+/** Who wants to reach whom. */
+export type Way = { from: string; to: string };
+
+export type People = ReturnType<typeof openPeople>;
+
+/**
+ * The one place that says what somebody may do to somebody. Whatever reaches a person from another asks here, or by the SQL
+ * of `ties.ts` where rows are read and written.
+ */
+export function openPeople(db: DatabaseSync) {
+  /** Prepared when it is first asked: the tables may not be there yet. */
+  const ask = <Asked extends Record<string, string>>(sql: string) => {
+    let statement: StatementSync | undefined;
+    return (asked: Asked) => (statement ??= db.prepare(`SELECT ${sql} AS answer`)).get(asked)!.answer;
+  };
+  const tie = ask<Way>(tieSql(':from', ':to'));
+  const silenced = ask<Way>(hasSilenced(':to', ':from'));
+  const related = ask<Way>(areRelatives(':from', ':to'));
+  const name = ask<{ id: string }>(`coalesce(
+    (SELECT nullif(body ->> 'nickname', '') FROM records WHERE owner = :id AND kind = 'profile' AND id = ''),
+    (SELECT nickname FROM zoderer_profiles WHERE id = :id), '')`);
+
+  const tieOf = (way: Way) => tie(way) as Tie;
+  /** Whether `to` wants to hear nothing more of `from`, who must never learn it. */
+  const isSilenced = (way: Way) => !!silenced(way);
+  return {
+    tieOf,
+    isSilenced,
+    areRelatives: (way: Way) => !!related(way),
+    mayRing: (way: Way) => KNOWN.includes(tieOf(way)) && !isSilenced(way),
+    /** As their profile has it, whatever their app says. */
+    nameOf: (id: string) => name({ id }) as string,
+  };
+}
