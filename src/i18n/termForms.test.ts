@@ -71,10 +71,10 @@ test('an AI request names the language and shows how it writes terms', () => {
   expect(termDirective('xx')).toMatch(/^Reply entirely in English\..*Huángdì Nèijīng, Língshū, Mài Jīng/);
 });
 
-test('a gloss that ends with a full stop gets no second one', () => {
+test('for want of an explanation the gloss serves in Chinese, and in no other language', () => {
   const title = GLOSSARY.find(({ zh }) => zh === '《灵枢》')!;
   expect(builtInFallback(title, 'zh-CN')).toContain('详见名词注释手册。在传统理论中');
   expect(builtInFallback(title, 'ja-JP')).toMatch(
-    /^リンシュー \(Lingshu\) is a concept .*详见名词注释手册。 In classical theory/,
+    /^リンシュー \(Lingshu\) is a concept [^\u4e00-\u9fff]* a phonetic transcription/,
   );
 });

@@ -66,8 +66,8 @@ export const termDirective = (tag: string): string =>
 
 /** Explains a term from what the glossary holds, for want of a written explanation. */
 export function builtInFallback(entry: GlossaryEntry, tag: string): string {
-  const gloss = entry.gloss.replace(/。$/, '');
   if (isZhLang(tag)) {
+    const gloss = entry.gloss.replace(/。$/, '');
     return (
       `${entry.zh}（${entry.py}）属于中医与中国文化中的「${entry.en}」范畴。${gloss}。` +
       '在传统理论中，它用于描述人体与天地四时之间的一种关系或状态；理解这一名词，有助于读懂养生建议、' +
@@ -77,7 +77,6 @@ export function builtInFallback(entry: GlossaryEntry, tag: string): string {
   const term = termTranslit(entry.zh, tag);
   return (
     `${term} (${entry.en}) is a concept from Traditional Chinese Medicine and Chinese culture. ` +
-    `It refers to: ${entry.gloss}${entry.gloss.endsWith('。') ? '' : '.'} ` +
     'In classical theory it belongs to the wider framework of yīn yáng, wǔ xíng and the correspondence between ' +
     'heaven, earth and the human body. It is commonly used when describing constitution, seasonal rhythm, daily ' +
     'wellness practice and the balance of jīng, qì and shén. When you meet this term in the app, read it as a ' +

@@ -1,5 +1,4 @@
 import { communityWords } from './communityWords';
-import { explanations } from './explanations';
 import { mindfulLines } from './mindfulLines';
 import { textTranslations, wordTranslations } from './translations';
 
@@ -12,7 +11,7 @@ export type Writer = {
   write: (order: Order) => string | Promise<string>;
 };
 
-const WRITERS: Writer[] = [wordTranslations, textTranslations, mindfulLines, explanations, communityWords];
+const WRITERS: Writer[] = [wordTranslations, textTranslations, mindfulLines, communityWords];
 
 /**
  * There is no model on this machine: texts come from rules and from what people have written. Where

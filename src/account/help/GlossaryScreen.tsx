@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Choices } from '@/core/form/Choices';
 import { TextBox } from '@/core/form/TextBox';
+import { useExplanations } from '@/core/language/useExplanations';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { IconButton } from '@/core/screen/IconButton';
@@ -18,7 +19,6 @@ import { GLOSSARY_CATS } from '@/i18n/glossary/glossaryEntry';
 import { tpl } from '@/i18n/tpl';
 
 import { TermCard } from './TermCard';
-import { useExplanations } from './useExplanations';
 
 const ALL = { key: 'all', zh: '全部', count: GLOSSARY.length };
 const CATEGORIES = [

@@ -1,5 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { TermExplanation } from '@/core/language/TermExplanation';
+import type { Explanation } from '@/core/language/useExplanations';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import { Icon } from '@/core/screen/Icon';
 import { Text } from '@/core/screen/Text';
@@ -9,14 +11,12 @@ import { GLOSSARY_CATS, type GlossaryEntry } from '@/i18n/glossary/glossaryEntry
 import { termTranslit } from '@/i18n/termForms';
 import { tpl } from '@/i18n/tpl';
 
-import type { Explanation } from './useExplanations';
-
 type TermCardProps = { entry: GlossaryEntry; explanation: Explanation; onPress: () => void };
 
 export function TermCard({ entry, explanation, onPress }: TermCardProps) {
   const { palette, t, resolvedLanguage } = useSettings();
   const { zh, py, en, cat } = entry;
-  const { isOpen, isLoading, text } = explanation;
+  const { isOpen } = explanation;
   const category = GLOSSARY_CATS.find(({ key }) => key === cat)?.zh ?? cat;
   const facts = [
     [t('中文原名'), zh],
@@ -43,23 +43,7 @@ export function TermCard({ entry, explanation, onPress }: TermCardProps) {
           </Text>
         ))}
       </View>
-      {isOpen && (
-        <View style={[styles.detail, { backgroundColor: palette.primaryLight }]}>
-          <Text size={13} weight="700" tone="primaryDeep">
-            {t('详细注释')}
-          </Text>
-          {isLoading ? (
-            <View style={styles.loading}>
-              <ActivityIndicator size="small" color={palette.primary} />
-              <Text size={13} tone="sub">
-                {t('正在生成注释…')}
-              </Text>
-            </View>
-          ) : (
-            <Text size={14}>{text || t('注释暂不可用，请稍后再试')}</Text>
-          )}
-        </View>
-      )}
+      {isOpen && <TermExplanation explanation={explanation} />}
       <Text size={12} weight="600" tone="primaryDeep" style={styles.more}>
         {isOpen ? t('收起注释') : t('查看注释')}
       </Text>
@@ -80,7 +64,5 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  detail: { gap: 4, padding: 12, borderRadius: 14 },
-  loading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   more: { alignSelf: 'flex-end' },
 });

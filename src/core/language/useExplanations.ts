@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
-import { glossaryDetail } from '@/core/language/glossaryDetails';
 import { useSettings } from '@/core/preferences/SettingsProvider';
 import type { GlossaryEntry } from '@/i18n/glossary/glossaryEntry';
+
+import { glossaryDetail } from './glossaryDetails';
 
 /** `text` is empty where there is no explanation now; the next opening asks again. */
 export type Explanation = { isOpen?: boolean; isLoading?: boolean; text?: string };
