@@ -91,7 +91,7 @@ test.each([
   ['5月3日上午九点', ''],
   ['隔天早上8点吃一片', ''],
   ['除夕晚上八点给妈妈打电话', ''],
-  ['生日前每天早上8点散步', '08:00'],
+  ['生日前每天早上8点散步', ''],
   ['tomorrow at 3 pm', ''],
   ['every Monday at 8 am', ''],
 ])('“%s” reminds at %s', (said, times) => expect(timesIn(said)).toBe(times));
@@ -106,3 +106,40 @@ test.each([
 ])('“%s” is for “%s”, not for every day', (trigger_text, when) =>
   expect(unlikeEveryDay({ trigger_text })).toBe(when),
 );
+
+test.each([
+  '一周一次，早上8点提醒我吃甲氨蝶呤',
+  '三天一次，早上8点吃药',
+  '一周两次早上八点打针',
+  '一个月一次，9点吃驱虫药',
+  '一三五早上8点吃药',
+  '二、四、六晚上9点吃药',
+  '每四十八小时一次贴膏药，早上8点',
+  '每72小时换一次贴片',
+  '早上8点吃药，吃三周停一周',
+  '连吃7天，早上8点吃阿莫西林',
+  '每天早上8点吃药，吃完为止',
+  '每天早上8点吃药，周日除外',
+  '单日早上8点吃半片，双日吃一片',
+  '疼的时候吃一片，早上8点看看',
+  '早上8點吃藥，每週一次',
+  'methotrexate at 8 am',
+  'take it twice a week at 8 am',
+  'every third day at 9 pm take a pill',
+  'take a pill at 8 am for ten days',
+  'patch every 72 hours',
+  'Mon, Wed, Fri at 8 am take my pill',
+  '8 am, three weeks on, one week off',
+  'Einmal pro Woche um 8:00 Tablette',
+  'Une fois par semaine à 8:00',
+  '週に1回、8:00に薬',
+  'раз в неделю в 8:00',
+])('“%s” never rings every day', (said) => expect(timesIn(said)).toBe(''));
+
+test.each([
+  ['早上8點提醒我吃藥', '08:00'],
+  ['每天早上8点吃二甲双胍，每次1片', '08:00'],
+  ['1天3次，饭后吃', '08:00 13:00 19:00'],
+  ['Jeden Tag um 8:00 Tee trinken', '08:00'],
+  ['毎日8:00に薬を飲む', '08:00'],
+])('“%s” still rings at %s', (said, times) => expect(timesIn(said)).toBe(times));

@@ -12,11 +12,11 @@ const timesNamed = ({ trigger_text, summary, name }: Told): SkillReminderTime[] 
 export const parseSkillSchedule = (skill: Told): SkillReminderTime[] =>
   unlikeEveryDay(skill) ? [] : timesNamed(skill);
 
-/** Asks for a time, but not for that of every day: the words that say so, such as "每周一". */
+/** Asks for a time, but perhaps not for that of every day: the words that say so, such as "每周一". */
 export function unlikeEveryDay(skill: Told): string | undefined {
-  const said = skill.trigger_text || skill.name || '';
-  const asks = /提醒|叫我|通知我|remind|wake/i.test(said) || timesNamed(skill).length > 0;
-  return asks ? notDailyIn(said) : undefined;
+  const said = [skill.trigger_text, skill.name, skill.summary].flatMap((text) => text || []);
+  const asks = /提醒|叫我|通知我|remind|wake/i.test(said[0] ?? '') || timesNamed(skill).length > 0;
+  return asks ? said.map(notDailyIn).find(Boolean) : undefined;
 }
 
 /** "07:30" */

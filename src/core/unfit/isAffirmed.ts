@@ -1,3 +1,5 @@
+import { allMatches } from '../language/allMatches';
+
 const CLAUSE_END = '，。；！？\\n';
 
 /** "没有糖尿病、高血压", "既往无心脏病", "家族里有人中风". */
@@ -11,7 +13,7 @@ const DENIED_AFTER = new RegExp(
 
 /** Whether a text says of somebody what the pattern finds, and does not deny it. */
 export const isAffirmed = (text: string, words: RegExp): boolean =>
-  [...text.matchAll(words)].some(({ index, 0: found }) => {
+  allMatches(text, words).some(({ index, 0: found }) => {
     const before = text.slice(Math.max(0, index - 60), index);
     return !DENIED_BEFORE.test(before) && !DENIED_AFTER.test(text.slice(index + found.length));
   });
